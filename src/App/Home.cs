@@ -14,8 +14,10 @@ namespace Tolvik.App;
 /// </summary>
 public sealed class Home : IDisposable
 {
-    /// <summary>The runtime writes it; see Program.cs.</summary>
+    /// <summary>The runtime writes it; see Program.cs. It has some hundred thousand bytes.</summary>
     public const string StartProfile = "start.profile";
+
+    private const int LargestProfile = 8_000_000;
 
     /// <summary>The splash needs no service, so the window may go first.</summary>
     private static readonly TimeSpan WindowOpens = TimeSpan.FromSeconds(0.5);
@@ -39,6 +41,13 @@ public sealed class Home : IDisposable
 
     public static string Usual => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Tolvik");
+
+    /// <summary>The runtime reads the whole file before the window opens, however large a damaged one is.</summary>
+    public static void DropSpoiltProfile(string folder)
+    {
+        if (new FileInfo(Path.Combine(folder, StartProfile)) is { Exists: true, Length: > LargestProfile } spoilt)
+            SafeFile.Discard(spoilt.FullName);
+    }
 
     /// <param name="scene">Opened in place of the first one. Nobody has signed in then, so a new folder gets the demo players.</param>
     public RunningGame StartGame(IHost host, string? scene = null)

@@ -6,6 +6,7 @@ using Tolvik.Desktop;
 var folder = args.ElementAtOrDefault(0) ?? Home.Usual;
 SpareMemory.KeepLittle();
 // What had to be compiled at the last start is compiled on an idle core this time, before anybody waits for it.
+Home.DropSpoiltProfile(folder);
 ProfileOptimization.SetProfileRoot(folder);
 ProfileOptimization.StartProfile(Home.StartProfile);
 using var home = new Home(folder);

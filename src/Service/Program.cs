@@ -1,9 +1,11 @@
 using System.Net.NetworkInformation;
 using System.Net.Sockets;
 using System.Runtime.InteropServices;
+using Microsoft.Data.Sqlite;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Service;
+using Tolvik.Service.Data;
 
 // The service alone: dotnet run --project src/Service -- [PORT [DATA_FOLDER [CONTENT_FOLDER]]] [--share HOST]
 // HOST is this machine's address or name as others know it; without it nobody else is answered.
@@ -18,24 +20,31 @@ var places = sharing < 0 ? args : [.. args[..sharing], .. args.Skip(sharing + 2)
 var dataFolder = places.ElementAtOrDefault(1) ?? usualFolder;
 static void Tell(StorageTrouble trouble) => Console.Error.WriteLine(StartNotice.TextFor(trouble));
 LocalService started;
+Secrets? secrets = null;
 try
 {
+    secrets = DataFolder.Open(dataFolder, Tell);
     started = await LocalService.Start(new()
     {
         Port = int.Parse(places.ElementAtOrDefault(0) ?? "5080"),
         DataFolder = dataFolder,
         SharedAs = host,
-        Secrets = DataFolder.Open(dataFolder, Tell),
+        Secrets = secrets,
         RunsAlone = true,
         HasDemoPlayers = false,
         Troubled = Tell,
         ContentFolder = places.ElementAtOrDefault(2),
     });
 }
-catch (Exception refused) when (host is not null && refused is ArgumentException or SocketException or IOException)
+catch (Exception refused) when (host is not null && secrets is not null && refused is ArgumentException or SocketException or IOException)
 {
     Console.Error.WriteLine($"It can't be shared as \"{host}\": {refused.Message}");
     Console.Error.WriteLine($"After --share, name the address under which others reach this machine: {string.Join(" or ", OwnAddresses())}");
+    return 1;
+}
+catch (Exception refused) when (refused is SqliteException or LaterDatabaseException || SafeFile.IsRefusal(refused))
+{
+    Console.Error.WriteLine($"The service can't start: {refused.Message} Its data lies in {dataFolder}.");
     return 1;
 }
 await using var service = started;

@@ -8,14 +8,18 @@ public sealed class PlayedProgram : IDisposable
 {
     private static readonly string File = typeof(PlayedProgram).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().First(data => data.Key == "Program").Value!;
 
+    public static string Folder => Path.GetDirectoryName(File)!;
+
     private readonly VirtualScreen? screen;
     private readonly Process program;
     private readonly Stopwatch clock = Stopwatch.StartNew();
 
-    public PlayedProgram(VirtualScreen? screen, string folder, string? scene = null)
+    /// <param name="command">Starts another one than the built program.</param>
+    public PlayedProgram(VirtualScreen? screen, string folder, string? scene = null, params string[] command)
     {
         this.screen = screen;
-        program = Process.Start(new ProcessStartInfo(File, scene == null ? [folder] : [folder, scene])
+        string[] words = [.. command.DefaultIfEmpty(File), folder, .. scene == null ? [] : (string[])[scene]];
+        program = Process.Start(new ProcessStartInfo(words[0], words[1..])
         {
             Environment = { ["DISPLAY"] = screen?.Name, ["WAYLAND_DISPLAY"] = "none", ["ALSOFT_DRIVERS"] = "null" },
             RedirectStandardError = true,

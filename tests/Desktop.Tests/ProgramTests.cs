@@ -1,3 +1,5 @@
+using System.Diagnostics;
+using Tolvik.App;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
@@ -24,6 +26,49 @@ public class ProgramTests
         Assert.Equal(0, how == "by its cross" ? program.WaitForEnd() : program.End());
         // A database that was closed has taken in its journal.
         Assert.Equal(["service.db", "service.db.copy"], Directory.GetFiles(folder.Path, "service.db*").Select(Path.GetFileName).Order());
+    }
+
+    [Fact]
+    public void One_that_hangs_over_its_keys_keeps_no_other_from_starting_nor_does_a_spoilt_profile()
+    {
+        Assert.SkipUnless(VirtualScreen.IsPossible, "There is no virtual screen");
+        using TemporaryFolder stuck = new(), folder = new();
+        using VirtualScreen dark = new(800, 640), screen = new(800, 640);
+        Start();
+        var usual = Start();
+        // Whoever opens a pipe waits until somebody writes into it.
+        Process.Start("mkfifo", stuck.File(Secrets.FileName)).WaitForExit();
+        using var hanging = new PlayedProgram(dark, stuck.Path);
+        Thread.Sleep(TimeSpan.FromSeconds(usual + 1));
+        Assert.InRange(dark.Colours, 0, 2);
+        // Another program of this machine may slow one of them.
+        Assert.Contains(Enumerable.Range(0, 4), _ =>
+        {
+            using (var profile = File.OpenWrite(folder.File(Home.StartProfile)))
+                profile.SetLength(4L << 30);
+            return Start() < usual + 2;
+        });
+
+        double Start()
+        {
+            using var program = new PlayedProgram(screen, folder.Path);
+            var seconds = program.UntilPainted();
+            Assert.Equal(0, program.End());
+            return seconds;
+        }
+    }
+
+    [Theory]
+    [InlineData("service.db")]
+    [InlineData("secrets.json")]
+    public void The_service_alone_says_in_a_sentence_what_is_in_its_way(string name)
+    {
+        using var folder = new TemporaryFolder();
+        Directory.CreateDirectory(folder.File(name));
+        var (code, words) = SharedService.RunToItsEnd("0", folder.Path);
+        Assert.Equal(1, code);
+        Assert.Contains("The service can't start: ", words);
+        Assert.DoesNotContain("   at ", words);
     }
 
     [Fact]

@@ -44,6 +44,15 @@ public sealed class SharedService : IDisposable
         data.Dispose();
     }
 
+    /// <summary>For a start that is refused: the exit code and what it says.</summary>
+    public static (int Code, string Words) RunToItsEnd(params string[] arguments)
+    {
+        using var started = Process.Start(new ProcessStartInfo(File, arguments) { RedirectStandardError = true })!;
+        var words = started.StandardError.ReadToEnd();
+        started.WaitForExit();
+        return (started.ExitCode, words);
+    }
+
     private Process Start()
     {
         var started = Process.Start(new ProcessStartInfo(File, [port, data.Path, "--share", ThisMachine.Address!]) { RedirectStandardOutput = true })!;

@@ -19,7 +19,7 @@ public class AdaptiveRoadTests
         var engine = stage.Find<AdaptiveLearningManager>();
         var (captions, standings, hints) = (new List<string>(), new List<string>(), 0);
         engine.guiController.onQuestionFeedbackShownCallback += captions.Add;
-        stage.BeforeFrame = () => hints += engine.hintController.hintAnimator.Current.Name == "Hint_-1_Appear" ? 1 : 0;
+        stage.BeforeFrame = () => hints += engine.guiController.isShowingHintButton ? 1 : 0;
         var played = new Playthrough(stage)
         {
             Rightly = attempt => attempt < 2,

@@ -1,6 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 using Tolvik.Service;
 using Tolvik.Stage;
@@ -55,6 +56,13 @@ sealed class OpenGame : IAsyncDisposable
     {
         new Playthrough(Stage) { WithTutorial = withTutorial }.ReachQuestion();
         return Stage.Find<T>();
+    }
+
+    /// <summary>Goes on to the second try after a mistake, and taps the lamp that offers a hint there.</summary>
+    public PlayStage OpenHint()
+    {
+        new Playthrough(Stage).ReachQuestion();
+        return Stage.Tap(Finder.First<AdaptiveLearningGUI>()!.hintButtonTwo);
     }
 
     /// <summary>

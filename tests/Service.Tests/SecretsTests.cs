@@ -42,4 +42,42 @@ public class SecretsTests
         Assert.Equal(keys, Secrets.LoadOrCreate(path));
         Directory.Delete(folder, recursive: true);
     }
+
+    [Fact]
+    public async Task Who_hangs_over_the_keys_of_a_folder_keeps_nobody_waiting_but_one_who_would_have_to_make_them()
+    {
+        var folder = Directory.CreateTempSubdirectory("tolvik-secrets").FullName;
+        var path = Path.Combine(folder, "secrets.json");
+        using ManualResetEventSlim hangs = new(), goesOn = new();
+        void Hang()
+        {
+            hangs.Set();
+            goesOn.Wait();
+        }
+
+        var first = Task.Run(() => Secrets.LoadOrCreate(path, beforeNewOnes: Hang));
+        hangs.Wait();
+        Assert.NotNull(await Soon(() => Secrets.LoadOrCreate(Path.Combine(folder, "other", "secrets.json"))));
+        var second = Task.Run(() => Secrets.LoadOrCreate(path));
+        await Task.Delay(1000);
+        Assert.False(second.IsCompleted);
+        goesOn.Set();
+        var keys = await first;
+        Assert.Equal(keys, await second);
+
+        // The next one hangs while it mends them. Whoever reads them meanwhile leaves that to it.
+        hangs.Reset();
+        goesOn.Reset();
+        File.WriteAllText(path, "{ a slip");
+        var mending = Task.Run(() => Secrets.LoadOrCreate(path, _ => Hang()));
+        hangs.Wait();
+        File.WriteAllText(path, "{ another slip");
+        Assert.Equal(keys, await Soon(() => Secrets.LoadOrCreate(path)));
+        Assert.Equal("{ another slip", File.ReadAllText(path));
+        goesOn.Set();
+        await mending;
+        Directory.Delete(folder, recursive: true);
+
+        static Task<Secrets> Soon(Func<Secrets> load) => Task.Run(load).WaitAsync(TimeSpan.FromSeconds(60));
+    }
 }

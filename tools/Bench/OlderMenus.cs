@@ -2,8 +2,8 @@ using System.Diagnostics;
 using Tolvik.Desktop.Tests;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using Tolvik.Screens.Menus.Ring;
-using Tolvik.Screens.Menus.Tiers;
+using Tolvik.Screens.Menus.Older.Ring;
+using Tolvik.Screens.Menus.Older.Tiers;
 using Tolvik.Service;
 using Tolvik.Stage;
 

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Service;
@@ -24,7 +25,7 @@ internal sealed record Start(int Level = 1, bool IsOffline = false, bool IsDevel
 internal sealed class OwnStage : IDisposable
 {
     /// <summary>A sheet opens a scene several times; its faults are told once.</summary>
-    private static readonly HashSet<string> Told = [];
+    private static readonly ConcurrentDictionary<string, bool> Told = [];
 
     private readonly string folder;
     private readonly LocalService service;
@@ -71,7 +72,7 @@ internal sealed class OwnStage : IDisposable
 
     public void Dispose()
     {
-        foreach (var fault in Stage.Errors.Concat(Layout.Faults).Select(fault => $"{Stage.SceneName}: {fault}").Where(Told.Add))
+        foreach (var fault in Stage.Errors.Concat(Layout.Faults).Select(fault => $"{Stage.SceneName}: {fault}").Where(fault => Told.TryAdd(fault, true)))
             Console.Error.WriteLine(fault);
         Stage.Dispose();
         service.DisposeAsync().AsTask().GetAwaiter().GetResult();

@@ -7,6 +7,8 @@ internal sealed class Words(IEnumerable<string> words)
 {
     private readonly List<string> left = [.. words];
 
+    public bool IsEmpty => left.Count == 0;
+
     public string Next()
     {
         if (left.Count == 0)

@@ -74,12 +74,17 @@ public sealed class SafeFile(string path, Action<StorageTrouble>? report)
     }
 
     /// <summary>Null where there is none to be read.</summary>
-    public byte[]? ReadCopy()
+    public byte[]? ReadCopy() => Read(copy);
+
+    /// <summary>The file as it stands, good or not, for whoever must not mend it.</summary>
+    public byte[]? ReadAsItIs() => Read(path);
+
+    private static byte[]? Read(string file)
     {
         try
         {
-            OwnerOnly.CloseFile(copy);
-            return File.Exists(copy) ? File.ReadAllBytes(copy) : null;
+            OwnerOnly.CloseFile(file);
+            return File.Exists(file) ? File.ReadAllBytes(file) : null;
         }
         catch (Exception exception) when (IsRefusal(exception))
         {

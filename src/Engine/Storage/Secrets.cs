@@ -26,14 +26,20 @@ public sealed record Secrets(
     /// <summary>Letters and digits that nobody mistakes for one another.</summary>
     private const string Characters = "abcdefghjkmnpqrstuvwxyz23456789";
 
+    /// <summary>
+    /// How long to wait for another program that works on the file. After the first wait, secrets that exist are read without it.
+    /// The second wait is for new ones, which a slow disk may take seconds to write.
+    /// </summary>
+    private static readonly TimeSpan[] Patience = [TimeSpan.FromSeconds(0.5), TimeSpan.FromSeconds(9.5)];
+
     private static readonly string[] BindStoredData = ["signing_key", "development_game_code", "child_password_key", "store_password", "store_salt"];
 
     /// <summary>Safe when game and service start at the same moment: both get the values of whoever was first.</summary>
     /// <param name="beforeNewOnes">Called when a key that stored data may depend on stands neither in the file nor in its copy.</param>
-    /// <exception cref="IOException">New values can't be kept.</exception>
+    /// <exception cref="IOException">New values can't be kept, or another program hangs before it has written them.</exception>
     public static Secrets LoadOrCreate(string path, Action<StorageTrouble>? report = null, Action? beforeNewOnes = null)
     {
-        return Alone(() =>
+        return Alone(path, () =>
         {
             var file = new SafeFile(path, trouble =>
             {
@@ -52,7 +58,7 @@ public sealed record Secrets(
             if (values.Count > stored && !file.Write(Encoding.UTF8.GetBytes(values.ToString())) && areNew)
                 throw new IOException($"{Path.GetFileName(path)} can't be written.");
             return secrets;
-        });
+        }, values => values.Count is var stored && Completed(values) is var secrets && values.Count == stored ? secrets : null);
     }
 
     /// <summary>For a game that has no such file and can't make one: it plays on with values that end with it.</summary>
@@ -77,37 +83,61 @@ public sealed record Secrets(
     {
         // It judges and mends what stands there.
         LoadOrMakeUp(path);
-        return Alone(() =>
+        return Alone(path, () =>
         {
             var file = new SafeFile(path, null);
             var values = file.Load(Parse) ?? [];
             var stored = values.Count;
-            string[] found = [.. names.Select(name => (string)(values[name] ??= RandomNumberGenerator.GetString(characters, length))!)];
+            var found = Find(values);
             if (values.Count > stored)
                 file.Write(Encoding.UTF8.GetBytes(values.ToString()));
             return found;
-        });
+        }, Find);
+
+        string[] Find(JsonObject values) =>
+            [.. names.Select(name => (string)(values[name] ??= RandomNumberGenerator.GetString(characters, length))!)];
     }
 
-    /// <summary>While no other program of this user works on such a file.</summary>
-    private static T Alone<T>(Func<T> work)
+    /// <summary>
+    /// Works on the file while no other program does. If another one hangs there, this one reads the secrets that exist and changes
+    /// nothing, so that it can start all the same.
+    /// </summary>
+    /// <param name="read">Gets the secrets that exist. Null if it needs more.</param>
+    private static T Alone<T>(string path, Func<T> work, Func<JsonObject, T?> read) where T : class
     {
-        using var making = new Mutex("tolvik-secrets", new NamedWaitHandleOptions { CurrentUserOnly = true, CurrentSessionOnly = false });
-        try
+        // A lock's name is short and has no slashes.
+        var place = Path.GetFullPath(path).Aggregate(0UL, static (sum, letter) => sum * 31 + char.ToLowerInvariant(letter));
+        using var making = new Mutex($"tolvik-secrets-{place}", new NamedWaitHandleOptions { CurrentUserOnly = true, CurrentSessionOnly = false });
+        foreach (var patience in Patience)
         {
-            making.WaitOne();
+            if (IsFree(patience))
+                try
+                {
+                    return work();
+                }
+                finally
+                {
+                    making.ReleaseMutex();
+                }
+            var (file, values) = (new SafeFile(path, null), new JsonObject());
+            TakeMissing(values, file.ReadAsItIs());
+            TakeMissing(values, file.ReadCopy());
+            if (read(values) is { } found)
+                return found;
         }
-        catch (AbandonedMutexException)
+        throw new IOException($"Another program holds {Path.GetFileName(path)} and doesn't let go.");
+
+        bool IsFree(TimeSpan patience)
         {
-            // Another program was stopped while it wrote the secrets. The file itself is whole or missing.
-        }
-        try
-        {
-            return work();
-        }
-        finally
-        {
-            making.ReleaseMutex();
+            try
+            {
+                return making.WaitOne(patience);
+            }
+            catch (AbandonedMutexException)
+            {
+                // Another program was stopped while it wrote the secrets. The file itself is whole or missing.
+                return true;
+            }
         }
     }
 

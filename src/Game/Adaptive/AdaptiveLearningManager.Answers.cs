@@ -20,17 +20,29 @@ public partial class AdaptiveLearningManager
     [NotCopied] public List<ResultProgress> resultProgressList = [];
     [NotCopied] public List<EnterprisePostResultData_Answer> userAnswerDataList = [];
 
-    public void OnQuestionReadyToBeAnswered() => questionStartedTime = GameClock.Time;
+    /// <param name="used">Seconds that already count as answering time.</param>
+    public void OnQuestionReadyToBeAnswered(float used = 0) => questionStartedTime = GameClock.Time - used;
+
+    /// <summary>Until the card that says right or wrong was read. It leaves by itself.</summary>
+    public IEnumerator<Wait> RunReadingCard()
+    {
+        yield return Wait.While(() => feedbackController.isPlayingAnimation);
+        CountWholeCard();
+    }
 
     /// <summary>Takes one attempt. The game waits for what the engine answers.</summary>
     public void UpdateProgress(bool isCorrect, string questionID, string userAnswer)
     {
         if (isOver)
             return;
+        CountWholeCard();
         accumulatedTimeUsed += GameClock.Time - questionStartedTime;
         AddResultDataAnswer(questionID, currentDifficultyLevel, userAnswer, isCorrect, accumulatedTimeUsed);
         StartRoutine(isCorrect ? RunProgressOfCorrectAnswer() : RunProgressOfWrongAnswer());
     }
+
+    /// <summary>Play goes on while the card leaves, but an answer's time has always held all of it: scores stay comparable.</summary>
+    private void CountWholeCard() => questionStartedTime -= feedbackController.TakeRest();
 
     private void AddResultDataAnswer(string questionID, int currentDifficulty, string userAnswer, bool isCorrect, float timeSpent) => userAnswerDataList.Add(new()
     {
@@ -99,6 +111,7 @@ public partial class AdaptiveLearningManager
         else if (enableMicroskillHint)
             guiController.ShowHintButtonTwo();
         guiController.ShowTryAgain();
+        onQuestionComing?.Invoke(true);
         yield return CaptionSeconds;
         questionCount++;
         onQuestionReplayed?.Invoke();

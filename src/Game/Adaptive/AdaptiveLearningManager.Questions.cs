@@ -129,6 +129,7 @@ public partial class AdaptiveLearningManager
         if (showNextQuestionAnimation)
             guiController.ShowNextQuestion();
         standing = standing.NextQuestion(formula);
+        After(0, () => onQuestionComing?.Invoke(false));
         After(CaptionSeconds, CallOnQuestionInitialized);
     }
 

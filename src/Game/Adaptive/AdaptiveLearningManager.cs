@@ -15,7 +15,8 @@ namespace Tolvik.Game.Adaptive;
 /// The game shows the question at <see cref="GetCurrentQuestionIndex"/> of the level <see cref="currentDifficultyLevel"/>,
 /// says <see cref="OnQuestionReadyToBeAnswered"/>, and reports each attempt once through <see cref="UpdateProgress"/>. The
 /// engine then answers once: with <see cref="onQuestionInitialized"/> for the next question, with
-/// <see cref="onQuestionReplayed"/> for the same one, or with the result page. Until then the game takes no input.
+/// <see cref="onQuestionReplayed"/> for the same one, or with the result page. Until then the game takes no input. It hears of
+/// the question sooner, through <see cref="onQuestionComing"/>, so that the stage changes while a caption is read.
 /// </para>
 /// </summary>
 public partial class AdaptiveLearningManager : Behaviour
@@ -61,6 +62,9 @@ public partial class AdaptiveLearningManager : Behaviour
 
     /// <summary>The game starts.</summary>
     [NotCopied] public Action? onGameStarted;
+
+    /// <summary>The next question is chosen, or the same one comes again (true). Bring it in behind its caption, but don't open it yet.</summary>
+    [NotCopied] public Action<bool>? onQuestionComing;
 
     /// <summary>Show the next question.</summary>
     [NotCopied] public Action? onQuestionInitialized;

@@ -73,6 +73,28 @@ public class AdaptiveGameTests
         Assert.Equal(standing.Progress, (float)progress["graph_result"]!.AsArray()[^1]!["progress_rate"]!, 0.001f);
     }
 
+    [Theory, InlineData("r"), InlineData("w")]
+    public void The_next_question_comes_in_while_its_caption_is_read_and_opens_when_that_is_over(string answer)
+    {
+        using var frame = new AdaptiveFrame();
+        var (game, engine, stage) = (frame.Open().Game, frame.Engine, frame.Stage);
+        var wait = 0;
+        frame.Answer(answer);
+        stage.BeforeFrame = () => wait += game.TimesAsked == 2 && !game.IsOpen ? 1 : 0;
+        frame.UntilAsked();
+        Assert.InRange(wait, 95, 97);
+        Assert.Equal(2, engine.questionCount);
+    }
+
+    /// <summary>Nobody waits for its end, but scores stay comparable with those of earlier games.</summary>
+    [Fact]
+    public void The_time_of_an_answer_holds_the_whole_card_that_follows_it()
+    {
+        using var frame = new AdaptiveFrame();
+        frame.Open().Answer("r").Stage.Until(() => frame.Engine.userAnswerDataList.Count > 0, "the record");
+        Assert.InRange(frame.Engine.userAnswerDataList[0].time_spent, 1500, 1650);
+    }
+
     /// <summary>The older login leaves no mode behind; a stored game code counts.</summary>
     [Theory]
     [InlineData(UserProfileManager.PlayerLoginMode.NORMAL_MODE)]

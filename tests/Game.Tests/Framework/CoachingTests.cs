@@ -169,8 +169,7 @@ public sealed class CoachingTests : IDisposable
 
         adaptive.UntilAsked().Engine.SetCurrentHintIndex(2);
         adaptive.Answer("w");
-        stage.Until(() => stage.Shows("Tap to go on"), "the panel").Tap(Vector2.Zero).Until(() => stage.Shows("Count on"), "the hint");
-        adaptive.UntilAsked();
+        adaptive.UntilAsked().Stage.Tap(adaptive.Engine.guiController.hintButtonTwo).Until(() => stage.Shows("Count on"), "the hint");
     }
 
     [Fact]
@@ -195,7 +194,7 @@ public sealed class CoachingTests : IDisposable
     public void What_the_friend_says_to_an_answer_is_spoken_and_keeps_to_the_lower_third(string answer)
     {
         using var adaptive = new AdaptiveFrame();
-        var (stage, feedback) = (adaptive.Open().Answer(answer).Stage.Seconds(1), adaptive.Engine.feedbackController!);
+        var (stage, feedback) = (adaptive.Open().Answer(answer).Stage.Seconds(0.6f), adaptive.Engine.feedbackController!);
         var shown = feedback.Object.AllInChildren<Sprite>().ToList();
         Assert.NotEmpty(shown);
         Assert.All(shown, sprite => Assert.True(sprite.Object.MiddleOnStage.Y + sprite.Height / 2 < -320, sprite.Name));

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Tests.Framework;
@@ -14,6 +15,20 @@ public class HeroTests
         var figure = frame.Stage.Find<Hero>().figure.Object.Get<Sprite>();
         bool Shows(Mood wanted) => figure.Picture == Cast.Robot(wanted, figure.Height);
         frame.Stage.Tap($"choice {choice}").Until(() => Shows(mood), "the hero's answer").Until(() => Shows(Mood.Blinking), "a blink");
+    }
+
+    /// <summary>The card's friend stands at the left, and would stand at the right of a card that makes room.</summary>
+    [Theory]
+    [InlineData(-340, -850, false, 130)]
+    [InlineData(340, -850, false, -130)]
+    [InlineData(-340, -250, true, 130)]
+    public void Nobody_who_praises_stands_on_the_hero(float x, float feet, bool hasFriend, float cardX)
+    {
+        using var frame = new GameFrame().Open().Play();
+        frame.Stage.Find<Hero>().Object.LocalPosition = new(x, feet, 0);
+        frame.Stage.Tap("choice 0").Until(() => Finder.First<PanelFeedbackScript>()!.correctCard.Active, "the card");
+        var verdict = Finder.First<PanelFeedbackScript>()!.correctCard;
+        Assert.Equal((hasFriend, cardX), (verdict.Find("friend")!.Active, verdict.Find("card")!.LocalPosition.X));
     }
 
     [Theory]

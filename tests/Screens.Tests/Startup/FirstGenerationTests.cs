@@ -1,7 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Screens.Startup;
-using Tolvik.Screens.Startup.FirstGeneration;
+using Tolvik.Screens.Startup.Older.FirstGeneration;
 using Tolvik.Stage;
 
 namespace Tolvik.Screens.Tests.Startup;
@@ -78,7 +78,7 @@ public sealed class FirstGenerationTests : IDisposable
     public void The_ship_takes_off_at_zero_or_when_it_is_rushed()
     {
         var ship = Thing("SpaceShip").Animated();
-        var timer = Thing().Add(new Screens.Startup.FirstGeneration.Timer { timerLabel = Thing().Add<Label>() });
+        var timer = Thing().Add(new Screens.Startup.Older.FirstGeneration.Timer { timerLabel = Thing().Add<Label>() });
         Assert.True(stage.Frames(1).Shows("14"));
         stage.Until(() => ship.IsSet("takeOff"));
         Assert.Equal(("00", 15), (timer.timerLabel.Text, MathF.Round(GameClock.Time)));

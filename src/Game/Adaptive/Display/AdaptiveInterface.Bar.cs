@@ -5,15 +5,20 @@ namespace Tolvik.Game.Adaptive;
 // The upper 200 units of the stage: the way to the cup, below it hearts and stars, and the buttons at the right.
 sealed partial class AdaptiveInterface
 {
-    private const float UpperRow = 906, LowerRow = 814, StarsX = 42;
+    private const float UpperRow = 906, LowerRow = 814, StarsX = 42, HintX = 2 * HelpX - PauseX;
 
     private void Bar()
     {
-        Hearts();
-        Progress();
+        using (Inside(display.standingObject = Group("standing", BarLeft, BarButtonsY)))
+        using (Inside(Group("in its place", -BarLeft, -BarButtonsY)))
+        {
+            Hearts();
+            Progress();
+        }
         (display.pauseButton, display.pauseButtonPos) = WithPlace(PauseButton(), display.ClickToPauseGame);
         (display.hintButton, display.hintButtonPos) = WithPlace(HelpButton("instruction", Icon.Help, Tint.Blue), display.ClickToShowInstruction);
-        (display.hintButtonTwo, display.hintButtonTwoPos) = WithPlace(HelpButton("hint", Icon.Hint, Tint.Orange), display.ClickToShowHint);
+        (display.hintButtonTwo, display.hintButtonTwoPos) = WithPlace(HelpButton("hint", Icon.Hint, Tint.Orange, HintX), display.ClickToShowHint);
+        display.hintButtonTwo.Animated().State("Calls", 3, clip => clip.Pulse(0, 0.8f, 1.12f)).Loop();
         var debug = BarButton("debug", PauseX, BarButtonsY - Finger, Icon.Settings, Tint.Grey);
         (display.debugButton, display.debugButtonPos) = WithPlace(debug, display.ClickDebugButton);
     }

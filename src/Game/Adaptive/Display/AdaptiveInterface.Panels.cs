@@ -40,6 +40,7 @@ sealed partial class AdaptiveInterface
             string[] comfort = ["Not this time!", "Let's think!"];
             var voice = Voice("voice", VoiceOverTypes.QUESTION_FEEDBACK,
                 [.. praise.Concat(comfort).Select(Narrator.ClipOf), .. VoiceOverHandlerForAdaptiveLearningGUI.Spoken.Values]);
+            feedback.feedbackAudioSources = [voice.Object.Need<AudioSource>()];
             var speaker = display.Object.Add<VoiceOverHandlerForAdaptiveLearningGUI>();
             (speaker.adaptiveLearningGuiRef, speaker.voiceOverAssetBundleHandlerRef) = (display, voice);
             Animator[] right = [.. praise.Select((word, i) => Praise(word, i, voice))];
@@ -59,8 +60,7 @@ sealed partial class AdaptiveInterface
         {
             var (friend, card, _) = Verdict(word, index % 2 == 0 ? Mood.Cheering : Mood.Happy);
             Part<ParticleSystem>("stars", friend.Object.LocalPosition.X).StarBurst();
-            return Here.Animated().State("Appear", 1.4f, clip => Comes(clip, word, card, voice)
-                .On(friend).PopIn(0, 0.3f).Joy(0.35f, 0.9f, 50));
+            return ComesAndGoes(word, friend, card, voice, clip => clip.Joy(0, 0.8f, 50));
         }
     }
 
@@ -69,13 +69,25 @@ sealed partial class AdaptiveInterface
         using (Inside(Group(word, 0, VerdictY).Hidden()))
         {
             var (friend, card, _) = Verdict(word, Mood.Curious);
-            return Here.Animated().State("Appear", 1.4f, clip => Comes(clip, word, card, voice)
-                .On(friend).PopIn(0, 0.3f).Turn((0.3f, 0), (0.7f, -8)));
+            return ComesAndGoes(word, friend, card, voice, clip => clip.Turn((0, 0), (0.4f, -8), (0.8f, -8)));
         }
     }
 
-    private static AnimationClip Comes(AnimationClip clip, string word, Sprite card, VoiceOverAssetBundleHandler voice) =>
-        clip.On(card).PopIn(0, 0.35f).At(SpokenAfterJingle, () => voice.PlayVoiceOverByContext(Narrator.ClipOf(word)));
+    /// <summary>The game waits until it is there, not until it has left.</summary>
+    private Animator ComesAndGoes(string word, Sprite friend, Sprite card, VoiceOverAssetBundleHandler voice, Action<AnimationClip> stays)
+    {
+        const float coming = 0.3f, going = 0.8f;
+        var whole = Here.Animated();
+        whole.State("Appear", clip => clip.On(card).PopIn(0, coming).On(friend).PopIn(0, coming));
+        whole.State("Leave", clip =>
+        {
+            // The jingle is over by now, and the word doesn't drown in it.
+            clip.At(0, () => voice.PlayVoiceOverByContext(Narrator.ClipOf(word)));
+            stays(clip.On(friend));
+            clip.On(card).PopOut(going).On(friend).PopOut(going);
+        });
+        return whole;
+    }
 
     private AdaptiveLearningHintController Hints()
     {

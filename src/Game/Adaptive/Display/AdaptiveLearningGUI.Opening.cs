@@ -67,6 +67,7 @@ public sealed partial class AdaptiveLearningGUI
         yield return Wait.For(Adaptive.hintController.ShowAnimationOfInstruction(false));
         RunShowingLevel();
         isChangingLevel = false;
+        Adaptive.onQuestionComing?.Invoke(false);
         yield return 1.6f;
         foreach (var button in Buttons)
             Offer(button, true);

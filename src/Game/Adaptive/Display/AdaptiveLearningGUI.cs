@@ -14,6 +14,9 @@ public sealed partial class AdaptiveLearningGUI : Behaviour
     private const float Aside = 250;
     private const float HeartGap = 65;
 
+    /// <summary>How small hearts, bar and stars get while a hint is offered beside them.</summary>
+    private const float Narrow = 0.78f;
+
     public SceneObject loadingScreen;
     public Widget[] loadingScreenSymbols = [];
     public AdaptiveLearningPauseMenu pauseMenuPanel;
@@ -25,6 +28,9 @@ public sealed partial class AdaptiveLearningGUI : Behaviour
         practiceModeStarForLevelThree, practiceModeStarForLevelFour, practiceModeStarForLevelFive;
 
     public SceneObject pauseButton, pauseButtonPos, hintButton, hintButtonPos, hintButtonTwo, hintButtonTwoPos, debugButton, debugButtonPos;
+
+    /// <summary>Carries hearts, bar and stars.</summary>
+    public SceneObject standingObject;
 
     [NotCopied] public SceneObject? currentStarObject;
     [NotCopied] public bool isShowingHintButton;
@@ -78,6 +84,7 @@ public sealed partial class AdaptiveLearningGUI : Behaviour
     public void ShowHintButtonTwo()
     {
         isShowingHintButton = true;
+        standingObject.ScaleTo(Narrow, hintButtonComingInDuration);
         hintButtonTwo.Show();
         hintButtonTwo.MoveToWorld(hintButtonTwoPos.Position, hintButtonComingInDuration, Arriving);
     }
@@ -87,6 +94,7 @@ public sealed partial class AdaptiveLearningGUI : Behaviour
         if (!isShowingHintButton)
             return;
         isShowingHintButton = false;
+        standingObject.ScaleTo(1, hintButtonComingInDuration);
         hintButtonTwo.MoveTo(hintButtonTwoPos.LocalPosition with { X = hintButtonTwoPos.LocalPosition.X + Aside }, hintButtonComingInDuration, Leaving)
             .Finished.AddOnce(hintButtonTwo.Hide);
     }

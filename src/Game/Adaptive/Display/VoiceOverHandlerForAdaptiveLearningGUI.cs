@@ -26,6 +26,14 @@ public sealed class VoiceOverHandlerForAdaptiveLearningGUI : Behaviour
     public void OnQuestionFeedbackShown(string displayText)
     {
         if (Spoken.TryGetValue(displayText, out var context))
-            voiceOverAssetBundleHandlerRef.PlayVoiceOverByContext(context);
+            StartRoutine(RunSpeaking(context));
+    }
+
+    /// <summary>The same voice may still be praising the answer.</summary>
+    private IEnumerator<Wait> RunSpeaking(string context)
+    {
+        while (AdaptiveLearningManager.Instance!.feedbackController.IsSpeaking)
+            yield return Wait.Frame;
+        voiceOverAssetBundleHandlerRef.PlayVoiceOverByContext(context);
     }
 }

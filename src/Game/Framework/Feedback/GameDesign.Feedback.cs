@@ -16,8 +16,9 @@ public abstract partial class GameDesign
     private protected (Sprite Friend, Sprite Card, Label Word) Verdict(string word, Mood mood)
     {
         var tint = mood == Mood.Curious ? Tint.Blue : Tint.Green;
-        var card = Sprite("card", Look.Dialog(740, 250, tint), 130, -40).Deep(1);
-        var friend = Sprite("friend", Cast.Alien(mood, 440), -350, 20).Deep(3);
+        var card = Sprite("card", Look.Dialog(740, 250, tint), VerdictCard.CardX, -40).Deep(1);
+        var friend = Sprite("friend", Cast.Alien(mood, 440), VerdictCard.FriendX, 20).Deep(3);
+        Here.Add(new VerdictCard { friend = friend.Object, card = card.Object });
         using (Inside(card))
             return (friend, card, Text("word", word, 14, 6, Letters.Heading with { Size = 104, Color = tint.Ink }, 580).Deep(2));
     }

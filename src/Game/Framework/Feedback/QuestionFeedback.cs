@@ -6,7 +6,7 @@ namespace Tolvik.Game.Framework;
 /// <summary>The animated answer of adaptive mode, drawn from the set of the child's level.</summary>
 public sealed class QuestionFeedback : Behaviour
 {
-    private const string APPEAR_STATE_NAME = "Appear";
+    private const string APPEAR_STATE_NAME = "Appear", LeaveState = "Leave";
     private const int MostDraws = 10;
 
     public SceneObject blockerObject;
@@ -17,6 +17,10 @@ public sealed class QuestionFeedback : Behaviour
     [NotCopied] public bool isPlayingAnimation;
 
     private int lastFeedbackIndex = -1;
+    private float leavesAt;
+
+    /// <summary>Praise or a caption is being said.</summary>
+    public bool IsSpeaking => Array.Exists(feedbackAudioSources, static source => source.IsSounding);
 
     protected override void OnCreated()
     {
@@ -44,6 +48,14 @@ public sealed class QuestionFeedback : Behaviour
 
     public void ShowWrongFeedback() => PlayFeedbackAnimation(wrongFeedbacks);
 
+    /// <summary>Seconds that a card still stays after it was read. They are told once.</summary>
+    public float TakeRest()
+    {
+        var rest = Math.Max(0, leavesAt - GameClock.Time);
+        leavesAt = 0;
+        return rest;
+    }
+
     public void HideThisGameObject() => Object.Hide();
 
     public void PlayFeedbackAnimation(Animator[] animators)
@@ -68,9 +80,13 @@ public sealed class QuestionFeedback : Behaviour
     private IEnumerator<Wait> RunHiding(Animator animator)
     {
         yield return 0.1f;
+        // Whoever waits goes on a frame later.
+        leavesAt = GameClock.Time + GameClock.FrameSeconds + animator.Current.Length + animator[LeaveState].Length;
         yield return animator.Current.Length;
-        animator.Object.Hide();
         blockerObject.Hide();
         isPlayingAnimation = false;
+        // The game goes on meanwhile.
+        yield return animator.Play(LeaveState);
+        animator.Object.Hide();
     }
 }

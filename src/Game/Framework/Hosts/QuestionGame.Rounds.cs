@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Framework;
 
@@ -9,8 +10,17 @@ public abstract partial class QuestionGame<TRecord>
 {
     private enum Phase { Waiting, ComingIn, Open, Locked, Answering, Closed }
 
+    /// <summary>Some games tell at once: then nobody has to think.</summary>
+    private const float BeforePondering = 0.1f;
+
     private Phase phase;
     private bool hasAsked, endsAfterAnswer;
+
+    /// <summary>When the question came in, without the time that it waited for its caption.</summary>
+    private float cameAt;
+
+    /// <summary>The question comes in while its caption is read, and may not open yet.</summary>
+    protected bool IsBehindCaption { get; private set; }
 
     /// <summary>The answer that is being shown, until the result has it.</summary>
     private JsonAnswer? unrecorded;
@@ -75,6 +85,26 @@ public abstract partial class QuestionGame<TRecord>
         panelAnswerDisplay?.panel.Hide();
     }
 
+    private void AskBehindCaption(bool again)
+    {
+        IsBehindCaption = true;
+        Ask(again);
+    }
+
+    private void EndCaption() => IsBehindCaption = false;
+
+    /// <summary>
+    /// For a step of <see cref="BringIn"/>, before anything sets out that a child could miss: the question opens no sooner. Where no
+    /// caption is read it takes no time, and it never counts as the answer's.
+    /// </summary>
+    protected IEnumerator<Wait> WaitForCaption()
+    {
+        var since = GameClock.Time;
+        while (IsBehindCaption)
+            yield return Wait.Frame;
+        cameAt += GameClock.Time - since;
+    }
+
     private void Ask(bool again)
     {
         (IsAskedAgain, IsTimeUp, unrecorded, isUncounted) = (again, false, null, false);
@@ -114,16 +144,17 @@ public abstract partial class QuestionGame<TRecord>
         Question = GetCurrentQuestion();
         TimesAsked++;
         FillTimer();
-        if (IsAdaptive && EntranceCountsAsAnswerTime)
-            AdaptiveLearningManager.Instance!.OnQuestionReadyToBeAnswered();
+        var entranceCounts = EntranceCountsAsAnswerTime;
+        cameAt = GameClock.Time;
         yield return Wait.For(BringIn(Question));
+        yield return Wait.For(WaitForCaption());
         foreach (var card in IsTutorial ? openingCards : [])
             yield return Wait.For(card.ShowUntilTapped());
         Enter(Phase.Open);
         if (IsTutorial && tutorialSteps is { tutorialIndex: 0 })
             tutorialSteps.GoToNextTutorialStep();
-        if (IsAdaptive && !EntranceCountsAsAnswerTime)
-            AdaptiveLearningManager.Instance!.OnQuestionReadyToBeAnswered();
+        if (IsAdaptive)
+            AdaptiveLearningManager.Instance!.OnQuestionReadyToBeAnswered(entranceCounts ? GameClock.Time - cameAt : 0);
     }
 
     private IEnumerator<Wait> RunLocked(IEnumerator<Wait> steps, Action? then)
@@ -141,6 +172,7 @@ public abstract partial class QuestionGame<TRecord>
         GameLog.Debug($"Player answer: {answer}, right: {isRight}");
         if (!IsTutorial)
             (unrecorded, isUncounted) = (new() { question_id = QuestionId(question), answer = answer, correct = isRight ? "1" : "0" }, isRight);
+        Runner.After(BeforePondering, Ponder);
         yield return Wait.For(isJudged ? ShowOutcome(question, isRight) : ShowTimeUp(question));
         CountAnswer();
         if (ProgressComesFirst && !IsAdaptive)
@@ -152,6 +184,16 @@ public abstract partial class QuestionGame<TRecord>
             yield return Wait.For(RunRightAnswer(panelAnswerDisplay, question));
         yield return Wait.For(TakeOut(question, isRight));
         yield return Wait.For(IsTutorial ? RunTutorialEnd(isRight) : IsAdaptive ? RunHandingOver() : RunGoingOn(isRight));
+    }
+
+    /// <summary>The answer has been taken: who waits for it looks up and thinks. Whether it is right, the game tells in its own time.</summary>
+    private void Ponder()
+    {
+        var waiting = Finder.All<Hero>().Where(hero => phase == Phase.Answering && hero.figure.IsIn(Hero.Waiting)).ToArray();
+        if (waiting.Length > 0)
+            PlaySound("submit");
+        foreach (var hero in waiting)
+            hero.Think();
     }
 
     private void CountAnswer()
@@ -173,8 +215,8 @@ public abstract partial class QuestionGame<TRecord>
     /// <summary>The adaptive engine times what follows from the end of its feedback, also where a game didn't wait for that.</summary>
     private IEnumerator<Wait> RunHandingOver()
     {
-        while (AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true })
-            yield return Wait.Frame;
+        if (AdaptiveLearningManager.Instance!.feedbackController.isPlayingAnimation)
+            yield return CardIsRead;
         Enter(Phase.Waiting);
         RecordAnswer();
     }

@@ -101,10 +101,16 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     {
         ShowVerdict(isRight);
         if (IsAdaptive)
-            yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });
+            yield return CardIsRead;
         else
             yield return IsTutorial ? tutorialFeedbackTime : feedbackTime;
     }
+
+    /// <summary>Nothing is read aloud sooner: captions are spoken too.</summary>
+    protected Wait CaptionIsOver => Wait.While(() => IsBehindCaption || IsAdaptive && AdaptiveLearningManager.Instance!.feedbackController.IsSpeaking);
+
+    /// <summary>In an adaptive build, until the friend's card was read. He leaves by himself.</summary>
+    protected static Wait CardIsRead => Wait.For(AdaptiveLearningManager.Instance!.RunReadingCard());
 
     /// <summary>
     /// The same in a tutorial that needs no card: a step says at once what was wrong, and the next try tells no story.
@@ -181,7 +187,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
 
     protected override void OnJsonDataDeserialized() { }
 
-    /// <summary>Before the first question comes in.</summary>
+    /// <summary>Before the first question comes in; in an adaptive build, before it opens.</summary>
     protected override void OnGameStarted() { }
 
     /// <summary>The question has just been closed, by the child or by the timer.</summary>
@@ -198,8 +204,11 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
         GetSoundManager()?.PlayBackgroundMusic(backgroundMusicClip);
         if (!IsAdaptive)
             return;
-        AdaptiveLearningManager.Instance!.onQuestionInitialized = InitializeQuestion;
-        AdaptiveLearningManager.Instance!.onQuestionReplayed = () => Ask(again: true);
+        var engine = AdaptiveLearningManager.Instance!;
+        engine.onQuestionComing = AskBehindCaption;
+        engine.onQuestionInitialized = engine.onQuestionReplayed = EndCaption;
+        // The panel with the right answer has told more than a hint could.
+        engine.isHintAnimationHidden |= ShowsRightAnswer && panelAnswerDisplay.Exists();
     }
 
     protected override void DeserializeObjectFromJson(string jsonString)
@@ -254,6 +263,11 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
 
     private protected sealed override void AskFirstQuestion()
     {
+        if (IsAdaptive)
+        {
+            EndCaption();
+            return;
+        }
         // A tutorial may be skipped from the middle.
         foreach (var card in (WaitingCard?[])[.. openingCards, .. closingCards, retryCard])
             card?.Object.Hide();

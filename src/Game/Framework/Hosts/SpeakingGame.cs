@@ -53,11 +53,17 @@ public abstract class SpeakingGame<TRecord> : QuestionGame<TRecord> where TRecor
     protected void Speak(IEnumerator<Wait> lines)
     {
         StopSpeaking();
-        speech = StartRoutine(lines);
+        speech = StartRoutine(IsBehindCaption ? RunAfterCaption(lines) : lines);
     }
 
     /// <summary>The line that sounds is heard out; no other follows.</summary>
     protected void StopSpeaking() => speech?.Stop();
+
+    private IEnumerator<Wait> RunAfterCaption(IEnumerator<Wait> lines)
+    {
+        yield return CaptionIsOver;
+        yield return Wait.For(lines);
+    }
 
     private IEnumerator<Wait> RunWelcome()
     {

@@ -13,9 +13,9 @@ public abstract partial class GameDesign
 
     private protected Button PauseButton() => BarButton("pause", PauseX, BarButtonsY, Icon.Pause);
 
-    /// <summary>Opens an instruction or a hint. All lie beside the pause button, the later over the earlier.</summary>
-    private protected Button HelpButton(string name, Icon icon, Tint tint) =>
-        BarButton(name, HelpX, BarButtonsY, icon, tint, needsQuestion: true);
+    /// <summary>Opens an instruction or a hint. Without a place of their own all lie beside the pause button, the later over the earlier.</summary>
+    private protected Button HelpButton(string name, Icon icon, Tint tint, float x = HelpX) =>
+        BarButton(name, x, BarButtonsY, icon, tint, needsQuestion: true);
 
     private protected Button BarButton(string name, float x, float y, Icon icon, Tint? tint = null, bool needsQuestion = false)
     {

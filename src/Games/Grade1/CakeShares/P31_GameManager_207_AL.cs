@@ -48,7 +48,7 @@ public sealed class P31_GameManager_207_AL : CakeGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        StartRoutine(base.ShowFeedback(isRight));
+        ShowVerdict(isRight);
         yield return isRight ? 1.8f : 1.5f;
     }
 
@@ -71,7 +71,7 @@ public sealed class P31_GameManager_207_AL : CakeGame
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P207 question, bool isRight)
     {
-        yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });
+        yield return CardIsRead;
         yield return 0.1f;
         cake.Object.Hide();
         CloseCover(0.1f);

@@ -18,7 +18,7 @@ sealed partial class GearsScene
     {
         const int towerY = BottomFloor - TowerArt.Slab + TowerArt.Height / 2;
         game.totalGameTime = game is GameManager_P7_New_AL ? 420 : 240;
-        (game.durationForCharacterMovingToPlatformOne, game.durationForCharacterMovingToPlatformTwo) = (0.8f, 0.8f);
+        (game.durationForCharacterMovingToPlatformOne, game.durationForCharacterMovingToPlatformTwo) = (0.5f, 0.5f);
         Sprite("shaft", TowerArt.Shaft, LiftX, towerY + 10);
         Sprite("tower", TowerArt.Tower(Hunt.Stone), TowerX, towerY);
         Sprite("jetty", TowerArt.Jetty, LiftX - 365, JettyY - 93);
@@ -97,7 +97,7 @@ sealed partial class GearsScene
         // It goes a little too far, and settles.
         static (Vector3, float)[] Route(Relation floor) =>
         [
-            (new(LiftX, FloorOf(floor) + 14 * Math.Sign(FloorOf(floor) - JettyY), 0), floor == Relation.More ? 0.85f : 0.45f),
+            (new(LiftX, FloorOf(floor) + 14 * Math.Sign(FloorOf(floor) - JettyY), 0), floor == Relation.More ? 0.6f : 0.35f),
             (new(LiftX, FloorOf(floor), 0), 0.15f),
         ];
     }

@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
@@ -52,7 +51,7 @@ public sealed class P26_GameManager_194_AL : GiftGame
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P194 question, bool isRight)
     {
         if (IsAdaptive)
-            yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });
+            yield return CardIsRead;
         else
             yield return Praise;
         yield return Breath;

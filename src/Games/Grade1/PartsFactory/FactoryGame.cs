@@ -65,6 +65,7 @@ public abstract class FactoryGame : QuestionGame<ResponseQuestion_Factory>
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_Factory question)
     {
+        yield return Wait.For(WaitForCaption());
         Order = FactoryOrder.Read(question);
         (currentStep, userAnswerInput, tappedSubmit, isBeltRunning) = (0, "", false, true);
         objectMovableScene.LocalPosition = default;

@@ -49,16 +49,12 @@ public class GameManager_RivudadiFactoryV2 : FactoryGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        var feedback = StartRoutine(base.ShowFeedback(isRight));
-        if (!IsAdaptive)
-            yield return feedback;
-        StartRoutine(spriteScreenCover.ScreenCoverFadeIn());
-        if (!IsAdaptive)
-            yield return CoverTime;
-        else if (isRight)
-            yield return feedback;
+        if (IsAdaptive)
+            ShowVerdict(isRight);
         else
-            yield return TimeBeforePanel;
+            yield return Wait.For(base.ShowFeedback(isRight));
+        StartRoutine(spriteScreenCover.ScreenCoverFadeIn());
+        yield return !IsAdaptive ? CoverTime : isRight ? CardIsRead : TimeBeforePanel;
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_Factory question, bool isRight)

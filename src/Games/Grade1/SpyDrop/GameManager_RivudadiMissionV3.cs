@@ -47,11 +47,8 @@ public sealed class GameManager_RivudadiMissionV3 : SpyDropGame
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
         darkening = StartRoutine(spriteScreenCover.ScreenCoverFadeIn());
-        var feedback = StartRoutine(base.ShowFeedback(isRight));
-        if (!isRight)
-            yield return 1.5f;
-        if (feedback.Running)
-            yield return feedback;
+        ShowVerdict(isRight);
+        yield return isRight ? 0 : 1.5f;
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P215 question)

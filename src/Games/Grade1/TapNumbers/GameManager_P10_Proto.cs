@@ -73,6 +73,7 @@ public sealed class GameManager_P10_Proto : CellGame
 
     private IEnumerator<Wait> RunQuestionAudio(bool mayWelcome)
     {
+        yield return CaptionIsOver;
         if (isIntro && mayWelcome)
         {
             isIntro = false;

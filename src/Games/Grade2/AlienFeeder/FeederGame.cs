@@ -126,6 +126,7 @@ public abstract class FeederGame : SpeakingGame<GameManager_Tolvik.ResponseQuest
 
     private IEnumerator<Wait> Answer_SpawnLoop()
     {
+        yield return Wait.For(WaitForCaption());
         SetBeltSpeed(BeltStart);
         for (var i = 0; ; i = (i + 1) % list_Answers.Length)
         {

@@ -45,6 +45,7 @@ public abstract class CloneGame : QuestionGame<ResponseQuestion_P120>
         var order = CloneOrder.Read(question);
         if (TimesAsked > 1)
             StartClearing();
+        yield return Wait.For(WaitForCaption());
         yield return Wait.While(() => clearing is { Running: true });
         clearing = null;
         Order = order;

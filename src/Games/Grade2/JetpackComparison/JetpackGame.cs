@@ -69,6 +69,7 @@ public abstract class JetpackGame : QuestionGame<TwoSidesQuestion>
         parallax.Run(-Cruise, Gain);
         StartRoutine(character.FlyIn());
         yield return Entrance;
+        yield return Wait.For(WaitForCaption());
         character.TakeOff();
     }
 

@@ -96,7 +96,7 @@ public sealed partial class GameManager_FriendlyMuncher : QuestionGame<ResponseQ
         if (IsAdaptive)
         {
             StartRoutine(cover.ScreenCoverFadeIn());
-            StartRoutine(base.ShowFeedback(isRight));
+            ShowVerdict(isRight);
             yield return isRight ? 0 : PanelAfter;
             yield break;
         }

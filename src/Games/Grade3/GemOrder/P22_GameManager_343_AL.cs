@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
@@ -56,6 +55,7 @@ public sealed class P22_GameManager_343_AL : FlashGame
     private IEnumerator<Wait> RunReading()
     {
         const float rest = 0.5f, between = 0.2f;
+        yield return CaptionIsOver;
         yield return rest;
         yield return narrator.Say(TaskText);
         foreach (var card in cards.Where(card => card.Form == CardForm.Word))
@@ -123,7 +123,7 @@ public sealed class P22_GameManager_343_AL : FlashGame
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P343 question, bool isRight)
     {
         const float rest = 1, covering = 0.1f, covered = 0.2f;
-        yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });
+        yield return CardIsRead;
         yield return rest;
         StartRoutine(cover.Close(covering));
         yield return covered;

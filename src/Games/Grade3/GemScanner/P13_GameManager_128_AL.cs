@@ -26,13 +26,13 @@ public sealed class P13_GameManager_128_AL : ScannerGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        StartRoutine(base.ShowFeedback(isRight));
+        ShowVerdict(isRight);
         yield return isRight ? 1.6f : 1.5f;
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P128 question, bool isRight)
     {
-        yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });
+        yield return CardIsRead;
         yield return 0.1f;
         CloseCover(0.1f);
         yield return 0.1f;

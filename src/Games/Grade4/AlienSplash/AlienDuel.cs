@@ -37,11 +37,12 @@ public abstract class AlienDuel : DuelGame
 
     protected sealed override IEnumerator<Wait> BringIn(TwoSidesQuestion question)
     {
+        yield return Wait.For(WaitForCaption());
         smokes.Hide();
         zivorero.Ready();
         alienmove.Ride();
         recovering = 0;
-        return base.BringIn(question);
+        yield return Wait.For(base.BringIn(question));
     }
 
     protected sealed override void Update() => recovering -= GameClock.FrameTime;

@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
 
 namespace Tolvik.Games.Grade4.FractionBatteries;
 
@@ -57,7 +56,7 @@ public sealed class P14_GameManager_142_AL : ChargingGame
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P14 question, bool isRight)
     {
-        yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });
+        yield return CardIsRead;
         yield return 1;
         CloseCover(0.1f);
         yield return 0.3f;

@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade4.ToyFactory;
@@ -47,7 +46,7 @@ public class P44_GameManager_231_AL : ToyGame
         machine.CloseDoors();
         yield return 0.1f;
         if (IsAdaptive)
-            yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });
+            yield return CardIsRead;
         else
             yield return 1.5f;
         yield return 0.1f;

@@ -14,7 +14,7 @@ public sealed class Guest : Behaviour
     /// <summary>So far to the right it comes from.</summary>
     private const float Away = 2000;
 
-    public const float WalkTime = 0.6f;
+    public const float WalkTime = 0.4f;
 
     public Panel panel;
     public Hero hero;

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade6.CubeCannon;
 /// <summary>Counts the cubes before the cannon fires: edge by edge, then all together.</summary>
 public sealed class CubeDisplay : Behaviour
 {
-    private const float FadeTime = 0.3f, Short = 0.25f, Long = 0.5f;
+    private const float FadeTime = 0.2f, Short = 0.25f, Long = 0.5f;
 
     public PrismGame manager;
 

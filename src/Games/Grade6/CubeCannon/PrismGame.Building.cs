@@ -42,7 +42,7 @@ public abstract partial class PrismGame
 
     private IEnumerator<Wait> RunCannon()
     {
-        const float firing = 1;
+        const float firing = 0.7f;
         var (cannon, place) = (cannon_Animator.Object, cannon_Animator.Object.LocalPosition);
         PlaySound("prism/ready");
         yield return cannon.MoveTo(place.X, place.Y + cannonRise, TweenTime, Ease.Out);

@@ -78,7 +78,7 @@ sealed partial class PrismScene : GameScene<PrismGame>
         var sounds = cannon.Object.Add(new CannonAnimEvents_P319 { manager = game });
         var blast = Part<ParticleSystem>("blast", cannonX, hidden + 430).Smoke().Hidden().Object;
         game.cannon_Animator = cannon.Animated().State(PrismGame.Resting).Loop()
-            .State(PrismGame.Firing, 1, clip => clip.Stretch((0, 1, 1), (0.3f, 1.1f, 0.8f), (0.4f, 0.95f, 1.15f), (0.7f, 1, 1))
+            .State(PrismGame.Firing, 0.7f, clip => clip.Stretch((0, 1, 1), (0.3f, 1.1f, 0.8f), (0.4f, 0.95f, 1.15f), (0.7f, 1, 1))
                 .At(0.35f, sounds.Audio_CannonFire).At(0.36f, () => blast.Replay())).Then(PrismGame.Resting);
     }
 

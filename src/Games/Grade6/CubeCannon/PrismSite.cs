@@ -13,7 +13,7 @@ public sealed class PrismSite : Behaviour
     /// <summary>The width of a cube, and how much of its height is seen from a little above.</summary>
     public const float Cube = 66, Upright = 0.914f;
 
-    private const float DropHeight = 20, DropTime = 0.5f, EachDrop = 0.01f, LayerTime = 0.1f, SinkTime = 0.25f, SinkRest = 0.5f;
+    private const float DropHeight = 20, DropTime = 0.35f, Rest = 0.5f, EachDrop = 0.01f, LayerTime = 0.1f, SinkTime = 0.25f, SinkRest = 0.5f;
 
     public CubePile pile;
 
@@ -67,7 +67,7 @@ public sealed class PrismSite : Behaviour
             while (dropped < due)
                 Drop(cubes[dropped++]);
         });
-        yield return DropTime * 2;
+        yield return DropTime + Rest;
 
         void Drop(SceneObject cube)
         {

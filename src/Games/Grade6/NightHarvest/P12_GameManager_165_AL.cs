@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade6.NightHarvest;
@@ -39,7 +38,7 @@ public sealed class P12_GameManager_165_AL : FarmGame
         const float start = 0.1f, rest = 1.5f, closing = 0.1f, closed = 0.3f;
         yield return start;
         if (IsAdaptive)
-            yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });
+            yield return CardIsRead;
         else
             yield return rest;
         MoveCover(isClosed: true, closing);

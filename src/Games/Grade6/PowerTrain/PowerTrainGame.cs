@@ -75,6 +75,7 @@ public abstract class PowerTrainGame : QuestionGame<ResponseQuestion>
         yield return HornTime;
         StartStation.Wave();
         yield return Wait.For(currentTrain.RunTrainMoveIn());
+        yield return Wait.For(WaitForCaption());
         StartStation.Move();
         land.Run(LandSpeed, Feel.GlideTime);
         belt.Run(BeltSpeed);

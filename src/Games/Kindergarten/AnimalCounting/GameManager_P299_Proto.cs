@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
@@ -97,8 +96,8 @@ public sealed class GameManager_P299_Proto : AnimalGame
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P299 question, bool isRight)
     {
-        if (IsAdaptive && AdaptiveLearningManager.Instance!.feedbackController is { } feedback)
-            yield return Wait.While(() => feedback.isPlayingAnimation);
+        if (IsAdaptive)
+            yield return CardIsRead;
         else if (!IsTutorial)
             yield return RestAfterAnswer;
         yield return Wait.For(base.TakeOut(question, isRight));

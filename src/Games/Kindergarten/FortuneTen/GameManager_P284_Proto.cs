@@ -67,10 +67,9 @@ public sealed class GameManager_P284_Proto : FortuneGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        var endsAt = GameClock.Time + EndingTime;
         ball.glowcolor.Object.Hide();
-        yield return Wait.For(base.ShowFeedback(isRight));
-        yield return endsAt - GameClock.Time;
+        ShowVerdict(isRight);
+        yield return EndingTime;
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P284 question)

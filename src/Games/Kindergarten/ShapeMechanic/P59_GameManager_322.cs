@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 
@@ -85,9 +84,7 @@ public sealed class P59_GameManager_322 : MechanicGame
     {
         if (IsTutorial)
             yield break;
-        yield return IsAdaptive
-            ? Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true })
-            : 1.5f;
+        yield return IsAdaptive ? CardIsRead : 1.5f;
         yield return 0.5f;
         Ship.Dock();
         CloseCover(0.1f);

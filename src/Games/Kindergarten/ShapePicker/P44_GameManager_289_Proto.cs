@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 
@@ -103,7 +102,7 @@ public sealed class P44_GameManager_289_Proto : PickerGame
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P289 question, bool isRight)
     {
-        yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });
+        yield return CardIsRead;
         wish.Object.Hide();
         customers.Leave();
         yield return 0.2f;

@@ -108,6 +108,7 @@ public sealed class GameManager_SpaceHighway_Proto : HighwayGame
 
         IEnumerator<Wait> RunSpeaking()
         {
+            yield return CaptionIsOver;
             yield return after;
             said = narrator.Say(lines);
             yield return Wait.While(() => said.Running);

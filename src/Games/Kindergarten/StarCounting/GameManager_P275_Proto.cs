@@ -14,7 +14,7 @@ public sealed class GameManager_P275_Proto : StarCountingGame
     public const string Asking = "Count the stars!";
 
     private const string IntroLine = "Santa has left his stars behind", QuestionLine = "Count the stars by tapping";
-    private const float CoverTime = 0.25f, Breath = 0.5f, PanelRestTime = 0.25f, PanelStepTime = 0.1f;
+    private const float CoverTime = 0.15f, Breath = 0.5f, PanelRestTime = 0.25f, PanelStepTime = 0.1f;
 
     public Tally tally;
     public Narrator narrator;

@@ -7,7 +7,7 @@ namespace Tolvik.Games.Kindergarten.StarCounting;
 public sealed class Santa : Behaviour
 {
     public const string Enter = "TolvyClaus_Enter", Failed = "TolvyClaus_Failed";
-    public const float FlightTime = 1.6f, FlightY = 300, Outside = 1500;
+    public const float FlightTime = 1.1f, FlightY = 300, Outside = 1500;
 
     public Animator motion;
     public SceneObject star_Spawner;

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Kindergarten.StarCounting;
 // How the stars come, and where they go.
 public abstract partial class StarCountingGame
 {
-    protected const float WalkTime = 0.4f, StarFlightTime = 0.5f;
+    protected const float WalkTime = 0.4f, StarFlightTime = 0.4f;
 
     private const float BubbleFadeTime = 0.06f, GlanceTime = 0.05f, AbsorbTime = 0.1f, FailTime = 0.7f, AuroraTime = 0.6f;
 

@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
@@ -63,7 +62,7 @@ public abstract partial class SushiGame
             yield break;
         }
         // The adaptive card may stay longer; the panel doesn't wait for it.
-        StartRoutine(base.ShowFeedback(isRight));
+        ShowVerdict(isRight);
         yield return feedbackTime;
     }
 
@@ -83,7 +82,7 @@ public abstract partial class SushiGame
             yield break;
         }
         yield return Lingering.Before;
-        yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });
+        yield return CardIsRead;
         yield return Lingering.After;
         CloseMat(QuickMat);
         yield return AfterQuickMat;

@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Shared;
@@ -66,7 +65,7 @@ public abstract class GemGame<TRecord> : QuestionGame<TRecord> where TRecord : G
     protected override IEnumerator<Wait> TakeOut(TRecord question, bool isRight)
     {
         yield return 0.1f;
-        yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });
+        yield return CardIsRead;
         yield return 0.1f;
         StartRoutine(cover.Close(0.1f));
         yield return 0.3f;

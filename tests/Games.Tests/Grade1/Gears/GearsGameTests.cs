@@ -74,8 +74,7 @@ public class GearsGameTests
         var (stage, game) = (open.Stage, open.Ask<GameManager_P7_New_AL>());
         game.isfirstquestion = true;
         stage.Fit(game.rack, ">");
-        stage.Until(() => game.TimesAsked == 2).Seconds(1);
-        Assert.True(game.IsOpen);
+        stage.Until(() => game is { TimesAsked: 2, IsOpen: true }, "the next question");
         Assert.Equal((null, game.mainCharacter.waitingPoint), (game.rack.Chosen, game.mainCharacter.Object.LocalPosition));
     }
 

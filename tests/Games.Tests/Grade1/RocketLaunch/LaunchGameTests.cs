@@ -74,7 +74,7 @@ public class LaunchGameTests
         stage.Until(() => stage.Shows("Tap to go on"));
         Assert.Equal((Sums.Write("10-1=?"), "9"), (game.panelAnswerDisplay!.corrAnsUi_qLabel().Text, game.correctAnsDisplay_AnsLabel.Text));
         Assert.Contains(stage.Game.Heard, clip => clip.EndsWith("HowMuchFuelIsLeft", StringComparison.Ordinal));
-        stage.Tap(Vector2.Zero).Until(() => stage.Shows("Change both tanks until one shows 10."), "the hint for differences");
+        open.OpenHint().Until(() => stage.Shows("Change both tanks until one shows 10."), "the hint for differences");
     }
 
     [Fact]

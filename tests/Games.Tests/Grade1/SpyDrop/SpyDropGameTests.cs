@@ -219,10 +219,9 @@ public class SpyDropGameTests
         Assert.Equal("4", game.labelCurrentLength.Text);
         stage.Until(() => stage.Shows("Tap to go on"));
         Assert.Equal(["How far do I need to drop?", "1", "2", "3", "4", "4"], game.panelAnswerDisplay!.UI.AllInChildren<Label>().Select(label => label.Text));
-        stage.Tap(Vector2.Zero).Until(() => stage.Shows("Look again!"));
-        Assert.True(stage.Shows("Count how many cases"));
         open.Ask<SpyDropGame>();
         Assert.Equal(("0", Color.White), (game.labelCurrentLength.Text, game.labelCurrentLength.Color));
+        open.OpenHint().Until(() => stage.Shows("Count how many cases"), "the hint");
     }
 
     [Fact]

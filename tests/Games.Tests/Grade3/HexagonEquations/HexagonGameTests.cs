@@ -2,8 +2,8 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Games.Grade3.HexagonEquations.Prototype;
 using Tolvik.Games.Grade3.HexagonEquations;
+using Tolvik.Games.Grade3.HexagonEquations.Older.Prototype;
 using Tolvik.Games.Shared;
 using Tolvik.Stage;
 

@@ -149,12 +149,11 @@ public class SushiGameTests
         var game = open.Ask<SushiGame>();
         IHand hand = open.Stage;
         Serve(hand, game, FlatShape.Pentagon);
-        hand.Tap(game.go.Object).Until(() => game.tapToContinueCorrectAnswer!.Active, "the panel").Seconds(0.5f);
-        hand.Tap(game.tapToContinueCorrectAnswer!);
+        hand.Tap(game.go.Object);
+        open.OpenHint();
+        Assert.True(game.IsAskedAgain);
         foreach (var name in new[] { "Triangle", "Quadrilateral", "Pentagon", "Hexagon" })
             hand.Until(() => Finder.All<SpokenLine>().Any(spoken => spoken.line == name && spoken.IsSpeaking), name);
-        hand.Until(() => game.IsOpen, "the second try");
-        Assert.True(game.IsAskedAgain);
     }
 
     private static void Serve(IHand hand, SushiGame game, params FlatShape[] shapes)

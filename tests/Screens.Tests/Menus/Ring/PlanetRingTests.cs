@@ -4,7 +4,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Screens.Menus;
-using Tolvik.Screens.Menus.Ring;
+using Tolvik.Screens.Menus.Older.Ring;
 using Tolvik.Stage;
 using static Tolvik.Game.Core.UserProfileManager;
 

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using Tolvik.Screens.Menus.Ring;
-using Tolvik.Screens.Menus.Tiers;
+using Tolvik.Screens.Menus.Older.Ring;
+using Tolvik.Screens.Menus.Older.Tiers;
 using Tolvik.Stage;
 using static Tolvik.Game.Core.UserProfileManager;
 

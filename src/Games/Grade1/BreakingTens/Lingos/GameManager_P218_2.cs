@@ -148,7 +148,7 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
     {
         ShowCard(isRight);
         yield return isRight ? AfterRight : AfterWrong;
-        yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });
+        yield return CardIsRead;
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P201 question, bool isRight)

@@ -91,7 +91,7 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
         if (IsAdaptive)
         {
             StartRoutine(cover.ScreenCoverFadeIn());
-            StartRoutine(base.ShowFeedback(isRight));
+            ShowVerdict(isRight);
             yield return isRight ? 0 : beforePanel;
             yield break;
         }

@@ -30,9 +30,9 @@ public sealed class P02_GameManager_107_AL : SandGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        var feedback = StartRoutine(base.ShowFeedback(isRight));
+        ShowVerdict(isRight);
         yield return ShortestFeedback;
-        yield return Wait.While(() => feedback.Running);
+        yield return CardIsRead;
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P107 question)

@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
@@ -46,9 +45,7 @@ public sealed class P33_GameManager_316_AL : ProductGame
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P316 question, bool isRight)
     {
         const float rest = 1.5f, closing = 0.1f, covered = 0.3f;
-        yield return IsAdaptive
-            ? Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true })
-            : rest;
+        yield return IsAdaptive ? CardIsRead : rest;
         yield return Wait.For(blackCoverSpriteObject.Close(closing));
         yield return covered;
     }

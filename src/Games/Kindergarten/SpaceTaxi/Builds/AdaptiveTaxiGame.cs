@@ -40,9 +40,9 @@ public abstract class AdaptiveTaxiGame : TaxiGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        var feedback = StartRoutine(base.ShowFeedback(isRight));
+        ShowVerdict(isRight);
         yield return isRight ? PraiseSeconds : FeedbackSeconds;
-        yield return Wait.While(() => feedback.Running);
+        yield return CardIsRead;
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P157 question)

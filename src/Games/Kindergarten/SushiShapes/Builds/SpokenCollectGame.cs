@@ -55,7 +55,7 @@ public abstract class SpokenCollectGame : CollectGame
         yield return Wait.For(LayOut());
     }
 
-    /// <summary>It never talks over an instruction or a hint.</summary>
+    /// <summary>It never talks over an instruction, a hint or a caption.</summary>
     private IEnumerator<Wait> RunQuestionAudio(bool greets)
     {
         string[] order = ["Collect all", Asked.Name(2)];
@@ -63,6 +63,7 @@ public abstract class SpokenCollectGame : CollectGame
             yield return BeforeGreeting;
         foreach (var line in greets ? order.Prepend(Greeting) : order)
         {
+            yield return CaptionIsOver;
             yield return Wait.While(() => IsExplaining);
             yield return narrator.Say(line);
             yield return BetweenLines;

@@ -3,7 +3,7 @@ using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
-using Tolvik.Screens.Startup.FirstGeneration;
+using Tolvik.Screens.Startup.Older.FirstGeneration;
 using static Tolvik.Screens.Menus.GameManagerPlanetMenu;
 
 namespace Tolvik.Screens.Menus;

@@ -1,6 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Screens.Startup.FirstGeneration;
+using Tolvik.Screens.Startup.Older.FirstGeneration;
 
 namespace Tolvik.Screens.Menus;
 

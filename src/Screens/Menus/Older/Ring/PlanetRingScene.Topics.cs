@@ -3,7 +3,7 @@ using Tolvik.Game.Contract;
 using Tolvik.Game.UiKit;
 using Tolvik.Screens.Accounts;
 
-namespace Tolvik.Screens.Menus.Ring;
+namespace Tolvik.Screens.Menus.Older.Ring;
 
 partial class PlanetRingScene
 {

@@ -6,7 +6,7 @@ using Tolvik.Game.UiKit;
 using Tolvik.Screens.Accounts;
 using Tolvik.Screens.Hub;
 
-namespace Tolvik.Screens.Menus.Ring;
+namespace Tolvik.Screens.Menus.Older.Ring;
 
 /// <summary>From the top: who plays, the row of topics, the ring, the card of the planet in front, and a band for the rest.</summary>
 [Scene(Name)]

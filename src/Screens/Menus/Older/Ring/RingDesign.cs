@@ -1,7 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Screens.Accounts;
 
-namespace Tolvik.Screens.Menus.Ring;
+namespace Tolvik.Screens.Menus.Older.Ring;
 
 /// <summary>What the scenes with a ring of planets place alike.</summary>
 abstract class RingDesign : AccountDesign

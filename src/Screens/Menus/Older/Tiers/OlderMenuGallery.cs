@@ -1,8 +1,8 @@
 using Tolvik.Engine;
 using Tolvik.Game.UiKit;
-using Tolvik.Screens.Menus.Ring;
+using Tolvik.Screens.Menus.Older.Ring;
 
-namespace Tolvik.Screens.Menus.Tiers;
+namespace Tolvik.Screens.Menus.Older.Tiers;
 
 /// <summary>The small behaviours of the older menus at work: swipe up and down to go from planet to planet.</summary>
 [Scene("Gallery.OlderMenus")]

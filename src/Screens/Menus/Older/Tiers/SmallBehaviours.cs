@@ -1,7 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 
-namespace Tolvik.Screens.Menus.Tiers;
+namespace Tolvik.Screens.Menus.Older.Tiers;
 
 // What the older menus hang on their objects.
 

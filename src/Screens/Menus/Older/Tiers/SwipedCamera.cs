@@ -1,9 +1,9 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.UiKit;
-using Tolvik.Screens.Menus.Ring;
+using Tolvik.Screens.Menus.Older.Ring;
 
-namespace Tolvik.Screens.Menus.Tiers;
+namespace Tolvik.Screens.Menus.Older.Tiers;
 
 /// <summary>A camera that a swipe sends up or down. It goes on until it meets a planet, or the end of its way.</summary>
 public sealed class MoveCamTouch : SwipeReader, IContacted

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Screens.Menus.Ring;
+using Tolvik.Screens.Menus.Older.Ring;
 
-namespace Tolvik.Screens.Menus.Tiers;
+namespace Tolvik.Screens.Menus.Older.Tiers;
 
 /// <summary>
 /// Circles a group of planets when it is swiped, slower and slower, until it looks at one of them. A picture is always seen from

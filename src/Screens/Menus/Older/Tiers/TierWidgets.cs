@@ -1,6 +1,6 @@
 using Tolvik.Engine;
 
-namespace Tolvik.Screens.Menus.Tiers;
+namespace Tolvik.Screens.Menus.Older.Tiers;
 
 /// <summary>On the hub: keeps one topic's groups open at a time.</summary>
 public sealed class ActivationManageTier1 : Behaviour

@@ -3,9 +3,9 @@ using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
-using Tolvik.Screens.Menus.Ring;
+using Tolvik.Screens.Menus.Older.Ring;
 
-namespace Tolvik.Screens.Menus.Tiers;
+namespace Tolvik.Screens.Menus.Older.Tiers;
 
 /// <summary>The menu in three tiers: the topics, a topic's groups, and an orbit around a group's planets.</summary>
 [Scene(Name)]

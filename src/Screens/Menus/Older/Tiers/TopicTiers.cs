@@ -1,8 +1,8 @@
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
-using Tolvik.Screens.Menus.Ring;
+using Tolvik.Screens.Menus.Older.Ring;
 
-namespace Tolvik.Screens.Menus.Tiers;
+namespace Tolvik.Screens.Menus.Older.Tiers;
 
 /// <summary>Fills the tiers from the map in use: a row for each topic, its groups, and the planets of the group that is opened.</summary>
 public sealed class TopicTiers : Behaviour

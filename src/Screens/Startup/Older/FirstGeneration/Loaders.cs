@@ -1,7 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 
-namespace Tolvik.Screens.Startup.FirstGeneration;
+namespace Tolvik.Screens.Startup.Older.FirstGeneration;
 
 // How the oldest scenes open the next one: by name, without a transition.
 

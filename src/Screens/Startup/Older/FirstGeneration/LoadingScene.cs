@@ -2,7 +2,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 
-namespace Tolvik.Screens.Startup.FirstGeneration;
+namespace Tolvik.Screens.Startup.Older.FirstGeneration;
 
 /// <summary>Stays on the screen until the scene that a <see cref="LoadingTheLevelOnClick"/> has named is open.</summary>
 [Scene(Name)]

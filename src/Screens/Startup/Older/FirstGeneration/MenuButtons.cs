@@ -1,7 +1,7 @@
 using Tolvik.Engine;
 using static Tolvik.Screens.Menus.GameManagerPlanetMenu;
 
-namespace Tolvik.Screens.Startup.FirstGeneration;
+namespace Tolvik.Screens.Startup.Older.FirstGeneration;
 
 /// <summary>What the topic buttons of the first planet menu call.</summary>
 public sealed class SystemPicker : Behaviour

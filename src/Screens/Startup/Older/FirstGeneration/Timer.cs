@@ -1,6 +1,6 @@
 using Tolvik.Engine;
 
-namespace Tolvik.Screens.Startup.FirstGeneration;
+namespace Tolvik.Screens.Startup.Older.FirstGeneration;
 
 /// <summary>Counts down, again and again, to the take-off of the scene's "SpaceShip".</summary>
 public sealed class Timer : Behaviour

@@ -1,7 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 
-namespace Tolvik.Screens.Startup.FirstGeneration;
+namespace Tolvik.Screens.Startup.Older.FirstGeneration;
 
 /// <summary>The first transition: the game stands still while it covers the screen. The first one that a scene brings is kept.</summary>
 public sealed class TransitionManager : Behaviour

@@ -124,7 +124,7 @@ public abstract class P15_ClockGame : ClockGame<ResponseQuestion_P145>
             yield return Wait.For(base.ShowFeedback(isRight));
             yield break;
         }
-        StartRoutine(base.ShowFeedback(isRight));
+        ShowVerdict(isRight);
         PlaySound("magic");
         machine.GrantWish();
         Zoom(Zoomed, beforeFlash + feedbackTime);

@@ -96,7 +96,7 @@ public abstract class TimesUpGame : ClockGame<ResponseQuestion_P235>
         }
         foreach (var clock in listObjectClock)
             clock.showObject = false;
-        StartRoutine(base.ShowFeedback(isRight));
+        ShowVerdict(isRight);
         if (ProgressComesFirst)
             yield return BeforeMark;
     }

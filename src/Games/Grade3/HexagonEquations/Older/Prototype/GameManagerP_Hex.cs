@@ -1,7 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Games.Shared;
 
-namespace Tolvik.Games.Grade3.HexagonEquations.Prototype;
+namespace Tolvik.Games.Grade3.HexagonEquations.Older.Prototype;
 
 /// <summary>
 /// The first sketch of the game, without questions or score: a pointer is dragged over tiles in any order, and a button judges

@@ -1,7 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.UiKit;
 
-namespace Tolvik.Games.Grade3.HexagonEquations.Prototype;
+namespace Tolvik.Games.Grade3.HexagonEquations.Older.Prototype;
 
 [Scene("HexagonPrototype")]
 sealed class PrototypeScene : GameDesign

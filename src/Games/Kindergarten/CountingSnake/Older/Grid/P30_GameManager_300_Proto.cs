@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Kindergarten.CountingSnake;
@@ -66,7 +65,7 @@ public sealed class P30_GameManager_300_Proto : BoardGame
         if (IsTutorial)
             yield break;
         if (IsAdaptive)
-            yield return Wait.While(() => AdaptiveLearningManager.Instance!.feedbackController is { isPlayingAnimation: true });
+            yield return CardIsRead;
         else
             yield return 1.5f;
         yield return 0.5f;

@@ -2,7 +2,7 @@ using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 
-namespace Tolvik.Screens.Menus.Ring;
+namespace Tolvik.Screens.Menus.Older.Ring;
 
 /// <summary>The child's avatar stands on the level that will be played, and walks there when it changes.</summary>
 public sealed class DiffAvatarMovement : RingPiece

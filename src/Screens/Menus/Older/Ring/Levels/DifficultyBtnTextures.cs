@@ -2,7 +2,7 @@ using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 
-namespace Tolvik.Screens.Menus.Ring;
+namespace Tolvik.Screens.Menus.Older.Ring;
 
 /// <summary>One of the five levels of the planet in front: passed, to be played next, or locked.</summary>
 public sealed class DifficultyBtnTextures : RingPiece

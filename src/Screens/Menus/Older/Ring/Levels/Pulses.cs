@@ -1,7 +1,7 @@
 using System.Numerics;
 using Tolvik.Engine;
 
-namespace Tolvik.Screens.Menus.Ring;
+namespace Tolvik.Screens.Menus.Older.Ring;
 
 /// <summary>
 /// Beats for a while, rests, and begins again, a few times whenever it is shown. Then it lies still, and so does the screen, which

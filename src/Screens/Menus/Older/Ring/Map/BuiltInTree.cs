@@ -1,7 +1,7 @@
 using Tolvik.Game.Contract;
 using Tolvik.Game.Framework;
 
-namespace Tolvik.Screens.Menus.Ring;
+namespace Tolvik.Screens.Menus.Older.Ring;
 
 /// <summary>The planets that the ring shows without the service. It is a tree alone: nobody's name or stars stand in it.</summary>
 static class BuiltInTree

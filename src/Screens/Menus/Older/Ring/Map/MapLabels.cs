@@ -2,7 +2,7 @@ using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 
-namespace Tolvik.Screens.Menus.Ring;
+namespace Tolvik.Screens.Menus.Older.Ring;
 
 // Labels that fill themselves from the map in use.
 

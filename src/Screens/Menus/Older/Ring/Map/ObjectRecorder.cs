@@ -1,6 +1,6 @@
 using Tolvik.Engine;
 
-namespace Tolvik.Screens.Menus.Ring;
+namespace Tolvik.Screens.Menus.Older.Ring;
 
 /// <summary>The ring menu's hub: all its pieces find each other here, and what one of them notes the others read.</summary>
 public sealed class ObjectRecorder : Behaviour

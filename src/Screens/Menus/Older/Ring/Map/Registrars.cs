@@ -1,6 +1,6 @@
 using Tolvik.Engine;
 
-namespace Tolvik.Screens.Menus.Ring;
+namespace Tolvik.Screens.Menus.Older.Ring;
 
 /// <summary>Stands somewhere in the scene and tells the hub where.</summary>
 public abstract class Registrar : RingPiece

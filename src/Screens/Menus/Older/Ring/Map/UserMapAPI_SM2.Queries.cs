@@ -4,7 +4,7 @@ using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using static Tolvik.Game.Contract.UserMap;
 
-namespace Tolvik.Screens.Menus.Ring;
+namespace Tolvik.Screens.Menus.Older.Ring;
 
 // What the menu asks of the map in use. Before there is one, all answers are empty.
 public sealed partial class UserMapAPI_SM2

@@ -4,7 +4,7 @@ using Tolvik.Game.Core;
 using Tolvik.Screens.Startup;
 using static Tolvik.Game.Contract.UserMap;
 
-namespace Tolvik.Screens.Menus.Ring;
+namespace Tolvik.Screens.Menus.Older.Ring;
 
 /// <summary>
 /// Brings the ring menu its user map, and the menu when it has come. Without one it takes the planets of the built-in tree,

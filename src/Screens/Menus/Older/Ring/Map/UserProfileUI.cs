@@ -3,7 +3,7 @@ using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Screens.Startup;
 
-namespace Tolvik.Screens.Menus.Ring;
+namespace Tolvik.Screens.Menus.Older.Ring;
 
 /// <summary>Shows who plays. What the service says of the child is kept for visits without it.</summary>
 public sealed class UserProfileUI : RingPiece

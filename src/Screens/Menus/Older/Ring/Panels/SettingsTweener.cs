@@ -2,7 +2,7 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 
-namespace Tolvik.Screens.Menus.Ring;
+namespace Tolvik.Screens.Menus.Older.Ring;
 
 /// <summary>Lets the language buttons slide in one after the other, and out together.</summary>
 public sealed class SettingsTweener : Behaviour

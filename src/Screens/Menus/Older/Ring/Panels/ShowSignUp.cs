@@ -1,7 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Screens.Accounts;
 
-namespace Tolvik.Screens.Menus.Ring;
+namespace Tolvik.Screens.Menus.Older.Ring;
 
 /// <summary>Offers a player without an account to sign up, in place of the ring.</summary>
 public sealed class ShowSignUp : RingPiece

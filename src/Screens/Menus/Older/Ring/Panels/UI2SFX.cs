@@ -1,7 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.UiKit;
 
-namespace Tolvik.Screens.Menus.Ring;
+namespace Tolvik.Screens.Menus.Older.Ring;
 
 /// <summary>The ring menu's sounds, on its hub.</summary>
 public sealed class UI2SFX : Behaviour

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Tolvik.Engine;
 
-namespace Tolvik.Screens.Menus.Ring;
+namespace Tolvik.Screens.Menus.Older.Ring;
 
 /// <summary>The game that a planet of the ring stands for.</summary>
 public sealed class FillHeaderAndDescBox : Behaviour

@@ -1,6 +1,6 @@
 using Tolvik.Engine;
 
-namespace Tolvik.Screens.Menus.Ring;
+namespace Tolvik.Screens.Menus.Older.Ring;
 
 /// <summary>The place in front of the ring: opens the box of the planet that comes there, and slows the ring meanwhile.</summary>
 public sealed class PlanetInterceptorSwitch : RingPiece, IContacted

@@ -2,7 +2,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 
-namespace Tolvik.Screens.Menus.Ring;
+namespace Tolvik.Screens.Menus.Older.Ring;
 
 /// <summary>PLAY: opens the game of the planet in front. While it is held the ring stands still.</summary>
 public sealed class MyButton : RingPiece, IPressed

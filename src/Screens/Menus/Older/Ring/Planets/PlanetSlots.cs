@@ -3,7 +3,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 
-namespace Tolvik.Screens.Menus.Ring;
+namespace Tolvik.Screens.Menus.Older.Ring;
 
 /// <summary>Writes a group of the map onto the planets of a ring.</summary>
 static class PlanetSlots

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Tolvik.Engine;
 
-namespace Tolvik.Screens.Menus.Ring;
+namespace Tolvik.Screens.Menus.Older.Ring;
 
 /// <summary>
 /// The places on the ring, evenly spread. Where a topic has fewer than three planets, placeholders announce games to come; the

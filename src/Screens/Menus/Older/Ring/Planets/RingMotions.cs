@@ -1,7 +1,7 @@
 using System.Numerics;
 using Tolvik.Engine;
 
-namespace Tolvik.Screens.Menus.Ring;
+namespace Tolvik.Screens.Menus.Older.Ring;
 
 /// <summary>Turns the ring softly to an angle, and holds it there until it is touched.</summary>
 public sealed class OnLoadPlanetsRotaion : RingPiece

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Tolvik.Engine;
 
-namespace Tolvik.Screens.Menus.Ring;
+namespace Tolvik.Screens.Menus.Older.Ring;
 
 /// <summary>
 /// Turns the ring by swipes. A quick one flings it; then, as after a slow one, it turns on until a planet is in front. While it

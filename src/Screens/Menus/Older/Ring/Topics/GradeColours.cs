@@ -1,6 +1,6 @@
 using Tolvik.Engine;
 
-namespace Tolvik.Screens.Menus.Ring;
+namespace Tolvik.Screens.Menus.Older.Ring;
 
 /// <summary>Fades its widget towards a colour, and stays where it has come to when the time is over.</summary>
 public abstract class ColorTransition : Behaviour

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Tolvik.Engine;
 
-namespace Tolvik.Screens.Menus.Ring;
+namespace Tolvik.Screens.Menus.Older.Ring;
 
 /// <summary>One group of a topic. Tapped, it fills the ring with its planets, and is remembered for the next visit.</summary>
 public sealed class ScrollButtonUI2 : RingPiece, IGroupButton

@@ -1,7 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 
-namespace Tolvik.Screens.Menus.Ring;
+namespace Tolvik.Screens.Menus.Older.Ring;
 
 /// <summary>Puts the row of topics where it was, or anywhere else.</summary>
 public sealed class ScrollViewOffset : Behaviour

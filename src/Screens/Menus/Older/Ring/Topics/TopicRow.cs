@@ -2,7 +2,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using static Tolvik.Game.Contract.UserMap;
 
-namespace Tolvik.Screens.Menus.Ring;
+namespace Tolvik.Screens.Menus.Older.Ring;
 
 /// <summary>
 /// Makes the row of topics from the map in use: a button for each group that has a planet to play, grade after grade, and over
