@@ -38,8 +38,10 @@ sealed partial class KindergartenResultTemplate : AdaptiveResultDesign
         }
         using (Inside(page.starBarLose = Group("no stars").Hidden()))
         {
+            const string comfort = "You can do it!";
             Comforter(0, 60, 760);
-            Text("comfort", "You can do it!", 0, -460, Letters.Title, 960);
+            Text("comfort", comfort, 0, -460, Letters.Title, 960);
+            Sound("voice", Narrator.Line(comfort)).Follows(AudioSettingType.SOUND_EFFECT).PlayOnEnabled = true;
         }
         SkillBoard();
         Treasure();
