@@ -13,6 +13,9 @@ public sealed class AimBoard : Behaviour
     public SceneObject lineIndicatorsParent;
     public Aim[] aims = [];
 
+    /// <summary>How the child goes to an aim, and at last from thief to thief.</summary>
+    public GridPath way;
+
     /// <summary>Hides everything between two questions. It rolls up.</summary>
     public SceneObject blackCoverSpriteObject;
 
@@ -33,6 +36,7 @@ public sealed class AimBoard : Behaviour
     {
         places = hidden;
         lineIndicatorsParent.Hide();
+        way.Clear();
         foreach (var aim in aims)
             aim.Object.Hide();
         for (var i = 0; i < places.Count; i++)
@@ -68,6 +72,13 @@ public sealed class AimBoard : Behaviour
     {
         foreach (var (aim, isFound) in InPlay.Zip(Found))
             aim.ShowResult(isFound);
+    }
+
+    public void LeadOutFound()
+    {
+        foreach (var (aim, isFound) in InPlay.Zip(Found))
+            if (isFound)
+                aim.LeadOut();
     }
 
     public void RevealMissed()

@@ -146,6 +146,7 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
             Plates(layout, Strip);
             Numbers(layout, 50);
         }
+        board.way = GridPath(board.grid, "way", Tint.Indigo);
         using (Inside(board.grid))
         {
             var thieves = ThievesArt.Colours.Select((_, i) =>
@@ -189,7 +190,7 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
         Plates(layout, strip);
         solved.grid = Grid("grid", layout);
         Numbers(layout, 46);
-        solved.path = GridPath(solved.grid, tint: Tint.Yellow);
+        solved.path = GridPath(solved.grid, tint: Tint.Indigo);
         using (Inside(solved.grid))
             solved.aims = [.. ThievesArt.Colours.Select((tint, i) =>
                 Sprite($"aim {i + 1}", Burglars.Aim(tint, pitch)).Deep(AimBoard.AimDepth))];
