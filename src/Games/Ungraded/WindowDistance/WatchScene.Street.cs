@@ -44,7 +44,11 @@ sealed partial class WatchScene
         building.doors = [.. new[] { true, false }.Select(isLeft =>
             Sprite(isLeft ? "left door" : "right door", WatchArt.Door(isLeft), 0, HallFoot + WatchArt.DoorHeight / 2f).Object)];
         using (Inside(building.lineGraph = Group("line graph", 0, building.windowsY)))
-            WidePlane("plane", windows, 0xB03A2A8C, 0x3A2A8C);
+        {
+            Sprite("veil", Look.Rectangle(8, 8), 0, 0, (int)windows.Size.X, (int)windows.Size.Y).Tinted(0xC0FFFFFF);
+            building.tape = Sprite("tape", Look.BarFill(200, 30, Tint.Orange));
+            building.plane = WidePlane("plane", windows, 0x503A2A8C, 0x3A2A8C);
+        }
         return building;
     }
 
