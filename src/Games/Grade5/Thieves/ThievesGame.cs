@@ -114,7 +114,7 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
         feedbackTime = isRight || build == GameBuild.Adaptive ? 1.5f : 2;
         board.lineIndicatorsParent.Hide();
         questionPanel.MoveTo(0, Below, PanelTime, Ease.BounceOut);
-        board.way.Clear();
+        board.ClearWay();
         if (isRight)
             ShowSolved();
         yield return 0.5f;

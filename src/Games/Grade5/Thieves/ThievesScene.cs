@@ -149,6 +149,7 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
         board.way = GridPath(board.grid, "way", Tint.Indigo);
         using (Inside(board.grid))
         {
+            board.start = Sprite("start", Look.Circle(44)).Tinted(Tint.Indigo.Lower).Deep(AimBoard.ThiefDepth).Hidden().Object;
             var thieves = ThievesArt.Colours.Select((_, i) =>
                 Sprite($"found thief {i + 1}", ThievesArt.Portrait(i, Pitch - 6)).Deep(AimBoard.ThiefDepth).Faded(0)).ToArray();
             board.aims = [.. thieves.Select((thief, i) => Aim(board.grid, i, thief))];

@@ -132,7 +132,7 @@ public abstract class TrailGame : ThievesGame<ResponseQuestion_P274>
         var thief = board.CurrentAimingIndex;
         currentCoordinateLabelObject.Text = Aimed(thief);
         var from = thief == 0 ? new(Trail.Start, Trail.Start) : board.aims[thief - 1].Cell;
-        board.way.Show(Grounds.Has(from) ? Grounds.Way(from, board.aims[thief].Cell) : []);
+        board.ShowWay(from, board.aims[thief].Cell, isFirst: thief == 0);
     }
 
     private string Aimed(int thief) => board.aims[thief].Cell is var cell ? $"{cell.Column}, {cell.Row}" : "";
