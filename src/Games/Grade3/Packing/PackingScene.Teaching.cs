@@ -41,7 +41,7 @@ sealed partial class PackingScene
         (words.Style, words.Width) = (Letters.Heading with { Size = 46 }, 470);
         words.Object.MoveTo(-70, 8, 0);
         using (Inside(step))
-            Text("order", game is JuiceGame ? "800mℓ" : "800g", 336, 8, Letters.Heading with { Size = 92, Color = 0xF5821F }, 310, 140);
+            Text("order", game is JuiceGame ? "800 ml" : "800 g", 336, 8, Letters.Heading with { Size = 92, Color = 0xF5821F }, 310, 140);
         return step;
     }
 
@@ -49,7 +49,7 @@ sealed partial class PackingScene
     private Gesture Pouring()
     {
         const float size = 0.68f;
-        Text("order", "400mℓ", -250, 250, Letters.Heading with { Size = 96 }, 360, 110);
+        Text("order", "400 ml", -250, 250, Letters.Heading with { Size = 96 }, 360, 110);
         SceneObject first, both;
         using (Inside(Part<Widget>("container", 190, -268).Scaled(size)))
         {
@@ -57,7 +57,7 @@ sealed partial class PackingScene
             (first, both) = (Juice(300), Juice(400));
             Sprite("glass", PackingArt.Jar, 0, PackingArt.JarHeight / 2);
         }
-        return Moves("300mℓ", "100mℓ", first, both);
+        return Moves("300 ml", "100 ml", first, both);
 
         SceneObject Juice(int amount)
         {
@@ -70,15 +70,15 @@ sealed partial class PackingScene
     private Gesture Weighing()
     {
         const float size = 0.74f;
-        Text("order", "400g", -250, 250, Letters.Heading with { Size = 96 }, 360, 110);
+        Text("order", "400 g", -250, 250, Letters.Heading with { Size = 96 }, 360, 110);
         SceneObject first, second;
         using (Inside(Part<Widget>("box", 164, -110).Scaled(size)))
         {
             Sprite("back", PackingArt.BoxBack, 0, PackingArt.BoxHeight / 2);
-            (first, second) = (Dropped("300g", -120, 1), Dropped("100g", 90, 0.7f));
+            (first, second) = (Dropped("300 g", -120, 1), Dropped("100 g", 90, 0.7f));
             Sprite("front", PackingArt.BoxFront, 0, PackingArt.BoxHeight / 2);
         }
-        return Moves("300g", "100g", first, second);
+        return Moves("300 g", "100 g", first, second);
 
         SceneObject Dropped(string mass, float x, float scale)
         {

@@ -1,5 +1,3 @@
-using Tolvik.Game.Core;
-
 namespace Tolvik.Games.Kindergarten.SushiShapes;
 
 public sealed class P01_GameManager_112 : AngleGame
