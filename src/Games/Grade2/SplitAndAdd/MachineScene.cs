@@ -67,7 +67,8 @@ sealed partial class MachineScene : RobotScene<MachineGame>
     private (SceneObject, Label) Pile(string name, bool isOfHeads)
     {
         using var _ = Inside(Sprite(name, RobotArt.Pile(isOfHeads), 0, 0).Hidden());
-        return (Here, Sum("number", "", 0, -17, Letters.Heading with { Size = 104, Color = (isOfHeads ? RobotArt.Ones : RobotArt.Tens).Ink }, PileSize - 96, 108));
+        var letters = Letters.Heading with { Size = 104, Color = (isOfHeads ? RobotArt.Ones : RobotArt.Tens).Ink };
+        return (Here, Sum("number", "", 0, -17, letters, PileSize - 96, 108));
     }
 
     private void Hologram(Workshop shop)

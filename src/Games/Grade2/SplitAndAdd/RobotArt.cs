@@ -53,12 +53,14 @@ static class RobotArt
             canvas.Save();
             canvas.Translate(x, y);
             canvas.RotateDegrees(turned);
-            canvas.Clay(isOfHeads ? Brush.Oval(0, 0, 62, 58) : Brush.Rounded(-66, -56, 66, 60, 22), Color.Lerp(tint.Upper, tint.Lower, 0.5f));
+            canvas.Clay(Part(), Color.Lerp(tint.Upper, tint.Lower, 0.5f));
             canvas.Clay(Brush.Oval(0, -34, 12, 12), Steel);
             canvas.Restore();
         }
         canvas.Clay(Brush.Rounded(22, 88, 268, 236, 38), tint.Lower, 14);
         canvas.Clay(Brush.Rounded(40, 106, 250, 218, 26), 0xFFFFFF, 8);
+
+        SKPath Part() => isOfHeads ? Brush.Oval(0, 0, 62, 58) : Brush.Rounded(-66, -56, 66, 60, 22);
     });
 
     /// <summary>A magnet on its cable. What it carries hangs from its lower edge.</summary>

@@ -19,7 +19,7 @@ public static class Grounds
 
     /// <summary>The way through these places as moves tell it: across first, then up or down.</summary>
     public static Cell[] Way(params IReadOnlyList<Cell> places) =>
-        [.. places.Take(1), .. places.Zip(places.Skip(1), (from, to) => new[] { to with { Row = from.Row }, to }).SelectMany(static move => move)];
+        [.. places.Zip(places.Skip(1)).SelectMany(static move => new[] { move.First, move.Second with { Row = move.First.Row } }), places[^1]];
 
     public static int? Number(string? text) =>
         int.TryParse(text?.Replace(" ", ""), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : null;
