@@ -61,14 +61,14 @@ public sealed class GameManager_RivudadiSpyV3 : SpyHeightsGame
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P213 question)
     {
         panel.corrAnsUi_qLabel().ShowTerm((isIncorrect ? question.question_1 : question.question_2) ?? "");
-        foreach (var played in listObjectHeights)
-        {
-            var (height, shown) = (played.objectHeight, listAnswerDisplayObject[played.objectHeight]);
-            var slot = isIncorrect ? listObjectHeights.IndexOf(played) : SpyHeightsRules.HeightFor(height, currentDirection);
-            Dress(shown, played.Shape);
-            shown.Object.LocalPosition = PlaceOf(slot) with { Y = 0 };
-            shown.tick.Active = isIncorrect && Asked.Wanted.Contains(height);
-        }
+        ShowSolved(listAnswerDisplayObject);
+        if (isIncorrect)
+            foreach (var (slot, height) in Heights.Index())
+            {
+                var shown = listAnswerDisplayObject[height];
+                shown.Object.LocalPosition = PlaceOf(slot) with { Y = 0 };
+                shown.tick.Active = Asked.Wanted.Contains(height);
+            }
         foreach (var (i, trail) in solvedTrails.Index())
             trail.Active = !isIncorrect && i == (int)currentDirection;
     }

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade1.SpyHeights;
 /// <summary>The spy, the guards and what the spy wishes for.</summary>
 static partial class SpyHeightsArt
 {
-    public const int SpyHeight = 320, GuardHeight = 190;
+    public const int SpyHeight = 370, GuardHeight = 190;
 
     private static readonly Color Coat = 0x3F4BA8, Gold = 0xFFC93D, Red = 0xF0455E, Orange = 0xFF932A, Ink = 0x3A2A8C;
 

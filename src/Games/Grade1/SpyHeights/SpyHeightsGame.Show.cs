@@ -24,6 +24,9 @@ public abstract partial class SpyHeightsGame
     /// <summary>On the cover between two questions.</summary>
     public SceneObject spyWithPlans, spyWithoutPlans;
 
+    /// <summary>The stair that he climbed stays in sight on that cover, by height.</summary>
+    public List<ObjectHeight_RivudadiSpy> solvedStair = [];
+
     public Vector3 characterAscendStartPos, characterDescendStartPos, characterAscendInitialPos, characterDescendInitialPos;
     public float characterMoveSpeed = 300, characterFallSpeed = 300, characterPauseBetweenJumps = 0.15f;
 
@@ -51,7 +54,7 @@ public abstract partial class SpyHeightsGame
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P213 question, bool isRight)
     {
-        (spyWithPlans.Active, spyWithoutPlans.Active) = (isRight, !isRight);
+        SetUpInterlude(isRight);
         if (isIncorrect)
         {
             yield return Wait.For(RunBeingFoundOut());
@@ -89,6 +92,17 @@ public abstract partial class SpyHeightsGame
         ChangeCharacterSprite(Pose.Stand);
         plans.LocalPosition = Origin + new Vector3(Arc(Slots, currentDirection)[^1], 0);
         HoldPlans(false);
+    }
+
+    /// <summary>The cover shows him on top of the solved stair, or alone with his magnifier.</summary>
+    private void SetUpInterlude(bool isRight)
+    {
+        (spyWithPlans.Active, spyWithoutPlans.Active) = (isRight, !isRight);
+        ShowSolved(solvedStair);
+        var tallest = solvedStair[Longest].Object.LocalPosition;
+        spyWithPlans.LocalPosition = tallest with { Y = tallest.Y + SpyHeightsArt.HeightOf(Longest) };
+        foreach (var step in solvedStair)
+            step.Object.Active = isRight;
     }
 
     private void HoldPlans(bool isHeld) => (plans.Active, loot.Active, stars.Active) = (!isHeld, isHeld, isHeld);

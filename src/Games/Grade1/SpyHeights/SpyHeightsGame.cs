@@ -87,6 +87,17 @@ public abstract partial class SpyHeightsGame : QuestionGame<ResponseQuestion_P21
     protected virtual void Dress(ObjectHeight_RivudadiSpy thing, int shape) =>
         thing.Show(shape, SpyHeightsArt.Symbols[0], symbolAt: shape == 1 ? 0.75f : 0.5f);
 
+    /// <summary>Shows the row's things elsewhere, each by its height, as the order asks for.</summary>
+    protected void ShowSolved(List<ObjectHeight_RivudadiSpy> copies)
+    {
+        foreach (var played in listObjectHeights)
+        {
+            var copy = copies[played.objectHeight];
+            Dress(copy, played.Shape);
+            copy.Object.LocalPosition = copy.Object.LocalPosition with { X = PlaceOf(HeightFor(played.objectHeight, currentDirection)).X };
+        }
+    }
+
     protected Vector3 PlaceOf(int slot) => objectHeightsFirstPosition + slot * objectHeightsOtherPositionOffset;
 
     /// <summary>Shows one hint of the tutorial in place of the others.</summary>

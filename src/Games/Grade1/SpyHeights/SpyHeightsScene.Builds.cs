@@ -44,14 +44,14 @@ sealed partial class SpyHeightsScene
         }
         game.idleHint = IdleHint(() => game.NextGesture(go));
         game.panelAnswerDisplay!.restAfterOut = 0.5f;
-        Instruction("Tap the object that is asked for. Tap two objects to swap them.", PickAndSwap);
+        Instruction("Tap what the fox needs. Tap two to swap them.", PickAndSwap);
         using var _ = AnswerPictures();
         using var __ = Inside(Group("solved row", 0, panelFoot));
         Here.LocalScale = new(panelScale);
         Sprite("floor", Look.Rounded(width: 900, height: 24, radius: 12), 0, -12).Tinted(Tint.Blue.Upper);
         for (var height = 0; height < SpyHeightsRules.Slots; height++)
             Sprite("sight line", Art.SightLine, 0, Art.HeightOf(height));
-        game.listAnswerDisplayObject = [.. Enumerable.Range(0, SpyHeightsRules.Slots).Select(height => Thing(height, 0, 0))];
+        game.listAnswerDisplayObject = Things(y: 0);
         game.solvedTrails = [Trail(Direction.Ascend), Trail(Direction.Descend)];
 
         SceneObject Trail(Direction direction)

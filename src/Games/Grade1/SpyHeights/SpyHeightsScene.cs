@@ -11,7 +11,7 @@ namespace Tolvik.Games.Grade1.SpyHeights;
 sealed partial class SpyHeightsScene : MiniGameScene<SpyHeightsGame>
 {
     /// <summary>The run starts two strides left of the middle, and ends as far to the right.</summary>
-    private const float Mark = 2 * Stride, Roof = Ground + 4 * Stride, WaitingX = -Mark - 16, HouseX = Mark + 25;
+    private const float Mark = 2 * Stride, Roof = Ground + 4 * Stride, WaitingX = -Mark, HouseX = Mark + 25;
 
     private const float MarkerY = 145, WishY = 368, GuardFeet = -160;
 
@@ -33,7 +33,7 @@ sealed partial class SpyHeightsScene : MiniGameScene<SpyHeightsGame>
         Slots(game);
         Spy(game);
         game.objectLabelCurrentQuestion = [Wish(game, Direction.Ascend), Wish(game, Direction.Descend)];
-        game.labelCurrentQuestion = Task("", height: 170);
+        game.labelCurrentQuestion = Task("", height: 150);
         var go = Go(game.TapButtonSubmit, () => game.HasSwapped);
         game.objectSubmitButton = go.Hidden().Object;
         if (game is GameManager_RivudadiSpyV3 adaptive)
@@ -53,20 +53,20 @@ sealed partial class SpyHeightsScene : MiniGameScene<SpyHeightsGame>
         game.clipGuardLaugh = Resources.Sound("laugh");
     }
 
-    /// <summary>The cover between two questions: the spy alone on the square, with the plans if he got them.</summary>
+    /// <summary>The cover between two questions: the spy with the plans on top of the stair, or alone on the square.</summary>
     private void Interlude(SpyHeightsGame game, Sprite square)
     {
-        const int high = 440;
         game.spriteScreenCover = Cover();
         var cover = game.spriteScreenCover.cover.Tinted(Color.White);
         (cover.Picture, cover.Width, cover.Height) = (square.Picture, square.Width, square.Height);
         using var _ = Inside(cover);
+        game.solvedStair = Things(Ground);
         game.spyWithoutPlans = Holds("magnifier", Mood.Happy, clip => clip.Breathe());
         game.spyWithPlans = Holds("scroll", Mood.Cheering, clip => clip.Joy(0, 1.1f, 50)).Hidden();
 
         SceneObject Holds(string thing, Mood mood, Action<AnimationClip> move)
         {
-            var spy = Sprite($"spy with {thing}", Art.Spy(mood, high), 0, Ground).Deep(Depth.Spy);
+            var spy = Sprite($"spy with {thing}", Art.Spy(mood), 0, Ground).Deep(Depth.Spy);
             spy.Pivot = new(0.5f, Cast.Soles);
             spy.Animated().State("Wait", move).Loop();
             using (Inside(spy))
@@ -100,9 +100,13 @@ sealed partial class SpyHeightsScene : MiniGameScene<SpyHeightsGame>
         }
     }
 
+    /// <summary>One of each height, to be dressed and placed like the row.</summary>
+    private List<ObjectHeight_RivudadiSpy> Things(float y) =>
+        [.. Enumerable.Range(0, SpyHeightsRules.Slots).Select(height => Thing(height, 0, y))];
+
     private ObjectHeight_RivudadiSpy Thing(int height, float x, float y)
     {
-        const int margin = 12, symbolSize = 88;
+        const int margin = 12, symbolSize = 108;
         var (thing, high) = (Part<ObjectHeight_RivudadiSpy>($"object {height}", x, y), Art.HeightOf(height));
         thing.objectHeight = height;
         using var _ = Inside(thing);

@@ -4,7 +4,7 @@ namespace Tolvik.Games.Grade4.ColumnGrid;
 
 static class ColumnArt
 {
-    public const int ShipWidth = 190, ShipHeight = 216, Tile = 136;
+    public const int ShipWidth = 168, ShipHeight = 216, Tile = 136, BoosterHeight = 800;
 
     /// <summary>Where a rocket's digit stands, from its middle.</summary>
     public const float DigitY = -16;
@@ -25,6 +25,17 @@ static class ColumnArt
         canvas.Clay(Brush.Rounded(middle - 34, 180, middle + 34, 212, 10), 0x7A82B0, 6);
         canvas.Translate(left, top);
         Look.Tile(Tint.Yellow).Up(Tile, Tile + 6).Paint(canvas);
+    });
+
+    /// <summary>Two of these carry the sum. The flame comes out below.</summary>
+    public static Picture Booster => Look.Paint("sum's booster", 112, BoosterHeight, canvas =>
+    {
+        canvas.Clay(Brush.Path($"M30 {BoosterHeight - 50}H82L98 {BoosterHeight - 4}H14Z"), 0x7A82B0, 6);
+        canvas.Clay(Brush.Path("M8 150Q8 40 56 4Q104 40 104 150Z"), 0xF0455E, 10);
+        canvas.Clay(Brush.Rounded(8, 140, 104, BoosterHeight - 40, 18), 0xF4F6FF, 12);
+        foreach (var y in new[] { 170, BoosterHeight - 110 })
+            canvas.Clay(Brush.Rounded(8, y, 104, y + 34, 4), 0x2B8FE0, 5);
+        canvas.Clay(Brush.Oval(56, BoosterHeight / 2, 28, 28), 0x9FE4FF, 8);
     });
 
     /// <summary>A place that waits for a digit, in the light of its lane.</summary>

@@ -32,8 +32,6 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
     /// <summary>Seconds from the sum to the belt's start.</summary>
     protected virtual float TimeToLook => 0.5f;
 
-    protected virtual bool FirstShipComesAtOnce => false;
-
     public virtual void Fill(DigitCell blank, string digit)
     {
         PlaySound("rocket-dock");
@@ -47,10 +45,12 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
     {
         Asked = ColumnSum.Read(question.question);
         grid.Show(Asked, ChooseBlanks());
-        conveyor.Load(GameRandom.Dice.Shuffled(Enumerable.Range(0, 10).Select(digit => $"{digit}")));
+        var ones = grid.sheet.Cells[^1];
+        var digits = GameRandom.Dice.Shuffled(Enumerable.Range(0, 10).Select(digit => $"{digit}"));
+        conveyor.Load(digits, ones.Object.LocalPosition.X, SumGrid.Pitch(ones));
         yield return TimeToLook;
         yield return Wait.For(WaitForCaption());
-        conveyor.Run(FirstShipComesAtOnce);
+        conveyor.Run();
     }
 
     protected virtual (int Row, int Place)[] ChooseBlanks() => Asked.DrawBlanks(GameRandom.Dice);
@@ -63,6 +63,7 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P193 question, bool isRight)
     {
         grid.motion.Play(isRight ? SumGrid.Right : SumGrid.Wrong);
+        (isRight ? grid.equal : grid.unequal).Show();
         if (isRight)
             stars.Replay();
         yield break;

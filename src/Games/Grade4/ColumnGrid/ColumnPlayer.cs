@@ -1,24 +1,31 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.ColumnGrid;
 
-/// <summary>Sends each digit up when it is below its column, the lower ones first. Its mistake is one too many in the last.</summary>
+/// <summary>Sends up whichever digit comes below its column first. Its mistake is one too many in the last.</summary>
 sealed class ColumnPlayer : GamePlayer<ColumnGame>
 {
-    /// <summary>How far a rocket may be from the middle of its column: it rides on while the finger comes down.</summary>
+    /// <summary>How far a rocket may be from the middle of its column: it may ride on while the finger comes down.</summary>
     private const float Reach = 40;
 
     protected override void Answer(ColumnGame game, IHand hand, bool rightly)
     {
-        var blanks = game.grid.sheet.Cells.Where(cell => cell.Digit == "").OrderByDescending(cell => cell.Row).ToArray();
-        foreach (var (i, blank) in blanks.Index())
+        for (var missing = game.grid.sheet.Cells.Count(cell => cell.Digit == ""); missing > 0; missing--)
         {
-            var digit = rightly || i < blanks.Length - 1 ? blank.RightDigit : $"{(int.Parse(blank.RightDigit) + 1) % 10}";
-            var ship = game.conveyor.ships.First(ship => ship.Digit == digit);
-            bool IsBelow() => ship.IsRiding && MathF.Abs(ship.Object.MiddleOnStage.X - blank.Object.MiddleOnStage.X) < Reach;
-            hand.Until(IsBelow, $"a {digit} below its column").Tap(ship.Object).Until(() => blank.Digit != "", "the rocket");
-            if (i == 1)
+            var tooMany = rightly || missing > 1 ? 0 : 1;
+            (DigitCell Blank, Node_P193 Ship)? Match() => (
+                from column in game.grid.sheet.Cells.Where(cell => cell.Digit == "").GroupBy(cell => cell.Place)
+                let blank = column.Last()
+                from ship in game.conveyor.Riding
+                where ship.Digit == $"{(int.Parse(blank.RightDigit) + tooMany) % 10}"
+                    && MathF.Abs(ship.Object.MiddleOnStage.X - blank.Object.MiddleOnStage.X) < Reach
+                select ((DigitCell, Node_P193)?)(blank, ship)).FirstOrDefault();
+            hand.Until(() => Match() is not null, "a missing digit below its column");
+            var (blank, ship) = Match()!.Value;
+            hand.Tap(ship.Object).Until(() => blank.Digit != "", "the rocket");
+            if (missing == 3)
                 hand.Moment("two filled");
         }
         hand.Moment("filled").Tap(Finder.First<GoButton>()!.Object);

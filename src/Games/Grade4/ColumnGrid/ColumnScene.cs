@@ -12,7 +12,7 @@ sealed partial class ColumnScene : GameScene<ColumnGame>
 {
     public const string Planet = "193";
 
-    private const int SheetWidth = 960, SheetHeight = 690, SheetY = 236;
+    private const int SheetWidth = 880, SheetHeight = 690, SheetY = 236;
     private const float BeltY = -436;
 
     private GoButton go;
@@ -21,12 +21,12 @@ sealed partial class ColumnScene : GameScene<ColumnGame>
     {
         game.totalGameTime = 900;
         Backdrop(Backdrops.Hangar(seed: 4));
-        Task("Make the sum true", height: 150);
+        Task("Make the sum true to lift off!", height: 150);
         game.grid = Grid().Hidden();
         var belt = Belt("belt", 0, BeltY, Tint.Navy);
-        game.conveyor = Part<Conveyor>("conveyor", 0, BeltY + ColumnArt.ShipHeight / 2);
+        game.conveyor = Part<Conveyor>("conveyor");
         game.conveyor.belt = belt;
-        Hero(ColumnArt.Captain, -396, -938, 370);
+        Hero(ColumnArt.Captain, -390, -938, 390);
         go = Go(game.TrySubmit, () => game.HasAnswer);
         game.conveyor.pilot = Pilot(game.conveyor);
         Ships(game);
@@ -37,13 +37,16 @@ sealed partial class ColumnScene : GameScene<ColumnGame>
     private SumGrid Grid()
     {
         const int laneWidth = 150, laneHeight = 330;
-        const float low = SheetHeight / 2f, flameX = 330;
+        const float low = SheetHeight / 2f, boosterX = 484;
         var grid = Part<SumGrid>("grid", 0, SheetY);
         using var _ = Inside(grid);
-        var flames = Group("flames", 0, -low - 90).Hidden();
-        using (Inside(flames))
-            foreach (var x in new[] { -flameX, flameX })
+        var flames = Group("flames", 0, -low - 150).Hidden();
+        foreach (var x in new[] { -boosterX, boosterX })
+        {
+            Sprite("booster", ColumnArt.Booster, x, -10);
+            using (Inside(flames))
                 Sprite("flame", Props.Flame(230), x, 0);
+        }
         grid.motion = Here.Animated().State("Idle")
             .State(SumGrid.Right, clip => clip
                 .Offset((0, 0, 0), (0.4f, 0, 46), (1.1f, 0, 46), (1.5f, 0, 0))
@@ -62,20 +65,24 @@ sealed partial class ColumnScene : GameScene<ColumnGame>
         grid.rowLines = [.. Enumerable.Range(0, 4).Select(row =>
             Sprite($"row line {row}", Look.Line(SheetWidth - 80, 4)).Tinted(0xD9D4F2))];
         grid.lastLine = Sprite("last line", Look.Line(SheetWidth, 10)).Tinted(Tint.White.Ink);
+        grid.equal = Tick(0, 0, 110).Hidden().Object;
+        grid.unequal = Text("unequal", "≠", 0, 0, Letters.Heading with { Size = 130, Color = Tint.Red.Lower }, 150, 150).Hidden().Object;
         return grid;
     }
 
     private SceneObject Pilot(Conveyor conveyor)
     {
-        using var _ = Inside(conveyor);
-        var pilot = Sprite("pilot", ColumnArt.Pilot.Feeling(Mood.Cheering, ColumnArt.ShipHeight + 20), Conveyor.PilotStart, 0);
+        const int high = ColumnArt.ShipHeight + 20;
+        using var _ = Inside(conveyor.belt);
+        var pilot = Sprite("pilot", ColumnArt.Pilot.Feeling(Mood.Cheering, high), Conveyor.PilotStart, ColumnArt.ShipHeight / 2);
         pilot.Animated().State("Hop", clip => clip.Hover(0.7f, 22)).Loop();
         return pilot.Object;
     }
 
     private void Ships(ColumnGame game)
     {
-        using var _ = Inside(game.conveyor);
+        using var _ = Inside(game.conveyor.belt);
+        game.conveyor.belt.wraps = false;
         game.conveyor.ships = [.. Enumerable.Range(0, 10).Select(i =>
         {
             var ship = Part<Node_P193>($"rocket {i}");

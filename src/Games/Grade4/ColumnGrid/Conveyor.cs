@@ -3,12 +3,15 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.ColumnGrid;
 
-/// <summary>Brings the ten rockets past, one after the other and again and again.</summary>
+/// <summary>Brings the ten rockets past, one after the other and again and again. They halt below each column.</summary>
 public sealed class Conveyor : Behaviour
 {
     public const float PilotStart = -240;
 
-    private const float Edge = 640, LastExit = 0.25f;
+    private const float Edge = 640, LastExit = 0.25f, Moving = 0.3f, Halting = 0.7f;
+
+    /// <summary>At first the rockets come without a halt, until some are in sight.</summary>
+    private const int Hurried = 5;
 
     public Belt belt;
     public Node_P193[] ships = [];
@@ -16,52 +19,56 @@ public sealed class Conveyor : Behaviour
     /// <summary>Stands on the belt while the sum is read, and leaves before the rockets.</summary>
     public SceneObject pilot;
 
-    /// <summary>Seconds in which a rocket crosses the stage, and how many do so at once.</summary>
-    public float crossing = 7.5f;
-    public int noOfAnsAtOnce = 6;
+    /// <summary>For a belt that never halts: seconds in which a rocket crosses the stage, and from one rocket to the next.</summary>
+    public (float Crossing, float Delay)? steady;
 
     private Routine? launches;
+    private float start, pitch;
 
     public IEnumerable<Node_P193> Riding => ships.Where(static ship => ship.IsRiding);
 
-    private float Delay => crossing / noOfAnsAtOnce;
-
     /// <param name="digits">In the order in which they come.</param>
-    public void Load(IReadOnlyList<string> digits)
+    /// <param name="column">The middle of any column.</param>
+    /// <param name="pitch">From one column to the next.</param>
+    public void Load(IReadOnlyList<string> digits, float column, float pitch)
     {
         foreach (var (ship, digit) in ships.Zip(digits))
             ship.Load(digit);
-        pilot.MoveTo(PilotStart, 0, 0);
+        (this.pitch, start) = (pitch, column - pitch * MathF.Ceiling((column + Edge) / pitch));
+        pilot.LocalPosition = pilot.LocalPosition with { X = PilotStart };
         pilot.Pop();
     }
 
-    /// <param name="isFirstAtOnce">The first rocket comes without the wait that each other one has.</param>
-    public void Run(bool isFirstAtOnce)
+    public void Run()
     {
-        var speed = 2 * Edge / crossing;
-        belt.Run(speed);
-        pilot.MoveTo(Edge, 0, (Edge - PilotStart) / speed);
-        launches = StartRoutine(AnsSpawn(isFirstAtOnce));
+        belt.Carry(pilot);
+        launches = StartRoutine(AnsSpawn());
     }
 
     /// <summary>What is still on its way hurries off.</summary>
     public void Stop()
     {
         launches?.Stop();
-        belt.Stop(LastExit);
-        pilot.MoveTo(Edge, 0, LastExit);
-        foreach (var ship in ships)
-            ship.Hurry(Edge, LastExit);
+        belt.MoveBy(2 * Edge, 2 * Edge / LastExit);
     }
 
-    private IEnumerator<Wait> AnsSpawn(bool isFirstAtOnce)
+    protected override void OnCreated() => belt.Left.Add(thing => thing.Find<Node_P193>()?.Leave());
+
+    private IEnumerator<Wait> AnsSpawn()
     {
-        if (!isFirstAtOnce)
-            yield return Delay;
-        for (var next = 0; ; next = (next + 1) % ships.Length)
+        if (steady is { } pace)
+            belt.Run(2 * Edge / pace.Crossing);
+        for (var launched = 0; ; launched++)
         {
-            ships[next].Ride(Edge, crossing);
-            yield return Delay;
+            ships[launched % ships.Length].Ride(belt, start);
+            if (steady is { Delay: var delay })
+            {
+                yield return delay;
+                continue;
+            }
+            yield return belt.MoveBy(pitch, pitch / Moving);
+            if (launched >= Hurried)
+                yield return Halting;
         }
     }
 }

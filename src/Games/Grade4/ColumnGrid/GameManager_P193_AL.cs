@@ -24,7 +24,6 @@ public sealed class GameManager_P193_AL : ColumnGame
         solved.Show(Asked.Rows);
         foreach (var (row, place) in blanks)
             solved[row, place].Tint = Tint.Yellow;
-        var (result, sign) = (solved.Cells[^1].Object.LocalPosition, solved.Cells.Max(static cell => cell.Place) + 1);
-        tick.At(result.X - sign * SumGrid.Pitch(solved.Cells[^1]), result.Y);
+        tick.Object.LocalPosition = SumGrid.BeforeResult(solved);
     }
 }

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.ColumnGrid;
 
@@ -27,20 +28,13 @@ public sealed class Node_P193 : Behaviour, IClicked
     }
 
     /// <summary>Rides across the stage once.</summary>
-    public void Ride(float edge, float seconds)
+    public void Ride(Belt belt, float start)
     {
         way = Way.Riding;
         flame.Hide();
-        Object.LocalPosition = new(-edge, 0, 0);
+        Object.MoveTo(start, ColumnArt.ShipHeight / 2, 0);
         Object.Show();
-        Object.MoveTo(edge, 0, seconds);
-    }
-
-    /// <summary>Hurries off the belt.</summary>
-    public void Hurry(float edge, float seconds)
-    {
-        if (IsRiding)
-            Object.MoveTo(edge, 0, seconds);
+        belt.Carry(Object);
     }
 
     public void Node_MoveUp()
@@ -48,6 +42,7 @@ public sealed class Node_P193 : Behaviour, IClicked
         if (!IsRiding || !gameManager.IsOpen)
             return;
         way = Way.Flying;
+        gameManager.conveyor.belt.cargo.Remove(Object);
         flame.Show();
         gameManager.PlaySound("rocket-start");
         Object.MoveTo(Object.LocalPosition.X, OutOfSight, FlightTime);
@@ -68,7 +63,7 @@ public sealed class Node_P193 : Behaviour, IClicked
             Leave();
     }
 
-    private void Leave()
+    public void Leave()
     {
         way = Way.Away;
         Object.Hide();

@@ -19,8 +19,18 @@ public sealed class SumGrid : Behaviour
     public Sprite[] rowLines = [];
     public Sprite lastLine;
 
+    /// <summary>Before the result, when it is judged.</summary>
+    public SceneObject equal, unequal;
+
     /// <summary>From one column to the next.</summary>
     public static float Pitch(DigitCell cell) => DigitCell.Size * cell.Object.LocalScale.X;
+
+    /// <summary>Where no row has its sign.</summary>
+    public static Vector3 BeforeResult(DigitSheet sheet)
+    {
+        var (ones, columns) = (sheet.Cells[^1], sheet.Cells.Max(static cell => cell.Place) + 1);
+        return ones.Object.LocalPosition - Vector3.UnitX * columns * Pitch(ones);
+    }
 
     /// <summary>The digits of each row, with "?" for a blank.</summary>
     public IReadOnlyList<string> Written => [.. sheet.Cells.Select(static cell => cell.Row).Distinct().Select(sheet.Read)];
@@ -37,6 +47,8 @@ public sealed class SumGrid : Behaviour
             (cell.IsOpen, cell.Digit) = (true, "");
             cell.face.Picture = ColumnArt.Blank;
         }
+        foreach (var mark in new[] { equal, unequal })
+            mark.Hidden().LocalPosition = BeforeResult(sheet);
         var last = sheet.Cells[^1];
         var pitch = Pitch(last);
         lastLine.At(0, last.Object.LocalPosition.Y - pitch / 2 - 4).Width = (int)(pitch * (sheet.Cells.Max(static cell => cell.Place) + 2));

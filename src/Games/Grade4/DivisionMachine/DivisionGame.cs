@@ -17,15 +17,20 @@ public abstract class DivisionGame : QuestionGame<ResponseQuestion_P306>
     public ProofMachine machine;
     public DivisionSlot[] slots = [];
 
-    /// <summary>The division, over the machine.</summary>
+    /// <summary>The division, which the curator asks about.</summary>
     public Widget question;
     public Label q_Label;
+
+    /// <summary>Its place is taken by the sum of the right products.</summary>
+    public Label task;
 
     /// <summary>What is left over, which the machine adds by itself.</summary>
     public Widget remainder;
     public Label r_Label;
 
     [NotCopied] public Division Asked { get; private set; } = Division.BuiltIn(1);
+
+    public const string Wish = "Check it to open the painting!";
 
     /// <summary>A wheel goes from 0 to so many times the part.</summary>
     protected abstract int MostTimes { get; }
@@ -68,10 +73,20 @@ public abstract class DivisionGame : QuestionGame<ResponseQuestion_P306>
         yield return machine.ComeForward();
     }
 
+    /// <summary>The whole proof stays in sight, and the slats turn away from the painting.</summary>
+    protected Wait Unveil(float seconds)
+    {
+        task.ShowSum($"{Asked.ShortSum(slots.Length)}={Asked.Dividend}");
+        foreach (var slot in slots)
+            slot.TurnAway(seconds);
+        museum.stars.Replay();
+        return seconds;
+    }
+
     protected virtual void SetUp(ResponseQuestion_P306 record)
     {
         Asked = Division.Read(record, MostTimes);
-        q_Label.Text = MuseumArt.Written(Asked);
+        q_Label.Text = $"{MuseumArt.WrittenTask(Asked)}\n{MuseumArt.WrittenAnswer(Asked)}";
         r_Label.ShowSum($"+{Asked.Remainder}");
         (question.Alpha, remainder.Alpha) = (0, 0);
         foreach (var (place, slot) in slots.Index())
@@ -79,6 +94,7 @@ public abstract class DivisionGame : QuestionGame<ResponseQuestion_P306>
             slot.Ask(Asked.Part(place), Asked.Divisor, OpensOneByOne);
             slot.wheel.Offer(Asked.Step(place), MostTimes);
         }
+        task.ShowTerm(Wish);
         museum.Close();
         machine.StandBack(0);
     }

@@ -3,8 +3,8 @@ using Tolvik.Game.Framework;
 namespace Tolvik.Games.Grade4.DivisionMachine;
 
 /// <summary>
-/// Level 1 divides by 2 to 4, and no product is carried. Level 2 carries, level 3 leaves a remainder and divides by up to 9. Level
-/// 4 has a quotient of four digits. At level 5 one of its places is empty.
+/// At level 1 each product stays in its place. At level 2 some are carried, at level 3 something is left over. At level 4 a place of
+/// the quotient is empty, and at level 5 the quotient has no thousands, since the divisor is larger than the first digit.
 /// </summary>
 [QuestionsFor(DivisionScene.Planet, "Division Machine", "Long division by place value", Emblem = "divide")]
 public sealed class DivisionQuestions : QuestionMaker<Division>
@@ -21,13 +21,13 @@ public sealed class DivisionQuestions : QuestionMaker<Division>
     {
         var divisor = level switch
         {
-            1 => random.Between(2, 4),
-            2 => random.Between(3, 6),
-            3 => random.Between(4, 9),
-            4 => random.Between(2, 7),
-            _ => random.Between(3, 9),
+            1 => random.Between(2, 3),
+            2 => random.Between(2, 4),
+            3 => random.Between(3, 5),
+            4 => random.Between(3, 7),
+            _ => random.Between(4, 8),
         };
-        var quotient = random.Between(level == 4 ? 1000 : 111, Math.Min(Highest / divisor, level < 4 ? 999 : Highest));
+        var quotient = level < 5 ? random.Between(1000, Highest / divisor) : random.Between(1000 / divisor + 1, 999);
         var remainder = level < 3 ? 0 : random.Between(1, divisor - 1);
         return new(quotient * divisor + remainder, divisor, quotient, remainder);
     }
@@ -37,8 +37,8 @@ public sealed class DivisionQuestions : QuestionMaker<Division>
         var digits = $"{division.Quotient}".Select(digit => digit - '0').ToArray();
         var carried = digits.Count(digit => digit * division.Divisor > 9);
         return division.Dividend <= Highest && !HasShortCut(division)
-            && digits.Count(digit => digit == 0) == (level == 5 ? 1 : 0)
-            && level switch { 1 => carried == 0, 2 or 3 => carried > 1, _ => true };
+            && digits.Count(digit => digit == 0) == (level == 4 ? 1 : 0)
+            && level switch { 1 => carried == 0, 4 => true, _ => carried > 1 };
     }
 
     /// <summary>One wheel could take what belongs on the ones after it: for 1000/8 = 125, the first could be set to 1000.</summary>

@@ -12,9 +12,7 @@ sealed partial class DivisionScene : GameScene<DivisionGame>
 {
     public const string Planet = "306";
 
-    private const int PaintingX = 170, PaintingY = 274, MachineY = -260, QuestionY = 528, CuratorFeet = 84;
-
-    private static readonly TextStyle Large = Letters.Heading with { Size = 92 };
+    private const int MachineY = -260, CuratorFeet = 84, ButtonX = 425;
 
     private bool IsAdaptiveBuild => Attribute.Build == GameBuild.Adaptive;
 
@@ -26,10 +24,10 @@ sealed partial class DivisionScene : GameScene<DivisionGame>
         game.totalGameTime = 600;
         Backdrop(MuseumArt.Hall);
         game.museum = PlaceMuseum();
-        using (Inside(game.question = Card("question", 0, QuestionY, 960, 134, Tint.Cream)))
-            game.q_Label = Text("division", "", 0, 6, Large, 900, 120);
+        using (Inside(game.question = Sprite("question", Look.Bubble(700, 300, tail: 0.08f), 165, 390)))
+            game.q_Label = Text("division", "", 0, 24, Letters.Heading with { Size = 100 }, 620, 240);
         PlaceMachine(game);
-        Task("Check the division", height: 140);
+        game.task = Task(DivisionGame.Wish, height: 140);
         Teach(game);
         game.cover = PlaceAsCover();
     }
@@ -43,47 +41,37 @@ sealed partial class DivisionScene : GameScene<DivisionGame>
         using var machine = Inside(game.machine = Part<ProofMachine>("machine", 0, MachineY));
         using var parts = Inside(Group("parts", 0, -MachineY));
         Sprite("cabinet", MuseumArt.Cabinet(top - foot), 0, (top + foot) / 2f);
+        var (paintingHeight, paintingY) = (3 * Rows.Pitch + MuseumArt.SlotHeight, Rows.Top - 1.5f * Rows.Pitch);
+        Sprite("painting", MuseumArt.Landscape(paintingHeight), 0, paintingY);
+        game.museum.painting = Image("subject", "castle", 0, paintingY - 60, 380);
+        game.museum.stars = Part<ParticleSystem>("stars", 0, paintingY).StarBurst().Hidden().Object;
         game.machine.cogs = [.. new[] { -400, -280, 280, 400 }.Select((x, i) =>
             Sprite($"cog {i + 1}", GearArt.Cog(112, Tint.Yellow), x, footY).Object)];
-        game.slots = [.. Division.Units.Select((_, place) => Slot(place))];
+        game.slots = [.. Division.Units.Select((_, place) => Slot(game, place))];
         using (Inside(game.remainder = Card("remainder", 0, footY, 240, 110, Tint.Cream)))
             game.r_Label = Sum("number", "", 0, 4, Letters.Heading with { Size = 84 }, 200, 100);
-        if (game is GameManager_P306_AL adaptive)
-            adaptive.buttons = [.. game.slots.Select((_, place) => SlotButton(adaptive, place))];
     }
 
     private Museum PlaceMuseum()
     {
-        const int opening = MuseumArt.OpeningWidth / 2;
         var museum = Part<Museum>("museum");
         using var _ = Inside(museum);
-        using (Inside(Sprite("painting", MuseumArt.Frame, PaintingX, PaintingY)))
-        {
-            museum.painting = Image("subject", "castle", 0, 0, 230);
-            museum.shutters = [.. new[] { -1, 1 }.Select(side =>
-            {
-                var shutter = Sprite("shutter", MuseumArt.Shutter, side * opening, 0);
-                shutter.Pivot = new(side < 0 ? 0 : 1, 0.5f);
-                return shutter.Object;
-            })];
-        }
-        using (Inside(museum.light_Red = Sprite("alarm", MuseumArt.Alarm, PaintingX, PaintingY + 200).Hidden().Object))
+        using (Inside(museum.light_Red = Sprite("alarm", MuseumArt.Alarm, 330, 74).Hidden().Object))
             Sprite("glow", Look.Glow(420)).Tinted(0xB0FF4030);
         museum.light_Red.Animated().State("Blink", clip => clip.Blink(4, 0, 1.2f)).Loop();
-        museum.stars = Part<ParticleSystem>("stars", PaintingX, PaintingY).StarBurst().Hidden().Object;
-        museum.curator = Hero(MuseumArt.Curator, Museum.OffStage, CuratorFeet, height: 380);
+        museum.curator = Hero(MuseumArt.Curator, Museum.OffStage, CuratorFeet, height: 440);
         museum.curator.figure.State(Museum.Walking,
             clip => clip.Jump(18, 0, 0.3f).Turn((0, 0), (0.15f, 4), (0.3f, 0), (0.45f, -4), (0.6f, 0))).Loop();
         return museum;
     }
 
-    private DivisionSlot Slot(int place)
+    private DivisionSlot Slot(DivisionGame game, int place)
     {
         const int hintWidth = 268;
         var (wheelX, wheelWidth) = IsAdaptiveBuild ? (60, 560) : (138, 700);
         var slot = Part<DivisionSlot>($"slot {Division.Units[place]}", 0, Rows.Top - place * Rows.Pitch);
         using var _ = Inside(slot);
-        Sprite("body", MuseumArt.Slot);
+        slot.body = Sprite("body", MuseumArt.Slot);
         using (Inside(slot.hint = Part<Widget>("hint", -362)))
         {
             Sprite("plate", Look.Rounded(hintWidth, 124, 26)).Tinted(0xFFF8E4);
@@ -93,7 +81,13 @@ sealed partial class DivisionScene : GameScene<DivisionGame>
         slot.wheel = IsAdaptiveBuild ? Wheel<AnswerWheel_P306_AL>(wheelX, wheelWidth) : Wheel<AnswerWheel_P306>(wheelX, wheelWidth);
         using (Inside(slot.wheel))
             slot.padlock = Image("padlock", "lock", 200, 0, 84).Hidden().Object;
-        using (Inside(slot.shutter = Sprite("cover", MuseumArt.Cover(wheelWidth + 8), wheelX, 0).Object))
+        if (game is GameManager_P306_AL adaptive)
+        {
+            adaptive.buttons = [.. adaptive.buttons, SlotButton(adaptive, place)];
+            slot.button = adaptive.buttons[place].Object;
+        }
+        slot.tick = Tick(ButtonX, 0, 156).Hidden().Object;
+        using (Inside(slot.shutter = Sprite("cover", MuseumArt.Cover).Object))
             Image("lock", "lock", 0, 0, 96);
         return slot;
     }
@@ -115,8 +109,7 @@ sealed partial class DivisionScene : GameScene<DivisionGame>
 
     private GoButton SlotButton(GameManager_P306_AL game, int place)
     {
-        const int x = 425, width = 180;
-        var go = Go(game.Button_Submit, x: x, y: Rows.Top - place * Rows.Pitch, width: width, isOpen: () => game.IsTurnable(place));
+        var go = Go(game.Button_Submit, x: ButtonX, y: 0, width: 180, isOpen: () => game.IsTurnable(place));
         go.Object.LocalScale = new(0.88f);
         return go;
     }

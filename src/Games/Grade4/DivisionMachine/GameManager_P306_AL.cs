@@ -10,9 +10,6 @@ namespace Tolvik.Games.Grade4.DivisionMachine;
 /// </summary>
 public sealed class GameManager_P306_AL : DivisionGame
 {
-    /// <summary>So much of the painting each right slot uncovers. The rest waits for the whole proof.</summary>
-    private const float Peep = 0.12f;
-
     public GoButton[] buttons = [];
 
     /// <summary>On the panel that follows a mistake: each part with its product, and their sum.</summary>
@@ -78,7 +75,7 @@ public sealed class GameManager_P306_AL : DivisionGame
         if (isRight)
         {
             PlaySound("slide");
-            yield return museum.Unveil(opening);
+            yield return Unveil(opening);
             yield return admired;
         }
         yield return machine.StandBack();
@@ -113,9 +110,11 @@ public sealed class GameManager_P306_AL : DivisionGame
         PlaySound("unlock");
         Current.light.Color = DivisionSlot.Yay;
         yield return glad;
+        Current.Uncover(turning);
         slotInt++;
+        if (Asked.ShortSum(slotInt) is { Length: > 0 } sum)
+            task.ShowSum(sum);
         PlaySound("gear");
-        museum.Open(slotInt * Peep, turning);
         yield return machine.Work(turning);
         if (slotInt < slots.Length)
             yield return Wait.For(RunOpening());
@@ -138,7 +137,6 @@ public sealed class GameManager_P306_AL : DivisionGame
         PlaySound("buzz");
         Current.light.Color = DivisionSlot.Nay;
         yield return sorry;
-        museum.Open(0, Beat);
         yield return Current.ShowWheel(false);
         yield return Current.Shut(true);
     }

@@ -3,13 +3,12 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.DivisionMachine;
 
-/// <summary>A museum's hall, the painting behind its shutters, and the machine below it.</summary>
+/// <summary>A museum's hall, and the machine with the painting behind its slots.</summary>
 static class MuseumArt
 {
-    public const int CaseWidth = 640, CaseHeight = 344, OpeningWidth = 560, OpeningHeight = 264;
     public const int SlotWidth = 1024, SlotHeight = 160, CabinetWidth = 1056;
 
-    private const uint Gold = 0xF5BE4A, Steel = 0x8F9DCB, Dark = 0x343B70;
+    private const uint Steel = 0x8F9DCB, Dark = 0x343B70;
 
     /// <summary>What may be painted there.</summary>
     public static readonly string[] Subjects =
@@ -35,6 +34,7 @@ static class MuseumArt
         land.Boards(floor, 0xE2AE78);
         land.Band(floor - 30, floor, Land.Cream, Land.Cream);
         var (middle, bottom) = (land.Width / 2, land.Height);
+        land.Put(middle + 170, 716, 1.3f, land.Window);
         land.Flat($"M{middle - 250} {floor + 60}H{middle + 250}L{middle + 470} {bottom}H{middle - 470}Z", 0xE8A23E);
         land.Flat($"M{middle - 226} {floor + 60}H{middle + 226}L{middle + 432} {bottom}H{middle - 432}Z", 0xD9545F);
         foreach (var side in new[] { -1, 1 })
@@ -51,22 +51,23 @@ static class MuseumArt
         }
     });
 
-    /// <summary>Around the painting.</summary>
-    public static Picture Frame => Look.Paint("painting frame", CaseWidth, CaseHeight, canvas =>
+    /// <summary>The painting without its subject.</summary>
+    public static Picture Landscape(int height) => Look.Paint($"painted landscape {height}", SlotWidth, height, canvas =>
     {
-        canvas.Clay(Brush.Rounded(2, 2, CaseWidth - 2, CaseHeight - 2, 30), Gold, 16);
-        const float side = (CaseWidth - OpeningWidth) / 2f, top = (CaseHeight - OpeningHeight) / 2f;
-        using var sky = Brush.Vertical(top, top + OpeningHeight, 0x9ADCF7, 0xFFF3D0);
-        canvas.DrawRect(side, top, OpeningWidth, OpeningHeight, sky);
-        using var ground = Brush.Fill(0x9CCF74);
-        var (end, bottom) = (CaseWidth - side, top + OpeningHeight);
-        canvas.Draw($"M{side} {top + 190}Q{CaseWidth / 2} {top + 150} {end} {top + 200}V{bottom}H{side}Z", ground);
-    });
+        using var frame = Brush.Rounded(0, 0, SlotWidth, height, 34);
+        canvas.ClipPath(frame, antialias: true);
+        using var sky = Brush.Vertical(0, height, 0x7CCBF5, 0xFFF0C4, 0xFFF0C4);
+        canvas.DrawRect(0, 0, SlotWidth, height, sky);
+        canvas.Clay(Brush.Oval(850, 130, 74, 74), 0xFFD24D, 10);
+        foreach (var (x, y) in new[] { (190, 130), (560, 90) })
+            canvas.Clay(Brush.Path($"M{x - 90} {y + 40}a40 40 0 0 1 20-72a60 60 0 0 1 112-10a42 42 0 0 1 48 82Z"), Color.White, 8);
+        Hill(0x8CCB74, 250, 420);
+        Hill(0x5FB35E, 130, 230);
+        foreach (var (i, x) in new[] { 90, 210, 330, 700, 830, 950 }.Index())
+            canvas.Clay(Brush.Oval(x, height - 44 - i % 2 * 26, 17, 17), (i % 2 == 0 ? Tint.Pink : Tint.Yellow).Lower, 5);
 
-    public static Picture Shutter => Look.Paint("painting shutter", OpeningWidth / 2f, OpeningHeight, canvas =>
-    {
-        for (var x = 0; x < OpeningWidth / 2; x += 40)
-            canvas.Clay(Brush.Rounded(x, 0, x + 40, OpeningHeight, 6), Steel, 6);
+        void Hill(Color color, int low, int high) => canvas.Clay(Brush.Path(
+            $"M-20 {height}V{height - low}Q230 {height - high} 540 {height - low}T1050 {height - low - 40}V{height}Z"), color, 10);
     });
 
     /// <summary>The machine's body. Its foot has room for the cogs.</summary>
@@ -85,15 +86,15 @@ static class MuseumArt
         canvas.DrawRoundRect(new(2, 2, width - 2, 122), 22, 22, edge);
     });
 
-    /// <summary>Over a wheel that isn't open yet.</summary>
-    public static Picture Cover(int width) => Look.Paint($"slot cover {width}", width, 132, canvas =>
+    /// <summary>Over a slot that isn't open yet.</summary>
+    public static Picture Cover => Look.Paint("slot cover", SlotWidth, SlotHeight, canvas =>
     {
-        canvas.Clay(Brush.Rounded(0, 0, width, 132, 26), Steel, 10);
+        canvas.Clay(Brush.Rounded(0, 0, SlotWidth, SlotHeight, 34), Steel, 12);
         using var groove = Brush.Stroke(0x7683B5, 6);
-        foreach (var y in new[] { 40, 66, 92 })
+        foreach (var y in new[] { 46, 80, 114 })
         {
-            canvas.DrawLine(40, y, width / 2f - 70, y, groove);
-            canvas.DrawLine(width / 2f + 70, y, width - 40, y, groove);
+            canvas.DrawLine(50, y, SlotWidth / 2f - 90, y, groove);
+            canvas.DrawLine(SlotWidth / 2f + 90, y, SlotWidth - 50, y, groove);
         }
     });
 
@@ -104,7 +105,10 @@ static class MuseumArt
     });
 
     /// <summary>1234 ÷ 3 = 411 R 1</summary>
-    public static string Written(Division division) =>
-        Sums.Write($"{division.Dividend} / {division.Divisor}={division.Quotient}")
+    public static string Written(Division division) => $"{WrittenTask(division)} {WrittenAnswer(division)}";
+
+    public static string WrittenTask(Division division) => Sums.Write($"{division.Dividend} / {division.Divisor}");
+
+    public static string WrittenAnswer(Division division) => Sums.Write($"={division.Quotient}")
         + (division.Remainder > 0 ? $" R {division.Remainder}" : "");
 }

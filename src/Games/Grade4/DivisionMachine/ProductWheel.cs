@@ -10,7 +10,7 @@ public abstract class ProductWheel : Dial
     public const float Pitch = 172;
 
     /// <summary>Of a number that has left the window.</summary>
-    private const float Small = 0.6f;
+    private const float Small = 0.66f;
 
     /// <summary>Four are enough: no more can be seen at once.</summary>
     public Label[] numbers = [];

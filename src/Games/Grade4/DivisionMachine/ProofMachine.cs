@@ -2,10 +2,12 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade4.DivisionMachine;
 
-/// <summary>The cabinet with the four slots. It comes forward for a division, and stands back for the painting.</summary>
+/// <summary>
+/// The cabinet with the painting and, over it, the four slots. It comes forward for a division, and stands back after it.
+/// </summary>
 public sealed class ProofMachine : Behaviour
 {
-    private const float Back = 0.62f, Zoom = 0.3f;
+    private const float Back = 0.86f, Zoom = 0.3f;
 
     /// <summary>Three of a cog's five holes: it ends as it began.</summary>
     private const float Turn = 216;

@@ -69,9 +69,10 @@ public readonly record struct AreaGrid(Split Across, Split Down)
         return options;
     }
 
-    /// <summary>How much of a side the first part takes: the larger one two thirds.</summary>
-    public static float Share(Split side) => Relations.Between(side.First, side.Rest) switch
+    /// <summary>How much of a side the first part takes. The smaller one keeps the room that two chips need.</summary>
+    public static float Share(Split side)
     {
-        Relation.More => 2 / 3f, Relation.Equal => 0.5f, _ => 1 / 3f,
-    };
+        const float larger = 0.72f;
+        return Relations.Between(side.First, side.Rest) switch { Relation.More => larger, Relation.Equal => 0.5f, _ => 1 - larger };
+    }
 }

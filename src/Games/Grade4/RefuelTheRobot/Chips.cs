@@ -64,7 +64,7 @@ public sealed class P53_ChipScript_259 : Behaviour
 /// <summary>A cell that takes its two factors in any order, and makes their product of them.</summary>
 public sealed class P53_SlotScript_259 : Behaviour
 {
-    private const float ChipScale = 0.68f;
+    private const float ChipScale = 0.62f;
 
     public TwoPanelGame game;
     public Sprite body;
@@ -122,6 +122,7 @@ public sealed class P53_SlotScript_259 : Behaviour
     {
         const float flashing = 1, vanishing = 0.2f;
         Feel.Hear(Resources.Sound("locked"));
+        game.robot.robotAnimator.Play(RobotView.Coughing, 0);
         body.Tinted(0xFFB3B3);
         chip.face.Animated().Play("Blink");
         yield return flashing;

@@ -3,10 +3,18 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade4.RefuelTheRobot;
 
-/// <summary>The inside of the robot. One factor is red, the other yellow, wherever they stand.</summary>
+/// <summary>The robot's large body. One factor is red, the other yellow, wherever they stand.</summary>
 static class RefuelArt
 {
-    private const int Width = 1080, Height = 1920;
+    public const int ChestWidth = 1056, ChestHeight = 1320, HollowWidth = 1004, HollowHeight = 1230;
+
+    private static readonly Color Blue = 0x3E8DF0, Steel = 0xB9C6E8;
+
+    /// <summary>The middle of the gauge, from the shutter's top.</summary>
+    private const int GaugeY = 560;
+
+    /// <summary>From the shutter's middle to the needle's foot.</summary>
+    public const int NeedleY = HollowHeight / 2 - GaugeY - 70;
 
     public static Tint TintOfA => Tint.Red;
 
@@ -15,38 +23,51 @@ static class RefuelArt
     /// <summary>"14 × 13" in both colours.</summary>
     public static string Factors(AreaModel model) => $"[E0414F]{model.A.Whole}[-] × [C98A00]{model.B.Whole}[-]";
 
-    /// <summary>A wall of plates, with pipes at its sides.</summary>
-    public static Picture Compartment => Look.Paint("robot's compartment", Width, Height, canvas =>
+    /// <summary>With the hollow in which the child works.</summary>
+    public static Picture Chest => Look.Paint("robot's chest", ChestWidth, ChestHeight, canvas =>
     {
-        using (var wall = Brush.Vertical(0, Height, 0x8FA6DC, 0x6C80C2))
-            canvas.DrawRect(0, 0, Width, Height, wall);
-        using (var joint = Brush.Stroke(0x405064A8, 8))
-            for (var y = 420; y < Height; y += 380)
-                canvas.DrawLine(0, y, Width, y, joint);
-        foreach (var x in new[] { 22, Width - 22 })
+        canvas.Clay(Brush.Rounded(2, 2, ChestWidth - 2, ChestHeight - 2, 110), Blue, 26);
+        const int side = (ChestWidth - HollowWidth) / 2;
+        using var hollow = Brush.Vertical(side, HollowHeight, 0x4A57B0, 0x333C86);
+        canvas.DrawRoundRect(SKRect.Create(side, side, HollowWidth, HollowHeight), 90, 90, hollow);
+    }, sharpest: 1);
+
+    public static Picture Arm => Look.Paint("robot's arm", 220, 620, canvas =>
+    {
+        canvas.Limb("M110 62Q150 260 110 470", 84, Steel);
+        canvas.Clay(Brush.Oval(110, 510, 96, 96), Blue, 18);
+    }, sharpest: 1);
+
+    public static Picture Leg => Look.Paint("robot's leg", 300, 260, canvas =>
+    {
+        canvas.Limb("M150 10V170", 96, Steel);
+        canvas.Clay(Brush.Rounded(10, 130, 290, 250, 56), Blue, 18);
+    }, sharpest: 1);
+
+    /// <summary>The shutter over the hollow, with a gauge for the fuel.</summary>
+    public static Picture Shutter => Look.Paint("robot's shutter", HollowWidth, HollowHeight, canvas =>
+    {
+        canvas.Clay(Brush.Rounded(0, 0, HollowWidth, HollowHeight, 90), 0xC6D2F5, 14);
+        using (var slat = Brush.Stroke(0x50506AB0, 12))
+            for (var y = 110; y < HollowHeight - 60; y += 110)
+                canvas.DrawLine(40, y, HollowWidth - 40, y, slat);
+        const int middle = HollowWidth / 2;
+        canvas.Clay(Brush.Oval(middle, GaugeY, 330, 330), Blue, 20);
+        using (var glass = Brush.Vertical(GaugeY - 290, GaugeY + 290, 0x2B3474, 0x3D4A96))
+            canvas.DrawCircle(middle, GaugeY, 284, glass);
+        foreach (var (from, color) in new (int, Color)[] { (-152, 0xFF6B6B), (-111, 0xFFC24A), (-69, 0x5FE08A) })
         {
-            canvas.Limb($"M{x} -20V{Height + 20}", 30, 0xB9C8F0);
-            for (var y = 300; y < Height; y += 380)
-                canvas.Clay(Brush.Rounded(x - 26, y, x + 26, y + 44, 12), 0xFFC24A, 6);
+            using var part = Brush.Stroke(color, 40);
+            canvas.DrawArc(SKRect.Create(middle - 220, GaugeY - 150, 440, 440), from, 35, false, part);
         }
     }, sharpest: 1);
 
-    public static Picture Shutter => Look.Paint("robot's shutter", Width, Height, canvas =>
+    /// <summary>Upright, and turned about its foot.</summary>
+    public static Picture Needle => Look.Paint("needle of the robot's gauge", 80, 260, canvas =>
     {
-        using (var face = Brush.Vertical(0, Height, 0xC6D2F5, 0x93A6DE))
-            canvas.DrawRect(0, 0, Width, Height, face);
-        using (var slat = Brush.Stroke(0x70506AB0, 14))
-            for (var y = 90; y < Height; y += 120)
-                canvas.DrawLine(0, y, Width, y, slat);
-        canvas.Clay(Brush.Rounded(190, 400, 890, 1060, 120), 0x5A6CB8, 22);
-        using var glass = Brush.Vertical(440, 1020, 0x2B3474, 0x3D4A96);
-        canvas.DrawRoundRect(SKRect.Create(230, 440, 620, 580), 90, 90, glass);
-        // A fuel gauge that stands at nothing.
-        using (var scale = Brush.Stroke(0x8FE3FF, 22))
-            canvas.Draw("M340 850A200 200 0 0 1 740 850", scale);
-        canvas.Limb("M540 850L380 750", 24, 0xFF6B6B);
-        canvas.Clay(Brush.Oval(540, 850, 34, 34), 0xFFC24A, 8);
-    }, sharpest: 1);
+        canvas.Limb("M40 220V30", 22, 0xFFFFFF);
+        canvas.Clay(Brush.Oval(40, 220, 36, 36), 0xFFC24A, 8);
+    });
 
     public static Picture Fuel => Look.Paint("robot's fuel", 120, 130, canvas =>
     {

@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.RefuelTheRobot;
 
@@ -11,7 +12,9 @@ public abstract class RefuelGame : QuestionGame<ResponseQuestion_P259>
     public ScreenCover blackCoverSpriteObject;
     public AreaBoard area;
     public SolvedArea? solved;
-    public Hatch hatch;
+
+    /// <summary>Behind the robot's shutter.</summary>
+    public SceneObject hatch;
 
     /// <summary>Says what to do now.</summary>
     public Label task;
@@ -34,7 +37,6 @@ public abstract class RefuelGame : QuestionGame<ResponseQuestion_P259>
     {
         blackCoverSpriteObject.Shut();
         robot.Reset();
-        hatch.Shut();
         task.ShowTerm("Refuel the robot!");
         area.Show(Grid);
     }
@@ -55,6 +57,7 @@ public abstract class RefuelGame : QuestionGame<ResponseQuestion_P259>
     protected IEnumerator<Wait> RunAwakening(float untilAwake, float untilCard)
     {
         PlaySound("lever");
+        task.ShowSum($"{Model.A.Whole}x{Model.B.Whole}={Model.Total}");
         robot.ZoomOut(1);
         yield return untilAwake;
         robot.robotAnimator.Play(RobotView.Alive, 0);
@@ -68,6 +71,8 @@ public abstract class RefuelGame : QuestionGame<ResponseQuestion_P259>
     {
         robot.vibratingGamePanel.Play(RobotView.Shaking, 0);
         PlaySound("power-down");
+        robot.Fill(0, 1);
+        robot.robotAnimator.Play(RobotView.Coughing, 0);
         yield return 1;
         robot.brokeDownParticle.Replay();
         if (!shakesOn)

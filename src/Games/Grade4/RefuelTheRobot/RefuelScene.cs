@@ -5,12 +5,12 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.RefuelTheRobot;
 
-/// <summary>What all builds have: the robot in its workshop, and a hatch in its chest with the rectangle behind it.</summary>
+/// <summary>What all builds have: the robot in its workshop, with a shutter in its chest and the rectangle behind it.</summary>
 abstract class RefuelScene<TGame> : GameScene<TGame> where TGame : RefuelGame
 {
-    protected const int QuestionY = 566, TaskHeight = 116;
+    protected const int QuestionY = 202, TaskHeight = 140;
 
-    private const int RobotHeight = 1300, Feet = -880, ChestY = -558, HatchX = 63;
+    private const int ChestTop = 290, HollowY = ChestTop - (RefuelArt.ChestWidth - RefuelArt.HollowWidth + RefuelArt.HollowHeight) / 2;
 
     protected static TextStyle Digits => Letters.Heading with { Size = 96 };
 
@@ -27,10 +27,9 @@ abstract class RefuelScene<TGame> : GameScene<TGame> where TGame : RefuelGame
                 game.robot.vibratingGamePanel.State(RobotView.Shaking, clip => clip.ShakeNo(0, 0.3f, 26)).Loop();
                 using (Inside(game.robot.gameParentPanel = Group("robot")))
                 {
-                    // The view is near until the first question, behind the cover.
-                    Here.LocalScale = new(RobotView.Near);
-                    game.robot.robotAnimator = Robot();
+                    Robot(game.robot);
                     Hatches(game);
+                    Shutter(game.robot);
                 }
             }
             game.robot.brokeDownParticle = Part<ParticleSystem>("smoke", 0, -200).Smoke().Hidden().Object;
@@ -45,25 +44,17 @@ abstract class RefuelScene<TGame> : GameScene<TGame> where TGame : RefuelGame
 
     protected abstract void Teach(TGame game);
 
-    /// <param name="side">-1 for the left one, 1 for the right one, 0 for the only one.</param>
-    protected Hatch Hatch(string name, int side, Action<Hatch> fill)
+    protected SceneObject Hatch(RobotView robot, string name, Action fill)
     {
-        var hatch = Part<Hatch>(name, side * HatchX, ChestY);
-        hatch.Object.LocalScale = new(1 / RobotView.Near);
-        using var _ = Inside(hatch);
-        // Wider than the stage, for when everything shakes.
-        Sprite("wall", Look.Rectangle(1200, 1960)).Tinted(0x7E93D0);
-        Sprite("compartment", RefuelArt.Compartment);
-        using (Inside(hatch.inside = Group("inside")))
-            fill(hatch);
-        using (Inside(hatch.cover = Sprite("cover", RefuelArt.Shutter).Object))
-            Sprite("waiting robot", Cast.Robot(Mood.Sad, 620), 0, -460);
-        return hatch;
+        using var _ = Inside(Group(name));
+        fill();
+        robot.hatches = [.. robot.hatches, Here];
+        return Here;
     }
 
     protected Label QuestionCard()
     {
-        using (Inside(Card("question", 0, QuestionY, 520, 130, Tint.Cream)))
+        using (Inside(Card("question", 0, QuestionY, 520, 122, Tint.Cream)))
             return Text("factors", "", 0, 4, Digits, 480, 110);
     }
 
@@ -97,20 +88,47 @@ abstract class RefuelScene<TGame> : GameScene<TGame> where TGame : RefuelGame
         solved.products = [.. solved.area.cells.Select(cell =>
         {
             using (Inside(cell))
-                return Text("product", "", 0, 4, Letters.Heading with { Size = 84 }, 190, 110);
+                return Text("product", "", 0, 4, Letters.Heading with { Size = 76 }, 160, 96);
         })];
         if (grid != default)
             solved.Show(grid);
         return solved;
     }
 
-    private Animator Robot()
+    /// <summary>Its head looks over the chest, so the child sees it all the time.</summary>
+    private void Robot(RobotView robot)
     {
-        var robot = Sprite("robot", Cast.Robot(Mood.Sad, RobotHeight), 0, Feet);
-        robot.Pivot = new(0.5f, Cast.Soles);
-        var animator = robot.Animated();
-        animator.State(RobotView.Broken, clip => clip.Pictures(1, Cast.Robot(Mood.Sad, RobotHeight))).Loop();
-        animator.State(RobotView.Alive, clip => clip.Pictures(1, Cast.Robot(Mood.Cheering, RobotHeight))).Loop();
-        return animator;
+        const int headHeight = 780, shoulderX = 530, shoulderY = 150, raised = 155;
+        const float chin = 222 / 400f;
+        foreach (var x in new[] { -240, 240 })
+            Sprite("leg", RefuelArt.Leg, x, ChestTop - RefuelArt.ChestHeight - 90);
+        var arms = new[] { -1, 1 }.Select(side =>
+        {
+            var arm = Sprite("arm", RefuelArt.Arm, side * shoulderX, shoulderY);
+            arm.Pivot = new(0.5f, 0.9f);
+            return arm;
+        }).ToArray();
+        var head = Sprite("head", Cast.Robot(Mood.Sad, headHeight), 0, ChestTop + (chin - 0.5f) * headHeight);
+        Sprite("chest", RefuelArt.Chest, 0, ChestTop - RefuelArt.ChestHeight / 2);
+        robot.robotAnimator = Here.Animated();
+        robot.robotAnimator.State(RobotView.Broken, clip => Feels(clip, Mood.Sad)).Loop();
+        robot.robotAnimator.State(RobotView.Tasting, clip => Feels(clip, Mood.Happy).Jump(24, 0, 0.4f).Scale((1.2f, 1)))
+            .Then(RobotView.Broken);
+        robot.robotAnimator.State(RobotView.Coughing, clip => Feels(clip, Mood.Surprised).ShakeNo()).Then(RobotView.Broken);
+        robot.robotAnimator.State(RobotView.Alive, clip => Feels(clip, Mood.Happy).Jump(40, 0, 0.5f)
+            .On(arms[0]).Turn((0, -raised), (0.25f, -raised + 20), (0.5f, -raised))
+            .On(arms[1]).Turn((0, raised), (0.25f, raised - 20), (0.5f, raised))).Loop();
+
+        AnimationClip Feels(AnimationClip clip, Mood mood) => clip.On(head).Pictures(1, Cast.Robot(mood, headHeight));
+    }
+
+    private void Shutter(RobotView robot)
+    {
+        const int InFront = 4;
+        using var _ = Inside(Group("shutter place", 0, HollowY));
+        using var __ = Inside(robot.cover = Sprite("cover", RefuelArt.Shutter).Deep(InFront).Object);
+        var needle = Sprite("needle", RefuelArt.Needle, 0, RefuelArt.NeedleY).Deep(InFront);
+        needle.Pivot = new(0.5f, 0.15f);
+        robot.needle = needle.Object;
     }
 }

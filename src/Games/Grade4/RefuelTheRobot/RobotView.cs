@@ -3,64 +3,63 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.RefuelTheRobot;
 
-/// <summary>The broken robot. The view goes close up to a hatch in its chest, and back when all is done.</summary>
+/// <summary>
+/// The robot, from top to toe or from so near that its chest fills the stage. Behind the shutter in its chest lies what the child
+/// works on, and a gauge on that shutter tells how much fuel there is.
+/// </summary>
 public sealed class RobotView : Behaviour
 {
-    /// <summary>A hatch is so much smaller than the stage.</summary>
-    public const float Near = 10;
+    public const string Broken = "Broken", Alive = "Alive", Tasting = "Taste", Coughing = "Cough", Shaking = "Shake", Still = "Still";
 
-    public const string Broken = "Broken", Alive = "Alive", Shaking = "Shake", Still = "Still";
+    private const float Far = 0.68f, FarY = 130, Slide = -1300;
 
-    /// <summary>Holds the robot with its hatches.</summary>
+    /// <summary>How far the gauge's needle leans when there is no fuel, and the other way when it is full.</summary>
+    private const float Lean = 62;
+
     public SceneObject gameParentPanel;
     public Animator robotAnimator, vibratingGamePanel;
-    public SceneObject brokeDownParticle;
+    public SceneObject brokeDownParticle, cover, needle;
 
-    public void ZoomTo(Hatch hatch, float seconds)
+    /// <summary>What can lie behind the shutter.</summary>
+    public SceneObject[] hatches = [];
+
+    public void ZoomIn(float seconds)
     {
-        var place = hatch.Object.LocalPosition;
-        gameParentPanel.ScaleTo(Near, seconds, Ease.InOut);
-        gameParentPanel.MoveTo(-place.X * Near, -place.Y * Near, seconds, Ease.InOut);
+        gameParentPanel.ScaleTo(1, seconds, Ease.InOut);
+        gameParentPanel.MoveTo(0, 0, seconds, Ease.InOut);
     }
 
     public void ZoomOut(float seconds)
     {
-        gameParentPanel.ScaleTo(1, seconds);
-        gameParentPanel.MoveTo(0, 0, seconds);
+        gameParentPanel.ScaleTo(Far, seconds);
+        gameParentPanel.MoveTo(0, FarY, seconds);
     }
+
+    public void Open(SceneObject hatch, float seconds)
+    {
+        Feel.Hear(Resources.Sound("door"));
+        foreach (var each in hatches)
+            each.Active = each == hatch;
+        cover.MoveTo(0, Slide, seconds, Ease.BounceOut);
+    }
+
+    public void Close(float seconds, Func<float, float> ease)
+    {
+        Feel.Hear(Resources.Sound("door-close"));
+        cover.MoveTo(0, 0, seconds, ease);
+    }
+
+    public void Fill(float share, float seconds) => needle.SwingTo(Lean * (1 - 2 * share), seconds, Ease.InOut);
 
     public void Reset()
     {
         ZoomOut(0);
+        Fill(0, 0);
+        cover.MoveTo(0, 0, 0);
+        foreach (var hatch in hatches)
+            hatch.Hide();
         robotAnimator.Play(Broken, 0);
         vibratingGamePanel.Play(Still);
         brokeDownParticle.Hide();
-    }
-}
-
-/// <summary>A compartment behind a shutter that slides down. What is in it is hidden while it is shut.</summary>
-public sealed class Hatch : Behaviour
-{
-    private const float Slide = -1940;
-
-    public SceneObject inside, cover;
-
-    public void Open(float seconds)
-    {
-        Feel.Hear(Resources.Sound("door"));
-        inside.Show();
-        cover.MoveTo(0, Slide, seconds, Ease.BounceOut);
-    }
-
-    public Tween Close(float seconds, Func<float, float> ease)
-    {
-        Feel.Hear(Resources.Sound("door-close"));
-        return cover.MoveTo(0, 0, seconds, ease);
-    }
-
-    public void Shut()
-    {
-        cover.MoveTo(0, 0, 0);
-        inside.Hide();
     }
 }

@@ -23,7 +23,7 @@ public abstract class TwoPanelGame : RefuelGame
 
     /// <summary>Lit one by one with the products.</summary>
     public SceneObject[] fuel = [];
-    public Hatch secondHatch;
+    public SceneObject secondHatch;
 
     /// <summary>The digits of each product, ones first.</summary>
     public Label[][] productDigits = [];
@@ -86,6 +86,8 @@ public abstract class TwoPanelGame : RefuelGame
     {
         isPuttingOption = false;
         var complete = slotScriptArray.Count(slot => slot.IsComplete);
+        if (complete > fuel.Count(drop => drop.Active))
+            robot.robotAnimator.Play(RobotView.Tasting, 0);
         foreach (var (i, drop) in fuel.Index())
             drop.Active = i < complete;
         if (complete == AreaGrid.Cells)
@@ -97,7 +99,6 @@ public abstract class TwoPanelGame : RefuelGame
     protected sealed override void ResetObjectsBeforeQuestion()
     {
         base.ResetObjectsBeforeQuestion();
-        secondHatch.Shut();
         entry.Hide();
         (IsAdding, isPuttingOption, selected) = (false, false, null);
         foreach (var part in chips.Select(chip => chip.Object).Concat(fuel))
@@ -122,9 +123,9 @@ public abstract class TwoPanelGame : RefuelGame
     {
         StartRoutine(blackCoverSpriteObject.Open());
         yield return LookingTime;
-        robot.ZoomTo(hatch, 1);
+        robot.ZoomIn(1);
         yield return 2;
-        hatch.Open(1);
+        robot.Open(hatch, 1);
         task.ShowTerm("Multiply to fill the boxes!");
         yield return 1.5f;
         OnOffAllOptions(true);
@@ -139,11 +140,12 @@ public abstract class TwoPanelGame : RefuelGame
     {
         const float merging = 3, sliding = 0.8f, pause = 1;
         yield return merging;
-        hatch.Close(sliding, Ease.BounceOut);
+        robot.Close(sliding, Ease.BounceOut);
         yield return pause;
-        robot.ZoomTo(secondHatch, sliding);
+        robot.Fill(0.5f, sliding);
+        PlaySound("power-up");
         yield return pause;
-        secondHatch.Open(sliding);
+        robot.Open(secondHatch, sliding);
         task.ShowTerm("Add the numbers up.");
         yield return pause;
         entry.Show();
@@ -192,7 +194,8 @@ public sealed class P53_GameManager_259_AL : TwoPanelGame
     {
         entry.Hide();
         yield return 0.3f;
-        secondHatch.Close(1, Ease.BounceIn);
+        robot.Close(1, Ease.BounceIn);
+        robot.Fill(isRight ? 1 : 0.6f, 2);
         yield return 2;
         if (isRight)
         {

@@ -5,24 +5,24 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.RefuelTheRobot;
 
-/// <summary>Two hatches: the rectangle behind the left one, the written sum behind the right one.</summary>
+/// <summary>First the rectangle lies behind the shutter, then the written sum.</summary>
 [Planet("259", GameBuild.Adaptive, typeof(P53_GameManager_259_AL))]
 [Planet("259", GameBuild.Newer, typeof(P53_GameManager_259_New))]
 sealed class TwoPanelScene : RefuelScene<TwoPanelGame>
 {
     private const string Fill = "Drag the correct options to the correct slots.", Add = "Add the numbers up.";
-    private const int Columns = 4, ColumnPitch = 200, MostChips = 8;
+    private const int Columns = 4, ColumnPitch = 200, MostChips = 8, DialY = -466;
 
     protected override void Hatches(TwoPanelGame game)
     {
         game.totalGameTime = Attribute.Build == GameBuild.Adaptive ? 840 : 450;
         var labels = new List<Label>();
-        game.secondHatch = Hatch("sum", 1, _ =>
+        game.secondHatch = Hatch(game.robot, "sum", () =>
         {
             labels.Add(QuestionCard());
             Sum(game);
         });
-        game.hatch = Hatch("area", -1, _ =>
+        game.hatch = Hatch(game.robot, "area", () =>
         {
             labels.Add(QuestionCard());
             Cells(game);
@@ -93,18 +93,18 @@ sealed class TwoPanelScene : RefuelScene<TwoPanelGame>
 
     private void Cells(TwoPanelGame game)
     {
-        const int optionsY = -540, pitch = 232, fuelY = -800;
-        game.area = Area("rectangle", 70, 18, 830, 680, RefuelArt.TintOfB, RefuelArt.TintOfA);
+        const int optionsY = -792, pitch = 232, fuelY = 452;
+        game.area = Area("rectangle", 70, -321, 820, 680, RefuelArt.TintOfB, RefuelArt.TintOfA);
         game.slotScriptArray = [.. game.area.cells.Select(cell => Slot(game, cell))];
-        Sprite("tray", Look.Tray(960, 230), 0, optionsY);
+        Sprite("tray", Look.Tray(960, 214), 0, optionsY);
         game.optionButtonObjectArray = [.. Enumerable.Range(0, 4).Select(i =>
             Option(game, (i - 1.5f) * pitch, optionsY, i < 2 ? RefuelArt.TintOfA : RefuelArt.TintOfB))];
         OnlyWhileOpen(game, game.optionButtonObjectArray);
-        Sprite("waiting robot", Cast.Robot(Mood.Sad, 260), -390, fuelY);
         game.fuel = [.. Enumerable.Range(0, AreaGrid.Cells).Select(i =>
         {
-            Sprite("no fuel", RefuelArt.NoFuel, -170 + i * 160, fuelY);
-            return Sprite("fuel", RefuelArt.Fuel, -170 + i * 160, fuelY).Hidden().Object;
+            var x = (i < 2 ? -450 : 170) + i % 2 * 140 + (i < 2 ? 0 : 140);
+            Sprite("no fuel", RefuelArt.NoFuel, x, fuelY);
+            return Sprite("fuel", RefuelArt.Fuel, x, fuelY).Hidden().Object;
         })];
         foreach (var drop in game.fuel)
             drop.Animated().State("Fill", clip => clip.PopIn());
@@ -115,11 +115,11 @@ sealed class TwoPanelScene : RefuelScene<TwoPanelGame>
 
     private P53_SlotScript_259 Slot(TwoPanelGame game, Sprite cell)
     {
-        const int apart = 68, place = 100;
+        const int apart = 56, place = 92;
         var slot = cell.Object.Add(new P53_SlotScript_259 { game = game, body = cell });
         using var _ = Inside(slot);
         slot.slotObjectList = [.. new[] { -apart, apart }.Select(x => Sprite("place", Look.DashedSlot(place, place), x, 0).Object)];
-        slot.times = Text("times", "×", 0, 0, Letters.Heading with { Size = 56 }, 36, 70).Object;
+        slot.times = Text("times", "×", 0, 0, Letters.Heading with { Size = 44 }, 30, 60).Object;
         slot.combinedLabelClass = Text("product", "", 0, 4, Letters.Heading with { Size = 110 }, 260, 130);
         slot.burst = Part<ParticleSystem>("burst").Smoke().Hidden();
         return slot;
@@ -152,13 +152,12 @@ sealed class TwoPanelScene : RefuelScene<TwoPanelGame>
 
     private void Sum(TwoPanelGame game)
     {
-        const int firstRow = 410, rowPitch = 112, lineY = 14, signX = -430;
-        Sprite("waiting robot", Cast.Robot(Mood.Sad, 260), -400, -800);
-        Sprite("sheet", Look.Card(980, 500), 0, firstRow - 1.5f * rowPitch);
+        const int firstRow = 86, rowPitch = 88, lineY = -228, signX = -430;
+        Sprite("sheet", Look.Card(960, 370), 0, firstRow - 1.5f * rowPitch);
         game.productDigits = [.. Enumerable.Range(0, AreaGrid.Cells).Select(row =>
-            Row($"product {row + 1}", firstRow - row * rowPitch, Digits))];
-        Text("plus", "+", signX, firstRow - 3 * rowPitch, Digits with { Size = 140 }, 110, 150);
-        Sprite("line", Look.Rounded(940, 12, 6), 0, lineY).Tinted(Tint.Indigo.Lower);
+            Row($"product {row + 1}", firstRow - row * rowPitch, Digits with { Size = 84 }))];
+        Text("plus", "+", signX, firstRow - 3 * rowPitch, Digits with { Size = 110 }, 100, 110);
+        Sprite("line", Look.Rounded(920, 12, 6), 0, lineY).Tinted(Tint.Indigo.Lower);
         using (Inside(game.entry = Group("entry").Hidden()))
         {
             game.dials = [.. Enumerable.Range(0, Columns).Select(Dial)];
@@ -170,8 +169,8 @@ sealed class TwoPanelScene : RefuelScene<TwoPanelGame>
         using (Inside(newer.realAnswer = Group("real answer").Hidden()))
         {
             newer.realAnswer.Animated().State("Flash", clip => clip.Blink(3, 0, 1)).Loop();
-            Sprite("field", Look.Card(980, 220, Tint.Cream), 0, -290);
-            newer.realAnswerLabelClassArray = Row("total", -290, Digits with { Size = 150, Color = Tint.Orange.Lower });
+            Sprite("field", Look.Card(960, 220, Tint.Cream), 0, DialY);
+            newer.realAnswerLabelClassArray = Row("total", DialY, Digits with { Size = 150, Color = Tint.Orange.Lower });
         }
     }
 
@@ -183,11 +182,11 @@ sealed class TwoPanelScene : RefuelScene<TwoPanelGame>
 
     private DigitDial Dial(int place)
     {
-        const int y = -290, toButton = 176, width = 170;
-        var dial = Part<DigitDial>($"digit {place}", ColumnX(place), y);
+        const int toButton = 158, width = 170;
+        var dial = Part<DigitDial>($"digit {place}", ColumnX(place), DialY);
         using var _ = Inside(dial);
-        using (Inside(Sprite("field", Look.Field(width, 180))))
-            dial.label = Text("digit", "0", 0, 2, Digits with { Size = 130 }, 130, 160);
+        using (Inside(Sprite("field", Look.Field(width, 150))))
+            dial.label = Text("digit", "0", 0, 2, Digits with { Size = 130 }, 130, 140);
         dial.up = IconButton("up", 0, toButton, Icon.Up, 150, Tint.Orange).Calls(dial.OnClickIncreaseNumberButton);
         dial.down = IconButton("down", 0, -toButton, Icon.Down, 150, Tint.Blue).Calls(dial.OnClickMinusNumberButton);
         return dial;

@@ -8,9 +8,14 @@ static class RateArt
 {
     public const int WindowWidth = 980, WindowHeight = 456, WindowTop = 604, DeskTop = 1052, Planet = 380;
 
+    /// <summary>From one resource on the desk to the next.</summary>
+    public const int Apart = 332;
+
     private const int Edge = 50, WarpFrames = 4;
 
-    private static readonly Color Steel = 0xC9D2EE, Hull = 0x3F4F9E, Trim = 0xFF9A3D;
+    public static readonly Color Hull = 0xC07A48;
+
+    private static readonly Color Steel = 0xC9D2EE, Trim = 0xFFE0A8;
 
     public static Tint[] Tints { get; } = [Tint.Yellow, Tint.Teal, Tint.Pink];
 
@@ -42,26 +47,57 @@ static class RateArt
         canvas.Clay(Brush.Path("M-40 30Q540 -16 1120 30V960H-40Z"), Hull, 22);
         using var trim = Brush.Stroke(Trim, 12);
         canvas.Draw("M-40 76Q540 30 1120 76", trim);
-        using var seams = Brush.Stroke(0x402A3270, 7);
+        using var seams = Brush.Stroke(0x40703A18, 7);
         canvas.Draw("M0 286H1080M0 700H1080", seams);
         foreach (var x in (int[])[26, 1054])
             foreach (var y in (int[])[250, 660, 860])
                 canvas.Clay(Brush.Oval(x, y, 11, 11), Steel, 4);
+        Instruments(canvas);
     });
 
-    /// <summary>Closed until something is chosen. Its arrows point to the buttons above.</summary>
-    public static Picture Shutter(int width, int height) => Look.Paint("rate shutter", width, height, canvas =>
+    /// <summary>An instrument below each button, until one of them is chosen and its panel opens.</summary>
+    private static void Instruments(SKCanvas canvas)
     {
-        const int slats = 6, apart = 332;
-        var (middle, slat) = (height / 2f, (height - 50f) / slats);
-        canvas.Clay(Brush.Rounded(2, 2, width - 2, height - 4, 44), Hull.Shade(-0.3f), 14);
-        for (var i = 0; i < slats; i++)
-            canvas.Clay(Brush.Rounded(26, 24 + i * slat, width - 26, 18 + (i + 1) * slat, 14), Hull.Shade(0.22f), 7);
-        using var arrow = Brush.Stroke(Trim, 20);
-        foreach (var x in (float[])[width / 2f - apart, width / 2f, width / 2f + apart])
-            foreach (var y in (float[])[middle - 42, middle + 14])
-                canvas.Draw($"M{x - 46} {y + 46}L{x} {y}L{x + 46} {y + 46}", arrow);
-    });
+        const int middle = 540, y = 470;
+        canvas.Clay(Brush.Rounded(50, y - 196, 1030, y + 192, 50), Hull.Shade(0.22f), 14);
+        foreach (var (i, tint) in Tints.Index())
+        {
+            canvas.Save();
+            canvas.Translate(middle + (i - 1) * Apart, y);
+            canvas.Clay(Brush.Oval(0, 0, 150, 150), tint.Lower, 16);
+            canvas.Clay(Brush.Oval(0, 0, 118, 118), 0x2B3474, 8);
+            ((Action<SKCanvas>[])[Battery, Clock, Gauge])[i](canvas);
+            canvas.Restore();
+        }
+    }
+
+    private static void Battery(SKCanvas canvas)
+    {
+        canvas.Clay(Brush.Rounded(-16, -84, 16, -60, 6), Steel, 4);
+        canvas.Clay(Brush.Rounded(-44, -68, 44, 78, 16), Steel, 8);
+        foreach (var y in new[] { -50, -10, 30 })
+            canvas.Clay(Brush.Rounded(-30, y, 30, y + 30, 7), Tint.Yellow.Lower, 4);
+    }
+
+    private static void Clock(SKCanvas canvas)
+    {
+        for (var hour = 0; hour < 12; hour++)
+        {
+            var (sin, cos) = MathF.SinCos(hour * MathF.PI / 6);
+            canvas.Clay(Brush.Oval(88 * sin, 88 * cos, 8, 8), Color.White, 2);
+        }
+        canvas.Limb("M0 0V-62M0 0L40 24", 14, Color.White);
+    }
+
+    private static void Gauge(SKCanvas canvas)
+    {
+        foreach (var (from, color) in new (int, Color)[] { (-160, 0xFF6B6B), (-115, 0xFFC24A), (-70, 0x5FE08A) })
+        {
+            using var part = Brush.Stroke(color, 24);
+            canvas.DrawArc(SKRect.Create(-78, -62, 156, 156), from, 40, false, part);
+        }
+        canvas.Limb("M0 30L-46 -4", 14, Color.White);
+    }
 
     /// <summary>Counts the choices that are left.</summary>
     public static Picture Bulb(Tint tint, bool isLit) => Look.Paint($"{tint.Name} rate bulb {isLit}", 64, 64, canvas =>

@@ -15,6 +15,7 @@ public abstract class RateGame : TutoredGame<ResponseQuestion_P216>
 
     public DeviceRack rack;
     public ShipWindow window;
+    public ShipRoute route;
     public ScreenCover cover;
 
     /// <summary>In the order of <see cref="ShipResource"/>.</summary>
@@ -107,7 +108,12 @@ public abstract class RateGame : TutoredGame<ResponseQuestion_P216>
 
     protected sealed override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P216 question, bool isRight)
     {
+        const float flying = 2;
+        var amount = rack[Asked.Needed].Amount;
         rack.Close();
+        StartRoutine(route.Fly(Asked.Target, isRight ? 1 : (float)amount / Math.Max(1, Asked.Amount), flying));
+        if (isRight)
+            questionRate.Text = LocalizeQuestionString(RateWorking.Of(Asked).Target);
         yield return Wait.For(IsTutorial ? RunPractice(isRight) : RunJump(isRight));
     }
 
@@ -143,6 +149,7 @@ public abstract class RateGame : TutoredGame<ResponseQuestion_P216>
         totalAttemptChooseUI = 0;
         rack.Reset();
         window.Reset();
+        route.Reset();
         foreach (var bulb in lightBulbs)
             bulb.Picture = normalLightBulb;
         questionRate.Text = LocalizeQuestionString(Asked.Rate);

@@ -69,15 +69,17 @@ sealed partial class RateScene
 
     private SolvedRate Solved()
     {
-        const int rateY = 300, targetY = 186, deviceY = -100;
-        const float size = 0.9f;
+        const int rateY = 336, targetY = 222, workingY = 144, deviceY = -106;
+        const float size = 0.88f;
+        var letters = Letters.Heading with { Size = 64 };
         var solved = Part<SolvedRate>("solved");
         using var _ = Inside(solved);
-        solved.answerRate = Text("rate", "", 0, rateY, Letters.Heading with { Size = 92 }, 840, 110);
-        solved.answerTarget = Text("target", "", 0, targetY, Letters.Heading with { Size = 92, Color = Tint.Orange.Lower }, 840, 110);
+        solved.answerRate = Text("rate", "", 0, rateY, letters, 840, 160);
+        solved.answerTarget = Text("target", "", 0, targetY, letters with { Color = Tint.Orange.Lower }, 840, 80);
+        solved.working = Text("working", "", 0, workingY, letters, 840, 80);
         using (Inside(Part<Widget>("device", 0, deviceY).Scaled(size)))
             solved.rack = Rack();
-        Tick(406, deviceY + 170);
+        Tick(394, deviceY + 150);
         return solved;
     }
 }

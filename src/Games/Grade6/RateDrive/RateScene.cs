@@ -13,7 +13,7 @@ sealed partial class RateScene : GameScene<RateGame>
     public const string Planet = "216";
 
     private const int CaptainX = -330, CaptainFeet = -150;
-    private const int BoardY = 480, BulbY = -122, ButtonY = -240, DeviceY = -542, GoY = -842, ResetX = 400;
+    private const int BoardY = 484, BulbY = -122, ButtonY = -240, DeviceY = -542, GoY = -842, ResetX = 400;
 
     private static readonly string[] Signs = ["lightning", "stopwatch", "fuel-pump"], Words = ["energy", "time", "fuel"];
 
@@ -23,11 +23,10 @@ sealed partial class RateScene : GameScene<RateGame>
         game.window = Window();
         game.window.captain = Hero(Cast.Astronaut, CaptainX, CaptainFeet, 400);
         Sprite("desk", RateArt.Desk, 0, (1920 - RateArt.DeskTop + 20) / 2f - 960);
-        Task("How much does the ship need?", height: 116);
+        Task("How much does the ship need?", height: 140);
         Question(game);
         Bulbs(game);
         game.buttons = [.. Enum.GetValues<ShipResource>().Select(resource => Resource(game, resource))];
-        Sprite("shutter", RateArt.Shutter(DeviceWidth, DeviceHeight), 0, DeviceY);
         using (Inside(Group("devices", 0, DeviceY)))
             game.rack = Rack();
         OnlyWhileOpen(game, game.rack.devices);
@@ -71,18 +70,22 @@ sealed partial class RateScene : GameScene<RateGame>
         return window;
     }
 
-    /// <summary>The ship's rate above its target.</summary>
+    /// <summary>The ship's rate above its way to the target.</summary>
     private void Question(RateGame game)
     {
-        const int signX = -376, textX = 30, markX = 410, rise = 47, width = 640;
-        using var _ = Inside(Sprite("question", Look.Display(980, 206), 0, BoardY));
+        const int signX = -400, rateX = 50, rise = 58, height = 236;
+        using var _ = Inside(Sprite("question", Look.Display(980, height), 0, BoardY));
         game.resourceIcons = [.. Signs.Select(sign => Resources.Picture(sign)!)];
         game.unknownIcon = Resources.Picture("question")!;
-        game.questionIcon = Sprite("needed", game.unknownIcon, signX, 0, 124, 124);
-        game.questionRate = Text("rate", "", textX, rise, Letters.Number with { Size = 84 }, width, 96);
-        game.questionTarget = Text("target", "", textX, -rise, Letters.Golden with { Size = 84 }, width, 96);
-        Image("ship", "rocket", markX, rise, 80);
-        Image("flag", "flag-chequered", markX, -rise, 80);
+        game.questionIcon = Sprite("needed", game.unknownIcon, signX, rise, 92, 92);
+        game.questionRate = Text("rate", "", rateX, rise, Letters.Number with { Size = 84 }, 780, 96);
+        using var __ = Inside(game.route = Part<ShipRoute>("route", 0, -rise));
+        const int length = ShipRoute.Flag - ShipRoute.Port;
+        Sprite("track", Look.Rounded(length, 22, 11), ShipRoute.Port + length / 2, -20).Tinted(0x6F7FD8);
+        Image("flag", "flag-chequered", ShipRoute.Flag + 40, 4, 84);
+        game.questionTarget = Text("target", "", 330, 0, Letters.Golden with { Size = 84 }, 270, 96);
+        game.route.ship = Image("ship", "rocket", ShipRoute.Port, 0, 88).Turned(-45).Object;
+        game.route.reached = Text("reached", "", 0, 16, Letters.Number with { Size = 60 }, 160, 66);
     }
 
     private void Bulbs(RateGame game)
@@ -96,15 +99,21 @@ sealed partial class RateScene : GameScene<RateGame>
 
     private ResourceButton Resource(RateGame game, ShipResource resource)
     {
-        const int width = 312, height = 164, pitch = 332;
+        const int width = 312, height = 164, instrumentSize = 300;
+        var x = ((int)resource - 1) * RateArt.Apart;
         var look = Look.Button(RateArt.Tints[(int)resource]);
-        var button = Button(Words[(int)resource], ((int)resource - 1) * pitch, ButtonY, look, "", width, height)
+        var shade = Sprite($"{Words[(int)resource]} shade", Look.Circle(instrumentSize), x, DeviceY).Tinted(RateArt.Hull);
+        var instrument = Blocker($"{Words[(int)resource]} instrument", instrumentSize, instrumentSize).At(x, DeviceY).Object.Add<Button>()
             .Calls(() => game.Choose(resource));
+        var button = Button(Words[(int)resource], x, ButtonY, look, "", width, height).Calls(() => game.Choose(resource));
         using var _ = Inside(button);
         using var __ = Inside(Part<Widget>("face", 0, look.Lift(width, height)));
         button.Caption = Here;
         Image("sign", Signs[(int)resource], -92, 0, 92);
         Text("word", Words[(int)resource], 42, 0, look.Letters(52), 166, 80);
-        return button.Object.Add(new ResourceButton { resource = resource, button = button, face = Here.Get<Widget>() });
+        return button.Object.Add(new ResourceButton
+        {
+            resource = resource, button = button, instrument = instrument, shade = shade, face = Here.Get<Widget>(),
+        });
     }
 }

@@ -10,8 +10,16 @@ public sealed class ResourceButton : Behaviour
     public ShipResource resource;
     public Button button;
 
+    /// <summary>On the desk below it. It chooses the same, and is in the shade while it can't.</summary>
+    public Button instrument;
+    public Widget shade;
+
     /// <summary>Sign and word.</summary>
     public Widget face;
 
-    public void Light(bool isLive) => (button.Enabled, face.Alpha) = (isLive, isLive ? 1 : Dimmed);
+    public void Light(bool isLive)
+    {
+        (button.Enabled, instrument.Enabled) = (isLive, isLive);
+        (face.Alpha, shade.Alpha) = isLive ? (1, 0) : (Dimmed, 1 - Dimmed);
+    }
 }

@@ -38,9 +38,10 @@ public class DivisionGameTests
         await using var open = await OpenGame.Open("P306_AL", Ask("1234/3 = 411 R 1"));
         var (stage, game) = (open.Stage, open.Ask<GameManager_P306_AL>());
         Set(stage, game, 0);
-        Assert.InRange(game.museum.shutters[0].LocalScale.X, 0.5f, 0.95f);
+        Assert.Equal((0, 1), (game.slots[0].body.Alpha, game.slots[1].body.Alpha));
         Set(stage, game, 800);
-        Assert.Equal(1, game.museum.shutters[0].LocalScale.X);
+        stage.Seconds(0.5f);
+        Assert.Equal(1, game.slots[0].body.Alpha);
         Assert.Equal(("0 + 800 + 0 + 0 + 1", "0"), open.OnlyAnswer());
     }
 

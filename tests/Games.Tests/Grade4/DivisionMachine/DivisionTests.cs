@@ -34,8 +34,7 @@ public class DivisionTests
     [Fact]
     public void Each_level_has_larger_products_a_remainder_or_an_empty_place() =>
         MakerCheck.GrowsHarder(new DivisionQuestions(), (division, level) =>
-            division.Quotient / 100.0 + Math.Min(division.Remainder, 1) * 10 + (level > 1 ? 5 : 0)
-            + ($"{division.Quotient}".Contains('0') ? 40 : 0));
+            division.Divisor + Math.Min(division.Remainder, 1) + (level > 1 ? 1 : 0));
 
     [Fact]
     public void All_packed_questions_can_be_read() =>

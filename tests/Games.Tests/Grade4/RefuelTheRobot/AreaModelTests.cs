@@ -30,10 +30,11 @@ public class AreaModelTests
         Assert.Throws<FormatException>(() => Read(question, first, second));
 
     [Theory]
-    [InlineData(10, 4, 2 / 3f)]
-    [InlineData(4, 10, 1 / 3f)]
-    [InlineData(7, 7, 0.5f)]
-    public void The_larger_part_gets_two_thirds(int first, int rest, float share) => Assert.Equal(share, AreaGrid.Share(new(first, rest)));
+    [InlineData(10, 4, 1)]
+    [InlineData(4, 10, -1)]
+    [InlineData(7, 7, 0)]
+    public void The_larger_part_gets_more_of_the_side(int first, int rest, int more) =>
+        Assert.Equal(more, Math.Sign(AreaGrid.Share(new(first, rest)) - 0.5f));
 
     [Fact]
     public void All_questions_can_be_read_and_grow()

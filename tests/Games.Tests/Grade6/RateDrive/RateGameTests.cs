@@ -47,7 +47,7 @@ public class RateGameTests
         await using var open = await Open("P216_AL", "fuel", 12, level: 5);
         var (hand, game) = ((IHand)open.Stage, open.Ask<RateGame>());
         Assert.Equal(game.unknownIcon, game.questionIcon.Picture);
-        hand.Tap(Button(game, ShipResource.Fuel)).Seconds(0.3f).Tap(Button(game, ShipResource.Energy)).Seconds(0.3f);
+        hand.Tap(game.buttons[(int)ShipResource.Fuel].instrument.Object).Seconds(0.3f).Tap(Button(game, ShipResource.Energy)).Seconds(0.3f);
         Assert.Equal(game.rack[ShipResource.Fuel], game.rack.Opened);
         Assert.Equal([ShipResource.Fuel], game.LiveButtons.Select(button => button.resource));
     }

@@ -34,6 +34,19 @@ public class RateQuestionTests
     public void Higher_levels_offer_more_to_choose_from(int level, ShipResource needed, string offered) =>
         Assert.Equal(offered, string.Join(' ', RateQuestion.Offered(level, needed)));
 
+    [Theory]
+    [InlineData("7 km/fuel", "28 km", 4, "7 km/fuel | 28 km = 4 × 7 km | 4 × 1 fuel = 4 fuel")]
+    [InlineData("8 km/3 sec", "64 km", 24, "8 km/3 sec | 64 km = 8 × 8 km | 8 × 3 sec = 24 sec")]
+    [InlineData("39 km/9 energy", "65 km", 15, "39 km/9 energy = 13 km/3 energy | 65 km = 5 × 13 km | 5 × 3 energy = 15 energy")]
+    [InlineData("6 km/2 fuel", "9 km", 3, "6 km/2 fuel = 3 km/fuel | 9 km = 3 × 3 km | 3 × 1 fuel = 3 fuel")]
+    [InlineData("fast", "far away", 3, "fast | far away | ")]
+    [InlineData("7 km/fuel", "28 km", 5, "7 km/fuel | 28 km | ")]
+    public void A_rate_is_made_small_and_goes_so_many_times_into_the_target(string rate, string target, int amount, string working)
+    {
+        var why = RateWorking.Of(new(rate, target, ShipResource.Fuel, amount));
+        Assert.Equal(working, $"{string.Join(" = ", why.Rates)} | {why.Target} | {why.Amount}");
+    }
+
     /// <summary>The amount times the rate is the target, exactly, and the unit behind the stroke is what's needed.</summary>
     [Fact]
     public void Each_made_question_is_answered_by_its_rate()

@@ -16,12 +16,10 @@ public sealed class GameManager_StandardAlgorithm : ColumnGame
 
     protected override float TimeToLook => 0.3f;
 
-    protected override bool FirstShipComesAtOnce => true;
-
     /// <summary>From the first moment on, through the tutorial too.</summary>
     protected override bool TimeBonusRuns => !isCardShown && currentGameStatus != GameStatus.GAME_ENDED;
 
-    protected override void OnStart() => (conveyor.crossing, conveyor.noOfAnsAtOnce) = (5, 5);
+    protected override void OnStart() => conveyor.steady = (Crossing: 5, Delay: 1);
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P193 question)
     {

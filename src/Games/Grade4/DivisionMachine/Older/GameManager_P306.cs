@@ -86,7 +86,7 @@ public sealed class GameManager_P306 : DivisionGame
         if (isRight)
         {
             machine.Work(opening);
-            yield return museum.Unveil(opening);
+            yield return Unveil(opening);
         }
         else
             yield return Wait.For(RunRightProducts());

@@ -11,17 +11,17 @@ sealed class OnePanelScene : RefuelScene<P53_GameManager_259>
 {
     private const int Options = 6, OptionWidth = 280, OptionHeight = 150;
 
-    protected override void Hatches(P53_GameManager_259 game) => game.hatch = Hatch("area", 0, _ =>
+    protected override void Hatches(P53_GameManager_259 game) => game.hatch = Hatch(game.robot, "area", () =>
     {
-        const int trayY = -640, pitchX = 305, pitchY = 172;
+        const int trayY = -752, pitchX = 305, pitchY = 162;
         game.questionLabel = QuestionCard();
-        game.area = Area("rectangle", 70, 18, 830, 680, RefuelArt.TintOfA, RefuelArt.TintOfB);
+        game.area = Area("rectangle", 70, -271, 820, 580, RefuelArt.TintOfA, RefuelArt.TintOfB);
         game.board = SnapBoard();
         game.slots = [.. game.area.cells.Select(cell => Cell(game.board, cell))];
         game.tray = Group("tray", 0, trayY).Hidden();
         using var __ = Inside(game.tray);
         game.tray.Animated().State("Come", clip => clip.SlideIn(-1400, 0, 0, 1));
-        game.traySpriteObject = Sprite("face", Look.Tray(980, 390)).Object;
+        game.traySpriteObject = Sprite("face", Look.Tray(970, 350)).Object;
         game.optionObjectArray = [.. Enumerable.Range(0, Options).Select(i => SnapTile(
             game.board, $"option {i + 1}", "", (i % 3 - 1) * pitchX, (0.5f - i / 3) * pitchY, Tint.Blue, OptionWidth, OptionHeight))];
         game.initialPositionObjectArray = [.. game.optionObjectArray.Select(option => option.Object.LocalPosition)];
@@ -43,7 +43,7 @@ sealed class OnePanelScene : RefuelScene<P53_GameManager_259>
         var slot = SnapSlot(board, cell);
         slot.makesRoom = true;
         slot.reach = new(300, 240);
-        slot.pieceScale = 0.9f;
+        slot.pieceScale = 0.75f;
         return slot;
     }
 }

@@ -53,9 +53,9 @@ public sealed class P53_GameManager_259 : RefuelGame
     {
         StartRoutine(blackCoverSpriteObject.Open());
         yield return 1;
-        robot.ZoomTo(hatch, 0.5f);
+        robot.ZoomIn(0.5f);
         yield return 1;
-        hatch.Open(1);
+        robot.Open(hatch, 1);
         task.ShowTerm("Multiply to fill the boxes!");
         yield return 1;
         tray.Show();
@@ -82,7 +82,8 @@ public sealed class P53_GameManager_259 : RefuelGame
             yield return Wait.For(RunBreakdown(smoking: 3, shakesOn: false));
             yield break;
         }
-        hatch.Close(1, Ease.BounceIn);
+        robot.Close(1, Ease.BounceIn);
+        robot.Fill(1, 1);
         yield return 1.2f;
         yield return Wait.For(RunAwakening(untilAwake: 1, untilCard: 1.5f));
     }

@@ -1,0 +1,36 @@
+using System.Globalization;
+using Tolvik.Engine;
+
+namespace Tolvik.Games.Grade6.RateDrive;
+
+/// <summary>The way to the target. The ship gets as far as the amount takes it: short of the flag, to it or past it.</summary>
+public sealed class ShipRoute : Behaviour
+{
+    public const int Port = -410, Flag = 110;
+
+    /// <summary>Past the flag, and no further.</summary>
+    private const float Farthest = 1.15f;
+
+    public SceneObject ship;
+    public Label reached;
+
+    public void Reset()
+    {
+        ship.MoveTo(Port, 0, 0);
+        reached.Text = "";
+    }
+
+    /// <summary>Where it isn't the target, it says how far that was.</summary>
+    /// <param name="target">"28 km"</param>
+    /// <param name="share">Of the way.</param>
+    public IEnumerator<Wait> Fly(string target, float share, float seconds)
+    {
+        const int beside = 110;
+        var end = float.Lerp(Port, Flag, MathF.Min(share, Farthest));
+        yield return ship.MoveTo(end, 0, seconds, Ease.InOut);
+        if (share == 1 || RateWorking.ReadAmount(target) is not var (way, _))
+            yield break;
+        reached.Text = (way * share).ToString("0.#", CultureInfo.InvariantCulture);
+        reached.At(end + (share < 0.5f ? beside : -beside), 0);
+    }
+}
