@@ -143,7 +143,7 @@ public sealed class GradeTests : ContentFixture
         Assert.Equal(meanwhile == Meanwhile.Nothing, stage.Seconds(2).Shows("games for grade 6."));
         if (meanwhile != Meanwhile.Nothing)
             return;
-        Assert.True(stage.Tap("Button_OK").Seconds(2).Shows("has been successfully downloaded.") && SceneLoader.CanLoad("Test.Sixth"));
+        Assert.True(stage.Tap("Button_OK").Seconds(2).Shows("are here.") && SceneLoader.CanLoad("Test.Sixth"));
         stage.Tap("Button_OK");
         downloader.CheckForLatestPremiumContent(GameSetup.GameGrade.SIX, true);
         stage.Seconds(2);

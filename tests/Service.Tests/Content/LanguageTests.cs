@@ -96,7 +96,7 @@ public sealed class LanguageTests : ContentFixture
         await using var service = await Serve();
         using var stage = Play(service);
         GameUtilTolv.SetSelectedLanguageCode("zh-CN");
-        Assert.True(stage.Open(GameSetting.SCENE_OF_PLAYER_LOGIN).Seconds(2).Shows("The font downloading was unsuccessful."));
+        Assert.True(stage.Open(GameSetting.SCENE_OF_PLAYER_LOGIN).Seconds(2).Shows("The font downloading was unsuccessful. Please try again."));
         Assert.True(stage.Tap("Button_OK").Seconds(1).Shows("PLAY"));
     }
 

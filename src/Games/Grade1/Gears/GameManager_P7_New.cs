@@ -64,6 +64,8 @@ public class GameManager_P7_New : GearsGame
         if (!IsTutorial)
             yield return Wait.For(chests[(int)gear.relation].OpenChest(isRight));
         mainCharacter.Answer(isRight);
+        if (!isRight)
+            rack.StrikeOut();
         yield return !IsTutorial ? 0.2f : isRight ? 1 : 0.5f;
     }
 

@@ -38,11 +38,12 @@ sealed partial class GearsScene
         game.cover = RoundCover(game is GameManager_P7_New_AL ? 1.5f : 1);
     }
 
+    /// <summary>A gear that grows until it fills the stage.</summary>
     private ScreenCover RoundCover(float scale)
     {
         var cover = Cover(closed: false);
-        cover.cover.Picture = Look.Circle(512);
-        cover.cover.Width = cover.cover.Height = (int)(2800 * scale);
+        cover.cover.Tinted(Color.White).Picture = GearArt.Gear(512, Tint.Yellow);
+        cover.cover.Width = cover.cover.Height = (int)(2900 * scale);
         return cover;
     }
 

@@ -74,6 +74,13 @@ static class RocketArt
         canvas.Draw(multiplies ? "M-36-36L36 36M36-36L-36 36" : "M-44-25H44M-44 25H44", ink);
     });
 
+    /// <summary>Lies over the equals sign of a pair that isn't equal.</summary>
+    public static Picture Slash => Look.Paint("unequal slash", SignSize, SignSize, canvas =>
+    {
+        using var ink = Brush.Stroke(Tint.Red.Lip, 24);
+        canvas.Draw($"M{SignSize / 2 + 34} {SignSize / 2 - 62}L{SignSize / 2 - 34} {SignSize / 2 + 62}", ink);
+    });
+
     /// <summary>The empty shape of a thruster, with the question in it.</summary>
     public static Picture Socket(int height) => Look.Paint("thruster socket", SocketWidth, height, canvas =>
     {

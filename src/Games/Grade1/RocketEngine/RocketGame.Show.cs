@@ -59,7 +59,10 @@ public abstract partial class RocketGame
         hero.Answer(isRight: false);
         rocketAnimator.Play("Rocket_Failed");
         foreach (var port in Ports.Where(port => !Fits(port)))
+        {
             port.Thruster!.figure.Play("Misfit");
+            port.slash?.Show();
+        }
         yield return Wait.For(RunExplosions());
         yield return 1;
     }

@@ -24,6 +24,9 @@ public sealed class RocketPort : Behaviour
     /// <summary>Stands between thruster and port, and pops when it is shown.</summary>
     public SceneObject sign;
 
+    /// <summary>Makes "=" a "≠"; null where another sign stands.</summary>
+    public SceneObject? slash;
+
     /// <summary>What it says, as the rules read it.</summary>
     [NotCopied]
     public string Sum

@@ -49,6 +49,9 @@ sealed partial class RocketScene
         (var face, port.label, var sign) = PortPictures();
         sign.Animated().State("Pop", clip => clip.Pulse(0, 0.4f, 1.3f));
         (port.sign, port.plate) = (sign.Object, face.Object.Parent!);
+        if (!Site.Multiplies)
+            using (Inside(sign))
+                port.slash = Sprite("slash", RocketArt.Slash).Deep(WritingDepth + 1).Hidden().Object;
         port.socket = Socket();
         // A thruster that is let go on the port's face counts too.
         port.socket.Object.Add(new BoxCollider { Size = new(SocketAndFace, 200), Center = new(-ThrusterX / 2, 0) });

@@ -4,8 +4,15 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade1.TapNumbers;
 
 /// <summary>No tank holds more than 1000, which is where the chart ends.</summary>
-public abstract class CellQuestions : QuestionMaker<CellOrder>
+/// <param name="mostAtFirst">So many touches make a number at level 1.</param>
+/// <param name="most">The same for the other levels.</param>
+public abstract class CellQuestions(int mostAtFirst = 8, int most = 12) : QuestionMaker<CellOrder>
 {
+    protected abstract CellOrder Draw(int level, Random random);
+
+    protected sealed override CellOrder Make(int level, Random random) =>
+        random.Until(dice => Draw(level, dice), order => order.Touches <= (level == 1 ? mostAtFirst : most));
+
     protected static CellOrder Order(string question, CellType kind, int count) =>
         new(question, Arithmetic.Evaluate(question).Whole, kind, count);
 
@@ -24,9 +31,9 @@ public abstract class CellQuestions : QuestionMaker<CellOrder>
 
 /// <summary>Count to 10; count on to 20; add; take away; add twice.</summary>
 [QuestionsFor("501", "Tap Ones", "Place value: ones", Emblem = "microbe")]
-public sealed class TapOnesQuestions : CellQuestions
+public sealed class TapOnesQuestions() : CellQuestions(mostAtFirst: 10, most: 20)
 {
-    protected override CellOrder Make(int level, Random random)
+    protected override CellOrder Draw(int level, Random random)
     {
         var sum = random.Between(4, 10);
         var (first, left) = (random.Between(1, sum - 2), random.Between(1, 8));
@@ -42,17 +49,17 @@ public sealed class TapOnesQuestions : CellQuestions
     }
 }
 
-/// <summary>Numbers to 30; to 99; tens and ones in either order; some tens more; some tens less.</summary>
+/// <summary>Numbers to 50; to 99; tens and ones in either order; some tens more; some tens less.</summary>
 [QuestionsFor("105", "Tap Tens", "Place value: tens", Emblem = "test-tube")]
 public sealed class TapTensQuestions : CellQuestions
 {
-    protected override CellOrder Make(int level, Random random)
+    protected override CellOrder Draw(int level, Random random)
     {
         var number = random.Until(dice => dice.Between(31, 99), drawn => drawn % 10 > 0);
         var tens = 10 * random.Between(1, number / 10 - 1);
         return Order(level switch
         {
-            1 => $"{random.Between(10, 30)}",
+            1 => $"{random.Between(10, 50)}",
             2 => $"{number}",
             3 => Added(random.Shuffled(Places(number))),
             4 => $"{number - tens}+{tens}",
@@ -63,9 +70,9 @@ public sealed class TapTensQuestions : CellQuestions
 
 /// <summary>Numbers from 100 to 120; any to 120; its places in any order; some tens less; tens that make a hundred.</summary>
 [QuestionsFor("123", "Tap Hundreds", "Place value: hundreds", Emblem = "alembic")]
-public sealed class TapHundredsQuestions : CellQuestions
+public sealed class TapHundredsQuestions() : CellQuestions(mostAtFirst: 12)
 {
-    protected override CellOrder Make(int level, Random random)
+    protected override CellOrder Draw(int level, Random random)
     {
         var (number, tens) = (random.Between(101, 119), 10 * random.Between(3, 8));
         return Order(level switch
@@ -83,7 +90,7 @@ public sealed class TapHundredsQuestions : CellQuestions
 [QuestionsFor("131", "Tap Thousands", "Place value: thousands", Emblem = "microscope")]
 public sealed class TapThousandsQuestions : CellQuestions
 {
-    protected override CellOrder Make(int level, Random random)
+    protected override CellOrder Draw(int level, Random random)
     {
         var number = ThreeDigits(random);
         var less = random.Between(1, 3) * (number > 400 ? random.Pick([10, 100]) : 10);
@@ -91,7 +98,7 @@ public sealed class TapThousandsQuestions : CellQuestions
         var tens = 10 * random.Between(carried / 10 % 10 + 1, 9);
         return Order(level switch
         {
-            1 => $"{10 * random.Between(10, 50)}",
+            1 => $"{10 * random.Between(10, 60)}",
             2 => $"{number}",
             3 => Added(random.Shuffled(Places(number))),
             4 => $"{number}-{less}",
@@ -104,7 +111,7 @@ public sealed class TapThousandsQuestions : CellQuestions
 [QuestionsFor("117", "Tap Trouble", "Place value to thousands", Emblem = "petri-dish")]
 public sealed class TapTroubleQuestions : CellQuestions
 {
-    protected override CellOrder Make(int level, Random random)
+    protected override CellOrder Draw(int level, Random random)
     {
         var number = ThreeDigits(random);
         var (hundreds, tens) = (100 * random.Between(1, 7), random.Between(11, 19));
@@ -123,7 +130,7 @@ public sealed class TapTroubleQuestions : CellQuestions
 [QuestionsFor("192", "Tap Trouble", "Place value of large numbers", Emblem = "dna")]
 public sealed class LargeNumberQuestions : CellQuestions
 {
-    protected override CellOrder Make(int level, Random random)
+    protected override CellOrder Draw(int level, Random random)
     {
         // Some end in 0, so that leaving out all zeros isn't enough.
         var number = random.Pick([ThreeDigits(random), 10 * random.Between(11, 99), random.Between(11, 99)]);

@@ -33,6 +33,18 @@ public sealed record CellOrder(string Question, int Answer, CellType Kind, int C
     /// <summary>The question is a sum to be worked out, not the number itself.</summary>
     public bool IsSum => !Question.All(char.IsAsciiDigit);
 
+    /// <summary>What a child does who takes the largest cells that fit, and splits one for each smaller kind.</summary>
+    public int Touches
+    {
+        get
+        {
+            var (touches, rest) = (Answer / Kind.Worth(), Answer % Kind.Worth());
+            for (var kind = Kind.Parts(); rest > 0 && kind is { } smaller; kind = smaller.Parts())
+                (touches, rest) = (touches + 1 + rest / smaller.Worth(), rest % smaller.Worth());
+            return touches;
+        }
+    }
+
     /// <summary>Throws over a question that its cells can't answer.</summary>
     public static CellOrder Read(ResponseQuestion_P10_New record)
     {

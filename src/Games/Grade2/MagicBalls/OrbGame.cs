@@ -56,7 +56,13 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
     {
         (false, 1) => "Which orb is missing?",
         (false, _) => "Which orbs are missing?",
-        (true, 1) => "Which shape comes next?",
+        (true, 1) => Asked.Row.CornersAdded switch
+        {
+            0 => "The shapes take turns",
+            1 => "One more corner each time",
+            -1 => "One corner less each time",
+            _ => "Which shape comes next?",
+        },
         _ => "Finish the pattern",
     };
 

@@ -19,6 +19,9 @@ public sealed class OrbLine : Behaviour
     /// <summary>Under what belongs together: the two orbs of a number, or one of two sentences, which share the middle orb.</summary>
     public List<Sprite> plates = [];
 
+    /// <summary>Below each pair: the number that its two orbs make, once both are there. Only in the row that is played.</summary>
+    public Label[] numbers = [];
+
     [NotCopied] public int Count { get; private set; }
 
     /// <summary>Those that the question leaves open, from left to right.</summary>
@@ -106,6 +109,16 @@ public sealed class OrbLine : Behaviour
             place.Gap.Object.Show();
         }
     }
+
+    protected override void Update()
+    {
+        foreach (var (pair, label) in numbers.Index())
+            label.Text = NumberAt(places[2 * pair]) is { } first && NumberAt(places[2 * pair + 1]) is { } second ? first + second : "";
+    }
+
+    private static string? NumberAt(OrbPlace place) =>
+        place.Face.Object.Active ? place.Face.Orb.Number
+        : place.Slot?.Piece is { Object.Active: true } piece ? OrbGame.FaceOf(piece).Orb.Number : null;
 
     private static void ShowOrb(OrbPlace place, Orb orb, bool isShown)
     {

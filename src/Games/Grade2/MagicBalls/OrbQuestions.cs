@@ -168,8 +168,8 @@ public sealed class ThousandQuestions() : LargeSumQuestions(OrbRules.Thousands)
 }
 
 /// <summary>
-/// Three orbs whose shapes take turns or have one corner more or less each time, in one colour and then in two; with steps of two
-/// corners; five orbs whose shapes repeat; five with a longer pattern or with corners to count.
+/// One rule a level, since three orbs alone can't tell which it is. Two shapes take turns; one more corner each time; one less; five
+/// orbs in which two shapes repeat; five with three shapes.
 /// </summary>
 [QuestionsFor(OrbRules.Shapes, "Daziz Ivud", "Shape patterns", Emblem = "top-hat")]
 public sealed class ShapeQuestions() : OrbQuestions(OrbRules.Shapes)
@@ -180,25 +180,24 @@ public sealed class ShapeQuestions() : OrbQuestions(OrbRules.Shapes)
     {
         var colors = random.Shuffled(Orb.Colors).Select(color => $"{color}").ToArray();
         var count = OrbRules.OrbsAt(OrbRules.Shapes, level);
-        var counts = random.Next(2) == 0 && level != 4;
-        var shapes = counts ? Growing(count, level == 3 ? 2 : 1, random) : Repeating(random.Pick(Units(level)), count, random);
+        var shapes = level switch
+        {
+            1 => Repeating("AB", count, random),
+            2 => Growing(count, random),
+            3 => Growing(count, random).Reverse(),
+            4 => Repeating(random.Pick(["AB", "AAB", "ABB"]), count, random),
+            _ => Repeating("ABC", count, random),
+        };
         return [.. shapes.Select((shape, i) => Small(colors[level == 1 ? 0 : i % 2], shape))];
     }
 
-    /// <summary>What is repeated: each letter is a shape.</summary>
-    private static string[] Units(int level) => level switch { < 4 => ["AB"], 4 => ["AB", "AAB", "ABB"], _ => ["ABC", "ABB", "AAB"] };
+    private static IEnumerable<int> Growing(int count, Random random) =>
+        Enumerable.Range(random.Between(FewestCorners, Kinds - count + 1), count);
 
-    private static int[] Growing(int count, int widest, Random random)
-    {
-        var step = random.Between(1, widest);
-        var first = random.Between(FewestCorners, Kinds - step * (count - 1));
-        int[] shapes = [.. Enumerable.Range(0, count).Select(i => first + i * step)];
-        return random.Next(2) == 0 ? shapes : [.. shapes.Reverse()];
-    }
-
-    private static int[] Repeating(string unit, int count, Random random)
+    /// <param name="unit">What is repeated: each letter is a shape.</param>
+    private static IEnumerable<int> Repeating(string unit, int count, Random random)
     {
         var shapes = random.Shuffled(Enumerable.Range(1, Kinds));
-        return [.. Enumerable.Range(0, count).Select(i => shapes[unit[i % unit.Length] - 'A'])];
+        return Enumerable.Range(0, count).Select(i => shapes[unit[i % unit.Length] - 'A']);
     }
 }

@@ -30,6 +30,9 @@ public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs
     /// <summary>Its numbers as plain sums: "73+275=348".</summary>
     public IEnumerable<string> Sums => Sentences.Select(sentence => $"{sentence}");
 
+    /// <summary>From each shape to the next one; 0 where shapes come again.</summary>
+    public int CornersAdded => Orbs[2].Value == Orbs[0].Value ? 0 : Orbs[1].Value - Orbs[0].Value;
+
     private IEnumerable<Sentence> Sentences
     {
         get

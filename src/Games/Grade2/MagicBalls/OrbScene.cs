@@ -56,11 +56,24 @@ sealed partial class OrbScene : GameScene<OrbGame>
         using var _ = Inside(line);
         foreach (var color in new Color[] { 0xBFE4FF, 0xFFD0E0, 0xDCD2F6 })
             line.plates.Add(Sprite("plate", Look.Rounded(400, 200, 76)).Tinted((HasSixOrbs ? 0xC6B6EF : color).WithAlpha(0.8f)).Hidden());
+        if (HasSixOrbs && board is not null)
+            line.numbers = [.. line.plates.Select(PairNumber)];
         for (var i = 0; i < MostOrbs; i++)
             line.places.Add(Place(board));
         for (var i = 0; i < MostOrbs; i++)
             line.signs.Add(Text("sign", "", 0, 0, Signs, 110, 150));
         return line;
+    }
+
+    /// <summary>Hangs below the board.</summary>
+    private Label PairNumber(Sprite plate)
+    {
+        using var _ = Inside(plate);
+        var pill = Sprite("number plate", Look.Pill(190, 68), 0, -BoardHeight / 2 - 40);
+        using var __ = Inside(pill);
+        var label = Text("number", "", 0, 2, Letters.Light with { Size = 56 }, 180, 66);
+        ShownWithText(pill, label);
+        return label;
     }
 
     private OrbPlace Place(SnapBoard? board)

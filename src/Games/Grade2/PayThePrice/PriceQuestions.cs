@@ -5,7 +5,7 @@ namespace Tolvik.Games.Grade2.PayThePrice;
 
 /// <summary>
 /// 1: up to $1.45 in coins, without single cents. 2: up to $1.99 with them. 3: whole dollars, in bills. 4: dollars and cents up
-/// to $29.99. 5: up to $69.99.
+/// to $29.99. 5: from $30. Each level takes more pieces, but never more than twelve.
 /// </summary>
 [QuestionsFor(PriceScene.Planet, "Ruduvezi Viroz", "Money", Emblem = "purse")]
 public sealed class PriceQuestions : QuestionMaker<Purchase>
@@ -14,18 +14,16 @@ public sealed class PriceQuestions : QuestionMaker<Purchase>
 
     protected override Purchase Make(int level, Random random) => level switch
     {
-        1 => new(new(Uneven(random, 15, 145, 50, step: 5)), Cash.Coins),
-        2 => new(new(Uneven(random, 11, 199, 5)), Cash.Coins),
-        3 => new(new(Dollar * Uneven(random, 3, 49, 5)), Cash.Notes),
-        4 => new(new(Uneven(random, 101, 2999, 5)), Purchase.AllCash),
-        _ => new(new(Uneven(random, 3001, 6999, 5)), Purchase.AllCash),
+        1 => Draw(random, 15, 145, Cash.Coins, 2, 6, step: 5),
+        2 => Draw(random, 11, 199, Cash.Coins, 5, 8),
+        3 => Draw(random, 3 * Dollar, 49 * Dollar, Cash.Notes, 5, 10, step: Dollar),
+        4 => Draw(random, 101, 2999, Purchase.AllCash, 8, 11),
+        _ => Draw(random, 3001, 5999, Purchase.AllCash, 10, 12),
     };
 
     /// <summary>Pieces of one kind never make it.</summary>
-    private static int Uneven(Random random, int lowest, int highest, int kind, int step = 1)
-    {
-        while (true)
-            if (random.Between(lowest / step, highest / step) * step is var number && number % kind != 0)
-                return number;
-    }
+    private static Purchase Draw(Random random, int lowest, int highest, IReadOnlyList<Cash> offered, int fewest, int most, int step = 1) =>
+        random.Until(dice => new Purchase(new(dice.Between(lowest / step, highest / step) * step), offered),
+            purchase => purchase.Solution.Count > 1
+                && purchase.Solution.Sum(part => part.Count) is var pieces && pieces >= fewest && pieces <= most);
 }

@@ -49,7 +49,7 @@ public abstract class HexagonGame : QuestionGame<ResponseQuestion_P119>
         if (board.Question is null)
             return;
         board.Mark([.. lines.Path.Select(dot => dot + 1)]);
-        userEquationLabelObject.ShowSum(Shown(currentUserEquationString));
+        WriteWay();
         if (lines.Path.Count == Asked.Places.Count)
             PlaySound("count");
     }
@@ -81,15 +81,27 @@ public abstract class HexagonGame : QuestionGame<ResponseQuestion_P119>
         PlaySound("pop");
         hexagonObjectParent.FadeTo(1, BoardFade, Ease.BounceIn);
         yield return BoardEntrance;
+        WriteWay();
         OnOpening();
     }
 
     protected virtual void OnOpening() { }
 
+    /// <summary>Brackets stand there before the first piece does.</summary>
+    private void WriteWay()
+    {
+        if (Asked.IsGrouped && lines.Path.Count == 0)
+            userEquationLabelObject.Text = "(       )";
+        else
+            userEquationLabelObject.ShowSum(Shown(currentUserEquationString));
+    }
+
     protected sealed override bool Judge(ResponseQuestion_P119 question) => HexagonEquation.FormingUserEquation(currentUserEquationString);
 
     protected sealed override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P119 question, bool isRight)
     {
+        if (!isRight)
+            userEquationLabelObject.ShowSum(Shown(currentUserEquationString.Replace("=", "!=")));
         if (IsTutorial)
         {
             yield return TutorialPause;

@@ -70,26 +70,24 @@ public sealed class LargeEquations : HexagonQuestions
 }
 
 /// <summary>
-/// The tables of 2, 5 and 10; the same and a number more or less; all tables; two equal products; brackets, which the first
-/// three pieces of the way make: there they are needed in every other equation.
+/// The easy tables; the same and a number more or less; all tables; two equal products; brackets, which the first three pieces of
+/// the way make: there they are needed in every other equation.
 /// </summary>
-[QuestionsFor("172", "Vizirozadur X", "Multiplication equations", Emblem = "times")]
-[QuestionsFor("241", "Vizirozadur X", "Multiplication equations", Emblem = "gem")]
-public sealed class ProductEquations() : HexagonQuestions(bracketsFrom: HexagonGame.BracketLevel)
+/// <param name="step">From level 3 on, one factor and what is added are multiplied by it.</param>
+public abstract class ProductEquations(int[] easyTables, int step) : HexagonQuestions(bracketsFrom: HexagonGame.BracketLevel)
 {
     private const int Highest = 10, HighestResult = 100;
 
-    private static IReadOnlyList<int> EasyTables => [2, 5, 10];
-
     protected override string[] MakeEquation(int level, Random random) => level switch
     {
-        1 => Product(random.Pick(EasyTables), random.Between(2, Highest), random),
-        2 => MoreOrLess(random.Pick(EasyTables), random.Between(2, Highest), random),
-        3 => MoreOrLess(random.Between(3, 9), random.Between(3, Highest), random),
+        1 => Product(random.Pick(easyTables), random.Between(2, Highest), random),
+        2 => MoreOrLess(random.Pick(easyTables), random.Between(2, Highest), 1, random),
+        3 => MoreOrLess(random.Between(3, 9), random.Between(3, Highest), step, random),
         4 => random.Until(TwoProducts, pieces => int.Parse(pieces[0]) * int.Parse(pieces[2]) == int.Parse(pieces[4]) * int.Parse(pieces[6])
             && pieces[0] != pieces[4] && pieces[0] != pieces[6]),
-        _ when random.Next(2) == 0 => random.Until(Brackets, pieces => int.Parse(pieces[^1]) is > 0 and <= HighestResult),
-        _ => random.Until(draw => MoreOrLess(draw.Between(3, 9), draw.Between(3, Highest), draw), pieces => pieces[3] == "="),
+        _ when random.Next(2) == 0 => random.Until(Brackets,
+            pieces => int.Parse(pieces[^1]) is var result && result > 0 && result <= HighestResult * step),
+        _ => random.Until(draw => MoreOrLess(draw.Between(3, 9), draw.Between(3, Highest), step, draw), pieces => pieces[3] == "="),
     };
 
     private static string[] Product(int a, int b, Random random) =>
@@ -99,12 +97,13 @@ public sealed class ProductEquations() : HexagonQuestions(bracketsFrom: HexagonG
     /// "a x b + c = d" or "a x b = d - c", and the other way round: only who works it out knows whether the largest number
     /// stands alone.
     /// </summary>
-    private static string[] MoreOrLess(int a, int b, Random random)
+    private static string[] MoreOrLess(int a, int b, int step, Random random)
     {
         var (product, more) = (a * b, random.Between(1, 20));
         var isMore = more >= product || product + more <= HighestResult && random.Next(2) == 0;
         var (result, sign, back) = isMore ? (product + more, "+", "-") : (product - more, "-", "+");
-        string[] times = [$"{a}", "x", $"{b}"];
+        (result, more) = (result * step, more * step);
+        string[] times = [$"{a * step}", "x", $"{b}"];
         return random.Next(4) switch
         {
             0 => [.. times, sign, $"{more}", "=", $"{result}"],
@@ -114,16 +113,24 @@ public sealed class ProductEquations() : HexagonQuestions(bracketsFrom: HexagonG
         };
     }
 
-    private static string[] TwoProducts(Random random)
+    private string[] TwoProducts(Random random)
     {
-        string Factor() => $"{random.Between(2, Highest)}";
-        return [Factor(), "x", Factor(), "=", Factor(), "x", Factor()];
+        int Factor() => random.Between(2, Highest);
+        return [$"{Factor() * step}", "x", $"{Factor()}", "=", $"{Factor() * step}", "x", $"{Factor()}"];
     }
 
-    private static string[] Brackets(Random random)
+    private string[] Brackets(Random random)
     {
-        var (a, b, times) = (random.Between(1, 9), random.Between(1, 9), random.Between(2, Highest));
+        var (a, b, times) = (random.Between(1, 9) * step, random.Between(1, 9) * step, random.Between(2, Highest));
         return random.Next(2) == 0 ? [$"{a}", "+", $"{b}", "x", $"{times}", "=", $"{(a + b) * times}"]
             : [$"{a}", "-", $"{b}", "x", $"{times}", "=", $"{(a - b) * times}"];
     }
 }
+
+/// <summary>It begins with the tables of 2, 5 and 10, and stays within 100.</summary>
+[QuestionsFor("172", "Vizirozadur X", "Multiplication equations", Emblem = "times")]
+public sealed class TableEquations() : ProductEquations([2, 5, 10], step: 1);
+
+/// <summary>It begins with the tables of 3, 4 and 6, and goes on with whole tens.</summary>
+[QuestionsFor("241", "Vizirozadur X", "Multiplication equations", Emblem = "gem")]
+public sealed class TensEquations() : ProductEquations([3, 4, 6], step: 10);

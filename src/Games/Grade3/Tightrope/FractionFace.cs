@@ -3,7 +3,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.Tightrope;
 
-/// <summary>The front of a weight: a disc in equal parts, of which the counted ones are white, or numbers.</summary>
+/// <summary>The front of a weight: a disc in equal parts, of which the counted ones are golden, or numbers.</summary>
 public sealed class FractionFace : Behaviour
 {
     public const int MostParts = 8;

@@ -9,7 +9,7 @@ static class TightropeArt
 {
     public const float WeightSize = 176, DiscSize = 140, WalkerHeight = 400;
 
-    private const uint Red = 0xF0505E, Gold = 0xFFCC3D, Wood = 0xC98546;
+    private const uint Red = 0xF0505E, Gold = 0xFFCC3D, Empty = 0x3C300E, Wood = 0xC98546;
 
     /// <summary>The weight that hangs on the pole from the start, and those to choose from.</summary>
     public static readonly Tint Given = Tint.Purple, Chosen = Tint.Teal;
@@ -50,9 +50,9 @@ static class TightropeArt
         canvas.DrawCircle(middle, middle, DiscSize / 2 + 3, hollow);
     });
 
-    /// <summary>One of so many equal parts of a disc, from the top clockwise. White, to be tinted.</summary>
+    /// <summary>One of so many equal parts of a disc, from the top clockwise: golden, and dark under the tint of an uncounted one.</summary>
     public static Picture Part(int parts) => Look.Paint($"weight part of {parts}", DiscSize, DiscSize, canvas =>
-        PaintPart(canvas, 0, parts, Color.White, DiscSize));
+        PaintPart(canvas, 0, parts, Gold, DiscSize));
 
     public static Picture Plate => Look.Circle(DiscSize);
 
@@ -73,7 +73,7 @@ static class TightropeArt
                 canvas.Translate(size * 0.1f, size * 0.1f);
                 for (var part = 0; part < weight.Denominator; part++)
                     PaintPart(canvas, part, weight.Denominator,
-                        disc * weight.Denominator + part < weight.Numerator ? FractionFace.Counted : FractionFace.Uncounted, size * 0.8f);
+                        disc * weight.Denominator + part < weight.Numerator ? Gold : Empty, size * 0.8f);
                 canvas.Restore();
             }
         });

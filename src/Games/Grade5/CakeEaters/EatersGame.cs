@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
@@ -86,7 +87,8 @@ public abstract class EatersGame : QuestionGame<ResponseQuestion_P312>
         foreach (var (piece, eater) in cake.Cut(fed, size).Zip(eaters))
         {
             piece.Object.MoveToWorld(eater.ToWorld(new(0, EatersScene.EatersHands, 0)), flight, Ease.InOut);
-            piece.Object.ScaleTo(inHand, shrinking);
+            // As thick as it was cut: a thin one must still be seen.
+            piece.Object.ScaleTo(new Vector3(inHand, 1, 1), shrinking);
         }
         if (isRight)
             question.ShowSum(Share.Question, $"1/{Share.Parts}");

@@ -4,14 +4,13 @@ using Tolvik.Game.Framework;
 namespace Tolvik.Games.Grade5.CakeEaters;
 
 /// <summary>
-/// The whole cake holds ever more shares: up to 12, 18, 24, 32 and 64. From level 4 on it can't be cut to count them.
+/// The whole cake holds ever more shares: up to 18, 24, 30, 36 and 64. From level 4 on it can't be cut to count them.
 /// Each number of shares comes as often as any other.
 /// </summary>
 [QuestionsFor(EatersScene.Planet, "Cake Eaters", "Unit fraction divided by a whole number", Emblem = "cake")]
-[Meant("different questions", "there are seven cakes and seven numbers of eaters")]
 public sealed class EatersQuestions : QuestionMaker<CakeShare>
 {
-    private static readonly (int Fewest, int Most)[] Levels = [(6, 12), (10, 18), (16, 24), (20, 32), (30, 64)];
+    private static readonly (int Fewest, int Most)[] Levels = [(4, 18), (10, 24), (14, 30), (18, 36), (24, 64)];
 
     private static readonly CakeShare[] All =
     [

@@ -56,12 +56,20 @@ public sealed class MineralBoard : Behaviour
         }
     }
 
-    /// <summary>What is selected both ways is brighter.</summary>
+    /// <summary>What is selected has its handle's colour, and where rows and columns meet a third one.</summary>
     public void Light(int rowCount, int columnCount)
     {
-        var selected = Block(rowCount, columnCount).ToHashSet();
-        foreach (var cube in cubes)
-            cube.Alpha = selected.Contains(cube) ? 1 : Faint;
+        foreach (var (i, cube) in cubes.Index())
+        {
+            var look = (i / columns < rowCount, i % columns < columnCount) switch
+            {
+                (true, true) => CubeLook.InBoth,
+                (true, false) => CubeLook.InRow,
+                (false, true) => CubeLook.InColumn,
+                _ => CubeLook.Normal,
+            };
+            (cube.Picture, cube.Alpha) = (RefineryArt.Cube(look), look == CubeLook.InBoth ? 1 : Faint);
+        }
     }
 
     /// <summary>Takes the selected rows and columns out of the rock; everything else fades away.</summary>

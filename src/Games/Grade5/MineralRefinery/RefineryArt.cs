@@ -7,6 +7,9 @@ enum CubeLook
 {
     Normal,
 
+    /// <summary>In a selected row, in a selected column, and in both.</summary>
+    InRow, InColumn, InBoth,
+
     /// <summary>It should have been selected.</summary>
     Missing,
 
@@ -18,6 +21,9 @@ static class RefineryArt
 {
     public const int BedRim = 8;
 
+    /// <summary>Of the handles and of what they select.</summary>
+    public static readonly Tint Columns = Tint.Yellow, Rows = Tint.Pink;
+
     private const int RockRim = 16;
 
     private static readonly Color Iron = 0x4A4F86, Yellow = 0xFFC23D, Cream = 0xFFF4DC;
@@ -27,13 +33,21 @@ static class RefineryArt
     public static Cast.Creature Smith => (Animals.Cat with { Name = "refining cat", Suit = 0xE0668F }).Wearing(Hat.Builder);
 
     public static Picture Solved(Fraction columns, Fraction rows, float side) =>
-        FractionArea.Picture(columns, rows, side, side, Tint.Yellow, Tint.Pink);
+        FractionArea.Picture(columns, rows, side, side, Columns, Rows);
 
     /// <summary>A cube of crystal, seen from the front.</summary>
     public static Picture Cube(CubeLook look) => Look.Paint($"mineral cube {look}", MineralBoard.Pitch - 4, MineralBoard.Pitch - 4, canvas =>
     {
         const int side = MineralBoard.Pitch - 4;
-        Color color = look switch { CubeLook.Normal => 0x3FC6E8, CubeLook.Missing => 0xFFC23D, _ => 0xF0607A };
+        Color color = look switch
+        {
+            CubeLook.Normal => 0x3FC6E8,
+            CubeLook.InRow => Rows.Upper,
+            CubeLook.InColumn => Columns.Upper,
+            CubeLook.InBoth => 0xFF7A2E,
+            CubeLook.Missing => 0xFFC23D,
+            _ => 0xF0607A,
+        };
         canvas.Clay(Brush.Rounded(1, 1, side - 1, side - 1, 12), color, 6);
         using var facet = Brush.Fill(0x60FFFFFF);
         canvas.Draw($"M12 12H{side - 12}L{side - 22} 24H22Z", facet);

@@ -13,8 +13,6 @@ sealed partial class RefineryScene : GameScene<RefineryGame>
 
     private static readonly TextStyle Large = Letters.Heading with { Size = 100 };
 
-    private static readonly Tint Columns = Tint.Yellow, Rows = Tint.Pink;
-
     private GoButton go;
 
     protected override void Build(RefineryGame game)
@@ -50,7 +48,7 @@ sealed partial class RefineryScene : GameScene<RefineryGame>
         using var _ = Inside(board);
         Sprite("rock", RefineryArt.Rock);
         board.wholes = [.. Enumerable.Range(0, MineralProduct.MostWholes).Select(i => Sprite($"whole {i + 1}", null, 0, 0, 100, 100))];
-        (board.columnLight, board.rowLight) = (Light("columns", Columns), Light("rows", Rows));
+        (board.columnLight, board.rowLight) = (Light("columns", RefineryArt.Columns), Light("rows", RefineryArt.Rows));
         board.cubes = [.. Enumerable.Range(0, MineralProduct.MostWholes * MineralProduct.MostParts * MineralProduct.MostParts)
             .Select(i => Sprite($"cube {i + 1}", RefineryArt.Cube(CubeLook.Normal)))];
         return board;
@@ -68,7 +66,7 @@ sealed partial class RefineryScene : GameScene<RefineryGame>
     {
         const int grip = 116, height = 112, toColumns = 64, toRows = 131;
         const int width = MineralBoard.Width, tall = MineralBoard.Height;
-        var tint = isAcross ? Columns : Rows;
+        var tint = isAcross ? RefineryArt.Columns : RefineryArt.Rows;
         var drag = isAcross
             ? Control<MixedMineralDrag>("column handle", 0, tall / 2 + toColumns, width + grip, height)
             : Control<MixedMineralDrag>("row handle", width / 2 + toRows, 0, grip, tall + height);

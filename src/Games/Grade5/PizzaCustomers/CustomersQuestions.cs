@@ -4,13 +4,12 @@ using Tolvik.Game.Framework;
 namespace Tolvik.Games.Grade5.PizzaCustomers;
 
 /// <summary>
-/// The pizzas feed ever more customers: up to 12, 20, 30, 42 and 60. Each number of customers comes as often as any other.
+/// The pizzas feed ever more customers: up to 18, 24, 30, 36 and 60. Each number of customers comes as often as any other.
 /// </summary>
 [QuestionsFor(CustomersScene.Planet, "Pizza Customers", "Whole number divided by a unit fraction", Emblem = "plate")]
-[Meant("different questions", "there are at most six pizzas, cut into at most ten slices")]
 public sealed class CustomersQuestions : QuestionMaker<PizzaServing>
 {
-    private static readonly (int Fewest, int Most)[] Levels = [(6, 12), (10, 20), (18, 30), (24, 42), (32, 60)];
+    private static readonly (int Fewest, int Most)[] Levels = [(4, 18), (10, 24), (14, 30), (18, 36), (24, 60)];
 
     private static readonly PizzaServing[] All =
     [

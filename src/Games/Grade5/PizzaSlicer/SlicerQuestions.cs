@@ -4,7 +4,7 @@ using Tolvik.Game.Framework;
 namespace Tolvik.Games.Grade5.PizzaSlicer;
 
 /// <summary>
-/// 1: one or two pizzas. 2: two or three. 3: up to four, one of which is cut already. 4: up to five, asked as a division.
+/// 1: mostly one or two pizzas. 2: two or three. 3: up to four, one of which is cut already. 4: up to five, asked as a division.
 /// 5: the largest of these, and none is cut. The pizzas never go round whole.
 /// </summary>
 [QuestionsFor(SlicerScene.Planet, "Pizza Slicer", "Fractions as division", Emblem = "pizza")]
@@ -13,11 +13,11 @@ public sealed class SlicerQuestions : QuestionMaker<PizzaShare>
 {
     private static readonly string[] Levels =
     [
-        "1/2 1/3 1/4 1/5 1/6 2/3 2/5",
-        "2/3 2/5 2/6 3/2 3/4 3/5 3/6",
-        "2/4 2/5 2/6 3/4 3/5 3/6 4/6",
-        "2/4 2/5 3/4 3/5 4/5 4/6 5/3 5/6",
-        "3/5 4/3 4/5 4/6 5/3 5/4 5/6",
+        "1/2 1/3 1/4 1/5 1/6 2/3 2/4 2/5 2/6 3/2",
+        "2/3 2/4 2/5 2/6 3/2 3/4 3/5 3/6 4/3",
+        "2/4 2/5 2/6 3/2 3/4 3/5 3/6 4/3 4/5 4/6",
+        "2/5 3/4 3/5 3/6 4/3 4/5 4/6 5/2 5/3 5/4 5/6",
+        "3/4 3/5 4/3 4/5 4/6 5/3 5/4 5/6",
     ];
 
     /// <summary>Four and five guests come twice as often: sixths would do for all others.</summary>

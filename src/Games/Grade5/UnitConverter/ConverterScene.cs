@@ -13,7 +13,7 @@ sealed class ConverterScene : RecyclingScene<ConverterGame, ResponseQuestion_P23
 
     public const float JunkLength = 860, JunkY = 480;
 
-    private const float SpanY = 398, LengthY = 230, LengthX = -110;
+    private const float LengthY = 262, LengthX = -110;
     private const float WindowY = 74, KnobY = -146, UnitY = 212, First = -380, Apart = 178, BetweenPairs = 20;
     private const int WindowWidth = 168, WindowHeight = 180, KnobHeight = 230, UnitHeight = 76;
 
@@ -26,7 +26,6 @@ sealed class ConverterScene : RecyclingScene<ConverterGame, ResponseQuestion_P23
     {
         game.labelTask = base.Question(game);
         using var _ = Inside(game.objectCurrentQuestionWindow = Group("question window", -1400, 0));
-        Sprite("span", ConverterArt.Span((int)JunkLength, Color.White), 0, SpanY);
         using (Inside(Card("length", LengthX, LengthY, 620, 240, Tint.Cream)))
             return Text("length", "", 0, 6, Letters.Heading with { Size = 160 }, 580, 200);
     }

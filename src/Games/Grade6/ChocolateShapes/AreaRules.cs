@@ -53,6 +53,10 @@ public sealed partial record AreaTask(P330_ShapeEnum Shape, int Area, string H1,
         hVar1 = H1, wVar1 = W1, hVar2 = H2, wVar2 = W2,
     };
 
+    /// <summary>Null for all but whole centimetres.</summary>
+    public static int? Number(string measure) =>
+        Whole().Match(measure) is { Success: true } match ? int.Parse(match.Groups[1].Value) : null;
+
     private static string WorkingOf(P330_ShapeEnum shape, int? h1, int? w1, int? h2, int? w2) => (shape, h1, w1, h2, w2) switch
     {
         (_, null, _, _, _) or (_, _, null, _, _) => "",
@@ -72,9 +76,6 @@ public sealed partial record AreaTask(P330_ShapeEnum Shape, int Area, string H1,
     };
 
     private static string Text(int measure) => measure == 0 ? "" : $"{measure} cm";
-
-    private static int? Number(string measure) =>
-        Whole().Match(measure) is { Success: true } match ? int.Parse(match.Groups[1].Value) : null;
 
     [GeneratedRegex(@"^([0-9]{1,4})( ?cm)?$")]
     private static partial Regex Whole();

@@ -48,11 +48,11 @@ sealed partial class AreaScene : GameScene<GameManager_P330_AL>
     {
         var shape = Part<P330_Shape>($"{mould.Kind} {number}");
         using var _ = Inside(shape);
-        shape.kind = mould.Kind;
-        Sprite("form", ChocolateArt.Form(number, mould));
-        shape.fill = Filling(Sprite("fill", ChocolateArt.Filling(number, mould)), FillKind.Up);
-        Sprite("lines", ChocolateArt.Lines(number, mould));
-        shape.measures = [.. mould.Lines.Select(line => line.Measure)];
+        shape.mould = mould;
+        shape.form = Sprite("form", ChocolateArt.Form(mould));
+        shape.fill = Filling(Sprite("fill", ChocolateArt.Filling(mould)), FillKind.Up);
+        shape.spill = Sprite("spill", ChocolateArt.Spill(mould)).Hidden();
+        shape.lines = Sprite("lines", ChocolateArt.Lines(mould));
         shape.labels = [.. mould.Lines.Select(line =>
         {
             using (Inside(Sprite("plate", Look.Rounded(136, 62, 24), line.Label.X, line.Label.Y)))

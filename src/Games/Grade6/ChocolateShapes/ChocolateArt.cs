@@ -8,14 +8,14 @@ namespace Tolvik.Games.Grade6.ChocolateShapes;
 /// <summary>Moulds, the pipe above them, and the handle.</summary>
 static class ChocolateArt
 {
-    public const int MouldWidth = 680, MouldHeight = 560, HandleWidth = 340, StreamWidth = 46;
+    public const int HandleWidth = 340, StreamWidth = 46;
 
     private static readonly Color Chocolate = 0x8A4B2A, Cream = 0xFFF4DE, Rim = 0xE0A765, Steel = 0x8D93B8, Ink = 0x3A2A8C;
 
     public static Cast.Creature Chef => Animals.Panda.Wearing(Hat.Chef) with { Name = "chocolate chef", Suit = 0xC7455E };
 
     /// <summary>The empty form.</summary>
-    public static Picture Form(int number, Mould mould) => Paint($"form {number}", canvas =>
+    public static Picture Form(Mould mould) => Paint("form", mould, canvas =>
     {
         using var shape = Outline(mould);
         using var rim = Brush.Stroke(Rim, 26);
@@ -28,7 +28,7 @@ static class ChocolateArt
     });
 
     /// <summary>All the chocolate that fits, in pieces to break off.</summary>
-    public static Picture Filling(int number, Mould mould) => Paint($"chocolate {number}", canvas =>
+    public static Picture Filling(Mould mould) => Paint("chocolate", mould, canvas =>
     {
         using var shape = Outline(mould);
         canvas.Clay(Outline(mould), Chocolate, 10, 0.6f);
@@ -40,7 +40,20 @@ static class ChocolateArt
             canvas.DrawLine(-340, y, 340, y, groove);
     });
 
-    public static Picture Lines(int number, Mould mould) => Paint($"measures {number}", canvas =>
+    /// <summary>What runs over the edge.</summary>
+    public static Picture Spill(Mould mould) => Paint("spill", mould, canvas =>
+    {
+        using var shape = Outline(mould);
+        using var flood = Brush.Stroke(Chocolate, 30);
+        flood.StrokeJoin = SKStrokeJoin.Round;
+        canvas.DrawPath(shape, flood);
+        var lowest = mould.Corners.Min(corner => corner.Y);
+        Vector2[] floor = [.. mould.Corners.Where(corner => corner.Y == lowest).OrderBy(corner => corner.X)];
+        foreach (var (along, length) in new[] { (0.06f, 36), (0.3f, 58), (0.55f, 30), (0.94f, 50) })
+            canvas.Limb($"M{At(Vector2.Lerp(floor[0], floor[^1], along))}v{length}", 34, Chocolate);
+    });
+
+    public static Picture Lines(Mould mould) => Paint("measures", mould, canvas =>
     {
         using var dashes = Brush.Stroke(Ink, 6);
         dashes.PathEffect = SKPathEffect.CreateDash([16, 12], 0);
@@ -76,14 +89,16 @@ static class ChocolateArt
 
     public static Picture Rod => Look.Paint("handle rod", 40, 250, canvas => canvas.Clay(Brush.Rounded(2, 2, 38, 248, 16), Steel, 10));
 
-    private static Picture Paint(string name, Action<SKCanvas> paint) => Look.Paint($"mould {name}", MouldWidth, MouldHeight, canvas =>
-    {
-        canvas.Translate(MouldWidth / 2f, MouldHeight / 2f);
-        paint(canvas);
-    });
+    private static Picture Paint(string name, Mould mould, Action<SKCanvas> paint) =>
+        Look.Paint($"mould {name} {Corners(mould)}", Mould.Width, Mould.Height, canvas =>
+        {
+            canvas.Translate(Mould.Width / 2f, Mould.Height / 2f);
+            paint(canvas);
+        });
 
-    private static SKPath Outline(Mould mould) => Brush.Path(
-        $"M{string.Join('L', mould.Corners.Select(At))}Z");
+    private static SKPath Outline(Mould mould) => Brush.Path($"M{Corners(mould)}Z");
+
+    private static string Corners(Mould mould) => string.Join('L', mould.Corners.Select(At));
 
     private static string At(Vector2 corner) => string.Create(CultureInfo.InvariantCulture, $"{corner.X} {-corner.Y}");
 }

@@ -8,6 +8,9 @@ public sealed record MeasureLine(Measure Measure, Vector2 From, Vector2 To, Vect
 /// <summary>The outline of a shape and its measures, around its middle, with y up.</summary>
 public sealed record Mould(P330_ShapeEnum Kind, Vector2[] Corners, params MeasureLine[] Lines)
 {
+    /// <summary>Of its picture.</summary>
+    public const int Width = 680, Height = 560;
+
     /// <summary>In the order in which the screen keeps them. One kind may have several.</summary>
     public static IReadOnlyList<Mould> All { get; } =
     [
@@ -42,7 +45,7 @@ public sealed record Mould(P330_ShapeEnum Kind, Vector2[] Corners, params Measur
         new(P330_ShapeEnum.TRIANGLEMINUS,
             [new(-220, -150), new(-95, -150), new(45, 45), new(185, -150), new(310, -150), new(45, 225)],
             Line(Measure.H1, -265, -150, -265, 225, -265, 60), Line(Measure.W1, -220, -215, 310, -215, 45, -237),
-            Line(Measure.H2, 45, -150, 45, 45, 45, -84), Line(Measure.W2, -95, -150, 185, -150, 45, -150)),
+            Line(Measure.H2, 45, -150, 45, 45, 45, -30), Line(Measure.W2, -95, -150, 185, -150, 45, -150)),
         new(P330_ShapeEnum.RECTANGLEMINUSTRI, [new(-190, -150), new(260, -150), new(260, 20), new(20, 195), new(-190, 195)],
             Line(Measure.H1, -235, -150, -235, 195, -260, 20), Line(Measure.W1, -190, -195, 260, -195, 35, -230),
             Line(Measure.H2, 260, 20, 260, 195, 272, 108), Line(Measure.W2, 20, 195, 260, 195, 145, 202)),

@@ -29,7 +29,7 @@ public sealed class P330_Ui : GameUi<ResponseQuestion_P330, int>
     {
         foreach (var shape in shapes)
             shape.Object.Hide();
-        Chosen = GameRandom.Pick([.. Enumerable.Range(0, shapes.Length).Where(i => shapes[i].kind == Asked.Shape)]);
+        Chosen = GameRandom.Pick([.. Enumerable.Range(0, shapes.Length).Where(i => shapes[i].mould.Kind == Asked.Shape)]);
         var chosen = shapes[Chosen];
         chosen.ResetFill();
         chosen.SetData(Asked.H1, Asked.W1, Asked.H2, Asked.W2);
@@ -48,7 +48,7 @@ public sealed class P330_Ui : GameUi<ResponseQuestion_P330, int>
     }
 
     /// <summary>The chocolate has come to the mould.</summary>
-    public void OnReachShapeFill() => shapes[Chosen].PlayFill(wasCorrect);
+    public void OnReachShapeFill() => shapes[Chosen].PlayFill(wasCorrect, (float)valveController.curFillValue / Asked.Area);
 
     public void OnFillChanged(float fillNormalized) => submitButton.interactable = fillNormalized > 0;
 

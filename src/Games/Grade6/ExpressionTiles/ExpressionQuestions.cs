@@ -24,9 +24,9 @@ public sealed class ExpressionQuestions : QuestionMaker<Phrase>
         var digits = random.Shuffled(Enumerable.Range(2, 8)).Take(2).Select(digit => $"{digit}").ToArray();
         return level switch
         {
-            1 => Phrase.Of(random.Pick(Simple), random.Shuffled([letters[0], $"{random.Between(2, 20)}"]).ToArray()),
+            1 => Phrase.Of(random.Pick(Simple), random.Shuffled([letters[0], $"{random.Between(2, 9)}"]).ToArray()),
             2 => Phrase.Of(random.Pick(Products), [.. random.Shuffled([letters[0], digits[0]]), digits[1]]),
-            3 => Phrase.Of(random.Pick(Products), [.. random.Shuffled([letters[0], $"{random.Between(2, 12)}"]), letters[1]]),
+            3 => Phrase.Of(random.Pick(Products), [.. random.Shuffled([letters[0], $"{random.Between(2, 9)}"]), letters[1]]),
             4 => Phrase.Of(random.Pick(Brackets), [.. random.Shuffled([letters[0], digits[0]]), digits[1]]),
             _ => Phrase.Of(random.Pick(Brackets), [.. random.Shuffled([letters[0], digits[0]]), letters[1]]),
         };

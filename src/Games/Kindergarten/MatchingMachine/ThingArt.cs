@@ -6,13 +6,14 @@ namespace Tolvik.Games.Kindergarten.MatchingMachine;
 
 /// <summary>
 /// The things that are tested, painted at their greatest. Long and tall ones have a plain middle that stretches, so that their
-/// ends, and all but the one measure, stay alike.
+/// ends, and all but the one measure, stay alike. What comes in two sizes is flat, and nobody would speak of its height or volume.
 /// </summary>
 static class ThingArt
 {
-    private static readonly string[] Parcels = ["gift", "package", "backpack"], Toys = ["teddy-bear", "strawberry", "football"];
+    private static readonly string[] Parcels = ["gift", "package", "backpack"], FlatThings = ["butterfly", "heart", "maple-leaf"];
     private static readonly Color[] Juices = [0xFF932A, 0xFF5C9A, 0x9B6BF2];
 
+    /// <summary>It has the face: two glasses of one height differ only in what is in them.</summary>
     public static Picture Glass => Look.Paint("measuring glass", 260, 380, canvas =>
     {
         const string wall = "M16 12Q24 16 24 40V330Q24 370 64 370H196Q236 370 236 330V40Q236 16 244 12";
@@ -21,6 +22,8 @@ static class ThingArt
         canvas.Draw(wall + "Z", pane);
         canvas.Draw("M186 80H226M200 130H226M186 180H226M200 230H226M186 280H226M56 70V250M56 280V296", marks);
         canvas.Limb(wall + "Z", 15, 0x9FD4F5);
+        canvas.Eyes(122, 300, 56, 17, Mood.Happy);
+        canvas.Mouth(122, 334, 36, Mood.Happy);
     });
 
     /// <summary>Of the lesser and the greater of a pair.</summary>
@@ -33,7 +36,7 @@ static class ThingArt
         _ => (new(210), new(210)),
     };
 
-    /// <summary>Juice lies on the floor of its glass; toys and parcels have air below them in their pictures.</summary>
+    /// <summary>Juice lies on the floor of its glass; flat things and parcels have air below them in their pictures.</summary>
     public static int Lift(Measure measure) => measure switch { Measure.Volume => 20, Measure.Size => -12, Measure.Weight => -20, _ => 0 };
 
     public static Picture? Of(Measure measure, int thing) => (measure, thing) switch
@@ -45,7 +48,7 @@ static class ThingArt
         (Measure.Height, 1) => Tall("tower", PaintTower),
         (Measure.Height, _) => Tall("candle", PaintCandle),
         (Measure.Volume, _) => Juice(thing),
-        (Measure.Size, _) => Resources.Picture(Toys[thing]),
+        (Measure.Size, _) => Resources.Picture(FlatThings[thing]),
         _ => Resources.Picture(Parcels[thing]),
     };
 
@@ -58,8 +61,6 @@ static class ThingArt
         canvas.Clay(Brush.Path("M0 14H200V292Q200 326 166 326H34Q0 326 0 292Z"), Juices[thing], 10);
         using var surface = Brush.Fill(Juices[thing].Shade(0.45f));
         canvas.DrawOval(100, 14, 100, 14, surface);
-        canvas.Eyes(100, 250, 56, 17, Mood.Happy);
-        canvas.Mouth(100, 284, 36, Mood.Happy);
     }, new(0, 104, 0, 40));
 
     private static void PaintCrocodile(SKCanvas canvas)

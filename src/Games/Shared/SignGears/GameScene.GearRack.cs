@@ -42,6 +42,7 @@ public abstract partial class GameScene<T>
             {
                 relation = relation, piece = SnapPiece(board, face), wheel = Here.Find("wheel")!, sign = Here.Find("sign")!,
                 glow = Sprite("glow", Look.Glow(size * 1.6f)).Tinted(0xFFE07A).Faded(0).Deep(GearDepth - 1).Object,
+                slash = Sprite("slash", GearArt.Slash(size)).Deep(GearDepth + 1).Hidden().Object,
             });
         }
 

@@ -24,6 +24,12 @@ public static class GearArt
         canvas.Clay(Brush.Oval(0, 0, 17, 17), 0xEAF0FF);
     });
 
+    public static Picture Slash(float size) => Look.Paint("sign slash", size, size, canvas =>
+    {
+        using var ink = Brush.Stroke(Tint.Navy.Lip, size / 15);
+        canvas.DrawLine(size * 0.62f, size * 0.12f, size * 0.38f, size * 0.88f, ink);
+    });
+
     public static Picture ChestBody => Look.Paint("chest body", 240, 130, canvas =>
     {
         canvas.Clay(Brush.Rounded(4, 2, 236, 128, 18), 0xA8683A);

@@ -22,10 +22,14 @@ public sealed class GearRack : Behaviour
     /// <summary>For a hand that gives nothing away.</summary>
     public Gesture AnyMove => Gesture.Drag(gears.Select(gear => gear.Object), [slot.Object]);
 
+    /// <summary>The chosen sign isn't true here.</summary>
+    public void StrikeOut() => Chosen?.slash.Show();
+
     public void ReturnGears(bool atOnce = false)
     {
         foreach (var gear in gears)
         {
+            gear.slash.Hide();
             gear.piece.GoHome(atOnce);
             gear.wheel.TurnTo(0, atOnce ? 0 : 0.1f);
         }

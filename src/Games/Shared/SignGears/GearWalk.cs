@@ -73,7 +73,12 @@ public sealed class GearWalk : Behaviour
         yield return 0.5f;
     }
 
-    public void ShowFeeling(bool isRight) => spritePlayer.Play(isRight ? "Win" : "Lose");
+    public void ShowFeeling(bool isRight)
+    {
+        spritePlayer.Play(isRight ? "Win" : "Lose");
+        if (!isRight)
+            rack.StrikeOut();
+    }
 
     public void OpenChest(Relation relation, bool isRight)
     {

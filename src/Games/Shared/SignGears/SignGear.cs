@@ -13,6 +13,9 @@ public sealed class SignGear : Behaviour
     /// <summary>Wheel and sign turn each by itself.</summary>
     public SceneObject wheel, sign, glow;
 
+    /// <summary>Strikes the sign out where it makes a false statement: "14 ≯ 18".</summary>
+    public SceneObject slash;
+
     private bool glows;
 
     protected override void Update()

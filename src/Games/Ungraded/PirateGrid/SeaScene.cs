@@ -38,9 +38,11 @@ sealed partial class SeaScene : GameScene<GameManager_RuzodededoZuzodi>
         using (Inside(Panel("task panel", PierDepth)))
         {
             game.questionText = Task("", height: 190);
-            game.wanted = Sprite("wanted", SeaArt.Bubble(120), -470, 680).Deep(30).Hidden().Object;
+            game.questionText.At(45, 6).Width = 745;
+            using (Inside(game.questionText.Object.Parent!))
+                game.wanted = Sprite("wanted", SeaArt.Bubble(90), -388, 2).Hidden().Object;
             using (Inside(game.wanted))
-                Image("treasure", "money-bag", 0, -2, 70).Deep(31);
+                Image("treasure", "money-bag", 0, -2, 54);
         }
         Teach(game);
     }

@@ -5,7 +5,7 @@ namespace Tolvik.Games.Ungraded.PirateGrid;
 
 /// <summary>
 /// 1: both numbers are positive. 2: one of them is negative. 3: at least one is, and the treasure is farther off. 4: the point has to
-/// be reflected. 5: it has to be measured from, and false treasures lie a little too near, too far, or in another direction.
+/// be reflected. 5: it has to be measured from, over an axis, and false treasures lie a little too near or too far.
 /// </summary>
 [QuestionsFor(SeaScene.Planet, "Pirate Course", "Points in four quadrants", Emblem = "pirate-flag")]
 public sealed class VoyageQuestions : QuestionMaker<Voyage>
@@ -15,7 +15,7 @@ public sealed class VoyageQuestions : QuestionMaker<Voyage>
     protected override Voyage Make(int level, Random random) => level switch
     {
         Voyage.Reflecting => Reflection(random),
-        Voyage.Measuring => random.Until(Measurement, voyage => voyage.Fakes.Count == FakeCount && IsInReach(voyage.Answer)),
+        Voyage.Measuring => Measurement(random),
         _ => Course(random.Until(Point, point => Fits(point, level))),
     };
 
@@ -42,31 +42,26 @@ public sealed class VoyageQuestions : QuestionMaker<Voyage>
         return new(given, how, Voyage.Reflected(given, how), []);
     }
 
+    /// <summary>It is so far that the sea ends before it in all directions but one: only one point is so many units away.</summary>
     private static Voyage Measurement(Random random)
     {
-        const int nearest = 3, farthest = 9, off = 3;
-        Cell[] ways = [new(1, 0), new(-1, 0), new(0, 1), new(0, -1)];
-        var (given, distance) = (Point(random), random.Between(nearest, farthest));
-        var answer = random.Until(dice => Away(distance, dice.Pick(ways)), IsInReach);
-        var bubbles = new List<Cell> { answer };
         // The treasure may be the nearest, the farthest or between them.
-        var tooNear = random.Next(FakeCount + 1);
-        Add(tooNear, Enumerable.Range(-off, off));
-        Add(FakeCount - tooNear, Enumerable.Range(1, off));
-        return new(given, $"{distance}", answer, bubbles[1..]);
-
-        void Add(int count, IEnumerable<int> errors)
+        var nearer = random.Next(FakeCount + 1);
+        return random.Until(dice =>
         {
-            var mistakes = from way in ways from error in errors where distance + error > 0 select Away(distance + error, way);
-            foreach (var fake in random.Shuffled(mistakes).Where(IsInReach))
-                if (count > 0 && !bubbles.Exists(bubble => SeaMap.AreNear(bubble, fake)))
-                {
-                    bubbles.Add(fake);
-                    count--;
-                }
-        }
+            var given = Point(dice);
+            var (isAcross, length) = (Math.Abs(given.Column) > Math.Abs(given.Row), Math.Max(Math.Abs(given.Column), Math.Abs(given.Row)));
+            var distance = dice.Between(SeaMap.Border + 1 + Steps(given) - length, SeaMap.Border + length);
+            int[] errors = [.. dice.Shuffled(Errors(-1)).Take(nearer), .. dice.Shuffled(Errors(1)).Take(FakeCount - nearer)];
+            return new Voyage(given, $"{distance}", Away(distance), [.. dice.Shuffled(errors).Select(error => Away(distance + error))]);
 
-        Cell Away(int steps, Cell way) => new(given.Column + steps * way.Column, given.Row + steps * way.Row);
+            Cell Away(int steps) => isAcross
+                ? given with { Column = given.Column - steps * Math.Sign(given.Column) }
+                : given with { Row = given.Row - steps * Math.Sign(given.Row) };
+        }, voyage => voyage.Bubbles.All(IsInReach));
+
+        // Two treasures don't touch.
+        static int[] Errors(int way) => [2 * way, 4 * way, 6 * way];
     }
 
     private static bool IsInReach(Cell point) => SeaMap.Plane.Has(point) && Steps(point) is > 1 and <= MostSteps + 3;

@@ -97,6 +97,8 @@ public sealed class GameManager_VovevezAveruze : QuestionGame<ResponseQuestion_P
             yield return beat;
         }
         yield return beat;
+        if (!isRight)
+            labelMachineDisplay.Text = labelMachineDisplay.Text.Replace('=', '≠');
         PlaySound(isRight ? "luggage/passed" : "luggage/stopped");
         listMachineResultIcon[isRight ? 0 : 1].Show();
         traveller.Answer(isRight);

@@ -74,6 +74,9 @@ sealed partial class GhostRaceScene
         var champion = Zivorero("champion", -300, 440, 330);
         race.figures = [.. race.figures, champion];
         race.racer = champion;
+        var robot = Sprite("robot champion", Cast.Robot(Mood.Cheering, 330), -300, 605).Hidden();
+        robot.Animated().State("Cheer", clip => clip.Joy()).Then("Stand").State("Stand", clip => clip.Breathe()).Loop();
+        race.robotRacer = robot.Object;
         race.confetti = Part<ParticleSystem>("confetti", 0, 700).Confetti().Hidden();
         race.lblWinnerRedBlue = Text("winner", "", 190, 660, Letters.Light with { Size = 76 }, 560);
         race.lblTeamScore = Counter("team score", "", 190, 540, 420, Look.Star(80), 110);

@@ -65,6 +65,15 @@ public class CellRulesTests
         Assert.Equal(total, CourseResult.ScoreOf(new AdaptiveStanding { Level = 3, Lives = lives, Progress = progress }, seconds).Total);
 
     [Theory]
+    [InlineData(CellType.One, 10, 7, 7)]
+    [InlineData(CellType.Ten, 10, 23, 6)]
+    [InlineData(CellType.Hundred, 10, 305, 10)]
+    [InlineData(CellType.Thousand, 1, 420, 8)]
+    [InlineData(CellType.Thousand, 1, 1000, 1)]
+    public void Each_cell_and_each_split_takes_a_touch(CellType kind, int count, int answer, int touches) =>
+        Assert.Equal(touches, new CellOrder($"{answer}", answer, kind, count).Touches);
+
+    [Theory]
     [InlineData("501", 20)]
     [InlineData("105", 99)]
     [InlineData("123", 120)]

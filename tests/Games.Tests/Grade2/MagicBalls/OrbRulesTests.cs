@@ -129,9 +129,18 @@ public class OrbRulesTests
         MakerCheck.GrowsHarder(new SmallSumQuestions(), Work);
         MakerCheck.GrowsHarder(new SumQuestions(), Work);
         MakerCheck.GrowsHarder(new ThousandQuestions(), Work);
-        MakerCheck.GrowsHarder(new ShapeQuestions(), (deal, _) =>
-            deal.Row.Orbs.DistinctBy(orb => orb.Number).Count() + deal.Row.Orbs.DistinctBy(orb => orb.Color).Count() + deal.Row.Count);
+        // Backwards is harder than forwards.
+        MakerCheck.GrowsHarder(new ShapeQuestions(), (deal, _) => deal.Row.Orbs.DistinctBy(orb => orb.Number).Count()
+            + deal.Row.Orbs.DistinctBy(orb => orb.Color).Count() + deal.Row.Count + (deal.Row.CornersAdded < 0 ? 0.5 : 0));
     }
+
+    /// <summary>Three orbs can't tell whether shapes take turns or gain a corner, so each level keeps to one rule.</summary>
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(2, 1)]
+    [InlineData(3, -1)]
+    public void Rows_of_three_shapes_follow_the_rule_of_their_level(int level, int cornersAdded) =>
+        Assert.All(Enumerable.Range(0, 100), seed => Assert.Equal(cornersAdded, new ShapeQuestions().Make(level, seed).Row.CornersAdded));
 
     [Theory]
     [InlineData("110")]

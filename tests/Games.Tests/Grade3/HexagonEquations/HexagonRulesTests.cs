@@ -100,7 +100,8 @@ public class HexagonRulesTests
         MakerCheck.GrowsHarder(new HundredEquations(), Load);
         MakerCheck.GrowsHarder(new ThousandEquations(), Load);
         MakerCheck.GrowsHarder(new LargeEquations(), Load);
-        MakerCheck.GrowsHarder(new ProductEquations(), Load);
+        MakerCheck.GrowsHarder(new TableEquations(), Load);
+        MakerCheck.GrowsHarder(new TensEquations(), Load);
     }
 
     /// <summary>Three numbers leave no choice; from four on, who always ends with "=" and the largest must often be wrong.</summary>

@@ -53,6 +53,42 @@ public class ChocolateShapesTests
     }
 
     [Fact]
+    public void Every_shape_is_drawn_to_its_measures_and_no_label_hides_another()
+    {
+        var maker = new AreaQuestions();
+        for (var level = 1; level <= 5; level++)
+            for (var seed = 0; seed < 200; seed++)
+            {
+                var task = maker.Make(level, seed);
+                foreach (var mould in Mould.All.Where(mould => mould.Kind == task.Shape))
+                {
+                    var drawn = mould.DrawnTo(measure => AreaTask.Number(measure switch
+                    {
+                        Measure.H1 => task.H1, Measure.W1 => task.W1, Measure.H2 => task.H2, _ => task.W2,
+                    }));
+                    var width = drawn.Lines.First(line => line.Measure == Measure.W1);
+                    var centimetre = (width.To.X - width.From.X) / AreaTask.Number(task.W1)!.Value;
+                    var area = drawn.Corners.Zip([.. drawn.Corners[1..], drawn.Corners[0]], (a, b) => a.X * b.Y - b.X * a.Y).Sum() / 2;
+                    Assert.Equal(task.Area, MathF.Abs(area) / centimetre / centimetre, 0.01f);
+                    foreach (var (i, line) in drawn.Lines.Index())
+                        Assert.All(drawn.Lines.Take(i), other => Assert.True(
+                            MathF.Abs(line.Label.X - other.Label.X) > 125 || MathF.Abs(line.Label.Y - other.Label.Y) > 56, $"{task}"));
+                }
+            }
+    }
+
+    [Theory]
+    [InlineData(PARALLELOGRAM, 0.5f, 0.5f)]
+    [InlineData(ISOSCELESTRI, 0.75f, 0.5f)] // Half way up, only a quarter is left.
+    [InlineData(ISOSCELESTRI, 1, 1)]
+    public void Chocolate_reaches_as_high_as_its_share_of_the_area(P330_ShapeEnum shape, float share, float height)
+    {
+        var mould = Mould.All.First(mould => mould.Kind == shape);
+        var (low, high) = (mould.Corners.Min(corner => corner.Y), mould.Corners.Max(corner => corner.Y));
+        Assert.Equal(float.Lerp(low, high, height), (mould.LevelOf(share) - 0.5f) * Mould.Height, 1f);
+    }
+
+    [Fact]
     public async Task The_handle_pours_what_the_valve_has_set()
     {
         var question = new { question = "Parallelogram", answer = "8", hVar1 = "2 cm", wVar1 = "4 cm" };

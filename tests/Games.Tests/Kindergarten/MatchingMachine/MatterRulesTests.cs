@@ -48,6 +48,17 @@ public class MatterRulesTests
         Assert.Equal(placesOfHeight, rows.Select(row => Array.IndexOf(row, Measure.Height)).Distinct().Order());
     }
 
+    [Theory]
+    [InlineData(Measure.Length, Measure.Size)]
+    [InlineData(Measure.Height, Measure.Size)]
+    [InlineData(Measure.Volume, Measure.Height)]
+    [InlineData(Measure.Size, Measure.Height)]
+    public void Up_to_level_4_no_second_word_fits(Measure asked, Measure fitsToo)
+    {
+        for (var level = 1; level <= 4; level++)
+            Assert.All(Enumerable.Range(0, 50), seed => Assert.DoesNotContain(fitsToo, WordRow.Deal(asked, level, new(seed))));
+    }
+
     [Fact]
     public void All_packed_questions_can_be_read() =>
         MakerCheck.AllCanBeRead<ResponseQuestion_P290>("290", (record, _) => Experiment.Read(record));

@@ -47,8 +47,8 @@ public class PirateGridTests
                 Assert.Equal(Voyage.Reflected(voyage.Given, voyage.How), voyage.Answer);
             Assert.Equal(level == Voyage.Measuring ? 4 : 1, voyage.Bubbles.Distinct().Count());
             if (level == Voyage.Measuring)
-                Assert.Equal(voyage.Answer, Assert.Single(voyage.Bubbles, bubble =>
-                    Math.Abs(bubble.Column - voyage.Given.Column) + Math.Abs(bubble.Row - voyage.Given.Row) == int.Parse(voyage.How)));
+                Assert.Equal(voyage.Answer, Assert.Single(SeaMap.Plane.Cells, point => (point.Column == voyage.Given.Column || point.Row == voyage.Given.Row)
+                    && Math.Abs(point.Column - voyage.Given.Column) + Math.Abs(point.Row - voyage.Given.Row) == int.Parse(voyage.How)));
             return voyage;
         });
     }

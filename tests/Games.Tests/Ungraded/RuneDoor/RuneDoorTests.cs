@@ -36,7 +36,7 @@ public class RuneDoorTests
         MakerCheck.AllCanBeRead<ResponseQuestion_P217>("217", (record, _) => RuneQuestion.Read(record));
     }
 
-    /// <summary>Neither by value, nor by what most runes have above and below, nor by small numbers.</summary>
+    /// <summary>Neither by value, nor by the question's own numbers, nor by what most runes have above and below, nor by small ones.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(3)]
@@ -44,8 +44,10 @@ public class RuneDoorTests
     public void The_right_rune_is_not_told_by_its_looks(int level)
     {
         var dice = new Random(217);
-        var questions = Enumerable.Range(0, 1000).Select(seed => new RuneQuestions().Make(level, seed).Runes)
-            .Select(runes => (Right: runes[0], Runes: dice.Shuffled(runes))).ToList();
+        var questions = Enumerable.Range(0, 1000).Select(seed => new RuneQuestions().Make(level, seed))
+            .Select(question => (question.Text, Right: question.Runes[0], Runes: dice.Shuffled(question.Runes))).ToList();
+        Assert.InRange(questions.Count(question => question.Right
+            == question.Runes.MaxBy(rune => Numbers(question.Text).Intersect(Numbers(rune)).Count())), 0, 420);
         foreach (var way in (Func<IReadOnlyList<string>, string>[])[
             runes => runes.MinBy(rune => Arithmetic.Evaluate(rune))!,
             runes => runes.MaxBy(rune => Arithmetic.Evaluate(rune))!,
@@ -54,6 +56,8 @@ public class RuneDoorTests
             runes => runes.MinBy(rune => int.Parse(rune.Split('/')[1]))!,
             runes => runes.MaxBy(rune => runes.Sum(other => rune.Split('/').Intersect(other.Split('/')).Count()))!])
             Assert.InRange(questions.Count(question => way(question.Runes) == question.Right), 0, 420);
+
+        static string[] Numbers(string sum) => sum.Split('x', '/');
     }
 
     [Fact]
