@@ -46,9 +46,8 @@ public sealed class ClockMachine : Behaviour
     /// <summary>A bell for each hour that the short hand has passed, one after the other. Few are large.</summary>
     public IEnumerator<Wait> Strike(int hours, Action ring)
     {
-        const float longest = 1.2f, slowest = 0.25f;
+        const float longest = 1.2f, slowest = 0.25f, room = 980;
         const int inOneRow = 6;
-        const float room = 980;
         var inRow = hours > inOneRow ? (hours + 1) / 2 : hours;
         bells.LocalScale = new(Math.Min(1, room / (inRow * BellSize)));
         foreach (var (i, bell) in bells.Children.Take(hours).Index())

@@ -45,7 +45,8 @@ sealed partial class HighwayScene
         Here.Animated()
             .State("Come", clip => clip.Scale((0, 0), (wheelLeaves, 0), (wheelLeaves + 0.2f, 1.08f), (wheelLeaves + 0.3f, 1)))
             .State(SpaceHighway.Signpost.Wrong, clip => clip.ShakeNo().On(signpost.sign)
-                .Turn((0, 0), (0.5f, 0), (0.7f, -25), (1.3f, -80)).Offset((0, 0, 0), (0.7f, 0, 0), (1.3f, 0, -320)).Alpha((0.9f, 1), (1.3f, 0)));
+                .Turn((0, 0), (0.5f, 0), (0.7f, -25), (1.3f, -80)).Offset((0, 0, 0), (0.7f, 0, 0), (1.3f, 0, -320))
+                .Alpha((0.9f, 1), (1.3f, 0)));
         return signpost;
     }
 
