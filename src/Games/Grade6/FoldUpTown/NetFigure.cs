@@ -34,7 +34,7 @@ public sealed class NetFigure : Behaviour
 
     public Tween FoldTo(float closed, float seconds) => Object.Count(Closed, closed, seconds, Bend);
 
-    /// <summary>The closed solid becomes a house: it gets a door, a window in each other wall that is seen, and a roof if its top is flat.</summary>
+    /// <summary>The closed solid becomes a house: with a door, a window in each other wall that is seen, and a roof on a flat top.</summary>
     public void Furnish(float seconds)
     {
         // Nearer to the viewer than the wall that it lies on.
