@@ -37,6 +37,7 @@ public abstract partial class FarmGame
         yield return left;
         stage.farmer.Answer(isRight);
         stage.TurnToDay(daybreak);
+        this.OneByOne(createdShapeObjectList, daybreak, piece => piece.Recall());
         yield return sung;
         stage.nightAmbienceAudioSource.Stop();
         yield return sung;
