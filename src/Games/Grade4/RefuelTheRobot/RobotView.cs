@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade4.RefuelTheRobot;
 /// </summary>
 public sealed class RobotView : Behaviour
 {
-    public const string Broken = "Broken", Alive = "Alive", Tasting = "Taste", Coughing = "Cough", Shaking = "Shake", Still = "Still";
+    public const string Broken = "Broken", Alive = "Alive", Tasting = "Taste", Filling = "Fill", Coughing = "Cough", Shaking = "Shake", Still = "Still";
 
     private const float Far = 0.68f, FarY = 130, Slide = -1300;
 
