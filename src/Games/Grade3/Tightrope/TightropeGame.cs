@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.Tightrope;
@@ -12,6 +13,8 @@ public abstract class TightropeGame : QuestionGame<ResponseQuestion_P209>
 {
     public const string Task = "Find the equal weight";
     public const float TrayY = -661;
+
+    private const int SolvedSize = 110;
 
     protected const float WalkTime = 2, FallTime = 2.75f;
 
@@ -64,6 +67,7 @@ public abstract class TightropeGame : QuestionGame<ResponseQuestion_P209>
     {
         Set = WeightSet.Read(question);
         Dropped = null;
+        task.FontSize = Letters.Heading.Size;
         task.ShowTerm(Task);
         darkenBG.Hide();
         freeEnd.Show();
@@ -114,6 +118,7 @@ public abstract class TightropeGame : QuestionGame<ResponseQuestion_P209>
             drag.Object.Hide();
         if (isRight)
         {
+            task.FontSize = SolvedSize;
             task.ShowSum($"{Set.Question}={Dropped!.face.Value}");
             walker.Walk(WalkTime);
             Array.ForEach(crowd, spectator => spectator.Watch());

@@ -15,6 +15,8 @@ public sealed class GameManager_P217 : QuestionGame<ResponseQuestion_P217>
     public const string ResetStone = "ResetStone", SubmitAnim = "SubmitAnim";
     public const string DoorSpinAndOpen = "DoorSpinAndOpen", DoorReset = "DoorReset";
 
+    private const int SolvedSize = 110;
+
     private static readonly Color Green = new(0.53f, 0.88f, 0.415f), Red = new(1, 0, 0);
 
     public Label question;
@@ -62,6 +64,7 @@ public sealed class GameManager_P217 : QuestionGame<ResponseQuestion_P217>
             effect.Hide();
         board.Clear();
         question.ShowSum(asked.Text);
+        task.FontSize = Letters.Heading.Size;
         task.ShowTerm(Task);
         foreach (var (rune, expression) in runes.Zip(GameRandom.Dice.Shuffled(asked.Runes)))
             rune.Show(expression);
@@ -158,7 +161,7 @@ public sealed class GameManager_P217 : QuestionGame<ResponseQuestion_P217>
         yield return rolls;
         StoneSlab.Object.Hide();
         socket.Object.Hide();
-        task.Text = asked.Solved;
+        (task.FontSize, task.Text) = (SolvedSize, asked.Solved);
         hero.Answer(true);
         treasure.Open();
         treasure.Pour();
