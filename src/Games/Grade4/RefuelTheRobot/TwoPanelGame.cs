@@ -196,8 +196,6 @@ public sealed class P53_GameManager_259_AL : TwoPanelGame
         yield return 0.3f;
         robot.Close(1, Ease.BounceIn);
         robot.Fill(isRight ? 1 : 0.6f, 2);
-        if (isRight)
-            robot.robotAnimator.Play(RobotView.Filling, 0);
         yield return 2;
         if (isRight)
         {
