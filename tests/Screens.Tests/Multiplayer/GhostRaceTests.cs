@@ -198,6 +198,7 @@ public class GhostRaceTests
         Reply(stage, """[{"correct":"1","complete_time":"999","difficulty":"3"}]""");
         var race = Begin(stage);
         Answer(stage, race, rightly: false);
+        Assert.True(stage.Shows("1 + 1 = 2"));
         stage.Tap("A").Tap("B").Tap("C");
         Assert.Single(race.userAnswerArr);
         stage.Until(() => race.gameTimeCountDown < 0.12);

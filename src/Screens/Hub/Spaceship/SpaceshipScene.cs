@@ -24,7 +24,7 @@ sealed partial class SpaceshipScene : ScreenDesign
         Backdrop(Backdrops.Space());
         SoundManager<SpaceshipSoundController>();
         var system = Part<CoinRewardSystem>("controller");
-        system.uiRootRef = Here;
+        (system.uiRootRef, system.narrator) = (Here, Speaker());
         var gangway = Gangway();
         system.spaceshipRef = ship = Part<Spaceship>("ship", 0, -130).Scaled(0.78f);
         ship.gangway = gangway;
