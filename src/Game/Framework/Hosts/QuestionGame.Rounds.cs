@@ -226,7 +226,8 @@ public abstract partial class QuestionGame<TRecord>
             yield return Wait.For(UpdateUserScore(ScorePulsesAlways));
         yield return timeAfterScore;
         var comesAgain = IsTimeUp && WhenTimeIsUp == TimeUp.WrongAndAgain && !TimerIsForWholeGame;
-        var isLost = !isRight && !comesAgain && gameTypeID == GameSetting.GameTypeID.ACCURACY;
+        var isForgiven = comesAgain || IsTimeUp && WhenTimeIsUp == TimeUp.WrongAndOn;
+        var isLost = !isRight && !isForgiven && gameTypeID == GameSetting.GameTypeID.ACCURACY;
         if (isLost)
             ResetUserCorrectCount();
         if (isLost || endsAfterAnswer)
