@@ -10,6 +10,9 @@ public static class AccountRules
 
     public const int SignUpNumberLength = 32;
 
+    /// <summary>The first name of a guest who gave none.</summary>
+    public const string GuestName = "Anonymous";
+
     /// <summary>The service's refusals that a screen shows as they stand, in the player's language.</summary>
     public const string
         TooManyTries = "Too many tries. Please wait a little.",
@@ -23,6 +26,10 @@ public static class AccountRules
         HasOwner = "This player already belongs to an account.",
         UnknownPlayer = "We can't find a player with that code.",
         NoMail = "This game sends no email. Whoever runs its service can set a new password for you.";
+
+    /// <summary>What a player is called everywhere: a guest who gave no name by the nickname, once one is chosen.</summary>
+    public static string NameOf(string? firstName, string nickname) =>
+        firstName is null or "" or GuestName && nickname != "" ? nickname : firstName ?? "";
 
     public static IReadOnlyList<string> Refusals { get; } =
         [TooManyTries, PasswordTooShort, NoUsername, NoPassword, NoName, NoGrade, TooLong, AccountIsFull, HasOwner, UnknownPlayer, NoMail];

@@ -47,6 +47,9 @@ public static class PlanetTree
         select $"{planet.planet_id}|{system.Index}|{subsystem.Index}|{Math.Max(0, listed.IndexOf(planet))}",
     ];
 
+    /// <summary>Both words, with a space between.</summary>
+    public static string Nickname(this UserProfile profile) => $"{profile.nick_name1} {profile.nick_name2}".Trim();
+
     /// <summary>0 for kindergarten; −1 where the id is no number.</summary>
     public static int Grade(this SystemsData system) => int.TryParse(system.system_id, out var id) && id >= 0 ? id / 100 : -1;
 

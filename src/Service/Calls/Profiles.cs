@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
 using Tolvik.Game.Contract;
 using Tolvik.Service.Data;
+using Tolvik.Service.Play;
 
 namespace Tolvik.Service.Calls;
 
@@ -39,6 +40,7 @@ static class Profiles
         ["password"] = store.Password(player),
         ["first_name"] = player.FirstName,
         ["initial"] = player.Initial,
+        ["nickname"] = Nicknames.Chosen(player.Nickname1, player.Nickname2),
         ["grade"] = player.Grade,
         ["user_role"] = player.Role,
         ["avatar"] = Avatar(player),

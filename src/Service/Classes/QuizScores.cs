@@ -1,10 +1,12 @@
 using System.Globalization;
+using Tolvik.Game.Contract;
 using Tolvik.Service.Data;
+using Tolvik.Service.Play;
 
 namespace Tolvik.Service.Classes;
 
 /// <param name="Player">The player's id.</param>
-/// <param name="Name">First name and initial: all that other children learn.</param>
+/// <param name="Name">First name and initial, or a guest's nickname: all that other children learn.</param>
 /// <param name="Place">From 1; no two share one.</param>
 sealed record Standing(string Player, string Name, int Score, int Place, bool IsGuest, bool HasClaimed)
 {
@@ -26,11 +28,12 @@ sealed class QuizScores(Database data, Players players)
 
     /// <summary>Best first.</summary>
     public List<Standing> Board(Quiz quiz) => data.All($"""
-        select p.id, p.first_name, p.initial, s.score, row_number() over (order by s.score desc, s.turn) as place,
+        select p.id, p.first_name, p.initial, p.nickname1, p.nickname2, s.score, row_number() over (order by s.score desc, s.turn) as place,
             exists(select 1 from quiz_guest g where g.player = p.id and g.quiz = s.quiz), s.claimed
         from quiz_score s join player p on p.id = s.player where s.quiz = {quiz.Id} order by place
         """, row => new Standing(
-            row.GetString(0), Name(row.GetString(1), row.GetString(2)), row.GetInt32(3), row.GetInt32(4), row.GetBoolean(5), row.GetBoolean(6)));
+            row.GetString(0), Name(AccountRules.NameOf(row.GetString(1), Nicknames.Chosen(row.GetInt32(3), row.GetInt32(4))), row.GetString(2)),
+            row.GetInt32(5), row.GetInt32(6), row.GetBoolean(7), row.GetBoolean(8)));
 
     /// <summary>Null for who hasn't played it.</summary>
     public Standing? Of(Quiz quiz, Player player) => Board(quiz).Find(standing => standing.Player == player.Id);

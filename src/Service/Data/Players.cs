@@ -23,8 +23,6 @@ sealed class Players(Database data, Secrets secrets)
     public const string DemoUsername = "demo";
     public const string Grade6DemoUsername = "demo6";
 
-    private const string GuestName = "Anonymous";
-
     private const string Columns = """
         select p.id, p.account, coalesce(a.role, 'parent'), p.student_id, coalesce(p.username, ''), p.first_name, p.initial, p.grade,
             p.avatar, p.nickname1, p.nickname2, p.coins, p.play_time, p.login_day, p.password, p.key_round
@@ -109,7 +107,7 @@ sealed class Players(Database data, Secrets secrets)
         WithLogin(Add(account, NewStudentId(), firstName, initial, grade, age), username, password);
 
     /// <summary>A player of no account and without a login, who chooses a grade together with the avatar.</summary>
-    public Player CreateGuest(string? studentId = null, string firstName = GuestName, string initial = "") =>
+    public Player CreateGuest(string? studentId = null, string firstName = AccountRules.GuestName, string initial = "") =>
         Add(null, studentId ?? NewStudentId(), firstName, initial, "1", "");
 
     /// <summary>A login that the player has stays.</summary>
@@ -183,7 +181,7 @@ sealed class Players(Database data, Secrets secrets)
     private string FreeUsername(string firstName)
     {
         var name = new string([.. firstName.Where(char.IsAsciiLetter).Take(12)]).ToLowerInvariant();
-        if (name.Length < 3 || firstName == GuestName)
+        if (name.Length < 3 || firstName == AccountRules.GuestName)
             name = "star";
         string username;
         do

@@ -10,5 +10,12 @@ static class Nicknames
 
     public static (string First, string Second) Of(int one, int two) => (Word(NicknameWords.First, one), Word(NicknameWords.Second, two));
 
+    /// <summary>Empty for who chose none.</summary>
+    public static string Chosen(int one, int two)
+    {
+        var (first, second) = Of(one, two);
+        return one > 0 || two > 0 ? $"{first} {second}" : "";
+    }
+
     private static string Word(IReadOnlyList<string> words, int position) => words.ElementAtOrDefault(position - 1) ?? words[0];
 }

@@ -1,19 +1,22 @@
+using Tolvik.Game.Contract;
 using Tolvik.Service.Data;
+using Tolvik.Service.Play;
 
 namespace Tolvik.Service.Rooms;
 
 /// <summary>
-/// What a player is called in front of others: first name and initial, with a number where two are alike. A game code is a login
+/// What a player is called in front of others: first name and initial, or a guest's nickname, with a number where two are alike. A game code is a login
 /// and never leaves its own game. Ask inside <see cref="Database.Do{T}"/>.
 /// </summary>
 sealed class PublicNames(Database data)
 {
     public string Of(Player player)
     {
-        var plain = $"{player.FirstName.Trim()} {player.Initial.Trim()}".Trim();
+        var name = AccountRules.NameOf(player.FirstName.Trim(), Nicknames.Chosen(player.Nickname1, player.Nickname2));
+        var plain = $"{name} {player.Initial.Trim()}".Trim();
         if (data.First($"select name from public_name where player = {player.Id} and made_from = {plain}", row => row.GetString(0)) is { } known)
             return known;
-        var name = plain;
+        name = plain;
         for (var number = 2; IsTaken(name, player); number++)
             name = $"{plain} {number}";
         data.Run($"""

@@ -21,6 +21,11 @@ public class DisplayTests
         // Closed and at once opened again, the menu must not vanish over a stopped game.
         stage.Key(Key.Escape).Key(Key.Escape).Seconds(1);
         Assert.True(GameClock.Scale == 0 && menu.pauseMenuPanelObject.ActiveInHierarchy);
+        // A finger that misses GO ON by its own width ends nothing.
+        var goOn = stage.Find("go on");
+        foreach (var x in (float[])[-250, 0, 250])
+            stage.Tap(goOn.MiddleOnStage + new System.Numerics.Vector2(x, -230)).Seconds(0.2f);
+        Assert.True(GameClock.Scale == 0 && menu.pauseMenuPanelObject.ActiveInHierarchy);
         stage.Tap("go on").Seconds(0.5f);
         Assert.True(GameClock.Scale == 1 && !menu.blockerObjectOne.Active && !BackButtonScript.isEnablePauseMenu);
         frame.Answer("r").UntilAsked();
@@ -67,7 +72,7 @@ public class DisplayTests
         var stage = frame.Open().Stage;
         var menu = frame.Engine.guiController.pauseMenuPanel;
         stage.Tap("pause").Seconds(0.5f);
-        TapTwice("sounds", 290);
+        TapTwice("sounds", 60);
         Assert.True(menu.audioSettingPanelObject.Active && AudioSettingManager.IsSoundEffectOn() && AudioSettingManager.IsBackgroundMusicOn());
         TapTwice("save", 0);
         Assert.True(GameClock.Scale == 0 && menu.pauseMenuPanelObject.Active);

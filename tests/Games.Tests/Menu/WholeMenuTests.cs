@@ -37,6 +37,8 @@ public class WholeMenuTests
             open.Stage.GoToPlanet(planet.Id);
             Assert.Equal(planet.Id, open.Front);
             titles.Add(open.Picker.labelPlanetName.Text);
+            if (planet.Place.Grade is "K" or "1" or "2")
+                faults.UnionWith(from line in new[] { planet.Place.Topic, open.Picker.selectedPlanetTerm } where !Narrator.HasClip(line) select "Nobody can say " + line);
             faults.UnionWith([.. open.Stage.LayoutFaults(), .. open.Stage.Texts.Where(text => text.EndsWith('…'))]);
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults));

@@ -3,6 +3,7 @@ using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 using Tolvik.Screens.Accounts;
+using Tolvik.Screens.Menus;
 using Tolvik.Service;
 using Tolvik.Stage;
 using static Tolvik.Game.Core.GameSetting;
@@ -24,13 +25,15 @@ public sealed class CardsTests : IAsyncLifetime
     [Fact]
     public void A_fresh_device_gets_one_player_whose_card_plays_with_one_press_from_then_on()
     {
-        string name;
+        string name, nickname;
         using (var stage = home.Open(SCENE_OF_PLAYER_LOGIN))
         {
             Assert.False(stage.Find<LanguagePanel>().BtnLanguageBack.Active);
             stage.LogIn().Until(() => stage.SceneName == SCENE_OF_PLANET_SELECTION_MENU, "the menu").Seconds(2);
             name = Assert.Single(DeviceProfiles.All).UserName;
             Assert.Equal((name, PlayerLoginMode.NORMAL_MODE), (GetCurrentLoggedInGameCode(), currentPlayerLoginMode));
+            nickname = GetCurrentLoggedInUserMap()!.data!.profile!.Nickname();
+            Assert.Equal((nickname, ""), (stage.Find<UserInformationWindow>().labelUserName.Text, stage.Find<UserInformationWindow>().labelUserInfo1.Text));
             Assert.NotEqual(0, StoredSettings.GetInt(name + "loginreward"));
             Assert.Equal("anonymous", GetGuestType(stage));
         }
@@ -40,7 +43,7 @@ public sealed class CardsTests : IAsyncLifetime
         Assert.Equal((name, 1), (GetCurrentLoggedInGameCode(), home.RootsOf(NewGuest).Length));
 
         SceneTransition.Instance.LoadScene(SCENE_OF_PLAYER_LOGIN);
-        Assert.True(again.Seconds(3).Shows(name) && again.Shows("Who is playing?"));
+        Assert.True(again.Seconds(3).Shows(name) && again.Shows(nickname) && again.Shows("Who is playing?"));
         Assert.Empty(again.Errors);
 
         static string? GetGuestType(PlayStage stage) => stage.Open("Gallery.AccountLogin").Seconds(0.5f)

@@ -118,7 +118,7 @@ public class FormTests
         Assert.False(stage.Shows("moon"));
         Assert.True(stage.Tap("eye").Shows("moon"));
 
-        stage.TapText("Forgot password?").Enter("bo@example.org").Told("Whoever runs its service can set a new password");
+        stage.TapText("Forgot password?").Enter("bo@example.org").Told("Tolvik.Service reset-password EMAIL");
         Network.Pretend(false);
         stage.Key(Key.Enter).Told("You are currently offline.").Key(Key.Escape).Seconds(0.4f);
         Assert.Single(own.RootsOf("forgot-password"));

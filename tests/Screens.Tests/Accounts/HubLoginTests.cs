@@ -28,10 +28,11 @@ public sealed class HubLoginTests : IAsyncLifetime
         using (var stage = Fresh())
         {
             name = StudentSession.LastUsername.Value;
-            Assert.True(stage.Shows("Welcome back!") && stage.Shows(name));
+            Assert.True(stage.Shows("Welcome!") && stage.Shows(name));
             stage.Tap("play").Until(() => stage.SceneName == SCENE_OF_HUB_INTRO).Seconds(2);
         }
         using var again = home.Open(SCENE_OF_PLAYER_LOGIN, edition: "hub");
+        Assert.True(again.Shows("Welcome back!"));
         again.Tap("play").Until(() => currentPlayerLoginMode == PlayerLoginMode.NORMAL_MODE);
         Assert.Equal(SCENE_OF_PLAYER_LOGIN, again.SceneName);
         again.Until(() => again.SceneName == SCENE_OF_HUB).Seconds(2);
@@ -64,7 +65,7 @@ public sealed class HubLoginTests : IAsyncLifetime
         stage.Tap("country").Seconds(0.5f).TapText("Albania").Key(Key.Enter).Enter("Ana", Email, Password, Password).Told("Your account is ready!");
         stage.TapText("LOG IN").Until(() => stage.SceneName == SCENE_OF_PARENT_PORTAL).Until(() => stage.Shows("played here already")).Seconds(2);
         stage.Tap("leave portal").Until(() => stage.SceneName == SCENE_OF_PLAYER_LOGIN).Seconds(2);
-        Assert.True(stage.Shows("Welcome back!") && !ParentSession.ParentId.IsSet);
+        Assert.True(stage.Shows("Welcome!") && !ParentSession.ParentId.IsSet);
 
         stage.Tap("Parents").Seconds(0.5f).Enter(Email, "wrong").Told("We can't find that email address").Key(Key.Escape).Seconds(0.5f);
         stage.Tap("Parents").Seconds(0.5f).Enter(Email, Password).Until(() => stage.SceneName == SCENE_OF_PARENT_PORTAL).Seconds(3);
@@ -94,7 +95,7 @@ public sealed class HubLoginTests : IAsyncLifetime
         Answer(SignIn, message is null ? "<html>" : $$"""{"status":"failed","message":"{{message}}"}""");
         stage.Tap("play").Until(() => told is null ? GameMessageBox.HasMessageBox() : stage.Shows(told));
         Assert.Equal((isKept, 1), (StudentSession.LastPassword.IsSet, home.RootsOf(SignIn).Length));
-        Assert.Equal(isKept, stage.Open(SCENE_OF_PLAYER_LOGIN).Seconds(1).Shows("Welcome back!"));
+        Assert.Equal(isKept, stage.Open(SCENE_OF_PLAYER_LOGIN).Seconds(1).Shows("Welcome!"));
         Assert.Single(home.RootsOf(NewGuest));
     }
 

@@ -45,6 +45,7 @@ public sealed class PortalTests : IAsyncLifetime
         Assert.Equal((reward, false), (StoredSettings.GetInt("miakloginreward"), StoredSettings.Has(guest + "loginreward")));
 
         var second = Add(stage, "小明");
+        Assert.Equal(["Mia", "小明"], Finder.All<StudentCard>().Select(card => card.lblFirstName.Text));
         stage.Tap(Card(second)).Seconds(0.5f).Tap("play chosen").Until(() => stage.SceneName == SCENE_OF_AVATAR_SELECTION);
         Assert.Equal((second, false), (GetCurrentLoggedInGameCode(), ParentSession.ParentId.IsSet));
         // The portal's own sign-ins have left the chest shut.

@@ -36,7 +36,10 @@ public class AvatarSelectionTests
         var (scene, stage) = (await OpenAsNewChild(device), device.Stage);
         Assert.Equal("K", scene.labelGradeCurrent.Text);
         Assert.Equal("6+", stage.Tap("left").Seconds(0.5f).Find("current").FindInChildren<Label>()!.Text);
-        stage.Tap("right").Seconds(0.5f).Key(Key.Right).Seconds(0.5f).Tap("following").Tap("next").Seconds(1);
+        // The second tap on K comes while 6+ slides under the finger.
+        stage.Tap("right").Seconds(0.5f).Key(Key.Right).Seconds(0.5f).Tap("previous").Seconds(0.15f).Tap("previous").Seconds(0.5f);
+        Assert.Equal("K", scene.labelGradeCurrent.Text);
+        stage.Tap("following").Seconds(0.5f).Tap("following").Seconds(0.5f).Tap("next").Seconds(1);
 
         // More taps than pictures: the row comes back from its end.
         for (var tap = 0; tap < 6; tap++)
@@ -79,7 +82,7 @@ public class AvatarSelectionTests
     {
         await using var device = await OpenMenu.Start();
         var scene = await OpenAsNewChild(device, version: 2);
-        device.Stage.Tap("right").Tap("next").Seconds(1);
+        device.Stage.Tap("right").Seconds(0.5f).Tap("next").Seconds(1);
         var avatar = $"{scene.CurrentAvatar}";
         var profile = ProfileInMenu(device.Stage.Tap("next").Seconds(0.5f).Tap("YES"));
         Assert.Equal(("K", avatar, "UnknownFirstName"), (profile.grade, profile.avatar?.id, StoredSettings.GetText("Nickname1Id")));

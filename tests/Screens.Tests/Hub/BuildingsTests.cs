@@ -72,7 +72,7 @@ public sealed class BuildingsTests : IAsyncLifetime
     public void A_house_is_built_for_its_exact_price_and_its_first_item_waits_in_a_box()
     {
         Visit(500);
-        Do("site 1", "NO", "site 1");
+        Assert.False(Do("site 1", "NO", "site 1").IsGrey("YES"));
         Assert.Equal((" 500", "500"), (Rewards.popUp_Label.Text, Coins));
         Do("YES", "OK");
         Assert.Equal(("0", ""), (Coins, Standing));
@@ -88,13 +88,15 @@ public sealed class BuildingsTests : IAsyncLifetime
     public void Too_few_coins_buy_nothing_and_leave_a_way_out()
     {
         Visit(499);
-        Assert.True(Do("site 1", "YES").Seconds(0.5f).Shows("Not enough coins"));
+        Assert.True(Do("site 1").IsGrey("YES"));
+        Assert.True(Do("YES").Seconds(0.5f).Shows("Not enough coins"));
         Do("OK");
         Assert.Equal(("499", false), (Coins, FirstFloor.IsOpen()));
 
         Visit(99, 1);
         OpenHouse();
-        Assert.True(Do("caller", "play").Seconds(0.5f).Shows("Not enough coins"));
+        Assert.True(Do("caller").IsGrey("play"));
+        Assert.True(Do("play").Seconds(0.5f).Shows("Not enough coins"));
         Do("OK", "close", "back").TravelTo(HubRoom.Ship);
         Assert.Equal(("99", "1"), (Coins, Standing));
     }

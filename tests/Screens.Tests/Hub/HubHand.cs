@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Screens.Hub;
 using Tolvik.Screens.Tests.Menus;
@@ -25,6 +26,9 @@ static class HubHand
         .Until(() => stage.SceneName == GameSetting.SCENE_OF_HUB, "the hub");
 
     public static PlayStage TravelTo(this PlayStage stage, HubRoom room) => stage.Tap("map").Unlocked().Tap($"to {room}").Unlocked();
+
+    public static bool IsGrey(this PlayStage stage, string button) =>
+        stage.Find(button).Get<Sprite>() is var face && face.Picture?.Name == Look.Grey.Up(face.Width, face.Height).Name;
 
     /// <summary>Holds the ground on one side until the middle of a room of this area is in view.</summary>
     public static PlayStage WalkTo(this PlayStage stage, HubRoom room)

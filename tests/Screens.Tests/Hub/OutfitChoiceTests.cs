@@ -36,6 +36,15 @@ public class OutfitChoiceTests
     }
 
     [Fact]
+    public async Task The_creature_of_the_childs_picture_comes_first()
+    {
+        await using var device = await OpenMenu.Start();
+        var child = await device.NewChild("Mia", "K");
+        await device.Ask("game/profiles", child, ("avatar_id", "5"), ("grade", "K"));
+        Assert.Equal("S_Plum_body", Enter(device, child).avatar_Parent.Child(2).Get<TolvikMulti_ZivoreroParts>().body.Picture?.Name);
+    }
+
+    [Fact]
     public async Task A_failed_save_leads_to_the_login_and_the_choice_comes_again()
     {
         await using var device = await OpenMenu.Start();

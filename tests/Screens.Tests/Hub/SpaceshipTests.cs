@@ -171,7 +171,9 @@ public sealed class SpaceshipTests : IAsyncLifetime
         Stage.Tap("buy").Seconds(0.5f);
         Turn("handle", 0.6f).Seconds(1).Tap("close").Seconds(0.5f);
         Assert.Equal("300", Coins);
+        Assert.False(Stage.IsGrey("buy"));
         Draw();
+        Assert.True(Stage.IsGrey("buy"));
         Assert.True(Stage.Tap("buy").Seconds(0.5f).Shows("Not enough coins!"));
         CloseBox();
         Turn("handle", 0.8f).Seconds(1).Tap("close");
@@ -231,6 +233,7 @@ public sealed class SpaceshipTests : IAsyncLifetime
         Board(coins: shown);
         device.SetCoins(left);
         Focus(3);
+        Assert.Equal(shown >= 500, Stage.Seconds(1).Find("gate 3").Get<SpaceshipFloorGate>().turningIndicatorRef.Object.Active);
         Assert.True(Turn("gate 3/hub/wheel", 1.7f).Seconds(1).Shows("Not enough coins!"));
         CloseBox().Tap("back");
         Reach(ZOOM_IN);

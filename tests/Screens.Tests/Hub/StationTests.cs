@@ -38,6 +38,27 @@ public class StationTests
     }
 
     [Fact]
+    public async Task Each_panel_says_its_heading()
+    {
+        await using var device = await OpenMenu.Start();
+        var stage = device.EnterHub().Unlocked();
+        (string Room, string Opens, string Closes)[] panels =
+        [
+            ("Ship", "mission screen", "close"), ("Noticeboard", "notice screen", "close notice"), ("Noticeboard", "terminal", "close classroom"),
+            ("Ship", "daily chests", ""),
+        ];
+        foreach (var (room, opens, closes) in panels)
+        {
+            stage.TravelTo(Enum.Parse<HubRoom>(room)).Seconds(1).Tap(opens).Unlocked().Seconds(1);
+            if (closes != "")
+                stage.Tap(closes).Unlocked().Seconds(1);
+        }
+        var said = stage.Game.Heard.Where(clip => clip.Contains("us_Game_")).Select(clip => clip.Split('_')[^1]);
+        Assert.Equal(["WhereTo", "DailyMissions", "WhereTo", "News", "WhereTo", "JoinYourClass", "WhereTo", "DailyReward"], said);
+        Assert.Empty(stage.Errors);
+    }
+
+    [Fact]
     public async Task Doors_and_the_map_lead_to_rooms_and_what_is_locked_stays_shut()
     {
         await using var device = await OpenMenu.Start();
@@ -47,6 +68,7 @@ public class StationTests
 
         Hub_GetAPI.PostToUnlockFloor("2");
         stage.Until(() => Hub_GetAPI.isApiReady).Tap("map").Unlocked().Tap("to Building1").Seconds(2);
+        Assert.EndsWith("locked", stage.Game.Heard[^1]);
         Assert.True(IsIn(stage, HubRoom.Hangar));
 
         // The second tap comes while the first move runs.

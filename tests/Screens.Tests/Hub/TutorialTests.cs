@@ -154,6 +154,8 @@ public sealed class TutorialTests : IAsyncLifetime
         Assert.All(Tutorial.list_ObjectsToDisableDuringGuidedTutorial, control => Assert.False(control.Active));
         FollowTheHand();
         Assert.Equal(Enumerable.Range(1, 14), steps);
+        // Nobody talks over the guide.
+        Assert.DoesNotContain(Stage.Game.Heard, clip => clip.EndsWith("BuildThisHouse") || clip.EndsWith("WhereTo"));
         AssertEndsWith(earned + 100);
     }
 

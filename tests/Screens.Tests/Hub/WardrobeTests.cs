@@ -34,6 +34,7 @@ public class WardrobeTests
     public async Task A_part_is_bought_once_and_worn_at_the_next_visit_but_not_by_the_next_child()
     {
         await using var device = await OpenMenu.Start();
+        device.Enter().Until(() => UserMap.currentUserMapResponse is not null);
         var (wardrobe, stage) = (Enter(device), device.Stage);
         Assert.Equal(["H_Diver", "H_Orbit", "H_Blank", "H_Jock", "H_Party"], wardrobe.selections[0].cards.Select(card => card.Id));
         Assert.True(Tap(device, "Hat/next", "Hat/next", "DONE").Shows("A part is still locked."));
@@ -43,6 +44,8 @@ public class WardrobeTests
         stage.Tap(wardrobe.selections[0].Middle.Object).Seconds(0.6f).Tap("YES").Tap("YES").Seconds(1);
         Assert.Equal(("350", false), (wardrobe.wallet_UiLabel.Text, wardrobe.selections[0].Middle.IsLocked));
         ReachMenu(stage.Tap("DONE"));
+        // The race asks for no new map.
+        Assert.Equal("H_Party_hat", stage.Open(GameManagerP00_Vertical.Scene).Find<GameManagerP00_Vertical>().selection.racer.hat.Picture?.Name);
 
         wardrobe = Enter(device);
         var worn = wardrobe.zivorero;

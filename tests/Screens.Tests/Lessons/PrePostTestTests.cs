@@ -49,6 +49,28 @@ public sealed class PrePostTestTests
     }
 
     [Fact]
+    public async Task A_small_child_hears_the_question_and_its_answers_until_one_is_tapped()
+    {
+        await using var open = await InClass(Sums);
+        var stage = Asked(Begin(open.Stage, "Pre-test"));
+        var narrator = stage.Find<PrePostTest_Manager>().narrator;
+        Assert.True(narrator.IsAnybodySpeaking);
+        stage.Until(() => Options().Any(option => option.mainParent.LocalScale.X > 1.05f), "the first answer");
+        stage.Tap(Option("34").Object).Seconds(0.2f);
+        Assert.False(narrator.IsAnybodySpeaking);
+    }
+
+    [Theory]
+    [InlineData("7 + ? = 10", "7 plus what equals 10"), InlineData("1, 2, 3, ?", "1 2 3 what"), InlineData("3 tens and 4 ones?", "3 tens and 4 ones?")]
+    [InlineData("305", "305"), InlineData("70 000", ""), InlineData("O O O", ""), InlineData("Who ate Ben's cake?", ""), InlineData("https://a.b/7.png", "")]
+    public void What_can_be_said_is_said_whole_or_not_at_all(string written, string spoken)
+    {
+        using var stage = new PlayStage();
+        stage.Game.Enter();
+        Assert.Equal(spoken, string.Join(' ', PrePostTest_Manager.Spoken(written)));
+    }
+
+    [Fact]
     public async Task A_test_that_ends_while_the_service_is_down_counts_later()
     {
         await using var open = await InClass(Sums);

@@ -160,9 +160,9 @@ public class FindingPlanetsTests
     public async Task Left_alone_a_finger_points_at_play_and_then_nothing_moves()
     {
         await using var open = await OpenMenu.Start();
-        var stage = open.Enter().Seconds(7);
-        Assert.False(open.Menu.Finger.Active);
-        Assert.True(stage.Seconds(5).Find("finger").Active);
+        var stage = open.Enter().Seconds(5);
+        Assert.True(open.Menu.Finger.Active);
+        stage.Seconds(7);
         var still = Drawn();
         for (var looks = 0; looks < 40; looks++)
         {

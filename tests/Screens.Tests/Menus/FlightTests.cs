@@ -76,10 +76,31 @@ public sealed class FlightTests : IDisposable
         Assert.False(Menu.tappedShip);
         stage.Tap("skip story").Key(Key.Escape).Seconds(5);
         Assert.Equal((true, 1, true), (Menu.allowPlayerControl, Data.playerGender, Data.seenIntro));
-        Assert.Equal(Menu.listPlanetSelectable[0].Object.LocalPosition, Menu.objectPlayerShipHighlight.LocalPosition);
+        Assert.True(Vector3.Distance(Menu.listPlanetSelectable[0].Object.Position, Menu.objectPlayerShipHighlight.Position) < 0.01f);
         stage.Tap("space/navigation/NumberRecognition");
         Assert.False(Menu.objectPlayerShipHighlight.Active);
         Assert.Null(Finder.First<IntroStory>(hiddenToo: true));
+    }
+
+    [Theory]
+    [InlineData(0, -2500, "space/navigation/NumberRecognition"), InlineData(0, 0, "way to ShapeMeasurement"), InlineData(-1480, 120, "enter")]
+    [InlineData(-1480, 120, "way to NumberRecognition", "PlusMinus")]
+    public void A_child_who_touches_nothing_sees_a_hand_after_five_seconds_each_day(float x, float y, string shown, string? saved = null)
+    {
+        if (saved is not null)
+        {
+            StoredSettings.SetText(saved + "_endingPlayed", "yes");
+            Data.congratulationWindow3 = true;
+        }
+        Data.playerShipLastPos = new(x, y, 0);
+        GameSystemDataManagement.Save();
+        stage.Open(Flight).Seconds(4.5f);
+        Assert.False(Menu.objectPlayerShipHighlight.Active);
+        stage.Seconds(1);
+        Assert.True(Menu.objectPlayerShipHighlight.Active);
+        Assert.True(Vector2.Distance(stage.PlaceOf(stage.Find(shown)), stage.PlaceOf(Menu.objectPlayerShipHighlight)) < 20);
+        stage.Tap(Menu.objectPlayerShipHighlight).Seconds(0.5f);
+        Assert.False(Menu.objectPlayerShipHighlight.Active);
     }
 
     [Fact]

@@ -12,13 +12,24 @@ public class HintsAndSeasonTests
     public async Task A_hand_hints_at_swiping_once_a_visit_until_the_child_has_swiped()
     {
         await using var open = await OpenMenu.Start(PlanetCatalog.Planned);
-        bool Hints(PlayStage stage) => stage.Seconds(3.5f).Find<UserInformationWindow>().animButtonGradeSwipe.Active;
+        bool Hints(PlayStage stage) => stage.Seconds(7.5f).Find<UserInformationWindow>().animButtonGradeSwipe.Active;
 
         Assert.True(Hints(open.Enter()));
         Assert.False(Hints(open.Stage.Tap("level 1")));
         Assert.True(Hints(open.Enter()));
         open.Stage.Drag(new Vector2(0, 560), new(-450, 560)).WaitForPlay();
         Assert.False(Hints(open.Enter()));
+    }
+
+    [Fact]
+    public async Task The_topic_is_said_and_the_finger_leaves_a_planet_with_all_its_stars_for_the_next()
+    {
+        await using var open = await OpenMenu.Start();
+        var stage = open.Enter().Until(() => open.Menu.narrator.IsAnybodySpeaking, "the topic").Seconds(4);
+        Assert.Equal((true, open.Menu.fingerAtPlay), (open.Menu.Finger.Active, open.Menu.Finger.LocalPosition));
+        open.Picker.objectPlanetList[0].planetStar = "5";
+        stage.Tap("next").Seconds(2).Tap("previous").Seconds(4);
+        Assert.Equal((true, open.Menu.fingerAtNext), (open.Menu.Finger.Active, open.Menu.Finger.LocalPosition));
     }
 
     [Fact]

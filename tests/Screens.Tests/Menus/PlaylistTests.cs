@@ -45,13 +45,28 @@ public class PlaylistTests
 
         // A planet that has its stars already is played adaptively, also with an earlier level chosen on its card.
         open.WriteClass([Playlist(2, [220])]);
-        open.Enter(mia).Seconds(5).Tap("later").Seconds(1);
+        open.Enter(mia).Seconds(5).Key(Key.Escape).Seconds(1);
         open.Menu.TableOfContents_TopicSelected(0, 0, 0, 0, 220);
         stage.Seconds(2);
         open.Picker.difficultyChange(1);
         Assert.Equal(("220", 1), (open.Front, open.Picker.currentStar));
         Assert.Equal("P220_AL", PlayFirst(stage.Tap("playlists").Seconds(1)));
         Assert.Equal((true, 2), (DataManager.isPlayingAssignedGameFromPlaylist, DataManager.selectedPlaylistId));
+    }
+
+    [Fact]
+    public async Task The_news_of_a_playlist_leaves_at_any_touch_and_keeps_nobody_from_playing()
+    {
+        await using var open = await OpenMenu.Start();
+        open.WriteClass([Playlist(1, [220])]);
+        var mia = await open.NewPupil("Mia");
+        var stage = open.Enter(mia).Seconds(3);
+        Assert.True(stage.Shows("Games for you!"));
+        stage.Tap("more").Seconds(1);
+        Assert.True(stage.Shows("Change player") && !stage.Shows("Games for you!"));
+
+        open.Enter(mia).Seconds(3).Tap("play").Until(() => Catalog.Scenes[stage.SceneName].Attribute is PlanetAttribute, "a game");
+        Assert.False(DataManager.isPlayingAssignedGameFromPlaylist);
     }
 
     [Fact]
@@ -93,7 +108,7 @@ public class PlaylistTests
             Assert.True(stage.Shows(text), text);
             stage.Tap(Finder.All<PopUpMessageBox>().MaxBy(box => box.Object.Get<Panel>().Depth)!.okButton.Object.MiddleOnStage).Seconds(1);
         }
-        open.Enter(mia).Seconds(3).Tap("later").Seconds(1);
+        open.Enter(mia).Seconds(3).Key(Key.Escape).Seconds(1);
         Assert.False(stage.Shows("— Off") || stage.Shows("— Late") || stage.Shows("Playlists unlocked!"));
         Assert.Equal("3", open.Menu.playlistManager.newPlaylistIndicator.FindInChildren<Label>()!.Text);
         stage.Tap("playlists").Seconds(1.5f);

@@ -81,6 +81,26 @@ public class PracticeClaimTests
     }
 
     [Theory]
+    [InlineData("""{"status":"failed","message":"unreadable"}""", false), InlineData("""{"status":"fail-unauthorised"}""", true)]
+    [InlineData("<html>", true)]
+    public async Task A_planet_that_is_not_taken_holds_back_no_other_and_only_a_refused_one_is_forgotten(string answer, bool isKept)
+    {
+        await using var open = await OpenMenu.Start();
+        open.Enter().WaitForPlay();
+        foreach (var planet in (string[])["220", "221"])
+        {
+            AddPracticeModeGameResultForCurrentPlayer(planet, new { result_progress = new { is_passed = 1 } });
+            AddCoinsInPractiseModeForCurrentPlayer(50);
+        }
+        open.Enter().WaitForPlay().Seconds(1);
+        var taken = """{"status":"success","data":{"profile":{"coins":0}}}""".Replace("0", $"{Coins() + 50}", StringComparison.Ordinal);
+        open.OtherFault = path => !path.EndsWith("result-offline", StringComparison.Ordinal) ? null : new(path.Contains("/220/") ? answer : taken);
+        open.Stage.Tap("claim").Until(() => open.Stage.Shows("You have collected 50 coins"), "the message");
+        Assert.Equal(isKept ? ["220"] : [], GetPracticeModeAllGameResultsForCurrentPlayer().game_results.Keys);
+        Assert.Equal(isKept ? 50 : 0, GetCoinsInPractiseModeForCurrentPlayer());
+    }
+
+    [Theory]
     [InlineData("unplugged"), InlineData("silent"), InlineData("broken")]
     public async Task Practice_goes_on_until_the_service_answers(string trouble)
     {

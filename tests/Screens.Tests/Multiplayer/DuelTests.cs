@@ -2,6 +2,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Screens.Multiplayer;
+using Tolvik.Screens.Tests.Menus;
 using Tolvik.Stage;
 
 namespace Tolvik.Screens.Tests.Multiplayer;
@@ -42,6 +43,24 @@ public class DuelTests
         stage.Until(() => duel.IsOpen).Seconds(0.6f);
         var right = $"{duel.question!.answerValue}";
         stage.Tap(duel.optionScriptArray.First(mole => mole.optionValue == right == rightly).mainOptionParent);
+    }
+
+    [Fact]
+    public async Task A_kindergarten_child_gets_the_smallest_sums_first()
+    {
+        await using var open = await OpenMenu.Start();
+        var stage = open.Enter(await open.NewChild("Mia", "K")).Seconds(2);
+        var duel = BeginAlone(stage);
+        List<int> sums = [];
+        for (var i = 0; i < 5; i++)
+        {
+            stage.Until(() => duel.IsOpen, "a sum");
+            sums.Add(duel.question!.answerValue);
+            Answer(stage, duel);
+            stage.Until(() => !duel.IsOpen, "the answer to be taken");
+        }
+        Assert.Equal(sums.Order(), sums);
+        Assert.InRange(sums[0], 11, 12);
     }
 
     private static void Win(PlayStage stage, WhackAMoleGameManager duel)

@@ -95,6 +95,9 @@ public class GhostRaceTests
         ReachEnd(stage, meeting);
         Assert.DoesNotContain(Board(meeting), line => line.Contains("Robot") || line.Contains("mia", StringComparison.OrdinalIgnoreCase));
         Assert.True(stage.Shows("Well raced!") && stage.Shows("BLUE TEAM"));
+        // Who cheers is the racer of the team that won.
+        var winner = Tolvik.Game.Contract.ZivoreroOutfit.OfAvatar(int.Parse(Assert.Single(meeting.botArr[..1]).avatarID));
+        Assert.Equal(winner[Tolvik.Game.Contract.PartType.Skin] + "_body", meeting.racer.body.Picture?.Name);
     }
 
     [Fact]
@@ -195,6 +198,7 @@ public class GhostRaceTests
         Reply(stage, """[{"correct":"1","complete_time":"999","difficulty":"3"}]""");
         var race = Begin(stage);
         Answer(stage, race, rightly: false);
+        Assert.True(stage.Shows("1 + 1 = 2"));
         stage.Tap("A").Tap("B").Tap("C");
         Assert.Single(race.userAnswerArr);
         stage.Until(() => race.gameTimeCountDown < 0.12);

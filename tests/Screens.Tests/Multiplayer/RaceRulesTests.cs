@@ -33,6 +33,7 @@ public class RaceRulesTests
     [InlineData(1, 9999, 100000, 2, 12999)]
     [InlineData(5, 100, -1000, 5, 80)]
     [InlineData(6, 0, 1000, 6, 10)]
+    [InlineData(1, 7.5, -1000, 1, 0)]
     public void A_race_brings_experience_by_level_and_one_level_at_most(int level, double experience, int score, int newLevel, double newExperience) =>
         Assert.Equal(new(newLevel, newExperience), new RaceProgress(level, experience).After(score));
 

@@ -51,6 +51,12 @@ public class RoomServiceTests
         await test.Call($"students/{mia.Id}/edit", account: mia.Account, form: new { username = mia.Code, password = "moon42", first_name = "Mila", initial = "K", grade = "1" });
         await using var renamed = await RoomCaller.Enter(test, mia.Id);
         Assert.Equal("Mila K", renamed.Me.Name);
+
+        var guest = await test.Guest();
+        await using var nameless = await RoomCaller.Enter(test, guest);
+        await test.Call("game/profiles", guest, form: new { avatar_id = "5", grade = "K", nickname1 = "95", nickname2 = "67" });
+        await using var called = await RoomCaller.Enter(test, guest);
+        Assert.Equal(("Anonymous", "Tough Patche"), (nameless.Me.Name, called.Me.Name));
     }
 
     [Fact]

@@ -21,10 +21,10 @@ sealed partial class AdaptiveInterface
             using (Inside(menu.pauseMenuPanelObject = Sprite("sheet", Look.Dialog(900, 1080)).Hidden().Scaled(0).Object))
             {
                 Text("title", "Pause", 0, 410, Letters.Heading with { Size = 96 }, 700);
-                menu.resumeButtonObject = Choice("go on", 240, Look.Go, Icon.Play, "GO ON", menu.ClickToResume).Object;
-                menu.restartButtonObject = Choice("again", 50, Look.Blue, Icon.Replay, "START AGAIN", menu.ClickToRestart).Object;
-                Choice("sounds", -140, Look.Purple, Icon.Sound, "SOUNDS", menu.ClickToOpenAudioSettings);
-                menu.menuButtonObject = Choice("menu", -330, Look.Orange, Icon.Home, "MAIN MENU", menu.ClickToMainMenu).Object;
+                menu.resumeButtonObject = GoOnButton("go on", 130).Calls(menu.ClickToResume).Object;
+                menu.restartButtonObject = SmallChoice("again", -280, Icon.Replay, Tint.Blue, "START AGAIN").Calls(menu.ClickToRestart).Object;
+                SmallChoice("sounds", 0, Icon.Sound, Tint.Purple, "SOUNDS").Calls(menu.ClickToOpenAudioSettings);
+                menu.menuButtonObject = SmallChoice("menu", 280, Icon.Home, Tint.Orange, "MAIN MENU").Calls(menu.ClickToMainMenu).Object;
                 menu.mainMenuButtonLabel = menu.menuButtonObject.FindInChildren<Label>(hiddenToo: true);
                 // For grown-ups, so it stands apart and quiet.
                 using (Inside(menu.feedbackButtonObject = Button("feedback", 0, -800, Look.Pill(640, Finger)).Calls(menu.ClickToGiveFeedback).Object))
@@ -36,19 +36,6 @@ sealed partial class AdaptiveInterface
             SoundSettings(menu);
             return menu;
         }
-    }
-
-    /// <summary>With a sign, for those who don't read yet.</summary>
-    private Button Choice(string name, float y, ButtonLook look, Icon icon, string word, Action click)
-    {
-        var button = Button(name, 0, y, look, "", 720, 164).Calls(click);
-        using (Inside(button))
-        using (Inside(button.Caption = Group("caption", 0, look.Lift(720, 164))))
-        {
-            Sprite("sign", Look.Sign(icon, 96), -262, 0);
-            Text("word", word, 50, 0, look.Letters(70), 490);
-        }
-        return button;
     }
 
     private void SoundSettings(AdaptiveLearningPauseMenu menu)

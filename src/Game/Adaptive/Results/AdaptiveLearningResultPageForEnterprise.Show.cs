@@ -72,6 +72,7 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise
     {
         if (!resultData.isPassed || currentTopPercentage < 1)
         {
+            worldTopLabel.FontSize = 40;
             worldTopLabel.Text = GameSetting.GetLocalizedString(resultData.isPassed ? "Insufficient data" : "Try Again");
             return;
         }

@@ -69,10 +69,16 @@ sealed partial class AdaptiveResultTemplate : AdaptiveResultDesign
         using (OnlyWhen(page, isPassed: true))
         {
             Image("trophy", "trophy", 150, 410, 470).Animated().State("Stand", clip => clip.Breathe()).Loop();
-            Cheerer(-170, 410, 500).Deep(1);
+            Cheerer(-170, 410, 500);
         }
         using (OnlyWhen(page, isPassed: false))
-            Comforter(440, 580);
+        {
+            const string comfort = "Good try! You can do it!";
+            Comforter(-180, 404, 490);
+            using (Inside(Sprite("bubble", Look.Bubble(450, 290), 230, 380)))
+                Text("comfort", comfort, 0, 22, Letters.Heading with { Size = 60 }, 390, 200);
+            Sound("voice", Narrator.Line(comfort)).Follows(AudioSettingType.SOUND_EFFECT).PlayOnEnabled = true;
+        }
         using (Inside(page.starBarWin = Group("stars").Hidden()))
         {
             StarsOf(page, 836, 190, arch: 200);

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
+using Tolvik.Game.Core;
 using static Tolvik.Game.Contract.TolvikMulti_ZivoreroParts;
 
 namespace Tolvik.Game.UiKit;
@@ -31,6 +32,15 @@ public abstract partial class GameDesign
         }
         AddZivoreroMotions(parts);
         parts.Wear(ZivoreroOutfit.OfAvatar(AvatarPictures.Usual));
+        return parts;
+    }
+
+    /// <summary>The creature of the child who plays, dressed as the user map last said.</summary>
+    /// <param name="cheers">When it is first seen.</param>
+    protected TolvikMulti_ZivoreroParts OwnZivorero(string name, float x, float y, float height, bool cheers = false)
+    {
+        var parts = Zivorero(name, x, y, height);
+        parts.Object.Add(new OwnOutfit { cheers = cheers });
         return parts;
     }
 
@@ -72,6 +82,19 @@ public abstract partial class GameDesign
                 foreach (var (arm, angle) in new[] { (parts.armL, -70), (parts.armR, 70) })
                     clip.On(arm).Turn((0, 0), (0.25f, angle), (cheer - 0.3f, angle), (cheer, 0));
             }).Then(Idle);
+    }
+
+    private sealed class OwnOutfit : Behaviour
+    {
+        public bool cheers;
+
+        protected override void Start()
+        {
+            var parts = Object.Get<TolvikMulti_ZivoreroParts>();
+            parts.Wear(ZivoreroOutfit.Of(UserProfileManager.GetCurrentLoggedInUserMap()?.data?.profile));
+            if (cheers)
+                parts.figure.Play(Joy);
+        }
     }
 
     /// <summary>Unlike a plain sprite, it isn't a white patch while it has no picture.</summary>

@@ -20,6 +20,9 @@ public sealed class MultiplayerProfile_PlayerStatus
     public string[] current = [];
     public string[] unlocked_items = [];
     public MultiplayerProfile_CoinRewards? coin_rewards;
+
+    /// <summary>With the usual part in place of each that is missing.</summary>
+    public ZivoreroOutfit Outfit => ZivoreroOutfit.OfAvatar(0).With(gender, current);
 }
 
 public sealed class MultiplayerProfile_CoinRewards

@@ -31,6 +31,19 @@ public sealed record ZivoreroOutfit(string gender, IReadOnlyList<string> arr_Cur
             : pictured;
     }
 
+    /// <summary>Notes in a user map what was saved since it came.</summary>
+    public void KeepIn(UserMap.UserProfile? profile)
+    {
+        var known = Of(profile);
+        if (profile is null || (known.gender == gender && known.arr_CurrentClothes.SequenceEqual(arr_CurrentClothes)))
+            return;
+        profile.avatar_Selection = new()
+        {
+            gender = gender, hat = new() { id = this[PartType.Hat] }, eye = new() { id = this[PartType.Eye] },
+            skin = new() { id = this[PartType.Skin] }, clothes = new() { id = this[PartType.Clothes] },
+        };
+    }
+
     /// <summary>
     /// Changed into these parts, in any order, as far as the list has them: for ids that came from outside. What it doesn't have
     /// stays as it was.

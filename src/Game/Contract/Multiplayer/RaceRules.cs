@@ -57,11 +57,11 @@ public sealed record RaceProgress(int playerLevel = 1, double playerExperience =
     /// <summary>The experience at which the next level begins.</summary>
     public int levelRank => playerLevel * 10000;
 
-    /// <summary>A race brings one level at most, and a score below zero takes some experience away.</summary>
+    /// <summary>A race brings one level at most. A score below zero takes some experience away, and never more than there is.</summary>
     public RaceProgress After(int score)
     {
         var rate = playerLevel switch { >= 1 and <= 3 => 0.03, 4 or 5 => 0.02, _ => 0.01 };
-        var experience = Math.Round(playerExperience + rate * score, 3);
+        var experience = Math.Max(0, Math.Round(playerExperience + rate * score, 3));
         return new(experience > levelRank ? playerLevel + 1 : playerLevel, experience);
     }
 

@@ -3,7 +3,7 @@ using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Framework;
 
-/// <summary>Says its line whenever its object is shown, and falls silent when that goes.</summary>
+/// <summary>Says its line whenever its object is shown, and falls silent when that goes. A hidden narrator says nothing.</summary>
 public sealed class SpokenLine : Behaviour
 {
     public Narrator narrator;
@@ -24,7 +24,7 @@ public sealed class SpokenLine : Behaviour
     protected override void Update()
     {
         if (isDue && (shown += GameClock.FrameTime) >= delay)
-            (isDue, speech) = (false, narrator.Say(line));
+            (isDue, speech) = (false, narrator.Object.ActiveInHierarchy ? narrator.Say(line) : null);
     }
 
     protected override void OnDisabled() => narrator.Hush(speech);

@@ -28,7 +28,7 @@ sealed class NormalResultTemplate : ResultTemplate
         using (Inside(page.failedShow = Group("failed").Hidden()))
         {
             Backdrop(QuietSky);
-            Comforter(450, 540);
+            Comforter(0, 450, 540);
             Text("praise", "Good try!", 0, 84, Letters.Title with { Size = 132 });
         }
         page.badgeSpeed = Badge("speed", -320, "stopwatch", "Fast!", 10);

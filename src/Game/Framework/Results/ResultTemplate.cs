@@ -17,21 +17,11 @@ abstract class ResultTemplate : GameDesign
     /// <summary>The sky over a game that was lost: no rays and no gold.</summary>
     protected static Picture QuietSky => Backdrops.Evening(3);
 
-    /// <summary>Who stays with a child after a game that was lost.</summary>
-    protected Sprite Comforter(float y, int height)
-    {
-        var friend = Sprite("friend", Cast.Alien(Mood.Curious, height), 0, y);
-        friend.Animated().State("Stand", clip => clip.Breathe()).Loop();
-        return friend;
-    }
+    /// <summary>The child's own creature stays with her after a game that was lost.</summary>
+    protected void Comforter(float x, float y, int height) => OwnZivorero("friend", x, y - height / 2f, height);
 
-    /// <summary>Who jumps for joy over one that was won.</summary>
-    protected Sprite Cheerer(float x, float y, int height)
-    {
-        var friend = Sprite("friend", Cast.Alien(Mood.Cheering, height), x, y);
-        friend.Animated().State("Cheer", clip => clip.Joy()).Then("Stand").State("Stand", clip => clip.Breathe()).Loop();
-        return friend;
-    }
+    /// <summary>It jumps for joy over one that was won.</summary>
+    protected void Cheerer(float x, float y, int height) => OwnZivorero("friend", x, y - height / 2f, height, cheers: true);
 
     /// <summary>Words on a flat ribbon with notched ends, which nobody takes for a button.</summary>
     protected (Sprite Cloth, Label Words) Ribbon(string name, string text, float x, float y, int width, int height)

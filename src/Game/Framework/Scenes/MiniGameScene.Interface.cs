@@ -107,9 +107,9 @@ public abstract partial class MiniGameScene
                 Text("title", "Pause", 0, 400, Letters.Heading with { Size = 96 }, 700);
                 Text("best word", "World best", 0, 286, Letters.Body with { Size = 44 }, 500);
                 ui.worldTopScoreLabel = Counter("best", "0", 0, 200, 360, Resources.Picture("earth"));
-                SignButton("resume", 20, Look.Go, Icon.Play, "GO ON").Calls(menu.ClickToResume);
-                SignButton("restart", -170, Look.Blue, Icon.Replay, "START AGAIN").Calls(menu.ClickToRestart);
-                SignButton("leave", -360, Look.Orange, Icon.Home, "MENU").Calls(menu.ClickToMainMenu);
+                GoOnButton("resume", -20).Calls(menu.ClickToResume);
+                SmallChoice("restart", -280, Icon.Replay, Tint.Blue, "START AGAIN").Calls(menu.ClickToRestart);
+                SmallChoice("leave", 280, Icon.Home, Tint.Orange, "MENU").Calls(menu.ClickToMainMenu);
             }
         }
     }

@@ -69,6 +69,10 @@ public sealed class GameMessageBox : Behaviour
     public static GameMessageBox ShowSmartMessageBoxUniversal(string title, string message, string buttonLabel, int buttonWidth, params OnClickCallback?[] callbacks) =>
         ShowSmartMessageBoxUniversal(UniversalTemplate, title, message, buttonLabel, buttonWidth, callbacks);
 
+    /// <summary>The common box, with a planet: that is where coins are earned.</summary>
+    public static GameMessageBox ShowMissingCoins(string title, string message) =>
+        ShowSmartMessageBoxUniversal(CoinMessageBoxTemplate.Path, title, message, GameSetting.GetLocalizedString("OK"), 300);
+
     public static GameMessageBox ShowSmartMessageBoxUniversal(
         string templatePath, string title, string message, string buttonLabel, int buttonWidth, params OnClickCallback?[] callbacks)
     {

@@ -38,6 +38,15 @@ class MessageBoxTemplate : GameDesign
         Sprite(name, Look.Rounded(8, 520, 4), side * (Width / 2 - 15), 120).Tinted(Color.White.WithAlpha(0.3f)).Object;
 }
 
+/// <summary>Says that coins are missing, and shows where they come from.</summary>
+[Template(Path)]
+sealed class CoinMessageBoxTemplate : MessageBoxTemplate
+{
+    public const string Path = "Prefabs/GameMessageBox_Coins";
+
+    protected override void BuildHead(GameMessageBox box) => Badge("Badge", "planet", -25, Tint.Orange);
+}
+
 /// <summary>Keeps its height: a long message is written smaller.</summary>
 [Template("Prefabs/GameMessageBox_2D"), Template("Prefabs/GameMessageBox_3D")]
 sealed class PlainMessageBoxTemplate : MessageBoxTemplate

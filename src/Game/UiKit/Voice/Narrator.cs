@@ -28,10 +28,13 @@ public sealed partial class Narrator : Behaviour
     public static string ClipOf(string text) =>
         string.Concat(Words().Matches(Silent().Replace(text, "")).Select(word => char.ToUpperInvariant(word.Value[0]) + word.Value[1..]));
 
+    /// <summary>For a text that may pass in silence.</summary>
+    public static bool HasClip(string text) => RunningGame.Current.Content.Has(ContentKind.Sound, "VoiceOver/" + NameOf(text));
+
     /// <summary>Whether a text can be said. Asked while a scene is built, it names a missing line before anybody plays.</summary>
     public static bool Knows(string text)
     {
-        if (RunningGame.Current.Content.Has(ContentKind.Sound, "VoiceOver/" + NameOf(text)))
+        if (HasClip(text))
             return true;
         GameLog.Error($"Nobody can say this. Add to the spoken lines: {NameOf(text)} {Localiser.English(text)}");
         return false;

@@ -20,10 +20,15 @@ public sealed class P62_TableScript_309 : Behaviour
     public Sprite[] foods = [];
     public P62_CharacterScript_309[] characterScriptList = [];
 
+    /// <summary>On each plate, for who has counted rightly.</summary>
+    public CountBadge[] counts = [];
+
     /// <summary>Where plates come from.</summary>
     public Vector3 initialFoodPosition;
 
     private Vector3[] servedFoodPosition = [];
+
+    private int each;
 
     public int totalFoodActivated { get; private set; }
 
@@ -35,7 +40,7 @@ public sealed class P62_TableScript_309 : Behaviour
         if (servedFoodPosition.Length == 0)
             servedFoodPosition = [.. foodObjectList.Select(plate => plate.LocalPosition)];
         OffAllCharactersAndFoods();
-        (totalFoodActivated, Food) = (serving.Plates, food);
+        (totalFoodActivated, each, Food) = (serving.Plates, serving.Each, food);
         foreach (var customer in characterScriptList[..serving.Plates])
             customer.SetIdleState(GameRandom.Range(ShortestWait, LongestWait));
         foreach (var served in foods)
@@ -46,11 +51,14 @@ public sealed class P62_TableScript_309 : Behaviour
 
     public void PlayFoodInAnimation() => StartRoutine(StartServeFoodAnimation());
 
-    public void PlayResultAnimation(bool isCorrect) => StartRoutine(StartResultAnimation(isCorrect));
+    /// <param name="isWanted">The question is about this table.</param>
+    public void PlayResultAnimation(bool isCorrect, bool isWanted) => StartRoutine(StartResultAnimation(isCorrect, isWanted));
 
     private void OffAllCharactersAndFoods()
     {
         StopAllRoutines();
+        foreach (var count in counts)
+            count.Number = 0;
         foreach (var (plate, customer) in foodObjectList.Zip(characterScriptList))
         {
             plate.MoveTo(initialFoodPosition, 0);
@@ -70,14 +78,17 @@ public sealed class P62_TableScript_309 : Behaviour
         }
     }
 
-    /// <summary>Joy goes round the table, but a mistake saddens all at once.</summary>
-    private IEnumerator<Wait> StartResultAnimation(bool isCorrect)
+    /// <summary>Joy goes round the table, and with it the count of what was asked for. A mistake saddens all at once.</summary>
+    private IEnumerator<Wait> StartResultAnimation(bool isCorrect, bool isWanted)
     {
-        foreach (var customer in characterScriptList[..totalFoodActivated])
+        for (var i = 0; i < totalFoodActivated; i++)
         {
-            customer.SetResultState(isCorrect);
-            if (isCorrect)
-                yield return Rest;
+            characterScriptList[i].SetResultState(isCorrect);
+            if (!isCorrect)
+                continue;
+            if (isWanted)
+                counts[i].Number = (i + 1) * each;
+            yield return Rest;
         }
     }
 }

@@ -32,6 +32,14 @@ static class TablesArt
         canvas.Clay(Brush.Oval(52, 15, 34, 8), 0xE3E8F6, 2);
     });
 
+    /// <summary>Its cloth tells five seats from the other four, so that a full table needn't be counted one by one.</summary>
+    public static Picture LongTable(int seatPitch) => Look.Paint($"long restaurant table {seatPitch}", 9 * seatPitch, 110, canvas =>
+    {
+        Table(5 * seatPitch - 6).Paint(canvas);
+        canvas.Translate(5 * seatPitch, 0);
+        Table(4 * seatPitch).Paint(canvas);
+    });
+
     public static Picture Table(int width) => Look.Paint($"restaurant table {width}", width, 110, canvas =>
     {
         canvas.Clay(Brush.Rounded(30, 60, width - 30, 108, 16), Wood, 8);

@@ -110,8 +110,8 @@ public abstract class TablesGame : QuestionGame<ResponseQuestion_P309>
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P309 question, bool isRight)
     {
         const float seen = 0.5f;
-        foreach (var table in TablesInPlay)
-            table.PlayResultAnimation(isRight);
+        foreach (var (i, table) in TablesInPlay.Index())
+            table.PlayResultAnimation(isRight, isWanted: i < (Order.Wanted == Wanted.First ? 1 : 2));
         waiter.Answer(isRight);
         yield return seen;
         PlaySound(isRight ? yayAudio : booAudio);

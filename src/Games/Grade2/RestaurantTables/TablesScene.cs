@@ -63,24 +63,24 @@ sealed partial class TablesScene : GameScene<TablesGame>
     /// <summary>A row of up to nine customers, with the food's sign at its left end.</summary>
     private P62_TableScript_309 LongTable(int number)
     {
-        const int upperY = 452, rowPitch = 262, firstSeat = -346, seatPitch = 99, signX = -456;
+        const int upperY = 452, rowPitch = 262, firstSeat = -374, seatPitch = 104, signX = -474;
         var table = Part<P62_TableScript_309>($"table {number}", 0, upperY - number * rowPitch);
         using var _ = Inside(table);
-        using (Inside(Sprite("sign", Look.Display(112, 112), signX, -20)))
-            table.foodIconSpriteObject = Image("food", "cupcake", 0, 0, 84);
+        using (Inside(Sprite("sign", Look.Display(96, 112), signX, -20)))
+            table.foodIconSpriteObject = Image("food", "cupcake", 0, 0, 76);
         int[] seats = [.. Enumerable.Range(0, Serving.MostPlates).Select(i => firstSeat + i * seatPitch)];
-        Seat(table, TablesArt.Customers[number], seats, top: 122, height: 190, width: 890, foodSize: 92);
+        Seat(table, TablesArt.Customers[number], seats, top: 112, height: 170, TablesArt.LongTable(seatPitch), foodSize: 96);
         return table;
     }
 
     /// <summary>Up to four customers below a screen that tells for how many a plate counts.</summary>
     private P62_TableScript_309 TableWithScreen(int number)
     {
-        const int columnX = 265, upperY = 385, rowPitch = 400, seatPitch = 118, screenY = 142;
+        const int columnX = 265, upperY = 385, rowPitch = 400, seatPitch = 122, screenY = 142;
         var table = Part<P62_TableScript_309>($"table {number}", number % 2 == 0 ? -columnX : columnX, upperY - number / 2 * rowPitch);
         using var _ = Inside(table);
         int[] seats = [.. Enumerable.Range(0, Serving.MostPlatesWithScreen).Select(i => (int)((i - 1.5f) * seatPitch))];
-        Seat(table, TablesArt.Customers[number], seats, top: 92, height: 210, width: 500, foodSize: 104);
+        Seat(table, TablesArt.Customers[number], seats, top: 86, height: 196, TablesArt.Table(500), foodSize: 112);
         using (Inside(Sprite("screen", Look.Display(300, 104), 0, screenY)))
         {
             table.foodIconSpriteObject = Image("food", "cupcake", -75, 0, 84);
@@ -90,11 +90,11 @@ sealed partial class TablesScene : GameScene<TablesGame>
     }
 
     /// <param name="top">Of the customers' heads.</param>
-    private void Seat(P62_TableScript_309 table, Cast.Creature who, int[] seats, int top, int height, int width, int foodSize)
+    private void Seat(P62_TableScript_309 table, Cast.Creature who, int[] seats, int top, int height, Picture cloth, int foodSize)
     {
         var edge = top - height * 0.7f;
         table.characterScriptList = [.. seats.Select((x, i) => Customer($"customer {i}", who, x, top - height / 2, height))];
-        Sprite("table", TablesArt.Table(width), (seats[0] + seats[^1]) / 2f, edge - 55);
+        Sprite("table", cloth, (seats[0] + seats[^1]) / 2f, edge - 55);
         table.initialFoodPosition = new(1100, edge, 0);
         table.foods = [.. seats.Select((x, i) =>
         {
@@ -102,6 +102,11 @@ sealed partial class TablesScene : GameScene<TablesGame>
             return Image("food", "cupcake", 0, foodSize * 0.42f, foodSize);
         })];
         table.foodObjectList = [.. table.foods.Select(food => food.Object.Parent!)];
+        table.counts = [.. table.foodObjectList.Select(plate =>
+        {
+            using var _ = Inside(plate);
+            return CountBadge(0, -34, 76);
+        })];
     }
 
     private P62_CharacterScript_309 Customer(string name, Cast.Creature who, float x, float y, int height)
@@ -120,9 +125,10 @@ sealed partial class TablesScene : GameScene<TablesGame>
 
     private ScreenCover Cloth()
     {
+        const int overCounts = 12;
         var cover = Part<ScreenCover>("cloth");
         using (Inside(cover))
-            cover.cover = Sprite("gingham", TablesArt.Gingham(ClothWidth, ClothHeight), 0, ClothY);
+            cover.cover = Sprite("gingham", TablesArt.Gingham(ClothWidth, ClothHeight), 0, ClothY).Deep(overCounts);
         return cover;
     }
 }

@@ -25,7 +25,7 @@ public sealed class GameManager_P201_AL : MachineGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P201 question)
     {
-        panel.corrAnsUi_qLabel().ShowSum(Asked.Statement);
+        panel.corrAnsUi_qLabel().Text = PlaceText.Sum(Asked.Statement);
         (tens.Text, ones.Text) = ($"{Asked.Tens}", $"{Asked.Ones}");
         var answer = $"{Asked.Answer}".PadLeft(Asked.Wheels, '0');
         foreach (var (i, digit) in digits.Index())

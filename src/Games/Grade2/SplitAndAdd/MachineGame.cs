@@ -71,6 +71,8 @@ public abstract class MachineGame : QuestionGame<ResponseQuestion_P201>
         workshop.consolemachine.Play(isRight ? Workshop.Working : Workshop.Failing);
         if (isRight && !IsTutorial)
             SetUserScore($"{(userCorrectCount + 1) * 1000}");
+        if (isRight)
+            task.Text = PlaceText.Sum(Asked.Solution);
         yield return 1.1f;
         StartRoutine(workshop.RunAssembly(isRight));
         yield return 3.3f;

@@ -45,9 +45,9 @@ sealed partial class MachineScene
 
     private Gesture Splitting()
     {
-        var whole = NewRobot("robot", -190, 0, Tint.Blue);
-        whole.ShowWhole("23");
-        var split = NewRobot("split robot", 200, -20, Tint.Blue);
+        var whole = NewRobot("robot", -190, 0);
+        whole.ShowWhole(PlaceText.Whole(23));
+        var split = NewRobot("split robot", 200, -20);
         split.ShowParts("20", "3");
         split.LiftHead(0);
         return Gesture.Tap(whole.Object).Shows(split.Hidden().Object);
@@ -59,8 +59,8 @@ sealed partial class MachineScene
         var signs = Letters.Heading with { Size = 110 };
         using (Inside(Part<Widget>("piles", 0, piles).Scaled(0.84f)))
         {
-            (var bodies, game.tens) = Pile("tens", Tint.Teal, isOfHeads: false);
-            (var heads, game.ones) = Pile("ones", Tint.Yellow, isOfHeads: true);
+            (var bodies, game.tens) = Pile("tens", isOfHeads: false);
+            (var heads, game.ones) = Pile("ones", isOfHeads: true);
             bodies.Show();
             heads.Show();
             (bodies.LocalPosition, heads.LocalPosition) = (new(-230, 0, 0), new(230, 0, 0));

@@ -21,9 +21,9 @@ sealed partial class MachineScene : RobotScene<MachineGame>
             shop.engineer = Hero(Engineer, -370, Workshop.Floor - 6, 430);
             Lists(shop);
             Robots(game, shop);
-            (shop.scrap1, shop.scraplabel1) = Pile("scrap of bodies", Tint.Teal, isOfHeads: false);
-            (shop.scrap2, shop.scraplabel2) = Pile("scrap of heads", Tint.Yellow, isOfHeads: true);
-            shop.giant = NewRobot("giant", Workshop.Stand + 30, Workshop.Standing, Tint.Teal).Hidden();
+            (shop.scrap1, shop.scraplabel1) = Pile("scrap of bodies", isOfHeads: false);
+            (shop.scrap2, shop.scraplabel2) = Pile("scrap of heads", isOfHeads: true);
+            shop.giant = NewRobot("giant", Workshop.Stand + 30, Workshop.Standing).Hidden();
             shop.smoke = Part<ParticleSystem>("smoke", 0, -200).Smoke().Hidden();
             shop.sparks = Part<ParticleSystem>("sparks", Workshop.Stand + 30, Workshop.Floor + 230).StarBurst().Hidden();
             Hologram(shop);
@@ -36,8 +36,8 @@ sealed partial class MachineScene : RobotScene<MachineGame>
     private void Lists(Workshop shop)
     {
         using var _ = Inside(shop.lists = Part<Widget>("lists", 0, 0).Object);
-        shop.tenstotallabel = List("Tens", -556, Tint.Teal);
-        shop.onestotallabel = List("Ones", -694, Tint.Yellow);
+        shop.tenstotallabel = List("Tens", -556, RobotArt.Tens);
+        shop.onestotallabel = List("Ones", -694, RobotArt.Ones);
 
         Label List(string term, float y, Tint tint)
         {
@@ -47,7 +47,7 @@ sealed partial class MachineScene : RobotScene<MachineGame>
                 var look = Look.Tile(tint);
                 using (Inside(Sprite("name", look.Up(name, height - 24), (name - width) / 2f + 14, 4)))
                     Text("text", term, 0, look.Lift(name, height - 24), look.Letters(60), name - 30, 90);
-                return Sum("list", "0", name / 2f + 4, 6, Letters.Heading with { Size = 84 }, width - name - 60, 110);
+                return Sum("list", "0", name / 2f + 4, 6, Letters.Heading with { Size = 84, Color = tint.Ink }, width - name - 60, 110);
             }
         }
     }
@@ -57,16 +57,18 @@ sealed partial class MachineScene : RobotScene<MachineGame>
         const float middle = Workshop.Standing;
         shop.highlight = Sprite("highlight", Look.Glow(640), Workshop.Stand, middle).Tinted(0xC0FFF0A0).Hidden().Object;
         shop.highlight.Animated().State("Pulse", clip => clip.Pulse(seconds: 1.2f)).Loop();
-        shop.pads = [.. RobotTints.Select((_, i) => Sprite($"pad {i + 1}", RobotArt.Pad).Object)];
-        shop.robots = [.. RobotTints.Select((tint, i) => NewRobot($"robot {i + 1}", Workshop.Stand, middle, tint))];
+        var each = Enumerable.Range(1, RobotSum.MostRobots);
+        shop.pads = [.. each.Select(i => Sprite($"pad {i}", RobotArt.Pad).Object)];
+        shop.robots = [.. each.Select(i => NewRobot($"robot {i}", Workshop.Stand, middle))];
         shop.crane = Sprite("crane", RobotArt.Magnet, Workshop.Stand, middle).Object;
         Tappable(shop.tap = Part<Widget>("robot to tap", Workshop.Stand, middle).Scaled(Workshop.Size).Object, game.breakrobot);
     }
 
-    private (SceneObject, Label) Pile(string name, Tint tint, bool isOfHeads)
+    private (SceneObject, Label) Pile(string name, bool isOfHeads)
     {
-        using var _ = Inside(Sprite(name, RobotArt.Pile(tint, isOfHeads), 0, 0).Hidden());
-        return (Here, Sum("number", "", 0, -17, Letters.Heading with { Size = 104 }, PileSize - 96, 108));
+        using var _ = Inside(Sprite(name, RobotArt.Pile(isOfHeads), 0, 0).Hidden());
+        var letters = Letters.Heading with { Size = 104, Color = (isOfHeads ? RobotArt.Ones : RobotArt.Tens).Ink };
+        return (Here, Sum("number", "", 0, -17, letters, PileSize - 96, 108));
     }
 
     private void Hologram(Workshop shop)

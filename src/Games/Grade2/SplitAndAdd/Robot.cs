@@ -11,7 +11,6 @@ public sealed class Robot : Behaviour
     /// <summary>How far a lifted head hovers above its body.</summary>
     public const float Gap = 56;
 
-    public Tint tint = Tint.Blue;
     public Sprite head;
     public Label bodyNumber, headNumber;
 
@@ -26,10 +25,10 @@ public sealed class Robot : Behaviour
     public void ShowParts(string body, string onHead)
     {
         (bodyNumber.Text, headNumber.Text) = (body, onHead);
-        head.Picture = RobotArt.Head(tint, null);
+        head.Picture = RobotArt.Head(null);
     }
 
-    public void Feel(Mood mood) => head.Picture = RobotArt.Head(tint, mood);
+    public void Feel(Mood mood) => head.Picture = RobotArt.Head(mood);
 
     public Wait LiftHead(float seconds) => head.Object.MoveTo(0, HeadPlace + Gap, seconds, Ease.Out);
 }

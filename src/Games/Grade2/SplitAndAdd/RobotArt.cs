@@ -8,28 +8,31 @@ static class RobotArt
 {
     private const uint Steel = 0xC3CDEC, Screen = 0x2B2F6E, Glow = 0x9FF0FF;
 
-    public static Picture Body(Tint tint) => Look.Paint($"{tint.Name} robot body", 330, 250, canvas =>
+    /// <summary>Of the bodies, which have the tens, and of the heads, which have the ones.</summary>
+    public static readonly Tint Tens = Tint.Teal, Ones = Tint.Pink;
+
+    public static Picture Body => Look.Paint("robot body", 330, 250, canvas =>
     {
         canvas.Shadow(165, 238, 220);
         canvas.BothSides(() =>
         {
             canvas.Limb("M70 60Q24 90 30 146", 26, Steel);
-            canvas.Clay(Brush.Oval(30, 156, 24, 24), tint.Lower);
+            canvas.Clay(Brush.Oval(30, 156, 24, 24), Tens.Lower);
             canvas.Limb("M118 190V218", 34, Steel);
-            canvas.Clay(Brush.Rounded(76, 206, 152, 244, 17), tint.Lower);
+            canvas.Clay(Brush.Rounded(76, 206, 152, 244, 17), Tens.Lower);
         }, 165);
         canvas.Clay(Brush.Rounded(134, 0, 196, 40, 10), Steel);
-        canvas.Clay(Brush.Rounded(56, 18, 274, 204, 44), Color.Lerp(tint.Upper, tint.Lower, 0.5f), 16);
+        canvas.Clay(Brush.Rounded(56, 18, 274, 204, 44), Color.Lerp(Tens.Upper, Tens.Lower, 0.5f), 16);
         canvas.Clay(Brush.Rounded(74, 48, 256, 174, 26), 0xFFFFFF, 8);
     });
 
     /// <summary>With a face, or with a plain plate for a number.</summary>
-    public static Picture Head(Tint tint, Mood? mood) => Look.Paint($"{tint.Name} robot head {mood}", 230, 190, canvas =>
+    public static Picture Head(Mood? mood) => Look.Paint($"robot head {mood}", 230, 190, canvas =>
     {
         canvas.Limb("M115 50V26", 12, Steel);
         canvas.Clay(Brush.Oval(115, 18, 16, 16), 0xFFD84A);
-        canvas.BothSides(() => canvas.Clay(Brush.Rounded(2, 86, 34, 144, 12), tint.Lower), 115);
-        canvas.Clay(Brush.Rounded(18, 38, 212, 188, 48), Steel, 14);
+        canvas.BothSides(() => canvas.Clay(Brush.Rounded(2, 86, 34, 144, 12), Ones.Lower), 115);
+        canvas.Clay(Brush.Rounded(18, 38, 212, 188, 48), Color.Lerp(Ones.Upper, Ones.Lower, 0.5f), 14);
         if (mood is not { } feeling)
         {
             canvas.Clay(Brush.Rounded(36, 56, 194, 170, 34), 0xFFFFFF, 8);
@@ -41,24 +44,23 @@ static class RobotArt
     });
 
     /// <summary>What is left of the bodies or of the heads when their numbers have been put together.</summary>
-    public static Picture Pile(Tint tint, bool isOfHeads) => Look.Paint($"{tint.Name} pile {isOfHeads}", 290, 290, canvas =>
+    public static Picture Pile(bool isOfHeads) => Look.Paint($"pile {isOfHeads}", 290, 290, canvas =>
     {
+        var tint = isOfHeads ? Ones : Tens;
         canvas.Shadow(145, 274, 270);
-        foreach (var (x, y, turned, color) in new (float, float, float, Color)[]
-        {
-            (78, 206, -12, Tint.Blue.Lower), (212, 204, 10, Tint.Pink.Lower),
-            (92, 92, 8, Tint.Orange.Lower), (204, 96, -9, Tint.Purple.Lower),
-        })
+        foreach (var (x, y, turned) in new (float, float, float)[] { (78, 206, -12), (212, 204, 10), (92, 92, 8), (204, 96, -9) })
         {
             canvas.Save();
             canvas.Translate(x, y);
             canvas.RotateDegrees(turned);
-            canvas.Clay(isOfHeads ? Brush.Oval(0, 0, 62, 58) : Brush.Rounded(-66, -56, 66, 60, 22), color);
+            canvas.Clay(Part(), Color.Lerp(tint.Upper, tint.Lower, 0.5f));
             canvas.Clay(Brush.Oval(0, -34, 12, 12), Steel);
             canvas.Restore();
         }
         canvas.Clay(Brush.Rounded(22, 88, 268, 236, 38), tint.Lower, 14);
         canvas.Clay(Brush.Rounded(40, 106, 250, 218, 26), 0xFFFFFF, 8);
+
+        SKPath Part() => isOfHeads ? Brush.Oval(0, 0, 62, 58) : Brush.Rounded(-66, -56, 66, 60, 22);
     });
 
     /// <summary>A magnet on its cable. What it carries hangs from its lower edge.</summary>

@@ -8,8 +8,6 @@ namespace Tolvik.Games.Grade2.SplitAndAdd;
 /// <summary>What stands in the scene of every build.</summary>
 abstract class RobotScene<T> : GameScene<T> where T : GameManager_Tolvik
 {
-    protected static Tint[] RobotTints => [Tint.Blue, Tint.Pink, Tint.Purple, Tint.Orange];
-
     protected static Cast.Creature Engineer => Animals.Cat.Wearing(Hat.Builder);
 
     /// <summary>The whole robot takes the tap, at its own size.</summary>
@@ -19,16 +17,15 @@ abstract class RobotScene<T> : GameScene<T> where T : GameManager_Tolvik
         AddButton(robot).Calls(tapped);
     }
 
-    protected Robot NewRobot(string name, float x, float y, Tint tint)
+    protected Robot NewRobot(string name, float x, float y)
     {
         var robot = Part<Robot>(name, x, y);
-        robot.tint = tint;
         using (Inside(robot))
         {
-            using (Inside(Sprite("body", RobotArt.Body(tint), 0, -80)))
-                robot.bodyNumber = Sum("number", "", 0, 16, Letters.Heading with { Size = 100 }, 168, 112);
-            using (Inside(robot.head = Sprite("head", RobotArt.Head(tint, Mood.Happy), 0, Robot.HeadPlace)))
-                robot.headNumber = Sum("number", "", 0, -18, Letters.Heading with { Size = 100 }, 144, 108);
+            using (Inside(Sprite("body", RobotArt.Body, 0, -80)))
+                robot.bodyNumber = Sum("number", "", 0, 16, Letters.Heading with { Size = 100, Color = RobotArt.Tens.Ink }, 168, 112);
+            using (Inside(robot.head = Sprite("head", RobotArt.Head(Mood.Happy), 0, Robot.HeadPlace)))
+                robot.headNumber = Sum("number", "", 0, -18, Letters.Heading with { Size = 100, Color = RobotArt.Ones.Ink }, 144, 108);
             robot.Object.Animated().State("Rest")
                 .State("Shake", clip => clip.Wobble(0, 1, 8)).Then("Rest")
                 .State("Joy", clip => clip.Joy()).Then("Rest");

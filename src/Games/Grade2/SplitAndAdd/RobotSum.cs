@@ -32,6 +32,8 @@ public sealed record RobotSum(IReadOnlyList<int> Numbers, Missing Missing)
         _ => $"{Tens}+{Ones}=?",
     };
 
+    public string Solution => $"{Tens}+{Ones}={Total}";
+
     public static int RobotsAt(int level) => Math.Min(level + 1, MostRobots);
 
     public static RobotSum Read(ResponseQuestion_P201 record, int level) => new(

@@ -58,7 +58,7 @@ public sealed class Workshop : Behaviour
             pads[i].Active = robot.Object.Active = i < asked.Numbers.Count;
             pads[i].MoveTo(ColumnOf(i), RowY - Robot.Feet * RowSize + 6, 0);
             if (robot.Object.Active)
-                robot.ShowWhole($"{asked.Numbers[i]}");
+                robot.ShowWhole(PlaceText.Whole(asked.Numbers[i]));
         }
         crane.MoveTo(Stand, Away + ToMagnet, 0);
         tenstotallabel.Text = onestotallabel.Text = "0";
@@ -147,7 +147,7 @@ public sealed class Workshop : Behaviour
     public void HideQuestion() => hologram.FadeTo(0, 0.5f);
 
     /// <summary>The solved sum, for a child who missed it.</summary>
-    public void ShowSolution() => Project($"{sum.Tens}+{sum.Ones}={sum.Total}");
+    public void ShowSolution() => Project(sum.Solution);
 
     /// <summary>The piles come together as a robot that reads the answer. It is a giant only if that was found.</summary>
     public IEnumerator<Wait> RunAssembly(bool isRight)
@@ -199,7 +199,7 @@ public sealed class Workshop : Behaviour
 
     private void Project(string text)
     {
-        question.ShowSum(text);
+        question.Text = PlaceText.Sum(text);
         hologram.Show();
         hologram.FadeTo(0, 0);
         hologram.FadeTo(1, 0.5f);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Games.Shared;
 
@@ -16,7 +17,7 @@ public sealed class Aim : Behaviour
     public Label label;
     public SceneObject plate;
 
-    /// <summary>Right or wrong, over the aim.</summary>
+    /// <summary>Right or wrong: a cross over the aim, or a tick beside the thief who looks out there.</summary>
     public Sprite result;
 
     /// <summary>The thief himself, looking out where he really is.</summary>
@@ -34,6 +35,7 @@ public sealed class Aim : Behaviour
         Cell = Grounds.Corner;
         result.Hidden();
         thief.Faded(0);
+        sight.Object.Show();
         Choose(false);
         Write();
     }
@@ -56,8 +58,24 @@ public sealed class Aim : Behaviour
     public void ShowResult(bool isRight)
     {
         Choose(false);
+        const float aside = 34;
         result.Picture = isRight ? ThievesArt.Found : ThievesArt.Missed;
+        result.Object.LocalPosition = isRight ? new(aside, -aside, 0) : default;
+        result.Object.LocalScale = new(isRight ? 0.7f : 1);
         result.Object.Show();
+        if (!isRight)
+            return;
+        sight.Object.Hide();
+        thief.Object.FadeTo(1, 0.3f);
+    }
+
+    /// <summary>He leaves his window to the tick.</summary>
+    public void LeadOut()
+    {
+        const float seconds = 0.5f;
+        thief.Object.FadeTo(0, seconds);
+        result.Object.MoveTo(0, 0, seconds);
+        result.Object.ScaleTo(1, seconds);
     }
 
     /// <summary>The thief had the laugh: there he is.</summary>

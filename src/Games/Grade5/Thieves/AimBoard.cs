@@ -13,6 +13,12 @@ public sealed class AimBoard : Behaviour
     public SceneObject lineIndicatorsParent;
     public Aim[] aims = [];
 
+    /// <summary>How the child goes to an aim, and at last from thief to thief.</summary>
+    public GridPath way;
+
+    /// <summary>Marks where the way begins if no thief is there.</summary>
+    public SceneObject start;
+
     /// <summary>Hides everything between two questions. It rolls up.</summary>
     public SceneObject blackCoverSpriteObject;
 
@@ -33,12 +39,32 @@ public sealed class AimBoard : Behaviour
     {
         places = hidden;
         lineIndicatorsParent.Hide();
+        ClearWay();
         foreach (var aim in aims)
             aim.Object.Hide();
         for (var i = 0; i < places.Count; i++)
             aims[i].thief.Object.LocalPosition = new(grid.Layout.PlaceOf(places[i]), 0);
         Reset();
         Cover(1, 0);
+    }
+
+    /// <summary>The way to an aim, from another or from where all begins.</summary>
+    public void ShowWay(Cell from, Cell to, bool isFirst)
+    {
+        if (!Grounds.Has(from))
+        {
+            ClearWay();
+            return;
+        }
+        way.Show(Grounds.Way(from, to));
+        start.LocalPosition = new(grid.Layout.PlaceOf(from), 0);
+        start.Active = isFirst;
+    }
+
+    public void ClearWay()
+    {
+        way.Clear();
+        start.Hide();
     }
 
     /// <summary>All aims back to the corner.</summary>
@@ -68,6 +94,13 @@ public sealed class AimBoard : Behaviour
     {
         foreach (var (aim, isFound) in InPlay.Zip(Found))
             aim.ShowResult(isFound);
+    }
+
+    public void LeadOutFound()
+    {
+        foreach (var (aim, isFound) in InPlay.Zip(Found))
+            if (isFound)
+                aim.LeadOut();
     }
 
     public void RevealMissed()

@@ -17,6 +17,10 @@ public static class Grounds
     public static Cell Read(string? text) =>
         Cell.Read(text) is var place && Has(place) ? place : throw new FormatException($"No thief can hide at \"{text}\"");
 
+    /// <summary>The way through these places as moves tell it: across first, then up or down.</summary>
+    public static Cell[] Way(params IReadOnlyList<Cell> places) =>
+        [.. places.Zip(places.Skip(1)).SelectMany(static move => new[] { move.First, move.Second with { Row = move.First.Row } }), places[^1]];
+
     public static int? Number(string? text) =>
         int.TryParse(text?.Replace(" ", ""), NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : null;
 }

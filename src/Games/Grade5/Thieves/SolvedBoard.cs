@@ -8,7 +8,7 @@ public sealed class SolvedBoard : Behaviour
 {
     public const int ThiefWidth = 176;
 
-    private const float StepTime = 0.45f;
+    public const float StepTime = 0.35f;
 
     public CellGrid grid;
     public GridPath path;
@@ -24,7 +24,7 @@ public sealed class SolvedBoard : Behaviour
     /// <param name="isTrail">The thieves hide in a pattern.</param>
     public void Show(IReadOnlyList<Cell> places, IReadOnlyList<string> words, bool isTrail)
     {
-        trail = isTrail ? [.. places] : [];
+        trail = isTrail ? Grounds.Way(places) : [];
         path.Clear();
         for (var i = 0; i < aims.Length; i++)
         {

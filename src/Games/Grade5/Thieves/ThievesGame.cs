@@ -40,6 +40,9 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
     /// <summary>Some place can only be told from the others.</summary>
     protected abstract bool HasPattern { get; }
 
+    /// <summary>One place leads to the next.</summary>
+    protected virtual bool IsTrail => HasPattern;
+
     /// <summary>Seconds in which the thieves run in, and in which those who were found are led out.</summary>
     protected abstract (float In, float Out) Running { get; }
 
@@ -111,6 +114,9 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
         feedbackTime = isRight || build == GameBuild.Adaptive ? 1.5f : 2;
         board.lineIndicatorsParent.Hide();
         questionPanel.MoveTo(0, Below, PanelTime, Ease.BounceOut);
+        board.ClearWay();
+        if (isRight)
+            ShowSolved();
         yield return 0.5f;
         yield return Wait.For(street.RunRaid(board.Found, Running.Out, () => ShowMissed(isRight)));
         yield return IsTutorial ? 1 : isRight ? 0 : TimeBeforeWrong;
@@ -153,8 +159,17 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
             After(2, () => tutorialSteps!.ShowAgain(0));
     }
 
+    /// <summary>The places stand in the task, and the way leads through them while the police are at work.</summary>
+    private void ShowSolved()
+    {
+        task.Text = string.Join(" ", Places);
+        if (IsTrail)
+            StartRoutine(board.way.Trace(Grounds.Way(Places), SolvedBoard.StepTime));
+    }
+
     private void ShowMissed(bool isRight)
     {
+        board.LeadOutFound();
         if (isRight)
             return;
         if (build != GameBuild.Adaptive)

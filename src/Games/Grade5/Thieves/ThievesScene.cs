@@ -146,8 +146,10 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
             Plates(layout, Strip);
             Numbers(layout, 50);
         }
+        board.way = GridPath(board.grid, "way", Tint.Indigo);
         using (Inside(board.grid))
         {
+            board.start = Sprite("start", Look.Circle(44)).Tinted(Tint.Indigo.Lower).Deep(AimBoard.ThiefDepth).Hidden().Object;
             var thieves = ThievesArt.Colours.Select((_, i) =>
                 Sprite($"found thief {i + 1}", ThievesArt.Portrait(i, Pitch - 6)).Deep(AimBoard.ThiefDepth).Faded(0)).ToArray();
             board.aims = [.. thieves.Select((thief, i) => Aim(board.grid, i, thief))];
@@ -189,7 +191,7 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
         Plates(layout, strip);
         solved.grid = Grid("grid", layout);
         Numbers(layout, 46);
-        solved.path = GridPath(solved.grid, tint: Tint.Yellow);
+        solved.path = GridPath(solved.grid, tint: Tint.Indigo);
         using (Inside(solved.grid))
             solved.aims = [.. ThievesArt.Colours.Select((tint, i) =>
                 Sprite($"aim {i + 1}", Burglars.Aim(tint, pitch)).Deep(AimBoard.AimDepth))];

@@ -8,6 +8,8 @@ namespace Tolvik.Games.Grade5.Thieves;
 /// <summary>One thief at a time is on the card, with the move that leads to him. The last one may have to be predicted.</summary>
 public abstract class TrailGame : ThievesGame<ResponseQuestion_P274>
 {
+    public const string Follow = "Follow the moves";
+
     private const float Fading = 0.1f;
 
     private static readonly string[] Ordinals = ["1st", "2nd", "3rd", "4th"], Starts = ["1st suspect's", "2nd suspect's"];
@@ -31,6 +33,8 @@ public abstract class TrailGame : ThievesGame<ResponseQuestion_P274>
 
     public override bool HasAnswer => seen.Count == Places.Count;
 
+    protected override bool IsTrail => true;
+
     protected override bool HasPattern => Places.Count > Trail.Moves.Count;
 
     /// <summary>While the old thief fades.</summary>
@@ -49,6 +53,7 @@ public abstract class TrailGame : ThievesGame<ResponseQuestion_P274>
     {
         Trail = Trail.Read(question);
         seen.Clear();
+        task.ShowTerm(Follow);
         screenDetailParent.FadeTo(0, 0);
         return Trail.Places;
     }
@@ -121,7 +126,14 @@ public abstract class TrailGame : ThievesGame<ResponseQuestion_P274>
         static string Sign(string move) => move.Replace('-', '−');
     }
 
-    private void ShowPlace() => currentCoordinateLabelObject.Text = Aimed(board.CurrentAimingIndex);
+    /// <summary>Also the move as it is so far, from the thief before.</summary>
+    private void ShowPlace()
+    {
+        var thief = board.CurrentAimingIndex;
+        currentCoordinateLabelObject.Text = Aimed(thief);
+        var from = thief == 0 ? new(Trail.Start, Trail.Start) : board.aims[thief - 1].Cell;
+        board.ShowWay(from, board.aims[thief].Cell, isFirst: thief == 0);
+    }
 
     private string Aimed(int thief) => board.aims[thief].Cell is var cell ? $"{cell.Column}, {cell.Row}" : "";
 }

@@ -21,7 +21,7 @@ sealed class TrailScene : ThievesScene<TrailGame, ResponseQuestion_P274>
 
     protected override IEnumerable<SceneObject> Callers(TrailGame game) => [game.previous.Object, game.next.Object];
 
-    protected override string FirstTask => "Follow the moves";
+    protected override string FirstTask => TrailGame.Follow;
 
     protected override Picture Cells(CellLayout layout) => ThievesArt.Lattice(layout);
 

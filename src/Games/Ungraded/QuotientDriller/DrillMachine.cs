@@ -18,7 +18,7 @@ public sealed class DrillMachine : Behaviour
 
     private static readonly Color Out = 0x1F2850;
 
-    /// <summary>Of the lamps, in the order in which they go out.</summary>
+    /// <summary>Of the bars, in the order in which they go out.</summary>
     private static readonly Color[] Lit = [0x4DF08C, 0xFFD24D, 0xFF7A5E];
 
     public SceneObject[] drills = [];
@@ -30,7 +30,7 @@ public sealed class DrillMachine : Behaviour
     /// <summary>Over the column that is asked for.</summary>
     public SceneObject InputBox;
 
-    /// <summary>Nine lamps, of which each mistake puts out three.</summary>
+    /// <summary>The battery's nine bars, of which each mistake puts out three.</summary>
     public Sprite[] healthbar = [];
     public Animator BrickAnim, LaserAnim, shake;
     public SceneObject laser;
@@ -70,8 +70,8 @@ public sealed class DrillMachine : Behaviour
 
     public void ShowHealth(int health)
     {
-        foreach (var (i, lamp) in healthbar.Index())
-            lamp.Color = i / 3 < DrillerManager.MostHealth - health ? Out : Lit[i / 3];
+        foreach (var (i, bar) in healthbar.Index())
+            bar.Color = i / 3 < DrillerManager.MostHealth - health ? Out : Lit[i / 3];
     }
 
     public void ShowAnswer(int column) => answerLabels[column].Text = $"{sum.Digit(column)}";

@@ -8,6 +8,9 @@ static class DrillerArt
     public const int Stage = 1080, DrillWidth = 146, DrillHeight = 280, RockSize = 142;
     public const int BodyWidth = 780, BodyHeight = 330, GroundHeight = 330, LayerHeight = 1000, DeskHeight = 530;
 
+    /// <summary>Of the battery on the body, from its left edge.</summary>
+    public const int BatteryX = 72;
+
     /// <summary>Where the ground begins, from the stage's middle.</summary>
     public const int Surface = -120;
 
@@ -38,11 +41,9 @@ static class DrillerArt
     {
         canvas.Clay(Brush.Rounded(2, 2, BodyWidth - 2, BodyHeight - 2, 46), Hull, 16);
         canvas.Clay(Brush.Rounded(134, 26, BodyWidth - 24, 146, 30), Dark, 4);
-        foreach (var (x, y, radius) in new[] { (72, 88, 46), (72, 232, 34) })
-        {
-            canvas.Clay(Brush.Polygon(x, y, radius, corners: 9, inner: 0.8f), 0xF9C64A, 6);
-            canvas.Clay(Brush.Oval(x, y, radius * 0.36f, radius * 0.36f), Dark, 2);
-        }
+        canvas.Clay(Brush.Rounded(BatteryX - 22, 16, BatteryX + 22, 50, 10), 0xF9C64A, 5);
+        canvas.Clay(Brush.Rounded(BatteryX - 50, 32, BatteryX + 50, BodyHeight - 18, 22), 0xF9C64A, 8);
+        canvas.Clay(Brush.Rounded(BatteryX - 40, 42, BatteryX + 40, BodyHeight - 28, 14), Dark, 3);
     });
 
     /// <summary>Behind the drills. Whoever is drawn up leaves the digit that was given there.</summary>

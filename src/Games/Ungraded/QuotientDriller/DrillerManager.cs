@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
@@ -14,7 +15,8 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
     public const int MostHealth = 3;
 
     private const string Navigate = "Tap the < or > arrow to navigate to find the number you need";
-    private const string Won = "Congratulations, you did it! Keep up the good work!", Lost = "Oh no! You were so close. Try again.";
+    private const string Won = "Congratulations, you did it! Keep up the good work!##driller";
+    private const string Lost = "Oh no! You were so close. Try again.##driller";
     private const float LayerHeight = 1000, MachineAway = 1235, GroundAway = 1425, RoomBelow = -1920;
 
     /// <summary>How the record names the digit at which a question was lost.</summary>
@@ -32,6 +34,17 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
     /// <summary>The question as a whole, for the first moments.</summary>
     public Widget divisionoverlay;
     public Label divisionLabel;
+
+    /// <summary>What is worked out in this column, and what was wrong with the last digit.</summary>
+    public Widget working;
+    public Label workingSum;
+
+    /// <summary>All columns, for who has lost.</summary>
+    public Widget steps;
+    public Label[] stepLabels = [];
+
+    /// <summary>In the treasure room.</summary>
+    public Label solvedLabel;
     public Widget remainderlabel;
     public Label remainderValue;
 
@@ -129,7 +142,9 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
             thing.MoveTo(0, 0, 0);
         TreasureRoom.MoveTo(0, RoomBelow, 0);
         chest.Close();
-        remainderlabel.Object.Hide();
+        solvedLabel.Text = $"{sum.Dividend} ÷ {sum.Divisor} = {sum.Quotient} R {sum.Remainder}";
+        foreach (var card in new[] { working, steps, remainderlabel })
+            card.Object.Hide();
         selector.Value = 1;
         tutoriallabel.ShowTerm(Navigate);
         divisionLabel.ShowSum($"{sum.Dividend} / {sum.Divisor}=?");
@@ -157,6 +172,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         health--;
         machine.ShowHealth(health);
         machine.shake.Play("Shake", 0);
+        ShowWorking($"{digit}x{sum.Divisor}={digit * sum.Divisor}", digit > RightDigit ? "too big" : "too small");
         tutoriallabel.ShowTerm(Warnings[health]);
         PlaySound("heart-lost");
         if (health > 0)
@@ -179,15 +195,18 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         PlaySound("laser");
         yield return second;
         machine.ShowProduct(stage);
+        ShowWorking($"{sum.Digit(stage)}x{sum.Divisor}={sum.Product(stage)}");
         yield return cut;
         machine.Dig(stage);
         bg.MoveTo(0, (stage + 1) * LayerHeight, scrolling, Ease.InOut);
         yield return untilBreak;
         PlaySound("crack");
         machine.Break(stage);
+        ShowWorking($"{sum.Working(stage)}-{sum.Product(stage)}={sum.Rest(stage)}");
         yield return broken;
         machine.BrickAnim.Play(DrillMachine.BrickIn);
         machine.Ask(++stage);
+        AskColumn();
     }
 
     private IEnumerator<Wait> RunLastColumn()
@@ -196,6 +215,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         machine.ShowAnswer(stage);
         PlaySound("engine");
         machine.AskRemainder();
+        ShowWorking($"{sum.Digit(stage)}x{sum.Divisor}={sum.Product(stage)}");
         yield return untilRemainder;
         selector.Value = 0;
         ShowRemainder("?");
@@ -210,6 +230,18 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         divisionoverlay.Object.FadeTo(1, 0);
         yield return read;
         divisionoverlay.Object.FadeTo(0, 0.5f);
+        if (stage == 0 && !working.Object.Active && !steps.Object.Active)
+            AskColumn();
+    }
+
+    private void AskColumn() => ShowWorking($"{sum.Working(stage)} / {sum.Divisor}=?");
+
+    private void ShowWorking(string written, string? wrong = null)
+    {
+        workingSum.ShowSum(written);
+        if (wrong is not null)
+            workingSum.Text += $"  [D9466A]{GameSetting.GetLocalizedString(wrong)}[-]";
+        working.Object.Show();
     }
 
     /// <summary>The host shows the tutorial's first step, and what follows a lost try.</summary>
@@ -227,13 +259,20 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
     private void Solve()
     {
         for (var column = 0; column < LongDivision.Columns; column++)
+        {
             machine.ShowAnswer(column);
-        ShowRemainder($"{sum.Remainder}");
+            stepLabels[column].Text = $"{sum.Working(column)} ÷ {sum.Divisor} = {sum.Digit(column)} R {sum.Rest(column)}";
+        }
+        divisionoverlay.Object.FadeTo(0, 0);
+        working.Object.Hide();
+        remainderlabel.Object.Hide();
+        steps.Object.Show();
     }
 
     private void ShowRemainder(string value)
     {
         divisionoverlay.Object.FadeTo(0, 0);
+        working.Object.Hide();
         remainderValue.ShowSum(value);
         remainderlabel.Object.Show();
         remainderlabel.Object.Pop();

@@ -48,6 +48,8 @@ sealed class DrillerScene : GameScene<DrillerManager>
         using var _ = Inside(game.TreasureRoom = Group("treasure room"));
         Sprite("room", DrillerArt.TreasureRoom.In(Daylight, StageSize.X, StageSize.Y));
         game.chest = TreasureChest(170, DrillerArt.Surface + foot * scale, scale);
+        using (Inside(Card("solved", 0, 480, 960, 150, Tint.Cream)))
+            game.solvedLabel = Text("division", "", 0, 4, Letters.Heading with { Size = 92 }, 900, 120);
     }
 
     private void Ground(DrillerManager game)
@@ -70,6 +72,11 @@ sealed class DrillerScene : GameScene<DrillerManager>
         }
         using (Inside(game.divisionoverlay = Card("division", 0, CardY, 560, 118, Tint.Cream)))
             game.divisionLabel = Sum("sum", "", 0, 4, Letters.Heading with { Size = 86 }, 520, 108);
+        using (Inside(game.working = Card("working", 0, CardY, 800, 118, Tint.Cream)))
+            game.workingSum = Sum("sum", "", 0, 4, Letters.Heading with { Size = 86 }, 750, 108);
+        using (Inside(game.steps = Card("steps", 0, -294, 1000, 244, Tint.Cream)))
+            game.stepLabels = [.. Enumerable.Range(0, LongDivision.Columns).Select(i => Text(
+                $"step {i + 1}", "", (i / 2 * 2 - 1) * 242, (1 - i % 2 * 2) * 54 + 4, Letters.Heading with { Size = 76 }, 450, 96))];
         using (Inside(game.remainderlabel = Card("remainder", 0, CardY, 620, 118, Tint.Cream)))
         {
             Text("word", "Remainder", -80, 4, Letters.Heading with { Size = 72 }, 400, 100);
@@ -101,7 +108,11 @@ sealed class DrillerScene : GameScene<DrillerManager>
             using var __ = Inside(drill);
             return Text("digit", "", 0, DigitsY - DrillMachine.Ready - 2, Digits, 130, 130);
         })];
-        Sprite("body", DrillerArt.Body, middle - 58, 345);
+        const int bodyY = 345, barPitch = 28, lastBarY = bodyY - 119;
+        var batteryX = middle - 58 - DrillerArt.BodyWidth / 2 + DrillerArt.BatteryX;
+        Sprite("body", DrillerArt.Body, middle - 58, bodyY);
+        machine.healthbar = [.. Enumerable.Range(0, 9).Select(i =>
+            Sprite($"bar {i + 1}", Look.Rounded(68, 22, 8), batteryX, lastBarY + (8 - i) * barPitch))];
         using (Inside(Card("divisor", -186, DigitsY, 112, 140, Tint.Cream)))
             machine.Divisorlabel = Text("digit", "", 0, 4, Digits, 100, 130);
         Sprite("bracket", DrillerArt.Bracket(windowWidth - 10, 170), bracketX + windowWidth / 2f - 6, DigitsY + 4);
@@ -127,10 +138,11 @@ sealed class DrillerScene : GameScene<DrillerManager>
                 selector.InputLabel2 = Text("digit", "", 0, 2, Letters.Heading with { Size = 120 }, 180, 140);
             selector.less = IconButton("less", -arrowX, arrowsY, Icon.Back, arrow, Tint.Blue).Calls(selector.DecreaseInput);
             selector.more = IconButton("more", arrowX, arrowsY, Icon.Next, arrow, Tint.Blue).Calls(selector.IncreaseInput);
-            selector.nought = Button("nought", sideX, goY, Look.Tile(Tint.Orange), "0", 164, 170).Calls(game.skip);
+            selector.nought = Button("nought", sideX, goY, Look.Tile(Tint.Orange), "", 164, 170).Calls(game.skip);
+            using var _ = Inside(selector.nought);
+            Text("0", "0", 0, 28, Look.Tile(Tint.Orange).Letters(96), 140, 100);
+            Text("word", "none", 0, -44, Look.Tile(Tint.Orange).Letters(46), 140, 56);
         }
-        game.machine.healthbar = [.. Enumerable.Range(0, 9).Select(i =>
-            Sprite($"lamp {i + 1}", Look.Circle(46), -sideX + (i % 3 - 1) * 56, goY + (1 - i / 3) * 56))];
         OnlyWhileOpen(game, selector);
         game.submit = Go(game.Submit);
     }

@@ -19,14 +19,36 @@ public sealed class Building_ZevadeReridodERO : Behaviour
     /// <summary>Shown only while the child measures.</summary>
     public SceneObject lineGraph;
 
+    /// <summary>Its lines and numbers.</summary>
+    public SceneObject plane;
+
+    /// <summary>On the plane, from one of the two windows to the other.</summary>
+    public Sprite tape;
+
     /// <summary>The left wing and the right one.</summary>
     public SceneObject[] doors = [];
 
     public Vector3 PlaceOf(Cell window) => new(facade.Layout.PlaceOf(window) + new Vector2(0, windowsY), 0);
 
+    public void LayTape(Cell one, Cell other)
+    {
+        var (from, to) = (facade.Layout.PlaceOf(one), facade.Layout.PlaceOf(other));
+        tape.Width = (int)Vector2.Distance(from, to) + tape.Height;
+        tape.Object.LocalPosition = new((from + to) / 2, 0);
+        tape.Object.Angle = Kit.AngleOf(to.X < from.X ? from - to : to - from);
+    }
+
+    /// <summary>For a child who stands too far away to read the numbers.</summary>
+    public void ShowTapeAlone()
+    {
+        plane.Hide();
+        lineGraph.Show();
+    }
+
     public void ResetBuilding()
     {
         lineGraph.Hide();
+        plane.Show();
         MoveDoors(isOpen: false, 0);
     }
 

@@ -34,6 +34,9 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
     /// <summary>Point to where there is more to be seen.</summary>
     public (SceneObject Arrow, Vector2 Way)[] arrows = [];
 
+    /// <summary>In the inspector's bubble, once it was found.</summary>
+    public Label found;
+
     /// <summary>On the panel that follows a wrong answer.</summary>
     public SolvedDistance solved;
 
@@ -67,6 +70,7 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         ResetInitialize();
         foreach (var (i, window) in new[] { Pair.A, Pair.B }.Index())
             aimIconGroup[i].LocalPosition = theifGroup[i].LocalPosition = CurrentBuilding.PlaceOf(window);
+        CurrentBuilding.LayTape(Pair.A, Pair.B);
         console.ResetConsole(Ask(question));
         yield return Wait.For(RunHiding());
         yield return camera_Aim.MoveCameraToTarget(CameraStartPos, CameraTime);
@@ -85,6 +89,7 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         Show(aimIconGroup, false);
         Show(arrows.Select(each => each.Arrow), false);
         yield return console.HideConsole();
+        found.Text = isRight ? Pair.Words : "";
         camera_Aim.MoveCameraToTarget(default, CameraTime);
         GetSoundManager()?.PlaySoundEffectInLoop(Siren, Resources.Sound("siren"), 1);
         yield return alarmed;
@@ -117,6 +122,7 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         if (isRight)
             yield break;
         Show(theifGroup, false);
+        CurrentBuilding.lineGraph.Hide();
         yield return camera_Aim.MoveCameraToTarget(default, CameraTime);
     }
 
@@ -146,6 +152,7 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         }
         camera_Aim.ResetCamera();
         console.ResetConsole("");
+        found.Text = "";
         Show([.. aimIconGroup, .. theifGroup, .. arrows.Select(each => each.Arrow)], false);
         foreach (var person in theifs.Append(police).Append(policeCar))
             person.ResetPosition();
@@ -179,7 +186,7 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         }
     }
 
-    /// <summary>Who wasn't found looks out, and the child sees both windows.</summary>
+    /// <summary>Who wasn't found looks out, and the child sees both windows and the way between them.</summary>
     private IEnumerator<Wait> RunMocking()
     {
         var scale = camera_Aim.LookAtBoth(PlaceOf(Pair.A), PlaceOf(Pair.B), CameraTime);
@@ -187,6 +194,7 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         foreach (var thief in theifGroup)
             thief.LocalScale = new(1 / scale);
         Show(theifGroup, true);
+        CurrentBuilding.ShowTapeAlone();
         var laugh = Resources.Sound("laugh");
         PlaySound(laugh);
         yield return laugh?.Length ?? 0;

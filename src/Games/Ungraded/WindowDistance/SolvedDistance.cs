@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Ungraded.WindowDistance;
@@ -32,6 +31,6 @@ public sealed class SolvedDistance : Behaviour
         path.Show(pair.A, pair.B);
         foreach (var (aim, window) in aims.Zip(seen))
             aim.LocalPosition = new(grid.Layout.PlaceOf(window), 0);
-        answer.Text = Localiser.Translate(pair.Distance == 1 ? "1 unit" : "{0} units", pair.Distance);
+        answer.Text = pair.Words;
     }
 }

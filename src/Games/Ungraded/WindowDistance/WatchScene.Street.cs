@@ -13,7 +13,7 @@ sealed partial class WatchScene
 
     private void Street(GameManager_ZevadeReridodERO game)
     {
-        const int iconSize = 108, wide = 2400, deep = 1600;
+        const int iconSize = 94, wide = 2400, deep = 1600;
         var window = Panel("street", StreetDepth);
         window.ClipSize = new(wide, 2 * wide);
         using var _ = Inside(window);
@@ -44,7 +44,11 @@ sealed partial class WatchScene
         building.doors = [.. new[] { true, false }.Select(isLeft =>
             Sprite(isLeft ? "left door" : "right door", WatchArt.Door(isLeft), 0, HallFoot + WatchArt.DoorHeight / 2f).Object)];
         using (Inside(building.lineGraph = Group("line graph", 0, building.windowsY)))
-            WidePlane("plane", windows, 0xB03A2A8C, 0x3A2A8C);
+        {
+            Sprite("veil", Look.Rectangle(8, 8), 0, 0, (int)windows.Size.X, (int)windows.Size.Y).Tinted(0xC0FFFFFF);
+            building.tape = Sprite("tape", Look.BarFill(200, 30, Tint.Orange));
+            building.plane = WidePlane("plane", windows, 0x503A2A8C, 0x3A2A8C);
+        }
         return building;
     }
 

@@ -26,7 +26,13 @@ sealed partial class WatchScene : GameScene<GameManager_ZevadeReridodERO>
         using (Inside(Panel("console panel", ConsoleDepth)))
             Console(game);
         using (Inside(Panel("inspector", HeroDepth)))
+        {
             Hero(WatchArt.Inspector, -415, -950, 380);
+            var bubble = Sprite("bubble", Look.Bubble(320, 190, tail: 0.35f), -350, -470);
+            using (Inside(bubble))
+                game.found = Text("found", "", 0, 18, Letters.Heading with { Size = 76 }, 280, 100);
+            ShownWithText(bubble, game.found);
+        }
         Teach(game);
     }
 

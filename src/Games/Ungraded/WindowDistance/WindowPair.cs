@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
@@ -12,6 +13,9 @@ public sealed record WindowPair(Cell A, Cell B, int Distance) : IQuestion<Respon
 
     /// <summary>In one row or one column.</summary>
     public WindowPair(Cell a, Cell b) : this(a, b, Math.Abs(a.Column - b.Column) + Math.Abs(a.Row - b.Row)) { }
+
+    /// <summary>The distance as it is told.</summary>
+    public string Words => Localiser.Translate(Distance == 1 ? "1 unit" : "{0} units", Distance);
 
     /// <summary>Throws over windows that the building doesn't have, and a distance that can't be set.</summary>
     public static WindowPair Read(ResponseQuestion_P30_New record, Facade facade)

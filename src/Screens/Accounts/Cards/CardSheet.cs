@@ -9,7 +9,7 @@ public sealed class CardSheet : AccountForm
 
     public SceneObject portrait, RememberPasswordTick;
     public Sprite SelectedProfileAvatar;
-    public Label ProfileLoginUsernamelbl, ProfileLoginGradelbl;
+    public Label nickname, ProfileLoginUsernamelbl, ProfileLoginGradelbl;
     public FormField ProfileLoginInputPassword;
 
     public string Username => ProfileLoginUsernamelbl.Text;
@@ -22,6 +22,7 @@ public sealed class CardSheet : AccountForm
     public void Fill(DeviceProfiles.userprofile entry, string? typed = null)
     {
         (ProfileLoginUsernamelbl.Text, ProfileLoginGradelbl.Text) = (entry.UserName, Profile.GradeText(entry.Grade));
+        nickname.Text = entry.Nickname ?? "";
         Avatars.Show(SelectedProfileAvatar, entry.AvatarId);
         var kept = DeviceProfiles.returnProfilePassword(entry.UserName);
         SetPassword(typed ?? kept, remembers: kept != "");

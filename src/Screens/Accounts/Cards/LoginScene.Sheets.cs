@@ -17,6 +17,7 @@ sealed partial class LoginScene
             using (Inside(form.portrait = Group("portrait")))
             {
                 form.SelectedProfileAvatar = Avatar(0, 100, 500);
+                form.nickname = Text("nickname", "", 0, 410, Letters.Heading with { Size = 84 }, 540, 110);
                 form.ProfileLoginUsernamelbl = Text("name", "", 0, -235, AsTyped with { Size = 92 }, FieldWidth, 120);
                 form.ProfileLoginGradelbl = Text("grade", "", 0, -340, Letters.Body with { Size = 62 }, FieldWidth, 80);
             }

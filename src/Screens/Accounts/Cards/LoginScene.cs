@@ -57,6 +57,7 @@ sealed partial class LoginScene : WelcomeDesign
         using var ____ = Inside(face);
         Sprite("ring", Look.Circle(310), -245, 10);
         card.ProfileAvatar = Avatar(-245, 10, 290);
+        card.Nicknamelbl = Text("nickname", "", 160, 92, Profile.LettersOn(Tint.Blue, 72), 470, 100);
         card.Usernamelbl = Text("name", "", 160, 50, Profile.LettersOn(Tint.Blue, 76), 470, 110);
         card.Gradelbl = Text("grade", "", 160, -55, Profile.LettersOn(Tint.Blue, 54), 470, 80);
     }

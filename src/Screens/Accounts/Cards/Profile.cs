@@ -8,7 +8,7 @@ public sealed class Profile : Behaviour, IClicked
 {
     internal const int Width = 860, Height = 360;
 
-    public Label Usernamelbl, Gradelbl;
+    public Label Nicknamelbl, Usernamelbl, Gradelbl;
     public Sprite ProfileAvatar, face;
     public string UserId = "";
 
@@ -16,8 +16,12 @@ public sealed class Profile : Behaviour, IClicked
     {
         var tint = Avatars.TintOf(entry.AvatarId);
         (UserId, Usernamelbl.Text, Gradelbl.Text) = (entry.UserID, entry.UserName, GradeText(entry.Grade));
-        (face.Picture, Usernamelbl.Style) = (FaceIn(tint), LettersOn(tint, 76));
-        Gradelbl.Style = LettersOn(tint, 54);
+        (face.Picture, Nicknamelbl.Text) = (FaceIn(tint), entry.Nickname ?? "");
+        // The nickname heads the card. Whoever has none yet is called by the login name.
+        var hasNickname = Nicknamelbl.Text != "";
+        (Nicknamelbl.Style, Usernamelbl.Style, Gradelbl.Style) = (LettersOn(tint, 72), LettersOn(tint, hasNickname ? 54 : 76), LettersOn(tint, 54));
+        Usernamelbl.At(Usernamelbl.Object.LocalPosition.X, hasNickname ? 8 : 50);
+        Gradelbl.At(Gradelbl.Object.LocalPosition.X, hasNickname ? -68 : -55);
         Avatars.Show(ProfileAvatar, entry.AvatarId);
     }
 

@@ -71,7 +71,10 @@ public sealed partial class ProfileLogin
     {
         if (Avatars.IdOf(entry.AvatarId) == Avatars.Blank && KeptMapOf(entry.UserName) is not "" and var map &&
             UserMap.Read(map)?.data?.profile is { } profile && Avatars.IdOf(profile.avatar?.id) is not Avatars.Blank and var id)
-            DeviceProfiles.Change(entry.UserID, card => card with { AvatarId = "avatar" + id, Grade = profile.grade ?? card.Grade });
+            DeviceProfiles.Change(entry.UserID, card => card with
+            {
+                AvatarId = "avatar" + id, Grade = profile.grade ?? card.Grade, Nickname = profile.Nickname(),
+            });
     }
 
     private static string KeptMapOf(string username) => StoredSettings.GetText(UserProfileManager.MapKey(username));
@@ -81,6 +84,7 @@ public sealed partial class ProfileLogin
         UserName = profile.username!, Password = profile.password is { Length: > 0 } password ? password : entry.Password,
         // A reset of the parent's password gives every profile a new key.
         ParentID = profile.user_id ?? entry.ParentID, Grade = profile.grade ?? entry.Grade, AvatarId = profile.avatar?.name ?? entry.AvatarId,
+        Nickname = profile.nickname ?? entry.Nickname,
         // With the folder's keys the card had lost the password, which the child may never have seen.
         Remember = entry.Remember || entry.ParentID == "" && entry.Canremember,
     };

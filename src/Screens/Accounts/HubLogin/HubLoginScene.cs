@@ -24,7 +24,7 @@ sealed class HubLoginScene : WelcomeDesign
         if (Installation.IsDevelopment && SceneLoader.CanLoad(LoginManagerGeneral.TestScene))
             IconButton("test game", 430, 860, Icon.Play, 140, Tint.Grey).Calls(general.Testgame);
         using var __ = Inside(student.panelWelcomeBack = Group("welcome back").Hidden());
-        Text("welcome", "Welcome back!", 0, 480, Letters.Light with { Size = 60 }, 520, 80);
+        student.lblWelcome = Text("welcome", "", 0, 480, Letters.Light with { Size = 60 }, 520, 80);
         student.lblWelcomeBack_FirstName = Text("name", "", 0, -188, Letters.Light with { Size = 64, Markup = false }, 780, 84);
     }
 

@@ -11,7 +11,7 @@ public sealed class LoginManagerStudent : Behaviour
 {
     public LoginManagerGeneral general;
     public SceneObject panelWelcomeBack;
-    public Label lblWelcomeBack_FirstName;
+    public Label lblWelcome, lblWelcomeBack_FirstName;
     public Sprite sprAvatar;
     public LanguagePanel languages;
     public LoginSheet panelStudentLogin;
@@ -50,6 +50,8 @@ public sealed class LoginManagerStudent : Behaviour
     {
         var isBack = panelWelcomeBack.Active = HasLastLogin && !IsHandedOver;
         Avatars.Show(sprAvatar, isBack ? StoredSettings.GetText(AvatarPictures.StoredKey) : Avatars.Blank);
+        // The device's first player was made a moment ago, and nobody has been here yet.
+        lblWelcome.ShowTerm(StudentSession.LastFirstName.IsSet ? "Welcome back!" : "Welcome!");
         lblWelcomeBack_FirstName.Text = StudentSession.LastUsername.Value;
         FontAssetBundleManager.BringLettersFor(lblWelcomeBack_FirstName.Text);
     }

@@ -58,7 +58,7 @@ public sealed partial class NewParentPortalManager
         var (username, password) = (PanelEditprofile.nameField.Value, PanelEditprofile.passwordField.Value);
         PlayerTraces.Move(tempID, cardInHand!.username, username, password);
         foreach (var card in Cards.Cast<StudentCard>().Where(card => card.id == tempID).Append(cardInHand))
-            card.ShowLogin(username, password, card.avatarId);
+            card.ShowLogin(username, password, card.avatarId, card.firstName);
         if (Array.Find(Players, player => player.id == tempID) is { } listed)
             listed.username = username;
         PanelEditprofile.Close();

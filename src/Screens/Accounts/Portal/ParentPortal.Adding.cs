@@ -66,7 +66,7 @@ public abstract partial class ParentPortal
         if (answer is { Succeeded: true, Reply.data.game_profiles: [var made, ..] })
         {
             Track(action, "Success");
-            createdSingleStudentCard.ShowLogin(made.username ?? "", made.password ?? "", made.avatar?.id);
+            createdSingleStudentCard.ShowLogin(made.username ?? "", made.password ?? "", made.avatar?.id, panelCreateNewProfile.Child.FirstName);
             Confirm("Player Profile Created!", panelCreateNewProfile, made.id, made.user_id);
         }
         else if (answer.Status is FAILED_WITH_OFFLINE or FAILED_WITH_TIME_OUT)
@@ -98,7 +98,7 @@ public abstract partial class ParentPortal
         }
         // The banner knows no picture, but the child's card does.
         var avatar = DeviceProfiles.ById(claimed.id ?? "") is { } card ? Avatars.IdOf(card.AvatarId) : _selectedAvatarID;
-        createdSingleStudentCard.ShowLogin(claimed.username ?? "", claimed.password ?? "", avatar);
+        createdSingleStudentCard.ShowLogin(claimed.username ?? "", claimed.password ?? "", avatar, panelCreatedProfileQuick.Child.FirstName);
         Confirm("Player Profile Claimed!", panelCreatedProfileQuick, claimed.id, claimed.user_id);
     }
 

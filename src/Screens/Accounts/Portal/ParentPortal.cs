@@ -74,7 +74,7 @@ public abstract partial class ParentPortal : Behaviour, IClaimsProfiles
     protected void ShowChosen(string username, string password, string? avatar)
     {
         panelSelectingProfile.Show();
-        selectedProfile.ShowLogin(username, password, avatar);
+        selectedProfile.ShowLogin(username, password, avatar, Array.Find(Players, player => player.username == username)?.first_name);
     }
 
     protected void DropCards()
@@ -118,7 +118,7 @@ public abstract partial class ParentPortal : Behaviour, IClaimsProfiles
         {
             var card = MakeCard(player);
             (card.gameCode, card.scrollViewTarget) = (player.student_id ?? "", scrollViewListOfStudent);
-            card.ShowLogin(player.username ?? "", player.password ?? "", player.avatar?.id);
+            card.ShowLogin(player.username ?? "", player.password ?? "", player.avatar?.id, player.first_name);
             if (card.username == "")
                 card.setIsOldGameCode();
         }

@@ -11,6 +11,7 @@ public sealed partial class Hub_RewardSystem
 
     public SceneObject smoke_Particles, popUp_ConfirmBuild, popUp_BuildingUnlocked;
     public Label popUp_Label;
+    public Button buildButton;
     public ScaleTween popUp_ConfirmBuild_TweenScale, popUp_BuildingUnlocked_TweenScale;
     public AudioClip? audio_BuildBuilding = Resources.Sound("building"), audio_Tadaa = Resources.Sound("win");
 
@@ -19,6 +20,8 @@ public sealed partial class Hub_RewardSystem
 
     /// <summary>The tutorial charges nothing for a building that the child owns.</summary>
     private static int BuildPrice => isGuidedTutorial && Ship.floor[0].locked != "1" ? 0 : Ship.FloorPrice();
+
+    private static bool CanBuild => isGuidedTutorial || Hub_GetAPI.Coins >= BuildPrice;
 
     public void SetBuildingToBuild(SceneObject locked, SceneObject unlocked)
     {
@@ -65,6 +68,7 @@ public sealed partial class Hub_RewardSystem
     {
         yield return Wait.For(BeginAction(HubStep.Build));
         popUp_Label.Text = $" {BuildPrice}";
+        buildButton.ShowPayable(CanBuild);
         previews.ForEach(preview => preview.Picture = StationArt.BuildingWithRoom(buildingToBuildInt + 1));
         var look = LookAt(room);
         if (!isGuidedTutorial && Math.Abs(zivorero_Obj.LocalPosition.X - room.LocalPosition.X) > NearEnough)
@@ -89,7 +93,7 @@ public sealed partial class Hub_RewardSystem
     {
         yield return Wait.For(BeginAction(HubStep.HouseReady));
         yield return Wait.For(CloseQuestion());
-        if (!isGuidedTutorial && Hub_GetAPI.Coins < BuildPrice)
+        if (!CanBuild)
         {
             GameLog.Debug("Not enough money to build building");
             StartRoutine(NotEnoughCoins_Open_IEnum());

@@ -143,9 +143,11 @@ public sealed partial class Hub_RewardSystem
         itemIdToReplace = tapped.id;
         foreach (var (button, item) in list_Buttons.Zip(Current.SlotOf(tapped.id)!.list_Items))
         {
-            button.icon.ShowWithin(item.icon, maxIconWidth, maxIconHeight);
-            if (RecordOf(item) is { } record)
-                Mark(button, isLocked: record.locked == "1", isStanding: item.obj.Active);
+            var record = RecordOf(item);
+            var isLocked = record?.locked == "1";
+            button.icon.ShowWithin(isLocked && item.icon is { } prize ? ShipArt.Silhouette(prize) : item.icon, maxIconWidth, maxIconHeight);
+            if (record is not null)
+                Mark(button, isLocked, isStanding: item.obj.Active);
         }
 
         yield return ui.Forward();

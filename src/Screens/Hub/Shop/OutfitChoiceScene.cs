@@ -20,7 +20,10 @@ sealed class OutfitChoiceScene : AvatarDesign
             Part<DemoPlayer>("player");
         Part<Hub_GetAPI>("calls");
         choice = Part<Hub_AvatarSelection>("choice");
-        choice.list_ZivoreroOutfits = [.. ZivoreroOutfit.Presets];
+        // The creature of the child's picture comes first.
+        var own = UserProfileManager.GetCurrentLoggedInUserMap()?.data?.profile?.avatar?.id;
+        var first = int.TryParse(own, out var avatar) && avatar is >= 1 and <= AvatarPictures.Count ? avatar - 1 : 0;
+        choice.list_ZivoreroOutfits = [.. ZivoreroOutfit.Presets.Skip(first), .. ZivoreroOutfit.Presets.Take(first)];
         choice.sounds = Sound("sounds").Follows(AudioSettingType.SOUND_EFFECT);
 
         Sprite("catwalk", ShopArt.Catwalk, 0, Feet + 645);

@@ -21,6 +21,7 @@ public sealed partial class CoinRewardSystem : Behaviour
     public float processingTimeOut = 10;
     public Spaceship spaceshipRef;
     public Label playerCoinLabel;
+    public Narrator narrator;
 
     private SpaceshipResponse currentSpaceshipResponse = new();
     private string selectedSpaceshipID = "";
@@ -48,7 +49,12 @@ public sealed partial class CoinRewardSystem : Behaviour
     public void ShowMessage(string title, string message) =>
         GameMessageBox.ShowSmartMessageBoxUniversal(GameSetting.GetLocalizedString(title), GameSetting.GetLocalizedString(message)).SetDepth(MessageDepth);
 
-    public void ShowNotEnoughCoins() => ShowMessage("Whoops!", "Not enough coins! Play games to get more coins!");
+    public void ShowNotEnoughCoins()
+    {
+        GameMessageBox.ShowMissingCoins(GameSetting.GetLocalizedString("Whoops!"),
+            GameSetting.GetLocalizedString("Not enough coins! Play games to get more coins!")).SetDepth(MessageDepth);
+        narrator.Say("Play games to earn coins.");
+    }
 
     public void ClickToMainMenu(GameMessageBox messageBox)
     {

@@ -56,7 +56,12 @@ public abstract class SpaceshipDial : SpaceshipPart
         HideTurningIndicator();
     }
 
-    public void CallToShowTurningIndicator() => turningIndicatorRef.CallToShowTurningIndicator();
+    /// <summary>A dial that stops before its end, since coins are missing, asks nobody to turn it.</summary>
+    public void CallToShowTurningIndicator()
+    {
+        if (rotator.limitedValue < 0)
+            turningIndicatorRef.CallToShowTurningIndicator();
+    }
 
     public void HideTurningIndicator() => turningIndicatorRef.HideTurningIndicator();
 }

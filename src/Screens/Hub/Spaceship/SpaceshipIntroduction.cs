@@ -28,7 +28,7 @@ sealed class SpaceshipIntroductionTemplate : ScreenDesign
         Veil();
         using var _ = Inside(Sheet("sheet", 0, -40, 940, 1320));
         Badge("badge", "rocket", 660);
-        Text("title", "Your spaceship", 0, 470, Letters.Heading with { Size = 84 }, 800);
+        Spoken(Text("title", "Your spaceship", 0, 470, Letters.Heading with { Size = 84 }, 800));
         Step(270, Resources.Picture("coin"), "Play games to earn coins.");
         Step(30, ShipArt.Wheel(180), "Turn a wheel to open a floor.");
         Step(-210, ShipItems.All[0].Picture(200), "Win friends and things to fill it!");

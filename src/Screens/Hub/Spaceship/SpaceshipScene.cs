@@ -24,7 +24,7 @@ sealed partial class SpaceshipScene : ScreenDesign
         Backdrop(Backdrops.Space());
         SoundManager<SpaceshipSoundController>();
         var system = Part<CoinRewardSystem>("controller");
-        system.uiRootRef = Here;
+        (system.uiRootRef, system.narrator) = (Here, Speaker());
         var gangway = Gangway();
         system.spaceshipRef = ship = Part<Spaceship>("ship", 0, -130).Scaled(0.78f);
         ship.gangway = gangway;
@@ -60,7 +60,7 @@ sealed partial class SpaceshipScene : ScreenDesign
         using (Inside(nose))
         {
             Sprite("cone", ShipArt.Nose, 0, 40);
-            Zivorero("pilot", 0, -124, 244).Object.Add<SpaceshipPilot>();
+            OwnZivorero("pilot", 0, -124, 244);
             Sprite("cockpit", ShipArt.Cockpit);
         }
         ship.hiddenObjectsUponFocusingFloor = [tail, hull, nose];
@@ -74,7 +74,7 @@ sealed partial class SpaceshipScene : ScreenDesign
         var gangway = Group("gangway").Hidden();
         using var _ = Inside(gangway);
         Sprite("wall", ShipArt.Gangway);
-        Zivorero("passenger", -250, -915, 420).Object.Add<SpaceshipPilot>();
+        OwnZivorero("passenger", -250, -915, 420);
         return gangway;
     }
 

@@ -44,7 +44,7 @@ sealed class ClassWing : HubWing
     {
         Sprite("chalkboard", ClassroomArt.Chalkboard(), 0, 230);
         IconButton("close classroom", 430, 750, Icon.Close, 140, Tint.Red).Calls(join.PopUp_Close);
-        Text("title", "Join your class", 0, 630, Letters.Heading with { Size = 92, Color = 0xFFE070 }, 700);
+        Spoken(Text("title", "Join your class", 0, 630, Letters.Heading with { Size = 92, Color = 0xFFE070 }, 700));
         Text("advice", "Type the class code from your teacher.", 0, 490, Letters.Body with { Size = 56, Color = 0xFFFAF0 }, 750, 150);
         join.inputClassCode = InputField("class code", 0, 305, Hub_JoinClass.Placeholder, 620, 150);
         Button("join", 0, 105, Look.Go, "JOIN").Calls(join.ClassQuizSubmit);

@@ -42,6 +42,7 @@ sealed class NoticeWing : HubWing
         {
             Here.Add<AlphaTween>().To = 1;
             Veil();
+            Speaks(Here, "News");
             IconButton("close notice", 0, -790, Icon.Close, 170, Tint.Red).Calls(board.Noticeboard_Close);
         }
 

@@ -115,24 +115,58 @@ abstract class PlaylistNoticeTemplate : AccountDesign
         box.titleLabel = Text("Title", title, 0, top - 165, Letters.Heading, 780);
         box.firstMessageLabel = Text("Message", text, 0, top - 340, Letters.Body, 780, 220);
         box.okButton = Button("Button_OK", 0, 170 - top, Look.Go, "OK", 370).Calls(box.RunDelegateMethod).Calls(box.Close);
+        Sounds(box, text);
+        Keyboard(box, box.okButton.OnClick, box.okButton.OnClick);
+        return box;
+    }
+
+    private void Sounds(PopUpMessageBox box, string text)
+    {
         box.closeSFXclip = Resources.Sound("close");
         if (text.Length > 0)
             Sound("voice", Narrator.Line(text)).Follows(AudioSettingType.SOUND_EFFECT).PlayOnEnabled = true;
-        Keyboard(box, box.okButton.OnClick, box.okButton.OnClick);
-        return box;
     }
 
     [Template(New)]
     sealed class NewNotice : PlaylistNoticeTemplate
     {
+        private const int Width = 1000, Height = 300;
+
+        /// <summary>It comes after every game until the list is done, so it is small and leaves planets and PLAY free.</summary>
         protected override void Build()
         {
-            var box = Notice("new playlist", Depth, "clipboard", "Games for you!", "Your teacher has picked some games for you.");
-            var y = box.okButton.Object.LocalPosition.Y;
-            box.okButton.At(200, y);
-            using var _ = Inside(box.panelBase!);
-            Button("later", -200, y, Look.Blue, "LATER", 370).Calls(box.Close);
-            box.Object.Get<SheetKeys>().Back.Set(box.Close);
+            const string text = "Your teacher has picked some games for you.";
+            var box = Panel("news", Depth).Object.Add<PopUpMessageBox>();
+            using var _ = Inside(box);
+            using var __ = Inside(Group("new playlist", 0, 790));
+            var sheet = Sprite("Sheet", Look.Dialog(Width, Height));
+            Touchable(sheet);
+            using var ___ = Inside(box.panelBase = sheet.Object);
+            Image("sign", "clipboard", -385, 0, 150);
+            box.titleLabel = Text("Title", "Games for you!", 0, 62, Letters.Heading with { Size = 66 }, 580);
+            box.firstMessageLabel = Text("Message", text, 0, -46, Letters.Body with { Size = 42 }, 580, 110);
+            // The sign of the button that opens the playlists at any time.
+            box.okButton = IconButton("Button_OK", 385, 0, Icon.Check, 160, Tint.Purple).Calls(box.RunDelegateMethod).Calls(box.Close);
+            sheet.Object.Add<EventTrigger>().Calls(box.okButton.OnClick);
+            Sounds(box, text);
+            Keyboard(box, box.okButton.OnClick, box.Close);
+            box.Object.Add(new SentOffByTouch { notice = box });
+        }
+
+        /// <summary>A touch beside the notice sends it off, and does there what it always does.</summary>
+        private sealed class SentOffByTouch : Behaviour
+        {
+            public PopUpMessageBox notice;
+
+            private bool isTouched;
+
+            protected override void Update()
+            {
+                var at = Pointer.In(notice.panelBase!);
+                isTouched |= Pointer.Pressed() && Object.Get<SheetKeys>().IsInFront && (Math.Abs(at.X) > Width / 2 || Math.Abs(at.Y) > Height / 2);
+                if (isTouched)
+                    notice.Close();
+            }
         }
     }
 

@@ -118,6 +118,7 @@ public sealed partial class PrePostTest_Manager : Behaviour
         (hasPicture ? lineAndSpriteTypeQuestionParent : lineTypeQuestionParent).FadeTo(1, FadeTime);
         optionParent.FadeTo(1, FadeTime);
         OnOffOptionCollider(true);
+        BeginReading(asked);
     }
 
     private IEnumerator<Wait> LayOutWithPicture(PrePost_Question asked)
@@ -144,6 +145,7 @@ public sealed partial class PrePostTest_Manager : Behaviour
     private void Answer(string answer)
     {
         OnOffOptionCollider(false);
+        EndReading();
         var isCorrect = answer == currentQuestionClass.answer_choice_a;
         resultJson.answers.Add(new(currentQuestionClass.id, currentQuestionClass.question, answer, isCorrect ? "1" : "0"));
         StartRoutine(RunFeedbackAnimation(isCorrect));

@@ -31,7 +31,7 @@ sealed class QuizScene : AccountDesign
             (Resources.Sound("open"), Resources.Sound("close"), Resources.Sound("page"));
         Keyboard(control, control.PressedReturn, control.PressedBackKey);
 
-        Text("heading", "Quizzes", 0, BarY, Letters.Title, 680);
+        Spoken(Text("heading", "Quizzes", 0, BarY, Letters.Title, 680));
         control.buttonBack = IconButton("back", -440, BarY, Icon.Back, 140).Calls(control.TappedButtonBack).Object;
         control.tweenScaleQuizList = Page("list", List);
         control.tweenScaleQuizInfo = Page("info", Info);

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Contract;
 
 namespace Tolvik.Screens.Multiplayer;
 
@@ -44,6 +45,10 @@ public sealed record DuelQuestion(int value1, int value2, int answerValue, strin
                 new(value1, value2, answer, $"{value1}{sign}{value2}=?", $"{value1} {writtenSign} {value2} = {Unknown}");
         }
     }
+
+    /// <summary>For a child of kindergarten, who gets the sums of grade 1: the smallest ones first.</summary>
+    public static IEnumerable<DuelQuestion> SmallestFirst() =>
+        Enumerable.Range(0, 2 * DuelRules.Steps).Select(_ => GenerateQuestionBasedGrade(1)).Distinct().OrderBy(question => question.answerValue);
 
     /// <summary>A number near the answer. It may be the answer itself, which is then right wherever it stands.</summary>
     public int WrongValue() => Math.Abs(wrongMiddle + GameRandom.Range(-10, 10)) * wrongFactor;

@@ -92,7 +92,7 @@ public sealed partial class WhackAMoleGameManager
     {
         ResetBoard();
         yield return 0.1f;
-        question = DuelQuestion.GenerateQuestionBasedGrade(currentGrade);
+        question = easySums.TryDequeue(out var easy) ? easy : DuelQuestion.GenerateQuestionBasedGrade(currentGrade);
         for (var i = 0; i < optionScriptArray.Length; i++)
         {
             var value = i == 0 ? question.answerValue : question.WrongValue();

@@ -42,6 +42,7 @@ public sealed partial class WhackAMoleGameManager : RoomBehaviour, IAsks, IPlays
 
     private ZivoreroOutfit player, opponent = ZivoreroOutfit.OfAvatar(AvatarPictures.Usual);
     private string? duel;
+    private Queue<DuelQuestion> easySums = new();
 
     /// <summary>The name of the robot that races in place of a child.</summary>
     private string? robot;
@@ -68,6 +69,8 @@ public sealed partial class WhackAMoleGameManager : RoomBehaviour, IAsks, IPlays
     {
         var profile = UserProfileManager.GetCurrentLoggedInUserMap()?.data?.profile;
         currentGrade = DuelRules.GradeOf(profile?.grade);
+        if (profile?.grade is "K" or "k" or "0")
+            easySums = new(DuelQuestion.SmallestFirst());
         player = ZivoreroOutfit.Of(profile);
         playerzivorero.Wear(player);
     }

@@ -17,7 +17,10 @@ public sealed partial class GameManagerP00_Vertical
     public SceneObject[] prizes;
 
     public SceneObject[] rankPosArr;
+
+    /// <summary>Who cheers at the end: the child, or the best of the blue team where that has won.</summary>
     public TolvikMulti_ZivoreroParts racer;
+    public SceneObject robotRacer;
     public ParticleSystem confetti;
 
     /// <summary>The red team won.</summary>
@@ -108,9 +111,20 @@ public sealed partial class GameManagerP00_Vertical
         prizes[isPassed ? 0 : 1].Active = numberOfBot < rankArr.Length - 1;
         panelEndGame.MoveTo(0, 0, 0.25f);
         panelGame.Hide();
-        racer.figure.Play(TolvikMulti_ZivoreroParts.Joy);
+        ShowWinner();
         confetti.Object.Show();
         yield return Wait.For(RunExperience());
+    }
+
+    private void ShowWinner()
+    {
+        if (!isPassed && leaderBoardList.Where(standing => standing.Ghost is { isAllied: false }).MaxBy(standing => standing.Total)?.Ghost is { } best)
+        {
+            robotRacer.Active = best.avatarID == RaceRobots.Id;
+            racer.Object.Active = !robotRacer.Active;
+            racer.Wear(ZivoreroOutfit.OfAvatar(int.TryParse(best.avatarID, out var face) ? face : 0));
+        }
+        racer.figure.Play(TolvikMulti_ZivoreroParts.Joy);
     }
 
     private IEnumerator<Wait> RunShaking(float seconds)

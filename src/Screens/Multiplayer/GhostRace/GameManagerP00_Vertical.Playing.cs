@@ -15,8 +15,14 @@ public sealed partial class GameManagerP00_Vertical
     /// <summary>A lead of this share of <see cref="totalCapacity"/> ends the race.</summary>
     private const float Knockout = 0.9f;
 
+    private const float SecondsToLearn = 3;
+
     public Label lblQuestion, lblButtonA, lblButtonB, lblButtonC, lblButtonD, lblScorePlayer, lblScoreFriendly, lblScoreEnemy;
     public SceneObject questionHolder, questionGold, questionSilver, questionBronze, imgCorrect, imgWrong, playerAvatar, playerLightning;
+
+    /// <summary>The sum of the last mistake with its answer. It stays while the next question comes.</summary>
+    public Label lblSolved;
+    public SceneObject solved;
     public Sprite fillTimer, outerLaserRed, outerLaserBlue, redBeam, blueBeam;
     public SceneObject bgo, redSpark, blueSpark;
 
@@ -31,7 +37,7 @@ public sealed partial class GameManagerP00_Vertical
 
     private readonly RaceTally tally = new();
     private bool mayAnswer;
-    private Routine? scoring;
+    private Routine? scoring, explaining;
 
     /// <summary>The child's points that have not reached the team yet.</summary>
     private int pointsOnTheirWay;
@@ -109,6 +115,10 @@ public sealed partial class GameManagerP00_Vertical
             complete_time = currentRunningTime.ToString("0.000", CultureInfo.InvariantCulture),
         });
         StartRoutine(RunVerdict(isCorrect));
+        StopRoutine(explaining);
+        solved.Hide();
+        if (!isCorrect)
+            explaining = StartRoutine(RunSolved($"{question.question} = {question.answer}"));
         // The points before these may still be read.
         StopRoutine(scoring);
         scoring = StartRoutine(RunScore());
@@ -126,6 +136,14 @@ public sealed partial class GameManagerP00_Vertical
         yield return 0.5f;
         image.ScaleTo(0, turn);
         image.TurnTo(0, turn);
+    }
+
+    private IEnumerator<Wait> RunSolved(string sum)
+    {
+        lblSolved.Text = sum;
+        solved.Show();
+        yield return SecondsToLearn;
+        solved.Hide();
     }
 
     private IEnumerator<Wait> RunScore()

@@ -18,7 +18,7 @@ sealed partial class GhostRaceScene
         selection.sounds = Sound("sounds").Follows(AudioSettingType.SOUND_EFFECT);
         (selection.s_Spin, selection.s_Done) = (Clip("scan"), Clip("go"));
         selection.question = Text("question", "How many race in each team?", 0, 735, Letters.Title, 1000).Object;
-        Says(selection.question, "How many race in each team?");
+        Speaks(selection.question, "How many race in each team?");
 
         Tint[] tints = [Tint.Yellow, Tint.Orange, Tint.Purple];
         selection.bgMatchingArr = [.. tints.Select((tint, i) => Portal(tint, i))];
@@ -74,6 +74,9 @@ sealed partial class GhostRaceScene
         var champion = Zivorero("champion", -300, 440, 330);
         race.figures = [.. race.figures, champion];
         race.racer = champion;
+        var robot = Sprite("robot champion", Cast.Robot(Mood.Cheering, 330), -300, 605).Hidden();
+        robot.Animated().State("Cheer", clip => clip.Joy()).Then("Stand").State("Stand", clip => clip.Breathe()).Loop();
+        race.robotRacer = robot.Object;
         race.confetti = Part<ParticleSystem>("confetti", 0, 700).Confetti().Hidden();
         race.lblWinnerRedBlue = Text("winner", "", 190, 660, Letters.Light with { Size = 76 }, 560);
         race.lblTeamScore = Counter("team score", "", 190, 540, 420, Look.Star(80), 110);
@@ -92,7 +95,7 @@ sealed partial class GhostRaceScene
         Label Title(string words, string spoken)
         {
             var title = Text("title", words, 0, 850, Letters.Golden, 1000).Hidden();
-            Says(title.Object, spoken);
+            Speaks(title.Object, spoken);
             return title;
         }
     }
@@ -131,11 +134,5 @@ sealed partial class GhostRaceScene
         using var _ = Inside(Panel("way out", 4));
         IconButton("back", -440, BarY, Icon.Back, 140).Calls(race.ClickBack);
         race.leaveDialog = dialog.Object;
-    }
-
-    private void Says(SceneObject thing, string line)
-    {
-        Narrator.Knows(line);
-        thing.Add(new SpokenLine { narrator = race.narrator, line = line });
     }
 }

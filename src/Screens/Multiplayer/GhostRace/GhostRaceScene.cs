@@ -21,8 +21,7 @@ sealed partial class GhostRaceScene : ScreenDesign
         Sound("music", Resources.Sound("music/quick"), loop: true).Follows(AudioSettingType.BACKGROUND_MUSIC, 0.6f).PlayOnEnabled = true;
         race = Part<GameManagerP00_Vertical>("race").Tagged("GameManager");
         race.totalCapacity = 200;
-        var voice = Voice("narrator");
-        race.narrator = voice.Object.Add(new Narrator { voice = voice });
+        race.narrator = Speaker();
         race.sounds = Sound("sounds").Follows(AudioSettingType.SOUND_EFFECT);
         (race.s_done, race.s_wrong, race.s_lastShot, race.s_lastBurst, race.s_win, race.s_lose) =
             (Clip("countdown"), Clip("wrong"), Clip("power-up"), Clip("explode"), Clip("win"), Clip("cheer"));
@@ -82,7 +81,10 @@ sealed partial class GhostRaceScene : ScreenDesign
         race.lblScoreEnemy = Score("blue score", isRed: false, -Beside, Middle + 130);
         race.lblScoreFriendly = Score("red score", isRed: true, Beside, Middle - 130);
         race.imgCorrect = Sprite("right", Look.Right(190), -Beside, Middle - 130).Hidden().Object;
-        race.imgWrong = Sprite("wrong", Look.Wrong(190), -Beside, Middle - 130).Hidden().Object;
+        race.solved = PopsIn(Card("solved", -285, Middle - 130, 450, 150).Deep(7).Object).Hidden();
+        using (Inside(race.solved))
+            race.lblSolved = Text("sum", "", 0, 6, Letters.Value with { Size = 92, Markup = false }, 400).Deep(8);
+        race.imgWrong = Sprite("wrong", Look.Wrong(130), -480, Middle - 38).Deep(9).Hidden().Object;
     }
 
     private (Sprite Laser, Sprite Beam, SceneObject Bubble, SceneObject Shield) Weapon(bool isRed, float y)

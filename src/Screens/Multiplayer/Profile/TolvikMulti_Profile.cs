@@ -124,6 +124,7 @@ public sealed partial class TolvikMulti_Profile : Behaviour
             return;
         }
         (Status.Value, Owner.Value) = (player, UserProfileManager.GetCurrentLoggedInGameCode());
+        player.Outfit.KeepIn(UserProfileManager.GetCurrentLoggedInUserMap()?.data?.profile);
         if (arr_ItemPrice is null)
             GetItemPriceList();
         else

@@ -49,7 +49,7 @@ public class WindowDistanceTests
     [InlineData(1, "How far is it from (2,3) to (2,−1)?", false, false)]
     [InlineData(2, "How far is it from (2,3) to (2,−1)?", true, false)]
     [InlineData(3, "How far is it from (2,3) to (2,−1)?", false, true)]
-    [InlineData(5, "What is the distance between Point A and Point B?", true, true)]
+    [InlineData(5, "How far is it from A to B?", true, true)]
     public async Task A_swipe_moves_the_view_only_where_the_building_goes_on(int level, string text, bool isWide, bool isTall)
     {
         await using var open = await Open(level);

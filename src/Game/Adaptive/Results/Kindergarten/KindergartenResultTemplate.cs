@@ -38,8 +38,10 @@ sealed partial class KindergartenResultTemplate : AdaptiveResultDesign
         }
         using (Inside(page.starBarLose = Group("no stars").Hidden()))
         {
-            Comforter(60, 760);
-            Text("comfort", "You can do it!", 0, -460, Letters.Title, 960);
+            const string comfort = "You can do it!";
+            Comforter(0, 60, 760);
+            Text("comfort", comfort, 0, -460, Letters.Title, 960);
+            Sound("voice", Narrator.Line(comfort)).Follows(AudioSettingType.SOUND_EFFECT).PlayOnEnabled = true;
         }
         SkillBoard();
         Treasure();
@@ -82,7 +84,7 @@ sealed partial class KindergartenResultTemplate : AdaptiveResultDesign
             using (OnlyWhen(page, isPassed: true))
                 Cheerer(0, 290, 560);
             using (OnlyWhen(page, isPassed: false))
-                Comforter(290, 560);
+                Comforter(0, 290, 560);
             (page.lblSkillNameDetail, page.lblSkillPercentageDetail, page.progressBarSkillDetail, page.resultProgressGraph) = SkillCard(CardY);
             page.progressBarSkillDetail.FillAmount = 0;
             (_, page.lblLifeBonus, page.lblStarBonus, page.lblTimeBonus, _) = Points("points", CardY, withAccuracy: false);

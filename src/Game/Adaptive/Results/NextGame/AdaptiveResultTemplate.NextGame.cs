@@ -46,10 +46,10 @@ sealed partial class AdaptiveResultTemplate
             using (OnlyWhen(page, isPassed: true))
             {
                 Rays(PlanetHeight, 0.3f);
-                Cheerer(0, PlanetHeight, 820).Deep(2);
+                Cheerer(0, PlanetHeight, 820);
             }
             using (OnlyWhen(page, isPassed: false))
-                Comforter(PlanetHeight, 820);
+                Comforter(0, PlanetHeight, 820);
             Plate();
         }
         page.textBodyMessageLabel = Text("return", "", 0, CardHeight, Letters.Title, 800, 170).Deep(2).Hidden();

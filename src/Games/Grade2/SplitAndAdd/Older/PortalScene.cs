@@ -25,8 +25,8 @@ sealed class PortalScene : RobotScene<RecompManager>
                 hall.monitorlabel = Sum("sum", "", 0, 4, Letters.Number with { Size = 100 }, 900, 150);
             using (Inside(hall.Stage1Objects = Group("first stage")))
             {
-                (hall.TensPortal, hall.AddTens, hall.Tens) = Column(game, "Tens", -ColumnX, Tint.Teal, step: 10);
-                (hall.OnesPortal, hall.AddOnes, hall.Ones) = Column(game, "Ones", ColumnX, Tint.Yellow, step: 1);
+                (hall.TensPortal, hall.AddTens, hall.Tens) = Column(game, "Tens", -ColumnX, RobotArt.Tens, step: 10);
+                (hall.OnesPortal, hall.AddOnes, hall.Ones) = Column(game, "Ones", ColumnX, RobotArt.Ones, step: 1);
             }
             Robots(game, hall);
             hall.TensPortal.takes = piece => hall.tensParts.Contains(piece);
@@ -38,16 +38,16 @@ sealed class PortalScene : RobotScene<RecompManager>
 
     private void Robots(RecompManager game, SortingHall hall)
     {
-        hall.robots = [.. RobotTints.Select((tint, i) =>
+        hall.robots = [.. Enumerable.Range(0, RobotSum.MostRobots).Select(i =>
         {
-            var robot = NewRobot($"robot {i + 1}", 0, SortingHall.RobotY, tint).Scaled(SortingHall.RobotSize);
+            var robot = NewRobot($"robot {i + 1}", 0, SortingHall.RobotY).Scaled(SortingHall.RobotSize);
             Tappable(robot.Object, () => game.Breakdown(i));
             return robot;
         })];
-        hall.tensParts = [.. RobotTints.Select((tint, i) =>
-            Piece(hall, $"tens {i + 1}", RobotArt.Body(tint), 16, 168, SortingHall.RobotSize))];
-        hall.onesParts = [.. RobotTints.Select((tint, i) =>
-            Piece(hall, $"ones {i + 1}", RobotArt.Head(tint, null), -18, 144, SortingHall.RobotSize))];
+        hall.tensParts = [.. hall.robots.Select((_, i) =>
+            Piece(hall, $"tens {i + 1}", RobotArt.Body, 16, 168, SortingHall.RobotSize))];
+        hall.onesParts = [.. hall.robots.Select((_, i) =>
+            Piece(hall, $"ones {i + 1}", RobotArt.Head(null), -18, 144, SortingHall.RobotSize))];
     }
 
     private SnapPiece Piece(SortingHall hall, string name, Picture picture, float numberY, int numberWidth, float size)
@@ -85,18 +85,18 @@ sealed class PortalScene : RobotScene<RecompManager>
 
     private void SecondStage(RecompManager game, SortingHall hall)
     {
-        hall.giant = NewRobot("giant", 0, 340, Tint.Teal).Hidden();
+        hall.giant = NewRobot("giant", 0, 340).Hidden();
         hall.sparks = Part<ParticleSystem>("sparks", 0, 300).StarBurst().Hidden();
         (hall.FinalPortal, hall.lastlabel) = Portal(hall, "Sum", 0, 92, Tint.Purple, 640);
         hall.FinalPortal.takes = piece => piece == hall.secondstagetens || piece == hall.secondstageones;
-        hall.secondstagetens = Total("total of tens", -ColumnX, Tint.Teal, isOfHeads: false);
-        hall.secondstageones = Total("total of ones", ColumnX, Tint.Yellow, isOfHeads: true);
+        hall.secondstagetens = Total("total of tens", -ColumnX, isOfHeads: false);
+        hall.secondstageones = Total("total of ones", ColumnX, isOfHeads: true);
         hall.wheels = DigitWheels("wheels", 150, -276, digits: 3, Tint.Indigo).Calls(game.OnTurned);
         hall.go = Go(game.FinalSubmit, () => game.IsSecondStage && hall.AreTotalsIn, x: 150, y: -650);
 
-        SnapPiece Total(string name, float x, Tint tint, bool isOfHeads)
+        SnapPiece Total(string name, float x, bool isOfHeads)
         {
-            var piece = Piece(hall, name, RobotArt.Pile(tint, isOfHeads), -17, 194, 0.9f);
+            var piece = Piece(hall, name, RobotArt.Pile(isOfHeads), -17, 194, 0.9f);
             piece.Object.LocalPosition = new(x, 366, 0);
             return piece;
         }

@@ -52,7 +52,7 @@ public sealed class SortingHall : Behaviour
             if (!robot.Object.Active)
                 continue;
             var number = asked.Numbers[i];
-            robot.ShowWhole($"{number}");
+            robot.ShowWhole(PlaceText.Whole(number));
             (tensParts[i].Value, onesParts[i].Value) = ($"{RobotSum.BodyOf(number)}", $"{RobotSum.HeadOf(number)}");
         }
         (AddTens.Text, AddOnes.Text, lastlabel.Text) = ("", "", "");

@@ -99,7 +99,8 @@ public abstract partial class AccountDesign : ScreenDesign
         top.Add<BoxCollider>().Size = new(860, 400);
         using var _ = Inside(top);
         Sprite("back", Look.Rounded(860, 400, 56)).Tinted(0xDDE6FF);
-        card.sprAvatar = Avatar(-290, 0, 220);
+        card.sprAvatar = Avatar(-290, -30, 220);
+        card.lblFirstName = Text("first name", "", -290, 135, AsTyped with { Size = 64 }, 270);
         (card.objUserName, card.lblUserName) = CardRow("username", "Username", 90);
         (card.objPassword, card.lblPassword) = CardRow("password", "Password", -85);
         (card.objGameCode, card.lblGameCode) = CardRow("game code", "Game Code", 90);

@@ -19,12 +19,12 @@ public static class DeviceProfiles
     /// <param name="Remember">The password is filled in when the card is opened.</param>
     public sealed record userprofile(
         string UserID, string ParentID, string UserName, string Password, string Grade, string Origin, string AvatarId,
-        bool Remember, bool Canremember)
+        bool Remember, bool Canremember, string? Nickname = null)
     {
         /// <summary>Only the child of a parent remembers the password: a class shares its devices.</summary>
         public static userprofile Of(JsonResponse_StudentGameProfile profile, string password) => new(
             profile.id ?? "", profile.user_id ?? "", profile.username ?? "", password, profile.grade ?? "", profile.user_role ?? "",
-            profile.avatar?.name ?? "", profile.user_role == "parent", profile.user_role == "parent");
+            profile.avatar?.name ?? "", profile.user_role == "parent", profile.user_role == "parent", profile.nickname);
 
         public userprofile rememberpassword(bool a) => this with { Remember = a };
 

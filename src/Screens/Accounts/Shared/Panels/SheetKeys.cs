@@ -28,7 +28,7 @@ public sealed class SheetKeys : Behaviour
     protected override void LateUpdate()
     {
         var key = Keys.Pressed(Key.Escape) ? Key.Escape : Keys.Pressed(Key.Enter) ? Key.Enter : Keys.Pressed(Key.Tab) ? Key.Tab : (Key?)null;
-        if (key is null || HeardIn.Value == GameClock.FrameCount || !IsInFront())
+        if (key is null || HeardIn.Value == GameClock.FrameCount || !IsInFront)
             return;
         HeardIn.Value = GameClock.FrameCount;
         if (GameMessageBox.gameMessageBoxList is [.., var box])
@@ -49,5 +49,5 @@ public sealed class SheetKeys : Behaviour
             Confirm.Call();
     }
 
-    private bool IsInFront() => Finder.All<SheetKeys>().OrderBy(keys => keys.Depth).Last() == this;
+    public bool IsInFront => Finder.All<SheetKeys>().OrderBy(keys => keys.Depth).Last() == this;
 }

@@ -11,13 +11,13 @@ public interface IClaimsProfiles
 /// <summary>One child's login, large enough to copy, or an old game code that waits to be claimed.</summary>
 public class SingleStudentCardScript : Behaviour
 {
-    public string username = "", password = "", gameCode = "", claimedBy = "";
+    public string firstName = "", username = "", password = "", gameCode = "", claimedBy = "";
     public string? avatarId;
 
     /// <summary>The list that a drag on the card scrolls.</summary>
     public ScrollView? scrollViewTarget;
     public SceneObject objUserName, objPassword, objGameCode, objBtnClaim, objBtnClaimedBy;
-    public Label lblUserName, lblPassword, lblGameCode, lblClaimedBy;
+    public Label lblFirstName, lblUserName, lblPassword, lblGameCode, lblClaimedBy;
     public Sprite sprAvatar;
 
     public IClaimsProfiles? parentManager => Finder.First<IClaimsProfiles>();
@@ -25,14 +25,16 @@ public class SingleStudentCardScript : Behaviour
     public void updateUI()
     {
         avatarId = Avatars.IdOf(avatarId);
-        (lblUserName.Text, lblPassword.Text, lblGameCode.Text, lblClaimedBy.Text) = (username, password, gameCode, claimedBy);
+        (lblFirstName.Text, lblUserName.Text, lblPassword.Text) = (firstName, username, password);
+        (lblGameCode.Text, lblClaimedBy.Text) = (gameCode, claimedBy);
         Avatars.Show(sprAvatar, avatarId);
         Object.Need<DragScroll>().View = scrollViewTarget;
     }
 
-    public void ShowLogin(string name, string secret, string? avatar)
+    /// <param name="child">The first name, where a parent has to tell several cards apart.</param>
+    public void ShowLogin(string name, string secret, string? avatar, string? child = null)
     {
-        (username, password, avatarId) = (name, secret, avatar);
+        (firstName, username, password, avatarId) = (child ?? "", name, secret, avatar);
         setTypeIsUpdatedUserNamePassword();
         updateUI();
     }

@@ -40,6 +40,9 @@ public class JsonResponse_StudentGameProfile
     public string? password { get; set; }
     public string? first_name { get; set; }
     public string? initial { get; set; }
+
+    /// <summary>Empty until one is chosen.</summary>
+    public string? nickname { get; set; }
     public string? grade { get; set; }
     public string? user_role { get; set; }
     public JsonResponse_StudentGameProfile_Avatar? avatar { get; set; }

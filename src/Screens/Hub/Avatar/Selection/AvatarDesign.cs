@@ -17,11 +17,11 @@ abstract class AvatarDesign : HubDesign
     });
 
     /// <summary>Scenery, music and voice.</summary>
-    protected void Setting(string tune = "music/menu")
+    protected Narrator Setting(string tune = "music/menu")
     {
         Scenery();
         Sound("music", Resources.Sound(tune), loop: true).Follows(AudioSettingType.BACKGROUND_MUSIC).PlayOnEnabled = true;
-        Speaker();
+        return Speaker();
     }
 
     protected virtual void Scenery()

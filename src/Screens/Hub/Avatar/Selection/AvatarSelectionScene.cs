@@ -15,8 +15,9 @@ sealed class AvatarSelectionScene : AvatarDesign
 
     protected override void Build()
     {
-        Setting();
+        var narrator = Setting();
         manager = Part<AvatarSelection_Manager>("manager");
+        manager.narrator = narrator;
 
         GradeStep();
         PictureStep();

@@ -2,6 +2,7 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
 using static Tolvik.Game.Core.WWWProcessor;
 
 namespace Tolvik.Screens.Hub;
@@ -15,6 +16,10 @@ public sealed partial class AvatarSelection_Manager
     public float panelGradeDisplayLerpRate = 16;
     public Vector2 panelGradeDisplayOffsetOnChange = new(500, 0);
     public Label labelGradeCurrent, labelGradePrevious, labelGradeNext;
+    public Narrator narrator;
+
+    /// <summary>Seconds in which the next grade slides under the finger. A second tap then isn't meant for it.</summary>
+    private const float SlideSeconds = 0.45f;
 
     private Vector3 panelGradeDisplayPosInit;
     private bool isGradeChosen;
@@ -44,9 +49,9 @@ public sealed partial class AvatarSelection_Manager
         while (!Takes(ref tappedButton1, Key.Enter))
         {
             if (Takes(ref tappedButton2, Key.Left))
-                TurnGrades(-1);
+                yield return Wait.For(RunTurning(-1));
             else if (Takes(ref tappedButton3, Key.Right))
-                TurnGrades(1);
+                yield return Wait.For(RunTurning(1));
             else if (Takes(ref tappedButtonBack, Key.Escape))
             {
                 ReportPush("back", step);
@@ -62,6 +67,14 @@ public sealed partial class AvatarSelection_Manager
     }
 
     private int GradeBeside(int side) => (gradeCurrent + side + listGrades.Length) % listGrades.Length;
+
+    private IEnumerator<Wait> RunTurning(int side)
+    {
+        TurnGrades(side);
+        narrator.Say(Grade switch { "K" => "Kindergarten", "6+" => "Grade 6 and up", _ => "Grade " + Grade });
+        yield return SlideSeconds;
+        ClearTaps();
+    }
 
     private void TurnGrades(int side)
     {

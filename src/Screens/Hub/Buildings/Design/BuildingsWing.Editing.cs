@@ -15,7 +15,7 @@ partial class BuildingsWing
         var panel = PopUp("edit view", EditDepth);
         Keyboard(panel, rewards.ItemEdit_Close, () => (rewards.ui.Object.Active ? rewards.ItemEdit_Close : (Action)rewards.EndEdit)());
         using var _ = Inside(rewards.popUp_BuildingEdit = panel.Object);
-        rewards.editHint = Text("hint", "Tap a thing to swap it!", 0, 790, Letters.Title, 980).Hidden().Object;
+        rewards.editHint = Spoken(Text("hint", "Tap a thing to swap it!", 0, 790, Letters.Title, 980)).Hidden().Object;
         using (Inside(rewards.backButton = Sliding("way back")))
             IconButton("back", CornerX, RowY, Icon.Back, 170).Calls(rewards.EndEdit);
         using (Inside(rewards.ui = Sliding("item panel")))

@@ -100,7 +100,7 @@ partial class BuildingsWing
         var box = gacha.MessageBox = Part<ScaleTween>("price box", 0, -740).Scaled(0);
         (box.To, box.Duration, box.Method) = (Vector3.One, 0.25f, Ease.BackOut);
         using var _ = Inside(box);
-        using var __ = Inside(Button("play", 0, 0, Look.Go, "", 600, 190).Calls(gacha.ClickPlayGacha));
+        using var __ = Inside(gacha.playButton = Button("play", 0, 0, Look.Go, "", 600, 190).Calls(gacha.ClickPlayGacha));
         Sprite("capsule", ShipArt.Capsule(124), -200, 8);
         Image("coin", "coin", -30, 8, 104);
         gacha.price_Label = Text("price", "", 130, 8, Look.Go.Letters(96), 230);

@@ -16,6 +16,7 @@ sealed partial class BuildingsWing : HubWing
     protected override void Build()
     {
         rewards = Part<Hub_RewardSystem>("rewards");
+        Station.HiddenInTutorial.Add(Speaker().Object);
         HubRoom[] rooms = [HubRoom.Building1, HubRoom.Building2, HubRoom.Building3, HubRoom.Building4];
         rewards.list_Floors = [.. rooms.Select((room, i) => Building(room, i + 1))];
         rewards.camera = Hub.sceneCamera.Get<PositionTween>();
@@ -134,11 +135,11 @@ sealed partial class BuildingsWing : HubWing
         using var _ = Inside(rewards.popUp_ConfirmBuild = panel.Object);
         Veil();
         using var __ = Inside(rewards.popUp_ConfirmBuild_TweenScale = PopUpSheet(1120));
-        Text("title", "Build this house?", 0, 440, Letters.Heading, 800);
+        Spoken(Text("title", "Build this house?", 0, 440, Letters.Heading, 800));
         rewards.previews.Add(Sprite("preview", StationArt.BuildingWithRoom(1), 0, 110, 442, 500));
         rewards.popUp_Label = CoinPrice("price", 0, -205, 110);
         TickOrCross("NO", -210, -390, isYes: false).Calls(rewards.PopUp_Close);
-        TickOrCross("YES", 210, -390, isYes: true).Calls(rewards.BuildBuildingToBuild);
+        rewards.buildButton = TickOrCross("YES", 210, -390, isYes: true).Calls(rewards.BuildBuildingToBuild);
     }
 
     private void Finished()
@@ -149,7 +150,7 @@ sealed partial class BuildingsWing : HubWing
         Veil();
         using var __ = Inside(rewards.popUp_BuildingUnlocked_TweenScale = PopUpSheet(1120, Tint.Orange));
         Rays(760, 40);
-        Text("title", "Your house is ready!", 0, 440, Letters.Heading, 800);
+        Spoken(Text("title", "Your house is ready!", 0, 440, Letters.Heading, 800));
         rewards.previews.Add(Sprite("preview", StationArt.BuildingWithRoom(1), 0, 50));
         TickOrCross("OK", 0, -390, isYes: true).Calls(rewards.BuildingUnlocked_Close);
         Part<ParticleSystem>("confetti", 0, -120).Confetti();

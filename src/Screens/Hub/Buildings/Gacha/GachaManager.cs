@@ -21,6 +21,7 @@ public sealed class GachaManager : Behaviour
     public SceneObject tap_Label, gachabody, blocker, gacha_Blocker, closeButton;
     public Sprite prize;
     public Label price_Label;
+    public Button playButton;
     public PositionTween BotColliderTWPos;
     public ScaleTween MessageBox;
     public AlphaTween coin_Border;
@@ -33,6 +34,8 @@ public sealed class GachaManager : Behaviour
     /// <summary>The tutorial's draw is free where its ending will have nothing to unlock.</summary>
     private static int Price => !isGuidedTutorial ? CurrentRecord.DrawPrice()
         : Hub_GetAPI.currentSpaceshipResponse!.GetFloor(0).selected_items.Length >= 2 ? 0 : TutorialPrice;
+
+    private static bool IsPayable => isGuidedTutorial || Hub_GetAPI.Coins >= Price;
 
     public void CallGacha()
     {
@@ -81,6 +84,7 @@ public sealed class GachaManager : Behaviour
         yield return Wait.For(BeginAction(HubStep.PrizeButton));
         yield return Wait.For(_ItemEdit_Close());
         (price_Label.Text, closeButton.Active) = ($" {Price}", !isGuidedTutorial);
+        playButton.ShowPayable(IsPayable);
         gachacaller.Play(CallerOut, 0);
         yield return CallerTime;
 
@@ -96,7 +100,7 @@ public sealed class GachaManager : Behaviour
 
     private IEnumerator<Wait> PlayGacha()
     {
-        if (!isGuidedTutorial && Hub_GetAPI.Coins < Price)
+        if (!IsPayable)
         {
             GameLog.Debug("Not enough money to gacha");
             isAnimating = false;

@@ -28,7 +28,7 @@ sealed class ChestBoard(DailyLoginRewardSystem chests) : DailyDesign
 
         using var _ = Inside(Sprite("sheet", Look.Dialog(940, 1560, Tint.Teal), 0, SheetY));
         chests.selftweenscale = Scales(Here, 1, 0);
-        Text("title", "Daily Reward", 0, 660, Letters.Heading, 700);
+        Spoken(Text("title", "Daily Reward", 0, 660, Letters.Heading, 700));
         Sky(270, 620);
         chests.particle.Add(Halo(Showcase.X, Showcase.Y - 40, 620));
         using (Inside(chests.tomorrow = Group("tomorrow", Showcase.X, Showcase.Y)))

@@ -20,6 +20,8 @@ abstract class MissionBoard<T>(T panel) : DailyDesign where T : MissionPanel
         {
             Keyboard(Here.Get<Panel>(), panel.nextplanet, panel.closepanel);
             Veil(0.7f);
+            // The sheet itself always hangs on the wall, small.
+            Speaks(Here, "Daily Missions");
         }
 
         Sprite("stand", DailyArt.Stand(), 0, 50);

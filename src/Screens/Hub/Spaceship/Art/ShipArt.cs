@@ -97,6 +97,18 @@ public static partial class ShipArt
         c.Block(82, 54, 118, 100, Gold, 6);
     });
 
+    /// <summary>A prize that isn't won yet. Its light parts let more through, so that it can be told in a single dark colour.</summary>
+    public static Picture Silhouette(Picture prize) => Look.Paint(prize.Name + " in the dark", prize.Width, prize.Height, c =>
+    {
+        using var shade = new SkiaSharp.SKPaint
+        {
+            ColorFilter = SkiaSharp.SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, -0.2f, -0.4f, -0.1f, 1, 0]),
+        };
+        c.SaveLayer(shade);
+        prize.Paint(c);
+        c.Restore();
+    });
+
     public static Picture Capsule(float size) => Look.Paint("capsule", size, size, c => Capsule(c, size / 2, size / 2, size / 2, Pink, -20));
 
     /// <summary>The upper half of a capsule, on the field of a whole one.</summary>

@@ -80,6 +80,7 @@ public sealed partial class SpaceshipShop : SpaceshipPart
     {
         var ownsAll = Record.items.All(item => item.IsOwned());
         (purchaseButton.Object.Active, randomizeButtonObject.Active, priceLabel.Text) = (!ownsAll, ownsAll, $"{Record.DrawPrice()}");
+        purchaseButton.ShowPayable(spaceshipRef.GetResponseProfileCoins() >= Record.DrawPrice());
     }
 
     public void ChangeItemInSelectedFloor(int groupIndex, int itemIndex)

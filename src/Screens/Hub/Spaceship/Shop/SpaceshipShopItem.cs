@@ -11,6 +11,7 @@ public sealed class SpaceshipShopItem : Behaviour, IClicked
 
     private SpaceshipShop spaceshipShopRef;
     private string itemID = "", itemName = "";
+    private Picture? itemSprite;
     private int itemIndex, groupId, indexInGroup;
     private bool isUnlocked;
 
@@ -18,10 +19,11 @@ public sealed class SpaceshipShopItem : Behaviour, IClicked
         SpaceshipShop spaceshipShopRef, string itemID, int itemIndex, int groupId, int indexInGroup, string itemName, Picture? itemSprite,
         bool isUnlocked, bool isSelected)
     {
-        (this.spaceshipShopRef, this.itemID, this.itemName) = (spaceshipShopRef, itemID, itemName);
+        (this.spaceshipShopRef, this.itemID, this.itemName, this.itemSprite) = (spaceshipShopRef, itemID, itemName, itemSprite);
         (this.itemIndex, this.groupId, this.indexInGroup) = (itemIndex, groupId, indexInGroup);
         (Object.Name, Object.Active, selectionHighlight.Active) = ("tile " + itemID, true, isSelected);
-        (iconSprite.Picture, iconSprite.Color, iconSprite.Object.LocalScale) = (itemSprite, Color.Black.WithAlpha(0.5f), new(iconScale, iconScale, 1));
+        iconSprite.Picture = itemSprite is null ? null : ShipArt.Silhouette(itemSprite);
+        (iconSprite.Color, iconSprite.Object.LocalScale) = (Color.Black.WithAlpha(0.5f), new(iconScale, iconScale, 1));
         iconSprite.UseNaturalSize();
         if (isUnlocked)
             Unlock();
@@ -42,7 +44,7 @@ public sealed class SpaceshipShopItem : Behaviour, IClicked
 
     public void HideSelection() => selectionHighlight.Hide();
 
-    public void Unlock() => (isUnlocked, iconSprite.Color, padlock.Active) = (true, Color.White, false);
+    public void Unlock() => (isUnlocked, iconSprite.Picture, iconSprite.Color, padlock.Active) = (true, itemSprite, Color.White, false);
 
     public bool GetIsUnlocked() => isUnlocked;
 
@@ -58,5 +60,5 @@ public sealed class SpaceshipShopItem : Behaviour, IClicked
 
     public string GetItemName() => itemName;
 
-    public Picture? GetItemSprite() => iconSprite.Picture;
+    public Picture? GetItemSprite() => itemSprite;
 }

@@ -155,7 +155,11 @@ public sealed partial class Hub_GetAPI : Behaviour
 
     private static Action? ReadProfile(string body) =>
         GameJson.Read<MultiplayerProfile_Json>(body)?.data?.player_status is { current: not null } profile
-            ? () => Kept.Value.Profile = profile
+            ? () =>
+            {
+                Kept.Value.Profile = profile;
+                profile.Outfit.KeepIn(UserMap.currentUserMapResponse?.data?.profile);
+            }
             : null;
 
     private static Action? ReadSpaceship(string body) =>

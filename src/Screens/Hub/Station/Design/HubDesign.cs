@@ -1,7 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
-using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Tolvik.Screens.Accounts;
 using Tolvik.Screens.Menus;
@@ -31,23 +30,8 @@ public abstract class HubDesign : AccountDesign
         Part<Hub_GetAPI>("calls");
     }
 
-    private Narrator speaker;
-
-    /// <summary>Who reads each <see cref="Question"/> aloud. Place it first, where it is never hidden.</summary>
-    protected Narrator Speaker()
-    {
-        var voice = Voice("narrator");
-        return speaker = voice.Object.Add(new Narrator { voice = voice });
-    }
-
     /// <summary>It is spoken whenever it is shown.</summary>
-    protected Label Question(string text, float y, TextStyle style, int width = 860)
-    {
-        Narrator.Knows(text);
-        var label = Text("question", text, 0, y, style, width);
-        label.Object.Add(new SpokenLine { narrator = speaker, line = text });
-        return label;
-    }
+    protected Label Question(string text, float y, TextStyle style, int width = 860) => Spoken(Text("question", text, 0, y, style, width));
 
     /// <summary>Played forward it opens the view, in reverse it closes it. It begins closed.</summary>
     protected ScaleTween Wipe()

@@ -89,6 +89,8 @@ partial class HubScene : HubDesign
             station.HiddenInTutorial.Add(map.Object);
         }
 
+        // In the tutorial the guide speaks.
+        station.HiddenInTutorial.Add(Speaker().Object);
         using (Inside(hub.forPopUps = Group("pop-ups")))
         {
             TravelPanel();
@@ -137,7 +139,7 @@ partial class HubScene : HubDesign
         Veil();
         using var __ = Inside(travel.fastTravel_TweenScale = PopUpSheet(1400));
         Badge("badge", "map", 675, Tint.Purple);
-        Text("title", "Where to?", 0, 490, Letters.Heading, 600);
+        Spoken(Text("title", "Where to?", 0, 490, Letters.Heading, 600));
         IconButton("close", 410, 650, Icon.Close, 140, Tint.Red).Calls(travel.FastTravel_Close);
         using var ___ = Inside(travel.fastTravel_ButtonsParent = Group("rooms", 0, 290));
         foreach (var (i, (room, caption, sign, tint)) in stops.Index())
@@ -146,8 +148,15 @@ partial class HubScene : HubDesign
                 .Calls(() => travel.MoveToRoom(station.Rooms[room])).Object;
             using var inside = Inside(button);
             Sprite("sign", sign, 0, 8, 170);
-            Image("padlock", "lock", 70, -60, 100).Hidden();
             Text("caption", caption, 0, -156, Letters.Heading with { Size = 48 }, 260);
+            using var locked = Inside(Blocker("padlock", 240, 240).Hidden());
+            var padlock = Image("padlock", "lock", 70, -60, 100).Animated();
+            padlock.State("Shut", clip => clip.Scale((0, 1))).State("Shake", clip => clip.On(button).ShakeNo()).Then("Shut");
+            Here.Add<EventTrigger>().Clicked.Add(() =>
+            {
+                padlock.Play("Shake", 0);
+                Hub_SceneManager.PlaySound("locked");
+            });
         }
 
         SceneObject To(HubRoom room) => travel.fastTravel_ButtonsParent.Find($"to {room}")!;
@@ -162,9 +171,9 @@ partial class HubScene : HubDesign
         using var _ = Inside(hub.notEnoughCoins = panel.Object);
         Veil();
         using var __ = Inside(hub.notEnoughCoins_TweenScale = PopUpSheet(760, Tint.Orange));
-        Badge("badge", "coin", 355, Tint.Orange);
+        Badge("badge", "planet", 355, Tint.Orange);
         Text("title", "Not enough coins", 0, 160, Letters.Heading, 780);
-        Text("words", "Fly to the planets and play to earn more!", 0, 10, Letters.Body, 740, 150);
+        Spoken(Text("words", "Fly to the planets and play to earn more!", 0, 10, Letters.Body, 740, 150));
         Button("OK", 0, -205, Look.Orange, "OK").Calls(hub.NotEnoughCoins_Close);
     }
 }

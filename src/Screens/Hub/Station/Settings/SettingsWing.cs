@@ -42,7 +42,7 @@ sealed class SettingsWing : HubWing
         ];
         using var _ = Inside(settings.settings_Main = (settings.settings_TweenScale = PopUpSheet(1180)).Object);
         Badge("badge", "gear", 565);
-        Text("title", "Settings", 0, 380, Letters.Heading, 600);
+        Spoken(Text("title", "Settings", 0, 380, Letters.Heading, 600));
         IconButton("close", 410, 540, Icon.Close, 140, Tint.Red).Calls(settings.PopUp_Close);
         foreach (var (i, (caption, picture, look, tab)) in rows.Index())
             PictureRow(caption, picture, look).At(0, 200 - i * 196).Calls(() => settings.PopUp_ChangeTab(tab));

@@ -38,7 +38,7 @@ sealed partial class FlightScene
     {
         using var _ = Inside(Panel("ways", InterfaceDepth - 1));
         var ways = Part<PlanetWays>("ways");
-        ways.menu = menu;
+        (ways.menu, menu.ways) = (menu, ways);
         using (Inside(ways))
             ways.signs = [.. menu.objectGroupNavigation.AllInChildren<SystemMenuV4_PlanetInfo>().Zip(KindergartenPlanets.All, WayTo)];
     }
@@ -70,6 +70,14 @@ sealed partial class FlightScene
         var enter = Button("enter", 320, 0, Look.Round(Icon.Play, Tint.Green), "", 280, 280).Calls(menu.EnterSelectedPlanet);
         enter.Animated().State("Call", 1.5f, clip => clip.Pulse(0, 0.7f, 1.07f)).Loop();
         menu.objectButtonEnterPlanet = enter.Object;
+    }
+
+    private void Hand()
+    {
+        using var _ = Inside(Panel("hand", InterfaceDepth + 20));
+        using var __ = Inside(menu.objectPlayerShipHighlight = Group("first touch").Hidden());
+        Sprite("ring", Look.Ring(560, 16)).Tinted(0xFFE07A).Animated().State("Call", 1.4f, clip => clip.Scale((0, 0.7f), (1.2f, 1.1f)).Alpha((0, 0), (0.4f, 1), (1.2f, 0))).Loop();
+        Taps(Sprite("hand", Look.Hand(260), 90, -150).Deep(1));
     }
 
     private void GalaxyMap()

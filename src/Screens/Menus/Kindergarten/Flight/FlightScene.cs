@@ -41,6 +41,7 @@ sealed partial class FlightScene : AccountDesign
         Ways();
         PlayerInterface();
         PlanetInfo();
+        Hand();
         GalaxyMap();
         Records();
         Puzzles();
@@ -111,12 +112,6 @@ sealed partial class FlightScene : AccountDesign
         (dust.Burst, dust.Speed, dust.Size, dust.Lifetime) = (30, (160, 520), (130, 230), (1, 1.7f));
         PlayerShip();
         menu.particleSystemSpark = Part<ParticleSystem>("spark").StarBurst().Deep(7).Hidden();
-        menu.objectPlayerShipHighlight = Group("first touch").Hidden();
-        using (Inside(menu.objectPlayerShipHighlight))
-        {
-            Sprite("ring", Look.Ring(560, 16)).Tinted(0xFFE07A).Deep(8).Animated().State("Call", 1.4f, clip => clip.Scale((0, 0.7f), (1.2f, 1.1f)).Alpha((0, 0), (0.4f, 1), (1.2f, 0))).Loop();
-            Taps(Sprite("hand", Look.Hand(260), 90, -150).Deep(9));
-        }
     }
 
     private void PlayerShip()

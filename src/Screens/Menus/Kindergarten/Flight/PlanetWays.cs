@@ -42,5 +42,8 @@ sealed class PlanetWays : Behaviour
         }
     }
 
+    /// <summary>Null while the planet itself is in sight.</summary>
+    public SceneObject? SignTo(SystemMenuV4_PlanetInfo planet) => Array.Find(signs, sign => sign.Planet == planet && sign.Object.Active)?.Object;
+
     public sealed record Sign(SystemMenuV4_PlanetInfo Planet, SceneObject Object, SceneObject Arrow);
 }

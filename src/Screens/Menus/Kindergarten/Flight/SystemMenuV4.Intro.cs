@@ -54,16 +54,9 @@ public sealed partial class SystemMenuV4
         objectIntroScreenCoverFadeFromWhite.Object.Show();
         objectIntroScreenCoverFadeFromWhite.Restart();
         if (totalGamesPassed < 1)
-            AskForFirstTouch();
+            untouched = Patience;
         Data.seenIntro = true;
         GameSystemDataManagement.Save();
         GivePlayerControl();
-    }
-
-    /// <summary>A hand on the nearest planet.</summary>
-    private void AskForFirstTouch()
-    {
-        objectPlayerShipHighlight.LocalPosition = listPlanetSelectable.MinBy(DistanceTo)!.Object.LocalPosition;
-        objectPlayerShipHighlight.Show();
     }
 }

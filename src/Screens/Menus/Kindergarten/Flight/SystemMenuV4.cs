@@ -92,6 +92,7 @@ public sealed partial class SystemMenuV4 : IPlaysOffline
         if (Keys.Pressed(Key.Escape))
             GoBack();
         Fly(GameClock.FrameTime);
+        Guide(GameClock.FrameTime);
         SlidePanels(GameClock.FrameTime);
     }
 
@@ -194,7 +195,7 @@ public sealed partial class SystemMenuV4 : IPlaysOffline
         }
     }
 
-    /// <summary>With the first touch the buttons appear, and the hand that asked for it goes.</summary>
+    /// <summary>With the first touch the buttons appear.</summary>
     private void HearFirstTouch()
     {
         tappedShip = true;
@@ -202,7 +203,6 @@ public sealed partial class SystemMenuV4 : IPlaysOffline
             return;
         isPlayerInterfaceVisible = true;
         Track("TappedScreenToMoveShipFirstTime");
-        objectPlayerShipHighlight.Hide();
         groupPlayerInterface.FadeTo(1, floatPlayerInterfaceRevealDuration);
     }
 

@@ -8,8 +8,8 @@ using static Tolvik.Game.Core.WWWProcessor;
 
 namespace Tolvik.Screens.Menus;
 
-// The claim of what was earned in practice mode. The device forgets a result only when the service has confirmed it, and the
-// service counts each once, so a claim that broke off anywhere can be made again.
+// The claim of what was earned in practice mode. The device forgets a result only when the service has confirmed or refused it,
+// and the service counts each once, so a claim that broke off anywhere can be made again.
 public abstract partial class PlanetMenu
 {
     public sealed record OfflineCoinClaimRequestParameter(List<GameResultInPracticeMode> all_game_results);
@@ -43,6 +43,12 @@ public abstract partial class PlanetMenu
 
     private bool isClaiming, isClaimRepeated;
 
+    /// <summary>The player's total in this claim's last success.</summary>
+    private int? claimedTotal;
+
+    /// <summary>Planets that got no clear answer in this claim. They wait for the next one, and hold back no other.</summary>
+    private readonly HashSet<string> undecided = [];
+
     private Vector3 claimCoinButtonStartingPos => claimCoinButtonPos.LocalPosition + claimCoinButtonWayOut;
 
     /// <summary>Set from a claim's first call to its last reply.</summary>
@@ -57,7 +63,8 @@ public abstract partial class PlanetMenu
             ShowPracticeNotice(GameSetting.GetLocalizedString("Please connect to the internet to claim the coins from Practice Mode."));
         else if (!isClaiming && !IsLeaving)
         {
-            (isClaiming, isClaimRepeated) = (true, UnfinishedClaim.IsSet);
+            (isClaiming, isClaimRepeated, claimedTotal) = (true, UnfinishedClaim.IsSet, null);
+            undecided.Clear();
             UnfinishedClaim.Set("true");
             // An id goes into the address, and what is no number names no planet.
             ForgetPracticeModeGameResultsForCurrentPlayer([.. WaitingResults.Keys.Where(id => id == "" || !id.All(char.IsAsciiDigit))]);
@@ -87,12 +94,14 @@ public abstract partial class PlanetMenu
     private void ProcessClaimingAccumulatedCoinsInPracticeMode()
     {
         var results = WaitingResults;
-        if (results.Count == 0)
+        string[] planets = [.. results.Keys.Except(undecided)];
+        if (planets.Length == 0)
         {
             EndClaim(collected: 0, Coins);
             return;
         }
-        string[] planets = useOptimisedOfflineCoinClaimingApi ? [.. results.Keys] : [results.Keys.First()];
+        if (!useOptimisedOfflineCoinClaimingApi)
+            planets = planets[..1];
         var (path, form) = useOptimisedOfflineCoinClaimingApi
             ? ("game/play/result-offline", CountOfPasses(results.Values.SelectMany(games => games)))
             : ($"game/play/{planets[0]}/result-offline",
@@ -112,23 +121,32 @@ public abstract partial class PlanetMenu
 
     private void OnAccumulatedCoinsInPracticeModeClaimed(Answer<ResponseResultForOfflineMode> answer, string[] planets)
     {
-        if (!answer.Succeeded)
+        var waiting = GetCoinsInPractiseModeForCurrentPlayer();
+        if (answer.Succeeded)
+            claimedTotal = answer.Reply.data?.profile?.coins ?? Coins + waiting;
+        // Results that were refused would always be refused. The single call sends none, only their number.
+        if (answer.Succeeded || (answer.WasRefused && !useOptimisedOfflineCoinClaimingApi))
+            ForgetPracticeModeGameResultsForCurrentPlayer(planets);
+        else
+            undecided.UnionWith(planets);
+        var mayGoOn = !answer.MustWait && answer.Status is not (ResponseStatusType.FAILED_WITH_OFFLINE or ResponseStatusType.FAILED_WITH_TIME_OUT);
+        if (mayGoOn && WaitingResults.Keys.Except(undecided).Any())
+            ProcessClaimingAccumulatedCoinsInPracticeMode();
+        else if (!mayGoOn || (undecided.Count > 0 && claimedTotal is null))
         {
             isClaiming = false;
             loadingPage.Hide();
             FailureMessages.ShowStandardError(answer.Status);
-            return;
         }
-        var waiting = GetCoinsInPractiseModeForCurrentPlayer();
-        ForgetPracticeModeGameResultsForCurrentPlayer(planets);
-        if (WaitingResults.Count > 0)
+        else
         {
-            ProcessClaimingAccumulatedCoinsInPracticeMode();
-            return;
+            var total = claimedTotal ?? Coins;
+            // After a claim that broke off, the map may hold some of the coins already.
+            var collected = Math.Max(total - Coins, isClaimRepeated && claimedTotal is not null ? Math.Min(waiting, total) : 0);
+            if (undecided.Count > 0)
+                AddCoinsInPractiseModeForCurrentPlayer(-Math.Min(waiting, collected));
+            EndClaim(collected, total);
         }
-        var total = answer.Reply.data?.profile?.coins ?? Coins + waiting;
-        // After a claim that broke off, the map may hold some of the coins already.
-        EndClaim(Math.Max(total - Coins, isClaimRepeated ? Math.Min(waiting, total) : 0), total);
     }
 
     private void EndClaim(int collected, int total)

@@ -24,6 +24,8 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
             Menu.homeScene = SingleGrade;
         (Menu.clipSwitchSubsystem, Menu.clipError) = (Resources.Sound("page"), Resources.Sound("locked"));
         Menu.clipExplosionStarGet = Resources.Sound("level-up");
+        var voice = Voice("narrator");
+        Menu.narrator = voice.Object.Add(new Narrator { voice = voice });
         Menu.worldPercentilePopUpPageRef = Templates.Make<WorldPercentilePopUpPage>("Prefabs/Panel_WorldPercentile", Here);
 
         Sky();

@@ -56,10 +56,12 @@ public sealed partial class UserInformationWindow
 
     private void ShowProfile(UserMap.UserProfile profile)
     {
-        labelUserName.Text = profile.first_name ?? "";
+        var nickname = profile.Nickname();
+        labelUserName.Text = AccountRules.NameOf(profile.first_name, nickname);
         labelUserName.Shorten();
         Startup.FontAssetBundleManager.BringLettersFor(labelUserName.Text);
-        labelUserInfo1.Text = $"{profile.nick_name1} {profile.nick_name2}".Trim();
+        // Who is called by it needs it only once.
+        labelUserInfo1.Text = labelUserName.Text == nickname ? "" : nickname;
         labelUserInfo1.Shorten();
         ShowStarsAndCoins(labelUserInfo3);
         foreach (var sprite in spriteUserProfile)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
@@ -25,9 +26,10 @@ public sealed partial class UserInformationWindow : PlanetMenu
     /// <summary>The upper and the lower colour of each grade's sky.</summary>
     public Color[] backgroundGradeColor1, backgroundGradeColor2;
 
-    /// <summary>Points at PLAY when nothing was touched for <see cref="timelimit"/> seconds.</summary>
+    /// <summary>Points at PLAY when nothing was touched for <see cref="timelimit"/> seconds, or at the arrow to the next planet.</summary>
     public SceneObject Finger;
-    public float timelimit = 8, time;
+    public Vector3 fingerAtPlay, fingerAtNext;
+    public float timelimit = 3, time;
 
     public static UserInformationWindow? mUserInfo { get => Running.Value; private set => Running.Value = value; }
 
@@ -85,6 +87,10 @@ public sealed partial class UserInformationWindow : PlanetMenu
         FadePlanets();
         MoveTableOfContents();
         time = Pointer.Held() || Keys.AnyPressed || loadingPage.Active ? 0 : time + GameClock.FrameTime;
-        Finger.Active = planetManager.IsReady && (time >= timelimit || isGuided) && !HasSheetOpen;
+        var isPointing = planetManager.IsReady && (time >= timelimit || isGuided) && !HasSheetOpen && !animButtonGradeSwipe.Active;
+        if (isPointing && !Finger.Active)
+            Finger.LocalPosition = planetManager.IsNextBetter ? fingerAtNext : fingerAtPlay;
+        Finger.Active = isPointing;
+        SayPlanet();
     }
 }

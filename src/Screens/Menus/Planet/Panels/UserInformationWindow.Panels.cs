@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Screens.Accounts;
 
@@ -31,7 +32,7 @@ public sealed partial class UserInformationWindow
         if (displayTableOfContents || displaySignUpPanel || Map is null)
             return;
         PlaySound(clipShowSignUpPanel);
-        labelUserPanelName.Text = Map.profile!.first_name ?? "";
+        labelUserPanelName.Text = AccountRules.NameOf(Map.profile!.first_name, Map.profile.Nickname());
         labelUserPanelName.Shorten();
         Avatars.Show(spriteUserPanelAvatar, Map.profile.avatar?.id);
         grownUpsRows[0].Active = grownUpsRows[1].Active = !HasSignedUp && !IsPractising;

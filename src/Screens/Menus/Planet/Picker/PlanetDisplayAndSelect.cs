@@ -41,8 +41,15 @@ public sealed partial class PlanetDisplayAndSelect : PlanetRing
     /// <summary>Of the planet on the card.</summary>
     public int selectedPlanetID { get; private set; }
 
+    /// <summary>Its title, as a term.</summary>
+    public string selectedPlanetTerm => shown?.planetName ?? "";
+
     /// <summary>The stars earned on it.</summary>
     public int selectedPlanetStar { get; private set; }
+
+    /// <summary>All stars are earned here, and a planet beside it still has some to give.</summary>
+    public bool IsNextBetter => selectedPlanetStar == PlanetTree.Levels
+        && objectPlanetList.Exists(planet => !int.TryParse(planet.planetStar, out var stars) || stars < PlanetTree.Levels);
 
     /// <summary>Card and level are those of the planet in front, and it can be played.</summary>
     public bool IsSettled =>

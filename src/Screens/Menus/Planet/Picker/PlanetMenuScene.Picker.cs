@@ -71,7 +71,8 @@ partial class PlanetMenuScene
             Sprite("triangle", Look.Sign(Icon.Play, 92, Color.White), -171, 0);
         }
         // It taps a few times and then lies still, like the sky.
-        var finger = Sprite("finger", Look.Hand(190), 205, -315).Hidden();
+        (Menu.fingerAtPlay, Menu.fingerAtNext) = (new(205, -315, 0), new(450, RingY - CardY - 230, 0));
+        var finger = Sprite("finger", Look.Hand(190)).Hidden();
         finger.Animated().State("Point", clip => clip.FadeIn().Jump(36, 0.3f).Jump(36, 0.9f).Jump(36, 1.5f));
         Menu.Finger = finger.Object;
     }

@@ -5,8 +5,8 @@ namespace Tolvik.Screens.Menus;
 // A hand shows that more topics lie to the side: once a visit, until the child has swiped.
 public sealed partial class UserInformationWindow
 {
-    /// <summary>Seconds without a touch. The hint is over before the menu comes to rest.</summary>
-    private const float SwipeHintBegins = 2.5f;
+    /// <summary>Seconds without a touch. The way into a game is shown first.</summary>
+    private const float SwipeHintBegins = 6, SwipeHintEnds = 8.5f;
 
     private static readonly Shared<bool> HasSwiped = new(() => false);
 
@@ -16,7 +16,7 @@ public sealed partial class UserInformationWindow
 
     private void HintAtSwiping()
     {
-        var isDue = time is > SwipeHintBegins and < RestsAfter && planetManager.IsReady
+        var isDue = time is > SwipeHintBegins and < SwipeHintEnds && planetManager.IsReady
             && !isWebGl && !HasSwiped.Value && subsystemInt < list_CurrentSubsystem.Count - 1 && !HasSheetOpen;
         animButtonGradeSwipe.Active = isDue && (animButtonGradeSwipe.Active || !hasHintedAtSwiping);
         hasHintedAtSwiping |= isDue;
