@@ -109,7 +109,7 @@ sealed class ClawScene : CabinetScene<ClawGame>
         return Here.Add(new RightShape
         {
             picture = Sprite("picture", null, 0, 34, size, size),
-            name = Text("name", "", 0, -100, Letters.Heading with { Size = 44 }, 264, 96),
+            name = Text("name", "", 0, -108, Letters.Heading with { Size = 44 }, 270, 112),
         });
     }
 
