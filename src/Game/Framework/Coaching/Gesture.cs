@@ -23,6 +23,9 @@ public sealed class Gesture
     /// <summary>Passes over all of these and taps none.</summary>
     public static Gesture Choose(params IEnumerable<SceneObject> choices) => new(hand => hand.PassOver([.. choices]));
 
+    /// <summary>Goes along with a thing that moves. It doesn't tap, as another may be the right one.</summary>
+    public static Gesture GoAlong(SceneObject thing) => new(hand => hand.GoAlong(thing));
+
     /// <summary>Presses and moves this far: a swipe, a lever, a wheel.</summary>
     public static Gesture Slide(SceneObject thing, float x, float y) => Stroke(thing, 0.9f, part => new Vector2(x, y) * Ease.InOut(part));
 

@@ -14,8 +14,12 @@ public sealed class AnswerButtons : Behaviour
     /// <summary>TRUE's first.</summary>
     public Sprite[] marks = [];
 
-    /// <inheritdoc cref="marks"/>
-    public SceneObject[] stamps = [];
+    /// <summary>A card with the right button and what is true. It stays until the next statement comes.</summary>
+    public SceneObject stamp;
+
+    /// <summary>On the stamp. TRUE's first.</summary>
+    public SceneObject[] stampKeys = [];
+    public Label truth;
 
     public SceneObject[] Both => [button_True.Object, button_False.Object];
 
@@ -30,19 +34,23 @@ public sealed class AnswerButtons : Behaviour
     }
 
     /// <summary>The marks tell the right answer, whichever button was pressed.</summary>
-    public void Mark(string? answer)
+    /// <param name="told">What is true, for a stamp that has room for it.</param>
+    public void Mark(string? answer, string told = "")
     {
+        truth.Text = told;
         foreach (var (index, mark) in marks.Index())
         {
             mark.Picture = index == 0 == (answer == Verdict.True) ? Look.Right(mark.Width) : Look.Wrong(mark.Width);
             mark.Object.Show();
         }
-        stamps[answer == Verdict.True ? 0 : 1].Show();
+        foreach (var (index, key) in stampKeys.Index())
+            key.Active = index == 0 == (answer == Verdict.True);
+        stamp.Show();
     }
 
     public void HideMarks()
     {
-        foreach (var shown in marks.Select(mark => mark.Object).Concat(stamps))
-            shown.Hide();
+        foreach (var mark in marks)
+            mark.Object.Hide();
     }
 }

@@ -7,6 +7,8 @@ namespace Tolvik.Games.Grade1.CheckIt;
 /// <summary>What the statements are shown on.</summary>
 public static class CheckItArt
 {
+    public const int DotsWidth = 420, DotsHeight = 270;
+
     private const uint Wood = 0xC98349, Brass = 0xFFC93D, Velvet = 0xB8487A, Steel = 0x8E9BD8;
 
     private static readonly uint[] AmberColors = [0xFFA010, 0xFF8620, 0xFFB818];
@@ -101,6 +103,19 @@ public static class CheckItArt
             canvas.Draw(outline, edge);
         }
     });
+
+    /// <summary>Five of a row have one colour, so that they needn't be counted one by one.</summary>
+    public static Picture Dots(int rows, int columns)
+    {
+        const int largest = 100;
+        var pitch = Math.Min(largest, Math.Min(DotsWidth / columns, DotsHeight / rows));
+        return Look.Paint($"{rows} rows of {columns} dots", columns * pitch, rows * pitch, canvas =>
+        {
+            for (var i = 0; i < rows * columns; i++)
+                canvas.Clay(Brush.Oval((i % columns + 0.5f) * pitch, (i / columns + 0.5f) * pitch, pitch * 0.42f, pitch * 0.42f),
+                    i % columns < 5 ? AmberColors[0] : Velvet, pitch * 0.06f);
+        });
+    }
 
     /// <summary>An open case on a column. Its dark lining makes the amber shine.</summary>
     public static Picture Showcase => Look.Paint("amber showcase", 1000, 860, canvas =>

@@ -23,7 +23,7 @@ abstract class CheckItScene<TGame, TRecord> : GameScene<TGame>
             buttons.button_False = Key(isTrue: false).Calls(game.Answer_False);
             buttons.marks = [Mark(-KeyX), Mark(KeyX)];
         }
-        buttons.stamps = [Stamp(isTrue: true, stampY, stampWidth), Stamp(isTrue: false, stampY, stampWidth)];
+        Stamp(buttons, stampY, stampWidth);
         if (PlanetCatalog.Find(Attribute.Id)?.SceneName == Attribute.Name)
             game.idleHint = IdleHint(() => Gesture.Choose(buttons.Both));
         TaskVoice?.says = () => game.Spoken;
@@ -81,13 +81,16 @@ abstract class CheckItScene<TGame, TRecord> : GameScene<TGame>
         Text("word", Verdict.Of(isTrue), 66, lift, LookOf(isTrue).Letters(78), 250, 120);
     }
 
-    private SceneObject Stamp(bool isTrue, float y, int width)
+    private void Stamp(AnswerButtons buttons, float y, int width)
     {
-        using var _ = Inside(PopsIn(Group("stamp", 0, y)).Hidden());
+        const int margin = 30, keyRoom = 360;
+        var textRoom = width - keyRoom - 2 * margin;
+        var left = -width / 2f + margin;
+        using var _ = Inside(buttons.stamp = PopsIn(Group("stamp", 0, y)).Hidden());
         Card("card", 0, 0, width, 176, Tint.Cream);
-        KeyPicture(isTrue, -70, 6, scale: 0.66f);
-        Sprite("tick", Look.Right(110), 170, 6);
-        return Here;
+        buttons.stampKeys = [KeyPicture(isTrue: true, left + 155, 4, scale: 0.66f), KeyPicture(isTrue: false, left + 155, 4, scale: 0.66f)];
+        Sprite("tick", Look.Right(90), left + 312, 50);
+        buttons.truth = Text("truth", "", left + keyRoom + textRoom / 2f, 6, Letters.Heading with { Size = 80 }, textRoom, 150);
     }
 
     private Sprite Mark(float x) => PopsIn(Sprite("mark", Look.Right(110), x + 180, 100)).Hidden();

@@ -7,8 +7,10 @@ namespace Tolvik.Games.Grade1.Clocks;
 /// <summary>What the clock is for: with the right one its gears turn, and what the hero wishes for comes out of its hatch.</summary>
 public sealed class ClockMachine : Behaviour
 {
+    public const int BellSize = 240;
+
     public Hero hero;
-    public SceneObject sparks, wish, prize, socketAnalog, socketDigital;
+    public SceneObject sparks, wish, prize, socketAnalog, socketDigital, bells;
     public List<Animator> gears = [];
     public List<Sprite> lamps = [];
 
@@ -19,6 +21,8 @@ public sealed class ClockMachine : Behaviour
         Turn(false);
         Light(Color.White);
         sparks.Hide();
+        foreach (var bell in bells.Children)
+            bell.Hide();
         prize.Hide();
         wish.Show();
     }
@@ -37,6 +41,24 @@ public sealed class ClockMachine : Behaviour
         wish.Hide();
         prize.Replay();
         hero.Answer(isRight: true);
+    }
+
+    /// <summary>A bell for each hour that the short hand has passed, one after the other. Few are large.</summary>
+    public IEnumerator<Wait> Strike(int hours, Action ring)
+    {
+        const float longest = 1.2f, slowest = 0.25f, room = 980;
+        const int inOneRow = 6;
+        var inRow = hours > inOneRow ? (hours + 1) / 2 : hours;
+        bells.LocalScale = new(Math.Min(1, room / (inRow * BellSize)));
+        foreach (var (i, bell) in bells.Children.Take(hours).Index())
+        {
+            var (row, place) = (i / inRow, i % inRow);
+            var width = Math.Min(inRow, hours - row * inRow) - 1;
+            bell.LocalPosition = new((place - width / 2f) * BellSize, -(row + 0.5f) * BellSize, 0);
+            bell.Show();
+            ring();
+            yield return Math.Min(slowest, longest / hours);
+        }
     }
 
     protected override void Start() => Turn(false);

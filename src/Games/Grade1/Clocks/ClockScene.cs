@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade1.Clocks;
 /// <summary>What all builds place alike: the machine with its hero, the question's card, clocks and the battery.</summary>
 abstract class ClockScene<T> : GameScene<T> where T : GameManager_Tolvik
 {
-    protected const int DialSize = 296, DigitalWidth = 370, TrayY = -612;
+    protected const int DialSize = 296, DigitalWidth = 370, TrayY = -612, BellsY = -290;
 
     /// <summary>A tutorial's words leave the question and the clocks in sight.</summary>
     protected const int StepY = 420;
@@ -45,6 +45,9 @@ abstract class ClockScene<T> : GameScene<T> where T : GameManager_Tolvik
         using (Inside(machine.wish = Sprite("wish", MachineArt.Wish, WishPlace.X, WishPlace.Y).Object))
             Image("wished for", Site.Wish, 0, 44, 150);
         machine.prize = Prize(Site.Wish);
+        using (Inside(machine.bells = Group("bells", 0, BellsY)))
+            for (var hour = 1; hour <= 12; hour++)
+                PopsIn(Image($"bell {hour}", "bell", 0, 0, ClockMachine.BellSize - 20).Hidden());
         return machine;
     }
 

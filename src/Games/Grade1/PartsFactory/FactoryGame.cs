@@ -71,7 +71,7 @@ public abstract class FactoryGame : QuestionGame<ResponseQuestion_Factory>
         objectMovableScene.LocalPosition = default;
         machine.Clear();
         floor.ResetAll();
-        floor.chart.At(0, ChartLowY).Scaled(1).Arrange(needsC: CurrentLevel > 2 || Order.C > 0);
+        floor.chart.At(0, ChartLowY).Scaled(1).Arrange(Order.Counts, needsC: CurrentLevel > 2 || Order.C > 0);
         floor.SpawnParts(Order.GenerateParts(GameRandom.Dice), CurrentLevel);
         labelCurrentQuestion.ShowTerm(CatchTask);
         yield return Wait.For(spriteScreenCover.ScreenCoverFadeOut());
@@ -114,8 +114,18 @@ public abstract class FactoryGame : QuestionGame<ResponseQuestion_Factory>
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_Factory question, bool isRight)
     {
-        if (!floor.IsLost)
-            yield return Wait.For(machine.Assemble(isRight, PlaySound));
+        if (floor.IsLost)
+            yield break;
+        StartRoutine(WorkOut(isRight));
+        yield return Wait.For(machine.Assemble(isRight, PlaySound));
+    }
+
+    /// <summary>While the machine is at work, the chart shows where the answer comes from. A solved sum stays on the task's card.</summary>
+    private IEnumerator<Wait> WorkOut(bool isRight)
+    {
+        yield return Wait.For(floor.chart.CountOut(Order, () => PlaySound("count")));
+        if (isRight && Order.Working != "?")
+            labelCurrentQuestion.ShowSum(Order.Working, Order.Answer);
     }
 
     protected override void OnGameEnded()

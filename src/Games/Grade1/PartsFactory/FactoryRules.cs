@@ -31,6 +31,16 @@ public sealed partial record FactoryOrder(int A, int B, int C, string Text, stri
         ? [.. named.Select(letter => Letters.IndexOf(letter.Value[0])).Distinct()]
         : [.. Enumerable.Range(0, Letters.Length).Where(kind => Counts[kind] > 0)];
 
+    /// <summary>The parts that make the answer, as row and place: of a difference those that the longer row has more.</summary>
+    public IEnumerable<(int Kind, int Place)> Counted
+    {
+        get
+        {
+            var shorter = Working.Contains('-') ? Concerned.Min(kind => Counts[kind]) : 0;
+            return from kind in Concerned from place in Enumerable.Range(0, Counts[kind]) where place >= shorter select (kind, place);
+        }
+    }
+
     private bool IsLetter => Answer is "A" or "B" or "C";
 
     public static FactoryOrder Total(int a, int b) => new(a, b, 0, AskTotal, $"{a + b}");

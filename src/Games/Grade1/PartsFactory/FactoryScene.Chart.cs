@@ -38,7 +38,7 @@ sealed partial class FactoryScene
 
     private SceneObject Row(PartsChart chart, int kind)
     {
-        const int firstPicture = -270, picturePitch = 46;
+        const int firstPicture = -293, picturePitch = 46;
         var tint = FactoryArt.TintOf(kind);
         using (Inside(Part<Widget>("row", 0, PartsChart.RowY(kind))))
         {
@@ -51,14 +51,16 @@ sealed partial class FactoryScene
             }
             Sprite("badge", Look.Circle(68), -334, 0).Tinted(tint.Upper);
             Text("letter", "", -334, 2, Letters.Heading with { Size = 54 }, 66, 68).Text = $"{FactoryOrder.Letters[kind]}";
-            for (var i = 0; i < FactoryOrder.MostOfAKind; i++)
-            {
-                var mark = HasBars
-                    ? Sprite("bar", Look.Rounded(BarUnit - 2, 56, 6), BarZero + (i + 0.5f) * BarUnit, 0).Tinted(tint.Lower)
-                    : Sprite("picture", FactoryArt.Part(kind, picturePitch - 2), firstPicture + i * picturePitch, 0);
-                chart.marks.Add(PopsIn(mark).Hidden().Object);
-            }
-            return Here;
+            var row = Here;
+            using (Inside(Group("marks", HasBars ? BarZero : firstPicture, 0)))
+                for (var i = 0; i < FactoryOrder.MostOfAKind; i++)
+                {
+                    var mark = HasBars
+                        ? Sprite("bar", Look.Rounded(BarUnit - 2, 56, 6), (i + 0.5f) * BarUnit, 0).Tinted(tint.Lower)
+                        : Sprite("picture", FactoryArt.Part(kind, picturePitch - 2), (i + 0.5f) * picturePitch, 0);
+                    chart.marks.Add(PopsIn(mark).Hidden().Object);
+                }
+            return row;
         }
     }
 }

@@ -130,6 +130,7 @@ sealed partial class FactoryScene : GameScene<FactoryGame>
         Walls();
         using (Inside(Group("outlet", 0, OutletY)))
         {
+            machine.wish = Sprite("wish", Toy, AnswerMachine.SlideWay, 0, width: 300, height: 300).Tinted(0x502A2460).Object;
             machine.spriteQuestionResult = PopsIn(Sprite("result", null, 0, 0, width: 300, height: 300)).Hidden();
             machine.spriteResultAttention = Part<ParticleSystem>("stars").StarBurst().Deep(1).Hidden().Object;
             machine.spriteFailSmoke = Part<ParticleSystem>("fail smoke").Smoke().Deep(1).Hidden().Object;

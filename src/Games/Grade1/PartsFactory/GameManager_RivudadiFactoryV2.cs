@@ -68,7 +68,7 @@ public class GameManager_RivudadiFactoryV2 : FactoryGame
     {
         panel.corrAnsUi_qLabel().Text = floor.IsLost ? "" : labelCurrentQuestion.Text;
         labelAnswerDisplayB!.ShowSum(Order.Working, Order.Answer);
-        answerChart!.Arrange(needsC: Order.C > 0);
+        answerChart!.Arrange(Order.Counts, needsC: Order.C > 0);
         answerChart.Show(Order.Counts);
         answerChart.PointOut(Order.Concerned);
     }

@@ -8,7 +8,7 @@ public sealed class PartsChart : Behaviour
 {
     public const float RowPitch = 82;
 
-    private const float Dimmed = 0.3f;
+    private const float Dimmed = 0.3f, LargestPictures = 1.5f;
 
     /// <summary>How far A and B move down where C is left out.</summary>
     private static readonly float[] DropWithoutC = [25, 50, 0];
@@ -23,10 +23,16 @@ public sealed class PartsChart : Behaviour
 
     public static float RowY(int kind) => (1 - kind) * RowPitch;
 
-    /// <summary>A bar chart always keeps its three rows.</summary>
-    public void Arrange(bool needsC)
+    private bool HasBars => labelPartsQuantity.Count == 0;
+
+    /// <summary>Few parts have large pictures. A bar chart always keeps its scale and its three rows.</summary>
+    public void Arrange(int[] counts, bool needsC)
     {
-        var showsC = needsC || labelPartsQuantity.Count == 0;
+        var showsC = needsC || HasBars;
+        var size = HasBars ? 1 : Math.Min(LargestPictures, (float)FactoryOrder.MostOfAKind / counts.Max());
+        foreach (var mark in marks)
+            mark.Parent!.LocalScale = new(size);
+        PointOut([0, 1, 2]);
         foreach (var (kind, row) in groupPartsDisplay.Index())
             row.LocalPosition = new(0, RowY(kind) - (showsC ? 0 : DropWithoutC[kind]), 0);
         groupPartsDisplay[^1].Active = showsC;
@@ -38,6 +44,20 @@ public sealed class PartsChart : Behaviour
             mark.Active = i % FactoryOrder.MostOfAKind < counts[i / FactoryOrder.MostOfAKind];
         foreach (var (kind, label) in labelPartsQuantity.Index())
             label.ShowSum(counts[kind]);
+    }
+
+    /// <summary>The parts that make the answer hop one after the other.</summary>
+    public IEnumerator<Wait> CountOut(FactoryOrder order, Action tick)
+    {
+        const float longest = 2.4f, slowest = 0.35f, high = 1.35f;
+        PointOut(order.Concerned);
+        var counted = order.Counted.ToArray();
+        foreach (var (kind, place) in counted)
+        {
+            marks[kind * FactoryOrder.MostOfAKind + place].Pop(high);
+            tick();
+            yield return Math.Min(slowest, longest / counted.Length);
+        }
     }
 
     /// <summary>The other rows step back.</summary>

@@ -27,8 +27,12 @@ sealed partial class FeederScene
     {
         game.narrator = Narrator;
         SpokenBy(game);
-        var spots = new[] { -300, 0, 300 }.Select(x => Group("over the belt", x, BeltY + Site.PlateHeight / 2)).ToArray();
-        game.idleHint = IdleHint(() => Gesture.Choose(spots));
+        game.idleHint = IdleHint(() => game.Riding.FirstOrDefault(food => food.Object.MiddleOnStage.X is > -500 and < 0) is { } food
+            ? Gesture.GoAlong(food.grip)
+            : null);
+        using (Inside(game.proofCard = PopsIn(Group("proof", 0, GuestFeet - 225)).Hidden()))
+        using (Inside(Card("card", 0, 0, 920, IsTamer ? 570 : 480, Tint.Cream).Scaled(0.78f)))
+            game.proof = Solved().At(0, 72);
         if (IsTamer)
         {
             Instruction("Tap the food that has as many pieces as the monster wants.", () => Feeding("2x3", "2+2", "3+3"));
@@ -40,8 +44,10 @@ sealed partial class FeederScene
             Hint("Make pairs. An odd number has one left over.", OneLeftOver);
         }
         using (AnswerPictures())
-            game.correctAnsDisplay_Food = IsTamer ? SolvedGroups() : SolvedPairs();
+            game.correctAnsDisplay_Food = Solved();
     }
+
+    private SolvedFood Solved() => IsTamer ? SolvedGroups() : SolvedPairs();
 
     /// <summary>The hand feeds the second food.</summary>
     private Gesture Feeding(string wish, string wrong, string right)

@@ -19,7 +19,7 @@ sealed partial class FeederScene : GameScene<FeederGame>
     private FeederSite Site => field ??= FeederSite.Of(Attribute.Id);
 
     /// <summary>Just above the foods.</summary>
-    private int GuestFeet => BeltY + Site.PlateHeight + 5;
+    private const int GuestFeet = BeltY + FoodArt.BoxHeight + 5;
 
     protected override void Build(FeederGame game)
     {
@@ -108,6 +108,7 @@ sealed partial class FeederScene : GameScene<FeederGame>
 
     private void Fill(Food food)
     {
+        food.grip = Group("grip", 0, 40 - Site.PlateHeight / 2f);
         using (Inside(food.contents = Part<Widget>("contents").Object))
             (food.sticks, food.pieces, food.plusSigns) = Pieces();
     }

@@ -12,7 +12,7 @@ sealed record FeederSite(
     public static FeederSite Of(string planet) => planet == Appetite.OddsAndEvens
         ? new(Backdrops.Fair(seed: 5), Tint.Blue, GuestArt.Aliens, 690, 690,
             FoodArt.Box, FoodArt.BoxHeight, FoodArt.Popcorn, ParityAppetite.MostPieces, Letters.Light with { Size = 190 })
-        : new(Backdrops.Zoo(seed: 2), Tint.Teal, GuestArt.Monsters, 620, 790,
+        : new(Backdrops.Zoo(seed: 2), Tint.Teal, GuestArt.Monsters, 580, 700,
             FoodArt.Board, FoodArt.BoardHeight, FoodArt.Ball, GroupAppetite.MostGroups * GroupAppetite.MostInGroup,
             Letters.Heading with { Size = 140 });
 

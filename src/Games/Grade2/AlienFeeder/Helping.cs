@@ -12,7 +12,7 @@ public sealed record Helping(
     public const float Width = 600, Pitch = 58;
 
     private const int OnAStick = 5;
-    private const float PopcornScale = 1.9f, LargestScale = 1.7f;
+    private const float PopcornScale = 1.9f, LargestScale = 2f;
     private static readonly Vector2 BoxRoom = new(570, 440);
 
     public static Helping None { get; } = new([], [], []);

@@ -3,11 +3,9 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.AlienFeeder;
 
-/// <summary>A right food on the panel after a mistake, and why it is right.</summary>
+/// <summary>A food whose pieces are counted together, so that the child sees why it is right or wrong.</summary>
 public abstract class SolvedFood : Behaviour
 {
-    protected const float StepTime = 0.35f;
-
     public Sprite[] pieces;
 
     /// <summary>Below the pieces: what they are in all.</summary>
@@ -15,10 +13,35 @@ public abstract class SolvedFood : Behaviour
     public SceneObject tick;
     public AudioClip? stepSound;
 
-    public abstract void Show(string food, Appetite appetite);
+    private bool isRight;
 
-    /// <summary>Counts the pieces together. The tick comes last.</summary>
-    public abstract IEnumerator<Wait> RunProof();
+    /// <summary>Pairs or groups.</summary>
+    protected abstract int Steps { get; }
+
+    protected abstract float StepTime { get; }
+
+    public void Show(string food, Appetite appetite)
+    {
+        isRight = appetite.Accepts(food);
+        tick.Hide();
+        Lay(food);
+    }
+
+    /// <summary>Counts the pieces together. The tick comes last, if the food is right.</summary>
+    public IEnumerator<Wait> RunProof(float mostSeconds = float.MaxValue)
+    {
+        for (var step = 0; step < Steps; step++)
+        {
+            Count(step);
+            Feel.Hear(stepSound);
+            yield return MathF.Min(StepTime, mostSeconds / Steps);
+        }
+        tick.Active = isRight;
+    }
+
+    protected abstract void Lay(string food);
+
+    protected abstract void Count(int step);
 }
 
 /// <summary>The pieces find partners. One that is left over makes the number odd.</summary>
@@ -36,10 +59,14 @@ public sealed class SolvedPairs : SolvedFood
 
     private int number;
 
-    public override void Show(string food, Appetite appetite)
+    protected override int Steps => (number + 1) / 2;
+
+    protected override float StepTime => 0.35f;
+
+    protected override void Lay(string food)
     {
         number = ParityAppetite.ValueOf(food);
-        sum.ShowSum(appetite.IsWritten ? $"{food}={number}" : food);
+        sum.ShowSum(food == $"{number}" ? food : $"{food}={number}");
         var columns = (number + 1) / 2;
         row.LocalScale = new(MathF.Min(Largest, Widest / columns));
         foreach (var (i, piece) in pieces.Index())
@@ -48,21 +75,11 @@ public sealed class SolvedPairs : SolvedFood
         foreach (var (i, pair) in pairs.Index())
             pair.At(X(i), 0).Object.Hide();
         single.At(X(columns - 1), 0).Object.Hide();
-        tick.Hide();
 
         float X(int column) => (column - (columns - 1) / 2f) * Pitch;
     }
 
-    public override IEnumerator<Wait> RunProof()
-    {
-        for (var i = 0; i < (number + 1) / 2; i++)
-        {
-            (2 * i + 1 < number ? pairs[i] : single).Object.Show();
-            Feel.Hear(stepSound);
-            yield return StepTime;
-        }
-        tick.Show();
-    }
+    protected override void Count(int step) => (2 * step + 1 < number ? pairs[step] : single).Object.Show();
 }
 
 /// <summary>The groups come one by one, and the sum grows with them.</summary>
@@ -72,37 +89,36 @@ public sealed class SolvedGroups : SolvedFood
 
     public Sprite[] sticks, plusSigns;
 
-    private GroupAppetite asked = new("", 1, 1, 1);
+    private string[] groups = [];
 
-    public override void Show(string food, Appetite appetite)
+    protected override int Steps => groups.Length;
+
+    protected override float StepTime => 0.7f;
+
+    private int Size => int.Parse(groups[0]);
+
+    protected override void Lay(string food)
     {
-        asked = (GroupAppetite)appetite;
-        var helping = Helping.Skewers(asked.Groups, asked.Size, Width);
+        groups = food.Split('+');
+        var helping = Helping.Skewers(groups.Length, Size, Width);
         Helping.Lay(pieces, helping.Pieces);
         Helping.Lay(sticks, helping.Sticks);
         Helping.Lay(plusSigns, helping.PlusSigns);
         ShowGroups(0);
         sum.ShowSum(food);
-        tick.Hide();
     }
 
-    public override IEnumerator<Wait> RunProof()
+    protected override void Count(int step)
     {
-        for (var groups = 1; groups <= asked.Groups; groups++)
-        {
-            ShowGroups(groups);
-            sum.ShowSum($"{string.Join('+', Enumerable.Repeat(asked.Size, groups))}={groups * asked.Size}");
-            Feel.Hear(stepSound);
-            yield return 2 * StepTime;
-        }
-        tick.Show();
+        ShowGroups(step + 1);
+        sum.ShowSum(step == 0 ? groups[0] : $"{string.Join('+', groups[..(step + 1)])}={(step + 1) * Size}");
     }
 
-    private void ShowGroups(int groups)
+    private void ShowGroups(int shown)
     {
         foreach (var (i, piece) in pieces.Index())
-            piece.Object.Active = i < groups * asked.Size;
+            piece.Object.Active = i < shown * Size;
         foreach (var (i, plus) in plusSigns.Index())
-            plus.Object.Active = i < groups - 1;
+            plus.Object.Active = i < shown - 1;
     }
 }

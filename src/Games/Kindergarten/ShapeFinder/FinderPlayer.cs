@@ -36,7 +36,8 @@ sealed class FinderPlayer : GamePlayer<FinderGame>
             var way = Math.Clamp(-option.Thing.Spot.Room * FloorPlan.RoomWidth - game.house.Shift, -FloorPlan.RoomWidth, FloorPlan.RoomWidth);
             if (MathF.Abs(way) < 1)
                 return;
-            hand.Drag(new Vector2(-way / 2, WallY), new Vector2(way / 2, WallY));
+            var half = way / 2 * House.Size;
+            hand.Drag(new Vector2(-half, WallY), new Vector2(half, WallY));
             Rest(game, hand);
         }
     }

@@ -62,7 +62,8 @@ sealed partial class FinderScene : GameScene<FinderGame>
 
     private THouse Rooms<THouse, TOption>(FinderGame game) where THouse : House, new() where TOption : P60_OptionScript_287, new()
     {
-        var house = Control<THouse>("house", 0, 0, StageSize.X, StageSize.Y);
+        var house = Control<THouse>("house", 0, House.Y, StageSize.X / House.Size, StageSize.Y / House.Size);
+        house.Object.LocalScale = new(House.Size);
         house.Object.Add<Widget>().Depth = House.WallDepth;
         using var _ = Inside(house);
         using var __ = Inside(house.rooms = Group("rooms"));

@@ -12,6 +12,9 @@ public abstract class House : HandControl
     /// <summary>From the back. Things that are tucked away lie between the walls and the furniture.</summary>
     public const int WallDepth = -9, TuckedDepth = -8, FurnitureDepth = -7, ThingDepth = -6;
 
+    /// <summary>A room fills the stage from side to side.</summary>
+    public const float Size = 1.15f, Y = 20;
+
     public SceneObject rooms;
     public List<Sprite> furniture = [];
 

@@ -57,12 +57,28 @@ public static class HouseArt
         var land = new Land(canvas, FloorPlan.RoomWidth, WallHeight, 1, Daylight.Morning);
         Color paint = room switch { < 0 => 0xF7DDF0, 0 => 0xBFE8FF, _ => 0xFFF0BC };
         land.Band(0, WallHeight, paint, paint.Shade(0.4f));
-        for (var x = 30; x < land.Width; x += 120)
-            land.Shape($"M{x} 0h60V{WallHeight}h-60Z", 0x38FFFFFF);
+        Paper(land, room);
         land.Band(WallHeight - 150, WallHeight, paint.Shade(-0.04f), paint.Shade(-0.09f));
         land.Band(WallHeight - 158, WallHeight - 146, White, White);
         land.Band(WallHeight - 30, WallHeight, White, 0xEFE6DC);
     }, sharpest: 0.6f);
+
+    /// <summary>Clouds over the bed, stripes behind the couch, tiles in the kitchen. All are too pale to be looked for.</summary>
+    private static void Paper(Land land, int room)
+    {
+        const int clouds = 180, stripes = 120, tiles = 100;
+        Color pale = room < 0 ? 0x70FFFFFF : room == 0 ? 0x38FFFFFF : 0x90FFFFFF;
+        if (room < 0)
+            for (var i = 0; i * clouds / 2 < WallHeight; i++)
+                for (var x = i % 2 * clouds / 2; x < land.Width + clouds; x += clouds)
+                    land.Cloud(x, 40 + i * clouds / 2, 22, pale);
+        else if (room == 0)
+            for (var x = 30; x < land.Width; x += stripes)
+                land.Shape($"M{x} 0h{stripes / 2}V{WallHeight}h{-stripes / 2}Z", pale);
+        else
+            for (var at = tiles / 2; at < WallHeight; at += tiles)
+                land.Line($"M0 {at}H{land.Width}M{at} 0V{WallHeight}", 5, pale);
+    }
 
     /// <summary>With a <see cref="Margin"/> all round. It is painted from its foot: what is higher has a negative y.</summary>
     public static Picture Of(Landmark thing) =>

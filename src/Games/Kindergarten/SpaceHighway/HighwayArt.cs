@@ -88,21 +88,12 @@ static class HighwayArt
         canvas.Draw("M-400-110Q-180-30 0-90T400-80M-400 140Q-160 220 40 165T400 170", cloud);
     });
 
-    /// <summary>Each stroke of the sign runs from a bead to a bead: it opens towards two and closes on one.</summary>
-    public static Picture Sign(Relation relation) => Look.Paint($"beaded sign {relation}", 150, 104, canvas =>
+    public static Picture Sign(Relation relation) => Look.Paint($"highway sign {relation}", 150, 104, canvas => canvas.Limb(relation switch
     {
-        const float middle = 52, bead = 15;
-        var (left, right, sign) = relation switch
-        {
-            Relation.More => (33, 0, "M50 22L102 52L50 82"),
-            Relation.Equal => (19, 19, "M50 33H100M50 71H100"),
-            _ => (0, 33, "M100 22L48 52L100 82"),
-        };
-        foreach (var (x, apart) in new[] { (18, left), (132, right) })
-            foreach (var y in new[] { middle - apart, middle + apart }.Distinct())
-                canvas.Clay(Brush.Oval(x, y, bead, bead), Tint.Orange.Lower);
-        canvas.Limb(sign, 19, Tint.Indigo.Lower);
-    });
+        Relation.More => "M34 17L114 52L34 87",
+        Relation.Equal => "M34 31H116M34 73H116",
+        _ => "M116 17L36 52L116 87",
+    }, 25, Tint.Orange.Lower));
 
     private static void Whistle(SKCanvas canvas, Color color)
     {

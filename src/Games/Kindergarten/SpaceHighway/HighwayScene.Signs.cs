@@ -37,13 +37,16 @@ sealed partial class HighwayScene
         const float apart = 225, wheelLeaves = 0.5f;
         using var _ = Inside(Card("signpost", -150, WheelY + 15, 700, 250).Hidden());
         var signpost = Here.Add<Signpost>();
-        Here.Animated()
-            .State("Come", clip => clip.Scale((0, 0), (wheelLeaves, 0), (wheelLeaves + 0.2f, 1.08f), (wheelLeaves + 0.3f, 1)))
-            .State(SpaceHighway.Signpost.Wrong, clip => clip.ShakeNo());
         signpost.left = Sprite("left", ShipArt.Ship(1, ShipColor.Red), -apart, 8).Scaled(0.85f);
         signpost.sign = Sprite("sign", HighwayArt.Sign(Relation.Equal), 0, 8).Scaled(1.3f);
         signpost.right = Sprite("right", ShipArt.Ship(1, ShipColor.Blue), apart, 8).Scaled(0.85f);
         signpost.right.FlipX = true;
+        // A wrong sign doesn't stand there as if it were true: it falls off.
+        Here.Animated()
+            .State("Come", clip => clip.Scale((0, 0), (wheelLeaves, 0), (wheelLeaves + 0.2f, 1.08f), (wheelLeaves + 0.3f, 1)))
+            .State(SpaceHighway.Signpost.Wrong, clip => clip.ShakeNo().On(signpost.sign)
+                .Turn((0, 0), (0.5f, 0), (0.7f, -25), (1.3f, -80)).Offset((0, 0, 0), (0.7f, 0, 0), (1.3f, 0, -320))
+                .Alpha((0.9f, 1), (1.3f, 0)));
         return signpost;
     }
 

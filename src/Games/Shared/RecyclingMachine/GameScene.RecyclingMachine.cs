@@ -21,11 +21,15 @@ public abstract partial class GameScene<T>
         (smoke.Burst, smoke.Size, smoke.Colors) = (26, (170, 330), [0xC4BCD8, 0x8F86AC]);
         using (Inside(machine))
         {
+            var bits = Part<ParticleSystem>("bits", 0, height / 2f + 110).StarBurst().Hidden();
+            (bits.Burst, bits.Lifetime, bits.Speed, bits.Size) = (16, (0.9f, 1.5f), (700, 1100), (60, 120));
+            (bits.Gravity, bits.Colors, bits.Pictures) = (new(0, -1500), [Color.White], [.. JunkArt.All.Select(kind => kind.Picture(120))]);
+            machine.bits = bits.Object;
             machine.lever = Lever("lever", 382, -20);
             (machine.lever.secondsDown, machine.lever.secondsUp) = (0.6f, 0.3f);
             var stars = Part<ParticleSystem>("attention", 0, outlet - 130).StarBurst().Hidden();
             machine.spriteResultAttention = stars.Object;
-            machine.part = Sprite("part", null, 0, outlet, partSize, partSize).Hidden();
+            machine.part = Sprite("part", null, 0, outlet, partSize, partSize).Deep(6).Hidden();
             machine.part.Animated().State("Come", clip => clip.PopIn(0, 0.35f));
             using (Inside(machine.wish = Sprite("wish", Look.Circle(wishSize), wishX, wishY).Hidden().Object))
             {

@@ -8,7 +8,7 @@ public enum Junk { Bolt, Pipe, Plank, Spanner, Spring, Brush, Girder, Cable }
 /// <summary>Long things that a yard collects, painted lying down. Each reaches exactly from edge to edge of its picture.</summary>
 static class JunkArt
 {
-    private const int Thickest = 92, Thinnest = 44;
+    private const int Thickest = 124, Thinnest = 44;
 
     private static readonly Color Steel = 0x9AA6D6, Wood = 0xE0964A, Copper = 0xF08A4E, Rubber = 0x5A5690;
 
@@ -16,7 +16,7 @@ static class JunkArt
 
     public static Picture Picture(this Junk kind, int length)
     {
-        var thick = Math.Clamp((int)(length * 0.36f), Thinnest, Thickest);
+        var thick = Math.Clamp((int)(length * 0.48f), Thinnest, Thickest);
         return Look.Paint($"junk {kind}", length, thick, canvas => Paint(canvas, kind, length, thick));
     }
 

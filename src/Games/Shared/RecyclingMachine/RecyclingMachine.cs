@@ -18,6 +18,9 @@ public sealed class RecyclingMachine : Behaviour
     /// <summary>What it may produce. Which one is drawn for each piece of junk.</summary>
     public List<Picture> parts = [];
 
+    /// <summary>Fly from the funnel while it works.</summary>
+    public SceneObject bits;
+
     public Sprite part, wishedPart;
     public SceneObject wish, spriteResultAttention;
 
@@ -41,6 +44,7 @@ public sealed class RecyclingMachine : Behaviour
     public IEnumerator<Wait> Shake()
     {
         body.IsIdling = false;
+        bits.Replay();
         yield return body.Shake(objectShakeOnSubmitDuration);
         yield return Suspense;
     }
@@ -65,7 +69,7 @@ public sealed class RecyclingMachine : Behaviour
 
     public void Clear()
     {
-        foreach (var thing in new[] { part.Object, spriteResultAttention, body.smoke })
+        foreach (var thing in new[] { part.Object, spriteResultAttention, body.smoke, bits })
             thing.Hide();
     }
 

@@ -27,6 +27,17 @@ public class CheckItGameTests
         Assert.Equal("It is seven o'clock", game.fact.Text);
     }
 
+    [Fact]
+    public async Task What_was_solved_stays_for_a_second_and_its_keepsake_is_kept_before_the_next_question()
+    {
+        await using var open = await OpenGame.Open("P147_AL", Sevens);
+        var (stage, game) = (open.Stage, open.Ask<CollectorGame>());
+        stage.Tap(game.buttons.For(false)).Seconds(0.9f);
+        Assert.Equal((true, "It is seven o'clock"), (game.buttons.stamp.Active, game.buttons.truth.Text));
+        stage.Until(() => game.IsOpen);
+        Assert.Equal((false, 1), (game.buttons.stamp.Active, game.collection.Count));
+    }
+
     [Theory]
     [InlineData("P148", "", 15)]
     [InlineData("P167_First", "Wrong", 14.5f)]

@@ -77,6 +77,15 @@ public class CheckItRulesTests
     [InlineData("Zero is even", "")]
     public void The_left_side_is_worked_out_or_left_alone(string statement, string fact) => Assert.Equal(fact, Facts.WorkedOut(statement));
 
+    [Theory]
+    [InlineData("3x2=5", "3+3", "=6")]
+    [InlineData("a+a=a^2", "a=3", "6!=9")]
+    [InlineData("2(n+1)=2n+2", "n=2", "6=6")]
+    [InlineData("0x7=7")]
+    [InlineData("a+b=ab")]
+    public void A_product_is_added_up_and_a_letter_gets_a_value_that_tells_the_sides_apart(string equation, params string[] lines) =>
+        Assert.Equal(string.Join('\n', lines.Select(line => Sums.Write(line))), Facts.Reasons(equation));
+
     [Fact]
     public void A_made_equation_is_the_worked_one_just_when_it_is_true() =>
         Assert.All(Many(new ProductStatements()).Concat(Many(new ExpressionStatements())),
@@ -87,6 +96,8 @@ public class CheckItRulesTests
     [InlineData(FlatShape.Pentagon, "This is a Quadrilateral", "It has 5 sides")]
     [InlineData(FlatShape.Square, "This is a Rectangle", "A square is a special rectangle")]
     [InlineData(FlatShape.Oval, "This is a Circle", "This is an Oval")]
+    [InlineData(FlatShape.Triangle, "This is a Triangle", "It has 3 sides")]
+    [InlineData(FlatShape.Hexagon, "It has 6 sides", "This is a Hexagon")]
     public void The_fact_about_a_shape_decides_the_statement(FlatShape shape, string statement, string fact) =>
         Assert.Equal(fact, Facts.About(shape, statement));
 

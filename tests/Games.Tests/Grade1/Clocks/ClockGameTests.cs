@@ -40,6 +40,7 @@ public class ClockGameTests
         var wrong = game.listDragClock[(game.Deal.Right + 1) % 4];
         stage.Put(wrong, game.slot).Until(() => wrong.Object.MiddleOnStage.Y < -1100, "the fall");
         Assert.False(game.machine.prize.Active);
+        Assert.StartsWith("6:30 a.m. ≠ ", game.labelCurrentQuestion.Text);
 
         open.Ask<GameManager_TellingTimeV2>();
         Assert.Equal((wrong.Home, 0f, null), (wrong.Object.LocalPosition, wrong.Object.Angle, game.slot.Piece));

@@ -20,6 +20,7 @@ public class FactoryRulesTests
         var order = FactoryOrder.Read(made.ToRecord());
         Assert.Equal((answer, working), (order.Answer, order.Working));
         Assert.Equal(rows, order.Concerned);
+        Assert.Equal(answer == "C" ? 2 : int.Parse(answer), order.Counted.Count());
     }
 
     [Theory]

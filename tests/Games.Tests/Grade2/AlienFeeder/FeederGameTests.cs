@@ -1,6 +1,8 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade2.AlienFeeder;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Tests.AlienFeeder;
 
@@ -22,6 +24,23 @@ public class FeederGameTests
         hand.Until(() => game.userAnswerList.Count > 0, "the record");
         var correct = int.Parse(last.Text) % 2 == 1 ? "1" : "0";
         Assert.Equal((last.Text, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+    }
+
+    [Fact]
+    public async Task A_hand_goes_along_with_the_food_and_what_was_eaten_is_counted_until_the_next_request()
+    {
+        await using var open = await OpenGame.Open("P244_AL", Tamed, level: 1);
+        var game = open.Ask<OneBiteGame>();
+        IHand hand = open.Stage;
+        var shown = game.idleHint!.preMotionHandObject!.FindInChildren<ShowingHand>(hiddenToo: true)!;
+        hand.Until(() => shown.IsInSight, "the hand").Seconds(0.8f);
+        Assert.InRange(Vector2.Distance(shown.fingertip.MiddleOnStage, game.Riding.Single().grip.MiddleOnStage), 0, 20);
+
+        Feed(hand, game, rightly: true);
+        hand.Until(() => game.proof!.tick.Active, "the proof");
+        Assert.Equal(Sums.Write("3+3=6"), game.proof!.sum.Text);
+        hand.Until(() => game.TimesAsked == 2 && game.IsOpen, "the second question");
+        Assert.False(game.proofCard!.Active);
     }
 
     [Fact]

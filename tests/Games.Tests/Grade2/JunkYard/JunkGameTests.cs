@@ -100,6 +100,19 @@ public class JunkGameTests
     }
 
     [Fact]
+    public async Task What_was_measured_lies_on_its_ruler_until_the_next_question()
+    {
+        await using var open = await OpenGame.Open("P219_AL", Length(6, "cm"));
+        var (stage, game) = (open.Stage, open.Ask<GameManager_JunkRecyclerV2>());
+        ((IHand)stage).Turn(game.valueKnob, 6).Pull(game.machine.lever);
+        stage.Until(() => game.proof!.Active, "the proof");
+        // The ruler goes one centimetre further.
+        Assert.Equal(6 / 7f, game.proven.junk[0].Width / (float)game.proven.ruler.picture.Width, 0.01f);
+        stage.Until(() => game.TimesAsked == 2 && game.IsOpen, "the second question");
+        Assert.False(game.proof!.Active);
+    }
+
+    [Fact]
     public async Task Long_pieces_are_set_in_tens_and_the_units_go_round()
     {
         await using var open = await OpenGame.Open("P219_AL", Length(30, "cm"));

@@ -34,8 +34,14 @@ public sealed class ClockExhibit : Exhibit
         ShowDigits(new(0, 0));
     }
 
-    public override string Fact(ResponseQuestion_CorrectCollector_New question) =>
-        GameSetting.GetLocalizedString(Facts.Reading(CollectorRules.TimeOf(question)));
+    /// <summary>Of a true statement about a dial, what a digital clock would show.</summary>
+    public override string Fact(ResponseQuestion_CorrectCollector_New question)
+    {
+        var reading = Facts.Reading(time);
+        return reading == question.question && clock_Analog.Object.Active
+            ? CollectorRules.Digits(time)
+            : GameSetting.GetLocalizedString(reading);
+    }
 
     public override IEnumerator<Wait> RunIn()
     {

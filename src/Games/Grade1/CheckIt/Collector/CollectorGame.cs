@@ -13,13 +13,20 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
     private const float RestTime = 0.5f, MarksTime = 1;
     private const int Looks = 12;
 
+    /// <summary>On the panel, below the fact. Without one they take the middle.</summary>
+    private const float ReasonsY = -65;
+
     public Exhibit exhibit;
 
     /// <summary>The same once more, on the panel that follows a wrong answer. A stone isn't shown there.</summary>
     public Exhibit? correctAnsDisplay_AnsObj;
 
-    /// <summary>On that panel too: what is really so.</summary>
+    /// <summary>On that panel too: what is really so, if the statement doesn't say it already.</summary>
     public Label fact;
+
+    /// <summary>Only equations have them: below the statement, and in words on that panel.</summary>
+    public Proof? proof;
+    public Label? reasons;
 
     private int look;
     private Routine? leaving;
@@ -32,8 +39,11 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
 
     protected sealed override IEnumerator<Wait> BringIn(ResponseQuestion_CorrectCollector_New question)
     {
-        leaving?.Stop();
+        // What was solved stays for its time, and the keepsake is on the shelf, before anything new comes.
+        yield return Wait.While(() => leaving is { IsOver: false });
         buttons.HideMarks();
+        buttons.stamp.Hide();
+        proof?.Object.Hide();
         exhibit.SetUp(question, look = GameRandom.Range(0, Looks));
         if (exhibit is AmberExhibit)
             q_Label.ShowSum(GameSetting.GetLocalizedString(question.question ?? ""));
@@ -54,7 +64,8 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
     /// <summary>The stage is cleared beside the feedback, not after it.</summary>
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        buttons.Mark(Question.answer);
+        buttons.Mark(Question.answer, Question.answer == Verdict.True ? q_Label.Text : exhibit.Fact(Question));
+        proof?.Show(Question.question ?? "");
         leaving = StartRoutine(Anim_Submit(isRight));
         return base.ShowFeedback(isRight);
     }
@@ -71,8 +82,10 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_CorrectCollector_New question)
     {
         base.FillPanel(panel, question);
-        fact.Text = exhibit.Fact(question);
-        fact.Object.Parent!.Active = fact.Text != "";
+        var told = exhibit.Fact(question);
+        fact.Text = told == q_Label.Text ? "" : told;
+        reasons?.At(0, fact.Text == "" ? 0 : ReasonsY).Text = Facts.Reasons(question.question ?? "");
+        fact.Object.Parent!.Active = fact.Text + reasons?.Text != "";
         correctAnsDisplay_AnsObj?.SetUp(question, look);
         correctAnsDisplay_AnsObj?.ShowAtOnce();
     }

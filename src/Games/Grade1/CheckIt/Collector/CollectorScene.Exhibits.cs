@@ -52,11 +52,22 @@ sealed partial class CollectorScene
         var statement = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 270);
         (statement.FontSize, statement.Height) = (140, 190);
         game.correctAnsDisplay_AnsLabel = RightAnswer(200, scale: 1.1f);
-        using (Inside(FactCard(-140, height: 320)))
+        using (Inside(FactCard(-95, height: 400)))
         {
-            Text("heading", "In fact:", 0, 100, Letters.Heading with { Size = 60 }, 820, 80);
-            game.fact = Text("text", "", 0, -40, Letters.Heading with { Size = 130 }, 820, 180);
+            game.fact = Text("text", "", 0, 110, Letters.Heading with { Size = 110 }, 820, 130);
+            game.reasons = Text("reasons", "", 0, 0, Letters.Heading with { Size = 90 }, 820, 220);
         }
+    }
+
+    private Proof Proof(float x, float y)
+    {
+        var proof = PopsIn(Part<Proof>("proof", x, y)).Hidden();
+        using var _ = Inside(proof);
+        Card("card", 0, 0, 640, 310, Tint.Cream);
+        proof.dots = Sprite("dots", null, -92, 6);
+        proof.total = Text("total", "", 213, 6, Letters.Heading with { Size = 96 }, 180, 130);
+        proof.reasons = Text("reasons", "", 0, 6, Letters.Heading with { Size = 100 }, 580, 270);
+        return proof;
     }
 
     private Sprite FactCard(float y, int height) => Sprite("fact", Look.Rounded(880, height, 50), 0, y).Tinted(0xFFEBC2);

@@ -63,7 +63,7 @@ sealed partial class CollectorScene : CheckItScene<CollectorGame, ResponseQuesti
             shape.tool = Sprite("beam", CheckItArt.ScannerBeam, 0, ShapeExhibit.BeamY).Object;
         Hero(hero, HeroX, -175);
         game.q_Label = Plate(-275);
-        game.collection = Shelf(0, -490);
+        game.collection = Shelf(0, -465).Scaled(1.35f);
         Solved(game, () => Shape(0, 15).Scaled(0.88f));
         Explain("This is a Triangle", () => Sprite("triangle", FlatShape.Triangle.Tile(330, Tint.Orange), 0, 130));
     }
@@ -95,6 +95,7 @@ sealed partial class CollectorScene : CheckItScene<CollectorGame, ResponseQuesti
         game.collection = Shelf(-165, -440);
         if (IsTimed)
             game.timer = SecondsTimer(-250, -150);
+        game.proof = Proof(-165, -215);
         SolvedStone(game);
         var example = Sums.Write(Attribute.Id == "189" ? "a+a=2a" : "2x3=6");
         Explain("", () => StoneWith("example").Text = example);

@@ -15,8 +15,16 @@ public static partial class Facts
     /// <param name="what">"sides" or "angles".</param>
     public static string CountOf(FlatShape shape, string what) => $"It has {shape.Corners()} {what}";
 
-    /// <summary>The fact about the shape that decides the statement.</summary>
-    public static string About(FlatShape shape, string statement) => statement.Split(' ') switch
+    /// <summary>The fact about the shape that decides the statement. Of a true one it tells another reason, where there is one.</summary>
+    public static string About(FlatShape shape, string statement)
+    {
+        var fact = Deciding(shape, statement);
+        return fact != statement ? fact
+            : fact != NameOf(shape) ? NameOf(shape)
+            : shape.Corners() > 0 ? CountOf(shape, "sides") : fact;
+    }
+
+    private static string Deciding(FlatShape shape, string statement) => statement.Split(' ') switch
     {
         [.., ("sides" or "angles") and var what] when shape.Corners() > 0 => CountOf(shape, what),
         [.., nameof(FlatShape.Quadrilateral)] when shape.Corners() > 0 => CountOf(shape, "sides"),
@@ -58,6 +66,35 @@ public static partial class Facts
 
         static string Written((Fraction Count, string Unit) term) =>
             term.Count == 1 && term.Unit != "" ? term.Unit : $"{term.Count.Whole}{term.Unit}";
+    }
+
+    /// <summary>Of a product of two whole numbers, the smaller one first. None with 0, of which there is nothing to be seen.</summary>
+    public static (int Rows, int Columns)? Factors(string equation) =>
+        equation.Split('=')[0].Split('x') is [var first, var second]
+        && WholeNumber.Read(first) is > 0 and var a && WholeNumber.Read(second) is > 0 and var b
+            ? (Math.Min(a, b), Math.Max(a, b))
+            : null;
+
+    /// <summary>
+    /// As a label shows it: a product as a repeated sum, or a value for the letter and what both sides are then. If any small value
+    /// tells the sides apart, it is that one.
+    /// </summary>
+    public static string Reasons(string equation)
+    {
+        if (Factors(equation) is var (rows, columns))
+            return Lines(string.Join('+', Enumerable.Repeat(columns, rows)), $"={rows * columns}");
+        var letter = Letter().Match(equation).Value;
+        if (letter == "")
+            return "";
+        var value = Enumerable.Range(2, 4).FirstOrDefault(value => !Arithmetic.IsTrue(With(value)), 2);
+        return With(value).Split('=') is [var left, var right]
+            && Arithmetic.TryEvaluate(left, out var first) && Arithmetic.TryEvaluate(right, out var second)
+            ? Lines($"{letter}={value}", $"{first}{(first == second ? "=" : "!=")}{second}")
+            : "";
+
+        string With(int value) => equation.Replace(letter, $"({value})");
+
+        static string Lines(string first, string second) => $"{Sums.Write(first)}\n{Sums.Write(second)}";
     }
 
     // "x" is the times sign.

@@ -54,6 +54,7 @@ public sealed class GameManagerP03_i : CheckItGame<ResponseQuestionsP03_i>
     {
         q_Label.Text = Localiser.TranslateAroundNumbers(question.question ?? "");
         buttons.HideMarks();
+        buttons.stamp.Hide();
         buttons.Slide(isIn: true);
         PlaySound("card");
         yield return Wait.For(imgQuestion.RunSwap(CountingPicture.Read(question.image_id), new Vector2(0, PictureY)));

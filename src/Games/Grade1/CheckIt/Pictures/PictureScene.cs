@@ -19,7 +19,7 @@ sealed class PictureScene : CheckItScene<GameManagerP03_i, ResponseQuestionsP03_
         game.imgQuestion = Templates.Make<PictureCard>(PictureCard.Template, Here)!.At(PictureCard.AwayX, GameManagerP03_i.PictureY);
         Hero(Farmer, 375, -590, height: 430);
         game.collection = Shelf(-165, -490);
-        Buttons(game, stampY: -240, stampWidth: 520);
+        Buttons(game, stampY: -240, stampWidth: 420);
         game.narrator = Narrator;
         game.panelStory = StoryCard();
         game.storyCardSpriteArray = [Farmer.Feeling(Mood.Curious, 640), Farmer.Feeling(Mood.Cheering, 640)];

@@ -32,6 +32,12 @@ public sealed class GameManager_TimesUpV2 : MachineGame<ResponseQuestion_P235>
 
     protected override string Explain(ClockTime right) => asked.Working(GameSetting.GetLocalizedString);
 
+    protected override void Conclude(string sign)
+    {
+        labelCurrentQuestion.Text = Asking;
+        labelCurrentQuestionAdd.Text = $"{sign} {(asked.HasDayHalf ? ChosenTime.OnDial : ChosenTime)} {asked.DayHalf}".TrimEnd();
+    }
+
     protected override void SetClock(ObjectClock_TellingTime clock, ClockTime time) =>
         clock.ChangeTime(time, isDigital, asked.HasDayHalf, asked.DayHalf);
 }

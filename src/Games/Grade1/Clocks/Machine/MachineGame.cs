@@ -23,6 +23,7 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
     public Label labelAnswerTime;
 
     private readonly float[] floatCurrentClockRotationRate = new float[ClockDeal.Most];
+    private string asking = "";
 
     protected MachineGame() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1, 1, 0, 0);
 
@@ -49,16 +50,20 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
 
     protected virtual void SetClock(ObjectClock_TellingTime clock, ClockTime time) => clock.ChangeTime(time, IsDigital);
 
-    /// <summary>What stands below the right clock on the panel: for a dial, its time in the hands' colours.</summary>
-    protected virtual string Explain(ClockTime right) =>
-        IsDigital ? "" : $"[{ClockArt.HourColor:X6}]{right.DialHour}[-]:[{ClockArt.MinuteColor:X6}]{right.Minute:00}[-]";
+    /// <summary>Writes behind the question what the child's clock shows. It stays until the next question.</summary>
+    protected virtual void Conclude(string sign) => labelCurrentQuestion.Text += $" {sign} {InHandColors(ChosenTime)}";
+
+    /// <summary>What stands below the right clock on the panel: for a dial, its time.</summary>
+    protected virtual string Explain(ClockTime right) => IsDigital ? "" : InHandColors(right);
 
     /// <summary>Degrees by which a clock stands askew, and degrees a second that it spins.</summary>
     protected virtual (float Tilt, float Spin) DrawTurn() => (0, 0);
 
     protected sealed override IEnumerator<Wait> BringIn(TRecord question)
     {
+        tweenerQuestionBubble.Reset();
         (Deal, Choice) = (Ask(question), NoClock);
+        asking = Asking;
         machine.Rest(IsDigital);
         LayOutClocks();
         StartRoutine(cover.ScreenCoverFadeOut());
@@ -81,6 +86,8 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
         tweenerTray.Reverse();
         tweenerQuestionBubble.Reverse();
         yield return Settling;
+        Conclude(isRight ? "=" : "≠");
+        tweenerQuestionBubble.Forward();
         machine.Light(isRight);
         yield return Wait.For(isRight ? RunMachine() : RunFallingOut(holder));
     }
@@ -103,12 +110,15 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
     protected sealed override void FillPanel(CorrectAnswerDisplay panel, TRecord question)
     {
         var right = Deal.Times[Deal.Right];
-        panel.corrAnsUi_qLabel().Text = Asking;
+        panel.corrAnsUi_qLabel().Text = asking;
         SetClock(objectClockAnswerDisplay, right);
         objectClockAnswerDisplay.objectAnalog.Dress(ClockTray.TintOf(Deal.Right));
         objectClockAnswerDisplay.objectDigital.Dress(ClockTray.TintOf(Deal.Right));
         labelAnswerTime.Text = Explain(right);
     }
+
+    private static string InHandColors(ClockTime time) =>
+        $"[{ClockArt.HourColor:X6}]{time.DialHour}[-]:[{ClockArt.MinuteColor:X6}]{time.Minute:00}[-]";
 
     private void LayOutClocks()
     {
@@ -135,6 +145,7 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
         machine.sparks.Replay();
         yield return cough;
         machine.Turn(false);
+        StartRoutine(machine.Strike(ChosenTime.DialHour, () => PlaySound("clock-strike")));
         yield return silence;
         if (GearEndSound is { } sound)
             PlaySound(sound);

@@ -14,6 +14,13 @@ abstract class MachineScene<T, TRecord> : ClockScene<T>
 
     protected abstract string HowToPlay { get; }
 
+    /// <summary>In front of the cover, so that the solved question stays in sight until the next one.</summary>
+    protected (Sprite Card, Label Time) LastingCard(Action<Label>? duration = null)
+    {
+        using var _ = Inside(Panel("question", PanelDepths.Cover + 1));
+        return QuestionCard(duration);
+    }
+
     protected void MachineAndTray(T game, Sprite questionCard, int explanationSize)
     {
         game.tweenerQuestionBubble = questionCard.Scaled(0).Object.Add(

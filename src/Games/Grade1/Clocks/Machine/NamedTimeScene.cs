@@ -16,7 +16,7 @@ sealed class NamedTimeScene : MachineScene<NamedTimeGame, ResponseQuestion_P145>
     {
         var isDigital = game is GameManager_DigitalTimeV2;
         game.machine = Machine(game);
-        (var card, game.labelCurrentQuestion) = QuestionCard();
+        (var card, game.labelCurrentQuestion) = LastingCard();
         TaskVoice?.says = () => ["Find", .. NamedTime.Spoken(game.Question)];
         MachineAndTray(game, card, explanationSize: 110);
         game.panelAnswerDisplay!.restAfterOut = 0.5f;

@@ -10,7 +10,7 @@ sealed class TimesUpMachineScene : MachineScene<GameManager_TimesUpV2, ResponseQ
     protected override void Build(GameManager_TimesUpV2 game)
     {
         game.machine = Machine(game);
-        (var card, game.labelCurrentQuestion) = QuestionCard(duration => game.labelCurrentQuestionAdd = duration);
+        (var card, game.labelCurrentQuestion) = LastingCard(duration => game.labelCurrentQuestionAdd = duration);
         MachineAndTray(game, card, explanationSize: 54);
         game.panelAnswerDisplay!.restAfterOut = 0;
         Instruction(HowToPlay, Dragging("3:00 + 20 minutes", new(5, 0), new(3, 20), isDigital: true));

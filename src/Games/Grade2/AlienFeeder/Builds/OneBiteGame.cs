@@ -8,6 +8,10 @@ public abstract class OneBiteGame : FeederGame
 {
     private const float BeforeRequest = 1;
 
+    /// <summary>Counts together what is being eaten. It stays on its card until the next request.</summary>
+    public SolvedFood? proof;
+    public SceneObject? proofCard;
+
     protected override (float Crossing, float Apart) RideTimes => (5, 5);
 
     protected override int FlightSteps => 16;
@@ -23,6 +27,7 @@ public abstract class OneBiteGame : FeederGame
         // At the last level any alien may come but the last one, who belongs to the level before.
         guests.Show(IsTamer ? userCorrectCount : CurrentLevel == 5 ? GameRandom.Range(0, guests.figures.Length - 1) : CurrentLevel - 1);
         yield return BeforeRequest;
+        proofCard?.Hide();
         yield return textBox.ScaleTo(1, BubbleTime, Ease.BackOut);
         StartRide();
     }
@@ -34,6 +39,12 @@ public abstract class OneBiteGame : FeederGame
         yield return Wait.For(RunFlight(eaten));
         guests.Eat();
         PlaySound("bite");
+        if (proof is not null)
+        {
+            proofCard?.Show();
+            proof.Show(eaten.Text, Appetite);
+            StartRoutine(proof.RunProof(tamerEats));
+        }
         eaten.Object.FadeTo(0, gone);
         yield return IsTamer ? tamerEats : feederEats;
         yield return textBox.ScaleTo(0, BubbleTime, Ease.BackIn);

@@ -20,10 +20,14 @@ public sealed class GameManager_JunkComparatorV2 : ComparatorGame
         };
     }
 
+    private string Solution => $"{Asked.Longest} − {Asked.Longest - Asked.Difference} = {Asked.Difference} {measuringUnit}";
+
+    protected override void FillProof() => labelCurrentQuestion.Text = Solution;
+
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P228 question)
     {
         var (longer, shorter) = (Asked.Longest, Asked.Longest - Asked.Difference);
-        panel.corrAnsUi_qLabel().Text = $"{longer} − {shorter} = {Asked.Difference} {measuringUnit}";
+        panel.corrAnsUi_qLabel().Text = Solution;
         var (first, second) = (spriteMeasureJunk[0].Kind, spriteMeasureJunk[1].Kind);
         var isFirstLonger = Asked.First > Asked.Second;
         measured.Show(measuringUnit, (isFirstLonger ? first : second, longer), (isFirstLonger ? second : first, shorter));

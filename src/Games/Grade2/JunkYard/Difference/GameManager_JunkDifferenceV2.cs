@@ -12,16 +12,18 @@ public sealed class GameManager_JunkDifferenceV2 : DifferenceGame
     public Ruler[] solvedRulers = [];
     public Sprite solvedItem;
 
+    private string Solution => $"{Told(Asked.First, Asked.FirstUnit)} = {Told(Asked.Second, Asked.SecondUnit)}";
+
+    protected override void FillProof() => labelCurrentQuestion.Text = Solution;
+
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P240 question)
     {
-        panel.corrAnsUi_qLabel().Text = $"{Told(Asked.First, Asked.FirstUnit)} = {Told(Asked.Second, Asked.SecondUnit)}";
+        panel.corrAnsUi_qLabel().Text = Solution;
         var length = MathF.Min(PanelRoom, Asked.Length * 1.5f);
         solvedItem.Picture = spriteMeasureJunk[0].Kind.Picture((int)length);
         solvedItem.UseNaturalSize();
         Show(solvedRulers[0], Asked.First, Asked.FirstUnit);
         Show(solvedRulers[1], Asked.Second, Asked.SecondUnit);
-
-        static string Told(int count, JunkUnit unit) => $"{count} {Localiser.Translate(unit.WordsFor(count))}";
 
         void Show(Ruler ruler, int count, JunkUnit unit)
         {
@@ -31,4 +33,6 @@ public sealed class GameManager_JunkDifferenceV2 : DifferenceGame
                 ruler.Show(new(count, length / count, unit.Name), 0);
         }
     }
+
+    private static string Told(int count, JunkUnit unit) => $"{count} {Localiser.Translate(unit.WordsFor(count))}";
 }

@@ -22,8 +22,8 @@ public abstract class PlotGame : JunkGame<ResponseQuestion_JunkPlot>
     public MeasuringTool objectRuler;
     public AnswerKnob_JunkRecycler[] listAnswerKnob = [];
 
-    /// <summary>On the panel with the right answer: each piece lies over its length.</summary>
-    public LinePlot solved;
+    /// <summary>Each piece lies over its length: on the panel with the right answer, and while the machine works.</summary>
+    public LinePlot solved, proven;
 
     private readonly int[] currentAnswer = new int[JunkPlot.Points];
 
@@ -95,16 +95,23 @@ public abstract class PlotGame : JunkGame<ResponseQuestion_JunkPlot>
 
     protected override bool Judge(ResponseQuestion_JunkPlot question) => currentAnswer.SequenceEqual(Asked.Marks);
 
+    protected override void FillProof() => Lay(proven);
+
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_JunkPlot question)
     {
         panel.corrAnsUi_qLabel().ShowTerm(JunkPlot.Prompt);
-        solved.Label(Asked);
+        Lay(solved);
+    }
+
+    private void Lay(LinePlot shown)
+    {
+        shown.Label(Asked);
         for (var point = 0; point < JunkPlot.Points; point++)
         {
-            solved.ShowPips(point, 0);
+            shown.ShowPips(point, 0);
             var length = Asked.PointAt(point);
             var pieces = spriteMeasureJunk.Where((_, i) => i < Asked.Lengths.Count && Asked.Lengths[i] == length);
-            foreach (var (piece, pip) in pieces.Zip(solved.pips[point]))
+            foreach (var (piece, pip) in pieces.Zip(shown.pips[point]))
             {
                 pip.Picture = piece.Kind.Picture((int)(LongestSolved / SolvedThickness * (float)(length / Asked.Last)));
                 pip.UseNaturalSize();

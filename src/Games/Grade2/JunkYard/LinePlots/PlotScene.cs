@@ -57,9 +57,13 @@ sealed class PlotScene : JunkScene<PlotGame, ResponseQuestion_JunkPlot>
     protected override void Coaching(PlotGame game)
     {
         Instruction("Measure each piece. Put a mark over its length.", Marking);
+        using (Inside(Proof(game, height: 370)))
+            game.proven = Solved(-60);
         using (AnswerPictures())
-            game.solved = Plot("solved plot", 0, -70, SolvedColumn, 84, PlotArt.None, PlotArt.None, Letters.Heading);
+            game.solved = Solved(-70);
     }
+
+    private LinePlot Solved(float y) => Plot("solved plot", 0, y, SolvedColumn, 84, PlotArt.None, PlotArt.None, Letters.Heading);
 
     /// <summary>Pieces of 2, 2 and 3 inches: each tap puts a mark over a number.</summary>
     private Gesture Marking()

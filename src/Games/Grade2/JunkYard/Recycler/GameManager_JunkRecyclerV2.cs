@@ -5,11 +5,15 @@ namespace Tolvik.Games.Grade2.JunkYard;
 /// <summary>The adaptive build: after a miss the piece is shown with the ruler beside it.</summary>
 public sealed class GameManager_JunkRecyclerV2 : RecyclerGame
 {
-    public MeasuredPiece measured;
+    public MeasuredPiece measured, proven;
+
+    protected override void FillProof() => Lay(proven);
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P219 question)
     {
         panel.corrAnsUi_qLabel().Text = $"{Asked.Length} {Asked.Unit}";
-        measured.Show(Asked.Unit, (spriteMeasureJunk[0].Kind, Asked.Length));
+        Lay(measured);
     }
+
+    private void Lay(MeasuredPiece shown) => shown.Show(Asked.Unit, (spriteMeasureJunk[0].Kind, Asked.Length));
 }

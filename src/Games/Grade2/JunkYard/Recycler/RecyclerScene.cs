@@ -67,9 +67,12 @@ sealed class RecyclerScene : JunkScene<RecyclerGame, ResponseQuestion_P219>
     protected override void Coaching(RecyclerGame game)
     {
         Instruction("Measure the junk. Set its length and pull the lever.", MeasuringExample);
+        var adaptive = (GameManager_JunkRecyclerV2)game;
+        using (Inside(Proof(game, height: 320)))
+            adaptive.proven = Measured(0, -66);
         using (AnswerPictures())
         {
-            ((GameManager_JunkRecyclerV2)game).measured = Measured(0, -60);
+            adaptive.measured = Measured(0, -60);
             Tick(x: 210, y: 395);
         }
     }

@@ -66,12 +66,14 @@ public sealed class MeasuringTool : CarriedPiece
     {
         if (!byChild)
             return;
-        var direction = JunkPiece.DirectionOf(Object.Angle);
+        var lies = JunkPiece.DirectionOf(Object.Angle);
         foreach (var piece in Junk)
         {
-            var way = piece.ZeroEnd - Zero;
+            // A ruler may still be turning to the piece: its zero counts as it will lie then.
+            var direction = piece.Direction;
+            var way = piece.ZeroEnd - (Place - direction * ToZero);
             var along = Vector2.Dot(way, direction);
-            if (MathF.Abs(along) > Magnet || (way - along * direction).Length() > Beside || Vector2.Dot(piece.Direction, direction) < 0.99f)
+            if (MathF.Abs(along) > Magnet || (way - along * direction).Length() > Beside || Vector2.Dot(direction, lies) < 0.99f)
                 continue;
             Feel.Hear(snapSound);
             Object.GlideTo(new(Place + along * direction, 0));
