@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.Tightrope;
@@ -10,7 +11,10 @@ namespace Tolvik.Games.Grade3.Tightrope;
 /// </summary>
 public abstract class TightropeGame : QuestionGame<ResponseQuestion_P209>
 {
+    public const string Task = "Find the equal weight";
     public const float TrayY = -661;
+
+    private const int SolvedSize = 110;
 
     protected const float WalkTime = 2, FallTime = 2.75f;
 
@@ -18,6 +22,9 @@ public abstract class TightropeGame : QuestionGame<ResponseQuestion_P209>
 
     public Ropewalker walker;
     public FractionFace question;
+
+    /// <summary>Its place is taken by the two equal fractions while the mouse walks.</summary>
+    public Label task;
 
     /// <summary>The first one always balances; where it lies is drawn anew for each question.</summary>
     public BalancingDrag[] drags = [];
@@ -60,6 +67,8 @@ public abstract class TightropeGame : QuestionGame<ResponseQuestion_P209>
     {
         Set = WeightSet.Read(question);
         Dropped = null;
+        task.FontSize = Letters.Heading.Size;
+        task.ShowTerm(Task);
         darkenBG.Hide();
         freeEnd.Show();
         tray.Show();
@@ -109,6 +118,8 @@ public abstract class TightropeGame : QuestionGame<ResponseQuestion_P209>
             drag.Object.Hide();
         if (isRight)
         {
+            task.FontSize = SolvedSize;
+            task.ShowSum($"{Set.Question}={Dropped!.face.Value}");
             walker.Walk(WalkTime);
             Array.ForEach(crowd, spectator => spectator.Watch());
             yield return WalkTime;

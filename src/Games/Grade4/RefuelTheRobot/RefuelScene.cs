@@ -114,6 +114,7 @@ abstract class RefuelScene<TGame> : GameScene<TGame> where TGame : RefuelGame
         robot.robotAnimator.State(RobotView.Broken, clip => Feels(clip, Mood.Sad)).Loop();
         robot.robotAnimator.State(RobotView.Tasting, clip => Feels(clip, Mood.Happy).Jump(24, 0, 0.4f).Scale((1.2f, 1)))
             .Then(RobotView.Broken);
+        robot.robotAnimator.State(RobotView.Filling, clip => Feels(clip, Mood.Happy)).Loop();
         robot.robotAnimator.State(RobotView.Coughing, clip => Feels(clip, Mood.Surprised).ShakeNo()).Then(RobotView.Broken);
         robot.robotAnimator.State(RobotView.Alive, clip => Feels(clip, Mood.Happy).Jump(40, 0, 0.5f)
             .On(arms[0]).Turn((0, -raised), (0.25f, -raised + 20), (0.5f, -raised))

@@ -9,7 +9,8 @@ namespace Tolvik.Games.Grade4.RefuelTheRobot;
 /// </summary>
 public sealed class RobotView : Behaviour
 {
-    public const string Broken = "Broken", Alive = "Alive", Tasting = "Taste", Coughing = "Cough", Shaking = "Shake", Still = "Still";
+    public const string Broken = "Broken", Alive = "Alive", Tasting = "Taste", Filling = "Fill";
+    public const string Coughing = "Cough", Shaking = "Shake", Still = "Still";
 
     private const float Far = 0.68f, FarY = 130, Slide = -1300;
 
@@ -49,7 +50,13 @@ public sealed class RobotView : Behaviour
         cover.MoveTo(0, 0, seconds, ease);
     }
 
-    public void Fill(float share, float seconds) => needle.SwingTo(Lean * (1 - 2 * share), seconds, Ease.InOut);
+    /// <summary>The robot is glad while all of its fuel flows in.</summary>
+    public void Fill(float share, float seconds)
+    {
+        needle.SwingTo(Lean * (1 - 2 * share), seconds, Ease.InOut);
+        if (share == 1)
+            robotAnimator.Play(Filling, 0);
+    }
 
     public void Reset()
     {

@@ -152,12 +152,12 @@ sealed class TwoPanelScene : RefuelScene<TwoPanelGame>
 
     private void Sum(TwoPanelGame game)
     {
-        const int firstRow = 86, rowPitch = 88, lineY = -228, signX = -430;
-        Sprite("sheet", Look.Card(960, 370), 0, firstRow - 1.5f * rowPitch);
+        const int sheetY = -46, firstRow = 92, rowPitch = 80, lineY = -200, signX = -400;
+        Sprite("sheet", Look.Card(960, 370), 0, sheetY);
         game.productDigits = [.. Enumerable.Range(0, AreaGrid.Cells).Select(row =>
             Row($"product {row + 1}", firstRow - row * rowPitch, Digits with { Size = 84 }))];
         Text("plus", "+", signX, firstRow - 3 * rowPitch, Digits with { Size = 110 }, 100, 110);
-        Sprite("line", Look.Rounded(920, 12, 6), 0, lineY).Tinted(Tint.Indigo.Lower);
+        Sprite("line", Look.Rounded(880, 12, 6), 0, lineY).Tinted(Tint.Indigo.Lower);
         using (Inside(game.entry = Group("entry").Hidden()))
         {
             game.dials = [.. Enumerable.Range(0, Columns).Select(Dial)];

@@ -33,6 +33,9 @@ public sealed partial record AreaTask(P330_ShapeEnum Shape, int Area, string H1,
     /// <summary>How the area is worked out, as in "6x4÷2"; empty where a measure isn't a whole number.</summary>
     public string Working => WorkingOf(Shape, Number(H1), Number(W1), Number(H2), Number(W2));
 
+    /// <summary>The working with its result; empty where there is none.</summary>
+    public string Solved => Working == "" ? "" : $"{Working}={Area}";
+
     /// <exception cref="FormatException">No such shape at this level, or an area that the valve can't give.</exception>
     public static AreaTask Read(ResponseQuestion_P330 record, int level) =>
         stringToEnum.TryGetValue($"{level}_{record.question}", out var shape)

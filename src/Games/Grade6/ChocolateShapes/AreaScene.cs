@@ -20,8 +20,9 @@ sealed partial class AreaScene : GameScene<GameManager_P330_AL>
     protected override void Build(GameManager_P330_AL game)
     {
         Backdrop(Backdrops.Factory(seed: 6));
-        Task("Fill the shape exactly", height: 150);
+        var task = Task(P330_Ui.Task, height: 150);
         var ui = game.gameUI = Part<P330_Ui>("ui");
+        ui.task = task;
         Stage(ui);
         Controls(ui);
         OnlyWhileOpen(game, ui.valveController, ui.submitButton);

@@ -27,7 +27,7 @@ public sealed class GameManager_P330_AL : UiGame<P330_Ui, ResponseQuestion_P330,
     {
         var task = gameUI.Asked;
         panel.corrAnsUi_qLabel().Text = P330_Valve.Amount(task.Area);
-        working.ShowSum(task.Working == "" ? "" : $"{task.Working}={task.Area}");
+        working.ShowSum(task.Solved);
         foreach (var (i, shape) in solved.Index())
             shape.Object.Active = i == gameUI.Chosen;
         solved[gameUI.Chosen].SetData(task.H1, task.W1, task.H2, task.W2);

@@ -7,8 +7,12 @@ namespace Tolvik.Games.Grade6.ChocolateShapes;
 /// <summary>A mould with its measures, a valve for the amount, and a handle that pours it in.</summary>
 public sealed class P330_Ui : GameUi<ResponseQuestion_P330, int>
 {
+    public const string Task = "Fill the shape exactly";
+
     private const float OutcomeTime = 4.5f;
 
+    /// <summary>Its place is taken by the working when the mould is full.</summary>
+    public Label task;
     public P330_StageAnimator stage;
     public P330_Shape[] shapes = [];
     public P330_SubmitButton submitButton;
@@ -34,6 +38,7 @@ public sealed class P330_Ui : GameUi<ResponseQuestion_P330, int>
         chosen.ResetFill();
         chosen.SetData(Asked.H1, Asked.W1, Asked.H2, Asked.W2);
         chosen.Object.Show();
+        task.ShowTerm(Task);
         valveController.Ask(Asked.Area);
         stage.PlayIntro();
         yield return P330_StageAnimator.IntroTime;
@@ -48,7 +53,12 @@ public sealed class P330_Ui : GameUi<ResponseQuestion_P330, int>
     }
 
     /// <summary>The chocolate has come to the mould.</summary>
-    public void OnReachShapeFill() => shapes[Chosen].PlayFill(wasCorrect, (float)valveController.curFillValue / Asked.Area);
+    public void OnReachShapeFill()
+    {
+        shapes[Chosen].PlayFill(wasCorrect, (float)valveController.curFillValue / Asked.Area);
+        if (wasCorrect && Asked.Solved != "")
+            task.ShowSum(Asked.Solved);
+    }
 
     public void OnFillChanged(float fillNormalized) => submitButton.interactable = fillNormalized > 0;
 

@@ -11,12 +11,18 @@ namespace Tolvik.Games.Ungraded.RuneDoor;
 /// </summary>
 public sealed class GameManager_P217 : QuestionGame<ResponseQuestion_P217>
 {
+    public const string Task = "Which rune is equal?";
     public const string ResetStone = "ResetStone", SubmitAnim = "SubmitAnim";
     public const string DoorSpinAndOpen = "DoorSpinAndOpen", DoorReset = "DoorReset";
+
+    private const int SolvedSize = 110;
 
     private static readonly Color Green = new(0.53f, 0.88f, 0.415f), Red = new(1, 0, 0);
 
     public Label question;
+
+    /// <summary>Its place is taken by the solved question when the door opens.</summary>
+    public Label task;
     public SnapBoard board;
     public SnapSlot socket;
 
@@ -58,6 +64,8 @@ public sealed class GameManager_P217 : QuestionGame<ResponseQuestion_P217>
             effect.Hide();
         board.Clear();
         question.ShowSum(asked.Text);
+        task.FontSize = Letters.Heading.Size;
+        task.ShowTerm(Task);
         foreach (var (rune, expression) in runes.Zip(GameRandom.Dice.Shuffled(asked.Runes)))
             rune.Show(expression);
         yield return Feel.GlideTime;
@@ -93,7 +101,7 @@ public sealed class GameManager_P217 : QuestionGame<ResponseQuestion_P217>
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P217 record)
     {
-        panel.corrAnsUi_qLabel().Text = $"{Sums.Write(asked.Text + "=")} {RuneQuestion.Write(asked.Runes[0])}";
+        panel.corrAnsUi_qLabel().Text = asked.Solved;
         solved.SetUp(asked);
     }
 
@@ -153,6 +161,7 @@ public sealed class GameManager_P217 : QuestionGame<ResponseQuestion_P217>
         yield return rolls;
         StoneSlab.Object.Hide();
         socket.Object.Hide();
+        (task.FontSize, task.Text) = (SolvedSize, asked.Solved);
         hero.Answer(true);
         treasure.Open();
         treasure.Pour();

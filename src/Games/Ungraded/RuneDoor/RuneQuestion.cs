@@ -19,6 +19,9 @@ public sealed partial record RuneQuestion(Fraction Fraction, int Whole, IReadOnl
 {
     public string Text => $"{Fraction.Numerator}/{Fraction.Denominator}x{Whole}";
 
+    /// <summary>With the rune that is right.</summary>
+    public string Solved => $"{Sums.Write(Text + "=")} {Write(Runes[0])}";
+
     public Fraction Product => new(Fraction.Numerator * Whole, Fraction.Denominator);
 
     /// <summary>One fraction bar below all of the product, so that it can't be read as 1 × 2/2.</summary>
