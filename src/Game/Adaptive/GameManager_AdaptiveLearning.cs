@@ -14,13 +14,9 @@ public abstract class GameManager_AdaptiveLearning : GameManager_Tolvik
     /// <summary>The questions, in the shape in which the service sends them.</summary>
     public string sampleJsonData = "";
 
-    protected sealed override bool OffersTutorial => false;
+    private protected sealed override bool IsOnItsOwn => true;
 
     protected sealed override bool ShowsResultPage => false;
-
-    protected sealed override bool WaitsForVoices => false;
-
-    protected sealed override BackButtonScript? BackButton => null;
 
     public sealed override void GETQuestion() => ConvertedReturnGETJSON(sampleJsonData);
 
@@ -40,9 +36,6 @@ public abstract class GameManager_AdaptiveLearning : GameManager_Tolvik
         UpdateCurrentQuestionInProgressBar(false);
         NextQuestion();
     }
-
-    /// <summary>Nothing is fetched, so a lost connection doesn't matter.</summary>
-    public sealed override void StartTimerToCheckInternetConnection() { }
 
     /// <summary>Marks the place of the current question.</summary>
     public void UpdateCurrentQuestionInProgressBar(bool isCorrect) => UpdateProgressBar(currentQuestionIndex, isCorrect);

@@ -200,33 +200,19 @@ public sealed class HostTests : IDisposable
     {
         Play();
         Stage.Seconds(6);
-        var (idle, gesture) = (Game.idleHint!.preMotionHandObject!, Game.gestureHand!.tweenObject);
-        Assert.True(idle.Active && gesture.Active);
+        var idle = Game.idleHint!.preMotionHandObject!;
+        Assert.True(idle.Active);
         Game.Lock(Game.Step("long step", 12));
         var left = Game.timer!.remainingTime;
         Stage.Tap("step").Tap("right").Seconds(11);
-        Assert.Equal((0, 0, false, false), (Game.Count("step"), Game.Count("outcome"), idle.Active, gesture.Active));
+        Assert.Equal((0, 0, false), (Game.Count("step"), Game.Count("outcome"), idle.Active));
         Assert.Equal(left, Game.timer.remainingTime, 0.02);
         UntilOpen();
         Stage.Seconds(6);
-        Assert.True(idle.Active && gesture.Active);
+        Assert.True(idle.Active);
         Game.Lock(Game.Step("last step"), then: Game.TrySubmit);
         Stage.Seconds(TrialGame.StepSeconds + 0.1f);
         Assert.Equal(1, Game.Count("outcome"));
-    }
-
-    [Fact]
-    public void The_gesture_hand_counts_from_the_last_touch_and_goes_with_the_answer()
-    {
-        Play();
-        var hand = Game.gestureHand!.tweenObject;
-        Stage.Seconds(1.5f).Press(Game.ball).Seconds(3).Release().Seconds(1.5f);
-        Assert.Equal(0, Game.Count("gesture"));
-        Stage.Seconds(1);
-        Assert.True(hand.Active && Game.Count("gesture") == 1);
-        Game.Answer(true);
-        Stage.Seconds(3);
-        Assert.False(hand.Active);
     }
 
     [Fact]
@@ -313,17 +299,13 @@ public sealed class HostTests : IDisposable
     }
 
     [Fact]
-    public void The_panel_plays_its_step_before_the_tap_and_a_rest_precedes_the_next_question()
+    public void The_panel_plays_its_step_before_the_tap()
     {
-        Play(game => (game.showsPanel, game.timeBeforeNextQuestion) = (true, 20));
-        Assert.True(GameClock.Time < 20);
+        Play(game => game.showsPanel = true);
         var tap = Game.tapToContinueCorrectAnswer!;
         Stage.Tap("wrong").Until(() => Game.Count("panel") == 1, "the panel").Seconds(TrialGame.PanelSeconds - 0.1f);
         Assert.False(tap.Active);
-        Stage.Seconds(0.2f).Tap(tap).Until(() => Game.currentQuestionIndex == 1, "the way on").Seconds(19.9f);
-        Assert.Equal(1, Game.Count("in"));
-        Stage.Seconds(0.2f);
-        Assert.Equal(2, Game.Count("in"));
+        Stage.Seconds(0.2f).Tap(tap).Until(() => Game.Count("in") == 2, "the next question");
     }
 
     [Theory]

@@ -23,7 +23,7 @@ public sealed class TrialGame : QuestionGame<ResponseQuestion>
     protected override TimeUp WhenTimeIsUp => timeUp;
     protected override float TimerSeconds => seconds;
     protected override bool TimerIsForWholeGame => hasOneTime;
-    protected override bool TimerRuns => timerNeverRests || IsOpen;
+    protected override bool TimerRuns => timerNeverRests || base.TimerRuns;
     protected override int FirstRecord => firstRecord;
     protected override bool ProgressComesFirst => progressFirst;
     protected override bool ScoreComesFirst => progressFirst;
@@ -43,7 +43,7 @@ public sealed class TrialGame : QuestionGame<ResponseQuestion>
         yield return length;
     }
 
-    protected override void OnStart() => gestureHand!.SetAnimationFeedback(() => Step("gesture", 100));
+    protected override void OnStart() { }
     protected override void SetUpGame() { }
     protected override void Update() { }
     protected override void OnGameStarted() { }
@@ -75,7 +75,6 @@ sealed class TrialScene : MiniGameScene<TrialGame>
         game.ball.Add<CircleCollider>();
         game.timer = Timer(400, 400);
         game.idleHint = IdleHint(() => null);
-        game.gestureHand = GestureHand(idleSeconds: 2);
         game.closingCards = [WaitingCard("Well done!", "OK"), WaitingCard("Mind the clock.")];
         game.retryCard = WaitingCard("Once more.", "OK");
         HintAnimation("Count", () => Gesture.Tap(Image("apple", "apple", 0, 0, 300).Object));

@@ -20,15 +20,13 @@ public class UiGameTests
         stage.Until(() => game.userAnswerList.Count == 1, "the record").Until(() => game.IsOpen, "a question");
         ui.onSelectedAnswer.Call(3);
         stage.Until(() => game.userAnswerList.Count == 2, "the second record");
-        Assert.Equal("3_count 4:0 3_count 3:1", string.Join(' ', game.userAnswerList.Select(answer => $"{answer.question_id} {answer.answer}:{answer.correct}")));
+        Assert.Equal("4:0 3:1", string.Join(' ', game.userAnswerList.Select(answer => $"{answer.answer}:{answer.correct}")));
         Assert.Equal("3 False 3 True", string.Join(' ', ui.shown[..4]));
     }
 }
 
 sealed class CountManager : UiGame<CountUi, ResponseQuestion, int>
 {
-    protected override string? QuestionId(ResponseQuestion question) => $"{question.question}_count";
-
     protected override bool CheckAnswer(ResponseQuestion question, int answer) => $"{answer}" == question.answer;
 }
 

@@ -61,22 +61,15 @@ public abstract partial class GameManager_Tolvik
     protected virtual GameResult Score(string planet, string difficulty, float remainingTime) =>
         GameUtilTolv.calculateGameResult(planet, difficulty, userCorrectCount, totalQuestions, remainingTime, passingAccuracy);
 
-    /// <summary>A few of the oldest builds leave it out; the service then takes the level that it served last.</summary>
-    protected virtual bool ResultNamesLevel => true;
-
     /// <summary>The result as the service gets it.</summary>
-    protected virtual object Record(GameResult result, string difficulty)
+    protected virtual object Record(GameResult result, string difficulty) => new JsonResult
     {
-        var record = new JsonResult
-        {
-            score = result.userScore.ToString(),
-            status = result.isPassed.ToString(),
-            difficulty = difficulty,
-            badges = new() { speed = result.isAcquiredSpeedBadge.ToString(), accuracy = result.isAcquiredAccuracyBadge.ToString() },
-            answers = userAnswerList,
-        };
-        return ResultNamesLevel ? record : new { record.score, record.status, record.badges, record.answers };
-    }
+        score = result.userScore.ToString(),
+        status = result.isPassed.ToString(),
+        difficulty = difficulty,
+        badges = new() { speed = result.isAcquiredSpeedBadge.ToString(), accuracy = result.isAcquiredAccuracyBadge.ToString() },
+        answers = userAnswerList,
+    };
 
     private void EndQuiz(string difficulty, string planet, float remainingTime)
     {

@@ -93,7 +93,7 @@ public abstract partial class GameManager_Tolvik
     }
 
     /// <summary>The back key's handler, which is held while questions load and while the connection is lost.</summary>
-    protected virtual BackButtonScript? BackButton => Ui?.GetGuiPanel()?.Object.Find<BackButtonScript>();
+    private BackButtonScript? BackButton => IsOnItsOwn ? null : Ui?.GetGuiPanel()?.Object.Find<BackButtonScript>();
 
     public virtual void GETQuestion()
     {
@@ -214,7 +214,7 @@ public abstract partial class GameManager_Tolvik
 
     public IEnumerator<Wait> RunMakingGameReady()
     {
-        if (WaitsForVoices && VoiceOverAssetBundleManagerHelper.HasManager)
+        if (!IsOnItsOwn && VoiceOverAssetBundleManagerHelper.HasManager)
             yield return Wait.Until(() => VoiceOverAssetBundleManagerHelper.IsReady);
         if (IsNormal)
             loadingPanel?.Hide();

@@ -7,7 +7,12 @@ namespace Tolvik.Game.Framework;
 // The watch that stops a game when the connection is lost.
 public abstract partial class GameManager_Tolvik
 {
-    public virtual void StartTimerToCheckInternetConnection() => After(INTERNET_CHECKING_INTERVAL, CheckForInternetConnection);
+    /// <summary>The oldest builds play on without a connection.</summary>
+    public void StartTimerToCheckInternetConnection()
+    {
+        if (build != GameBuild.First && !IsOnItsOwn)
+            After(INTERNET_CHECKING_INTERVAL, CheckForInternetConnection);
+    }
 
     public void CheckForInternetConnection()
     {

@@ -89,26 +89,14 @@ public abstract partial class GameManager_Tolvik : Behaviour
     /// <summary>The same, or the panel with the right answer.</summary>
     internal bool IsCovered => IsExplaining || panelAnswerDisplay is { panel.Active: true };
 
-    /// <summary>Opens the tutorial dialog as soon as the game is ready.</summary>
-    protected virtual bool OffersTutorial => !showHintButton;
-
-    /// <summary>In place of that dialog, where it isn't offered: the game opens play by itself.</summary>
-    protected virtual void PlayWithoutTutorial() { }
-
     /// <summary>What a child reads or hears before that, in normal mode.</summary>
     protected virtual IEnumerator<Wait> TellStory()
     {
         yield break;
     }
 
-    /// <summary>Seconds that are left at the end and count into the score.</summary>
-    protected virtual float RemainingTime => totalGameTime - (GameClock.Time - gameStartedTime);
-
     /// <summary>The result page opens at the end of a normal game.</summary>
     protected virtual bool ShowsResultPage => true;
-
-    /// <summary>The game is ready only once its voices are.</summary>
-    protected virtual bool WaitsForVoices => true;
 
     /// <summary>The game's own start: the scene's first state.</summary>
     protected abstract void OnStart();
@@ -151,6 +139,18 @@ public abstract partial class GameManager_Tolvik : Behaviour
     protected virtual void OnAwake() { }
 
     // A host does its own work in these, which no game can override. So the hooks above are empty there, and need no base call.
+
+    /// <summary>An older game that brings its questions along: it needs no connection and no voices, and begins by itself.</summary>
+    private protected virtual bool IsOnItsOwn => false;
+
+    /// <summary>Opens the tutorial dialog as soon as the game is ready.</summary>
+    private protected virtual bool OffersTutorial => !showHintButton && !IsOnItsOwn;
+
+    /// <summary>In place of that dialog, where it isn't offered: the game opens play by itself.</summary>
+    private protected virtual void PlayWithoutTutorial() { }
+
+    /// <summary>Seconds that are left at the end and count into the score.</summary>
+    private protected virtual float RemainingTime => totalGameTime - (GameClock.Time - gameStartedTime);
 
     /// <summary>Between <see cref="OnStart"/>, which may choose the music, and <see cref="SetUpGame"/>, which may rewire.</summary>
     private protected virtual void PrepareHost() { }

@@ -15,6 +15,9 @@ public enum TimeUp
     /// <summary>The same, and the question comes again if it gets a new time. In an adaptive build the engine decides that.</summary>
     WrongAndAgain,
 
+    /// <summary>The answer is wrong, but doesn't end a game of accuracy.</summary>
+    WrongAndOn,
+
     /// <summary>The game ends: an open question isn't recorded, a given answer is shown first. An adaptive game plays on.</summary>
     End,
 }
@@ -25,16 +28,13 @@ public abstract partial class QuestionGame<TRecord>
     private const float RingSeconds = 1;
 
     /// <summary>
-    /// The host fills, starts and stops it. It stands still in a pause, behind an instruction or hint and, without
-    /// <see cref="TimerRunsInTutorial"/>, in the tutorial.
+    /// The host fills, starts and stops it. It runs while <see cref="TimerRuns"/>, and stands still in a pause and behind an
+    /// instruction or hint.
     /// </summary>
     public RadialCountdownTimer? timer;
 
     /// <summary>Calls a child who waits. It runs while a question is open.</summary>
     public RandomTScaleScript? idleHint;
-
-    /// <summary>The same for chained gestures: the game only gives it its hint.</summary>
-    public PremotionFeedbackController? gestureHand;
 
     /// <summary>The timer, not the child, has closed this question. It holds until the next one.</summary>
     [NotCopied] public bool IsTimeUp { get; private set; }
@@ -45,16 +45,10 @@ public abstract partial class QuestionGame<TRecord>
     /// <summary>The timer is filled once, not for each question.</summary>
     protected virtual bool TimerIsForWholeGame => false;
 
-    /// <summary>While an answer is awaited, unless the game says otherwise.</summary>
-    protected virtual bool TimerRuns => IsOpen;
-
-    /// <summary>The tutorial's question has its time too, for a build in which only the timer submits.</summary>
-    protected virtual bool TimerRunsInTutorial => false;
+    /// <summary>While an answer is awaited, but not in the tutorial, unless the game says otherwise.</summary>
+    protected virtual bool TimerRuns => IsOpen && !IsTutorial;
 
     protected virtual TimeUp WhenTimeIsUp => TimeUp.Judge;
-
-    /// <summary>A game of accuracy ends at a question that the timer closed, as at any other that was missed.</summary>
-    protected virtual bool TimeUpCanLose => true;
 
     /// <summary>What the record keeps where the timer made the answer wrong.</summary>
     protected virtual string TimeUpAnswerText => "";
@@ -70,23 +64,12 @@ public abstract partial class QuestionGame<TRecord>
         RunTimeBonus();
         if (timer is { isTimerSetUp: true })
             RunTimer(timer);
-        if (gestureHand is not { isFeedbackRunning: true } hand)
-            return;
-        // Idle time counts from the last touch.
-        if (Pointer.Held() || IsExplaining)
-            hand.StopTimer();
-        else if (hand.currentTimer is null)
-            hand.StartTimer();
     }
 
     private void ArmHints(bool on)
     {
         idleHint?.OnOffPreMotionHand(CurrentLevel, on);
         idleHint?.OnOffTweenScale(on);
-        if (on)
-            gestureHand?.ActivateTimer();
-        else
-            gestureHand?.TerminateTimer();
     }
 
     private void FillTimer()
@@ -104,7 +87,7 @@ public abstract partial class QuestionGame<TRecord>
 
     private void RunTimer(RadialCountdownTimer dial)
     {
-        var runs = phase != Phase.Closed && (!IsTutorial || TimerRunsInTutorial) && GameClock.Scale > 0 && TimerRuns && !IsExplaining;
+        var runs = phase != Phase.Closed && GameClock.Scale > 0 && TimerRuns && !IsExplaining;
         if (runs && dial.remainingTime <= 0)
             RunOutOfTime();
         else if (runs && !dial.IsRunning())

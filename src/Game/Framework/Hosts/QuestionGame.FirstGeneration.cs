@@ -15,7 +15,10 @@ public abstract partial class QuestionGame<TRecord>
     /// <summary>While an answer is awaited, unless the game says otherwise.</summary>
     protected virtual bool TimeBonusRuns => IsOpen;
 
-    protected override float RemainingTime => IsFirstGeneration ? timeBonus : base.RemainingTime;
+    /// <summary>So many of the service's records are passed over: 1 where a build begins at the second.</summary>
+    protected virtual int FirstRecord => 0;
+
+    private protected sealed override float RemainingTime => IsFirstGeneration ? timeBonus : base.RemainingTime;
 
     /// <summary>For the <see cref="GameManager_Tolvik.Score"/> of a build that scores by itself. Who passes gets the next level.</summary>
     protected GameResult EarlyScore(string difficulty, float remainingTime)
@@ -31,6 +34,13 @@ public abstract partial class QuestionGame<TRecord>
     {
         var plain = (JsonResult)base.Record(result, difficulty);
         return new { score = result.userScore, plain.status, plain.difficulty, plain.badges, answers = AnswersInNumbers() };
+    }
+
+    /// <summary>For that of one that leaves the level out: the service then takes the one that it served last.</summary>
+    protected object RecordWithoutLevel(GameResult result, string difficulty)
+    {
+        var plain = (JsonResult)base.Record(result, difficulty);
+        return new { plain.score, plain.status, plain.badges, plain.answers };
     }
 
     /// <summary>For that of one that sends ids and marks as numbers, and badges with three multipliers that nobody sets.</summary>
@@ -55,11 +65,5 @@ public abstract partial class QuestionGame<TRecord>
     {
         if (IsFirstGeneration && TimeBonusRuns)
             timeBonus -= GameClock.FrameTime;
-    }
-
-    public override void StartTimerToCheckInternetConnection()
-    {
-        if (!IsFirstGeneration)
-            base.StartTimerToCheckInternetConnection();
     }
 }

@@ -14,7 +14,7 @@ public abstract partial class QuestionGame<TRecord>
     private const float BeforePondering = 0.1f;
 
     private Phase phase;
-    private bool hasAsked, endsAfterAnswer;
+    private bool endsAfterAnswer;
 
     /// <summary>When the question came in, without the time that it waited for its caption.</summary>
     private float cameAt;
@@ -138,9 +138,6 @@ public abstract partial class QuestionGame<TRecord>
 
     private IEnumerator<Wait> RunAsking()
     {
-        if (hasAsked && timeBeforeNextQuestion > 0)
-            yield return timeBeforeNextQuestion;
-        hasAsked = true;
         Question = GetCurrentQuestion();
         TimesAsked++;
         FillTimer();
@@ -229,7 +226,8 @@ public abstract partial class QuestionGame<TRecord>
             yield return Wait.For(UpdateUserScore(ScorePulsesAlways));
         yield return timeAfterScore;
         var comesAgain = IsTimeUp && WhenTimeIsUp == TimeUp.WrongAndAgain && !TimerIsForWholeGame;
-        var isLost = !isRight && !comesAgain && (!IsTimeUp || TimeUpCanLose) && gameTypeID == GameSetting.GameTypeID.ACCURACY;
+        var isForgiven = comesAgain || IsTimeUp && WhenTimeIsUp == TimeUp.WrongAndOn;
+        var isLost = !isRight && !isForgiven && gameTypeID == GameSetting.GameTypeID.ACCURACY;
         if (isLost)
             ResetUserCorrectCount();
         if (isLost || endsAfterAnswer)

@@ -25,9 +25,6 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>Seconds before and after the score counts up in normal mode.</summary>
     public float timeBeforeScore = 0.5f, timeAfterScore = 0.2f;
 
-    /// <summary>Seconds of rest before each question but the first, in every build.</summary>
-    public float timeBeforeNextQuestion;
-
     /// <summary>The steps of the game's own tutorial. They begin when its question is open, and go with the answer.</summary>
     public TutorialSteps? tutorialSteps;
 
@@ -46,7 +43,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>From the end of <see cref="BringIn"/> to the submit, except during a <see cref="Lock"/>.</summary>
     public bool IsOpen => phase == Phase.Open;
 
-    public override bool IsShowingAnswer => phase == Phase.Answering;
+    public sealed override bool IsShowingAnswer => phase == Phase.Answering;
 
     public bool IsBetweenMoves => phase == Phase.Locked;
 
@@ -81,7 +78,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     protected abstract string AnswerText { get; }
 
     /// <summary>What the result calls this question. Built-in ones are counted from 1.</summary>
-    protected virtual string? QuestionId(TRecord question) =>
+    private string? QuestionId(TRecord question) =>
         question.id ?? (useDummyData ? $"{dummyQuestionList.IndexOf(question) + 1}" : null);
 
     /// <summary>What the answer leads to on the stage, before the feedback.</summary>
@@ -156,12 +153,6 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// </summary>
     protected virtual TRecord? TutorialQuestion => null;
 
-    /// <summary>So many of the service's records make one question in normal mode.</summary>
-    protected virtual int RecordsPerQuestion => 1;
-
-    /// <summary>So many of the service's records are passed over in normal mode: 1 where a build begins at the second.</summary>
-    protected virtual int FirstRecord => 0;
-
     /// <summary>In normal mode the bar is marked as the feedback begins, not after the stage was cleared.</summary>
     protected virtual bool ProgressComesFirst => false;
 
@@ -219,7 +210,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
         {
             data.questions?.RemoveRange(0, Math.Min(FirstRecord, data.questions.Count));
             // A short set makes a short game.
-            totalQuestions = Math.Min(totalQuestions, (data.questions?.Count ?? 0) / RecordsPerQuestion);
+            totalQuestions = Math.Min(totalQuestions, data.questions?.Count ?? 0);
             if (totalQuestions == 0)
                 throw new JsonException("There are no questions");
             return;
@@ -232,7 +223,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
             group => int.Parse(group.difficulty!, CultureInfo.InvariantCulture), group => group.questions?.Count ?? 0));
     }
 
-    protected override ResponseData? GetQuestionResponseData() => questionData?.data;
+    protected sealed override ResponseData? GetQuestionResponseData() => questionData?.data;
 
     protected override void GenerateDummyQuestions() =>
         dummyQuestionList = [.. (QuestionBank.Plain(planetID, 1, 1) ?? []).Select(node => GameJson.Read<TRecord>(node!.ToJsonString())!)];
@@ -246,18 +237,18 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
         return records;
     }
 
-    protected override bool OffersTutorial =>
+    private protected sealed override bool OffersTutorial =>
         base.OffersTutorial && (TutorialQuestion is not null || UiManager_Tolvik.Instance is { } ui && (ui.tutorialAnimation.Exists() || ui.instructionAnimation.Exists()));
 
     /// <summary>In a game with the hint buttons, the hint takes the tutorial's place.</summary>
-    protected override void PlayWithoutTutorial()
+    private protected sealed override void PlayWithoutTutorial()
     {
         if (showHintButton)
             UiManager_Tolvik.Instance?.ShowHintAnimation();
         ProceedToPlayingGame();
     }
 
-    protected override void ProceedToGameTutorial() => InitializeQuestion();
+    protected sealed override void ProceedToGameTutorial() => InitializeQuestion();
 
     protected override void ProceedToPlayingGame() => StartGame();
 
@@ -282,7 +273,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
         if (IsTutorial)
             return TutorialQuestion!;
         if (useDummyData || !IsAdaptive)
-            return Records[currentQuestionIndex * RecordsPerQuestion];
+            return Records[currentQuestionIndex];
         var engine = AdaptiveLearningManager.Instance!;
         return GetQuestions(engine.currentDifficultyLevel.ToString(CultureInfo.InvariantCulture))![engine.GetCurrentQuestionIndex()];
     }

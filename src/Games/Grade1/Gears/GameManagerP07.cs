@@ -23,7 +23,7 @@ public sealed class GameManagerP07 : GearsGame
 
     protected override (float Scale, float Seconds) ScorePulse => (2, 0.5f);
 
-    protected override bool TimeUpCanLose => false;
+    protected override TimeUp WhenTimeIsUp => TimeUp.WrongAndOn;
 
     protected override bool TimeBonusRuns => timeBonus > 0 && currentGameStatus != GameStatus.GAME_ENDED;
 

@@ -35,12 +35,6 @@ public sealed class GameManager_P10_Proto : CellGame
             readOut = StartRoutine(RunQuestionAudio(mayWelcome: true));
     }
 
-    protected override void OnGameReady()
-    {
-        if (showHintButton && !IsAdaptive)
-            UiManager_Tolvik.Instance?.ShowHintAnimation();
-    }
-
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P10_New question)
     {
         yield return Wait.For(base.BringIn(question));

@@ -19,7 +19,8 @@ public abstract class TimedCoreGame : CoreGame
 
     protected override float TimerSeconds => CurrentLevel < FirstLevelWithMoreTime ? 15 : 25;
 
-    protected override bool TimerRunsInTutorial => true;
+    /// <summary>In the tutorial too: only the timer submits.</summary>
+    protected override bool TimerRuns => IsOpen;
 
     public bool IsRushing => GameClock.Scale > 1;
 

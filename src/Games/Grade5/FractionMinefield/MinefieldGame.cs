@@ -54,7 +54,7 @@ public abstract class MinefieldGame : QuestionGame<ResponseQuestion>
 
     protected override float TimerSeconds => 15;
 
-    protected override bool TimerRuns => IsOpen && IsAnswering;
+    protected override bool TimerRuns => base.TimerRuns && IsAnswering;
 
     /// <summary>The next gesture for a hand that helps.</summary>
     public Gesture NextGesture() =>

@@ -17,14 +17,11 @@ public sealed class GameManager_P325_AL : UiGame<P325_Ui, ResponseQuestion_P325,
     /// <summary>It tells what was asked for; whether the child knew it stands beside it.</summary>
     protected override string AnswerText => $"{Asked.Word().ToLowerInvariant()} : {Question.question}";
 
-    protected override string QuestionId(ResponseQuestion_P325 question) => $"{question.id}_{Asked.Word()}";
-
     /// <summary>A second try may ask for another measure of the same numbers.</summary>
-    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P325 question)
+    protected override ResponseQuestion_P325 GetCurrentQuestion()
     {
         Asked = (Measure)GameRandom.Range(0, 3);
-        question.Ask(Asked);
-        return base.BringIn(question);
+        return base.GetCurrentQuestion().For(Asked);
     }
 
     protected override bool CheckAnswer(ResponseQuestion_P325 question, int answer) => answer == (int)Asked;

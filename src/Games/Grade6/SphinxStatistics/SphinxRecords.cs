@@ -4,7 +4,7 @@ namespace Tolvik.Games.Grade6.SphinxStatistics;
 
 /// <summary>
 /// The question as the service sends it. It doesn't say which measure is asked for: the game draws one each time, and then
-/// sets <c>question</c> to its value and <c>answer</c> to its number.
+/// <c>question</c> holds its value and <c>answer</c> its number.
 /// </summary>
 public sealed class ResponseQuestion_P325 : ResponseQuestion
 {
@@ -15,10 +15,13 @@ public sealed class ResponseQuestion_P325 : ResponseQuestion
     public string? median { get; set; }
     public string? mode { get; set; }
 
-    public void Ask(Measure measure) => (question, answer) = (measure switch
+    /// <summary>A copy whose id tells the measure too.</summary>
+    public ResponseQuestion_P325 For(Measure measure)
     {
-        Measure.Mean => mean,
-        Measure.Median => median,
-        _ => mode,
-    }, $"{(int)measure}");
+        var asked = (ResponseQuestion_P325)MemberwiseClone();
+        asked.id = $"{id}_{measure.Word()}";
+        asked.question = measure switch { Measure.Mean => mean, Measure.Median => median, _ => mode };
+        asked.answer = $"{(int)measure}";
+        return asked;
+    }
 }

@@ -33,7 +33,7 @@ public abstract partial class BondGame : SpeakingGame<ResponseQuestion_P282>
 
     protected override float TimerSeconds => timeLimitPerQuestion;
 
-    protected override bool TimerRuns => IsOpen && !isDragging;
+    protected override bool TimerRuns => base.TimerRuns && !isDragging;
 
     protected override TimeUp WhenTimeIsUp => TimeUp.Wrong;
 

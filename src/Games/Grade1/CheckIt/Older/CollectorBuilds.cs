@@ -25,7 +25,7 @@ public sealed class GameManager_CorrectCollector1 : CollectorGame
 
     protected override bool TimeBonusRuns => !isCardShown && currentGameStatus != GameStatus.GAME_ENDED;
 
-    protected override bool TimerRuns => IsOpen || isOpening;
+    protected override bool TimerRuns => (IsOpen || isOpening) && !IsTutorial;
 
     protected override string TutorialClock => Records[0].question_type ?? CollectorRules.Analog;
 

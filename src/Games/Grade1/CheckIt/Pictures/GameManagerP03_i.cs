@@ -37,8 +37,6 @@ public sealed class GameManagerP03_i : CheckItGame<ResponseQuestionsP03_i>
 
     protected override bool TimeBonusRuns => false;
 
-    protected override bool ResultNamesLevel => false;
-
     protected override bool ShowsRightAnswer => true;
 
     protected override bool ScorePulsesAlways => true;
@@ -80,4 +78,6 @@ public sealed class GameManagerP03_i : CheckItGame<ResponseQuestionsP03_i>
     }
 
     protected override GameResult Score(string planet, string difficulty, float remainingTime) => EarlyScore(difficulty, remainingTime);
+
+    protected override object Record(GameResult result, string difficulty) => RecordWithoutLevel(result, difficulty);
 }

@@ -43,5 +43,5 @@ public sealed class GameManager_TickTockV2() : NamedTimeGame(MachineRules.TickTo
 
 public sealed class GameManager_TimeOutV2() : NamedTimeGame(MachineRules.TimeOut)
 {
-    protected override bool TimerRuns => IsOpen && !IsAdaptive;
+    protected override bool TimerRuns => base.TimerRuns && !IsAdaptive;
 }

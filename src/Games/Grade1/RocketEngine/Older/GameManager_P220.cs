@@ -5,8 +5,6 @@ public sealed class GameManager_P220 : RocketGame
 {
     public GameManager_P220() => (feedbackTime, timeAfterScore) = (1, 0.1f);
 
-    protected override int RecordsPerQuestion => Rules.RecordsPerQuestion;
-
     protected override float RocketStart => -2000;
 
     protected override float TimeBeforeCheck => RocketEnginNear_Thruster.Flight + 0.1f;
@@ -14,6 +12,17 @@ public sealed class GameManager_P220 : RocketGame
     protected override string AnswerText => string.Concat(Ports.Select(port => " " + port.Thruster!.Sum));
 
     protected override ResponseQuestion_P220 TutorialQuestion => new();
+
+    protected override void DeserializeObjectFromJson(string jsonString)
+    {
+        base.DeserializeObjectFromJson(jsonString);
+        totalQuestions = Math.Min(totalQuestions, Records.Count / Rules.RecordsPerQuestion);
+        if (totalQuestions == 0)
+            throw new FormatException("There are too few records for a question");
+    }
+
+    protected override ResponseQuestion_P220 GetCurrentQuestion() =>
+        IsTutorial ? TutorialQuestion : Records[currentQuestionIndex * Rules.RecordsPerQuestion];
 
     protected override RocketQuestion? Read(ResponseQuestion_P220 record) =>
         IsTutorial ? Rules.Tutorial(CurrentLevel) : Rules.Read(Records, currentQuestionIndex);

@@ -1,3 +1,5 @@
+using Tolvik.Engine;
+
 namespace Tolvik.Games.Kindergarten.SushiShapes;
 
 public sealed class P01_Dorivudizu_K_502_ScriptManager : CollectGame;
@@ -5,10 +7,10 @@ public sealed class P01_Dorivudizu_K_502_ScriptManager : CollectGame;
 public sealed class P01_Dorivudizu_K_503_ScriptManager : CollectGame
 {
     /// <summary>With a hint button the game waits for <see cref="CollectGame.OnClickEndHintButton"/>.</summary>
-    protected override void PlayWithoutTutorial()
+    protected override IEnumerator<Wait> TellStory()
     {
-        if (!showHintButton)
-            base.PlayWithoutTutorial();
+        while (showHintButton)
+            yield return Wait.Frame;
     }
 }
 

@@ -34,8 +34,6 @@ public sealed class GameManagerTemplate : GameManager_Template
                 player.nick_name1 ?? "", player.nick_name2 ?? "", player.avatar_id ?? "");
     }
 
-    protected override bool ResultNamesLevel => false;
-
     /// <summary>Of the service's question only the id is used.</summary>
     protected override ResponseQuestion_Example GetCurrentQuestion()
     {
@@ -45,4 +43,6 @@ public sealed class GameManagerTemplate : GameManager_Template
 
     protected override GameResult Score(string planet, string difficulty, float remainingTime) =>
         EarlyScore(difficulty, remainingTime);
+
+    protected override object Record(GameResult result, string difficulty) => RecordWithoutLevel(result, difficulty);
 }

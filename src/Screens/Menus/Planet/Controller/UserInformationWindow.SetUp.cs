@@ -60,9 +60,11 @@ public sealed partial class UserInformationWindow
         labelUserName.Text = AccountRules.NameOf(profile.first_name, nickname);
         labelUserName.Shorten();
         Startup.FontAssetBundleManager.BringLettersFor(labelUserName.Text);
-        // Who is called by it needs it only once.
+        // Who is called by it needs it only once, in the middle.
         labelUserInfo1.Text = labelUserName.Text == nickname ? "" : nickname;
         labelUserInfo1.Shorten();
+        var below = labelUserInfo1.Object.LocalPosition;
+        labelUserName.Object.LocalPosition = below with { Y = labelUserInfo1.Text == "" ? 0 : -below.Y };
         ShowStarsAndCoins(labelUserInfo3);
         foreach (var sprite in spriteUserProfile)
             sprite.Picture = AvatarPictures.Of(profile.avatar?.id, sprite.Width);

@@ -37,8 +37,6 @@ public sealed class GameManager_P209_QuestionSolver : GameManager_P209
 
     protected override ResponseQuestion_P209? TutorialQuestion => null;
 
-    protected override bool OffersTutorial => false;
-
     protected override float TimeToCheer => 2;
 
     protected override float TimeToLook => 2;
