@@ -1,11 +1,12 @@
 using Tolvik.Engine;
+using Tolvik.Game.Contract;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Framework;
 
 /// <summary>
-/// The word after an answer, with a friend who says it. Where the game's own hero stands in the friend's place, on either side,
-/// the friend stays away and the card leaves the hero in sight.
+/// The word after an answer, with a friend who says it. Where the game's own hero or the child's Zivorero stands in the friend's place,
+/// on either side, the friend stays away and the card leaves the hero in sight.
 /// </summary>
 sealed class VerdictCard : Behaviour
 {
@@ -24,5 +25,19 @@ sealed class VerdictCard : Behaviour
         card.LocalPosition = card.LocalPosition with { X = isRightTaken && !isLeftTaken ? -CardX : CardX };
     }
 
-    private static bool IsTaken(Area place) => Finder.All<Hero>().Any(hero => hero.Covers(place));
+    private static bool IsTaken(Area place) =>
+        Finder.All<Hero>().Select(hero => hero.figure.Object.Get<Sprite>())
+            .Concat(Finder.All<TolvikMulti_ZivoreroParts>().Select(own => own.body))
+            .Any(figure => IsSeenIn(place, figure));
+
+    /// <summary>With more than an elbow.</summary>
+    private static bool IsSeenIn(Area place, Sprite figure)
+    {
+        const float elbow = 0.15f;
+        var area = figure.LocalArea;
+        var (low, high) = (figure.Object.OnStage(new(area.Left, area.Bottom)), figure.Object.OnStage(new(area.Right, area.Top)));
+        var all = new Area(Math.Min(low.X, high.X), low.Y, Math.Max(low.X, high.X), high.Y);
+        var common = all.Cut(place);
+        return figure.CanBeSeen && !common.IsEmpty && common.Width * common.Height > elbow * all.Width * all.Height;
+    }
 }

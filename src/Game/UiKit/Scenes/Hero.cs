@@ -20,17 +20,6 @@ public sealed class Hero : Behaviour
         figure.Play(isRight ? Glad : Startled, figure.NormalizedTime > landed ? 0 : null);
     }
 
-    /// <summary>Whether he can be seen in this place, in stage units, with more than an elbow.</summary>
-    internal bool Covers(Area place)
-    {
-        const float elbow = 0.15f;
-        var picture = figure.Object.Get<Sprite>();
-        var (low, high) = (picture.Object.OnStage(new(picture.LocalArea.Left, picture.LocalArea.Bottom)), picture.Object.OnStage(new(picture.LocalArea.Right, picture.LocalArea.Top)));
-        var all = new Area(Math.Min(low.X, high.X), low.Y, Math.Max(low.X, high.X), high.Y);
-        var common = all.Cut(place);
-        return picture.CanBeSeen && !common.IsEmpty && common.Width * common.Height > elbow * all.Width * all.Height;
-    }
-
     /// <summary>Puts a hand to his chin for a moment.</summary>
     public void Think() => figure.Play(Pondering);
 }

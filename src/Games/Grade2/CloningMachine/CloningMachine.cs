@@ -64,6 +64,12 @@ public sealed class CloningMachine : Behaviour
         yield return counted;
         Unfold(1);
         Feel.Hear(Resources.Sound("slide"));
+        this.OneByOne(Enumerable.Range(1, count), productComes, box =>
+        {
+            displayAnswer.Text = $"{box * number}";
+            displayAnswer.Object.Pop();
+            boxes.boxes[box - 1].Number.Object.Pop();
+        });
         yield return productComes;
     }
 

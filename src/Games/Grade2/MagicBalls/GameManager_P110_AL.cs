@@ -42,8 +42,11 @@ public abstract class AdaptiveOrbGame : OrbGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
+        var rest = isRight ? AfterRight : TimeOfWrong + BeforePanel;
         ShowVerdict(isRight);
-        yield return isRight ? AfterRight : TimeOfWrong + BeforePanel;
+        if (!isRight)
+            this.OneByOne(line.Shown, rest, thing => thing.Pop());
+        yield return rest;
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P110 question)

@@ -27,6 +27,10 @@ public sealed class OrbLine : Behaviour
     /// <summary>Those that the question leaves open, from left to right.</summary>
     [NotCopied] public IReadOnlyList<OrbPlace> Gaps { get; private set; } = [];
 
+    /// <summary>What can be read from left to right: orbs and gaps.</summary>
+    public IEnumerable<SceneObject> Shown =>
+        places.Take(Count).Select(place => place.Gap.Object.Active ? place.Gap.Object : place.Face.Object);
+
     /// <summary>What a row says, without its colours; nothing for a pattern.</summary>
     public static string Write(OrbRow row) => row.IsPattern ? "" : string.Join("    ", row.Sums.Select(sum => Sums.Write(sum)));
 

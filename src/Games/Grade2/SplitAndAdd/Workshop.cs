@@ -169,6 +169,7 @@ public sealed class Workshop : Behaviour
         yield return 1.2f;
         Hear("power-up");
         giant.Feel(Mood.Happy);
+        giant.bodyNumber.Object.Pop();
     }
 
     /// <summary>The giant cheers, or loses his head for a moment.</summary>

@@ -23,6 +23,15 @@ public sealed class Farmland : Behaviour
 
     private FenceBuilder_Point this[Cell plot] => points[plot.Row * layout.Columns + plot.Column];
 
+    /// <summary>Those that tell whether the order is met.</summary>
+    public IEnumerable<SceneObject> Counters(FenceOrder order)
+    {
+        if (order.Area is not null)
+            yield return area_Label.Object;
+        if (order.Perimeter is not null)
+            yield return peri_Label.Object;
+    }
+
     public void Show(Field field)
     {
         Field = field;

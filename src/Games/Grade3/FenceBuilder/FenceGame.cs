@@ -3,6 +3,7 @@ using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.FenceBuilder;
 
@@ -58,6 +59,7 @@ public abstract class FenceGame : QuestionGame<ResponseQuestion>
         yield return WalkIn;
         questionBox.LocalScale = new(1);
         questionBox.Show();
+        this.OneByOne([questionBox, .. land.Counters(Order)], Reading, thing => thing.Pop());
         yield return Reading;
     }
 

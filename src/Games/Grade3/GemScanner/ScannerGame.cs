@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.GemScanner;
 
@@ -88,6 +89,7 @@ public abstract class ScannerGame : GemGame
 
     private IEnumerator<Wait> RunBreaking()
     {
+        const float look = 2;
         var gem = AskedGem;
         gem.PlayQuestionGemTAlpha();
         yield return 1;
@@ -103,7 +105,8 @@ public abstract class ScannerGame : GemGame
         PlaySound("crack");
         yield return 0.2f;
         SetUpBrokenPieces();
-        yield return 2;
+        this.OneByOne(questionGemScriptArray, look, other => other.mainParent.Object.Pop());
+        yield return look;
     }
 
     private void SetUpBrokenPieces()

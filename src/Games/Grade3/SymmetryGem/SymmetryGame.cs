@@ -76,7 +76,9 @@ public abstract class SymmetryGame : GemGame<ResponseQuestion_P250>
 
     private IEnumerator<Wait> RunBreaking()
     {
+        const float look = 2;
         yield return Wait.For(RunGemBreaking(tremblingTime: 1.8f));
-        yield return 2;
+        this.OneByOne(board.lines.dots, look, dot => dot.Pop());
+        yield return look;
     }
 }

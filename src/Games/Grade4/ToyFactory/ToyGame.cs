@@ -85,6 +85,8 @@ public abstract class ToyGame : TutoredGame<ResponseQuestion_Toy>
         yield return 0.5f;
         machine.Present(isRight, GlowStrength);
         child.Answer(isRight);
+        if (!isRight)
+            this.OneByOne([machine.questionObject1, machine.questionObject2], JumbledShow, part => part.Object.Pop());
         yield return isRight ? ShowTime : JumbledShow;
     }
 

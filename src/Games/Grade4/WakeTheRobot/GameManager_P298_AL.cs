@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.WakeTheRobot;
 
@@ -13,8 +14,17 @@ public sealed class GameManager_P298_AL : TransferGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
+        const float rest = 2.5f, beforePanel = 1.45f;
         ShowVerdict(isRight);
-        yield return isRight ? 2.5f : 2.5f + 1.45f;
+        if (isRight)
+        {
+            yield return rest;
+            yield break;
+        }
+        yield return rest;
+        ShowWish(answer: null);
+        wish.Object.Pop();
+        yield return beforePanel;
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion question)

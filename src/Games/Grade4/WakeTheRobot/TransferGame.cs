@@ -96,9 +96,10 @@ public abstract partial class TransferGame : QuestionGame<ResponseQuestion>
         yield return SlideTime;
         if (isRight)
         {
-            ShowWish(Sum.Total.ToMixed());
+            const float joy = 3;
+            this.OneByOne(Enumerable.Range(1, Sum.Total.Numerator), joy, CountCharge);
             WakeRobot();
-            yield return 3;
+            yield return joy;
             yield break;
         }
         yield return 0.3f;
@@ -113,6 +114,12 @@ public abstract partial class TransferGame : QuestionGame<ResponseQuestion>
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion question, bool isRight)
     {
         yield return 0.5f;
+    }
+
+    private void CountCharge(int parts)
+    {
+        ShowWish(new Fraction(parts, Sum.Parts).ToMixed());
+        wish.Object.Pop();
     }
 
     protected void ShowWish(string? answer)

@@ -44,12 +44,16 @@ public sealed class GameManager_P314_AL : RefineryGame
             whole.Picture = RefineryArt.Solved(Asked.Columns, new(Math.Min(rows - i * parts, parts), parts), whole.Width);
             whole.At((i - (shown - 1) / 2f) * (whole.Width + SolvedGap), whole.Object.LocalPosition.Y);
         }
-        solvedSum.ShowSum($"{Asked.Question}={Asked.Product.ToMixed()}");
+        solvedSum.ShowSum($"{Asked.Question}=?");
     }
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P314 question)
     {
-        yield return 2.25f;
+        const float counting = 1.1f, rest = 1.15f;
+        yield return counting;
+        solvedSum.ShowSum($"{Asked.Question}=?", Asked.Product.ToMixed());
+        solvedSum.Object.Pop();
+        yield return rest;
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P314 question, bool isRight)

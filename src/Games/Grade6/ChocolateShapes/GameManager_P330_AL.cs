@@ -13,6 +13,8 @@ public sealed class GameManager_P330_AL : UiGame<P330_Ui, ResponseQuestion_P330,
 
     public GameManager_P330_AL() => (totalGameTime, panelRest) = (450, 2);
 
+    protected override IEnumerable<Widget> Explanation => [.. solved[gameUI.Chosen].labels, working];
+
     protected override string AnswerText => $"Area = {cachedAnswer}";
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P330 question)

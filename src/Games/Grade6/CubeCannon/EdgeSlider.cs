@@ -25,6 +25,12 @@ public sealed class EdgeSlider : GameControl
         Set(1);
     }
 
+    public void Compare()
+    {
+        asked.Object.Pop();
+        number.Object.Pop();
+    }
+
     protected override void OnCreated()
     {
         slider.Changed.Add(Follow);

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.CubeCannon;
 
@@ -65,6 +66,8 @@ public abstract partial class PrismGame
             smoke.Object.Replay();
             PlaySound(GameRandom.Dice.Pick(["prism/crash-1", "prism/crash-2", "prism/crash-3"]));
         }));
+        // What was wished for, and what was set.
+        this.OneByOne(sliders, clearing + Short, slider => slider.Compare());
         yield return clearing + Short;
     }
 }

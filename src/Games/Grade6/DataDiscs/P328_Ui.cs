@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade6.DataDiscs;
 public sealed class P328_Ui : GameUi<ResponseQuestion_P328, string>
 {
     internal const float IntroTime = 1.2f;
-    private const float OutcomeTime = 4.5f;
+    private const float OutcomeTime = 4.5f, Tried = 1.3f;
 
     public P328_ScienceTable table;
     public SnapBoard board;
@@ -47,6 +47,12 @@ public sealed class P328_Ui : GameUi<ResponseQuestion_P328, string>
     public override IEnumerator<Wait> ShowResult(bool isCorrect)
     {
         table.anim.Play(isCorrect ? P328_ScienceTable.Blooms : P328_ScienceTable.Fizzles, 0);
+        // The equation is tried on each row of the table.
+        this.OneByOne(redVars.Zip(blueVars).Take(Range.Count), OutcomeTime, row =>
+        {
+            row.First.Object.Pop(Tried);
+            row.Second.Object.Pop(Tried);
+        });
         yield return OutcomeTime;
     }
 

@@ -16,6 +16,8 @@ public sealed class GameManager_P327_AL : UiGame<P327_Ui, ResponseQuestion_P327,
 
     public GameManager_P327_AL() => (totalGameTime, panelRest) = (420, 2);
 
+    protected override IEnumerable<Widget> Explanation => [leftSimplest, rightSimplest, sign];
+
     protected override bool CheckAnswer(ResponseQuestion_P327 question, bool answer) => Equation.Read(question).IsEqual == answer;
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P327 question)

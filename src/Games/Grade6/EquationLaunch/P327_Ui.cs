@@ -38,8 +38,11 @@ public sealed class P327_Ui : GameUi<ResponseQuestion_P327, bool>
 
     public override IEnumerator<Wait> ShowResult(bool isCorrect)
     {
+        var story = wasLaunched ? LaunchTime : AbortTime;
         rocketCallback.Play(wasLaunched, isCorrect);
-        yield return wasLaunched ? LaunchTime : AbortTime;
+        // One side, the other side: they are compared once more.
+        this.OneByOne([leftEquation, rightEquation, leftEquation, rightEquation], story, side => side.Object.Pop());
+        yield return story;
     }
 
     public void OnReachMax()

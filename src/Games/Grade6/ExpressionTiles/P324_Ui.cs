@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade6.ExpressionTiles;
 /// <summary>A phrase above, tiles below, and between them the gate that the expression opens.</summary>
 public sealed class P324_Ui : GameUi<ResponseQuestion_P324, string>
 {
-    private const float IntroTime = 3.67f, OutcomeTime = 6, PickUpVolume = 0.5f;
+    private const float IntroTime = 3.67f, AtGate = 3, Reading = 3, PickUpVolume = 0.5f;
 
     public P324_StageAnimator stage;
     public Label questionLabel;
@@ -45,7 +45,9 @@ public sealed class P324_Ui : GameUi<ResponseQuestion_P324, string>
     public override IEnumerator<Wait> ShowResult(bool isCorrect)
     {
         stage.PlaySubmit(isCorrect);
-        yield return OutcomeTime;
+        yield return AtGate;
+        this.OneByOne(grid.Tiles, Reading, tile => tile.Object.Pop());
+        yield return Reading;
     }
 
     public void OnSubmitButtonClick()

@@ -110,6 +110,8 @@ public abstract class NetsGame : QuestionGame<ResponseQuestion_P318>
         {
             iconEvents.Audio_Yay();
             architect.Answer(isRight: true);
+            foreach (var site in Sites)
+                site.Net?.Furnish(joy);
             yield return joy;
             yield break;
         }
@@ -125,9 +127,15 @@ public abstract class NetsGame : QuestionGame<ResponseQuestion_P318>
     /// <summary>What follows when the wrong nets have sprung open.</summary>
     protected virtual IEnumerator<Wait> RunMistake()
     {
-        const float dismay = 1.5f;
+        const float dismay = 1.5f, ajar = 0.5f;
         iconEvents.Audio_Nay();
         architect.Answer(isRight: false);
+        // They try once more, in vain.
+        this.OneByOne([ajar, 0], dismay, closed =>
+        {
+            foreach (var site in Sites.Where(site => !IsRight(site)))
+                site.Net?.FoldTo(closed, dismay / 2);
+        });
         yield return dismay;
     }
 

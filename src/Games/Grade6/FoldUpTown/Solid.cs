@@ -16,6 +16,23 @@ public sealed class Solid
     /// <summary>The base comes first, then the top of a prism, then the sides around it.</summary>
     public IReadOnlyList<Vector3[]> Faces { get; }
 
+    /// <summary>All faces but those that lie level.</summary>
+    public IEnumerable<int> Walls => Enumerable.Range(0, Faces.Count).Where(face => MathF.Abs(Normal(face).Y) < 0.99f);
+
+    /// <summary>The sides of a pyramid that stands on a flat top, a little wider than it. A pyramid needs none.</summary>
+    public IEnumerable<Vector3[]> Roof
+    {
+        get
+        {
+            const float wider = 1.15f, height = 80;
+            if (Walls.Contains(1))
+                return [];
+            var top = Faces[1];
+            return Pyramid([.. top.Select(corner => new Vector2(corner.X, corner.Z) * wider)], height).Faces
+                .Select(side => Array.ConvertAll(side, corner => corner + new Vector3(0, top[0].Y + height / 2, 0)));
+        }
+    }
+
     public static Solid Prism(Vector2[] ground, float height)
     {
         var count = ground.Length;
@@ -56,6 +73,14 @@ public sealed class Solid
         var corners = Faces[face];
         var normal = Vector3.Normalize(Vector3.Cross(corners[1] - corners[0], corners[2] - corners[0]));
         return Vector3.Dot(normal, corners[0]) < 0 ? -normal : normal;
+    }
+
+    /// <summary>A smaller outline of the same shape on a face: in its middle, or on the ground.</summary>
+    public Vector3[] Part(int face, float size, bool onGround)
+    {
+        var corners = Faces[face];
+        var centre = Middle(onGround ? [.. corners.Where(corner => corner.Y <= corners.Min(each => each.Y))] : corners);
+        return Array.ConvertAll(corners, corner => Vector3.Lerp(centre, corner, size));
     }
 
     /// <summary>A point of the edge that two faces share; null where they only touch.</summary>

@@ -22,6 +22,8 @@ public sealed class GameManager_P337_AL : UiGame<P337_Ui, ResponseQuestion_P337,
 
     public GameManager_P337_AL() => panelRest = 2;
 
+    protected override IEnumerable<Widget> Explanation => [highlighter, answerEquationLabel];
+
     /// <summary>The rows that were solved, one after the other.</summary>
     protected override string AnswerText => cachedAnswer is not { } answer ? ""
         : answer.isCorrect ? string.Join(Between, answer.rows.Select(row => string.Concat(row)))

@@ -37,14 +37,16 @@ public abstract partial class FarmGame
         yield return left;
         stage.farmer.Answer(isRight);
         stage.TurnToDay(daybreak);
+        this.OneByOne(createdShapeObjectList, daybreak, piece => piece.Recall());
         yield return sung;
         stage.nightAmbienceAudioSource.Stop();
         yield return sung;
         PlaySound("farm-basket");
-        stage.DropBasket(CurrentUserSize, basketTime);
+        stage.DropBasket(basketTime);
         yield return basketTime;
         stage.React(isRight);
         PlaySound(isRight ? "farm-joy" : "farm-sigh");
+        stage.FillBasket(CurrentUserSize, joy);
         yield return joy;
     }
 

@@ -88,13 +88,25 @@ public sealed class FarmStage : Behaviour
             sprite.Object.ScaleTo(0, 0);
     }
 
-    public void DropBasket(int size, float seconds)
+    /// <summary>It comes empty.</summary>
+    public void DropBasket(float seconds)
     {
-        userSizeLabelClass.Text = $"{size}";
-        foreach (var (i, sprite) in collectedFarmSpriteObjectList.Index())
-            sprite.Object.Active = i < size;
+        userSizeLabelClass.Text = "0";
+        foreach (var sprite in collectedFarmSpriteObjectList)
+            sprite.Object.Hide();
         basketParent.MoveTo(basketParent.LocalPosition.X, BasketLanding, seconds, Ease.BounceIn);
     }
+
+    /// <summary>The harvest is counted into it. What doesn't fit in sight counts too.</summary>
+    public void FillBasket(int size, float seconds) => this.OneByOne(Enumerable.Range(1, size), seconds, counted =>
+    {
+        userSizeLabelClass.Text = $"{counted}";
+        if (counted > collectedFarmSpriteObjectList.Length)
+            return;
+        var crop = collectedFarmSpriteObjectList[counted - 1].Object;
+        crop.Show();
+        crop.Pop(1.5f);
+    });
 
     public void React(bool isRight)
     {

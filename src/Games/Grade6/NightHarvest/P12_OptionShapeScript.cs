@@ -39,6 +39,14 @@ public class P12_OptionShapeScript : Behaviour
         optionShapeSpriteClass.Depth = 1;
     }
 
+    /// <summary>Shines once more in its own colour, which then fades.</summary>
+    public void Recall()
+    {
+        optionShapeSpriteClass.Object.ColorTo(PlacedColor, 0);
+        Object.Pop(Feel.SlightlySwollen);
+        ChangeToCollectedColor(1);
+    }
+
     /// <summary>Its crop is gone.</summary>
     public void ChangeToCollectedColor(float seconds) => optionShapeSpriteClass.Object.ColorTo(collectedColor, seconds);
 }

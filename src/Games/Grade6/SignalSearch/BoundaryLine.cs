@@ -29,6 +29,11 @@ public sealed class BoundaryLine : Dial
     private int?[] written = [];
     private float shownAt;
 
+    /// <summary>The numbers in sight that the ray takes in, without the one in the ring.</summary>
+    public IEnumerable<Label> Covered => numbers
+        .Where(number => number.Object.Active && number.Object.LocalPosition.X * ray.LocalScale.X > Pitch / 2f)
+        .OrderBy(number => MathF.Abs(number.Object.LocalPosition.X));
+
     protected override string Click => Position > shownAt ? "inequality/right" : "inequality/left";
 
     protected override SceneObject Grip => ring;

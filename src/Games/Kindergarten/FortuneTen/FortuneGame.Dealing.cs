@@ -79,6 +79,7 @@ public abstract partial class FortuneGame
         yield return endsAt - GameClock.Time;
         gamestart = true;
         OnDealt();
+        this.OneByOne(OnTable, RestTime, card => card.Object.Pop());
         yield return RestTime;
     }
 

@@ -4,10 +4,10 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.ShapeMechanic;
 
-/// <summary>The pieces of an order, which glide together into its shape.</summary>
+/// <summary>The pieces of an order, which glide together into its shape and are counted there.</summary>
 public sealed class SolvedShape : Behaviour
 {
-    private const float Apart = 1.35f, GlideTime = 1.4f;
+    private const float Apart = 1.35f, GlideTime = 1.4f, CountTime = 1.6f;
 
     public Sprite[] pieces = [];
     public float pitch;
@@ -35,5 +35,6 @@ public sealed class SolvedShape : Behaviour
             pieces[i].Object.LocalPosition = place * Apart;
             pieces[i].Object.MoveTo(place, GlideTime, Ease.InQuart);
         }
+        After(GlideTime, () => this.OneByOne(pieces.Take(places.Length), CountTime, piece => piece.Object.Pop(Feel.SlightlySwollen)));
     }
 }

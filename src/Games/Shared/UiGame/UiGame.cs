@@ -21,6 +21,9 @@ public abstract class UiGame<TUi, TRecord, TAnswer> : QuestionGame<TRecord>
     /// <summary>The child's last answer.</summary>
     [NotCopied] public TAnswer? cachedAnswer { get; private set; }
 
+    /// <summary>What the panel tells, in the order in which it is read. Each hops meanwhile.</summary>
+    protected virtual IEnumerable<Widget> Explanation => [];
+
     protected override string AnswerText => $"{cachedAnswer}";
 
     protected abstract bool CheckAnswer(TRecord question, TAnswer answer);
@@ -38,6 +41,7 @@ public abstract class UiGame<TUi, TRecord, TAnswer> : QuestionGame<TRecord>
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, TRecord question)
     {
+        this.OneByOne(Explanation, panelRest, part => part.Object.Pop());
         yield return panelRest;
     }
 

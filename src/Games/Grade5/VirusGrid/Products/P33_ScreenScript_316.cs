@@ -72,11 +72,17 @@ public sealed class P33_ScreenScript_316 : Behaviour
     /// <summary>The right number finds the viruses. A wrong one hits whatever comes first, and they spread.</summary>
     public IEnumerator<Wait> StartGridTolvAnimation(int amount, bool isCorrect)
     {
-        const float struck = 3;
+        const float struck = 3, counting = 1.8f;
         var filled = Filled.ToList();
         foreach (var cell in amount > filled.Count ? filled : isCorrect ? Viruses : filled.Take(amount))
             StartRoutine(cell.StartTolvAnimation());
         yield return struck;
+        if (isCorrect)
+            this.OneByOne(Viruses.Index(), counting, virus =>
+            {
+                virus.Item.icon.Object.Pop(1.6f);
+                fraction.ShowSum($"{virus.Index + 1}/100");
+            });
         foreach (var cell in isCorrect ? Viruses : filled)
         {
             if (isCorrect)

@@ -55,7 +55,8 @@ public sealed class P12_GameManager_165 : FarmGame
         if (!isRight)
             yield break;
         PlaySound("farm-basket");
-        stage.DropBasket(CurrentUserSize, basketTime);
+        stage.DropBasket(basketTime);
+        stage.FillBasket(CurrentUserSize, landed);
         yield return landed;
     }
 
