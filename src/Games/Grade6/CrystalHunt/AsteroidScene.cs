@@ -39,7 +39,7 @@ sealed class AsteroidScene : GameScene<GameManager_P326_AL>
         foreach (var button in new[] { left, right })
             button.Ended.Add(ui.OnReleaseRotate);
         ui.rotateButtons = [left.Object, right.Object];
-        ui.shootButton = Go(ui.OnClickShoot, () => ui.Aimed is not null, width: FireWidth);
+        ui.shootButton = Go(ui.OnClickShoot, () => ui.HasAnswer, width: FireWidth);
         OnlyWhileOpen(game, left, right);
         game.idleHint = IdleHint(ui.NextGesture);
         Instruction(HowToPlay, Shooting);

@@ -42,6 +42,9 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
     /// <summary>What a shot would hit now.</summary>
     public P326_Asteroid? Aimed => Physics.Ray(muzzlePoint.Position, Up, Sight)?.Collider.Object.Find<P326_Asteroid>();
 
+    /// <summary>An asteroid that lies ahead from the start isn't chosen yet.</summary>
+    public bool HasAnswer => wasTurned && Aimed is not null;
+
     private Vector3 Up => Vector3.TransformNormal(Vector3.UnitY, muzzlePoint.World);
 
     public Gesture NextGesture() => Gesture.Choose(rotateButtons) is var turn && wasTurned ? turn.Until(shootButton) : turn;
