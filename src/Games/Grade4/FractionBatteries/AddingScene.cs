@@ -57,7 +57,7 @@ sealed class AddingScene : BatteryScene<AddingGame>
     /// <summary>The driver sits behind the front, and looks out of its window.</summary>
     private void Bus(Vehicle vehicle)
     {
-        const float driverFeet = 16, wiperX = 40, wiperFoot = 238, lampX = 400, lampY = -292;
+        const float driverFeet = 16, wiperX = 125, wiperFoot = 238, lampX = 400, lampY = -292;
         var (tint, driver) = IsFast ? (Tint.Red, Animals.Dog.Wearing(Hat.Builder)) : (Tint.Blue, Animals.Bear.Wearing(Hat.Captain));
         // Behind the bus: it is the street that goes dark, not the driver's face.
         vehicle.lightsouttween = Sprite("lights out", Look.Rectangle(8, 8), 0, 0, 4000, 4000).Faded(0).Object;
