@@ -60,7 +60,7 @@ static class CoreArt
         canvas.DrawRect(x, y, RowLength, RowHeight, groove);
     });
 
-    public static Picture ConsolePower => Beam(RowLength, RowHeight);
+    public static Picture ConsolePower => Beam(RowLength, 14);
 
     /// <summary>Pieces of one kind in a row.</summary>
     public static Picture Taken(Tint tint, float each, float width) => Look.Paint($"{tint.Name} taken {each:0.0}", width, RowHeight - 16, canvas =>

@@ -40,7 +40,7 @@ sealed partial class CoreScene : GameScene<CoreGame>
         Sprite("lamps", CoreArt.Lamps(areLit: false), 0, 560);
         reactor.lamps = Sprite("lit lamps", CoreArt.Lamps(areLit: true), 0, 560).Hidden().Object;
         Sprite("console", CoreArt.Console, 0, ConsoleY);
-        reactor.coreline = Filling(Sprite("console power", CoreArt.ConsolePower, 0, ConsoleY), FillKind.Right);
+        reactor.coreline = Filling(Sprite("console power", CoreArt.ConsolePower, 0, ConsoleY + CoreArt.RowHeight / 2 + 7), FillKind.Right);
         reactor.row = Row();
         Sprite("column", CoreArt.Column, 0, 20);
         reactor.coreline2 = Filling(Sprite("column power", CoreArt.LinePower(40), 0, 20), FillKind.Up);
@@ -72,6 +72,7 @@ sealed partial class CoreScene : GameScene<CoreGame>
         row.blocks = [.. Tints.Select(tint => Sprite($"{tint.Name} taken", Look.Rectangle(1, 1)).Hidden())];
         foreach (var block in row.blocks)
             block.Pivot = new(0, 0.5f);
+        row.goal = PopsIn(Sprite("goal", Look.Frame(34, CoreArt.RowHeight + 44, Tint.Green))).Hidden().Object;
         row.wholes = [.. Enumerable.Range(1, mostWholes).Select(Mark)];
         return row;
     }

@@ -18,6 +18,9 @@ public sealed class PowerRow : Behaviour
     /// <summary>The marks of the scale.</summary>
     public Label[] wholes = [];
 
+    /// <summary>As far as the pieces should reach. It is seen once they are judged.</summary>
+    public SceneObject goal;
+
     /// <summary>How long a whole is.</summary>
     private float unit;
 
@@ -26,6 +29,8 @@ public sealed class PowerRow : Behaviour
     {
         var cells = power.Whole + 2;
         unit = (float)length / cells;
+        goal.LocalPosition = new((float)power * unit, 0, 0);
+        goal.Hide();
         foreach (var (i, whole) in wholes.Index())
             whole.At((i + 1) * unit - ToLine, 0).Object.Active = i + 1 < cells;
     }

@@ -70,6 +70,7 @@ public sealed class Reactor : Behaviour
 
     private void Glow(Color color)
     {
+        row.goal.Show();
         glow.Color = color;
         glow.Object.Replay();
     }
