@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade2.FossilDig;
 /// <summary>The fossils side by side, all at one scale. Their squares are counted, and then added.</summary>
 public sealed class SolvedDig : Behaviour
 {
-    private const float Width = 800, Height = 330, Gap = 50, CountingTime = 3;
+    private const float Width = 840, Top = 225, Bottom = -265, AreaRoom = 100, Gap = 40, CountingTime = 3;
 
     public const float LargestPitch = 170;
 
@@ -27,8 +27,10 @@ public sealed class SolvedDig : Behaviour
     {
         var blocks = excavation.Fossils.Select(fossil => fossil.Block).ToArray();
         var tallest = blocks.Max(block => block.Rows);
+        var height = Top - Bottom - (blocks.Length > 1 ? AreaRoom : 0);
+        var middle = Top - height / 2;
         var pitch = MathF.Min(LargestPitch, MathF.Min(
-            (Width - Gap * (blocks.Length - 1)) / blocks.Sum(block => block.Columns), Height / tallest));
+            (Width - Gap * (blocks.Length - 1)) / blocks.Sum(block => block.Columns), height / tallest));
         var left = -(blocks.Sum(block => block.Columns) * pitch + Gap * (blocks.Length - 1)) / 2;
         squares.Clear();
         foreach (var light in lights)
@@ -43,14 +45,14 @@ public sealed class SolvedDig : Behaviour
             var layout = new CellLayout(columns, rows, pitch) { RowsRunDown = true };
             var x = left + layout.Size.X / 2;
             left += layout.Size.X + Gap;
-            fossil.At(x, 0).Turned(excavation.Fossils[i].IsUpright ? 90 : 0).Picture = site.fossilObjectArray[i].Picture;
+            fossil.At(x, middle).Turned(excavation.Fossils[i].IsUpright ? 90 : 0).Picture = site.fossilObjectArray[i].Picture;
             var size = excavation.Fossils[i].Size;
             (fossil.Width, fossil.Height) = ((int)(size.Columns * pitch), (int)(size.Rows * pitch));
-            areas[i].At(x, -pitch * tallest / 2 - 60).Text = "";
+            areas[i].At(x, middle - pitch * tallest / 2 - 55).Text = "";
             foreach (var (count, cell) in layout.Cells.Index())
             {
                 var place = layout.PlaceOf(cell);
-                lights[squares.Count].At(x + place.X, place.Y).Scaled(pitch / LargestPitch);
+                lights[squares.Count].At(x + place.X, middle + place.Y).Scaled(pitch / LargestPitch);
                 squares.Add((i, count + 1));
             }
         }
