@@ -53,12 +53,12 @@ sealed partial class PriceScene : GameScene<PriceGame>
         using var _ = Inside(wallet);
         Sprite("leather", PriceArt.Wallet);
         wallet.piles = [.. Purchase.AllCash.Select(Pile)];
-        wallet.sum = Text("sum", "", 0, -400, Letters.Heading with { Size = 130 }, 960, 160);
+        wallet.sum = Text("sum", "", 0, -358, Letters.Heading with { Size = 116 }, 960, 130);
     }
 
     private CashPile Pile(Cash kind)
     {
-        const float lowest = -56, apart = 40, amountY = -150, worthY = -280, pale = 0.25f;
+        const float lowest = -56, apart = 40, amountY = -150, worthY = -268, pale = 0.25f;
         var pile = Part<CashPile>(kind.Name);
         using var _ = Inside(pile);
         pile.kind = kind;
