@@ -111,10 +111,10 @@ static partial class OrbArt
         using var line = Brush.Stroke(0xD8CFC0, 12);
         canvas.Draw("M125 50L62 158H188Z", line);
         foreach (var (i, color) in new[] { "R", "Y", "B" }.Index())
-            Dot(corners[i], 35, color);
-        Dot((corners[0] + corners[1]) / 2, 26, "O");
-        Dot((corners[1] + corners[2]) / 2, 26, "G");
-        Dot((corners[0] + corners[2]) / 2, 26, "P");
+            Dot(corners[i], 34, color);
+        Dot((corners[0] + corners[1]) / 2, 23, "O");
+        Dot((corners[1] + corners[2]) / 2, 23, "G");
+        Dot((corners[0] + corners[2]) / 2, 23, "P");
 
         void Dot(Vector2 place, float radius, string color) =>
             canvas.Clay(Brush.Oval(place.X, place.Y, radius, radius), Color.Lerp(TintOf(color).Upper, TintOf(color).Lower, 0.85f), 5);
