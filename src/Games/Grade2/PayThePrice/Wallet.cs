@@ -3,7 +3,9 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.PayThePrice;
 
-/// <summary>Holds what the child has laid down, the most valuable on the left. The sum is for the child to count: it stands there only afterwards.</summary>
+/// <summary>
+/// Holds what the child has laid down, the most valuable on the left. The sum is for the child to count: it stands there only afterwards.
+/// </summary>
 public sealed class Wallet : Behaviour
 {
     public const int Width = 1030, Height = 420;
