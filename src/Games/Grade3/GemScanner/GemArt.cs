@@ -96,8 +96,9 @@ static class GemArt
         {
             var (from, to) = (corners[i], corners[(i + 1) % corners.Length]);
             var share = Math.Min(1, count - i);
+            var end = new SKPoint(from.X + (to.X - from.X) * share, from.Y + (to.Y - from.Y) * share);
             using var builder = new SKPathBuilder();
-            builder.AddPoly([new(middle, middle), from, new(from.X + (to.X - from.X) * share, from.Y + (to.Y - from.Y) * share)], close: true);
+            builder.AddPoly([new(middle, middle), from, end], close: true);
             using var facet = builder.Detach();
             using var paint = fill(i);
             canvas.DrawPath(facet, paint);

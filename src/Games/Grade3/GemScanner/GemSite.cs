@@ -6,7 +6,8 @@ namespace Tolvik.Games.Grade3.GemScanner;
 /// <param name="Signs">Between the gems; empty where each stands for itself.</param>
 /// <param name="DarkTask">The task at the level where the dark pieces count.</param>
 /// <param name="WholeTask">The task where the upper number is missing.</param>
-public sealed record GemSite(Func<Place> Place, Cast.Creature Keeper, Tint Tint, string Signs, string Task, string DarkTask, string WholeTask = "")
+public sealed record GemSite(
+    Func<Place> Place, Cast.Creature Keeper, Tint Tint, string Signs, string Task, string DarkTask, string WholeTask = "")
 {
     public const string Parts = "128", Sums = "137", Differences = "143", Title = "Diamond Scanner";
 
