@@ -24,6 +24,9 @@ public abstract class ClawGame : ShapeOrderGame
     public SceneObject slots;
     public Vector2[] rowPlaces = [], slotPlaces = [];
 
+    /// <summary>Of a shape.</summary>
+    public float sizeInSlot;
+
     public Belt[] belts = [];
     public Claw claw;
     public Vector2 initialClawPosition;
@@ -37,9 +40,6 @@ public abstract class ClawGame : ShapeOrderGame
     private readonly List<P61_OptionScript_297> picked = [];
 
     protected sealed override IEnumerable<ShapeCard> Picked => picked.Select(option => option.Card);
-
-    /// <summary>Of a shape.</summary>
-    public float sizeInSlot;
 
     /// <summary>Seconds in which the claw moves from place to place, and the shapes ride in or out.</summary>
     protected abstract (float Claw, float Belt) Times { get; }

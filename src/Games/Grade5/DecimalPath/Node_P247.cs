@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.DecimalPath;
 
@@ -9,7 +10,7 @@ public sealed class Node_P247 : Behaviour, IPressed
 
     private const float Raised = 14;
 
-    private static readonly Color Closed = 0xD2D5E2;
+    private static readonly Color Closed = 0xD2D5E2, Reached = 0xFFDE7A;
 
     public PathGame gameManager;
 
@@ -40,6 +41,14 @@ public sealed class Node_P247 : Behaviour, IPressed
     {
         IsAvailable = isAvailable;
         top.Color = isAvailable ? Color.White : Closed;
+    }
+
+    /// <summary>The explorer has landed: the number that he has now takes the place of the operation.</summary>
+    public void ShowReached(decimal number)
+    {
+        operation!.ShowSum(Operation.Write(number));
+        top.Color = Reached;
+        top.Object.Pop();
     }
 
     public Tween Raise()
