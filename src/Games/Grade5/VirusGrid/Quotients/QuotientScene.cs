@@ -52,7 +52,8 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
         Sprite("monitor", VirusArt.Monitor(width + 2 * rim, height + 2 * rim));
         using (Inside(screen.widgetDisplay3 = Part<Widget>("display").Object))
         {
-            screen.cells = [.. layout.Cells.Select(cell => Placed("cell", Look.Rectangle(across + 2, pitch - gap), cell))];
+            (screen.infected, screen.healthy) = (VirusArt.Infected(across + 2, pitch - gap), Look.Rectangle(across + 2, pitch - gap));
+            screen.cells = [.. layout.Cells.Select(cell => Placed("cell", screen.healthy, cell))];
             using (Inside(screen.objectDisplayHoriLines = Group("lines")))
                 for (var column = 1; column < layout.Columns; column++)
                     Sprite("line", Look.Rectangle(gap, height), column * across - width / 2f).Tinted(VirusArt.Dark);
