@@ -72,10 +72,10 @@ static class VirusArt
     });
 
     /// <summary>A cell to be tinted, in which a virus can be made out.</summary>
-    public static Picture Infected(int width, int height) => Look.Paint($"infected cell {width}x{height}", width, height, canvas =>
+    public static Picture Infected(int width, int height, float radius = 0) => Look.Paint($"infected cell {width}x{height}", width, height, canvas =>
     {
         using var cell = Brush.Fill(0xFFFFFF);
-        canvas.DrawRoundRect(new(0, 0, width, height), 8, 8, cell);
+        canvas.DrawRoundRect(new(0, 0, width, height), radius, radius, cell);
         canvas.Translate(width / 2f, height / 2f);
         using var shade = Brush.Fill(0xC4C4D4);
         using var spike = Brush.Stroke(0xC4C4D4, 5);

@@ -26,7 +26,7 @@ sealed partial class ProductScene : GameScene<ProductGame>
             game.question = Sum("sum", "", 0, 5, Large, 760, 116);
         Input(game);
         go = Go(game.TrySubmit, () => game.HasAnswer);
-        game.redCoverSpriteObject = Sprite("alarm", Look.Rectangle(8, 8), 0, 0, 4000, 4000).Tinted(VirusArt.Alarm.WithAlpha(0.35f)).Object;
+        game.redCoverSpriteObject = Sprite("alarm", Look.Rectangle(8, 8), 0, 0, 4000, 4000).Tinted(VirusArt.Alarm.WithAlpha(0.2f)).Object;
         game.blackCoverSpriteObject = PlaceAsCover();
         OnlyWhileOpen(game, game.draggedObjectScript);
         Teach(game);
@@ -71,7 +71,7 @@ sealed partial class ProductScene : GameScene<ProductGame>
         var place = P33_ScreenScript_316.Layout.PlaceOf(cell);
         var grid = Part<P33_FilledGridScript_316>($"cell {cell}", place.X, place.Y);
         using var _ = Inside(grid);
-        grid.square = Sprite("square", Look.Rounded(P33_FilledGridScript_316.Side, P33_FilledGridScript_316.Side, 8));
+        grid.square = Sprite("square", null, 0, 0, P33_FilledGridScript_316.Side, P33_FilledGridScript_316.Side);
         grid.icon = Sprite("icon", VirusArt.Chip(Inhabitant.Healthy));
         grid.ray = Sprite("ray", Look.Glow(P33_FilledGridScript_316.Side + 30)).Tinted(Tint.Yellow.Upper).Object;
         return grid;
