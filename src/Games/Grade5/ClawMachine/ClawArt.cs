@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade5.ClawMachine;
 static class ClawArt
 {
     /// <summary>A shape, and the white card on which it rides.</summary>
-    public const int ShapeSize = 236, CardSize = 244;
+    public const int ShapeSize = 222, CardSize = 244;
 
     public const int Width = 1064, Height = 1192, SignWidth = 800, SignHeight = 132;
 

@@ -17,7 +17,7 @@ public sealed class Node_P247 : Behaviour, IPressed
     /// <summary>Its face, which rises while the finger finds the stone where it was.</summary>
     public Sprite top;
 
-    /// <summary>What it does to the number. The start has none.</summary>
+    /// <summary>What it does to the number. On the start it is empty, and the end has none.</summary>
     public Label? operation;
 
     /// <summary>Shown on the stone where the path ends now.</summary>
@@ -43,7 +43,7 @@ public sealed class Node_P247 : Behaviour, IPressed
         top.Color = isAvailable ? Color.White : Closed;
     }
 
-    /// <summary>The explorer has landed: the number that he has now takes the place of the operation.</summary>
+    /// <summary>The number that the explorer has here takes the place of the operation.</summary>
     public void ShowReached(decimal number)
     {
         operation!.ShowSum(Operation.Write(number));

@@ -34,6 +34,7 @@ public abstract partial class PathGame
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion question, bool isRight)
     {
         yield return 1;
+        nodes[0].ShowReached(Asked.Start);
         var way = Way.ToArray();
         foreach (var (number, value) in way.Zip(Board.Walk(Asked.Start, way)))
         {

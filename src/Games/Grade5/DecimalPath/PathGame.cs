@@ -149,8 +149,8 @@ public abstract partial class PathGame : QuestionGame<ResponseQuestion>
             stone.Lower();
             stone.DrawIn(0);
         }
-        for (var number = 1; number < Board.End; number++)
-            nodes[number].operation!.ShowSum($"{Board[number]}");
+        for (var number = 0; number < Board.End; number++)
+            nodes[number].operation!.ShowSum(number == 0 ? "" : $"{Board[number]}");
         treasure.Object.Hide();
         bridge.Object.Hide();
         end.Object.Show();

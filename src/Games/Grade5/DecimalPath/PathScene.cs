@@ -67,7 +67,7 @@ sealed partial class PathScene : GameScene<PathGame>
         node.marker = Sprite("marker", PathArt.Marker).Hidden().Object;
         if (number == PathBoard.MostStones - 1)
             game.end = Text("end", "End", 0, 12, OnStone, 180, 100);
-        else if (number > 0)
+        else
             node.operation = Sum("operation", "", 0, 12, OnStone, 196, 100);
         return node;
     }
