@@ -130,6 +130,7 @@ public abstract class ClawGame : ShapeOrderGame
     /// <summary>The shapes that belong to the family ride in once more, and shine.</summary>
     protected IEnumerator<Wait> RunShowCorrectOptionAnimation()
     {
+        Grow(1, 0.3f);
         foreach (var option in optionScriptArray)
         {
             option.ReturnToRow();

@@ -25,7 +25,7 @@ public sealed class RobotParts : Behaviour
         foreach (var (i, card) in cards.Index())
         {
             var isForgotten = i >= picked.Count;
-            card.Picture = isForgotten ? ClawArt.Slot : Look.Card(ClawArt.CardSize, ClawArt.CardSize);
+            card.Picture = isForgotten ? Look.DashedSlot(ClawArt.CardSize, ClawArt.CardSize) : Look.Card(ClawArt.CardSize, ClawArt.CardSize);
             shapes[i].Object.Active = !isForgotten;
             if (!isForgotten)
                 shapes[i].Picture = picked[i].optionSpriteClass.Picture;
@@ -44,7 +44,7 @@ public sealed class RobotParts : Behaviour
         foreach (var card in wrong)
         {
             var x = card.Object.LocalPosition.X;
-            card.Object.MoveTo(x * 0.4f, -140, seconds, Ease.BounceOut);
+            card.Object.MoveTo(x * 0.6f, -140, seconds, Ease.BounceOut);
             card.Object.ScaleTo(Size / 2, seconds);
             card.Object.TurnTo(x < 0 ? 30 : -30, seconds);
         }
