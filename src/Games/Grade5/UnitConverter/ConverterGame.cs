@@ -58,7 +58,7 @@ public abstract class ConverterGame : RecyclingGame<ResponseQuestion_P230>
             display.Active = Conversion.Units[i] == Asked.Unit;
         foreach (var knob in listAnswerKnob)
             knob.Reset();
-        spriteMeasureJunk[0].Set(GameRandom.Pick(JunkArt.All), ConverterScene.JunkLength, 0, new(0, ConverterScene.JunkY));
+        spriteMeasureJunk[0].Set(GameRandom.Pick(JunkArt.All), Asked.LengthOnStage, 0, new(0, ConverterScene.JunkY));
     }
 
     protected override IEnumerator<Wait> RunArrival()
