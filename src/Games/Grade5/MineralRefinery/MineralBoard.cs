@@ -16,16 +16,13 @@ public sealed class MineralBoard : Behaviour
 
     public const float FadeTime = 0.5f, BetweenFlights = 0.3f, FallTime = 0.7f;
 
-    private const float Faint = 0.6f, FlightTime = 0.35f, AsideScale = 0.9f;
+    private const float Faint = 0.8f, FlightTime = 0.35f, AsideScale = 0.9f;
 
     /// <summary>Beside the handles, and where it makes room for entry and refinery.</summary>
     public static readonly Vector2 Home = new(-297, -60), Aside = new(-361, 88);
 
     /// <summary>Enough for the largest wholes, in the order in which they are laid: row by row.</summary>
     public Sprite[] cubes = [];
-
-    /// <summary>As wide as the wholes.</summary>
-    public Sprite rock;
 
     /// <summary>The beds of the wholes.</summary>
     public Sprite[] wholes = [];
@@ -48,9 +45,6 @@ public sealed class MineralBoard : Behaviour
         foreach (var light in new[] { columnLight, rowLight })
             light.Object.Show();
         rowLight.Width = columns * Pitch;
-        rock.Picture = RefineryArt.Rock(columns);
-        rock.Width = columns * Pitch + 2 * RefineryArt.RockRim;
-        rock.At((columns * Pitch - Width) / 2f, 0);
         foreach (var (i, whole) in wholes.Index())
         {
             whole.Picture = RefineryArt.Bed(columns, rows);

@@ -19,7 +19,7 @@ enum CubeLook
 
 static class RefineryArt
 {
-    public const int BedRim = 8, RockRim = 16;
+    public const int BedRim = 8;
 
     /// <summary>Of the handles and of what they select.</summary>
     public static readonly Tint Columns = Tint.Yellow, Rows = Tint.Pink;
@@ -70,15 +70,18 @@ static class RefineryArt
         });
     }
 
-    public static Picture Rock(int columns)
+    /// <summary>The cave's left wall, in which the crystals lie.</summary>
+    public static Picture Wall => Look.Paint("mineral wall", 510, 1600, canvas =>
     {
-        var (width, height) = (columns * MineralBoard.Pitch + 2 * RockRim, MineralBoard.Height + 2 * RockRim);
-        return Look.Paint($"mineral rock {columns}", width, height, canvas =>
+        canvas.Clay(Brush.Path("M0 0H420Q474 40 452 130L486 250Q506 330 466 420L494 560Q508 660 470 740L496 900Q506 990 468 1080L500 1230Q510 1330 484 1600H0Z"),
+            0xB98373, 16);
+        for (var i = 0; i < 34; i++)
         {
-            canvas.Clay(Brush.Rounded(0, 0, width, height, 40), 0xB08AC8, 14);
-            canvas.Clay(Brush.Rounded(10, 10, width - 10, height - 10, 28), 0x7A62A8, 4, strength: 0.4f);
-        });
-    }
+            var (x, y, size) = (30 + i * 167 % 430, 40 + i * 271 % 1500, 16 + i * 7 % 22);
+            Color color = i % 3 == 0 ? 0xD09C86u : 0xA67265u;
+            canvas.Clay(Brush.Rounded(x - size * 1.5f, y - size, x + size * 1.5f, y + size, size * 0.8f), color, 4);
+        }
+    });
 
     /// <summary>Juts out of the cave's wall.</summary>
     public static Picture Ledge => Look.Paint("mineral ledge", 520, 90, canvas =>

@@ -44,9 +44,9 @@ sealed partial class RefineryScene : GameScene<RefineryGame>
 
     private MineralBoard Board()
     {
+        Sprite("wall", RefineryArt.Wall, -285, -160);
         var board = Part<MineralBoard>("board", MineralBoard.Home.X, MineralBoard.Home.Y);
         using var _ = Inside(board);
-        board.rock = Sprite("rock", null, 0, 0, 100, MineralBoard.Height + 2 * RefineryArt.RockRim);
         board.wholes = [.. Enumerable.Range(0, MineralProduct.MostWholes).Select(i => Sprite($"whole {i + 1}", null, 0, 0, 100, 100))];
         (board.columnLight, board.rowLight) = (Light("columns", RefineryArt.Columns), Light("rows", RefineryArt.Rows));
         board.cubes = [.. Enumerable.Range(0, MineralProduct.MostWholes * MineralProduct.MostParts * MineralProduct.MostParts)
