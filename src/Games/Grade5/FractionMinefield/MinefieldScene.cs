@@ -40,13 +40,14 @@ sealed partial class MinefieldScene : GameScene<MinefieldGame>
     private void Sum(MinefieldGame game)
     {
         using var _ = Inside(Card("sum", 0, SumY, 760, 184, Tint.Cream));
-        (game.firstSlot, game.first) = Fraction("first", -235);
+        (game.firstSlot, game.first) = Fraction("first", -235, MinefieldArt.Columns);
         Sum("times", "×", -125, 4, Large, 90, 130);
-        (game.secondSlot, game.second) = Fraction("second", -15);
+        (game.secondSlot, game.second) = Fraction("second", -15, MinefieldArt.Rows);
         game.result = Sum("result", "=?", 185, 4, Large, 260, 170);
 
-        (SceneObject Slot, Label Label) Fraction(string name, float x) =>
-            (Sprite($"{name} slot", Look.DashedSlot(120, 140), x, 4).Object, Sum(name, "", x, 4, Large, 120, 170).Faded(0));
+        (SceneObject Slot, Label Label) Fraction(string name, float x, Tint tint) =>
+            (Sprite($"{name} slot", Look.DashedSlot(120, 140), x, 4).Object,
+                Sum(name, "", x, 4, Large with { Color = tint.Ink }, 120, 170).Faded(0));
     }
 
     private void Field(MinefieldGame game)
@@ -90,7 +91,7 @@ sealed partial class MinefieldScene : GameScene<MinefieldGame>
         const int signY = 32;
         using var _ = Inside(Sprite(name, MinefieldArt.Sign(tint), x, EntryY));
         Sprite("arrow", Look.Arrow(150, 110, tint), 105, signY).Turned(turned);
-        return Sum("fraction", "", -95, signY, Letters.Heading with { Size = 120 }, 180, 250);
+        return Sum("fraction", "", -95, signY, Letters.Heading with { Size = 120, Color = tint.Ink }, 180, 250);
     }
 
     private void Entry(MinefieldGame game)

@@ -73,8 +73,9 @@ static class RefineryArt
     /// <summary>The cave's left wall, in which the crystals lie.</summary>
     public static Picture Wall => Look.Paint("mineral wall", 510, 1600, canvas =>
     {
-        canvas.Clay(Brush.Path("M0 0H420Q474 40 452 130L486 250Q506 330 466 420L494 560Q508 660 470 740L496 900Q506 990 468 1080L500 1230Q510 1330 484 1600H0Z"),
-            0xB98373, 16);
+        const string edge = "H420Q474 40 452 130L486 250Q506 330 466 420L494 560Q508 660 470 740L496 900Q506 990 468 1080L500 1230"
+            + "Q510 1330 484 1600";
+        canvas.Clay(Brush.Path($"M0 0{edge}H0Z"), 0xB98373, 16);
         for (var i = 0; i < 34; i++)
         {
             var (x, y, size) = (30 + i * 167 % 430, 40 + i * 271 % 1500, 16 + i * 7 % 22);

@@ -19,7 +19,8 @@ sealed partial class SlicerScene
             return;
         }
         adaptive.narrator = Narrator;
-        using (Inside(adaptive.thanks = PopsIn(Card("thanks", 0, BubbleY + BubbleHeight / 2, 640, BubbleHeight, Tint.Cream)).Hidden().Object))
+        var thanks = Card("thanks", 0, BubbleY + BubbleHeight / 2, 640, BubbleHeight, Tint.Cream);
+        using (Inside(adaptive.thanks = PopsIn(thanks).Hidden().Object))
             adaptive.thanksSum = Sum("solved sum", "", 0, 4, Letters.Heading with { Size = 90 }, 580, 160);
         Instruction("Tap the pizzas to cut them, until all get the same!", Cutting);
         using (AnswerPictures())

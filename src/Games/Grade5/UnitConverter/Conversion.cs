@@ -33,17 +33,6 @@ public sealed record Conversion(Quantity Given) : IQuestion<ResponseQuestion_P23
         _ => "How many meters?",
     };
 
-    /// <summary>Whatever is longer looks longer, and 1 cm is still seen.</summary>
-    public float LengthOnStage
-    {
-        get
-        {
-            const float shortest = 160, longest = 860, metresInFoot = 0.3f, mostMetres = 20;
-            var metres = (float)Pair.Large.Amount * (IsInFeet ? metresInFoot : 1);
-            return float.Lerp(shortest, longest, MathF.Sqrt(MathF.Min(metres / mostMetres, 1)));
-        }
-    }
-
     private bool IsInFeet => Unit is "ft" or "in";
 
     private int Small => Pair.Small.Amount.Whole;

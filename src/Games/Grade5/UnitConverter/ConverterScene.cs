@@ -97,7 +97,10 @@ sealed class ConverterScene : RecyclingScene<ConverterGame, ResponseQuestion_P23
     {
         var solved = Part<SolvedLength>("solved length", 0, y);
         using (Inside(solved))
-            (solved.junk, solved.units) = (Sprite("junk", null), Sprite("units", null, 0, -116, SolvedLength.Room, ConverterArt.RailHeight));
+        {
+            solved.junk = Sprite("junk", null);
+            solved.units = Sprite("units", null, 0, -116, SolvedLength.Room, ConverterArt.RailHeight);
+        }
         return solved;
     }
 
