@@ -14,7 +14,7 @@ public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame
     protected abstract GateSite Site { get; }
 
     /// <summary>In the opening of the gate, whose middle is (0, 0).</summary>
-    protected abstract void Behind();
+    protected abstract Ride Behind();
 
     protected override void Build(TGame game)
     {
@@ -69,6 +69,9 @@ public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame
         var board = Part<PolygonBoard>("board", 0, BoardY);
         using var _ = Inside(board);
         var grid = board.grid = CoordinateGrid("plane", 0, 0, new(side, side, pitch) { First = new(-reach, -reach) }, Choosing.None);
+        // They can be read where a point lies on them.
+        foreach (var number in grid.paper.numbers.AllInChildren<Label>())
+            number.Deep(3);
         board.growing = GridPath(grid, "growing", Tint.Orange);
         board.right = GridPath(grid, "right", Tint.Green);
         board.wrong = GridPath(grid, "wrong", Tint.Red);
