@@ -19,6 +19,7 @@ public abstract partial class PrismGame
         yield return dialogue_TweenScale.ScaleTo(0, TweenTime, Ease.In);
         yield return Wait.For(RunMachine());
         yield return Wait.For(display.RunCounting(Set));
+        task.ShowSum($"{string.Join('×', Set.Edges)}={Set.Cubes}");
         yield return Wait.For(RunCannon());
         yield return Wait.For(site.RunDropping(GameRandom.Dice.Pick(stones)));
         if (!isRight)
@@ -27,8 +28,10 @@ public abstract partial class PrismGame
             building.Answer(isRight);
         foreach (var person in dude_Parent)
             person.Answer(isRight);
-        if (isRight)
-            PlaySound("cheer");
+        if (!isRight)
+            yield break;
+        site.RaiseFlag();
+        PlaySound("cheer");
     }
 
     /// <summary>It drives across the stage with its load.</summary>

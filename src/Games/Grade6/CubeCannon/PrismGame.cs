@@ -22,6 +22,7 @@ public abstract partial class PrismGame : QuestionGame<ResponseQuestion_P319>
     public EdgeSlider[] sliders = [];
 
     public PrismSite site;
+    public Label task;
 
     /// <summary>The king's wish: how long a small cube is.</summary>
     public SceneObject dialogue_TweenScale;
@@ -68,6 +69,7 @@ public abstract partial class PrismGame : QuestionGame<ResponseQuestion_P319>
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P319 question)
     {
         Asked = PrismQuestion.Read(question.question);
+        task.ShowTerm(PrismScene.Asked);
         foreach (var building in buildings)
             building.Rest();
         foreach (var (slider, edge) in sliders.Zip(Asked.Prism.Edges))
