@@ -72,6 +72,7 @@ public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame
         // They can be read where a point lies on them.
         foreach (var number in grid.paper.numbers.AllInChildren<Label>())
             number.Deep(3);
+        board.thread = GridPath(grid, "thread", Tint.Grey);
         board.growing = GridPath(grid, "growing", Tint.Orange);
         board.right = GridPath(grid, "right", Tint.Green);
         board.wrong = GridPath(grid, "wrong", Tint.Red);
@@ -81,10 +82,14 @@ public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame
         {
             var point = GridMarker(grid, $"point {i + 1}", new(i, 0), Site.PointTint, pointSize);
             point.Object.SetParent(board.draggableParent, Keep.World);
+            point.Calls(board.DrawThread);
             return point;
         })];
-        using (Inside(Sprite("landing", Look.Display(240, 120), -404, GoY - BoardY)))
-            board.currentPointDisplay = Text("place", "?", 0, 4, Letters.Light with { Size = 60 }, 200, 80);
+        using (Inside(Sprite("landing", Look.Display(230, 100)).Deep(4).Hidden()))
+        {
+            board.landing = Here;
+            board.currentPointDisplay = Text("place", "", 0, 4, Letters.Light with { Size = 60 }, 200, 80).Deep(4);
+        }
         return board;
     }
 
