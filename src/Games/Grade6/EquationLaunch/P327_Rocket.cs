@@ -62,7 +62,8 @@ public sealed class P327_Rocket : Behaviour
             // The pilot comes out and mends the booster that is too strong or too weak.
             .State(Stays, 3.5f, clip => Hammers(clip.At(0.2f, PlayAbortSFX).At(verdict, OnPlayCorrectAbort).At(mended, OnMended))
                 .On(pilot).Shown((0, true), (0.3f, false), (3.5f, false))
-                .On(mechanic).Shown((0, false), (0.3f, true), (3.5f, true)).Offset((0, -110, 30), (0.3f, -110, 30), (0.8f, 0, 0), (3.5f, 0, 0)))
+                .On(mechanic).Shown((0, false), (0.3f, true), (3.5f, true))
+                .Offset((0, -110, 30), (0.3f, -110, 30), (0.8f, 0, 0), (3.5f, 0, 0)))
             .State(Misses, 3.5f, clip => clip
                 .Squash((0, 1, 1), (0.5f, 1, 1), (verdict, 1.06f, 0.9f), (3.2f, 1.06f, 0.9f), (3.5f, 1, 1))
                 .At(0.2f, PlayAbortSFX).At(verdict, OnPlayWrongAbort));

@@ -29,10 +29,13 @@ static class NetsArt
         using var path = Brush.Stroke(0xF3DDAE, 130);
         canvas.DrawRect(0, 0, size, size, lawn);
         canvas.Draw($"M{middle} {middle}Q{middle - 40} {size - 160} {middle + 60} {size + 80}", path);
-        foreach (var (x, y, radius) in new[] { (80, 90, 62), (170, 60, 44), (size - 90, 110, 66), (size - 180, 66, 40), (size - 70, size - 220, 56) })
+        (int X, int Y, int Radius)[] bushes = [(80, 90, 62), (170, 60, 44), (842, 110, 66), (752, 66, 40), (862, 712, 56)];
+        foreach (var (x, y, radius) in bushes)
             canvas.Clay(Brush.Oval(x, y, radius, radius * 0.86f), 0x4FA653, 12);
-        foreach (var (x, y, color) in new[] { (300, 90, 0xFF7FA8u), (size - 320, 120, 0xFFD23Fu), (90, 300, 0xFFFFFFu), (size - 90, 420, 0xFF7FA8u),
-            (size - 240, size - 90, 0xFFD23Fu), (330, size - 80, 0xFFFFFFu) })
+        Color pink = 0xFF7FA8, yellow = 0xFFD23F, white = 0xFFFFFF;
+        (int X, int Y, Color)[] flowers =
+            [(300, 90, pink), (612, 120, yellow), (90, 300, white), (842, 420, pink), (692, 842, yellow), (330, 852, white)];
+        foreach (var (x, y, color) in flowers)
             canvas.Clay(Brush.Polygon(x, y, 24, 5, 0.6f, 0.5f), color, 5);
     }, sharpest: 1);
 

@@ -16,7 +16,7 @@ public sealed class Gate : Behaviour
 
     public SceneObject partOne, Door, Fire, RedCover, unlocked;
 
-    /// <summary>The polygon, which stays in the sky when the hero has left.</summary>
+    /// <summary>The polygon stays in the sky when the hero has left, or on the shut door.</summary>
     public Sprite stars;
 
     public Ride ride;
@@ -73,6 +73,13 @@ public sealed class Gate : Behaviour
         partOneCharacter.Answer(isRight: true);
         partOneCharacter.Object.MoveTo(inside, Feet + 50, RunTime, Ease.InOut);
         partOneCharacter.Object.ScaleTo(away, RunTime, Ease.InOut);
+    }
+
+    public void ShowStars(CoordinatePolygon polygon, bool inSky)
+    {
+        (stars.Picture, stars.Depth) = (GateArt.Stars(polygon), inSky ? 0 : 1);
+        stars.UseNaturalSize();
+        stars.Object.Show();
     }
 
     /// <summary>Once the hero has run there he gets in, and off they go.</summary>

@@ -89,9 +89,7 @@ public abstract class PolygonGame : QuestionGame<PolygonRecord>
         HideConsole();
         gate.ComeNear();
         shapeName.ShowSum(string.Join("  ", Polygon.Corners));
-        gate.stars.Picture = GateArt.Stars(Polygon);
-        gate.stars.UseNaturalSize();
-        gate.stars.Object.Show();
+        gate.ShowStars(Polygon, inSky: isRight);
         var (running, burning) = LeavingTime;
         if (isRight)
         {
@@ -100,7 +98,11 @@ public abstract class PolygonGame : QuestionGame<PolygonRecord>
             yield return running;
         }
         else
+        {
+            const float startled = 1.7f;
             gate.partOneCharacter.Answer(isRight: false);
+            After(startled, gate.partOneCharacter.Think);
+        }
         gate.Burn();
         yield return burning;
     }
