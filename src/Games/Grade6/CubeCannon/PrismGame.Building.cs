@@ -20,8 +20,10 @@ public abstract partial class PrismGame
         yield return Wait.For(RunMachine());
         yield return Wait.For(display.RunCounting(Set));
         task.ShowSum($"{string.Join('×', Set.Edges)}={Set.Cubes}");
+        var stone = GameRandom.Dice.Pick(stones);
+        (shots.Rate, shots.Colors) = (Set.Cubes / shots.Duration, [stone.Lower]);
         yield return Wait.For(RunCannon());
-        yield return Wait.For(site.RunDropping(GameRandom.Dice.Pick(stones)));
+        yield return Wait.For(site.RunDropping(stone));
         if (!isRight)
             yield return Wait.For(RunCollapse());
         foreach (var building in buildings)

@@ -48,6 +48,9 @@ public abstract partial class PrismGame : QuestionGame<ResponseQuestion_P319>
 
     public ParticleSystem smoke;
 
+    /// <summary>The cubes that the cannon fires.</summary>
+    public ParticleSystem shots;
+
     [NotCopied] public PrismQuestion Asked { get; private set; } = null!;
 
     public bool HasAnswer => sliders.Any(slider => slider.WasMoved);

@@ -82,9 +82,12 @@ sealed partial class PrismScene : GameScene<PrismGame>
         game.cannonRise = 270;
         var sounds = cannon.Object.Add(new CannonAnimEvents_P319 { manager = game });
         var blast = Part<ParticleSystem>("blast", cannonX, hidden + 430).Smoke().Hidden().Object;
+        var shots = game.shots = Part<ParticleSystem>("shots", cannonX, hidden + 430).Hidden();
+        (shots.Duration, shots.Speed, shots.Spread, shots.Size) = (0.34f, (1500, 1900), 22, (48, 62));
+        (shots.Spin, shots.Pictures) = ((-200, 200), [PrismArt.FlyingCube]);
         game.cannon_Animator = cannon.Animated().State(PrismGame.Resting).Loop()
             .State(PrismGame.Firing, 0.7f, clip => clip.Stretch((0, 1, 1), (0.3f, 1.1f, 0.8f), (0.4f, 0.95f, 1.15f), (0.7f, 1, 1))
-                .At(0.35f, sounds.Audio_CannonFire).At(0.36f, () => blast.Replay())).Then(PrismGame.Resting);
+                .At(0.35f, sounds.Audio_CannonFire).At(0.36f, () => { blast.Replay(); shots.Object.Replay(); })).Then(PrismGame.Resting);
     }
 
     /// <summary>The king shows how long one small cube is.</summary>
