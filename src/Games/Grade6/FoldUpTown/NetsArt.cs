@@ -24,7 +24,8 @@ static class NetsArt
     public static Picture Plot => Look.Paint("building plot", TabletSize - Frame * 2, TabletSize - Frame * 2, canvas =>
     {
         const int size = TabletSize - Frame * 2, middle = size / 2;
-        canvas.ClipPath(Brush.Rounded(0, 0, size, size, 44), antialias: true);
+        using var screen = Brush.Rounded(0, 0, size, size, 44);
+        canvas.ClipPath(screen, antialias: true);
         using var lawn = Brush.Vertical(0, size, 0xB5E38A, 0x6FBF5C);
         using var path = Brush.Stroke(0xF3DDAE, 130);
         canvas.DrawRect(0, 0, size, size, lawn);

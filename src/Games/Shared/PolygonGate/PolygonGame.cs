@@ -99,9 +99,8 @@ public abstract class PolygonGame : QuestionGame<PolygonRecord>
         }
         else
         {
-            const float startled = 1.7f;
             gate.partOneCharacter.Answer(isRight: false);
-            After(startled, gate.partOneCharacter.Think);
+            After(burning / 2, gate.partOneCharacter.Think);
         }
         gate.Burn();
         yield return burning;
