@@ -43,7 +43,7 @@ public sealed class Gate : Behaviour
     /// <summary>Makes room for the console.</summary>
     public IEnumerator<Wait> StepBack()
     {
-        const int gateX = 418, gateFeet = 306, heroX = 262, heroFeet = 298;
+        const int gateX = 440, gateFeet = 306, heroX = 352, heroFeet = 298;
         partOne.MoveTo(gateX, gateFeet, ZoomTime, Ease.InOut);
         partOne.ScaleTo(SmallGate, ZoomTime, Ease.InOut);
         partOneCharacter.Object.MoveTo(heroX, heroFeet, ZoomTime, Ease.InOut);

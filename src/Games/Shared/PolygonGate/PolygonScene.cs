@@ -25,7 +25,7 @@ public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame
         game.partTwo = Sprite("desk", GateArt.Desk(Site.DeskColor, 1080, DeskTop + 960), 0, (DeskTop - 960) / 2).Object;
         using (Inside(game.partTwoMonitor = Group("screens")))
         {
-            game.card = ToldPolygon("card", -175, 462);
+            game.card = ToldPolygon("card", -144, 462);
             game.board = Board();
         }
         var button = game.unlockButton = Part<UnlockButton>("unlocking", 0, GoY);
@@ -42,7 +42,7 @@ public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame
     /// <summary>What is told of a polygon, on a card.</summary>
     protected PolygonCard ToldPolygon(string name, float x, float y)
     {
-        const int width = 690, height = 320, boxHeight = 64, boxWidth = PolygonCard.BoxWidth, most = 5;
+        const int width = 756, height = 320, boxHeight = 72, boxWidth = PolygonCard.BoxWidth, most = 5;
         using var _ = Inside(Card(name, x, y, width, height, Tint.Cream));
         var card = Part<PolygonCard>("polygon", 0, 6);
         using var __ = Inside(card);
@@ -58,7 +58,7 @@ public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame
         Label Box(int corner)
         {
             using var _ = Inside(Sprite($"corner {corner}", Look.Field(boxWidth, boxHeight)));
-            return Text("text", "", 0, 2, Letters.Heading with { Size = 46 }, boxWidth - 14, boxHeight - 6);
+            return Text("text", "", 0, 2, Letters.Heading with { Size = 54 }, boxWidth - 14, boxHeight - 6);
         }
     }
 

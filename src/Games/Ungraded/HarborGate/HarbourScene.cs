@@ -31,7 +31,7 @@ sealed class HarbourScene : PolygonScene<GameManager_ZoravuvIvoduzedud>
         using (AnswerPictures())
         {
             game.solvedName = Text("name", "", 0, 330, Letters.Heading with { Size = 76 }, 700, 90);
-            using (Inside(Part<Widget>("solved", 0, 20).Scaled(1.28f)))
+            using (Inside(Part<Widget>("solved", 0, 20).Scaled(1.12f)))
                 game.solved = ToldPolygon("card", 0, 0);
         }
     }
