@@ -30,9 +30,8 @@ sealed partial class RefineryScene
         game.tapToContinueCorrectAnswer = null;
         using (AnswerPictures())
         {
-            const int side = 230;
-            adaptive.solvedWholes =
-                [.. Enumerable.Range(0, MineralProduct.MostWholes).Select(i => Sprite($"whole {i + 1}", null, 0, 70, side, side))];
+            const int wholesY = 130;
+            adaptive.solvedWholes = [.. Enumerable.Range(0, MineralProduct.MostWholes).Select(i => Sprite($"whole {i + 1}", null, 0, wholesY))];
             adaptive.solvedSum = Sum("sum", "", -30, -180, Large, 700, 210);
             Tick(380, -180);
         }
