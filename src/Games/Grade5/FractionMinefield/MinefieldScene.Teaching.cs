@@ -29,9 +29,9 @@ sealed partial class MinefieldScene
         Instruction("Swipe both ways, then say what part has mines.", Measuring);
         using (AnswerPictures())
         {
-            adaptive.solvedField = Sprite("field", null, -215, -10, 400, 400);
-            adaptive.solvedSum = Sum("sum", "", 210, 0, Large, 400, 220);
-            Tick(340, -150);
+            adaptive.solvedField = Sprite("field", null, 0, 130, 390, 390);
+            adaptive.solvedSum = Sum("sum", "", -30, -180, Large, 700, 210);
+            Tick(380, -180);
         }
     }
 

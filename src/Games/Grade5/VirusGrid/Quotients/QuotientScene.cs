@@ -72,7 +72,7 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
         Instruction("How often does the second number fit into the first? Roll the wheels.", Rolling);
         using (AnswerPictures())
         {
-            game.solvedScreen = Sprite("screen", null, 0, 30, 400, 400);
+            game.solvedScreen = Sprite("screen", null, 0, 85, 480, 480);
             game.solvedSum = Sum("sum", "", -40, -235, Large, 700, 120);
             game.solvedTick = Tick(380, -235).Object;
         }
