@@ -27,7 +27,7 @@ sealed partial class WatchScene : GameScene<GameManager_ZevadeReridodERO>
             Console(game);
         using (Inside(Panel("inspector", HeroDepth)))
         {
-            Hero(WatchArt.Inspector, -415, -950, 380);
+            game.inspector = Hero(WatchArt.Inspector, -415, -950, 380);
             var bubble = Sprite("bubble", Look.Bubble(320, 190, tail: 0.35f), -350, -470);
             using (Inside(bubble))
                 game.found = Text("found", "", 0, 18, Letters.Heading with { Size = 76 }, 280, 100);
