@@ -80,16 +80,16 @@ sealed partial class JetpackScene : GameScene<JetpackGame>
             var mark = Sprite($"showcorrect{i + 1}", Look.Frame(width, lane.Height, Tint.Yellow), 0, lane.Middle);
             mark.Animated().State("Shine", clip => clip.Blink(3));
             using (Inside(mark))
-                Sign((Relation)i, 0);
+                Sign((Relation)i, SignX, 0);
             return mark.Hidden().Object;
         })];
-        zones.signs = [.. lanes.Select((lane, i) => Sign((Relation)i, lane.Middle))];
+        zones.signs = [.. lanes.Select((lane, i) => Sign((Relation)i, SignX, lane.Middle))];
         return zones;
     }
 
-    private SceneObject Sign(Relation relation, float y)
+    private SceneObject Sign(Relation relation, float x, float y)
     {
-        var sign = Sprite($"sign {relation}", Site.Float, SignX, y);
+        var sign = Sprite($"sign {relation}", Site.Float, x, y);
         using (Inside(sign))
             Sprite("face", FlightArt.Sign(relation), 0, Site.Float.Height / 2f - FlightArt.FaceY).Scaled(0.8f);
         return sign.Object;

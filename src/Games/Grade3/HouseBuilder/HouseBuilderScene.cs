@@ -207,7 +207,8 @@ sealed partial class HouseBuilderScene : GameScene<HouseBuilderGame>
         game.wheels.Object.LocalScale = new(0.84f);
         if (game is not GameManager_TolvConstructions site)
         {
-            Sprite("unit", HouseBuilderArt.Tile(Tile.First, 220, 220), 230, 24);
+            using (Inside(Sprite("unit", HouseBuilderArt.Tile(Tile.First, 220, 220), 230, 24)))
+                Text("one", "1", 0, 4, Letters.Heading with { Size = 130 }, 160, 170);
             return;
         }
         foreach (var by in new[] { -1, 1, -5, 5 })
