@@ -83,7 +83,8 @@ public sealed class SidesDrawing : Drawing
         void Write(Label label, int metres, bool isMissing, float x, float y)
         {
             label.Object.LocalPosition = new(x, y, 0);
-            label.ShowSum(isMissing ? "? m" : $"{metres} m", isSolved ? $"{metres}" : null);
+            label.ShowSum(isMissing ? "?" : $"{metres}", isSolved ? $"{metres}" : null);
+            label.Text += " m";
             label.Object.Active = metres > 0 && (!isMissing || isSolved || asked == Asked.Side);
         }
     }
