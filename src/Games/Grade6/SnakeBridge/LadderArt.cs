@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade6.SnakeBridge;
 /// <summary>A carved wall in a temple, its ladders, and who climbs them.</summary>
 static class LadderArt
 {
-    public const int BoardWidth = 1016, BoardHeight = 950;
+    public const int BoardWidth = 1016, BoardHeight = 884;
 
     /// <summary>Of the tallest ladder. The others are drawn in the same frame, on its lower edge.</summary>
     public const int LadderWidth = 96, LadderHeight = DataRow.Highest * LadderBoard.RowHeight + 20;
@@ -20,7 +20,7 @@ static class LadderArt
 
     private static readonly Color Wood = 0xFFC766, Skin = 0xFF7C93;
 
-    private static readonly Tint[] PawnTints = [Tint.Orange, Tint.Purple, Tint.Teal, Tint.Yellow, Tint.Blue, Tint.Pink];
+    public static readonly Tint[] PawnTints = [Tint.Orange, Tint.Purple, Tint.Teal, Tint.Yellow, Tint.Blue, Tint.Pink];
 
     /// <summary>Where the pips of a die lie, on a field of 3 by 3.</summary>
     private static readonly int[][] Pips = [[], [4], [2, 6], [2, 4, 6], [0, 2, 6, 8], [0, 2, 4, 6, 8], [0, 2, 3, 5, 6, 8]];
