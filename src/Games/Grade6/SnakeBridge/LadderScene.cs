@@ -72,7 +72,8 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
         figure.Pivot = new(0.5f, 0);
         pawn.animator = figure.Animated()
             .State(Pawn_VedodiVavUvovuzo.Idle, clip => clip.Breathe()).Loop()
-            .State(Pawn_VedodiVavUvovuzo.Jump, clip => clip.Jump(34, 0, Pawn_VedodiVavUvovuzo.StepDuration)).Then(Pawn_VedodiVavUvovuzo.Idle)
+            .State(Pawn_VedodiVavUvovuzo.Jump, clip => clip.Jump(34, 0, Pawn_VedodiVavUvovuzo.StepDuration))
+                .Then(Pawn_VedodiVavUvovuzo.Idle)
             .State(Pawn_VedodiVavUvovuzo.Happy, clip => clip.Pictures(1, LadderArt.Pawn(lane, Mood.Cheering)).Joy(height: 50)).Loop()
             .State(Pawn_VedodiVavUvovuzo.Angry, clip => clip.Pictures(1, LadderArt.Pawn(lane, Mood.Sad)).ShakeNo());
         using (Inside(figure))
