@@ -170,15 +170,12 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
         PlaySound("gem");
     }
 
-    /// <summary>Up where the ladder is higher than the mean. One that is too short or too long misses the ladder's end.</summary>
-    private void TieRope(int lane)
+    /// <summary>One that is too short or too long misses the ladder's end.</summary>
+    private void TieRope(int lane, int row, int rows)
     {
         const float seconds = 0.4f, spare = 0.4f;
-        var distance = diceList[lane].DiceNumber;
-        var rows = HeightAt(lane) < data.Mean
-            ? -Math.Min(distance, data.Mean + spare)
-            : Math.Min(distance, DataRow.Highest - data.Mean + spare);
-        ropes[lane].Tie(LadderBoard.Place(data, lane, data.Mean), rows * LadderBoard.RowHeight, seconds);
+        var length = Math.Clamp(rows, -row - spare, DataRow.Highest - row + spare) * LadderBoard.RowHeight;
+        ropes[lane].Tie(LadderBoard.Place(data, lane, row), length, seconds);
     }
 
     private int HeightAt(int lane) => data.Values[lane - data.FirstLane];
@@ -188,7 +185,17 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
         if (!IsOpen)
             return;
         currentLineIndex = row;
-        Lock(row == data.Mean ? RunAfterRightLine() : snake.RunMoveFail(LadderBoard.RowY(row)));
+        Lock(row == data.Mean ? RunAfterRightLine() : RunAfterWrongLine(row));
+    }
+
+    /// <summary>The ropes tell whether the line is too high or too low.</summary>
+    private IEnumerator<Wait> RunAfterWrongLine(int row)
+    {
+        foreach (var lane in Lanes)
+            TieRope(lane, row, HeightAt(lane) - row);
+        yield return Wait.For(snake.RunMoveFail(LadderBoard.RowY(row)));
+        foreach (var rope in ropes)
+            rope.Object.Hide();
     }
 
     private IEnumerator<Wait> RunAfterRightLine()
@@ -225,7 +232,7 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
         foreach (var die in diceList)
             die.bubbleObject.Hide();
         foreach (var lane in Lanes)
-            TieRope(lane);
+            TieRope(lane, data.Mean, diceList[lane].DiceNumber * (HeightAt(lane) < data.Mean ? -1 : 1));
         yield return Wait.For(smallDevice.RunHide());
         if (!IsFirstStagePass)
         {

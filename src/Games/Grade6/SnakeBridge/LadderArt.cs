@@ -20,7 +20,7 @@ static class LadderArt
 
     private static readonly Color Wood = 0xFFC766, Skin = 0xFF7C93;
 
-    public static readonly Tint[] PawnTints = [Tint.Orange, Tint.Purple, Tint.Teal, Tint.Yellow, Tint.Blue, Tint.Pink];
+    private static readonly Tint[] PawnTints = [Tint.Orange, Tint.Purple, Tint.Teal, Tint.Yellow, Tint.Blue, Tint.Pink];
 
     /// <summary>Where the pips of a die lie, on a field of 3 by 3.</summary>
     private static readonly int[][] Pips = [[], [4], [2, 6], [2, 4, 6], [0, 2, 6, 8], [0, 2, 4, 6, 8], [0, 2, 3, 5, 6, 8]];

@@ -40,7 +40,7 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
             return ladder;
         })];
         game.gems = [.. Lanes(lane => Image($"gem {lane + 1}", "gem", 0, 0, 62).Hidden().Object)];
-        game.ropes = [.. Lanes(lane => Rope($"rope {lane + 1}", lane, 30))];
+        game.ropes = [.. Lanes(lane => Rope($"rope {lane + 1}", 30))];
         game.snake = Snake();
         game.pawnList = [.. Lanes(Pawn)];
         var line = Sprite("line", Look.Rectangle(8, 8), 0, 0, 8, 10).Tinted(0xFFE36A).Hidden();
@@ -154,7 +154,7 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
             ladder.Pivot = new(0.5f, 0);
             return ladder;
         })];
-        solved.ropes = [.. Lanes(lane => Rope($"rope {lane + 1}", lane, 22))];
+        solved.ropes = [.. Lanes(lane => Rope($"rope {lane + 1}", 22))];
         solved.meanLine = Sprite("mean", Look.Rounded(840, 12, 6)).Tinted(0xFF7C93).Object;
         solved.tray = Sprite("tray", Look.Rounded(860, 196, 40), 0, belowY + 36).Tinted(LadderArt.Wall).Object;
         solved.dice = [.. Lanes(lane => Die($"die {lane + 1}", 0, belowY).Scaled(0.8f))];
@@ -164,8 +164,7 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
         return solved;
     }
 
-    private Sprite Rope(string name, int lane, int width) =>
-        Sprite(name, Look.Rounded(width, width, 10), 0, 0).Tinted(LadderArt.PawnTints[lane].Lower).Hidden();
+    private Sprite Rope(string name, int width) => Sprite(name, Look.Rounded(width, width, 10), 0, 0).Hidden();
 
     /// <summary>2, 4 and 6: the line belongs at 4.</summary>
     private Gesture Drawing()
