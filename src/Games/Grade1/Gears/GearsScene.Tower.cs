@@ -23,6 +23,7 @@ sealed partial class GearsScene
         Sprite("tower", TowerArt.Tower(Hunt.Stone), TowerX, towerY);
         Sprite("jetty", TowerArt.Jetty, LiftX - 365, JettyY - 93);
         Drive(game);
+        game.piles = Piles();
         game.chests = [.. Relations.All.Select(Chest)];
         game.movingPlatform = Platform();
         game.mainCharacter = Robot();
@@ -62,9 +63,32 @@ sealed partial class GearsScene
         Sprite Cog(float x, float y, int size, Tint tint) => Sprite("cog", GearArt.Cog(size, tint), x, y);
     }
 
+    /// <summary>They stand on the jetty, which the robot has left by then.</summary>
+    private ComparedPiles Piles()
+    {
+        const int apart = 148;
+        var piles = Part<ComparedPiles>("piles", LiftX - 270, JettyY + 2).Hidden();
+        using var _ = Inside(piles);
+        (piles.piles, piles.plates) = Pairs((tint, i) =>
+        {
+            var pile = Sprite("pile", Look.Rectangle(ComparedPiles.Width, ComparedPiles.Height), (i - 0.5f) * apart);
+            pile.Kind = SpriteKind.Filled;
+            return (pile, Sprite("plate", Look.Tile(tint).Up(ComparedPiles.Width + 12, ComparedPiles.PlateHeight), (i - 0.5f) * apart).Object);
+        });
+        piles.values = [.. piles.plates.Select(Value)];
+        piles.zeroLine = Sprite("zero", Look.Rounded(apart * 2, 8, 4)).Object;
+        return piles;
+
+        Label Value(SceneObject plate, int i)
+        {
+            using var _ = Inside(plate);
+            return Sum("value", "", 0, 5, Look.Tile(SolvedComparison.Tints[i]).Letters(70), ComparedPiles.Width - 8, ComparedPiles.PlateHeight - 14);
+        }
+    }
+
     private P7_Chest Chest(Relation relation)
     {
-        const int width = 190, bodyY = 35;
+        const int width = 232, bodyY = 48;
         var chest = Part<P7_Chest>("chest", ChestX, FloorOf(relation) + 15);
         using var _ = Inside(chest);
         using (Inside(chest.diamondParticle = Group("shine", 5, 110).Hidden()))
@@ -72,12 +96,12 @@ sealed partial class GearsScene
             Sprite("rays", Look.Rays(420)).Tinted(0xFFF2A0).Animated().State("Turn", clip => clip.Spin(0, 8)).Loop();
             Part<ParticleSystem>("stars").StarBurst().Scaled(0.6f).Deep(RobotDepth + 1);
         }
-        chest.diamondObject = Image("diamond", "gem", 0, 0, 160).Hidden().Object;
+        chest.diamondObject = Image("diamond", "gem", 0, 0, 190).Hidden().Object;
         chest.bombObject = Image("bomb", "bomb", 0, 0, 140).Hidden().Object;
         Sprite("body", GearArt.ChestBody, 0, bodyY, width);
-        chest.chestHeadSprite = Sprite("lid", GearArt.ChestLid, 0, bodyY + 80, width + 8).Object;
-        Sprite("plate", Look.Round(GearArt.TintOf(relation)).Up(104, 104), 0, bodyY + 4);
-        Text("sign", relation.Sign(), 0, bodyY + 10, Look.Tile(GearArt.TintOf(relation)).Letters(90), 100, 116);
+        chest.chestHeadSprite = Sprite("lid", GearArt.ChestLid, 0, bodyY + 98, width + 10).Object;
+        Sprite("plate", Look.Round(GearArt.TintOf(relation)).Up(124, 124), 0, bodyY + 2);
+        Text("sign", relation.Sign(), 0, bodyY + 9, Look.Tile(GearArt.TintOf(relation)).Letters(110), 116, 130);
         using (Inside(chest.bombParticle = Group("bang", 0, 165).Hidden()))
         {
             Part<ParticleSystem>("smoke").Smoke().Scaled(0.6f);
@@ -105,7 +129,7 @@ sealed partial class GearsScene
 
     private P7_Robot Robot()
     {
-        const int axle = RobotArt.WheelSize / 2, besideChest = ChestX - 215;
+        const int axle = RobotArt.WheelSize / 2, besideChest = ChestX - 232;
         var robot = Part<P7_Robot>("robot");
         robot.startingPoint = new(-720, JettyY, 0);
         robot.MoveToStartingPoint();
