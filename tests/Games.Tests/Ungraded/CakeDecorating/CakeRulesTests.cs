@@ -52,6 +52,16 @@ public class CakeRulesTests
         Assert.Equal(hasRoom, cake.HasRoomFor(new(piece, x, y)));
     }
 
+    /// <summary>However many pieces there are, they lie on the tray about as large as on the whole cake, and the small pictures' twice so.</summary>
+    [Fact]
+    public void Small_pictures_are_seen_from_near_and_none_from_far()
+    {
+        var zooms = CakePictures.Rows.Select(row => row.SelectMany(picture => picture.Arrangements
+            .Select(pieces => CakeLayout.ZoomOn(new(picture, picture.Anchors[0], pieces)))).ToArray()).ToArray();
+        Assert.All(zooms, row => Assert.InRange(row.Min(), 0.85f, 2.4f));
+        Assert.True(zooms[0].Average() > 1.3f, $"{zooms[0].Average()}");
+    }
+
     [Fact]
     public void A_piece_sinks_into_the_nearest_free_place_in_reach()
     {
