@@ -57,7 +57,9 @@ sealed partial class SpyDropScene
 
     private void Case(SpyDropGame game)
     {
-        Sprite("shelf", Art.Shelf, CaseX, CaseY - HalfCase).Deep(Depth.Floor).Pivot = new(0.5f, 1);
+        var shelf = Sprite("shelf", Art.Shelf, CaseX, CaseY - HalfCase).Deep(Depth.Floor);
+        shelf.Pivot = new(0.5f, 1);
+        game.view.shelf = shelf.Object;
         var glow = Sprite("case highlight", Art.Halo, CaseX, CaseY).Deep(Depth.Glow).Hidden();
         glow.Animated().State("Call", clip => clip.Pulse(0, 1.2f, 1.18f)).Loop();
         game.objectCaseHighlight = glow.Object;

@@ -27,6 +27,7 @@ sealed class DecoScene : GameScene<P26_ScriptManager_CakeDeluxe>
             using (Inside(game.cake = Group("cake")))
                 Cake(game);
         }
+        game.sugar = Part<ParticleSystem>("sugar", CakeX, CakeY).StarBurst().Deep(2).Hidden().Object;
         game.submitButton = Go(game.TrySubmit, () => game.HasAnswer);
         game.resetButtonObject = ResetButton(game.OnClickResetButton, 400, -790).Object;
         Teach(game);

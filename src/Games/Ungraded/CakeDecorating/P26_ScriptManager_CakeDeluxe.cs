@@ -21,7 +21,7 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
 
     /// <summary>The cells of the cake with all that lies on them, and the middle of the tray.</summary>
     public SceneObject cake, tray;
-    public SceneObject resetButtonObject;
+    public SceneObject resetButtonObject, sugar;
     public GoButton submitButton;
     public Hero baker;
 
@@ -89,7 +89,7 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
         resetButtonObject.Hide();
         if (!isRight)
         {
-            foreach (var piece in optionShapeArray.Where(piece => piece.Place is { } place && top.IsAstray(place)))
+            foreach (var piece in optionShapeArray.Where(piece => piece.Object.Active && (piece.Place is not { } place || top.IsAstray(place))))
                 piece.motion.Play(P26_CakeDecoShapeScript.Astray);
             yield break;
         }
@@ -100,6 +100,7 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
         icingSpriteObject.FillAmount = 0;
         icingSpriteObject.Object.Show();
         icingSpriteObject.Object.FillTo(1, IcingTime, Ease.Linear);
+        sugar.Replay();
         if (!IsTutorial)
             yield return AdmiringTime;
     }
