@@ -5,6 +5,13 @@ namespace Tolvik.Game.Framework;
 /// <summary>Waits on screen for a tap or a key and then hides itself; whoever showed it waits for that.</summary>
 public sealed class TapToContinue : Behaviour
 {
+    /// <summary>It takes the place of the word after the answer, which has been said by now.</summary>
+    protected override void OnEnabled()
+    {
+        foreach (var word in Finder.All<VerdictCard>())
+            word.Object.Hide();
+    }
+
     protected override void Update()
     {
         // Taps on a pause menu or a box above it are not meant for this.

@@ -112,9 +112,10 @@ public abstract class DigGame : QuestionGame<ResponseQuestion_P210>
         instructionLabel.ShowTerm(CountingInstruction);
     }
 
-    protected void BlackenLifted()
+    /// <summary>The lifted squares are counted.</summary>
+    protected void BlackenLifted(float seconds) => this.OneByOne(absorbedSandGridList.Index(), seconds, lifted =>
     {
-        foreach (var cell in absorbedSandGridList)
-            site[cell].ChangeGridToBlack();
-    }
+        site[lifted.Item].ChangeGridToBlack(lifted.Index + 1);
+        PlaySound("tick");
+    });
 }

@@ -4,7 +4,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.FossilDig;
 
-/// <summary>Seven by seven squares of sand, which a finger wipes away.</summary>
+/// <summary>Seven by seven squares of sand, which a finger wipes away. Then it marks the squares that the child counts.</summary>
 public sealed class DigSite : HandControl
 {
     private const int Puffs = 5;
@@ -18,6 +18,7 @@ public sealed class DigSite : HandControl
     public Action foundFossil;
 
     private readonly List<Cell> fossiledSandGridList = [];
+    private bool marks;
 
     public IReadOnlyList<Cell> FossilCells => fossiledSandGridList;
 
@@ -45,18 +46,29 @@ public sealed class DigSite : HandControl
             this[cell].isFossilUnderneth = true;
     }
 
-    protected override void OnGrab(Vector2 at) => Clear(layout.Nearest(at));
+    protected override void OnGrab(Vector2 at)
+    {
+        var cell = layout.Nearest(at);
+        marks = !this[cell].light.Object.Active;
+        Touch(cell);
+    }
 
     protected override void OnMove(Vector2 from, Vector2 to)
     {
         foreach (var cell in layout.Under(from, to))
+            Touch(cell);
+    }
+
+    private void Touch(Cell cell)
+    {
+        if (IsAllFound)
+            this[cell].Light(marks);
+        else if (this[cell].OnClickSandGrid())
             Clear(cell);
     }
 
     private void Clear(Cell cell)
     {
-        if (!this[cell].OnClickSandGrid())
-            return;
         smoke.Object.LocalPosition = new(layout.PlaceOf(cell), 0);
         smoke.Emit(Puffs);
         if (this[cell].isFossilUnderneth)

@@ -117,7 +117,7 @@ static class FossilArt
         Hole(canvas, 66, 138, 11);
     }
 
-    private static void Sauropod(SKCanvas canvas)
+    public static void Sauropod(SKCanvas canvas)
     {
         canvas.Limb("M12 150C40 96 92 76 150 74C200 72 244 84 276 92C306 96 322 62 336 40", 14, Bone);
         for (var rib = 0; rib < 6; rib++)

@@ -12,6 +12,16 @@ public readonly record struct Fossil(int Area, bool IsUpright)
     public (int Columns, int Rows) Size => Area switch { 2 => (2, 1), 6 => (3, 2), 8 => (4, 2), _ => (6, 4) };
 
     public (int Columns, int Rows) Block => IsUpright ? (Size.Rows, Size.Columns) : Size;
+
+    /// <summary>Row by row, "4+4=8". A single row is added square by square.</summary>
+    public string Rows
+    {
+        get
+        {
+            var (columns, rows) = Block.Rows == 1 ? (1, Block.Columns) : Block;
+            return $"{string.Join('+', Enumerable.Repeat(columns, rows))}={Area}";
+        }
+    }
 }
 
 /// <summary>One question: what lies under the sand.</summary>
@@ -58,12 +68,13 @@ public sealed record Excavation(IReadOnlyList<Fossil> Fossils) : IQuestion<Respo
         throw new FormatException($"{Sum}: these fossils don't fit under the sand");
     }
 
-    /// <summary>What the saucer lifts: as many squares as were answered, those with a fossil first.</summary>
+    /// <summary>What the saucer lifts: as many squares as were answered, those with a fossil first. What stays is drawn by lot.</summary>
     public static Cell[] Lift(IEnumerable<Cell> buried, int answer, Random random)
     {
-        var fossils = random.Shuffled(buried);
+        Cell[] fossils = [.. buried];
+        var left = random.Shuffled(fossils).Skip(answer);
         var others = random.Shuffled(Site(pitch: 1).Cells.Except(fossils));
-        return [.. fossils.Concat(others).Take(answer)];
+        return [.. fossils.Except(left).Concat(others).Take(answer)];
     }
 
     private static bool IsUpright(string? lies) => lies switch

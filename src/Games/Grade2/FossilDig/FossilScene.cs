@@ -11,7 +11,7 @@ namespace Tolvik.Games.Grade2.FossilDig;
 sealed partial class FossilScene : GameScene<DigGame>
 {
     private const int SiteBottom = -522, PanelY = -640, ButtonY = -843, AlienX = 385;
-    private const int Pitch = 115, OldPitch = 100;
+    private const int Pitch = 124, OldPitch = 100;
 
     private bool IsOldest => Attribute.Build == GameBuild.First;
 
@@ -45,7 +45,7 @@ sealed partial class FossilScene : GameScene<DigGame>
 
     private void Watchers(DigGame game)
     {
-        const int feet = 165, height = 430;
+        const int feet = 185, height = 430;
         game.digger = Hero(SiteArt.Digger, -AlienX, feet, height);
         game.professor = Hero(Cast.Scientist, AlienX, feet, height);
     }
@@ -62,7 +62,13 @@ sealed partial class FossilScene : GameScene<DigGame>
         {
             var sand = Square("sand", cell, SiteArt.Sand(SquareSize));
             (sand.Kind, sand.Fill) = (SpriteKind.Filled, FillKind.Down);
-            return sand.Object.Add(new P26_SandGridScript { sandTop = sand, rockBottom = rock });
+            using var _ = Inside(sand);
+            return sand.Object.Add(new P26_SandGridScript
+            {
+                sandTop = sand, rockBottom = rock,
+                light = Sprite("light", Look.Rounded(SquareSize - 12, SquareSize - 12, 20)).Tinted(0xA0FFD24A).Hidden(),
+                number = Text("number", "", 0, 2, Letters.Light with { Size = 64 }, SquareSize - 20, 80).Hidden(),
+            });
         })];
         site.smoke = Part<ParticleSystem>("dust").Smoke();
         (site.smoke.Burst, site.smoke.StaysInWorld, site.smoke.Colors) = (0, true, [0xFFE9B8, 0xF3D08C]);
@@ -121,8 +127,12 @@ sealed partial class FossilScene : GameScene<DigGame>
         var (top, bottom) = (ufo.height, -SiteSize / 2f);
         ufo.lightSpriteObject = Sprite("light", SiteArt.Beam(SiteSize, top - bottom), 0, (top + bottom) / 2).Faded(0);
         using (Inside(ufo.rocksParent = Group("rocks").Hidden()))
-            foreach (var (i, (x, y)) in new[] { (-140, 60), (-30, -70), (90, 40), (180, -50), (-200, -90), (20, 120) }.Index())
-                Sprite("rock", SiteArt.Pebble(i % 2), x, y).Turned(40 * i);
+        {
+            ufo.fossils = [.. Enumerable.Range(0, Excavation.MostFossils).Select(i => Sprite($"fossil {i}", null).Hidden())];
+            using (Inside(ufo.pebbles = Group("pebbles")))
+                foreach (var (i, (x, y)) in new[] { (-140, 60), (-30, -70), (90, 40), (180, -50), (-200, -90), (20, 120) }.Index())
+                    Sprite("rock", SiteArt.Pebble(i % 2), x, y).Turned(40 * i);
+        }
         using (Inside(ufo.craft = Group("craft", 0, LiftingSaucer.OutOfSight)))
         {
             Sprite("pilot", Cast.Robot(Mood.Happy, 230), 0, 66);

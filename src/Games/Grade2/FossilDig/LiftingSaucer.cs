@@ -11,7 +11,10 @@ public sealed class LiftingSaucer : Behaviour
 
     private const float FlightTime = 0.5f, BeamTime = 0.5f, Bright = 0.7f, RiseTime = 1;
 
-    public SceneObject craft, rocksParent;
+    public SceneObject craft, rocksParent, pebbles;
+
+    /// <summary>They rise from where they lay.</summary>
+    public Sprite[] fossils;
     public Sprite lightSpriteObject;
     public AudioClip? absorbFossilAudio;
     public float height;
@@ -31,8 +34,19 @@ public sealed class LiftingSaucer : Behaviour
         lightSpriteObject.Object.FadeTo(Bright, BeamTime);
     }
 
-    public void Lift()
+    /// <param name="isWhole">Of fossils that aren't lifted whole, only crumbs rise.</param>
+    public void Lift(Sprite[] buried, bool isWhole)
     {
+        pebbles.Active = !isWhole;
+        foreach (var (fossil, found) in fossils.Zip(buried))
+        {
+            if (!(fossil.Object.Active = isWhole && found.Object.Active))
+                continue;
+            fossil.Picture = found.Picture;
+            fossil.UseNaturalSize();
+            (fossil.Object.LocalPosition, fossil.Object.LocalAngles) = (found.Object.LocalPosition, found.Object.LocalAngles);
+            found.Object.Hide();
+        }
         rocksParent.Show();
         (rocksParent.LocalPosition, rocksParent.LocalScale) = (default, Vector3.One);
         rocksParent.MoveTo(0, height, RiseTime, Ease.In);

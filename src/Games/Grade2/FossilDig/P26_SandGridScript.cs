@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.FossilDig;
 
@@ -9,6 +10,12 @@ public sealed class P26_SandGridScript : Behaviour
 
     public Sprite sandTop, rockBottom;
 
+    /// <summary>Marks a square that the child has counted.</summary>
+    public Sprite light;
+
+    /// <summary>Stands in the hole that is left.</summary>
+    public Label number;
+
     [NotCopied] public bool isFossilUnderneth;
 
     [NotCopied] public bool isOpenSand { get; private set; }
@@ -18,7 +25,7 @@ public sealed class P26_SandGridScript : Behaviour
         rockBottom.Picture = rock;
         sandTop.Object.FillTo(1, 0);
         sandTop.Object.ColorTo(Color.White, 0);
-        isFossilUnderneth = isOpenSand = false;
+        isFossilUnderneth = isOpenSand = light.Object.Active = number.Object.Active = false;
     }
 
     /// <summary>False where the sand is gone already.</summary>
@@ -31,9 +38,22 @@ public sealed class P26_SandGridScript : Behaviour
         return true;
     }
 
-    /// <summary>What was here has been lifted out.</summary>
-    public void ChangeGridToBlack()
+    public void Light(bool isOn)
     {
+        if (!isFossilUnderneth || light.Object.Active == isOn)
+            return;
+        light.Object.Active = isOn;
+        light.Object.Pop();
+        Feel.Hear(Resources.Sound("tick"));
+    }
+
+    /// <summary>What was here has been lifted out, as the first, second or a later square.</summary>
+    public void ChangeGridToBlack(int count)
+    {
+        light.Object.Hide();
+        number.Text = $"{count}";
+        number.Object.Show();
+        number.Object.Pop();
         sandTop.Object.FillTo(1, ReturningTime);
         sandTop.Object.ColorTo(0x4A3A5C, DarkeningTime);
     }

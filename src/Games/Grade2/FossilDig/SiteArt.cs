@@ -55,7 +55,7 @@ static class SiteArt
         canvas.Draw("M16 34q17-12 34 0t34 0M16 68q17-12 34 0t34 0", ripple);
     });
 
-    /// <summary>Covers the site between two questions.</summary>
+    /// <summary>Covers the site between two questions, with the diggers' own sign on it.</summary>
     public static Picture Tarpaulin(float side) => Look.Paint("tarpaulin", side, side, canvas =>
     {
         canvas.Clay(Brush.Rounded(0, 0, side, side, 30), 0x3F9DA8, 12, strength: 0.5f);
@@ -64,6 +64,11 @@ static class SiteArt
             canvas.DrawLine(30, line * side / 4, side - 30, line * side / 4, fold);
         using var seam = Brush.Stroke(0xB0FFFFFF, 6);
         canvas.DrawRoundRect(26, 26, side - 52, side - 52, 18, 18, seam);
+        canvas.Clay(Brush.Oval(side / 2, side / 2, side * 0.36f, side * 0.36f), 0xFFA24A, 10);
+        canvas.Translate(side / 2, side / 2);
+        canvas.Scale(side / 700);
+        canvas.Translate(-200, -100);
+        FossilArt.Sauropod(canvas);
     }, sharpest: 1);
 
     /// <summary>From the saucer's hatch down over the whole site.</summary>

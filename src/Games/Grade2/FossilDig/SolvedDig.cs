@@ -1,12 +1,13 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.FossilDig;
 
-/// <summary>The fossils side by side, all at one scale. Their squares are counted, and then added.</summary>
+/// <summary>The fossils, all at one scale. Their squares are counted, and then added.</summary>
 public sealed class SolvedDig : Behaviour
 {
-    private const float Width = 800, Height = 330, Gap = 50, CountingTime = 3;
+    private const float Width = 840, Height = 490, Middle = -20, Gap = 30, CountingTime = 3;
 
     public const float LargestPitch = 170;
 
@@ -15,7 +16,7 @@ public sealed class SolvedDig : Behaviour
     /// <summary>Lights up each square as it is counted.</summary>
     public Sprite[] lights;
 
-    /// <summary>Each below its fossil. A single one has none, as the sum says it.</summary>
+    /// <summary>Each on its fossil. A single one has none, as the sum says it.</summary>
     public Label[] areas;
     public Label sum;
     public SceneObject tick;
@@ -25,34 +26,24 @@ public sealed class SolvedDig : Behaviour
 
     public void Show(Excavation excavation, DigSite site)
     {
-        var blocks = excavation.Fossils.Select(fossil => fossil.Block).ToArray();
-        var tallest = blocks.Max(block => block.Rows);
-        var pitch = MathF.Min(LargestPitch, MathF.Min(
-            (Width - Gap * (blocks.Length - 1)) / blocks.Sum(block => block.Columns), Height / tallest));
-        var left = -(blocks.Sum(block => block.Columns) * pitch + Gap * (blocks.Length - 1)) / 2;
+        var lines = Lines([.. excavation.Fossils]);
+        var pitch = PitchOf(lines);
         squares.Clear();
-        foreach (var light in lights)
-            light.Object.Hide();
-        foreach (var (i, fossil) in fossils.Index())
+        foreach (var thing in lights.Concat(fossils))
+            thing.Object.Hide();
+        foreach (var area in areas)
+            area.Text = "";
+        var (i, top) = (0, Middle + (lines.Sum(HeightOf) * pitch + Gap * (lines.Length - 1)) / 2);
+        foreach (var line in lines)
         {
-            fossil.Object.Active = i < blocks.Length;
-            areas[i].Object.Active = blocks.Length > 1 && i < blocks.Length;
-            if (i >= blocks.Length)
-                continue;
-            var (columns, rows) = blocks[i];
-            var layout = new CellLayout(columns, rows, pitch) { RowsRunDown = true };
-            var x = left + layout.Size.X / 2;
-            left += layout.Size.X + Gap;
-            fossil.At(x, 0).Turned(excavation.Fossils[i].IsUpright ? 90 : 0).Picture = site.fossilObjectArray[i].Picture;
-            var size = excavation.Fossils[i].Size;
-            (fossil.Width, fossil.Height) = ((int)(size.Columns * pitch), (int)(size.Rows * pitch));
-            areas[i].At(x, -pitch * tallest / 2 - 60).Text = "";
-            foreach (var (count, cell) in layout.Cells.Index())
+            var (left, y) = (-(line.Sum(WidthOf) * pitch + Gap * (line.Length - 1)) / 2, top - HeightOf(line) * pitch / 2);
+            foreach (var fossil in line)
             {
-                var place = layout.PlaceOf(cell);
-                lights[squares.Count].At(x + place.X, place.Y).Scaled(pitch / LargestPitch);
-                squares.Add((i, count + 1));
+                Lay(i, fossil, site.fossilObjectArray[i].Picture, new(left + WidthOf(fossil) * pitch / 2, y), pitch);
+                left += WidthOf(fossil) * pitch + Gap;
+                i++;
             }
+            top -= HeightOf(line) * pitch + Gap;
         }
         solution = excavation.Sum;
         sum.Text = "";
@@ -64,11 +55,39 @@ public sealed class SolvedDig : Behaviour
         foreach (var (i, (fossil, count)) in squares.Index())
         {
             lights[i].Object.Show();
-            (areas[fossil].Object.Active ? areas[fossil] : sum).Text = $"{count}";
+            (fossils[1].Object.Active ? areas[fossil] : sum).Text = $"{count}";
             Feel.Hear(Resources.Sound("tick"));
             yield return CountingTime / Math.Max(squares.Count, 10);
         }
         sum.ShowSum(solution);
         tick.Show();
+    }
+
+    private static int WidthOf(Fossil fossil) => fossil.Block.Columns;
+
+    private static int HeightOf(Fossil[] line) => line.Max(fossil => fossil.Block.Rows);
+
+    /// <summary>In one line or two, whichever leaves larger squares.</summary>
+    private static Fossil[][] Lines(Fossil[] all) => Enumerable.Range(1, all.Length)
+        .Select(first => first == all.Length ? [all] : new[] { all[..first], all[first..] }).MaxBy(PitchOf)!;
+
+    private static float PitchOf(Fossil[][] lines) => Math.Min(
+        lines.Min(line => Math.Min(LargestPitch, (Width - Gap * (line.Length - 1)) / line.Sum(WidthOf))),
+        (Height - Gap * (lines.Length - 1)) / lines.Sum(HeightOf));
+
+    private void Lay(int index, Fossil fossil, Picture? picture, Vector2 place, float pitch)
+    {
+        var thing = fossils[index].At(place.X, place.Y).Turned(fossil.IsUpright ? 90 : 0);
+        thing.Picture = picture;
+        (thing.Width, thing.Height) = ((int)(fossil.Size.Columns * pitch), (int)(fossil.Size.Rows * pitch));
+        thing.Object.Show();
+        areas[index].At(place.X, place.Y);
+        var layout = new CellLayout(fossil.Block.Columns, fossil.Block.Rows, pitch) { RowsRunDown = true };
+        foreach (var (count, cell) in layout.Cells.Index())
+        {
+            var square = place + layout.PlaceOf(cell);
+            lights[squares.Count].At(square.X, square.Y).Scaled(pitch / LargestPitch);
+            squares.Add((index, count + 1));
+        }
     }
 }

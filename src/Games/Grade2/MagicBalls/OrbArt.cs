@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade2.MagicBalls;
 /// <summary>The orbs, their gaps, and the sign that shows how colours mix.</summary>
 static partial class OrbArt
 {
-    public const int Size = 200;
+    public const int Size = 200, PairWidth = 2 * Size + OrbLine.Joint;
 
     private const int PointsOfArc = 24;
 
@@ -28,6 +28,26 @@ static partial class OrbArt
         using var edge = Brush.Stroke(tint.Lip.WithAlpha(0.55f), 5);
         canvas.DrawCircle(100, 100, 94, edge);
         canvas.Shine(64, 42, 40, 18, 0.75f, -32);
+    });
+
+    /// <summary>Two orbs in one. Where their colors differ, each keeps its own half.</summary>
+    public static Picture Pair(string left, string right) => Look.Paint($"orb pair {left} {right}", PairWidth, Size, canvas =>
+    {
+        Half(left, 0);
+        if (left != right)
+            Half(right, PairWidth / 2);
+        canvas.Shine(64, 42, 40, 18, 0.75f, -32);
+
+        void Half(string color, float from)
+        {
+            var tint = TintOf(color);
+            canvas.Save();
+            canvas.ClipRect(new(from, 0, PairWidth, Size));
+            canvas.Clay(Brush.Rounded(4, 4, PairWidth - 4, Size - 4, Size / 2 - 4), Color.Lerp(tint.Upper, tint.Lower, 0.8f), 12);
+            using var edge = Brush.Stroke(tint.Lip.WithAlpha(0.55f), 5);
+            canvas.DrawRoundRect(6, 6, PairWidth - 12, Size - 12, Size / 2 - 6, Size / 2 - 6, edge);
+            canvas.Restore();
+        }
     });
 
     /// <summary>As many corners as its code says; 1 is the circle.</summary>
@@ -91,10 +111,10 @@ static partial class OrbArt
         using var line = Brush.Stroke(0xD8CFC0, 12);
         canvas.Draw("M125 50L62 158H188Z", line);
         foreach (var (i, color) in new[] { "R", "Y", "B" }.Index())
-            Dot(corners[i], 30, color);
-        Dot((corners[0] + corners[1]) / 2, 19, "O");
-        Dot((corners[1] + corners[2]) / 2, 19, "G");
-        Dot((corners[0] + corners[2]) / 2, 19, "P");
+            Dot(corners[i], 34, color);
+        Dot((corners[0] + corners[1]) / 2, 23, "O");
+        Dot((corners[1] + corners[2]) / 2, 23, "G");
+        Dot((corners[0] + corners[2]) / 2, 23, "P");
 
         void Dot(Vector2 place, float radius, string color) =>
             canvas.Clay(Brush.Oval(place.X, place.Y, radius, radius), Color.Lerp(TintOf(color).Upper, TintOf(color).Lower, 0.85f), 5);

@@ -10,8 +10,12 @@ public sealed record OrbDeal(OrbRow Row, IReadOnlyList<int> Gaps, IReadOnlyList<
     public IReadOnlyList<Orb> Missing => [.. Gaps.Select(gap => Row.Orbs[gap])];
 
     /// <summary>No other orbs make a true row. Of a row that isn't true itself, only its own orbs are right.</summary>
-    private bool IsClear =>
-        !Row.IsTrue || Fillings().Select(orbs => Row.With(Gaps, orbs)).Where(row => row.IsTrue).DistinctBy(row => $"{row}").Count() == 1;
+    private bool IsClear => !Row.IsTrue || (!Row.IsPattern || Row.HasSteps || IsSeenElsewhere)
+        && Fillings().Select(orbs => Row.With(Gaps, orbs)).Where(row => row.IsTrue).DistinctBy(row => $"{row}").Count() == 1;
+
+    /// <summary>What comes again can be told only from where it was before.</summary>
+    private bool IsSeenElsewhere =>
+        Missing.All(orb => Row.Orbs.Where((other, place) => !Gaps.Contains(place) && other.Value == orb.Value).Any());
 
     /// <summary>
     /// Draws gaps and wrong orbs until the row can be filled in one way only. The wrong ones share their colours and numbers

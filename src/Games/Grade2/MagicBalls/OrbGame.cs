@@ -165,10 +165,12 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         yield return ShowTime - Shaking - Fall;
     }
 
-    /// <summary>The task gives way to the whole row in plain numbers.</summary>
+    /// <summary>The task gives way to the whole row in plain numbers. Shapes that gain or lose corners tell how many they have.</summary>
     private void ShowSums()
     {
         if (!Asked.Row.IsPattern)
             task.Text = OrbLine.Write(Asked.Row);
+        else if (Asked.Row.HasSteps)
+            this.OneByOne(line.places.Take(line.Count), Reading, place => place.Face.number.Text = place.Face.Orb.Number);
     }
 }

@@ -10,7 +10,10 @@ public sealed record OrbPlace(SceneObject Stand, OrbFace Face, Sprite Gap, SnapS
 /// <summary>A row of orbs with its signs, as large as the room allows.</summary>
 public sealed class OrbLine : Behaviour
 {
-    private const float Joint = -8, Space = 34, SignRoom = 92, LargestScale = 1.05f;
+    /// <summary>Between the two orbs of a number.</summary>
+    public const int Joint = -8;
+
+    private const float Space = 34, SignRoom = 92, LargestScale = 1.05f;
 
     public float width;
     public List<OrbPlace> places = [];
@@ -19,8 +22,8 @@ public sealed class OrbLine : Behaviour
     /// <summary>Under what belongs together: the two orbs of a number, or one of two sentences, which share the middle orb.</summary>
     public List<Sprite> plates = [];
 
-    /// <summary>Below each pair: the number that its two orbs make, once both are there. Only in the row that is played.</summary>
-    public Label[] numbers = [];
+    /// <summary>Over the plates, where numbers are made of two orbs.</summary>
+    public OrbPair[] pairs = [];
 
     [NotCopied] public int Count { get; private set; }
 
@@ -63,6 +66,12 @@ public sealed class OrbLine : Behaviour
             if (i < groups.Length)
                 Underlay(plate, places[groups[i].First].Stand, places[groups[i].Last].Stand, scale);
         }
+        foreach (var (pair, plate) in pairs.Zip(plates))
+        {
+            pair.Object.LocalPosition = plate.Object.LocalPosition;
+            pair.Object.LocalScale = new(scale, scale, 1);
+        }
+        JoinPairs();
     }
 
     /// <summary>The orbs that were put into the gaps become the row's own.</summary>
@@ -74,8 +83,12 @@ public sealed class OrbLine : Behaviour
 
     public void Play(string motion, IEnumerable<OrbPlace>? only = null)
     {
-        foreach (var place in only ?? places.Take(Count))
+        var moving = (only ?? places.Take(Count)).ToArray();
+        foreach (var place in moving)
             place.Face.Animated().Play(motion, 0);
+        foreach (var (pair, orbs) in pairs.Zip(places.Chunk(2)))
+            if (orbs.Intersect(moving).Any())
+                pair.body.Animated().Play(motion, 0);
     }
 
     /// <summary>A light of its colour leaves each orb and flies there, one after the other.</summary>
@@ -114,15 +127,22 @@ public sealed class OrbLine : Behaviour
         }
     }
 
-    protected override void Update()
+    protected override void Update() => JoinPairs();
+
+    private void JoinPairs()
     {
-        foreach (var (pair, label) in numbers.Index())
-            label.Text = NumberAt(places[2 * pair]) is { } first && NumberAt(places[2 * pair + 1]) is { } second ? first + second : "";
+        foreach (var pair in pairs)
+            pair.Part();
+        foreach (var (pair, orbs) in pairs.Zip(places.Chunk(2)))
+            pair.Join(LyingAt(orbs[0]), LyingAt(orbs[1]));
     }
 
-    private static string? NumberAt(OrbPlace place) =>
-        place.Face.Object.Active ? place.Face.Orb.Number
-        : place.Slot?.Piece is { Object.Active: true } piece ? OrbGame.FaceOf(piece).Orb.Number : null;
+    private static OrbFace? LyingAt(OrbPlace place)
+    {
+        const float fallen = -20;
+        return place.Face.Object is { Active: true, LocalPosition.Y: > fallen } ? place.Face
+            : place.Slot?.Piece is { Object.Active: true } piece ? OrbGame.FaceOf(piece) : null;
+    }
 
     private static void ShowOrb(OrbPlace place, Orb orb, bool isShown)
     {

@@ -33,6 +33,9 @@ public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs
     /// <summary>From each shape to the next one; 0 where shapes come again.</summary>
     public int CornersAdded => Orbs[2].Value == Orbs[0].Value ? 0 : Orbs[1].Value - Orbs[0].Value;
 
+    /// <summary>Shapes that gain or lose as many corners each time.</summary>
+    public bool HasSteps => Orbs.Zip(Orbs.Skip(1), (orb, next) => next.Value - orb.Value).Distinct().Count() == 1;
+
     private IEnumerable<Sentence> Sentences
     {
         get
@@ -55,9 +58,7 @@ public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs
         get
         {
             var shapes = Orbs.Select(orb => orb.Value).ToArray();
-            var step = shapes[1] - shapes[0];
-            var grows = shapes.Zip(shapes.Skip(1)).All(pair => pair.Second - pair.First == step);
-            return (grows || Repeats(shapes)) && Repeats(Orbs.Select(orb => orb.Color).ToArray());
+            return (HasSteps || Repeats(shapes)) && Repeats(Orbs.Select(orb => orb.Color).ToArray());
         }
     }
 

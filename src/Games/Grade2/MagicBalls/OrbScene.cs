@@ -56,24 +56,24 @@ sealed partial class OrbScene : GameScene<OrbGame>
         using var _ = Inside(line);
         foreach (var color in new Color[] { 0xBFE4FF, 0xFFD0E0, 0xDCD2F6 })
             line.plates.Add(Sprite("plate", Look.Rounded(400, 200, 76)).Tinted((HasSixOrbs ? 0xC6B6EF : color).WithAlpha(0.8f)).Hidden());
-        if (HasSixOrbs && board is not null)
-            line.numbers = [.. line.plates.Select(PairNumber)];
         for (var i = 0; i < MostOrbs; i++)
             line.places.Add(Place(board));
+        if (HasSixOrbs)
+            line.pairs = [.. line.plates.Select(_ => Pair())];
         for (var i = 0; i < MostOrbs; i++)
             line.signs.Add(Text("sign", "", 0, 0, Signs, 110, 150));
         return line;
     }
 
-    /// <summary>Hangs below the board.</summary>
-    private Label PairNumber(Sprite plate)
+    private OrbPair Pair()
     {
-        using var _ = Inside(plate);
-        var pill = Sprite("number plate", Look.Pill(190, 68), 0, -BoardHeight / 2 - 40);
-        using var __ = Inside(pill);
-        var label = Text("number", "", 0, 2, Letters.Light with { Size = 56 }, 180, 66);
-        ShownWithText(pill, label);
-        return label;
+        var pair = Part<OrbPair>("pair");
+        using var _ = Inside(pair);
+        pair.body = Sprite("body", OrbArt.Pair("B", "B")).Deep(2).Hidden();
+        using (Inside(pair.body))
+            pair.number = Text("number", "", 0, 2, Look.Tile(Tint.Navy).Letters(140), 350, 160).Deep(2);
+        Moving(pair.body);
+        return pair;
     }
 
     private OrbPlace Place(SnapBoard? board)
@@ -99,12 +99,14 @@ sealed partial class OrbScene : GameScene<OrbGame>
         {
             var number = Text("number", "", 0, 2, Look.Tile(Tint.Navy).Letters(122), 172, 150).Deep(1);
             var face = Here.Add(new OrbFace { body = body, number = number, shape = HasShapes });
-            face.Animated().State(OrbFace.Resting)
-                .State(OrbFace.Glad, clip => clip.Joy(0, 0.8f, 46)).Then(OrbFace.Resting)
-                .State(OrbFace.Wrong, clip => clip.ShakeNo(0, 0.8f)).Then(OrbFace.Resting);
+            Moving(body);
             return face;
         }
     }
+
+    private static void Moving(Sprite orb) => orb.Animated().State(OrbFace.Resting)
+        .State(OrbFace.Glad, clip => clip.Joy(0, 0.8f, 46)).Then(OrbFace.Resting)
+        .State(OrbFace.Wrong, clip => clip.ShakeNo(0, 0.8f)).Then(OrbFace.Resting);
 
     private SnapPiece Piece(SnapBoard board, int index)
     {

@@ -19,9 +19,14 @@ public sealed class CashPile : Behaviour
     /// <summary>To be copied.</summary>
     public SceneObject prefab;
     public Label amount;
+
+    /// <summary>Below the wallet, what the pile is worth, once it has been counted.</summary>
+    public Label worth;
     public Cash kind = Cash.OneCent;
 
     [NotCopied] public int Count { get; private set; }
+
+    public Money Worth => new(Count * kind.Cents);
 
     public bool IsFull => Count == Purchase.MostOfAKind;
 
@@ -46,6 +51,7 @@ public sealed class CashPile : Behaviour
     {
         Count = 0;
         amount.Text = "0";
+        worth.Text = "";
         foreach (var row in rows)
             row.DestroyChildren();
     }

@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade2.PayThePrice;
 // The shopkeeper's counter, and the space ship that visits it in the oldest build.
 sealed partial class PriceScene
 {
-    private const int DeskTop = 212, ItemX = 70, ItemY = 372, TillX = 388, KeeperX = -330, KeeperHeight = 410;
+    private const int DeskTop = 212, ItemX = 70, ItemY = 396, TillX = 388, KeeperX = -330, KeeperHeight = 410;
 
     private static readonly string[] Wares = ["teddy-bear", "kite", "guitar", "robot", "skateboard", "football", "drum", "backpack"];
 
@@ -28,7 +28,7 @@ sealed partial class PriceScene
 
     private Counter Counter()
     {
-        const int size = 250;
+        const int size = 310;
         var counter = Part<Counter>("counter", ItemX, ItemY);
         using var _ = Inside(counter);
         Sprite("plinth", PriceArt.Plinth, 0, DeskTop + 18 - ItemY);

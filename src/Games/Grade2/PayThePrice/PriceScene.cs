@@ -53,11 +53,12 @@ sealed partial class PriceScene : GameScene<PriceGame>
         using var _ = Inside(wallet);
         Sprite("leather", PriceArt.Wallet);
         wallet.piles = [.. Purchase.AllCash.Select(Pile)];
+        wallet.sum = Text("sum", "", 0, -358, Letters.Heading with { Size = 116 }, 960, 130);
     }
 
     private CashPile Pile(Cash kind)
     {
-        const float lowest = -56, apart = 40, amountY = -150, pale = 0.25f;
+        const float lowest = -56, apart = 40, amountY = -150, worthY = -268, pale = 0.25f;
         var pile = Part<CashPile>(kind.Name);
         using var _ = Inside(pile);
         pile.kind = kind;
@@ -71,6 +72,7 @@ sealed partial class PriceScene : GameScene<PriceGame>
         pile.prefab = Sprite("piece", kind.Picture).Hidden().Object;
         using (Inside(Sprite("amount", Look.Pill(96, 62), 0, amountY).Deep(1)))
             pile.amount = Text("count", "0", 0, 2, Letters.Light with { Size = 46 }, 84, 54).Deep(1);
+        pile.worth = Text("worth", "", 0, worthY, Letters.Heading with { Size = 84 }, 200, 90);
         return pile;
     }
 

@@ -28,8 +28,9 @@ public abstract class ShopGame : PriceGame
 
     protected sealed override IEnumerator<Wait> RunOutcome(bool isRight)
     {
-        const float beat = 0.3f;
+        const float beat = 0.3f, counting = 1.6f;
         yield return beat;
+        wallet.AddUp(Purchase.Price, counting);
         if (isRight)
         {
             yield return Wait.For(counter.RunCollecting());

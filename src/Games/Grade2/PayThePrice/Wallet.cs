@@ -3,7 +3,9 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.PayThePrice;
 
-/// <summary>Holds what the child has laid down, the most valuable on the left. The sum is for the child to count.</summary>
+/// <summary>
+/// Holds what the child has laid down, the most valuable on the left. The sum is for the child to count: it stands there only afterwards.
+/// </summary>
 public sealed class Wallet : Behaviour
 {
     public const int Width = 1030, Height = 420;
@@ -12,7 +14,10 @@ public sealed class Wallet : Behaviour
 
     public CashPile[] piles = [];
 
-    public Money Total => new(piles.Sum(pile => pile.Count * pile.kind.Cents));
+    /// <summary>Below what the piles are worth.</summary>
+    public Label sum;
+
+    public Money Total => new(piles.Sum(pile => pile.Worth.Cents));
 
     /// <summary>Only these kinds have a place in it.</summary>
     public void SetUp(IReadOnlyCollection<Cash> offered)
@@ -30,12 +35,30 @@ public sealed class Wallet : Behaviour
             var room = pile.kind.Width * size + gap;
             pile.Object.LocalPosition = new(x + room / 2, 0, 0);
             pile.stand.LocalScale = new(size);
+            pile.worth.Width = (int)room;
             x += room;
         }
     }
 
+    /// <summary>Pile by pile the money is added up, and then set against the price if it isn't the same.</summary>
+    public void AddUp(Money price, float seconds)
+    {
+        var laid = piles.Where(pile => pile.Count > 0).ToArray();
+        var counted = 0;
+        this.OneByOne(laid, seconds, pile =>
+        {
+            pile.Object.Pop();
+            pile.worth.Text = pile.Worth.Short;
+            sum.Text = $"{new Money(counted += pile.Worth.Cents)}";
+            Feel.Hear(Resources.Sound("coin"));
+        });
+        if (Total != price)
+            After(seconds, () => sum.Text = $"{Total} ≠ {price}");
+    }
+
     public void Clear()
     {
+        sum.Text = "";
         foreach (var pile in piles)
             pile.Clear();
     }

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Kindergarten.ApplePie;
 // From the empty table to the pie.
 public abstract partial class PieGame
 {
-    public const float DishX = 190, DishY = -185, DispenserX = -360, DispenserY = -440, Offstage = 1400, CardY = -650, CardAwayY = -1300;
+    public const float DishX = 175, DishY = -185, DispenserX = -360, DispenserY = -440, Offstage = 1400, CardY = -650, CardAwayY = -1300;
 
     protected const float SlideTime = 0.4f, CardTime = 0.25f, TasteTime = 2;
 

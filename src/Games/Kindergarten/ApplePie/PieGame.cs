@@ -84,9 +84,11 @@ public abstract partial class PieGame : SpeakingGame<ResponseQuestion_P286>
 
     protected void ILabel_Update(RecipeStep step, int apples)
     {
+        wish.Show(step, apples);
+        if (apples == 0)
+            return;
         var text = Localiser.Translate(step.SaysMore ? AddMoreText : step.Adds ? AddText : RemoveText);
         i_Label.Text = string.Format(null, text, apples, Localiser.Translate(apples == 1 ? "apple##recipe" : "apples##recipe"));
-        wish.Show(step, apples);
     }
 
     private TolvplePie_Tolvple Tolvple_New()

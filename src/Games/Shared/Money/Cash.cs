@@ -20,7 +20,7 @@ public sealed record Cash(int Cents, int Width, int Height)
     public bool IsNote => Cents >= 100;
 
     /// <summary>As it stands on it: "$5" or "10¢".</summary>
-    public string Name => IsNote ? $"${Cents / 100}" : $"{Cents}¢";
+    public string Name => new Money(Cents).Short;
 
     public Picture Picture => CashArt.Of(this);
 

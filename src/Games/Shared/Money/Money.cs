@@ -9,6 +9,9 @@ public readonly partial record struct Money(int Cents)
     /// <summary>"23.37", as it stands without its sign.</summary>
     public string Digits => string.Create(CultureInfo.InvariantCulture, $"{Cents / 100}.{Cents % 100:00}");
 
+    /// <summary>"$5", "50¢" or "$1.50".</summary>
+    public string Short => Cents % 100 == 0 ? $"${Cents / 100}" : Cents < 100 ? $"{Cents}¢" : $"{this}";
+
     /// <summary>For a voice: "23", "Dollars", "37", "Cents".</summary>
     public IEnumerable<string> Spoken
     {

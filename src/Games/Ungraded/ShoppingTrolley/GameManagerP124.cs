@@ -9,6 +9,7 @@ namespace Tolvik.Games.Ungraded.ShoppingTrolley;
 /// <summary>The child goes shopping with a list and a budget: everything on the list, for no more than that.</summary>
 public sealed class GameManagerP124 : QuestionGame<ResponseQuestion_P124>
 {
+    public Label task;
     public BuyList buyList;
     public Label lblBudget, lblSpending, lblBalance;
     public Receipt receipt;
@@ -42,6 +43,9 @@ public sealed class GameManagerP124 : QuestionGame<ResponseQuestion_P124>
                 && missing.Contains(item.Good) && item.Price * missing.Count <= Left);
         }
     }
+
+    /// <summary>All prices added up, and set against the money if that is too little: "4+2=6" or "9+8=17>15".</summary>
+    private string Bill => string.Join('+', Trolley.Select(item => item.Price)) + $"={Spent}" + (Left < 0 ? $">{List.Budget}" : "");
 
     private List<string> Missing => [.. List.Entries.SelectMany(entry => Enumerable.Repeat(entry.Good, Math.Max(0, entry.Missing(Bought))))];
 
@@ -94,6 +98,7 @@ public sealed class GameManagerP124 : QuestionGame<ResponseQuestion_P124>
         List = ShoppingList.Read(question, prices);
         foreach (var item in Trolley.ToArray())
             item.Object.DestroyNow();
+        task.ShowTerm("Buy what is on the list");
         buyList.Show(List);
         lblBudget.Text = $"${List.Budget}";
         parentBlock.Fill(List, prices);
@@ -106,6 +111,8 @@ public sealed class GameManagerP124 : QuestionGame<ResponseQuestion_P124>
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P124 question, bool isRight)
     {
         buyList.CrossMissing();
+        if (Bought.Count > 1)
+            task.ShowSum(Bill);
         yield break;
     }
 

@@ -23,17 +23,17 @@ static class ShoppingArt
     public static Picture Stall(params int[] boards) => Look.Paint("market stall", StallWidth, StallHeight, canvas =>
     {
         canvas.Clay(Brush.Rounded(2, 2, StallWidth - 2, StallHeight - 4, 34), Wood, 14);
-        using (var back = Brush.Vertical(0, StallHeight, 0xFFF4DC, 0xFFE7BF))
+        using (var back = Brush.Vertical(0, StallHeight, 0xFFE3B4, 0xF6CB90))
             canvas.DrawRoundRect(22, 20, StallWidth - 44, StallHeight - 46, 22, 22, back);
         foreach (var y in boards)
             canvas.Clay(Brush.Rounded(14, y, StallWidth - 14, y + 26, 10), Wood.Shade(-0.06f), 7);
     });
 
-    public static Picture Tag => Look.Paint("market price tag", 128, 62, canvas =>
+    public static Picture Tag => Look.Paint("market price tag", 176, 90, canvas =>
     {
-        canvas.Clay(Brush.Rounded(2, 2, 126, 58, 16), Red, 6);
+        canvas.Clay(Brush.Rounded(2, 2, 174, 86, 20), Red, 6);
         using var face = Brush.Fill(Color.White);
-        canvas.DrawRoundRect(9, 8, 110, 42, 11, 11, face);
+        canvas.DrawRoundRect(10, 9, 156, 68, 14, 14, face);
     });
 
     /// <summary>Two arrows that change places.</summary>
@@ -53,7 +53,7 @@ static class ShoppingArt
             canvas.Clay(Brush.Oval(x, 358, 14, 14), Steel, 4);
         }
         canvas.Clay(Brush.Path("M34 24H708L662 290H84Z"), Red, 12);
-        using var room = Brush.Vertical(40, 280, 0xFFFFFF, 0xFFE9E2);
+        using var room = Brush.Vertical(40, 280, 0xFFE9E2, 0xFFCFC4);
         canvas.Draw("M56 44H684L646 270H100Z", room);
         using var wire = Brush.Stroke(0x50F2645A, 6);
         canvas.Draw("M66 100H674M74 156H664M84 212H654M170 44L192 270M284 44L296 270M398 44L396 270M512 44L498 270M616 44L592 270", wire);

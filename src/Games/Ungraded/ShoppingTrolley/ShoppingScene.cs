@@ -11,7 +11,7 @@ sealed class ShoppingScene : GameScene<GameManagerP124>
 {
     public const string Planet = "124";
 
-    private const int ListY = 556, MoneyY = 424, ShelfY = 32, TrolleyX = -150, TrolleyY = -514, GoY = -822;
+    private const int ListY = 566, MoneyY = 432, ShelfY = 22, TrolleyX = -150, TrolleyY = -514, GoY = -822;
     private const int ShopperX = 386, ShopperFeet = -706, ShopperHeight = 390;
     private const int ItemWidth = 200, ItemHeight = 212, Columns = 4, Rows = 3, Across = 250, Down = 226;
 
@@ -20,8 +20,8 @@ sealed class ShoppingScene : GameScene<GameManagerP124>
     protected override void Build(GameManagerP124 game)
     {
         Backdrop(Backdrops.Street(seed: 4));
-        Task("Buy what is on the list", height: 108);
-        using (Inside(Card("list", 0, ListY, 1000, 172, Tint.Cream)))
+        game.task = Task("", height: 108);
+        using (Inside(Card("list", 0, ListY, 1000, 150, Tint.Cream)))
             game.buyList = List(pitch: new(240, 0));
         Label[] money = [.. MoneyWords.Select((word, i) => Money(word, (i - 1) * 338, MoneyY))];
         (game.lblBudget, game.lblSpending, game.lblBalance) = (money[0], money[1], money[2]);
@@ -92,9 +92,9 @@ sealed class ShoppingScene : GameScene<GameManagerP124>
 
     private Label Money(string word, float x, float y, int width = 324)
     {
-        using var _ = Inside(Card(word, x, y, width, 88));
-        Text("word", word, -70, 4, Letters.Heading with { Size = 44 }, 156, 64);
-        return Text("amount", "", 82, 4, Letters.Heading with { Size = 60 }, 136, 76);
+        using var _ = Inside(Card(word, x, y, width, 108));
+        Text("word", word, -76, 4, Letters.Heading with { Size = 42 }, 142, 64);
+        return Text("amount", "", 80, 4, Letters.Heading with { Size = 74 }, 146, 94);
     }
 
     private Shelf Stall(SnapBoard board)
@@ -129,13 +129,13 @@ sealed class ShoppingScene : GameScene<GameManagerP124>
     {
         var body = Part<Widget>("good").Deep(1).Hidden();
         (body.Width, body.Height) = (ItemWidth, ItemHeight);
-        var item = body.Object.Add(new SmartShopItemScript { piece = SnapPiece(board, body), aboveTag = 30 });
+        var item = body.Object.Add(new SmartShopItemScript { piece = SnapPiece(board, body), aboveTag = 38 });
         using var _ = Inside(body);
-        item.image = Image("picture", ShoppingList.Goods[0], 0, item.aboveTag, 146).Deep(1);
-        using (Inside(Sprite("tag", ShoppingArt.Tag, 0, -74).Deep(1)))
+        item.image = Image("picture", ShoppingList.Goods[0], 0, item.aboveTag, 150).Deep(1);
+        using (Inside(Sprite("tag", ShoppingArt.Tag, 0, -66).Deep(1)))
         {
             item.priceTag = Here;
-            item.lblPrice = Text("price", "", 0, 3, Letters.Heading with { Size = 44 }, 104, 50).Deep(1);
+            item.lblPrice = Text("price", "", 0, 3, Letters.Heading with { Size = 70 }, 148, 76).Deep(1);
         }
         return item;
     }

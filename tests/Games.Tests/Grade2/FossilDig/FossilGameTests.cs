@@ -41,6 +41,24 @@ public class FossilGameTests
     }
 
     [Fact]
+    public async Task Squares_are_marked_by_a_finger_while_they_are_counted()
+    {
+        await using var open = await OpenGame.Open("P210", Eights);
+        var game = open.Ask<DigGame>();
+        IHand hand = open.Stage;
+        var fossil = game.site.FossilCells;
+        hand.Dig(game.site, fossil).Until(() => game.IsOpen && game.isAreaAmountSliderOn, "the slider");
+        Assert.Empty(Marked());
+        hand.Dig(game.site, game.site.layout.Cells.Where(cell => cell.Row == fossil[0].Row));
+        Assert.Equal(fossil.Take(4), Marked());
+        hand.Dig(game.site, [fossil[1]]);
+        Assert.Equal([fossil[0], fossil[2], fossil[3]], Marked());
+        Assert.Equal(8, game.site.sandGridObjectArray.Count(cell => cell.isOpenSand));
+
+        IEnumerable<Cell> Marked() => fossil.Where(cell => game.site[cell].light.Object.Active);
+    }
+
+    [Fact]
     public async Task After_a_mistake_in_the_tutorial_the_open_site_can_be_counted_again()
     {
         await using var open = await OpenGame.Open("P210", Eights);

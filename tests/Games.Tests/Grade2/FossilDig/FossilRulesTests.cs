@@ -6,16 +6,16 @@ namespace Tolvik.Games.Tests.FossilDig;
 public class FossilRulesTests
 {
     [Theory]
-    [InlineData(2, false, 2, 1)]
-    [InlineData(2, true, 1, 2)]
-    [InlineData(6, false, 3, 2)]
-    [InlineData(8, true, 2, 4)]
-    [InlineData(24, false, 6, 4)]
-    [InlineData(24, true, 4, 6)]
-    public void A_fossil_takes_a_block_of_squares_that_lies_or_stands(int area, bool isUpright, int columns, int rows)
+    [InlineData(2, false, 2, 1, "1+1=2")]
+    [InlineData(2, true, 1, 2, "1+1=2")]
+    [InlineData(6, false, 3, 2, "3+3=6")]
+    [InlineData(8, true, 2, 4, "2+2+2+2=8")]
+    [InlineData(24, false, 6, 4, "6+6+6+6=24")]
+    [InlineData(24, true, 4, 6, "4+4+4+4+4+4=24")]
+    public void A_fossil_takes_a_block_of_squares_that_lies_or_stands(int area, bool isUpright, int columns, int rows, string sum)
     {
         var fossil = new Fossil(area, isUpright);
-        Assert.Equal((columns, rows), fossil.Block);
+        Assert.Equal(((columns, rows), sum), (fossil.Block, fossil.Rows));
         for (var seed = 0; seed < 30; seed++)
         {
             var place = Assert.Single(new Excavation([fossil]).Bury(new(seed)));

@@ -59,6 +59,21 @@ public class OrbGameTests
     }
 
     [Fact]
+    public async Task Two_orbs_melt_into_one_number_and_part_when_one_is_taken_out()
+    {
+        await using var open = await OpenGame.Open("P110_AL", Questions(Sum), level: 1);
+        var game = open.Ask<OrbGame>();
+        string Numbers() => string.Join(' ', game.line.pairs.Select(pair => pair.number.Text).Where(number => number.Length > 0));
+        Fill(open.Stage, game, game.Asked.Missing);
+        open.Stage.Seconds(0.1f);
+        Assert.Equal("73 275 348", Numbers());
+
+        var piece = game.line.Gaps[0].Slot!.Piece!;
+        ((IHand)open.Stage).TakeOut(piece).Seconds(0.1f);
+        Assert.Equal((2, 1), (Numbers().Split(' ').Length, piece.Object.Alpha));
+    }
+
+    [Fact]
     public async Task Only_from_the_second_question_on_are_the_services_wrong_orbs_offered()
     {
         await using var open = await OpenGame.Open("P121_First", Questions(Chain), level: 1);

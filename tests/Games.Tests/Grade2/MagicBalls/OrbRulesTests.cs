@@ -93,6 +93,17 @@ public class OrbRulesTests
         Assert.Equal([2, 2, 2], deal.Choices.CountBy(orb => orb).Select(pair => pair.Value));
     }
 
+    /// <summary>In "A B ? A B" any shape would do.</summary>
+    [Theory]
+    [InlineData(4)]
+    [InlineData(5)]
+    public void A_missing_shape_of_a_pattern_is_still_seen_elsewhere(int level) => Assert.All(Enumerable.Range(0, 200), seed =>
+    {
+        var deal = new ShapeQuestions().Make(level, seed);
+        var seen = deal.Row.Orbs.Where((_, place) => !deal.Gaps.Contains(place)).Select(orb => orb.Number);
+        Assert.Empty(deal.Missing.Select(orb => orb.Number).Except(seen));
+    });
+
     [Theory]
     [InlineData("110")]
     [InlineData("116")]

@@ -33,7 +33,8 @@ public class PriceGameTests
         open.Stage.Until(() => game.userAnswerList.Count > 0, "the record");
         Assert.Equal((answer, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
         if (game is ShopGame shop)
-            Assert.Equal(correct == "0" ? answer : "", shop.counter.speechLabel.Text);
+            Assert.Equal(
+                correct == "0" ? (answer, $"${answer} ≠ $0.90") : ("", "$0.90"), (shop.counter.speechLabel.Text, game.wallet.sum.Text));
     }
 
     [Theory]

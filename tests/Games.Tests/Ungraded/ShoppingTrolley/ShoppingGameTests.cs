@@ -57,6 +57,7 @@ public class ShoppingGameTests
         foreach (var good in goods.Split(' '))
             Buy(hand, game, good);
         hand.Tap(OpenGame.Go);
+        Assert.Equal(reason == "That costs too much", game.task.Text.Contains('>'));
         if (reason != "")
         {
             hand.Until(() => game.panelAnswerDisplay!.panel.Active, "the panel");

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.FossilDig;
 
@@ -11,6 +12,13 @@ public sealed class P35_GameManager_210_AL : SaucerDigGame
     public P35_GameManager_210_AL() => totalGameTime = 420;
 
     protected override float ReactionTime(bool isRight) => isRight ? 2 : 1;
+
+    /// <summary>The solved sum stays in sight until the next question.</summary>
+    protected override void OnLifted(bool isRight)
+    {
+        if (isRight)
+            instructionLabel.ShowSum(Excavation.Fossils is [var single] ? single.Rows : Excavation.Sum);
+    }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P210 question)
     {

@@ -54,9 +54,9 @@ public abstract class SaucerDigGame : DigGame
         yield return flight;
         ufo.Shine();
         yield return light;
-        BlackenLifted();
+        BlackenLifted(lift);
         if (absorbedSandGridList.Count > 0)
-            ufo.Lift();
+            ufo.Lift(site.fossilObjectArray, isWhole: slider.Mark >= Excavation.Total);
         yield return lift;
     }
 

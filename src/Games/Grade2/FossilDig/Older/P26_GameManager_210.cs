@@ -40,7 +40,7 @@ public sealed class P26_GameManager_210 : DigGame
         lightParent.Show();
         lightParent.FadeTo(1, fading);
         yield return lit;
-        BlackenLifted();
+        BlackenLifted(blackened);
         yield return blackened;
         lightParent.FadeTo(0, fading);
         yield return lit;
