@@ -10,6 +10,9 @@ public sealed class ComparedPiles : Behaviour
 
     private const float GrowingSeconds = 1;
 
+    /// <summary>What is worth more is one solid block.</summary>
+    private const int MostBlocks = 120;
+
     /// <summary>Each of these holds the left and the right one.</summary>
     public Sprite[] piles = [];
     public SceneObject[] plates = [];
@@ -24,20 +27,20 @@ public sealed class ComparedPiles : Behaviour
             return;
         Object.Show();
         var isFraction = mode == P7_GameMode.FRACTION;
-        var areWhole = !isFraction && left.IsWhole && right.IsWhole;
-        var most = Math.Max(Math.Abs((float)left), Math.Abs((float)right));
+        var most = Math.Max(Math.Abs(left.Numerator), Math.Abs(right.Numerator));
+        var areWhole = !isFraction && left.IsWhole && right.IsWhole && most <= MostBlocks;
         // Up to 10 a block is a row; beyond 20 a row is a ten.
         var perRow = areWhole ? most switch { <= 10 => 1, <= 20 => 2, _ => 10 } : 1;
         var rows = new[] { Rows(left), Rows(right) };
         var (top, bottom) = (Math.Max(rows.Max(), 0), Math.Min(rows.Min(), 0));
-        // Ten blocks, or a whole that is in parts, fill the height, so that 3 and 3 don't look like much.
-        var rowHeight = Height / Math.Max(top - bottom, areWhole ? 10 : isFraction ? 1 : 0.1f);
+        // Ten blocks or a whole fill the height, so that 3 and 3 don't look like much.
+        var rowHeight = Height / Math.Max(top - bottom, areWhole ? 10 : 1);
         var ground = -bottom * rowHeight;
         zeroLine.Active = bottom < 0;
         zeroLine.LocalPosition = new(0, ground, 0);
         foreach (var (i, value) in new[] { left, right }.Index())
         {
-            var blocks = areWhole || isFraction ? Math.Abs(value.Numerator) : 1;
+            var blocks = Math.Min(Math.Abs(value.Numerator), areWhole || isFraction && most <= MostBlocks ? MostBlocks : 1);
             Place(i, blocks, perRow, ground, rows[i] * rowHeight);
             values[i].ShowSum(isFraction ? $"{value}" : value.ToDecimal());
         }

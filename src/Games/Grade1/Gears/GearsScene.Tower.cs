@@ -82,7 +82,8 @@ sealed partial class GearsScene
         Label Value(SceneObject plate, int i)
         {
             using var _ = Inside(plate);
-            return Sum("value", "", 0, 5, Look.Tile(SolvedComparison.Tints[i]).Letters(70), ComparedPiles.Width - 8, ComparedPiles.PlateHeight - 14);
+            var letters = Look.Tile(SolvedComparison.Tints[i]).Letters(70);
+            return Sum("value", "", 0, 5, letters, ComparedPiles.Width - 8, ComparedPiles.PlateHeight - 14);
         }
     }
 
@@ -102,11 +103,7 @@ sealed partial class GearsScene
         chest.chestHeadSprite = Sprite("lid", GearArt.ChestLid, 0, bodyY + 98, width + 10).Object;
         Sprite("plate", Look.Round(GearArt.TintOf(relation)).Up(124, 124), 0, bodyY + 2);
         Text("sign", relation.Sign(), 0, bodyY + 9, Look.Tile(GearArt.TintOf(relation)).Letters(110), 116, 130);
-        using (Inside(chest.bombParticle = Group("bang", 0, 165).Hidden()))
-        {
-            Part<ParticleSystem>("smoke").Smoke().Scaled(0.6f);
-            Sprite("burst", Props.Explosion(260)).Animated().State("Burst", clip => clip.PopIn(0, 0.2f).FadeOut(0.5f));
-        }
+        chest.bombParticle = Part<ParticleSystem>("smoke", 0, 165).Smoke().Scaled(1.3f).Deep(RobotDepth + 1).Hidden().Object;
         return chest;
     }
 

@@ -66,11 +66,12 @@ static class TowerArt
         : Look.Paint($"{tint.Name} pile {blocks} {perRow} {height}", width, Math.Abs(height), canvas =>
     {
         var (across, down) = ((float)width / perRow, Math.Abs(height) / ((blocks + perRow - 1) / perRow));
+        var edge = Math.Min(across, down) / 8;
         for (var i = 0; i < blocks; i++)
         {
             var (x, y) = (i % perRow * across, i / perRow * down);
             y = height < 0 ? y : height - y - down;
-            canvas.Clay(Brush.Rounded(x + 1, y + 1, x + across - 1, y + down - 1, Math.Min(across, down) / 4), tint.Lower, Math.Min(across, down) / 8);
+            canvas.Clay(Brush.Rounded(x + 1, y + 1, x + across - 1, y + down - 1, 2 * edge), tint.Lower, edge);
         }
     });
 

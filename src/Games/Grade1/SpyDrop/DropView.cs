@@ -2,7 +2,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade1.SpyDrop;
 
-/// <summary>Holds the agent and all that is measured. The shorter a drop is, the nearer it is seen; the agent's hat stays where it is.</summary>
+/// <summary>Holds the agent and all that is measured. The shorter a drop is, the nearer it is seen.</summary>
 public sealed class DropView : Behaviour
 {
     /// <summary>On the stage: the agent's hat, the floor, the wall with the shelf, and how far a case may be left.</summary>

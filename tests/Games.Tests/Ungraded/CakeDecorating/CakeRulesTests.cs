@@ -52,7 +52,6 @@ public class CakeRulesTests
         Assert.Equal(hasRoom, cake.HasRoomFor(new(piece, x, y)));
     }
 
-    /// <summary>However many pieces there are, they lie on the tray about as large as on the whole cake, and the small pictures' twice so.</summary>
     [Fact]
     public void Small_pictures_are_seen_from_near_and_none_from_far()
     {
