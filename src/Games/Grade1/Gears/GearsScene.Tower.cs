@@ -28,6 +28,8 @@ sealed partial class GearsScene
         game.movingPlatform = Platform();
         game.mainCharacter = Robot();
         game.rack = GearRack(game, game.TrySubmit, BoardY, TrayY);
+        Dress(game.rack.left, SolvedComparison.Tints[0]);
+        Dress(game.rack.right, SolvedComparison.Tints[1]);
         game.leftQuestion = Group("left side").Add(new P7_Question { questionLabel = game.rack.left });
         game.rightQuestion = Group("right side").Add(new P7_Question { questionLabel = game.rack.right });
         var spark = game is GameManager_P7_New_AL ? Part<ParticleSystem>("spark", 0, BoardY).StarBurst().Scaled(0.5f).Deep(5).Hidden() : null;
@@ -37,6 +39,13 @@ sealed partial class GearsScene
             using (Inside(game.dial = Part<Widget>("dial").Faded(0).Object))
                 game.timer = Timer(-430, 35);
         game.cover = RoundCover(game is GameManager_P7_New_AL ? 1.5f : 1);
+    }
+
+    /// <summary>A side has the colour of its pile.</summary>
+    private static void Dress(Label side, Tint tint)
+    {
+        side.Object.Parent!.Get<Sprite>().Tinted(tint.Lower).Picture = Look.Rounded(370, 260, 48);
+        side.Style = Look.Tile(tint).Letters(160);
     }
 
     /// <summary>A gear that grows until it fills the stage.</summary>
