@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 using Tolvik.Engine;
 using Tolvik.Games.Shared;
@@ -8,6 +9,12 @@ namespace Tolvik.Games.Grade3.GemScanner;
 static class GemArt
 {
     public const int Shards = 5;
+
+    /// <summary>From its middle to a corner, in its size.</summary>
+    private const float Reach = 0.47f;
+
+    /// <summary>The letters of a number that tells about pieces that stay dark.</summary>
+    public static readonly Color OfDark = 0xAEB5F0;
 
     private const uint Stone = 0x565C92, Seam = 0x23264F, Velvet = 0x9C3D7C, Gold = 0xFFC93D;
 
@@ -23,8 +30,8 @@ static class GemArt
     public static Picture Dark(FlatShape shape, int size) => Look.Paint($"dark {shape} gem", size, size, canvas =>
         Facets(canvas, shape, size, shape.Corners(), _ => Brush.Fill(Stone), Seam));
 
-    /// <summary>Only the first pieces, clockwise, to lie over the dark gem.</summary>
-    public static Picture Glowing(FlatShape shape, int pieces, int size) => Look.Paint($"{pieces} of a {shape} gem", size, size, canvas =>
+    /// <summary>Only the first pieces, clockwise, to lie over the dark gem. The last one may glow in part.</summary>
+    public static Picture Glowing(FlatShape shape, float pieces, int size) => Look.Paint($"{pieces} of a {shape} gem", size, size, canvas =>
     {
         var tint = TintOf(shape);
         Facets(canvas, shape, size, pieces, i => Brush.Fill(Color.Lerp(tint.Upper, tint.Lower, i % 2 == 0 ? 0.15f : 0.4f)), Color.White);
@@ -72,15 +79,26 @@ static class GemArt
         canvas.Clay(Brush.Rounded(0, 0, 1120, 62, 24), 0xFFF1DC, 12);
     }, sharpest: 1);
 
-    private static void Facets(SKCanvas canvas, FlatShape shape, int size, int count, Func<int, SKPaint> fill, Color seam)
+    /// <summary>Of one piece, seen from the gem's middle, in its size.</summary>
+    public static Vector2 MiddleOf(FlatShape shape, int piece)
     {
-        var (middle, radius) = (size / 2f, size * 0.47f);
+        var corners = shape.Outline();
+        var (from, to) = (corners[piece], corners[(piece + 1) % corners.Length]);
+        return new Vector2(from.X + to.X, from.Y + to.Y) / 3 * Reach;
+    }
+
+    private static void Facets(SKCanvas canvas, FlatShape shape, int size, float count, Func<int, SKPaint> fill, Color seam)
+    {
+        var (middle, radius) = (size / 2f, size * Reach);
         var corners = Array.ConvertAll(shape.Outline(), corner => new SKPoint(middle + corner.X * radius, middle - corner.Y * radius));
         using var line = Brush.Stroke(seam, size * 0.03f);
         for (var i = 0; i < count; i++)
         {
+            var (from, to) = (corners[i], corners[(i + 1) % corners.Length]);
+            var share = Math.Min(1, count - i);
+            var end = new SKPoint(from.X + (to.X - from.X) * share, from.Y + (to.Y - from.Y) * share);
             using var builder = new SKPathBuilder();
-            builder.AddPoly([new(middle, middle), corners[i], corners[(i + 1) % corners.Length]], close: true);
+            builder.AddPoly([new(middle, middle), from, end], close: true);
             using var facet = builder.Detach();
             using var paint = fill(i);
             canvas.DrawPath(facet, paint);

@@ -36,6 +36,26 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
             TrySubmit();
     }
 
+    /// <summary>The number stands in the question while it is being set, and fills a gem that is still blank.</summary>
+    public void TryEntered()
+    {
+        if (!IsOpen)
+            return;
+        var gem = HasAnswer ? Row.With(Entered) : Row.Asked;
+        AskedGem.Try(gem);
+        if (Row.IsBlank)
+            AskedGem.Fill(gem);
+    }
+
+    /// <summary>Nothing wrong stays as if it were true: a sum gets its ≠, and any other gem its "?" back.</summary>
+    protected void TakeBack()
+    {
+        if (questionGemScriptArray[^1].sign is { } equals)
+            equals.ShowSum("!=");
+        else
+            AskedGem.Try(Row.Asked);
+    }
+
     protected override string AnswerText => $"{Entered}";
 
     /// <summary>At the highest level the numbers belong to the pieces that stay dark.</summary>
@@ -47,7 +67,8 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
     {
         Row = GemRow.Read(question);
         ShowGems(questionGemScriptArray, question);
-        task.ShowTerm(CountsDark(question) ? Site.DarkTask : Site.Task);
+        task.ShowTerm(Row.Asked.Upper == Gem.Unknown ? Site.WholeTask : CountsDark(question) ? Site.DarkTask : Site.Task);
+        questionGemScriptArray[^1].sign?.ShowSum("=");
         tens.Value = ones.Value = 0;
     }
 

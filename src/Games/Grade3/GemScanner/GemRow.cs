@@ -19,10 +19,11 @@ public sealed record GemRow(int Answer, params Gem[] Gems) : IQuestion<ResponseQ
 
     public Gem Asked => Gems[AskedSlot];
 
-    /// <summary>The asked gem with its number. One that was dark because its part was to be found now pictures it.</summary>
-    public Gem Solved => Asked.Upper == Gem.Unknown
-        ? Asked with { Upper = $"{Answer}" }
-        : Asked with { Lower = $"{Answer}", Part = Asked.Part > 0 ? Asked.Part : Answer };
+    /// <summary>The asked gem with its number.</summary>
+    public Gem Solved => With(Answer);
+
+    /// <summary>It is dark because its part is to be found.</summary>
+    public bool IsBlank => Asked.Part == 0;
 
     /// <summary>The way to the answer as a plain sum, or the answer alone where the numbers have a meaning of their own.</summary>
     /// <param name="signs">What stands between the gems; empty where each stands for itself.</param>
@@ -31,11 +32,16 @@ public sealed record GemRow(int Answer, params Gem[] Gems) : IQuestion<ResponseQ
         var gem = Asked;
         if (signs == "" && gem.Upper == $"{gem.Pieces}" && Answer == gem.Counted)
             return $"{Answer}/{gem.Pieces}";
+        var (known, pieces, asked) = gem.Upper == Gem.Unknown ? (gem.Lower, gem.Counted, gem.Pieces) : (gem.Upper, gem.Pieces, gem.Counted);
         var sum = signs != "" ? Added(signs)
-            : gem.Upper == Gem.Unknown ? $"{gem.Lower} / {gem.Counted} x {gem.Pieces}={Answer}"
-            : $"{gem.Upper} / {gem.Pieces} x {gem.Counted}={Answer}";
+            : $"{known}{(pieces > 1 ? $" / {pieces}" : "")}{(asked > 1 ? $" x {asked}" : "")}={Answer}";
         return Arithmetic.IsTrue(sum) ? sum : $"{Answer}";
     }
+
+    /// <summary>The asked gem with any number in place of the "?". A blank one then pictures it.</summary>
+    public Gem With(int number) => Asked.Upper == Gem.Unknown
+        ? Asked with { Upper = $"{number}" }
+        : Asked with { Lower = $"{number}", Part = IsBlank ? number : Asked.Part };
 
     /// <summary>Asks for the part of one gem, which its picture tells.</summary>
     public static GemRow Asking(int slot, params Gem[] gems) =>

@@ -24,6 +24,8 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
         Dials(game);
         game.submitButtonObject = Go(game.OnClickSubmitButton, () => game.HasAnswer, isOpen: () => game.MaySubmit);
         OnlyWhileOpen(game, game.tens, game.ones);
+        foreach (var dial in (Dial[])[game.tens, game.ones])
+            dial.Changed.Add(game.TryEntered);
     }
 
     protected abstract void Stage(TGame game);
@@ -47,7 +49,7 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
         var isSum = Site.Signs != "";
         var gems = Enumerable.Range(0, GemRow.Count).Select(View).ToArray();
         foreach (var (i, sign) in Site.Signs.Index())
-            Sum("sign", $"{sign}", (i - 1) * Pitch, bar, Letters.Number with { Size = 92 }, 90, 100);
+            gems[i + 1].sign = Sum("sign", $"{sign}", (i - 1) * Pitch, bar, Letters.Number with { Size = 92 }, 90, 100);
         return gems;
 
         P13_GemScript_128 View(int slot)

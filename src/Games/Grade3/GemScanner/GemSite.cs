@@ -5,13 +5,15 @@ namespace Tolvik.Games.Grade3.GemScanner;
 /// <summary>Where a planet's scanner stands, who works at it, and what its gems make together.</summary>
 /// <param name="Signs">Between the gems; empty where each stands for itself.</param>
 /// <param name="DarkTask">The task at the level where the dark pieces count.</param>
-public sealed record GemSite(Func<Place> Place, Cast.Creature Keeper, Tint Tint, string Signs, string Task, string DarkTask)
+/// <param name="WholeTask">The task where the upper number is missing.</param>
+public sealed record GemSite(
+    Func<Place> Place, Cast.Creature Keeper, Tint Tint, string Signs, string Task, string DarkTask, string WholeTask = "")
 {
     public const string Parts = "128", Sums = "137", Differences = "143", Title = "Diamond Scanner";
 
     private static readonly GemSite
         Shop = new(() => Backdrops.Shop(seed: 4), Animals.Cat.Wearing(Hat.Bobble), Tint.Teal,
-            "", "Find the missing number", "Find the missing number"),
+            "", "How much of the gem glows?", "How much of the gem is dark?", "How much is the whole gem?"),
         Mine = new(() => Backdrops.Dig(seed: 3), Animals.Mouse.Wearing(Hat.Builder), Tint.Blue,
             "++=", "Add the fractions", "Add the dark parts"),
         Ruin = new(() => Backdrops.Temple(seed: 5), Animals.Monkey.Wearing(Hat.Explorer), Tint.Purple,

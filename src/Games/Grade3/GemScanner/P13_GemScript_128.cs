@@ -10,8 +10,6 @@ public sealed class P13_GemScript_128 : Behaviour
 
     public const int Size = 236;
 
-    private static readonly Color Found = 0x8DF27E, Plain = 0xFFFFFF;
-
     /// <summary>The stone alone, which trembles and breaks.</summary>
     public Sprite stone;
 
@@ -19,6 +17,9 @@ public sealed class P13_GemScript_128 : Behaviour
     public Widget mainParent;
     public Sprite pieces;
     public Label upperDisplayLabelClass, lowerDisplayLabelClass;
+
+    /// <summary>Before it, in a sum.</summary>
+    public Label? sign;
 
     private Label? questionMarkLabelClass;
     private bool countsDark;
@@ -32,8 +33,10 @@ public sealed class P13_GemScript_128 : Behaviour
         mainParent.Object.Show();
         stone.Object.Get<Animator>().Play("Idle");
         Light(gem);
-        Write(upperDisplayLabelClass, gem.Upper);
-        Write(lowerDisplayLabelClass, gem.Lower);
+        (upperDisplayLabelClass.Text, upperDisplayLabelClass.Color) = (gem.Upper, Color.White);
+        // Its part has the colour of the pieces that it counts.
+        (lowerDisplayLabelClass.Text, lowerDisplayLabelClass.Color) =
+            (gem.Lower, countsDark ? GemArt.OfDark : GemArt.TintOf(gem.Shape).Upper);
         questionMarkLabelClass = gem.Upper == Gem.Unknown ? upperDisplayLabelClass
             : gem.Lower == Gem.Unknown ? lowerDisplayLabelClass
             : null;
@@ -50,22 +53,21 @@ public sealed class P13_GemScript_128 : Behaviour
     public void PlayShowAnswerTColor(Gem solved)
     {
         Light(solved);
-        if (questionMarkLabelClass is not { } label)
-            return;
-        label.Text = label == upperDisplayLabelClass ? solved.Upper : solved.Lower;
-        label.Object.ColorTo(Found, 0.4f);
-        label.Object.Pop();
+        Try(solved);
+        questionMarkLabelClass?.Object.Pop();
     }
 
-    private void Light(Gem gem)
+    /// <summary>What the child sets takes the place of the "?", until it is known to be wrong.</summary>
+    public void Try(Gem gem) => questionMarkLabelClass?.Text = questionMarkLabelClass == upperDisplayLabelClass ? gem.Upper : gem.Lower;
+
+    /// <summary>Lights its part to the last splinter, where it may be no whole number of pieces.</summary>
+    public void Fill(Gem gem) => Light(gem, countsDark ? gem.Pieces - gem.Filled : gem.Filled);
+
+    private void Light(Gem gem) => Light(gem, gem.Glowing(countsDark));
+
+    private void Light(Gem gem, float glowing)
     {
-        pieces.Picture = GemArt.Glowing(gem.Shape, gem.Glowing(countsDark), Size);
+        pieces.Picture = GemArt.Glowing(gem.Shape, glowing, Size);
         pieces.Alpha = 1;
-    }
-
-    private static void Write(Label label, string text)
-    {
-        label.Object.ColorTo(Plain, 0);
-        (label.Text, label.Color) = (text, Plain);
     }
 }

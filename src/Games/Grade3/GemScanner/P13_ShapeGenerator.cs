@@ -38,6 +38,8 @@ public class P13_ShapeGenerator : GemGame
         gentlemanObject.Answer(isRight);
         if (isRight)
             AskedGem.PlayShowAnswerTColor(Row.Solved);
+        else
+            TakeBack();
         return base.ShowFeedback(isRight);
     }
 }

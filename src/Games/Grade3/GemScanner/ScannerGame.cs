@@ -9,6 +9,8 @@ public abstract class ScannerGame : GemGame
 {
     public const float ScannerY = 298, OffStage = -1500;
 
+    public const int PrizeSize = 490;
+
     /// <summary>Seconds from the end of a drag until an answer can be handed in.</summary>
     private const float SettlingTime = 0.5f;
 
@@ -17,7 +19,10 @@ public abstract class ScannerGame : GemGame
 
     /// <summary>The gem that was asked about, large and whole.</summary>
     public SceneObject prize;
-    public Sprite polishedGem;
+    public Sprite prizeStone, polishedGem;
+
+    /// <summary>On its pieces.</summary>
+    public Label[] totals = [];
 
     private float settledFor;
 
@@ -55,6 +60,8 @@ public abstract class ScannerGame : GemGame
     {
         if (isRight)
             AskedGem.PlayShowAnswerTColor(Row.Solved);
+        else
+            TakeBack();
         yield return 0.3f;
         yield return Wait.For(isRight ? RunPolishing() : RunBreaking());
         gentlemanObject.Answer(isRight);
@@ -79,12 +86,33 @@ public abstract class ScannerGame : GemGame
         scannerObject.MoveTo(0, OffStage, 0.5f, Ease.Out);
         PlaySound("slide");
         yield return 1;
-        var shape = Row.Asked.Shape;
-        polishedGem.Picture = GemArt.Glowing(shape, Row.Asked.Pieces, P13_GemScript_128.Size * 2);
-        prize.Show();
+        ShowPrize(Row.Solved);
         shinyParticle.Replay();
         PlaySound("gem");
         yield return 1;
+    }
+
+    /// <summary>The gem, large. What its pieces count for is added up on them, to the number that was missing.</summary>
+    private void ShowPrize(Gem gem)
+    {
+        var countsDark = CountsDark(Question);
+        var asksWhole = Row.Asked.Upper == Gem.Unknown;
+        prizeStone.Picture = GemArt.Dark(gem.Shape, PrizeSize);
+        polishedGem.Picture = GemArt.Glowing(gem.Shape, gem.Glowing(countsDark), PrizeSize);
+        foreach (var total in totals)
+            total.Text = "";
+        prize.Show();
+        if (gem.Worth is not { } worth)
+            return;
+        if (worth > 1)
+            task.ShowSum(Row.Explained(""));
+        var first = countsDark && !asksWhole ? gem.Pieces - gem.Counted : 0;
+        this.OneByOne(Enumerable.Range(0, asksWhole ? gem.Pieces : gem.Counted), 1.5f, i =>
+        {
+            totals[i].Object.LocalPosition = new(GemArt.MiddleOf(gem.Shape, first + i) * PrizeSize, 0);
+            totals[i].Text = $"{worth * (i + 1)}";
+            totals[i].Object.Pop();
+        });
     }
 
     private IEnumerator<Wait> RunBreaking()

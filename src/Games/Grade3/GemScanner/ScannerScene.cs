@@ -28,7 +28,10 @@ sealed class ScannerScene : GemScene<ScannerGame>
         using (Inside(game.prize = Group("prize", 0, ScannerGame.ScannerY).Hidden()))
         {
             Sprite("plate", Look.Circle(560)).Tinted(0xFFF7DC);
-            game.polishedGem = Sprite("polished gem", null, 0, 0, 460, 460);
+            game.prizeStone = Sprite("prize stone", null, 0, 0, ScannerGame.PrizeSize, ScannerGame.PrizeSize);
+            game.polishedGem = Sprite("polished gem", null, 0, 0, ScannerGame.PrizeSize, ScannerGame.PrizeSize);
+            game.totals = [.. Enumerable.Range(0, 6).Select(i =>
+                Text($"total {i + 1}", "", 0, 0, Letters.Number with { Size = 84 }, 110, 100))];
             Here.Animated().State("Come", clip => clip.PopIn()).Then("Shine").State("Shine", clip => clip.Hover()).Loop();
         }
         game.shinyParticle = Part<ParticleSystem>("sparkles", 0, ScannerGame.ScannerY).StarBurst().Hidden().Object;

@@ -75,6 +75,7 @@ public abstract partial class OreGame
         train.Leave();
         yield return OreTrain.DriveTime;
         step++;
+        train.Columns = Order.Solved.Rows;
         selector.Clear();
         PlaySound("train-whistle");
         train.Arrive();

@@ -77,6 +77,7 @@ public abstract partial class OreGame : QuestionGame<ResponseQuestion>
         const float start = 0.25f;
         Order = OreOrder.Read(question);
         step = 0;
+        train.Columns = Order.Solved.Columns;
         selector.Clear();
         field.Renew();
         train.Clear();

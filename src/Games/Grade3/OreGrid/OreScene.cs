@@ -38,25 +38,18 @@ sealed partial class OreScene : GameScene<OreGame>
 
     private OreTrain Train()
     {
-        const int wagonX = 186, engineX = -334, oreSize = 62, pileBottom = MineArt.WagonHeight + 14;
-        const float across = 53, up = 26;
+        const int wagonX = 186, engineX = -334, pileBottom = MineArt.WagonHeight - 8;
         var train = Part<OreTrain>("train", 0, MineArt.Rails);
         using var _ = Inside(train);
         train.driver = Hero(MineArt.Driver, engineX + 82, 34, 326);
         Sprite("engine", MineArt.Engine, engineX, MineArt.EngineHeight / 2);
-        // The lower rows lie in front.
-        train.ore_Carriage = [.. Enumerable.Range(0, OreOrder.Columns * OreOrder.Rows).Reverse().Select(Loaded).Reverse()];
+        using (Inside(Group("pile", wagonX, pileBottom)))
+            train.ore_Carriage = [.. Enumerable.Range(0, OreOrder.Columns * OreOrder.Rows).Select(i =>
+                Sprite($"loaded {i}", OreArt.Ore(i * 7 % 5 % OreArt.Kinds, OreTrain.OreSize * 1.15f)).Hidden())];
         Sprite("wagon", MineArt.Wagon, wagonX, MineArt.WagonHeight / 2);
-        train.loadingPoint = Group("loading point", wagonX, pileBottom + 60);
+        train.loadingPoint = Group("loading point", wagonX, pileBottom + 74);
         train.counter = Counter("count", "0", wagonX, 76, 180, height: 76);
         return train;
-
-        Sprite Loaded(int index)
-        {
-            var (row, column) = Math.DivRem(index, OreOrder.Columns);
-            var x = wagonX + (column - (OreOrder.Columns - 1) / 2f) * across;
-            return Sprite($"loaded {index}", OreArt.Ore(index * 7 % 5 % OreArt.Kinds, oreSize), x, pileBottom + row * up).Hidden();
-        }
     }
 
     private OreField Field()
@@ -88,7 +81,11 @@ sealed partial class OreScene : GameScene<OreGame>
         selector.field = game.field;
         using (Inside(selector))
         using (Inside(selector.frame = Group("frame").Hidden()))
+        {
             selector.line = [.. Enumerable.Range(0, 4).Select(i => Sprite($"edge {i}", Look.Rectangle(8, 8)).Tinted(0xFFE45A))];
+            selector.sum = Counter("sum", "", 0, 0, 230, height: 100);
+            selector.sum.FontSize = 68;
+        }
         selector.Released.Add(game.selector_End);
         return selector;
     }

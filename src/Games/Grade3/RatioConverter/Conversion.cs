@@ -1,3 +1,5 @@
+using Tolvik.Games.Shared;
+
 namespace Tolvik.Games.Grade3.RatioConverter;
 
 /// <summary>
@@ -29,11 +31,18 @@ public sealed record Conversion(string Left, string Right, string LeftUnit, stri
             [.. record.answer_options.Prepend(record.answer).Select(option => (option ?? "").Replace('/', ':'))]);
     }
 
+    /// <summary>How many times the right side of a ratio its left side is; null where nobody turns the one unit into the other.</summary>
+    public Fraction? Compare(string ratio)
+    {
+        var (left, right) = (Quantity.Parse(LeftOf(ratio)), Quantity.Parse(RightOf(ratio)));
+        return left.Family.Contains(RightUnit) ? left.In(RightUnit).Amount / right.Amount : null;
+    }
+
     public static string? UnitIn(string side) => Units.FirstOrDefault(side.Contains);
 
-    private string LeftOf(string ratio) => $"{ratio.Split(':')[0]} {LeftUnit}";
+    public string LeftOf(string ratio) => $"{ratio.Split(':')[0]} {LeftUnit}";
 
-    private string RightOf(string ratio) => $"{ratio.Split(':')[^1]} {RightUnit}";
+    public string RightOf(string ratio) => $"{ratio.Split(':')[^1]} {RightUnit}";
 
     private static string Spaced(string side, string unit) =>
         side.EndsWith(unit) ? $"{side[..^unit.Length].Trim()} {unit}".Trim() : side;

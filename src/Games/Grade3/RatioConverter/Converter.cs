@@ -31,9 +31,7 @@ public sealed class Converter : Behaviour
     public void Lay(Conversion conversion)
     {
         (asked, isRunning) = (conversion, false);
-        // The unit stands below its number: both stay large.
-        (left.Text, right.Text) = 
-            (Quantity.Shown(conversion.Left).Replace(' ', '\n'), Quantity.Shown(conversion.Right).Replace(' ', '\n'));
+        (left.Text, right.Text) = (RatioTile.Stacked(conversion.Left), RatioTile.Stacked(conversion.Right));
         foreach (var thing in (SceneObject[])[.. things, dust, sparks.Object, ash.Object])
             thing.Hide();
         foreach (var light in lights)

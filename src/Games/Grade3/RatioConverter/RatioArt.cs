@@ -9,6 +9,8 @@ static class RatioArt
     /// <summary>Of the machine, in its own units; heights count from its feet.</summary>
     public const int Height = 600, Width = 480, BellyY = 156, BellyWidth = 350, BellyHeight = 176, LightsY = 274;
 
+    public static readonly Tint LeftTint = Tint.Orange, RightTint = Tint.Blue;
+
     private const uint Brass = 0xFFC24A, Steel = 0xC3CDEC, Screen = 0x2B2F6E, Glow = 0x9FF0FF;
 
     public static Picture Machine(Mood mood, float height) => Look.Paint($"converter {mood}", height * Width / Height, height, canvas =>
@@ -28,6 +30,18 @@ static class RatioArt
         canvas.Mouth(Width / 2, 216, 64, mood, Glow);
         canvas.Clay(Brush.Rounded(56, 322, 424, 518, 40), Steel, 12);
         canvas.Clay(Brush.Rounded(66, 332, 414, 508, 32), 0xFFF3DC, 6);
+    });
+
+    /// <summary>A tile of two halves in the colours of the two sides.</summary>
+    public static Picture Tile(int width, int height) => Look.Paint("ratio tile", width, height, canvas =>
+    {
+        foreach (var (tint, from) in new[] { (LeftTint, 0), (RightTint, width / 2) })
+        {
+            canvas.Save();
+            canvas.ClipRect(SkiaSharp.SKRect.Create(from, 0, width / 2f, height));
+            Look.Tile(tint).Up(width, height).Paint(canvas);
+            canvas.Restore();
+        }
     });
 
     public static Picture Shutter => Look.Paint("converter shutter", 1080, 1920, canvas =>

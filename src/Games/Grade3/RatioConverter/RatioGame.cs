@@ -24,6 +24,9 @@ public abstract class RatioGame : QuestionGame<ResponseQuestion_P239>
     public Label claim;
     public SceneObject claimCard;
 
+    /// <summary>Below it: how much its left and its right side are.</summary>
+    public Sprite leftBar, rightBar;
+
     [NotCopied] public Conversion Asked { get; private set; }
 
     protected override string AnswerText => slot.Piece?.Value ?? "";
@@ -47,6 +50,7 @@ public abstract class RatioGame : QuestionGame<ResponseQuestion_P239>
         foreach (var (i, tile) in tiles.Index())
         {
             (tile.Value, tile.Home) = (Asked.Options[i], homes[i]);
+            tile.Object.Get<RatioTile>().Show(Asked, tile.Value);
             tile.GoHome(atOnce: true);
             tile.Object.Hide();
         }
@@ -75,5 +79,19 @@ public abstract class RatioGame : QuestionGame<ResponseQuestion_P239>
         claim.Text = Quantity.Shown(Asked.Claim(AnswerText));
         claimCard.Show();
         claimCard.Pop(0.6f);
+        foreach (var bar in (Sprite[])[leftBar, rightBar])
+            bar.Object.LocalScale = default;
+        if (Asked.Compare(AnswerText) is not { } compared)
+            return;
+        var times = (float)compared;
+        Grow(leftBar, times);
+        Grow(rightBar, 1 / times);
+    }
+
+    /// <summary>Equal amounts grow to the same length. Of the smallest a trace is seen.</summary>
+    private static void Grow(Sprite bar, float share)
+    {
+        const float seconds = 1.5f, trace = 0.02f;
+        bar.Object.Count(0, Math.Clamp(share, trace, 1), seconds, length => bar.Object.LocalScale = new(length, 1, 1));
     }
 }

@@ -14,7 +14,7 @@ sealed partial class RatioScene
         {
             case P34_GameManager_239_AL adaptive:
                 adaptive.cover = Shutter();
-                Instruction("Drag the ratio that turns one unit into the other.", DragExample("6 pt : 3 qt = ?", "2:1", "1:2", "2:1"));
+                Instruction("Drag the ratio that turns one unit into the other.", Feeding);
                 game.idleHint = IdleHint(() => board.AnyMove);
                 using (AnswerPictures())
                     Solved(adaptive);
@@ -27,6 +27,23 @@ sealed partial class RatioScene
                 Tutorial(game, board);
                 break;
         }
+    }
+
+    /// <summary>A hand gives the machine the right one of two ratios.</summary>
+    private Gesture Feeding()
+    {
+        const float machineY = 90, height = 400, scale = height / RatioArt.Height, tileX = 200, tileY = -225, tileScale = 0.75f;
+        var asked = Conversion.Read(ResponseQuestion_P239.Of("yd:ft", "1:3", "3:1", "1:12", "12:1"));
+        Sprite("machine", RatioArt.Machine(Mood.Happy, height), 0, machineY);
+        var slot = Sprite("slot", Look.Slot(RatioArt.BellyWidth * scale, RatioArt.BellyHeight * scale),
+            0, machineY - height / 2 + RatioArt.BellyY * scale);
+        var (wrong, right) = (Tile("wrong", -tileX, tileY), Tile("right", tileX, tileY));
+        foreach (var (tile, ratio) in new[] { (wrong, asked.Options[1]), (right, asked.Ratio) })
+        {
+            tile.Show(asked, ratio);
+            tile.Scaled(tileScale);
+        }
+        return Gesture.Drag(right.Object, slot.Object);
     }
 
     private ScreenCover Shutter()

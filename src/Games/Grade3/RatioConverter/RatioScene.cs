@@ -21,7 +21,7 @@ sealed partial class RatioScene : GameScene<RatioGame>
     protected override void Build(RatioGame game)
     {
         Backdrop(Backdrops.Factory(seed: 8));
-        Task("Which ratio joins the units?", height: 150);
+        Task("Which pair is the same amount?", height: 150);
         var board = SnapBoard();
         var converter = game.converter = Part<Converter>("converter", 0, BeltY);
         using (Inside(converter))
@@ -29,7 +29,8 @@ sealed partial class RatioScene : GameScene<RatioGame>
             converter.belt = Belt("belt", 0, 0, Tint.Purple);
             Things(converter);
             Machine(game, board);
-            (converter.left, converter.right) = (Side("left side", Converter.Entry), Side("right side", Converter.Output));
+            (converter.left, converter.right) = 
+                (Side("left side", Converter.Entry, RatioArt.LeftTint), Side("right side", Converter.Output, RatioArt.RightTint));
             converter.sparks = Part<ParticleSystem>("sparks", Converter.Output, 120).StarBurst().Hidden();
             converter.ash = Part<ParticleSystem>("ash", Converter.Output, 120).Smoke().Hidden();
         }
@@ -53,10 +54,10 @@ sealed partial class RatioScene : GameScene<RatioGame>
     }
 
     /// <summary>A card above the belt with one side of the question.</summary>
-    private Label Side(string name, float x)
+    private Label Side(string name, float x, Tint tint)
     {
-        using (Inside(Card(name, x, 424, 250, 200, Tint.Cream)))
-            return Text("amount", "", 0, 5, Letters.Heading with { Size = 84 }, 214, 176);
+        using (Inside(Card(name, x, 424, 250, 200, tint)))
+            return Text("amount", "", 0, 5, Look.Tile(tint).Letters(84), 214, 176);
     }
 
     private void Machine(RatioGame game, SnapBoard board)
@@ -85,8 +86,11 @@ sealed partial class RatioScene : GameScene<RatioGame>
         const float trayY = -520, acrossX = 250, acrossY = 116;
         Sprite("tray", Look.Tray(1020, 500), 0, trayY);
         // High enough for the praise to stand below it.
-        using (Inside(game.claimCard = Card("claim", 0, trayY + 150, 960, 180, Tint.Cream).Hidden().Object))
-            game.claim = Text("units", "", 0, 5, Large, 900, 150);
+        using (Inside(game.claimCard = Card("claim", 0, trayY + 100, 980, 300, Tint.Cream).Hidden().Object))
+        {
+            game.claim = Text("units", "", 0, 76, Large with { Size = 100 }, 900, 120);
+            (game.leftBar, game.rightBar) = (Bar("left bar", -30, RatioArt.LeftTint), Bar("right bar", -102, RatioArt.RightTint));
+        }
         game.homes =
         [
             .. from y in new[] { trayY + acrossY, trayY - acrossY }
@@ -94,6 +98,29 @@ sealed partial class RatioScene : GameScene<RatioGame>
                select new Vector3(x, y, 0),
         ];
         game.tiles = [.. game.homes.Select((home, i) =>
-            SnapTile(board, $"ratio {i + 1}", "", home.X, home.Y, Tint.Blue, TileWidth, TileHeight).Hidden())];
+            SnapPiece(board, Tile($"ratio {i + 1}", home.X, home.Y).Object.Get<Sprite>().Hidden()))];
+    }
+
+    private RatioTile Tile(string name, float x, float y)
+    {
+        const int halfX = TileWidth / 4, seam = 52, lift = 10;
+        using var _ = Inside(Sprite(name, RatioArt.Tile(TileWidth, TileHeight), x, y).Deep(1));
+        Sprite("seam", Look.Circle(seam), 0, lift).Deep(1);
+        Text("to", ":", 0, lift + 5, Letters.Heading with { Size = 64 }, seam, 70).Deep(1);
+        return Here.Add(new RatioTile
+        {
+            left = Half("left", -halfX, RatioArt.LeftTint), right = Half("right", halfX, RatioArt.RightTint),
+        });
+
+        Label Half(string side, float x, Tint tint) => Text(side, "", x, lift, Look.Tile(tint).Letters(80), TileWidth / 2 - 50, 172).Deep(1);
+    }
+
+    /// <summary>It grows to the right.</summary>
+    private Sprite Bar(string name, float y, Tint tint)
+    {
+        const int length = 900;
+        var bar = Sprite(name, Look.Tile(tint).Up(length, 64), -length / 2f, y);
+        bar.Pivot = new(0, 0.5f);
+        return bar;
     }
 }

@@ -60,12 +60,14 @@ static class UnitArt
         canvas.Draw("M50 86H82M102 86H134", road);
     }
 
+    /// <summary>In a sock and a shoe.</summary>
     private static void Foot(SKCanvas canvas)
     {
-        canvas.Clay(Brush.Path("M62 60Q96 44 128 60L134 150Q204 160 206 212Q206 234 180 234H80Q50 234 54 190Z"), 0xFFC49A);
-        foreach (var x in new[] { 200, 180, 160 })
-            canvas.Clay(Brush.Oval(x, 218, 13, 14), 0xFFD3B0, 4);
-        canvas.Clay(Brush.Rounded(54, 40, 136, 84, 16), 0x5FB8F5);
+        canvas.Clay(Brush.Rounded(40, 50, 120, 180, 16), 0xF4F8FF, 8);
+        canvas.Clay(Brush.Rounded(34, 40, 126, 84, 18), 0x5FB8F5, 8);
+        canvas.Clay(Brush.Path("M30 138Q80 122 128 138L146 166Q208 172 212 222H26Z"), 0xF0606A, 10);
+        canvas.Clay(Brush.Rounded(18, 208, 216, 234, 13), 0xFFF4DC, 6);
+        canvas.Limb("M112 158L138 146M126 176L152 164", 9, Color.White);
     }
 
     private static void Feather(SKCanvas canvas)

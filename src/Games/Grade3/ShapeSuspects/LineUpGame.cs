@@ -84,7 +84,7 @@ public abstract class LineUpGame : SuspectGame
     protected sealed override IEnumerator<Wait> RunAnimationOfSubmittingAnswer(bool isRight)
     {
         Drop(jailInnerObject);
-        PlaySound(SuspectSounds.Cage);
+        PlaySound(SuspectSounds.Booth);
         yield return 0.1f;
         jailDropParticle.Object.MoveTo(Accused.Object.LocalPosition.X, 0, 0);
         jailDropParticle.Object.Replay();
@@ -95,7 +95,7 @@ public abstract class LineUpGame : SuspectGame
         {
             Accused.OnShockedAndCryFace();
             yield return 1.3f;
-            PlaySound(SuspectSounds.Cry);
+            PlaySound(SuspectSounds.Laugh);
             yield return 1;
             yield break;
         }

@@ -23,8 +23,8 @@ public class P51_CriminalScript_257 : Behaviour
 
     [NotCopied] public Face Face { get; private set; }
 
-    /// <summary>Seconds from the shock to the tears.</summary>
-    protected virtual float TimeToCry => 2;
+    /// <summary>Seconds from the shock to the laughter.</summary>
+    protected virtual float TimeToLaugh => 2;
 
     public void SetUpOption(Suspect suspect, int place)
     {
@@ -57,6 +57,7 @@ public class P51_CriminalScript_257 : Behaviour
         figure.Animated().Play(SuspectArt.Start, 0);
     }
 
+    /// <summary>Found, and laughs till it cries.</summary>
     public void OnShockedAndCryFace() => StartRoutine(StartShockedAndCryAnimation());
 
     /// <summary>Was it, and got away with it.</summary>
@@ -70,8 +71,8 @@ public class P51_CriminalScript_257 : Behaviour
     private IEnumerator<Wait> StartShockedAndCryAnimation()
     {
         OnShockedFace();
-        yield return TimeToCry;
-        Wear(Face.Crying);
+        yield return TimeToLaugh;
+        Wear(Face.Laughing);
     }
 
     private void Wear(Face face) => figure.Picture = SuspectArt.Figure(Suspect, Face = face);

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade3.ShapeSuspects;
 /// <summary>What the suspects stand before, and what may fall on them.</summary>
 static class StationArt
 {
-    public const int WallWidth = 1048, WallHeight = 810, CageWidth = 700, CageHeight = 800;
+    public const int WallWidth = 1048, WallHeight = 810, BoothWidth = 700, BoothHeight = 800;
 
     private static readonly Color Steel = 0x8FA3D8, Gold = 0xFFC93D, Cloth = 0xD9506A;
 
@@ -67,27 +67,31 @@ static class StationArt
         canvas.Clay(Brush.Rounded(0, 0, WallWidth - 40, 60, 24), Gold, 10);
     }, sharpest: 1);
 
-    /// <summary>The back of the cage and its floor. It lands first.</summary>
-    public static Picture CageBack => Look.Paint("cage back", CageWidth, CageHeight, canvas =>
+    /// <summary>The back of the photo booth and its floor. It lands first.</summary>
+    public static Picture BoothBack => Look.Paint("booth back", BoothWidth, BoothHeight, canvas =>
     {
-        using (var shade = Brush.Fill(0x302A2356))
-            canvas.DrawRoundRect(SKRect.Create(30, 40, CageWidth - 60, CageHeight - 70), 40, 40, shade);
-        foreach (var x in (float[])[110, 230, 350, 470, 590])
-            canvas.Clay(Brush.Rounded(x - 8, 50, x + 8, CageHeight - 40, 8), Steel.Shade(-0.3f), 4);
-        canvas.Clay(Brush.Rounded(10, CageHeight - 60, CageWidth - 10, CageHeight - 4, 24), Steel, 10);
+        canvas.Clay(Brush.Rounded(34, 40, BoothWidth - 34, BoothHeight - 30, 40), 0xFFE7B8, 12);
+        foreach (var (x, y) in new[] { (150, 210), (350, 170), (550, 210), (240, 330), (460, 330), (150, 470), (550, 470) })
+            canvas.Clay(Brush.Polygon(x, y, 30, 5, 0.55f, 0.2f), 0xFFD58A, 4);
+        canvas.Clay(Brush.Rounded(10, BoothHeight - 60, BoothWidth - 10, BoothHeight - 4, 24), Gold, 10);
     });
 
-    /// <summary>Its roof and bars. They leave the face free.</summary>
-    public static Picture CageDoor => Look.Paint("cage door", CageWidth, CageHeight, canvas =>
+    /// <summary>Its awning with lamps, and its curtains. They leave the figure free.</summary>
+    public static Picture BoothFront => Look.Paint("booth front", BoothWidth, BoothHeight, canvas =>
     {
-        foreach (var x in (float[])[44, 166, 534, 656])
-            canvas.Clay(Brush.Rounded(x - 15, 50, x + 15, CageHeight - 30, 14), Steel, 7);
-        canvas.Clay(Brush.Rounded(10, 10, CageWidth - 10, 74, 28), Steel, 10);
-        canvas.Clay(Brush.Rounded(10, CageHeight - 50, CageWidth - 10, CageHeight - 4, 22), Steel, 10);
-        canvas.Clay(Brush.Rounded(300, 4, 400, 92, 24), Gold, 10);
-        using var hole = Brush.Fill(0x2A2356);
-        canvas.DrawCircle(350, 42, 13, hole);
-        canvas.Draw("M344 44H356L361 70H339Z", hole);
+        const int stripes = 7, stripe = BoothWidth / stripes;
+        canvas.BothSides(() =>
+        {
+            canvas.Clay(Brush.Path($"M40 80H150Q136 330 84 470Q104 640 92 {BoothHeight - 40}H40Z"), Cloth, 14);
+            canvas.Clay(Brush.Rounded(66, 452, 106, 488, 14), Gold, 6);
+            canvas.Clay(Brush.Rounded(22, 50, 56, BoothHeight - 30, 14), Steel, 7);
+        }, BoothWidth / 2);
+        for (var i = 0; i < stripes; i++)
+            canvas.Clay(Brush.Rounded(i * stripe, 20, (i + 1) * stripe, 136, 40), i % 2 == 0 ? Cloth : 0xFFF6E8, 8);
+        canvas.Clay(Brush.Rounded(4, 4, BoothWidth - 4, 56, 22), Gold, 10);
+        for (var x = 50; x < BoothWidth; x += 100)
+            canvas.Clay(Brush.Oval(x, 30, 15, 15), 0xFFF8C8, 5);
+        canvas.Clay(Brush.Rounded(10, BoothHeight - 50, BoothWidth - 10, BoothHeight - 4, 22), Gold, 10);
     });
 
     /// <summary>The suspects' book, closed and open.</summary>

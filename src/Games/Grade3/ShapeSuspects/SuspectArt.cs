@@ -5,7 +5,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.ShapeSuspects;
 
-public enum Face { Bare, Unhappy, Shocked, Crying, Smirking }
+public enum Face { Bare, Unhappy, Shocked, Laughing, Smirking }
 
 /// <summary>The suspects: figures with sharp corners, a face where there is most room for it, and two legs.</summary>
 static class SuspectArt
@@ -32,6 +32,10 @@ static class SuspectArt
             var (middle, room) = Roomiest(corners);
             canvas.Shadow(Width / 2f, Ground + 18, 380);
             PaintBody(canvas, suspect, corners, middle);
+            // Who is found shows why.
+            using (var pen = Brush.Stroke(Dark, 9))
+                if (face is Face.Laughing or Face.Smirking)
+                    canvas.Mark(suspect.Shape, corners, Radius * 2, pen);
             PaintFace(canvas, suspect, face, corners, middle, room);
             if (thing is null)
                 return;
@@ -83,10 +87,16 @@ static class SuspectArt
             canvas.Restore();
         }
         var (x, eyes, mouth, eye) = (middle.X, middle.Y - room * 0.16f, middle.Y + room * 0.42f, room * 0.3f);
-        var mood = face switch { Face.Shocked => Mood.Surprised, Face.Smirking => Mood.Curious, _ => Mood.Sad };
+        var mood = face switch
+        {
+            Face.Shocked => Mood.Surprised,
+            Face.Smirking => Mood.Curious,
+            Face.Laughing => Mood.Cheering,
+            _ => Mood.Thinking,
+        };
         canvas.Eyes(x, eyes, room * 0.8f, eye, mood);
         canvas.Mouth(x, mouth, room * 0.66f, mood);
-        if (face == Face.Crying)
+        if (face == Face.Laughing)
             canvas.BothSides(() => canvas.Clay(Brush.Oval(x - room * 0.52f, eyes + eye * 1.7f, eye * 0.36f, eye * 0.62f), Tear, 4), x);
     }
 

@@ -12,7 +12,7 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
 {
     public const string Story = "Help us capture the criminal!";
 
-    /// <summary>From where a cage falls, in the row's units.</summary>
+    /// <summary>From where the photo booth falls, in the row's units.</summary>
     private const float Above = 1500;
 
     private const float FallingTime = 0.2f, SlidingTime = 0.3f;
@@ -32,7 +32,7 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
     /// <summary>Lights around the buttons, for the tutorial.</summary>
     public SceneObject? buttonHighlights;
 
-    private P51_CriminalScript_257? caged;
+    private P51_CriminalScript_257? photographed;
     private float touchStartTime;
 
     [NotCopied] public LineUp LineUp { get; private set; } = null!;
@@ -80,7 +80,7 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
     /// <summary>What the build shows of whoever has come into the light, from the start of the row's slide.</summary>
     protected abstract IEnumerator<Wait> RunChangeOptionTransitionAnimation();
 
-    /// <summary>The cage has fallen on the accused: what follows, up to the verdict.</summary>
+    /// <summary>The booth has fallen on the accused: what follows, up to the verdict.</summary>
     protected abstract IEnumerator<Wait> RunAnimationOfSubmittingAnswer(bool isRight);
 
     protected virtual void ResetObjectsBeforeQuestion()
@@ -90,7 +90,7 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
             suspect.SetUpOption(who, place);
         foreach (var part in (SceneObject[])[jailInnerObject, jailDoorObject, jailDropParticle.Object, spotlightSpriteObject])
             part.Hide();
-        caged = null;
+        photographed = null;
         SlideTo(Middle, 0);
     }
 
@@ -146,19 +146,19 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
         Place = place;
         foreach (var suspect in optionObjectArray)
             suspect.StepForward(suspect.positionID == place, seconds);
-        // A cage goes with whoever is in it.
-        var cage = caged is null || caged.positionID == place ? 1 : P51_CriminalScript_257.Far / P51_CriminalScript_257.Near;
-        jailInnerObject.ScaleTo(cage, seconds, Ease.InOut);
-        jailDoorObject.ScaleTo(cage, seconds, Ease.InOut);
+        // The booth goes with whoever is in it.
+        var booth = photographed is null || photographed.positionID == place ? 1 : P51_CriminalScript_257.Far / P51_CriminalScript_257.Near;
+        jailInnerObject.ScaleTo(booth, seconds, Ease.InOut);
+        jailDoorObject.ScaleTo(booth, seconds, Ease.InOut);
         return optionParent.MoveTo((Middle - place) * P51_CriminalScript_257.Apart, 0, seconds, Ease.InOut);
     }
 
-    protected Tween Drop(SceneObject partOfCage)
+    protected Tween Drop(SceneObject partOfBooth)
     {
-        caged = Accused;
-        partOfCage.MoveTo(Accused.Object.LocalPosition.X, Above, 0);
-        partOfCage.Show();
-        return partOfCage.MoveTo(Accused.Object.LocalPosition.X, 0, FallingTime, Ease.In);
+        photographed = Accused;
+        partOfBooth.MoveTo(Accused.Object.LocalPosition.X, Above, 0);
+        partOfBooth.Show();
+        return partOfBooth.MoveTo(Accused.Object.LocalPosition.X, 0, FallingTime, Ease.In);
     }
 
     private void Browse(int step)

@@ -9,22 +9,37 @@ namespace Tolvik.Games.Grade5.ClawMachine;
 /// <summary>What all builds have: the machine with its sign, two belts and a bay.</summary>
 abstract class CabinetScene<TGame> : GameScene<TGame> where TGame : ShapeOrderGame
 {
-    protected const int FloorY = -548, RobotHeight = 350;
+    protected const int FloorY = -548, RobotHeight = 290;
 
-    private const int SignY = 540, UpperBelt = 143, LowerBelt = -118;
+    private const int SignY = 540, UpperBelt = 120, LowerBelt = -184;
     private const float BeltSize = 0.375f;
 
-    /// <summary>Three shapes above, two below, on the belts and in the slots alike.</summary>
-    protected static Vector2[] RowPlaces => [.. Places(300, UpperBelt + ClawArt.CardSize / 2, LowerBelt + ClawArt.CardSize / 2)];
+    /// <summary>The size of a shape in its slot.</summary>
+    protected virtual float InSlot => 0.8f;
 
-    protected static Vector2[] SlotPlaces => [.. Places(236, -285, -471)];
+    /// <summary>Three shapes on the upper belt, two on the lower one.</summary>
+    protected static Vector2[] RowPlaces
+    {
+        get
+        {
+            const int apart = 312, upper = UpperBelt + ClawArt.CardSize / 2, lower = LowerBelt + ClawArt.CardSize / 2;
+            return [new(-apart, upper), new(0, upper), new(apart, upper), new(-apart / 2, lower), new(apart / 2, lower)];
+        }
+    }
+
+    /// <summary>In a row in the bay.</summary>
+    protected Vector2[] SlotPlaces =>
+    [
+        .. Enumerable.Range(-ShapeOrder.CardCount / 2, ShapeOrder.CardCount)
+            .Select(i => new Vector2(i * InSlot * (ClawArt.CardSize + 5), ClawArt.BayY)),
+    ];
 
     /// <summary>The empty slots in the bay.</summary>
     protected SceneObject Slots()
     {
         using var _ = Inside(Group("slots"));
         foreach (var place in SlotPlaces)
-            Sprite("slot", ClawArt.Slot, place.X, place.Y);
+            Sprite("slot", ClawArt.Slot, place.X, place.Y).Scaled(InSlot);
         return Here;
     }
 
@@ -45,7 +60,4 @@ abstract class CabinetScene<TGame> : GameScene<TGame> where TGame : ShapeOrderGa
         return [.. new[] { UpperBelt, LowerBelt }.Select((y, i) =>
             Belt($"belt {i + 1}", 0, y, Tint.Purple, width: (int)((ClawArt.Width - 84) / BeltSize)).Scaled(BeltSize))];
     }
-
-    private static IEnumerable<Vector2> Places(int apart, int upper, int lower) =>
-        [new(-apart, upper), new(0, upper), new(apart, upper), new(-apart / 2f, lower), new(apart / 2f, lower)];
 }

@@ -8,23 +8,18 @@ namespace Tolvik.Games.Grade5.ClawMachine;
 static class ClawArt
 {
     /// <summary>A shape, and the white card on which it rides.</summary>
-    public const int ShapeSize = 184, CardSize = 204;
+    public const int ShapeSize = 222, CardSize = 244;
 
     public const int Width = 1064, Height = 1192, SignWidth = 800, SignHeight = 132;
 
-    /// <summary>The size of a shape in its slot.</summary>
-    public const float InSlot = 0.8f;
-
     /// <summary>The middle of the machine, and of its bay.</summary>
-    public const int CabinetY = 8, BayY = -378;
-
-    private const int BayHeight = 366;
+    public const int CabinetY = 8, BayY = -418, BayHeight = 300;
 
     private static readonly Color Gold = 0xFFC93D, Steel = 0xAEB9E0, Dark = 0x2E2A66;
 
     /// <summary>From the middle of a shape to that of the claw that takes it, and that lets it go.</summary>
-    public static Vector2 Grip => new(0, 104);
-    public static Vector2 Lift => new(0, 126);
+    public static Vector2 Grip => new(0, CardSize / 2 + 2);
+    public static Vector2 Lift => new(0, CardSize / 2 + 24);
 
     /// <summary>The colour goes by the place where a shape waits, so it says nothing about its kind.</summary>
     public static IReadOnlyList<Tint> Tints { get; } = [Tint.Pink, Tint.Purple, Tint.Orange, Tint.Teal, Tint.Red];
@@ -57,7 +52,7 @@ static class ClawArt
 
     public static Picture Cabinet => Look.Paint("claw machine", Width, Height, canvas =>
     {
-        const float windowTop = 138, windowBottom = 778, bayTop = 806;
+        const float windowTop = 138, windowBottom = 844, bayTop = 872;
         canvas.Clay(Brush.Rounded(4, 4, Width - 4, Height - 4, 70), 0x4C7BE8, 22);
         canvas.Clay(Brush.Rounded(26, windowTop - 14, Width - 26, windowBottom + 14, 44), Gold, 8);
         using (var glass = Brush.Vertical(windowTop, windowBottom, 0xF2F8FF, 0xCBDDF8))
@@ -94,13 +89,13 @@ static class ClawArt
             canvas.DrawLine(626, y + 16, 658, y - 16, dark);
     });
 
-    public static Picture Slot => Look.Paint("robot part slot", 158, 158, canvas =>
+    public static Picture Slot => Look.Paint("robot part slot", CardSize, CardSize, canvas =>
     {
         using var face = Brush.Fill(0x30FFFFFF);
-        using var rim = Brush.Stroke(0xB0C8D2FF, 5);
-        rim.PathEffect = SKPathEffect.CreateDash([20, 14], 0);
-        canvas.DrawRoundRect(new(4, 4, 154, 154), 40, 40, face);
-        canvas.DrawRoundRect(new(4, 4, 154, 154), 40, 40, rim);
+        using var rim = Brush.Stroke(0xB0C8D2FF, 7);
+        rim.PathEffect = SKPathEffect.CreateDash([26, 18], 0);
+        canvas.DrawRoundRect(new(5, 5, CardSize - 5, CardSize - 5), 54, 54, face);
+        canvas.DrawRoundRect(new(5, 5, CardSize - 5, CardSize - 5), 54, 54, rim);
     });
 
     public static Picture ClawPalm => Look.Paint("claw palm", 130, 80, canvas =>

@@ -24,6 +24,9 @@ public abstract class ClawGame : ShapeOrderGame
     public SceneObject slots;
     public Vector2[] rowPlaces = [], slotPlaces = [];
 
+    /// <summary>Of a shape.</summary>
+    public float sizeInSlot;
+
     public Belt[] belts = [];
     public Claw claw;
     public Vector2 initialClawPosition;
@@ -31,6 +34,7 @@ public abstract class ClawGame : ShapeOrderGame
     public Lever lever;
     public ShakingMachine vibratedGamePanel;
     public Hero completeRobot, oldProfessor, pinkProfessor;
+    public RobotParts parts;
     public SceneObject brokenRobotObjectParent;
 
     private readonly List<P61_OptionScript_297> picked = [];
@@ -55,8 +59,9 @@ public abstract class ClawGame : ShapeOrderGame
         slots.Show();
         claw.Object.Hide();
         claw.Open();
+        Grow(1, 0);
         MoveDoors(ClosedDoorX, 0);
-        foreach (var thing in (SceneObject[])[completeRobot.Object, brokenRobotObjectParent, explosionParticle])
+        foreach (var thing in (SceneObject[])[completeRobot.Object, parts.Object, brokenRobotObjectParent, explosionParticle])
             thing.Hide();
     }
 
@@ -66,6 +71,7 @@ public abstract class ClawGame : ShapeOrderGame
         StartRoutine(RunBelts(Before, 0, Times.Belt, 0.3f));
         yield return 1.5f;
         StartRoutine(RunDoors(OpenedDoorX));
+        this.OneByOne(optionScriptArray.OrderBy(option => option.SlotPosition.X), 2, option => option.card.Object.Pop());
         yield return 2;
         questionLabelObject.Object.FadeTo(1, 0.8f, Ease.BounceIn);
         PlaySound("question");
@@ -90,11 +96,13 @@ public abstract class ClawGame : ShapeOrderGame
         vibratedGamePanel.Shake(building);
         PlaySound("claw/building");
         StartRoutine(RunBelts(0, Beyond, Times.Belt, 0.1f));
+        parts.Mount(picked, Order, building);
         yield return building;
         slots.Hide();
         (isRight ? completeRobot.Object : brokenRobotObjectParent).Show();
         yield return 0.5f;
         StartRoutine(RunDoors(OpenedDoorX));
+        After(1.3f, () => Grow(RobotParts.Grown, 0.4f));
         yield return 2;
         oldProfessor.Answer(isRight);
         pinkProfessor.Answer(isRight);
@@ -108,6 +116,7 @@ public abstract class ClawGame : ShapeOrderGame
         brokenRobotObjectParent.Animated().Play("RobotLose", 0);
         PlaySound("claw/broken");
         explosionParticle.Replay();
+        parts.DropWrong();
         yield return 2;
         yield return Wait.For(RunSolution());
     }
@@ -121,6 +130,7 @@ public abstract class ClawGame : ShapeOrderGame
     /// <summary>The shapes that belong to the family ride in once more, and shine.</summary>
     protected IEnumerator<Wait> RunShowCorrectOptionAnimation()
     {
+        Grow(1, 0.3f);
         foreach (var option in optionScriptArray)
         {
             option.ReturnToRow();
@@ -136,8 +146,16 @@ public abstract class ClawGame : ShapeOrderGame
             yield break;
         lever.Raise();
         questionLabelObject.Object.FadeTo(0, 0.3f);
+        Grow(0, 0.4f);
         optionObjectParent.MoveTo(Beyond, 0, 0.5f, Ease.In);
         yield return MoveDoors(ClosedDoorX, 0.5f);
+    }
+
+    /// <summary>The robot with all that it holds.</summary>
+    private void Grow(float size, float seconds)
+    {
+        foreach (var thing in (SceneObject[])[completeRobot.Object, brokenRobotObjectParent, parts.Object])
+            thing.ScaleTo(size, seconds, Ease.InOut);
     }
 
     private IEnumerator<Wait> RunClaw(P61_OptionScript_297 option)
@@ -158,7 +176,7 @@ public abstract class ClawGame : ShapeOrderGame
         option.Object.SetParent(claw.Object, Keep.World);
         yield return grip;
         MoveClaw(to + ClawArt.Lift);
-        option.Object.ScaleTo(isPicked ? ClawArt.InSlot : 1, Times.Claw);
+        option.Object.ScaleTo(isPicked ? sizeInSlot : 1, Times.Claw);
         yield return Times.Claw + rest;
         claw.Open();
         option.Object.SetParent(optionObjectParent, Keep.World);

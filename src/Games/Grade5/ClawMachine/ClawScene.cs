@@ -35,15 +35,16 @@ sealed class ClawScene : CabinetScene<ClawGame>
     private void Machine(ClawGame game)
     {
         game.belts = Cabinet(game);
-        (game.rowPlaces, game.slotPlaces) = (RowPlaces, SlotPlaces);
+        (game.rowPlaces, game.slotPlaces, game.sizeInSlot) = (RowPlaces, SlotPlaces, InSlot);
         game.slots = Slots();
         using (Inside(game.optionObjectParent = Group("shapes")))
             game.optionScriptArray = [.. Enumerable.Range(1, ShapeOrder.CardCount).Select(i => Option(game, i))];
         game.completeRobot = Hero(Cast.Robot, 0, FloorY, RobotHeight);
         game.completeRobot.Object.Hide();
-        var broken = Sprite("broken robot", ClawArt.BrokenRobot(RobotHeight), 0, FloorY + RobotHeight / 2 - 12).Hidden();
-        game.brokenRobotObjectParent = broken.Object;
+        using (Inside(game.brokenRobotObjectParent = Group("broken robot", 0, FloorY).Hidden()))
+            Sprite("figure", ClawArt.BrokenRobot(RobotHeight), 0, RobotHeight / 2 - 12);
         game.brokenRobotObjectParent.Animated().State("Stand").State("RobotLose", clip => clip.Wobble(0, 1.2f, 10)).Then("Stand");
+        game.parts = Parts();
         game.explosionParticle = Part<ParticleSystem>("smoke", 0, ClawArt.BayY).Smoke().Hidden().Object;
         game.leftDoorSpriteObject = Sprite("left door", ClawArt.Door, -340, ClawArt.BayY).Deep(2).Object;
         game.rightDoorSpriteObject = Sprite("right door", ClawArt.Door, 340, ClawArt.BayY).Deep(2).Object;
@@ -62,6 +63,20 @@ sealed class ClawScene : CabinetScene<ClawGame>
             (option.card, option.optionSpriteClass) = Card("card");
         }
         return option.Calls(() => game.OnClickOptionObject(option));
+    }
+
+    private RobotParts Parts()
+    {
+        var parts = Part<RobotParts>("parts", 0, FloorY);
+        using (Inside(parts))
+            foreach (var i in Enumerable.Range(1, ShapeOrder.CardCount))
+            {
+                var (card, shape) = Card($"part {i}");
+                (card.Depth, shape.Depth) = (3, 3);
+                parts.cards.Add(card);
+                parts.shapes.Add(shape);
+            }
+        return parts;
     }
 
     private Claw Claw()

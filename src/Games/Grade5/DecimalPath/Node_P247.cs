@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.DecimalPath;
 
@@ -9,14 +10,14 @@ public sealed class Node_P247 : Behaviour, IPressed
 
     private const float Raised = 14;
 
-    private static readonly Color Closed = 0xD2D5E2;
+    private static readonly Color Closed = 0xD2D5E2, Reached = 0xFFDE7A;
 
     public PathGame gameManager;
 
     /// <summary>Its face, which rises while the finger finds the stone where it was.</summary>
     public Sprite top;
 
-    /// <summary>What it does to the number. The start has none.</summary>
+    /// <summary>What it does to the number. On the start it is empty, and the end has none.</summary>
     public Label? operation;
 
     /// <summary>Shown on the stone where the path ends now.</summary>
@@ -40,6 +41,14 @@ public sealed class Node_P247 : Behaviour, IPressed
     {
         IsAvailable = isAvailable;
         top.Color = isAvailable ? Color.White : Closed;
+    }
+
+    /// <summary>The number that the explorer has here takes the place of the operation.</summary>
+    public void ShowReached(decimal number)
+    {
+        operation!.ShowSum(Operation.Write(number));
+        top.Color = Reached;
+        top.Object.Pop();
     }
 
     public Tween Raise()

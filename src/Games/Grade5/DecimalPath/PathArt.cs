@@ -5,10 +5,10 @@ namespace Tolvik.Games.Grade5.DecimalPath;
 
 static class PathArt
 {
-    public const int StoneWidth = 208, StoneHeight = 146;
+    public const int StoneWidth = 236, StoneHeight = 146;
 
     /// <summary>From one stone to the next in its row, and from row to row.</summary>
-    public const float PitchX = 279, PitchY = 165;
+    public const float PitchX = 262, PitchY = 165;
 
     private static readonly float PlankLength = MathF.Sqrt(PitchX * PitchX / 4 + PitchY * PitchY);
 

@@ -34,15 +34,18 @@ public abstract partial class PathGame
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion question, bool isRight)
     {
         yield return 1;
+        nodes[0].ShowReached(Asked.Start);
         var way = Way.ToArray();
         foreach (var (number, value) in way.Zip(Board.Walk(Asked.Start, way)))
         {
             yield return Wait.For(RunJump(number));
             OnLanded(nodes[number], Board[number]);
+            nodes[number].ShowReached(value);
             start.ShowSum(Operation.Write(value));
             start.Object.Pop();
         }
         yield return Wait.For(RunJump(Board.End));
+        end.Object.Hide();
         yield return 0.5f;
         yield return Wait.For(isRight ? RunArrival() : RunSinking());
     }
@@ -66,6 +69,7 @@ public abstract partial class PathGame
         treasure.Object.MoveTo(PathArt.Treasure.X, PathArt.Treasure.Y, falling, Ease.BounceOut);
         yield return falling;
         PlaySound("coins");
+        finish.Object.Pop();
         treasure.Open();
         treasure.Pour();
         yield return 1 - falling;
@@ -100,6 +104,6 @@ public abstract partial class PathGame
         adventurer.Object.MoveTo(0, (bank - field.LocalPosition.Y) / field.LocalScale.Y, seconds, Ease.Out);
     }
 
-    /// <summary>He leaves in sight what is written on a stone. The start bears nothing.</summary>
-    private Vector2 FeetOn(int number) => PlaceOf(number) + new Vector2(0, number == 0 ? 0 : 50);
+    /// <summary>He leaves in sight what is written on a stone, and behind start and end.</summary>
+    private Vector2 FeetOn(int number) => PlaceOf(number) + new Vector2(0, number == 0 || number == Board.End ? -45 : 50);
 }

@@ -32,6 +32,9 @@ public abstract partial class PathGame : QuestionGame<ResponseQuestion>
     /// <summary>On the two signs: the number reached so far, and the one to reach.</summary>
     public Label start, finish;
 
+    /// <summary>On the last stone. The explorer takes its place.</summary>
+    public Label end;
+
     /// <summary>It drops beside the target's sign.</summary>
     public TreasureChest treasure;
 
@@ -146,11 +149,12 @@ public abstract partial class PathGame : QuestionGame<ResponseQuestion>
             stone.Lower();
             stone.DrawIn(0);
         }
-        for (var number = 1; number < Board.End; number++)
-            nodes[number].operation!.ShowSum($"{Board[number]}");
+        for (var number = 0; number < Board.End; number++)
+            nodes[number].operation!.ShowSum(number == 0 ? "" : $"{Board[number]}");
         treasure.Object.Hide();
         bridge.Object.Hide();
-        var (scale, y) = Board.Rows switch { 3 => (1.75f, -290), 5 => (1.22f, -245), _ => (1, -200) };
+        end.Object.Show();
+        var (scale, y) = Board.Rows switch { 3 => (1.9f, -170), 5 => (1.3f, -190), _ => (1, -200) };
         field.ScaleTo(scale, 0);
         field.MoveTo(0, y, 0);
         grid_Parent.MoveTo(0, 0, 0);

@@ -31,18 +31,18 @@ sealed partial class PathScene
     private Gesture Leading()
     {
         var (finish, operation, other) = Attribute.Id == "258" ? ("5.1", "+0.1", "+0.01") : ("50", "x10", "÷10");
-        Sum("finish", finish, -260, 160, Large, 300, 130);
-        Sum("start", "5", -260, -150, Large, 300, 130);
-        var (right, end) = (Stone(operation, -150, 5), Stone("End", 0, 160));
-        Stone(other, 150, 5);
-        Stone("", 0, -150);
+        Sign("finish", 0, 262, Tint.Yellow, 0.6f).ShowSum(finish);
+        Sign("start", 0, -262, Tint.Blue, 0.6f).ShowSum("5");
+        var (right, end) = (Stone(operation, -150, 0), Stone("End", 0, 132));
+        Stone(other, 150, 0);
+        Stone("", 0, -132);
         return Gesture.Tap(right).Then(Gesture.Tap(end));
 
         SceneObject Stone(string text, float x, float y)
         {
             using (Inside(Sprite($"stone {text}", PathArt.Stone(Crossing), x, y)))
             {
-                Sum("text", text, 0, 12, OnStone, 150, 90);
+                Sum("text", text, 0, 12, OnStone, 180, 90);
                 return Here;
             }
         }
@@ -63,7 +63,7 @@ sealed partial class PathScene
         {
             var stone = Part<SolvedStone>($"stone {i + 1}");
             using var ___ = Inside(stone);
-            Sprite("top", PathArt.Stone(Crossing)).Scaled(0.73f);
+            Sprite("top", PathArt.Stone(Crossing)).Scaled(0.64f);
             stone.operation = Sum("operation", "", 0, 8, Letters.Heading with { Size = 54 }, 124, 70);
             stone.reached = Sum("reached", "", 0, -88, Letters.Heading with { Size = 50 }, 150, 60);
             return stone;

@@ -13,9 +13,9 @@ namespace Tolvik.Games.Grade5.DecimalPath;
 [Planet("258", GameBuild.Plain, typeof(GameManager_P247))]
 sealed partial class PathScene : GameScene<PathGame>
 {
-    private const float SignY = 520, StartY = -850, BridgeY = 440;
+    private const float SignY = 522, StartY = -850, BridgeY = 440;
 
-    private static readonly TextStyle Large = Letters.Heading with { Size = 110 }, OnStone = Letters.Heading with { Size = 74 };
+    private static readonly TextStyle Large = Letters.Heading with { Size = 110 }, OnStone = Letters.Heading with { Size = 82 };
 
     private Crossing Crossing => Crossing.Of(Attribute.Id);
 
@@ -24,7 +24,7 @@ sealed partial class PathScene : GameScene<PathGame>
         game.totalGameTime = 420;
         Backdrop(Crossing.Place);
         Task("Find the way to the number", height: 150);
-        game.finish = Sign("finish", -285, SignY, Tint.Yellow);
+        game.finish = Sign("finish", 0, SignY, Tint.Yellow);
         game.treasure = TreasureChest(PathArt.Treasure.X, PathArt.Treasure.Y, 0.7f);
         game.treasure.Object.Hide();
         game.bridge = Sprite("bridge", PathArt.Bridge, 0, BridgeY).Hidden();
@@ -39,9 +39,9 @@ sealed partial class PathScene : GameScene<PathGame>
         Teach(game);
     }
 
-    private Label Sign(string name, float x, float y, Tint tint)
+    private Label Sign(string name, float x, float y, Tint tint, float scale = 1)
     {
-        using (Inside(Card(name, x, y, 440, 156, tint)))
+        using (Inside(Card(name, x, y, 440, 156, tint).Scaled(scale)))
             return Sum("number", "", 0, 4, Large, 400, 130);
     }
 
@@ -66,9 +66,9 @@ sealed partial class PathScene : GameScene<PathGame>
         using var __ = Inside(node.top);
         node.marker = Sprite("marker", PathArt.Marker).Hidden().Object;
         if (number == PathBoard.MostStones - 1)
-            Text("end", "End", 0, 12, OnStone, 150, 100);
-        else if (number > 0)
-            node.operation = Sum("operation", "", 0, 12, OnStone, 150, 100);
+            game.end = Text("end", "End", 0, 12, OnStone, 180, 100);
+        else
+            node.operation = Sum("operation", "", 0, 12, OnStone, 196, 100);
         return node;
     }
 

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade5.FractionMinefield;
 /// <summary>The field. Each swipe cuts it one way and shades what its fraction takes; then the mines show.</summary>
 public sealed class Minefield : Behaviour
 {
-    public const int Side = 590;
+    public const int Side = 680;
 
     public const float RevealTime = 1;
 

@@ -7,8 +7,11 @@ static class MinefieldArt
 {
     public static Cast.Creature Gardener => Animals.Rabbit.Wearing(Hat.Straw);
 
+    /// <summary>Of the signs and of what they shade.</summary>
+    public static readonly Tint Columns = Tint.Orange, Rows = Tint.Teal;
+
     public static Picture Area(Fraction across, Fraction down, int side) =>
-        FractionArea.Picture(across, down, side, side, Tint.Yellow, Tint.Teal);
+        FractionArea.Picture(across, down, side, side, Columns, Rows, ground: 0xF6FAEA);
 
     /// <summary>A bed of earth with a wooden rim, before anybody has measured it.</summary>
     public static Picture Bed => Look.Paint("field bed", Minefield.Side + 40, Minefield.Side + 40, canvas =>
@@ -19,6 +22,15 @@ static class MinefieldArt
         using var blade = Brush.Stroke(0x7DB850, 7);
         for (var i = 0; i < 40; i++)
             canvas.Draw($"M{50 + i * 197 % (side - 110)} {70 + i * 83 % (side - 120)}l8-22l8 22l9-16", blade);
+    });
+
+    /// <summary>Stands in the grass, in the colour of what it tells.</summary>
+    public static Picture Sign(Tint tint) => Look.Paint($"field sign {tint.Name}", 450, 370, canvas =>
+    {
+        foreach (var x in new[] { 110, 340 })
+            canvas.Limb($"M{x} 250V350", 34, 0xA5673A);
+        canvas.Clay(Brush.Rounded(0, 0, 450, 310, 44), 0xC98A54, 12);
+        canvas.Clay(Brush.Rounded(22, 20, 428, 286, 30), Color.Lerp(tint.Upper, Color.White, 0.72f), 4);
     });
 
     public static Picture Mine(bool isLit) => Look.Paint($"mine {isLit}", 150, 150, canvas =>
@@ -32,6 +44,19 @@ static class MinefieldArt
         canvas.Clay(Brush.Oval(75, 70, 20, 20), isLit ? 0xFF5A5Au : 0xA04A66u, 4);
         if (isLit)
             canvas.Glow(75, 70, 60, 60, 0xA0FF7070);
+    });
+
+    /// <summary>Mud flies, and nothing worse.</summary>
+    public static Picture Splash => Look.Paint("mud splash", 560, 560, canvas =>
+    {
+        canvas.Clay(Brush.Polygon(280, 280, 220, 11, 0.62f, 0.3f), 0xA5754F, 14);
+        canvas.Clay(Brush.Polygon(280, 286, 140, 9, 0.66f, 0.3f), 0x7F5540, 8);
+        for (var i = 0; i < 9; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 9 + 0.2f);
+            var size = 14 + i * 5 % 4 * 5;
+            canvas.Clay(Brush.Oval(280 + cos * 246, 280 + sin * 246, size, size), 0xA5754F, 5);
+        }
     });
 
     public static Picture Crater => Look.Paint("field crater", 360, 240, canvas =>

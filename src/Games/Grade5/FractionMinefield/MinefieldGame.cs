@@ -161,6 +161,8 @@ public abstract class MinefieldGame : QuestionGame<ResponseQuestion>
         hero.Answer(isRight: false);
         yield return 0.15f;
         field.LeaveCrater();
+        result.ShowSum("=?", $"{Asked.Product}");
+        result.Object.Pop();
         yield return 2.5f;
     }
 

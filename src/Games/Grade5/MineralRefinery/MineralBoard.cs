@@ -9,14 +9,17 @@ namespace Tolvik.Games.Grade5.MineralRefinery;
 /// </summary>
 public sealed class MineralBoard : Behaviour
 {
-    public const int Pitch = 68, Width = MineralProduct.MostParts * Pitch, Height = 13 * Pitch;
+    public const int Pitch = 84, Width = MineralProduct.MostParts * Pitch, Height = 13 * Pitch;
 
     /// <summary>From the top of one whole to the top of the next.</summary>
     public const float WholePitch = 4.5f * Pitch;
 
     public const float FadeTime = 0.5f, BetweenFlights = 0.3f, FallTime = 0.7f;
 
-    private const float Faint = 0.6f, FlightTime = 0.35f;
+    private const float Faint = 0.8f, FlightTime = 0.35f, AsideScale = 0.9f;
+
+    /// <summary>Beside the handles, and where it makes room for entry and refinery.</summary>
+    public static readonly Vector2 Home = new(-297, -60), Aside = new(-361, 88);
 
     /// <summary>Enough for the largest wholes, in the order in which they are laid: row by row.</summary>
     public Sprite[] cubes = [];
@@ -37,6 +40,8 @@ public sealed class MineralBoard : Behaviour
     {
         (rows, columns, flown) = (product.Rows.Denominator, product.Columns.Denominator, 0);
         goodcube.Clear();
+        Object.MoveTo(new(Home, 0), 0);
+        Object.ScaleTo(1, 0);
         foreach (var light in new[] { columnLight, rowLight })
             light.Object.Show();
         rowLight.Width = columns * Pitch;
@@ -80,6 +85,8 @@ public sealed class MineralBoard : Behaviour
             light.Object.Hide();
         foreach (var cube in cubes)
             cube.Object.FadeTo(goodcube.Contains(cube) ? 1 : 0, FadeTime);
+        Object.MoveTo(new(Aside, 0), FadeTime, Ease.InOut);
+        Object.ScaleTo(AsideScale, FadeTime, Ease.InOut);
     }
 
     /// <summary>The next cube goes to its place in the wholes. None lies there: a block's cubes only ever move forward.</summary>
@@ -89,9 +96,12 @@ public sealed class MineralBoard : Behaviour
         flown++;
     }
 
-    /// <summary>The last ones first, so that what is left is still in order.</summary>
+    /// <summary>The last ones first, so that what is left is still in order. Their places glow on and show the product.</summary>
     public void Fall(int count, Vector2 mouth)
     {
+        var places = rows * columns;
+        foreach (var (i, whole) in wholes.Index())
+            whole.Picture = RefineryArt.Bed(columns, rows, Math.Clamp(goodcube.Count - i * places, 0, places));
         foreach (var cube in goodcube.TakeLast(count))
         {
             var seconds = GameRandom.Range(0.5f, FallTime);

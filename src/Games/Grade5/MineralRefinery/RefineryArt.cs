@@ -24,8 +24,6 @@ static class RefineryArt
     /// <summary>Of the handles and of what they select.</summary>
     public static readonly Tint Columns = Tint.Yellow, Rows = Tint.Pink;
 
-    private const int RockRim = 16;
-
     private static readonly Color Iron = 0x4A4F86, Yellow = 0xFFC23D, Cream = 0xFFF4DC;
 
     public static Cast.Creature Digger => (Animals.Dog with { Name = "mining dog", Suit = 0x3E9FA8 }).Wearing(Hat.Builder);
@@ -55,26 +53,35 @@ static class RefineryArt
         canvas.Draw($"M22 24H{side - 22}V{side - 20}H22ZM22 {side - 20}L12 {side - 10}M{side - 22} {side - 20}L{side - 12} {side - 10}", edge);
     });
 
-    /// <summary>Where the cubes of a whole lie, with a place for each.</summary>
-    public static Picture Bed(int columns, int rows)
+    /// <summary>Where the cubes of a whole lie, with a place for each. The first ones still glow from theirs.</summary>
+    public static Picture Bed(int columns, int rows, int glowing = 0)
     {
         const int pitch = MineralBoard.Pitch;
         var (width, height) = (columns * pitch + 2 * BedRim, rows * pitch + 2 * BedRim);
-        return Look.Paint($"mineral bed {columns}x{rows}", width, height, canvas =>
+        return Look.Paint($"mineral bed {columns}x{rows} {glowing}", width, height, canvas =>
         {
             canvas.Clay(Brush.Rounded(0, 0, width, height, 16), Cream, 4);
             using var place = Brush.Fill(0x3A3470);
+            using var glow = Brush.Fill(0xFFB070);
             for (var row = 0; row < rows; row++)
                 for (var column = 0; column < columns; column++)
-                    canvas.DrawRoundRect(BedRim + column * pitch + 2, BedRim + row * pitch + 2, pitch - 4, pitch - 4, 12, 12, place);
+                    canvas.DrawRoundRect(BedRim + column * pitch + 2, BedRim + row * pitch + 2, pitch - 4, pitch - 4, 12, 12,
+                        row * columns + column < glowing ? glow : place);
         });
     }
 
-    public static Picture Rock => Look.Paint("mineral rock", MineralBoard.Width + 2 * RockRim, MineralBoard.Height + 2 * RockRim, canvas =>
+    /// <summary>The cave's left wall, in which the crystals lie.</summary>
+    public static Picture Wall => Look.Paint("mineral wall", 510, 1600, canvas =>
     {
-        const int width = MineralBoard.Width + 2 * RockRim, height = MineralBoard.Height + 2 * RockRim;
-        canvas.Clay(Brush.Rounded(0, 0, width, height, 40), 0xB08AC8, 14);
-        canvas.Clay(Brush.Rounded(10, 10, width - 10, height - 10, 28), 0x7A62A8, 4, strength: 0.4f);
+        const string edge = "H420Q474 40 452 130L486 250Q506 330 466 420L494 560Q508 660 470 740L496 900Q506 990 468 1080L500 1230"
+            + "Q510 1330 484 1600";
+        canvas.Clay(Brush.Path($"M0 0{edge}H0Z"), 0xB98373, 16);
+        for (var i = 0; i < 34; i++)
+        {
+            var (x, y, size) = (30 + i * 167 % 430, 40 + i * 271 % 1500, 16 + i * 7 % 22);
+            Color color = i % 3 == 0 ? 0xD09C86u : 0xA67265u;
+            canvas.Clay(Brush.Rounded(x - size * 1.5f, y - size, x + size * 1.5f, y + size, size * 0.8f), color, 4);
+        }
     });
 
     /// <summary>Juts out of the cave's wall.</summary>

@@ -94,7 +94,7 @@ public abstract class RefineryGame : QuestionGame<ResponseQuestion_P314>
         IsDugOut = false;
         gathering?.Stop();
         task.ShowTerm(Selecting);
-        this.question.ShowSum($"{Asked.Question}=?");
+        ShowQuestion();
         board.Lay(Asked);
         hordrag.Reset(Asked.Columns.Denominator);
         verdrag.Reset(Asked.Rows.Denominator);
@@ -134,8 +134,16 @@ public abstract class RefineryGame : QuestionGame<ResponseQuestion_P314>
         PlaySound(isRight ? "power-up" : "power-down");
         yield return refinery.Work(isRight);
         if (isRight)
-            this.question.ShowSum($"{Asked.Question}=?", Asked.Product.ToMixed());
+            ShowQuestion(Asked.Product.ToMixed());
         CallWorkers(isRight);
+    }
+
+    /// <summary>Each fraction has the colour of its handle.</summary>
+    private void ShowQuestion(string? answer = null)
+    {
+        const string pink = "[A82259]", yellow = "[A8650A]", space = "\u00A0";
+        var fractions = Asked.Question.Split('x').Select(fraction => Sums.Write(fraction)).ToArray();
+        question.Text = $"{pink}{fractions[0]}[-]{space}×{space}{yellow}{fractions[1]}[-]{space}{Sums.Write("=?", answer)}";
     }
 
     private void CallWorkers(bool isRight)

@@ -21,7 +21,7 @@ sealed partial class RefineryScene
                 TutorialStep("Set the product, then tap GO!", StepY));
             game.tutorialSteps.retryStep = TutorialStep("Not quite. Take 4 rows and 1 column!", StepY);
             game.closingCards = [WaitingCard("Well done! Now it counts.")];
-            plain.transition = Part<ParticleSystem>("transition", BoardX, BoardY).Smoke().Scaled(3).Hidden();
+            plain.transition = Part<ParticleSystem>("transition", MineralBoard.Home.X, MineralBoard.Home.Y).Smoke().Scaled(3).Hidden();
             return;
         }
         var adaptive = (GameManager_P314_AL)game;

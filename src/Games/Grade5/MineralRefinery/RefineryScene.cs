@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade5.MineralRefinery;
 [Planet("314", GameBuild.Plain, typeof(GameManager_P314))]
 sealed partial class RefineryScene : GameScene<RefineryGame>
 {
-    private const int BoardX = -325, BoardY = 44, SideX = 272, TaskHeight = 130;
+    private const int SideX = 302, TaskHeight = 130;
 
     private static readonly TextStyle Large = Letters.Heading with { Size = 100 };
 
@@ -19,15 +19,15 @@ sealed partial class RefineryScene : GameScene<RefineryGame>
     {
         Backdrop(Backdrops.Cave(seed: 4));
         game.task = Task(RefineryGame.Selecting, TaskHeight);
-        game.pickaxezivorero = Miner(RefineryArt.Digger, "pick", 140);
-        game.hammerzivorero = Miner(RefineryArt.Smith, "hammer", 395);
+        game.pickaxezivorero = Miner(RefineryArt.Digger, "pick", 190);
+        game.hammerzivorero = Miner(RefineryArt.Smith, "hammer", 412);
         game.board = Board();
-        using (Inside(game.selection = Group("selection", BoardX, BoardY)))
+        using (Inside(game.selection = Group("selection", MineralBoard.Home.X, MineralBoard.Home.Y)))
             (game.hordrag, game.verdrag) = (Drag(game.board, isAcross: true), Drag(game.board, isAcross: false));
         game.excavator = Excavator();
         game.refinery = Refinery();
-        using (Inside(Card("question", SideX, 505, 490, 200, Tint.Cream)))
-            game.question = Sum("sum", "", 0, 4, Large, 460, 180);
+        using (Inside(Card("question", SideX, 505, 440, 200, Tint.Cream)))
+            game.question = Sum("sum", "", 0, 4, Large, 384, 180);
         Entry(game);
         go = Go(game.Submit, () => game.HasAnswer);
         OnlyWhileOpen(game, game.hordrag, game.verdrag, game.answer);
@@ -44,9 +44,9 @@ sealed partial class RefineryScene : GameScene<RefineryGame>
 
     private MineralBoard Board()
     {
-        var board = Part<MineralBoard>("board", BoardX, BoardY);
+        Sprite("wall", RefineryArt.Wall, -285, -160);
+        var board = Part<MineralBoard>("board", MineralBoard.Home.X, MineralBoard.Home.Y);
         using var _ = Inside(board);
-        Sprite("rock", RefineryArt.Rock);
         board.wholes = [.. Enumerable.Range(0, MineralProduct.MostWholes).Select(i => Sprite($"whole {i + 1}", null, 0, 0, 100, 100))];
         (board.columnLight, board.rowLight) = (Light("columns", RefineryArt.Columns), Light("rows", RefineryArt.Rows));
         board.cubes = [.. Enumerable.Range(0, MineralProduct.MostWholes * MineralProduct.MostParts * MineralProduct.MostParts)
@@ -64,7 +64,7 @@ sealed partial class RefineryScene : GameScene<RefineryGame>
 
     private MixedMineralDrag Drag(MineralBoard board, bool isAcross)
     {
-        const int grip = 116, height = 112, toColumns = 64, toRows = 131;
+        const int grip = 116, height = 112, toColumns = 64, toRows = 124;
         const int width = MineralBoard.Width, tall = MineralBoard.Height;
         var tint = isAcross ? RefineryArt.Columns : RefineryArt.Rows;
         var drag = isAcross
@@ -89,14 +89,14 @@ sealed partial class RefineryScene : GameScene<RefineryGame>
         var excavator = Part<Excavator>("excavator");
         using var _ = Inside(excavator);
         Sprite("ledge", RefineryArt.Ledge, SideX + 20, -110);
-        var body = Sprite("body", RefineryArt.Excavator, SideX + 10, 130);
+        var body = Sprite("body", RefineryArt.Excavator, SideX - 15, 130);
         excavator.excaanim = body.Animated()
             .State(Grade5.MineralRefinery.Excavator.Waiting)
             .State(Grade5.MineralRefinery.Excavator.Digging, clip => clip
                 .Offset((0, 0, 0), (0.4f, -130, 0), (0.7f, -90, 8), (1, -140, 0), (1.3f, -90, 8), (1.6f, -140, 0), (2, 0, 0))
                 .Turn((0, 0), (0.4f, 3), (0.7f, -2), (1, 3), (1.3f, -2), (1.6f, 3), (2, 0)))
             .Then(Grade5.MineralRefinery.Excavator.Waiting);
-        excavator.excavateparticle = Part<ParticleSystem>("dust", BoardX + 120, 60).Smoke().Hidden();
+        excavator.excavateparticle = Part<ParticleSystem>("dust", MineralBoard.Home.X + 120, 60).Smoke().Hidden();
         excavator.excavateparticle.Object.LocalScale = new(2);
         return excavator;
     }

@@ -11,6 +11,7 @@ public sealed class GameManager_P310_AL : SlicerGame
 {
     public Narrator narrator;
     public SolvedPizzas solved;
+    public Label thanksSum;
 
     public GameManager_P310_AL() => totalGameTime = 360;
 
@@ -33,6 +34,16 @@ public sealed class GameManager_P310_AL : SlicerGame
 
     protected override IEnumerator<Wait> RunQuestionAudio() =>
         narrator.RunLines(Share.Words);
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P310 question, bool isRight)
+    {
+        if (isRight)
+        {
+            thanksSum.ShowSum($"{Share.Pizzas} / {Share.Guests}=?", $"{Share.Portion(Cuts)}");
+            this.After(BubbleTime, () => thanks!.Show());
+        }
+        return base.ShowOutcome(question, isRight);
+    }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P310 question)
     {

@@ -8,7 +8,9 @@ namespace Tolvik.Games.Grade5.PizzaSlicer;
 // What is to be seen at the table: guests and pizzas come in, pizzas are cut, and slices are dealt out.
 public abstract partial class SlicerGame
 {
-    private const float BubbleTime = 0.3f, CutTime = 0.6f, FlightTime = 0.7f, WipingTime = 1;
+    protected const float BubbleTime = 0.3f;
+
+    private const float CutTime = 0.6f, FlightTime = 0.7f, WipingTime = 1;
 
     /// <summary>From a whole pizza in a guest's hands to what it gets besides.</summary>
     private static readonly Vector3 NextPizza = new(90, -30, 0);
@@ -17,7 +19,7 @@ public abstract partial class SlicerGame
     private const float Below = 2000;
 
     /// <summary>Few pizzas are larger, and so are few guests.</summary>
-    private static readonly float[] PizzaSizes = [1.6f, 1.5f, 1, 1, 1], GuestSizes = [1.6f, 1.6f, 1.35f, 1.15f, 1.15f, 1];
+    private static readonly float[] PizzaSizes = [1.6f, 1.5f, 1, 1, 1], GuestSizes = [1.6f, 1.6f, 1.4f, 1.35f, 1.35f, 1];
 
     /// <summary>Two rows of pizzas need the whole table. One lies in its middle, but makes room for the tutorial's words.</summary>
     private const float TwoRowsY = 90, OneRowY = -2;
@@ -35,6 +37,7 @@ public abstract partial class SlicerGame
             pizza.Reset();
         pizza_Parent.LocalPosition = new(0, Share.Pizzas > 3 || IsTutorial ? TwoRowsY : OneRowY, 0);
         speechBubble.Hide();
+        thanks?.Hide();
         (q_Label1.Object.Active, q_Label2.Object.Active) = (!IsWritten, IsWritten);
         q_Label1.Text = Sentence(Share);
         q_Label2.Text = Localiser.Translate("{0}. Cut them fairly!", Sums.Write(Share.Sum));

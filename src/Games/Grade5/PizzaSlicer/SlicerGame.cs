@@ -23,6 +23,9 @@ public abstract partial class SlicerGame : SpeakingGame<ResponseQuestion_P310>
     /// <summary>What the guests ask: in words, and from level 4 on as a division.</summary>
     public Label q_Label1, q_Label2;
 
+    /// <summary>The solved sum. It takes the place of what the guests asked, until others come.</summary>
+    public SceneObject? thanks;
+
     /// <summary>The place without its guests, while they change.</summary>
     public ScreenCover cover;
 

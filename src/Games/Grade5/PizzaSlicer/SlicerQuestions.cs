@@ -14,10 +14,10 @@ public sealed class SlicerQuestions : QuestionMaker<PizzaShare>
     private static readonly string[] Levels =
     [
         "1/2 1/3 1/4 1/5 1/6 2/3 2/4 2/5 2/6 3/2",
-        "2/3 2/4 2/5 2/6 3/2 3/4 3/5 3/6 4/3",
+        "2/3 2/4 2/5 2/6 3/2 3/4 3/5 3/6 4/3 5/2",
         "2/4 2/5 2/6 3/2 3/4 3/5 3/6 4/3 4/5 4/6",
         "2/5 3/4 3/5 3/6 4/3 4/5 4/6 5/2 5/3 5/4 5/6",
-        "3/4 3/5 4/3 4/5 4/6 5/3 5/4 5/6",
+        "3/4 3/5 3/6 4/3 4/5 4/6 5/2 5/3 5/4 5/6",
     ];
 
     /// <summary>Four and five guests come twice as often: sixths would do for all others.</summary>

@@ -19,6 +19,9 @@ sealed partial class SlicerScene
             return;
         }
         adaptive.narrator = Narrator;
+        var thanks = Card("thanks", 0, BubbleY + BubbleHeight / 2, 640, BubbleHeight, Tint.Cream);
+        using (Inside(adaptive.thanks = PopsIn(thanks).Hidden().Object))
+            adaptive.thanksSum = Sum("solved sum", "", 0, 4, Letters.Heading with { Size = 90 }, 580, 160);
         Instruction("Tap the pizzas to cut them, until all get the same!", Cutting);
         using (AnswerPictures())
             adaptive.solved = Solved();

@@ -4,17 +4,19 @@ namespace Tolvik.Games.Grade5.UnitConverter;
 
 static class ConverterArt
 {
-    public const int RoomForUnits = 800, ShortestJunk = 60;
+    public const int RailHeight = 96;
 
-    private const int RailHeight = 96;
-
-    /// <summary>So many feet or metres in a row.</summary>
-    public static Picture Units(int count) => Look.Paint($"{count} units of length", RoomForUnits, RailHeight, canvas =>
-    {
-        var width = RoomForUnits / (float)count;
-        for (var i = 0; i < count; i++)
-            canvas.Clay(Brush.Rounded(i * width + 2, 2, (i + 1) * width - 2, RailHeight - 2, 10), i % 2 == 0 ? Tint.Yellow.Upper : Tint.Yellow.Lower, 5);
-    });
+    /// <summary>So many feet or metres in a row. Those that are still to be counted are grey.</summary>
+    public static Picture Units(int count, int counted) =>
+        Look.Paint($"{counted} of {count} units of length", SolvedLength.Room, RailHeight, canvas =>
+        {
+            var width = SolvedLength.Room / (float)count;
+            for (var i = 0; i < count; i++)
+            {
+                var color = i >= counted ? 0xD9D6EA : i % 2 == 0 ? Tint.Yellow.Upper : Tint.Yellow.Lower;
+                canvas.Clay(Brush.Rounded(i * width + 2, 2, (i + 1) * width - 2, RailHeight - 2, 10), color, 5);
+            }
+        });
 
     public static Picture OneUnit(int width) => Span(width, Tint.Orange.Lower);
 

@@ -58,7 +58,7 @@ public abstract class ConverterGame : RecyclingGame<ResponseQuestion_P230>
             display.Active = Conversion.Units[i] == Asked.Unit;
         foreach (var knob in listAnswerKnob)
             knob.Reset();
-        spriteMeasureJunk[0].Set(GameRandom.Pick(JunkArt.All), ConverterScene.JunkLength, 0, new(0, ConverterScene.JunkY));
+        spriteMeasureJunk[0].Set(GameRandom.Pick(JunkArt.All), LengthOnStage(Asked.Pair.Large), 0, new(0, ConverterScene.JunkY));
     }
 
     protected override IEnumerator<Wait> RunArrival()
@@ -88,6 +88,14 @@ public abstract class ConverterGame : RecyclingGame<ResponseQuestion_P230>
     {
         for (var window = Conversion.Windows - 1; window >= 0; window--, number /= 10)
             Show(window, number % 10);
+    }
+
+    /// <summary>What is longer looks longer, and 1 cm is still seen.</summary>
+    private static float LengthOnStage(Quantity length)
+    {
+        const float shortest = 160, longest = 860, metresInFoot = 0.3f, mostMetres = 20;
+        var metres = (float)length.Amount * (length.Unit == "ft" ? metresInFoot : 1);
+        return float.Lerp(shortest, longest, MathF.Sqrt(MathF.Min(metres / mostMetres, 1)));
     }
 
     private void Show(int window, int digit) => labelCurrentValue[window].Text = $"{digits[window] = digit}";

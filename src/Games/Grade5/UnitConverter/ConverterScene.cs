@@ -11,9 +11,9 @@ sealed class ConverterScene : RecyclingScene<ConverterGame, ResponseQuestion_P23
 {
     public const string Planet = "230", Title = "Junk Converter";
 
-    public const float JunkLength = 860, JunkY = 480;
+    public const float JunkY = 480;
 
-    private const float LengthY = 262, LengthX = -110;
+    private const float LengthY = 262;
     private const float WindowY = 74, KnobY = -146, UnitY = 212, First = -380, Apart = 178, BetweenPairs = 20;
     private const int WindowWidth = 168, WindowHeight = 180, KnobHeight = 230, UnitHeight = 76;
 
@@ -26,7 +26,7 @@ sealed class ConverterScene : RecyclingScene<ConverterGame, ResponseQuestion_P23
     {
         game.labelTask = base.Question(game);
         using var _ = Inside(game.objectCurrentQuestionWindow = Group("question window", -1400, 0));
-        using (Inside(Card("length", LengthX, LengthY, 620, 240, Tint.Cream)))
+        using (Inside(Card("length", 0, LengthY, 620, 240, Tint.Cream)))
             return Text("length", "", 0, 6, Letters.Heading with { Size = 160 }, 580, 200);
     }
 
@@ -78,15 +78,30 @@ sealed class ConverterScene : RecyclingScene<ConverterGame, ResponseQuestion_P23
         game.totalGameTime = 240;
         Instruction("Turn the knobs to set the same length in the other unit.", Dialling);
         var adaptive = (GameManager_JunkConverterV2)game;
+        using (Inside(Proof(game, height: 340)))
+        {
+            adaptive.labelProven = Text("conversion", "", 0, 110, Letters.Heading with { Size = 90 }, 840, 110);
+            adaptive.proven = Solved(8);
+        }
         using var _ = AnswerPictures();
         var equation = game.panelAnswerDisplay!.corrAnsUi_qLabel();
         (equation.Style, equation.Width, equation.Height) = (Letters.Heading with { Size = 90 }, 740, 120);
         equation.At(-40, equation.Object.LocalPosition.Y);
-        adaptive.solvedJunk = Sprite("junk", null, 0, 130);
-        adaptive.solvedUnits = Sprite("units", null, 0, 10, ConverterArt.RoomForUnits, 96);
+        adaptive.solved = Solved(130);
         adaptive.oneUnit = Sprite("one unit", null, 0, -72);
         adaptive.labelOneUnit = Text("one unit in the other", "", 0, -170, Letters.Heading with { Size = 80 }, 800, 110);
         Tick(x: 395, y: 395, size: 84);
+    }
+
+    private SolvedLength Solved(float y)
+    {
+        var solved = Part<SolvedLength>("solved length", 0, y);
+        using (Inside(solved))
+        {
+            solved.junk = Sprite("junk", null);
+            solved.units = Sprite("units", null, 0, -116, SolvedLength.Room, ConverterArt.RailHeight);
+        }
+        return solved;
     }
 
     /// <summary>1 ft of pipe becomes 12 in.</summary>

@@ -4,27 +4,47 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.UnitConverter;
 
-/// <summary>The adaptive build: after a miss the junk lies along whole feet or metres, one of which is told in inches or centimetres.</summary>
+/// <summary>
+/// The adaptive build: the junk lies along whole feet or metres. They are counted while the machine works, and after a miss one of them
+/// is told in inches or centimetres.
+/// </summary>
 public sealed class GameManager_JunkConverterV2 : ConverterGame
 {
-    public Sprite solvedJunk, solvedUnits, oneUnit;
+    public SolvedLength proven, solved;
+    public Label labelProven;
+    public Sprite oneUnit;
     public Label labelOneUnit;
+
+    /// <summary>"1 ft = 12 in", "2 ft = 24 in", and at last what was asked.</summary>
+    protected override void FillProof()
+    {
+        const float counting = 1.4f;
+        var length = Asked.Pair.Large;
+        proven.Show(length, spriteMeasureJunk[0].Kind);
+        this.OneByOne(Enumerable.Range(1, length.Amount.Whole + 1), counting, count =>
+        {
+            var isCounted = count > length.Amount.Whole;
+            labelProven.Text = isCounted ? Solution : Whole(count);
+            proven.Light(count);
+        });
+    }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P230 question)
     {
-        var answer = Asked.Unit == "cm" ? $"{question.answer_1} m" : Asked.Write(Asked.Answer);
-        panel.corrAnsUi_qLabel().Text = $"{Asked.Given} = {answer}";
-        var (large, _) = Asked.Pair;
-        var units = large.Amount.IsWhole ? large.Amount.Whole : large.Amount.Whole + 1;
-        var (unit, left) = (ConverterArt.RoomForUnits / (float)units, -ConverterArt.RoomForUnits / 2f);
-        var length = unit * (float)large.Amount;
-        solvedUnits.Picture = ConverterArt.Units(units);
-        solvedJunk.Picture = spriteMeasureJunk[0].Kind.Picture((int)MathF.Max(length, ConverterArt.ShortestJunk));
-        solvedJunk.UseNaturalSize();
-        solvedJunk.At(left + solvedJunk.Width / 2f, solvedJunk.Object.LocalPosition.Y);
-        oneUnit.Picture = ConverterArt.OneUnit((int)unit);
+        panel.corrAnsUi_qLabel().Text = Solution;
+        solved.Show(Asked.Pair.Large, spriteMeasureJunk[0].Kind);
+        oneUnit.Picture = ConverterArt.OneUnit((int)solved.Unit);
         oneUnit.UseNaturalSize();
-        oneUnit.At(left + unit / 2, oneUnit.Object.LocalPosition.Y);
-        labelOneUnit.Text = $"1 {large.Unit} = {new Quantity(1, large.Unit).In(large.Unit == "ft" ? "in" : "cm")}";
+        oneUnit.At((solved.Unit - SolvedLength.Room) / 2, oneUnit.Object.LocalPosition.Y);
+        labelOneUnit.Text = Whole(1);
+    }
+
+    private string Solution => $"{Asked.Given} = {(Asked.Unit == "cm" ? $"{Question.answer_1} m" : Asked.Write(Asked.Answer))}";
+
+    private string Whole(int count)
+    {
+        var (large, small) = Asked.Pair;
+        var length = new Quantity(count, large.Unit);
+        return $"{length} = {length.In(small.Unit)}";
     }
 }

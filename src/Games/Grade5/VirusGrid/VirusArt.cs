@@ -71,6 +71,22 @@ static class VirusArt
         }, line);
     });
 
+    /// <summary>A cell to be tinted, in which a virus can be made out.</summary>
+    public static Picture Infected(int width, int height, float radius = 0) => Look.Paint($"infected cell {width}x{height}", width, height, canvas =>
+    {
+        using var cell = Brush.Fill(0xFFFFFF);
+        canvas.DrawRoundRect(new(0, 0, width, height), radius, radius, cell);
+        canvas.Translate(width / 2f, height / 2f);
+        using var shade = Brush.Fill(0xC4C4D4);
+        using var spike = Brush.Stroke(0xC4C4D4, 5);
+        for (var i = 0; i < 8; i++, canvas.RotateDegrees(45))
+            canvas.DrawLine(0, 0, 20, 0, spike);
+        canvas.DrawCircle(0, 0, 15, shade);
+        using var eye = Brush.Fill(Dark);
+        canvas.DrawCircle(-6, -2, 3, eye);
+        canvas.DrawCircle(6, -2, 3, eye);
+    });
+
     /// <summary>A hundred dark places.</summary>
     public static Picture Cells(int pitch) => Look.Paint("virus grid", 10 * pitch, 10 * pitch, canvas =>
     {

@@ -5,7 +5,8 @@ namespace Tolvik.Games.Grade6.NightHarvest;
 // The saucer, the basket, and those who wait for it.
 static partial class FarmArt
 {
-    public const int UfoWidth = 460, BeamWidth = 900, BeamHeight = 860, BasketWidth = 580, BasketHeight = 270, RackHeight = 372;
+    public const int UfoWidth = 460, BeamWidth = 900, BeamHeight = 860, BasketWidth = 580, BasketHeight = 270;
+    public const int RackWidth = 744, RackHeight = 444;
 
     public static Cast.Creature Farmer { get; } = (Animals.Lion with
     {
@@ -32,13 +33,13 @@ static partial class FarmArt
     };
 
     /// <summary>The shapes lie on its two shelves.</summary>
-    public static Picture Rack => Look.Paint("farm rack", 684, RackHeight, canvas =>
+    public static Picture Rack => Look.Paint("farm rack", RackWidth, RackHeight, canvas =>
     {
         Color wood = 0xA9693A;
-        canvas.Clay(Brush.Rounded(10, 6, 674, RackHeight - 16, 20), wood.Shade(-0.45f), 8, 0.5f);
+        canvas.Clay(Brush.Rounded(10, 6, RackWidth - 10, RackHeight - 16, 20), wood.Shade(-0.45f), 8, 0.5f);
         foreach (var y in new[] { RackHeight / 2 - 12, RackHeight - 26 })
-            canvas.Clay(Brush.Rounded(4, y, 680, y + 24, 10), wood, 6, 0.8f);
-        foreach (var x in new[] { 0, 664 })
+            canvas.Clay(Brush.Rounded(4, y, RackWidth - 4, y + 24, 10), wood, 6, 0.8f);
+        foreach (var x in new[] { 0, RackWidth - 20 })
             canvas.Clay(Brush.Rounded(x, 0, x + 20, RackHeight, 9), wood.Shade(0.1f), 6, 0.8f);
     }, sharpest: 1);
 

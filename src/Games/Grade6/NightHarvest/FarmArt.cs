@@ -29,7 +29,7 @@ static partial class FarmArt
     /// <summary>The same for a button, in its box.</summary>
     public static Picture Icon(FarmShape shape, Tint tint)
     {
-        const float width = 148, height = 104, largest = 50, margin = 4;
+        const float width = 214, height = 138, largest = 62, margin = 4;
         var pitch = MathF.Min(largest, MathF.Min(width / shape.Width, height / shape.Height));
         return Look.Paint($"farm icon {shape} {tint.Name}", shape.Width * pitch + margin * 2, shape.Height * pitch + margin * 2, canvas =>
         {

@@ -17,7 +17,7 @@ public abstract partial class FarmGame : TutoredGame<ResponseQuestion_P165>
     public const string tutorialCorrectFeedbackString = "Well done, good luck to you in the upcoming challenges.";
 
     /// <summary>Width and height of the field, which its cells share.</summary>
-    public const int FieldSize = 864;
+    public const int FieldSize = 768;
 
     public CellGrid grid;
     public P12_OptionButtonScript[] buttonScriptArray = [];

@@ -12,8 +12,8 @@ sealed partial class FarmScene : GameScene<FarmGame>
 {
     public const string Planet = "165";
 
-    private const int FieldY = 146, SignY = 681, SignHeight = 150, HeroX = -392, HeroFeet = -694, ButtonY = -800;
-    private const int ShapeX = 196, ShapeY = -506, ShapeWidth = 322, ShapeHeight = 176, Apart = 14;
+    private const int FieldY = 184, SignY = 681, SignHeight = 150, HeroX = -378, HeroFeet = -694, ButtonY = -800;
+    private const int ShapeX = 166, ShapeY = -472, ShapeWidth = 350, ShapeHeight = 206, Apart = 14;
 
     /// <summary>A held shape lies over everything in its panel.</summary>
     private const int HeldDepth = 300;
@@ -34,8 +34,8 @@ sealed partial class FarmScene : GameScene<FarmGame>
         stage.day = Sprite("day", place.In(Daylight.Noon, width, height), width * 2, 0, width, height).Deep(-900).Faded(0);
         Sign(game);
         stage.farmerHome = new(HeroX, HeroFeet);
-        stage.farmer = Hero(FarmArt.Farmer, HeroX, HeroFeet, 376);
-        stage.chicken = Hero(FarmArt.Hen, -222, HeroFeet - 6, 176);
+        stage.farmer = Hero(FarmArt.Farmer, HeroX, HeroFeet, 440);
+        stage.chicken = Hero(FarmArt.Hen, -250, HeroFeet - 20, 176);
         Field(game);
         Sprite("rack", FarmArt.Rack, ShapeX, HeroFeet + FarmArt.RackHeight / 2);
         game.buttonScriptArray = [.. Tints.Select((tint, i) => ShapeButton(game, tint, i))];
@@ -69,7 +69,10 @@ sealed partial class FarmScene : GameScene<FarmGame>
             var isFirst = game is P12_AreaGameScript;
             var shape = game.shapePrefab = isFirst ? Part<P12_ShapeObjectScript>("shape") : Part<P12_OptionShapeScript>("shape");
             using (Inside(shape.Hidden()))
+            {
                 shape.optionShapeSpriteClass = Sprite("picture", null).Deep(HeldDepth);
+                shape.area = Text("area", "", 0, 0, Letters.Number with { Size = 80 }, 150, 100).Deep(2);
+            }
             (shape.placeableColor, shape.unplaceableColor, shape.collectedColor) = (0xD060E070, 0xD0FF5A5A, 0x4A3024);
             if (shape is P12_ShapeObjectScript first)
                 first.overlappedColor = 0x906090FF;
@@ -81,7 +84,7 @@ sealed partial class FarmScene : GameScene<FarmGame>
     /// <summary>Two by two, to the right of the farmer.</summary>
     private P12_OptionButtonScript ShapeButton(FarmGame game, Tint tint, int index)
     {
-        const int amountX = 106, heightX = -134, iconX = -30, iconY = 20, widthY = -58;
+        const int amountX = 124, amountY = -46, heightX = -150, iconX = -22, iconY = 24, widthY = -72;
         var (x, y) = (ShapeX + (index % 2 - 0.5f) * (ShapeWidth + Apart), ShapeY - (index / 2 - 0.5f) * (ShapeHeight + Apart));
         var button = Control<P12_OptionButtonScript>($"shape {index + 1}", x, y, ShapeWidth, ShapeHeight);
         (button.game, button.tint) = (game, tint);
@@ -91,8 +94,8 @@ sealed partial class FarmScene : GameScene<FarmGame>
             button.shapeIconSpriteClass = Sprite("icon", null, iconX, iconY);
             button.widthScaleLabelClass = Text("width", "", iconX, widthY, Letters.Heading with { Size = 50 }, 80, 54);
             button.heightScaleLabelClass = Text("height", "", heightX, iconY, Letters.Heading with { Size = 50 }, 44, 54);
-            Sprite("badge", Look.Round(tint).Up(96, 104), amountX, 0);
-            button.shapeAmountLabelClass = Text("amount", "", amountX, 6, Look.Tile(tint).Letters(54), 84, 70);
+            Sprite("badge", Look.Round(tint).Up(92, 100), amountX, amountY);
+            button.shapeAmountLabelClass = Text("amount", "", amountX, amountY + 6, Look.Tile(tint).Letters(54), 84, 70);
         }
         return button;
     }

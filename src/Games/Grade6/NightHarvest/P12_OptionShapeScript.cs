@@ -9,6 +9,9 @@ public class P12_OptionShapeScript : Behaviour
     private const float GrowTime = 0.1f;
 
     public Sprite optionShapeSpriteClass;
+
+    /// <summary>In the middle of what it covers, once its crop is harvested.</summary>
+    public Label area;
     public Color unplaceableColor, placeableColor, collectedColor;
 
     [NotCopied] public FarmShape Shape { get; private set; }
@@ -23,6 +26,9 @@ public class P12_OptionShapeScript : Behaviour
         (Shape, PlacedColor) = (shape, placedColor);
         optionShapeSpriteClass.Picture = FarmArt.Shape(shape, gridSize);
         optionShapeSpriteClass.UseNaturalSize();
+        area.Object.LocalPosition = new(
+            (shape.Planted.Average(cell => cell.Column + 0.5f) - shape.Width / 2f) * gridSize,
+            (shape.Height / 2f - shape.Planted.Average(cell => cell.Row + 0.5f)) * gridSize, 0);
         Object.LocalScale = default;
         Object.ScaleTo(1, GrowTime);
         Object.Show();
@@ -39,9 +45,10 @@ public class P12_OptionShapeScript : Behaviour
         optionShapeSpriteClass.Depth = 1;
     }
 
-    /// <summary>Shines once more in its own colour, which then fades.</summary>
+    /// <summary>Shines once more in its own colour, which then fades, and says how many squares it has.</summary>
     public void Recall()
     {
+        area.Text = $"{Shape.Area}";
         optionShapeSpriteClass.Object.ColorTo(PlacedColor, 0);
         Object.Pop(Feel.SlightlySwollen);
         ChangeToCollectedColor(1);

@@ -12,16 +12,18 @@ public static class FractionArea
 {
     /// <param name="across">Of at most one; shades columns from the left.</param>
     /// <param name="down">Shades rows from the top.</param>
-    public static Picture Picture(Fraction across, Fraction down, float width, float height, Tint? columns = null, Tint? rows = null)
+    /// <param name="ground">What isn't shaded; else it is white.</param>
+    public static Picture Picture(
+        Fraction across, Fraction down, float width, float height, Tint? columns = null, Tint? rows = null, Color? ground = null)
     {
         (columns, rows) = (columns ?? Tint.Blue, rows ?? Tint.Pink);
-        return Look.Paint($"{columns.Name} {rows.Name} area {across}|{down}", width, height, canvas =>
+        return Look.Paint($"{columns.Name} {rows.Name} area {across}|{down} {ground}", width, height, canvas =>
         {
             var (right, bottom) = (width * across.Numerator / across.Denominator, height * down.Numerator / down.Denominator);
             canvas.Save();
             using (var whole = Brush.Rounded(4, 4, width - 4, height - 4, 16))
                 canvas.ClipPath(whole, antialias: true);
-            Fill(0, 0, width, height, Color.White);
+            Fill(0, 0, width, height, ground ?? Color.White);
             Fill(0, 0, right, height, columns.Upper.WithAlpha(0.55f));
             Fill(0, 0, width, bottom, rows.Upper.WithAlpha(0.55f));
             Fill(0, 0, right, bottom, Color.Lerp(columns.Lower, rows.Lower, 0.5f));

@@ -26,10 +26,12 @@ public static class FigureArt
             canvas.DrawPath(path, edge);
             using var mark = Brush.Stroke(Tint.White.Ink, size * 0.02f);
             if (hasMarks)
-                Mark(canvas, figure, corners, size, mark);
+                canvas.Mark(figure, corners, size, mark);
         });
 
-    private static void Mark(SKCanvas canvas, PlaneFigure figure, Vector2[] corners, int size, SKPaint pen)
+    /// <summary>The strokes and squares alone, on a figure that a game paints itself.</summary>
+    /// <param name="corners">Where the figure's corners lie on the canvas, in its order.</param>
+    public static void Mark(this SKCanvas canvas, PlaneFigure figure, Vector2[] corners, float size, SKPaint pen)
     {
         var (groups, square) = (figure.EqualSides(), size * 0.09f);
         for (var i = 0; i < corners.Length; i++)

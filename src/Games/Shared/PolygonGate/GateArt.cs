@@ -22,6 +22,21 @@ public static class GateArt
         canvas.Clay(Brush.Rounded(DoorWidth / 2 - 90, DoorHeight - 52, DoorWidth / 2 + 90, DoorHeight - 26, 13), Brass, 6);
     });
 
+    /// <summary>The polygon as a figure of stars, where it lies on the plane.</summary>
+    public static Picture Stars(CoordinatePolygon polygon) => Look.Paint($"polygon stars {polygon.Write()}", DoorWidth, DoorWidth, canvas =>
+    {
+        const int pitch = 40, middle = DoorWidth / 2;
+        (int X, int Y)[] corners = [.. CoordinatePolygon.Around(polygon.Corners).Select(
+            corner => (middle + corner.Column * pitch, middle - corner.Row * pitch))];
+        using var outline = Brush.Path($"M{string.Join('L', corners.Select(corner => $"{corner.X} {corner.Y}"))}Z");
+        using var glow = Brush.Stroke(0x50FFE27A, 26);
+        using var line = Brush.Stroke(0xFFF0B0, 9);
+        canvas.DrawPath(outline, glow);
+        canvas.DrawPath(outline, line);
+        foreach (var corner in corners)
+            canvas.Clay(Brush.Polygon(corner.X, corner.Y, 28, 5, 0.58f, 0.3f), 0xFFD23F, 5);
+    });
+
     /// <summary>From the lower edge of the stage up to the screens.</summary>
     public static Picture Desk(Color color, float width, float height) => Look.Paint($"polygon desk {color}", width, height, canvas =>
     {

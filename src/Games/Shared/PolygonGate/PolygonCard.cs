@@ -10,7 +10,7 @@ namespace Tolvik.Games.Shared;
 /// </summary>
 public sealed class PolygonCard : Behaviour
 {
-    public const int BoxWidth = 180;
+    public const int BoxWidth = 206;
 
     private const float ShapeHeight = 172, Beside = 40;
 

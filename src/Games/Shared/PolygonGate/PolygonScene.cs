@@ -14,7 +14,7 @@ public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame
     protected abstract GateSite Site { get; }
 
     /// <summary>In the opening of the gate, whose middle is (0, 0).</summary>
-    protected abstract void Behind();
+    protected abstract Ride Behind();
 
     protected override void Build(TGame game)
     {
@@ -25,7 +25,7 @@ public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame
         game.partTwo = Sprite("desk", GateArt.Desk(Site.DeskColor, 1080, DeskTop + 960), 0, (DeskTop - 960) / 2).Object;
         using (Inside(game.partTwoMonitor = Group("screens")))
         {
-            game.card = ToldPolygon("card", -175, 462);
+            game.card = ToldPolygon("card", -144, 462);
             game.board = Board();
         }
         var button = game.unlockButton = Part<UnlockButton>("unlocking", 0, GoY);
@@ -42,7 +42,7 @@ public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame
     /// <summary>What is told of a polygon, on a card.</summary>
     protected PolygonCard ToldPolygon(string name, float x, float y)
     {
-        const int width = 690, height = 320, boxHeight = 64, boxWidth = PolygonCard.BoxWidth, most = 5;
+        const int width = 756, height = 320, boxHeight = 72, boxWidth = PolygonCard.BoxWidth, most = 5;
         using var _ = Inside(Card(name, x, y, width, height, Tint.Cream));
         var card = Part<PolygonCard>("polygon", 0, 6);
         using var __ = Inside(card);
@@ -58,7 +58,7 @@ public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame
         Label Box(int corner)
         {
             using var _ = Inside(Sprite($"corner {corner}", Look.Field(boxWidth, boxHeight)));
-            return Text("text", "", 0, 2, Letters.Heading with { Size = 46 }, boxWidth - 14, boxHeight - 6);
+            return Text("text", "", 0, 2, Letters.Heading with { Size = 54 }, boxWidth - 14, boxHeight - 6);
         }
     }
 
@@ -69,6 +69,10 @@ public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame
         var board = Part<PolygonBoard>("board", 0, BoardY);
         using var _ = Inside(board);
         var grid = board.grid = CoordinateGrid("plane", 0, 0, new(side, side, pitch) { First = new(-reach, -reach) }, Choosing.None);
+        // They can be read where a point lies on them.
+        foreach (var number in grid.paper.numbers.AllInChildren<Label>())
+            number.Deep(3);
+        board.thread = GridPath(grid, "thread", Tint.Grey);
         board.growing = GridPath(grid, "growing", Tint.Orange);
         board.right = GridPath(grid, "right", Tint.Green);
         board.wrong = GridPath(grid, "wrong", Tint.Red);
@@ -78,10 +82,14 @@ public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame
         {
             var point = GridMarker(grid, $"point {i + 1}", new(i, 0), Site.PointTint, pointSize);
             point.Object.SetParent(board.draggableParent, Keep.World);
+            point.Calls(board.DrawThread);
             return point;
         })];
-        using (Inside(Sprite("landing", Look.Display(240, 120), -404, GoY - BoardY)))
-            board.currentPointDisplay = Text("place", "?", 0, 4, Letters.Light with { Size = 60 }, 200, 80);
+        using (Inside(Sprite("landing", Look.Display(230, 100)).Deep(4).Hidden()))
+        {
+            board.landing = Here;
+            board.currentPointDisplay = Text("place", "", 0, 4, Letters.Light with { Size = 60 }, 200, 80).Deep(4);
+        }
         return board;
     }
 

@@ -19,6 +19,9 @@ public abstract class RecyclingGame<TRecord> : QuestionGame<TRecord> where TReco
     public Label labelCurrentQuestion;
     public List<JunkPiece> spriteMeasureJunk = [];
 
+    /// <summary>The solved picture. It stands where the junk was, while the machine works.</summary>
+    public SceneObject? proof;
+
     /// <summary>Comes before the first question of the oldest builds.</summary>
     public WaitingCard? story;
     public Label? labelWorldRecord;
@@ -76,6 +79,7 @@ public abstract class RecyclingGame<TRecord> : QuestionGame<TRecord> where TReco
         }
         GameLog.Debug($"Question: {question.question}, Answer: {question.answer}");
         SetUp(question);
+        proof?.Hide();
         machine.AwaitJunk();
         var opening = StartRoutine(spriteScreenCover.ScreenCoverFadeOut());
         yield return Wait.For(RunArrival());
@@ -99,6 +103,8 @@ public abstract class RecyclingGame<TRecord> : QuestionGame<TRecord> where TReco
     {
         yield return TimeBeforeFall;
         yield return Wait.For(RunFall());
+        FillProof();
+        proof?.Show();
         yield return Wait.For(machine.Shake());
         hero.Answer(isRight);
         if (isRight)
@@ -120,6 +126,9 @@ public abstract class RecyclingGame<TRecord> : QuestionGame<TRecord> where TReco
         foreach (var piece in spriteMeasureJunk)
             piece.Object.Hide();
     }
+
+    /// <summary>Shows while the machine works what is true. A game without room for a picture writes it on the task's card.</summary>
+    protected virtual void FillProof() { }
 
     /// <summary>What is shown beside the smoke.</summary>
     protected virtual IEnumerator<Wait> RunMistake(TRecord question)

@@ -78,6 +78,10 @@ abstract class RecyclingScene<TGame, TRecord> : GameScene<TGame>
     /// <summary>What leads through the tutorial's question.</summary>
     protected virtual void TutorialQuestionSteps(TGame game) => game.tutorialSteps = TutorialSteps(TutorialStep(HowToAnswer));
 
+    /// <summary>Between the task and what the machine produces.</summary>
+    protected SceneObject Proof(TGame game, int height) =>
+        game.proof = PopsIn(Card("proof", 0, 576 - height / 2, 920, height, Tint.Cream)).Hidden().Object;
+
     /// <summary>The instruction and the solved answer of the build that the menu opens.</summary>
     protected abstract void Coaching(TGame game);
 

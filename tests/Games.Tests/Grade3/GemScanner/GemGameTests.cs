@@ -53,6 +53,19 @@ public class GemGameTests
     }
 
     [Fact]
+    public async Task What_the_knobs_say_stands_in_the_sum_and_a_wrong_one_is_not_called_equal()
+    {
+        await using var open = await OpenGame.Open("P137_First", GameJson.Write(Enumerable.Repeat(GemRow.FirstSum.ToRecord(), 3)));
+        var (stage, game) = (open.Stage, open.Ask<GemGame>());
+        var blank = game.questionGemScriptArray[3];
+        stage.Turn(game.ones, 1);
+        Assert.Equal(("1", "="), (blank.lowerDisplayLabelClass.Text, blank.sign!.Text));
+        Assert.Equal(game.questionGemScriptArray[0].pieces.Picture, blank.pieces.Picture);
+        Submit(stage, game, 1);
+        stage.Until(() => blank.sign.Text == "≠");
+    }
+
+    [Fact]
     public async Task In_a_game_of_accuracy_a_mistake_ends_the_game_but_not_the_tutorial()
     {
         await using var open = await OpenGame.Open("P128_First");

@@ -48,7 +48,7 @@ public class GemRowTests
         Gem[] gems =
             [new(FlatShape.Square, 6, 24), new(FlatShape.Hexagon, 20, 30), new(FlatShape.Triangle, 1, 3), new(FlatShape.Pentagon, 2, 5)];
         Assert.Equal("30 / 6 x 4=20", GemRow.Asking(1, gems).Explained(""));
-        Assert.Equal("6 / 1 x 4=24", GemRow.AskingWhole(0, gems).Explained(""));
+        Assert.Equal("6 x 4=24", GemRow.AskingWhole(0, gems).Explained(""));
         Assert.Equal("21", (GemRow.Asking(1, gems) with { Answer = 21 }).Explained(""));
         Assert.Equal("1+1+1=3", GemRow.FirstSum.Explained("++="));
         Assert.Equal("5/6-2/6-1/6=2/6", GemRow.FirstDifference.Explained("--="));

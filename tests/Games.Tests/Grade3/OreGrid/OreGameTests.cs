@@ -72,7 +72,9 @@ public class OreGameTests
         var game = open.Ask<OreGame>();
         IHand hand = open.Stage;
         hand.Frame(game.selector, new(5, 5), new(6, 5)).Seconds(0.1f);
-        hand.Press(At(game, 5, 7)).MoveTo(At(game, 8, 7)).MoveTo(At(game, 5, 7)).Release().Seconds(0.1f);
+        hand.Press(At(game, 5, 7)).MoveTo(At(game, 8, 7));
+        Assert.Equal(Sums.Write("4x1"), game.selector.sum.Text);
+        hand.MoveTo(At(game, 5, 7)).Release().Seconds(0.1f);
         Assert.Equal(3, game.selector.list_Selected.Count);
 
         // Passing over the earlier ones and leaving them takes them back.

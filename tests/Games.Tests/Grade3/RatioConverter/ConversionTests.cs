@@ -46,9 +46,7 @@ public class ConversionTests
             for (var seed = 0; seed < 500; seed++)
             {
                 var asked = Conversion.Read(new RatioQuestions().Make(level, seed));
-                bool IsTrue(string ratio) => ratio.Split(':') is [var left, var right]
-                    && Quantity.Parse(left + asked.LeftUnit).IsAsMuchAs(Quantity.Parse(right + asked.RightUnit));
-                Assert.Equal([asked.Ratio], asked.Options.Where(IsTrue));
+                Assert.Equal([asked.Ratio], asked.Options.Where(ratio => asked.Compare(ratio) == 1));
             }
     }
 

@@ -14,12 +14,12 @@ public class RefineryGameTests
 
     /// <summary>The last line of one whole and the first of the next select as much.</summary>
     [Theory]
-    [InlineData("3/4", 4 * 68, 4)]
-    [InlineData("3/4", 4.5f * 68, 4)]
-    [InlineData("3/4", 13 * 68, 12)]
-    [InlineData("4/3", 6.9f * 68, 5)]
-    [InlineData("4/3", 9 * 68, 6)]
-    [InlineData("1/2", 11.2f * 68, 6)]
+    [InlineData("3/4", 4 * MineralBoard.Pitch, 4)]
+    [InlineData("3/4", 4.5f * MineralBoard.Pitch, 4)]
+    [InlineData("3/4", 13 * MineralBoard.Pitch, 12)]
+    [InlineData("4/3", 6.9f * MineralBoard.Pitch, 5)]
+    [InlineData("4/3", 9 * MineralBoard.Pitch, 6)]
+    [InlineData("1/2", 11.2f * MineralBoard.Pitch, 6)]
     public async Task Rows_run_on_from_one_whole_into_the_next(string rows, float way, int selected)
     {
         await using var open = await Open(rows, "1/3");

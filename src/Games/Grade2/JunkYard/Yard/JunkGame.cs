@@ -9,9 +9,6 @@ public abstract class JunkGame<TRecord> : RecyclingGame<TRecord> where TRecord :
 {
     public List<MeasuringTool> objectMeasuringTool = [];
 
-    /// <summary>The solved picture. It stands where the junk was, while the machine works.</summary>
-    public SceneObject? proof;
-
     /// <summary>Measuring comes first.</summary>
     public override Gesture NextGesture()
     {
@@ -26,20 +23,9 @@ public abstract class JunkGame<TRecord> : RecyclingGame<TRecord> where TRecord :
 
     protected override IEnumerator<Wait> RunArrival()
     {
-        proof?.Hide();
         foreach (var tool in OfferedTools)
             tool.Offer();
         return base.RunArrival();
-    }
-
-    /// <summary>Shows while the machine works what is true. A game without room for a picture writes it on the task's card.</summary>
-    protected virtual void FillProof() { }
-
-    protected override IEnumerator<Wait> RunFall()
-    {
-        yield return Wait.For(base.RunFall());
-        FillProof();
-        proof?.Show();
     }
 
     protected override IEnumerator<Wait> ShowOutcome(TRecord question, bool isRight)

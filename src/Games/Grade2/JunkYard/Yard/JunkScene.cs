@@ -35,10 +35,6 @@ abstract class JunkScene<TGame, TRecord> : RecyclingScene<TGame, TRecord>
             });
     }
 
-    /// <summary>Between the task and what the machine produces.</summary>
-    protected SceneObject Proof(TGame game, int height) =>
-        game.proof = PopsIn(Card("proof", 0, 590 - height / 2, 920, height, Tint.Cream)).Hidden().Object;
-
     /// <summary>For the panel with the right answer.</summary>
     protected MeasuredPiece Measured(float x, float y, int pieces = 1)
     {

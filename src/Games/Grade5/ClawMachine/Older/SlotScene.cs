@@ -10,6 +10,8 @@ sealed class SlotScene : CabinetScene<P61_GameManager_297>
 {
     private const int HandX = 440, ProfessorX = 386;
 
+    protected override float InSlot => 0.5f;
+
     protected override void Build(P61_GameManager_297 game)
     {
         Backdrop(Backdrops.Fair(seed: 6));
@@ -30,10 +32,10 @@ sealed class SlotScene : CabinetScene<P61_GameManager_297>
     {
         game.board = SnapBoard();
         var bay = Part<Widget>("slots", 0, ClawArt.BayY);
-        (bay.Width, bay.Height) = (720, 360);
+        (bay.Width, bay.Height) = (720, ClawArt.BayHeight);
         game.slots = SnapSlot(game.board, bay);
         game.slots.places = [.. SlotPlaces.Select(place => place with { Y = place.Y - ClawArt.BayY })];
-        game.slots.pieceScale = ClawArt.InSlot;
+        game.slots.pieceScale = InSlot;
         game.slotMarks = Slots();
         game.optionObjectArray = [.. RowPlaces.Select((place, i) =>
         {

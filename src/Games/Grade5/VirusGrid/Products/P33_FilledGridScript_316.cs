@@ -6,6 +6,8 @@ namespace Tolvik.Games.Grade5.VirusGrid;
 /// <summary>One hundredth of the screen: a coloured square, who lives there, and the ray that cleans it.</summary>
 public sealed class P33_FilledGridScript_316 : Behaviour
 {
+    public const int Side = P33_ScreenScript_316.Pitch - 4, Radius = 8;
+
     private const float RevealTime = 0.2f, IconTime = 0.5f;
 
     public Sprite square, icon;
@@ -19,6 +21,7 @@ public sealed class P33_FilledGridScript_316 : Behaviour
     public void Register(Color color, bool isShown)
     {
         isVirus = false;
+        square.Picture = Look.Rounded(Side, Side, Radius);
         square.Color = color;
         square.Object.FadeTo(isShown ? 1 : 0, 0);
         icon.Object.FadeTo(0, 0);
@@ -32,6 +35,7 @@ public sealed class P33_FilledGridScript_316 : Behaviour
     public void SetUpVirusSprite(Color color)
     {
         isVirus = true;
+        square.Picture = VirusArt.Infected(Side, Side, Radius);
         square.Object.ColorTo(color, 0);
         icon.Picture = VirusArt.Chip(Inhabitant.Virus);
     }

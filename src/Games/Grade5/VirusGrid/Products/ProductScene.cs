@@ -26,7 +26,7 @@ sealed partial class ProductScene : GameScene<ProductGame>
             game.question = Sum("sum", "", 0, 5, Large, 760, 116);
         Input(game);
         go = Go(game.TrySubmit, () => game.HasAnswer);
-        game.redCoverSpriteObject = Sprite("alarm", Look.Rectangle(8, 8), 0, 0, 4000, 4000).Tinted(VirusArt.Alarm.WithAlpha(0.35f)).Object;
+        game.redCoverSpriteObject = Sprite("alarm", Look.Rectangle(8, 8), 0, 0, 4000, 4000).Tinted(VirusArt.Alarm.WithAlpha(0.2f)).Object;
         game.blackCoverSpriteObject = PlaceAsCover();
         OnlyWhileOpen(game, game.draggedObjectScript);
         Teach(game);
@@ -68,22 +68,24 @@ sealed partial class ProductScene : GameScene<ProductGame>
 
     private P33_FilledGridScript_316 Cell(Cell cell)
     {
-        const int side = P33_ScreenScript_316.Pitch - 4;
         var place = P33_ScreenScript_316.Layout.PlaceOf(cell);
         var grid = Part<P33_FilledGridScript_316>($"cell {cell}", place.X, place.Y);
         using var _ = Inside(grid);
-        grid.square = Sprite("square", Look.Rounded(side, side, 8));
+        grid.square = Sprite("square", null, 0, 0, P33_FilledGridScript_316.Side, P33_FilledGridScript_316.Side);
         grid.icon = Sprite("icon", VirusArt.Chip(Inhabitant.Healthy));
-        grid.ray = Sprite("ray", Look.Glow(side + 30)).Tinted(Tint.Yellow.Upper).Object;
+        grid.ray = Sprite("ray", Look.Glow(P33_FilledGridScript_316.Side + 30)).Tinted(Tint.Yellow.Upper).Object;
         return grid;
     }
 
     private void Input(ProductGame game)
     {
-        const int numeratorX = -285, toButton = 145, button = 130, equalX = -46, rowX = 240;
+        const int numeratorX = -285, toButton = 145, button = 130, equalX = -46, rowX = 240, captionY = PanelY + 176, middle = PanelY - 30;
         using var _ = Inside(game.userInputParent = Group("input"));
         Sprite("board", Look.Board(1010, 440), 0, PanelY);
-        using (Inside(Group("fraction", numeratorX, PanelY + 6)))
+        var caption = Letters.Heading with { Size = 44 };
+        Text("count", "Count the viruses", numeratorX, captionY, caption, 430, 54);
+        Text("place", "Drag the point", rowX, captionY, caption, 430, 54);
+        using (Inside(Group("fraction", numeratorX, middle)))
         {
             using (Inside(Sprite("field", Look.Field(140, 140), 0, 92)))
                 game.userNumeratorLabelClass = Text("numerator", "", 0, 2, Large, 130, 120);
@@ -94,12 +96,13 @@ sealed partial class ProductScene : GameScene<ProductGame>
             game.numeratorLeftButton.Calls(game.OnClickNumeratorLeftButton);
             game.numeratorRightButton.Calls(game.OnClickNumeratorRightButton);
         }
-        Text("equal", "=", equalX, PanelY + 6, Large, 70, 120);
-        game.draggedObjectScript = Row(rowX, PanelY - 76);
+        Text("equal", "=", equalX, middle, Large, 70, 120);
+        game.draggedObjectScript = Row(rowX, PanelY - 110, hasGaps: true);
     }
 
     /// <summary>Its digits stand 156 above its middle, where the point is taken.</summary>
-    private P33_DraggedDialScript_316 Row(float x, float y)
+    /// <param name="hasGaps">Rings show where the point can stand.</param>
+    private P33_DraggedDialScript_316 Row(float x, float y, bool hasGaps = false)
     {
         const int pitch = P33_DraggedDialScript_316.Pitch, length = DigitRow.Length * pitch, above = 156;
         var dial = Control<P33_DraggedDialScript_316>("decimal point", x, y, length + 110, 130);
@@ -110,6 +113,8 @@ sealed partial class ProductScene : GameScene<ProductGame>
                 return Text("digit", "0", 0, 0, Large with { Size = 110 }, pitch - 10, 140);
         })];
         Sprite("rail", Look.Line(length, 12)).Tinted(Tint.Navy.Upper);
+        foreach (var gap in Enumerable.Range(0, hasGaps ? DigitRow.Length + 1 : 0))
+            Sprite("gap", Look.Ring(30, 5), P33_DraggedDialScript_316.XOf(gap), 115).Tinted(Tint.Navy.Upper);
         using (Inside(dial.point = Group("point")))
         {
             Sprite("handle", VirusArt.Point, 0, 40);

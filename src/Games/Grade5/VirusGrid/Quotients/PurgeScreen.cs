@@ -17,6 +17,9 @@ public sealed class PurgeScreen : Behaviour
     /// <summary>The cells and who is in them, row by row.</summary>
     public Sprite[] cells = [], listDisplayIcon = [];
 
+    /// <summary>What a cell of the dividend is like, and any other.</summary>
+    public Picture infected, healthy;
+
     /// <summary>Cut the rows into hundredths.</summary>
     public SceneObject objectDisplayHoriLines;
 
@@ -32,6 +35,7 @@ public sealed class PurgeScreen : Behaviour
     {
         foreach (var (i, cell) in cells.Index())
         {
+            cell.Picture = i < asked.Dividend ? infected : healthy;
             var isCovered = i < asked.Divisor * charges;
             cell.Color = i >= asked.Dividend ? isCovered ? TooMuch : Empty
                 : !isCovered ? Waiting : i / asked.Divisor % 2 == 0 ? Charge : NextCharge;

@@ -16,10 +16,10 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
     {
         Backdrop(Backdrops.Hangar(seed: 4));
         game.stickWay = 200;
-        (game.objectPendrive1, game.labelCurrentQuestionDisplayNumerator1) = Stick("dividend", -360, Tint.Blue);
-        (game.objectPendrive2, game.labelCurrentQuestionDisplayNumerator2) = Stick("divisor", -60, Tint.Yellow);
+        (game.objectPendrive1, game.labelCurrentQuestionDisplayNumerator1) = Stick("dividend", -425, Tint.Blue);
+        (game.objectPendrive2, game.labelCurrentQuestionDisplayNumerator2) = Stick("divisor", 10, Tint.Yellow);
         game.screen = Screen(game);
-        game.hero = Hero(VirusArt.Mechanic, -290, -690, 400);
+        game.hero = Hero(VirusArt.Mechanic, -208, -690, 400);
         using (Inside(Card("question", 0, 690, 860, 132)))
             game.question = Sum("sum", "", 0, 5, Large, 820, 116);
         game.panelAnswerUnit = DigitWheels("answer", WheelsX, WheelsY, digits: 2, Tint.Purple);
@@ -52,7 +52,8 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
         Sprite("monitor", VirusArt.Monitor(width + 2 * rim, height + 2 * rim));
         using (Inside(screen.widgetDisplay3 = Part<Widget>("display").Object))
         {
-            screen.cells = [.. layout.Cells.Select(cell => Placed("cell", Look.Rectangle(across + 2, pitch - gap), cell))];
+            (screen.infected, screen.healthy) = (VirusArt.Infected(across + 2, pitch - gap), Look.Rectangle(across + 2, pitch - gap));
+            screen.cells = [.. layout.Cells.Select(cell => Placed("cell", screen.healthy, cell))];
             using (Inside(screen.objectDisplayHoriLines = Group("lines")))
                 for (var column = 1; column < layout.Columns; column++)
                     Sprite("line", Look.Rectangle(gap, height), column * across - width / 2f).Tinted(VirusArt.Dark);
