@@ -27,6 +27,14 @@ static class PrismArt
         }, 115);
     });
 
+    /// <summary>On its way up. White, to be tinted as the tower will be.</summary>
+    public static Picture FlyingCube => Look.Paint("flying cube", 80, 80, canvas =>
+    {
+        canvas.Clay(Brush.Path("M40 4L74 20L40 38L6 20Z"), 0xFFFFFF, 2);
+        canvas.Clay(Brush.Path("M6 20L40 38V76L6 58Z"), 0xE4E4E4, 2);
+        canvas.Clay(Brush.Path("M74 20L40 38V76L74 58Z"), 0xC4C4C4, 2);
+    });
+
     /// <summary>Rolls down in slats.</summary>
     public static Picture Shutter(int width, int height) => Look.Paint("cannon shutter", width, height, canvas =>
     {

@@ -19,16 +19,21 @@ public abstract partial class PrismGame
         yield return dialogue_TweenScale.ScaleTo(0, TweenTime, Ease.In);
         yield return Wait.For(RunMachine());
         yield return Wait.For(display.RunCounting(Set));
+        task.ShowSum($"{string.Join('×', Set.Edges)}={Set.Cubes}");
+        var stone = GameRandom.Dice.Pick(stones);
+        (shots.Rate, shots.Colors) = (Set.Cubes / shots.Duration, [stone.Lower]);
         yield return Wait.For(RunCannon());
-        yield return Wait.For(site.RunDropping(GameRandom.Dice.Pick(stones)));
+        yield return Wait.For(site.RunDropping(stone));
         if (!isRight)
             yield return Wait.For(RunCollapse());
         foreach (var building in buildings)
             building.Answer(isRight);
         foreach (var person in dude_Parent)
             person.Answer(isRight);
-        if (isRight)
-            PlaySound("cheer");
+        if (!isRight)
+            yield break;
+        site.RaiseFlag();
+        PlaySound("cheer");
     }
 
     /// <summary>It drives across the stage with its load.</summary>

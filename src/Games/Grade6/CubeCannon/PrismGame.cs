@@ -22,6 +22,7 @@ public abstract partial class PrismGame : QuestionGame<ResponseQuestion_P319>
     public EdgeSlider[] sliders = [];
 
     public PrismSite site;
+    public Label task;
 
     /// <summary>The king's wish: how long a small cube is.</summary>
     public SceneObject dialogue_TweenScale;
@@ -47,6 +48,9 @@ public abstract partial class PrismGame : QuestionGame<ResponseQuestion_P319>
 
     public ParticleSystem smoke;
 
+    /// <summary>The cubes that the cannon fires.</summary>
+    public ParticleSystem shots;
+
     [NotCopied] public PrismQuestion Asked { get; private set; } = null!;
 
     public bool HasAnswer => sliders.Any(slider => slider.WasMoved);
@@ -68,6 +72,7 @@ public abstract partial class PrismGame : QuestionGame<ResponseQuestion_P319>
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P319 question)
     {
         Asked = PrismQuestion.Read(question.question);
+        task.ShowTerm(PrismScene.Asked);
         foreach (var building in buildings)
             building.Rest();
         foreach (var (slider, edge) in sliders.Zip(Asked.Prism.Edges))

@@ -28,7 +28,7 @@ sealed partial class PrismScene
         var step = TutorialStep("A small cube is 1/2 long. Drag it onto the site!");
         using var _ = Inside(step);
         var board = SnapBoard();
-        SnapSlot(board, Sprite("Slot", Look.DashedSlot(size, size), SiteX, Ground + PrismSite.Cube / 2 - StepY));
+        SnapSlot(board, Sprite("Slot", Look.DashedSlot(size, size), SiteX, Ground + PrismSite.CubeOf(new(1, 1, 1)) / 2 - StepY));
         var cube = Part<Widget>("cube", -415, 330 - StepY).Deep(1);
         (cube.Width, cube.Height) = (size, size);
         using (Inside(cube))

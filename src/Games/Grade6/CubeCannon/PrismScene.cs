@@ -11,7 +11,7 @@ sealed partial class PrismScene : GameScene<PrismGame>
 {
     public const string Planet = "319", Asked = "How many cubes for each edge?";
 
-    private const float SiteX = 190, Ground = -92, Feet = -238, PanelY = -470;
+    private const float SiteX = 165, Ground = -72, Feet = -238, PanelY = -470;
     private const int PanelWidth = 1040, PanelHeight = 440;
 
     protected override void Build(PrismGame game)
@@ -23,7 +23,7 @@ sealed partial class PrismScene : GameScene<PrismGame>
         game.buildings = [House("left house", -178, 60, 0xE8D3B0), House("right house", 452, 70, 0xCFE0E8)];
         Site(game);
         Machine(game);
-        Task(Asked, height: 150);
+        game.task = Task(Asked, height: 150);
         game.dude_Parent = [Hero(PrismArt.King, -395, Feet, 380), Hero(PrismArt.Gunner, -200, Feet, 190)];
         Wish(game);
         Display(game);
@@ -52,7 +52,7 @@ sealed partial class PrismScene : GameScene<PrismGame>
     /// <summary>The ground has room for the largest prism.</summary>
     private void Site(PrismGame game)
     {
-        const float thick = 14, edge = (Prism.LongestEdge + 0.9f) * PrismSite.Cube;
+        const float thick = 14, edge = PrismSite.Side;
         var plate = Part<SolidView>("ground", SiteX, Ground - thick);
         (plate.Shape, plate.Color, plate.Lines) = (SolidShape.Cuboid(edge, thick, edge), 0xD9C3A0, 0x9A7B54);
         var site = game.site = Part<PrismSite>("site");
@@ -66,6 +66,11 @@ sealed partial class PrismScene : GameScene<PrismGame>
         site.pile = CubePile("prism", SiteX, Ground, 600);
         (site.pile.turnsByItself, site.pile.IsLocked) = (false, true);
         site.pile.FaceFront();
+        using (Inside(Group("flag", SiteX).Hidden()))
+        {
+            site.flag = Here;
+            Image("banner", "flag-red", 36, 80, 170);
+        }
         (plate.Object.LocalAngles, site.pile.Object.Get<BoxCollider>().Enabled) = (site.pile.pivot.LocalAngles, false);
     }
 
@@ -77,9 +82,12 @@ sealed partial class PrismScene : GameScene<PrismGame>
         game.cannonRise = 270;
         var sounds = cannon.Object.Add(new CannonAnimEvents_P319 { manager = game });
         var blast = Part<ParticleSystem>("blast", cannonX, hidden + 430).Smoke().Hidden().Object;
+        var shots = game.shots = Part<ParticleSystem>("shots", cannonX, hidden + 430).Hidden();
+        (shots.Duration, shots.Speed, shots.Spread, shots.Size) = (0.34f, (1500, 1900), 22, (48, 62));
+        (shots.Spin, shots.Pictures) = ((-200, 200), [PrismArt.FlyingCube]);
         game.cannon_Animator = cannon.Animated().State(PrismGame.Resting).Loop()
             .State(PrismGame.Firing, 0.7f, clip => clip.Stretch((0, 1, 1), (0.3f, 1.1f, 0.8f), (0.4f, 0.95f, 1.15f), (0.7f, 1, 1))
-                .At(0.35f, sounds.Audio_CannonFire).At(0.36f, () => blast.Replay())).Then(PrismGame.Resting);
+                .At(0.35f, sounds.Audio_CannonFire).At(0.36f, () => { blast.Replay(); shots.Object.Replay(); })).Then(PrismGame.Resting);
     }
 
     /// <summary>The king shows how long one small cube is.</summary>

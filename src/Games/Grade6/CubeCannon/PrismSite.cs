@@ -5,17 +5,23 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade6.CubeCannon;
 
 /// <summary>
-/// The place where the prism is planned and built. Its cubes always have the same size, and a rod in the colour of its slider lies
-/// along each edge.
+/// The place where the prism is planned and built, as large as the ground lets it be. A rod in the colour of its slider lies along
+/// each edge.
 /// </summary>
 public sealed class PrismSite : Behaviour
 {
-    /// <summary>The width of a cube, and how much of its height is seen from a little above.</summary>
-    public const float Cube = 66, Upright = 0.914f;
+    /// <summary>Along each side of the ground.</summary>
+    public const float Side = 517;
+
+    /// <summary>How much of a cube's height is seen from a little above.</summary>
+    private const float Upright = 0.914f;
 
     private const float DropHeight = 20, DropTime = 0.35f, Rest = 0.5f, EachDrop = 0.01f, LayerTime = 0.1f, SinkTime = 0.25f, SinkRest = 0.5f;
 
     public CubePile pile;
+
+    /// <summary>Stands on a tower that is right.</summary>
+    public SceneObject flag;
 
     /// <summary>Hangs over the prism on its rope.</summary>
     public SceneObject hook;
@@ -26,6 +32,17 @@ public sealed class PrismSite : Behaviour
     private readonly List<SceneObject> rods = [];
 
     [NotCopied] public Prism Prism { get; private set; } = new(1, 1, 1);
+
+    private float Cube => CubeOf(Prism);
+
+    private float Top => ground + Prism.Height * Cube * Upright;
+
+    /// <summary>How wide its cubes are shown. Only edges of more than three make them smaller.</summary>
+    public static float CubeOf(Prism prism)
+    {
+        const float fewest = 3, margin = 0.9f;
+        return Side / (Math.Max(fewest, prism.Edges.Max()) + margin);
+    }
 
     /// <summary>The plan, with a rod along each edge.</summary>
     public void Show(Prism prism)
@@ -38,7 +55,7 @@ public sealed class PrismSite : Behaviour
     public Tween HangHook(bool isAway = false)
     {
         const float apart = 40, depthSeen = 0.28f, away = 1050, time = 0.3f;
-        var roof = ground + (Prism.Height * Upright + (Prism.Length + Prism.Width) * depthSeen) * Cube;
+        var roof = Top + (Prism.Length + Prism.Width) * depthSeen * Cube;
         return hook.MoveTo(hook.LocalPosition.X, isAway ? away : roof + apart, time, Ease.Out);
     }
 
@@ -78,6 +95,15 @@ public sealed class PrismSite : Behaviour
         }
     }
 
+    public void RaiseFlag()
+    {
+        const float time = 0.4f;
+        flag.LocalPosition = flag.LocalPosition with { Y = Top };
+        flag.LocalScale = default;
+        flag.Show();
+        flag.ScaleTo(1, time, Ease.BackOut);
+    }
+
     /// <summary>The lowest layer gives way, and all above it sinks, until nothing is left.</summary>
     public IEnumerator<Wait> RunCollapse(Action crash)
     {
@@ -95,9 +121,10 @@ public sealed class PrismSite : Behaviour
     private void Lay(Prism prism, Tint tint, bool hasInside = false)
     {
         (Prism, pile.hasInside) = (prism, hasInside);
+        flag.Hide();
         pile.Show(prism.Cells, tint);
         pile.pivot.LocalScale = new(Cube / pile.Unit);
-        pile.Object.LocalPosition = pile.Object.LocalPosition with { Y = ground + prism.Height * Cube * Upright / 2 };
+        pile.Object.LocalPosition = pile.Object.LocalPosition with { Y = (ground + Top) / 2 };
         foreach (var rod in rods)
             rod.Hidden().Destroy();
         rods.Clear();

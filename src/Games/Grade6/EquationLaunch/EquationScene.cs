@@ -20,13 +20,14 @@ sealed partial class EquationScene : GameScene<GameManager_P327_AL>
     protected override void Build(GameManager_P327_AL game)
     {
         Backdrop(Backdrops.Shore(seed: 6).With("launch tower", LaunchArt.Tower));
-        Task("Are both sides always equal?", height: 150);
+        var task = Task(P327_Ui.Task, height: 150);
         var ui = game.gameUI = Part<P327_Ui>("ui");
+        ui.task = task;
         Rocket(ui);
         ui.leftEquation = Side("left", -SideX, LaunchArt.Left);
         ui.rightEquation = Side("right", SideX, LaunchArt.Right);
         using (Inside(Sprite("equals", Look.Circle(120), 0, EquationY)))
-            Sum("sign", "=", 0, 4, Large, 100, 110);
+            ui.sign = Sum("sign", "=", 0, 4, Large, 100, 110);
         ui.instructionBubble = Bubble("instruction", "Launch, or call it off?");
         ui.correctBubble = Bubble("equal", P327_Ui.Equal);
         ui.wrongBubble = Bubble("not equal", P327_Ui.NotEqual);
@@ -69,8 +70,15 @@ sealed partial class EquationScene : GameScene<GameManager_P327_AL>
                     Sprite("flame", Props.Flame(230), x, -70);
             }
             Sprite("body", LaunchArt.Rocket, 0, LaunchArt.RocketHeight / 2);
-            rocket.Animate();
+            rocket.pilot = Sprite("pilot", LaunchArt.Pilot.HeadAlone(height: 210), 0, LaunchArt.WindowY - 42).Object;
         }
+        using (Inside(Group("mechanic", RocketX + LaunchArt.BoosterX + 60, Feet - 46).Hidden()))
+        {
+            rocket.mechanic = Here;
+            rocket.busy = Hero(LaunchArt.Pilot, 0, 0, 320);
+            rocket.sparks = Part<ParticleSystem>("sparks", -130, 150).StarBurst().Scaled(0.4f).Hidden();
+        }
+        rocket.Animate();
         rocket.leftParticle = Part<ParticleSystem>("left smoke", RocketX - LaunchArt.BoosterX, Feet).Smoke().Hidden();
         rocket.rightParticle = Part<ParticleSystem>("right smoke", RocketX + LaunchArt.BoosterX, Feet).Smoke().Hidden();
         rocket.hero = Hero(LaunchArt.Director, HeroX, Feet, 400);

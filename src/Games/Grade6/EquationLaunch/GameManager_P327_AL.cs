@@ -24,10 +24,10 @@ public sealed class GameManager_P327_AL : UiGame<P327_Ui, ResponseQuestion_P327,
     {
         var equation = Equation.Read(question);
         panel.corrAnsUi_qLabel().Text = GameSetting.GetLocalizedString(equation.IsEqual ? P327_Ui.Equal : P327_Ui.NotEqual);
-        questionLabel.ShowSum(question.question!);
-        leftSimplest.ShowSum(Simplest.Of(equation.Left)?.ToString() ?? equation.Left);
-        rightSimplest.ShowSum(Simplest.Of(equation.Right)?.ToString() ?? equation.Right);
-        sign.ShowSum(equation.IsEqual ? "=" : "!=");
+        questionLabel.ShowSum(equation.Truth);
+        leftSimplest.ShowSum(equation.Simplified.Left);
+        rightSimplest.ShowSum(equation.Simplified.Right);
+        sign.ShowSum(equation.TrueSign);
         (correctLights.Active, wrongLights.Active) = (equation.IsEqual, !equation.IsEqual);
     }
 }

@@ -18,6 +18,12 @@ static class LaunchArt
 
     private static readonly Color Hull = 0xF4F5FF, Steel = 0x8A92BC, Dark = 0x2B2F6E, Gold = 0xFFC34D;
 
+    /// <summary>Of the rocket's window, from the foot.</summary>
+    public const int WindowY = RocketHeight - 250;
+
+    /// <summary>Looks out of the rocket, and mends it when it can't fly.</summary>
+    public static Cast.Creature Pilot => Animals.Mouse with { Name = "rocket mechanic", Suit = 0x5C64B8, Hat = Hat.Builder };
+
     public static Cast.Creature Director => Animals.Owl with { Name = "launch director", Suit = 0xFF932A, Hat = Hat.Captain };
 
     public static Picture Rocket => Look.Paint("two booster rocket", RocketWidth, RocketHeight, canvas =>

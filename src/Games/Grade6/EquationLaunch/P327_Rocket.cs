@@ -21,6 +21,11 @@ public sealed class P327_Rocket : Behaviour
     public ParticleSystem leftParticle, rightParticle;
     public SceneObject flames;
 
+    /// <summary>In the window, and out on the pad with the tools.</summary>
+    public SceneObject pilot, mechanic;
+    public Hero busy;
+    public ParticleSystem sparks;
+
     public Handlers onPlayInstruction { get; } = new();
 
     /// <summary>The sides are equal: the right launch, and the missed one.</summary>
@@ -40,7 +45,7 @@ public sealed class P327_Rocket : Behaviour
 
     public void Animate()
     {
-        const float ignition = 0.7f, gone = 2.4f, landed = 2.6f, verdict = 1.4f, fall = 1500;
+        const float ignition = 0.7f, gone = 2.4f, landed = 2.6f, verdict = 1.4f, mended = 2.5f, fall = 1500;
         rocket = Object.Animated()
             .State(Idle, InstructionTime + 0.1f, clip => clip.Squash((0, 1, 1), (0.3f, 1.03f, 0.97f), (0.6f, 1, 1))
                 .At(InstructionTime - 0.3f, OnPlayInstruction))
@@ -54,10 +59,21 @@ public sealed class P327_Rocket : Behaviour
                 .Turn((0, 0), (1.1f, 0), (1.5f, -12), (2, -16), (landed, 0), (4.5f, 0))
                 .On(flames).Shown((0, false), (ignition, true), (2, false), (4.5f, false))
                 .At(1.9f, OnPlayWrongLaunch).At(landed, PlaySmoke))
-            .State(Stays, 3.5f, clip => clip.Jump(24, at: verdict).At(0.2f, PlayAbortSFX).At(verdict, OnPlayCorrectAbort))
+            // The pilot comes out and mends the booster that is too strong or too weak.
+            .State(Stays, 3.5f, clip => Hammers(clip.At(0.2f, PlayAbortSFX).At(verdict, OnPlayCorrectAbort).At(mended, OnMended))
+                .On(pilot).Shown((0, true), (0.3f, false), (3.5f, false))
+                .On(mechanic).Shown((0, false), (0.3f, true), (3.5f, true))
+                .Offset((0, -110, 30), (0.3f, -110, 30), (0.8f, 0, 0), (3.5f, 0, 0)))
             .State(Misses, 3.5f, clip => clip
                 .Squash((0, 1, 1), (0.5f, 1, 1), (verdict, 1.06f, 0.9f), (3.2f, 1.06f, 0.9f), (3.5f, 1, 1))
                 .At(0.2f, PlayAbortSFX).At(verdict, OnPlayWrongAbort));
+
+        AnimationClip Hammers(AnimationClip clip)
+        {
+            foreach (var blow in new[] { 1, 1.4f, 1.8f, 2.2f })
+                clip.At(blow, Hammer);
+            return clip.Wobble(1, 1.4f, 2);
+        }
 
         AnimationClip Ignites(AnimationClip clip) => clip.At(0.05f, PlaySmoke).At(ignition, PlayLaunchSFX);
     }
@@ -84,6 +100,14 @@ public sealed class P327_Rocket : Behaviour
         leftParticle.Object.Replay();
         rightParticle.Object.Replay();
     }
+
+    private void Hammer()
+    {
+        Feel.Hear(Resources.Sound("hammer"));
+        sparks.Object.Replay();
+    }
+
+    private void OnMended() => busy.Answer(isRight: true);
 
     public void PlayAbortSFX() => Feel.Hear(Resources.Sound("power-down"));
 

@@ -18,6 +18,8 @@ public sealed class NetFigure : Behaviour
 
     [NotCopied] public Net? Net { get; private set; }
 
+    [NotCopied] public Tint Tint { get; private set; } = Tint.White;
+
     /// <summary>0 lies flat, 1 is a solid.</summary>
     [NotCopied] public float Closed { get; private set; }
 
@@ -26,7 +28,7 @@ public sealed class NetFigure : Behaviour
         foreach (var old in plates)
             old.Hidden().Destroy();
         plates.Clear();
-        Net = net;
+        (Net, Tint) = (net, tint);
         foreach (var face in net.Places)
             Add(net.Shape.Faces[face], tint);
         Bend(closed);
@@ -60,7 +62,8 @@ public sealed class NetFigure : Behaviour
         {
             Add(outline, tint);
             Put(plates[^1], outline, place * Matrix4x4.CreateTranslation(0, 0, -before));
-            Feel.Hear(Resources.Sound("pop"));
+            if (seconds > 0)
+                Feel.Hear(Resources.Sound("pop"));
         }
     }
 

@@ -25,6 +25,11 @@ public abstract class NetsGame : QuestionGame<ResponseQuestion_P318>
 
     public SceneObject grid_Parent;
 
+    /// <summary>The lawn on which a finished building stands.</summary>
+    public SceneObject plot;
+
+    public Town town;
+
     /// <summary>A sheet that the architect folds while he says hello.</summary>
     public NetFigure sample;
 
@@ -110,9 +115,12 @@ public abstract class NetsGame : QuestionGame<ResponseQuestion_P318>
         {
             iconEvents.Audio_Yay();
             architect.Answer(isRight: true);
+            plot.FadeTo(1, SlideTime);
             foreach (var site in Sites)
                 site.Net?.Furnish(joy);
             yield return joy;
+            foreach (var site in Sites)
+                town.Add(site.Net!.Net!, site.Net.Tint);
             yield break;
         }
         foreach (var site in Sites.Where(site => !IsRight(site)))
@@ -158,6 +166,7 @@ public abstract class NetsGame : QuestionGame<ResponseQuestion_P318>
     {
         tablet.LocalPosition = tablet.LocalPosition with { X = aside };
         grid_Parent.FadeTo(0, 0);
+        plot.FadeTo(0, 0);
         board.Clear();
         q_Label.ShowTerm(TaskFor(Asked.Buildings.Length));
         var spots = Asked.Buildings.Length == 1 ? single : pair;

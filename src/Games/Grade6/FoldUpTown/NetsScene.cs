@@ -12,7 +12,7 @@ sealed class NetsScene : GameScene<NetsGame>
 {
     public const string Planet = "318";
 
-    private const float TabletY = 84, NetsY = -630, NetPitch = 310, Feet = -440;
+    private const float TabletY = 84, NetsY = -614, NetPitch = 310, Feet = -440;
     private const int NetSize = 290, SiteSize = 400;
 
     /// <summary>A net's size in the row, and on a building before it folds.</summary>
@@ -23,6 +23,7 @@ sealed class NetsScene : GameScene<NetsGame>
         game.totalGameTime = 260;
         Backdrop(Backdrops.Yard(seed: 6));
         game.q_Label = Task("Pick the correct net for the building", height: 150);
+        game.town = Street();
         game.board = SnapBoard();
         game.aside = -1100;
         using (Inside(game.tablet = Sprite("tablet", NetsArt.Tablet, game.aside, TabletY).Object))
@@ -64,11 +65,23 @@ sealed class NetsScene : GameScene<NetsGame>
     {
         const float apart = 0.72f;
         game.grid_Parent = Sprite("grid", NetsArt.Grid).Faded(0).Object;
+        game.plot = Sprite("plot", NetsArt.Plot).Faded(0).Object;
         game.sample = Figure("sample").Hidden();
         (game.sample.flatScale, game.sample.closedScale) = (0.8f, 1.3f);
-        game.single = [new(0, 0, 1.6f)];
+        game.single = [new(0, 0, 1.85f)];
         game.pair = [new(-200 * apart, 200 * apart, 1.05f), new(400 * apart, -400 * apart, 1.05f)];
         game.questions_Parent = [.. Enumerable.Range(0, NetQuestion.MostBuildings).Select(i => Site(game, i))];
+    }
+
+    /// <summary>Below the nets.</summary>
+    private Town Street()
+    {
+        const int most = 8, pitch = 130, y = -852;
+        Sprite("street", NetsArt.Street, 0, (NetsArt.StreetHeight - StageSize.Y) / 2);
+        var town = Part<Town>("town", 0, y);
+        using var _ = Inside(town);
+        town.houses = [.. Enumerable.Range(0, most).Select(i => Figure($"house {i + 1}").At((i - (most - 1) / 2f) * pitch, 0))];
+        return town;
     }
 
     private ShapeManager_P318 Site(NetsGame game, int index)

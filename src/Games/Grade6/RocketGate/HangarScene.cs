@@ -10,12 +10,19 @@ sealed class HangarScene : PolygonScene<GameManager_P320>
     public const string Planet = "320";
 
     protected override GateSite Site => new(
-        Backdrops.Hangar(seed: 6), HangarArt.Pilot, HangarArt.Frame, DoorColor: 0x8FA0D8, DeskColor: 0x434A86, Tint.Pink, "rocket-start");
+        Backdrops.Hangar(seed: 6), HangarArt.Pilot, HangarArt.Frame, HangarArt.LaunchPad,
+        DoorColor: 0x8FA0D8, DeskColor: 0x434A86, Look.Round(Tint.Pink).Up(82, 90), "rocket-start");
 
-    protected override void Behind()
+    protected override Ride Behind()
     {
-        Sprite("launch pad", HangarArt.LaunchPad);
-        Sprite("rocket", HangarArt.Rocket, 60, 30);
+        const int rocketX = 60, aboveTheStage = 1500, windowY = 30;
+        var rocket = Part<Ride>("rocket", rocketX, windowY);
+        rocket.goal = new(rocketX, aboveTheStage);
+        using var _ = Inside(rocket);
+        rocket.drive = Sprite("flame", Props.Flame(260), 0, -350).Hidden().Object;
+        Sprite("hull", HangarArt.Rocket);
+        rocket.rider = Sprite("rider", HangarArt.Pilot.HeadAlone(height: 220), 0, -14).Hidden();
+        return rocket;
     }
 
     protected override void Build(GameManager_P320 game)

@@ -37,6 +37,9 @@ public sealed record CoordinatePolygon(PolygonKind Kind, IReadOnlyList<Cell> Cor
         _ => $"{Kind}",
     };
 
+    /// <summary>A term.</summary>
+    public string Task => $"Build the {Name.ToLowerInvariant()}";
+
     /// <summary>How many corners are told, from the first on.</summary>
     public int TellsCorners(int level) => level switch { 1 => Corners.Count, 2 => 2, _ => 1 };
 

@@ -12,9 +12,14 @@ public sealed class Gate : Behaviour
 {
     public const int HeroX = -320, Feet = -450;
 
-    private const float ZoomTime = 1, SmallGate = 0.34f, SmallHero = 0.56f;
+    private const float ZoomTime = 1, RunTime = 1, SmallGate = 0.34f, SmallHero = 0.56f;
 
     public SceneObject partOne, Door, Fire, RedCover, unlocked;
+
+    /// <summary>The polygon stays in the sky when the hero has left, or on the shut door.</summary>
+    public Sprite stars;
+
+    public Ride ride;
     public Hero partOneCharacter;
     public string fireSound = "";
 
@@ -27,7 +32,9 @@ public sealed class Gate : Behaviour
         Fire.Hide();
         unlocked.Hide();
         RedCover.Show();
-        partOneCharacter.Object.FadeTo(1, 0);
+        stars.Object.Hide();
+        ride.Return();
+        partOneCharacter.Object.Show();
         partOneCharacter.Object.LocalPosition = new(outside, Feet, 0);
     }
 
@@ -36,7 +43,7 @@ public sealed class Gate : Behaviour
     /// <summary>Makes room for the console.</summary>
     public IEnumerator<Wait> StepBack()
     {
-        const int gateX = 418, gateFeet = 306, heroX = 262, heroFeet = 298;
+        const int gateX = 440, gateFeet = 306, heroX = 352, heroFeet = 298;
         partOne.MoveTo(gateX, gateFeet, ZoomTime, Ease.InOut);
         partOne.ScaleTo(SmallGate, ZoomTime, Ease.InOut);
         partOneCharacter.Object.MoveTo(heroX, heroFeet, ZoomTime, Ease.InOut);
@@ -56,7 +63,7 @@ public sealed class Gate : Behaviour
     /// <summary>The door rolls up, and the hero runs through.</summary>
     public IEnumerator<Wait> Open()
     {
-        const float opening = 0.2f, rolling = 0.5f, runTime = 1, away = 0.64f;
+        const float opening = 0.2f, rolling = 0.5f, away = 0.64f;
         const int inside = 10;
         RedCover.Hide();
         unlocked.Show();
@@ -64,8 +71,26 @@ public sealed class Gate : Behaviour
         Feel.Hear(Resources.Sound("door"));
         yield return opening;
         partOneCharacter.Answer(isRight: true);
-        partOneCharacter.Object.MoveTo(inside, Feet + 50, runTime, Ease.InOut);
-        partOneCharacter.Object.ScaleTo(away, runTime, Ease.InOut);
+        partOneCharacter.Object.MoveTo(inside, Feet + 50, RunTime, Ease.InOut);
+        partOneCharacter.Object.ScaleTo(away, RunTime, Ease.InOut);
+    }
+
+    public void ShowStars(CoordinatePolygon polygon, bool inSky)
+    {
+        (stars.Picture, stars.Depth) = (GateArt.Stars(polygon), inSky ? 0 : 1);
+        stars.UseNaturalSize();
+        stars.Object.Show();
+    }
+
+    /// <summary>Once the hero has run there he gets in, and off they go.</summary>
+    public IEnumerator<Wait> Leave(float seconds)
+    {
+        const float boarding = 0.4f;
+        yield return RunTime;
+        partOneCharacter.Object.MoveToWorld(ride.rider.Object.Position, boarding, Ease.InOut);
+        yield return partOneCharacter.Object.ScaleTo(0.2f, boarding, Ease.InOut);
+        partOneCharacter.Object.Hide();
+        ride.Leave(seconds - RunTime - boarding);
     }
 
     public void Burn()

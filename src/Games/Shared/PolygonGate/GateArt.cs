@@ -22,6 +22,21 @@ public static class GateArt
         canvas.Clay(Brush.Rounded(DoorWidth / 2 - 90, DoorHeight - 52, DoorWidth / 2 + 90, DoorHeight - 26, 13), Brass, 6);
     });
 
+    /// <summary>The polygon as a figure of stars, where it lies on the plane.</summary>
+    public static Picture Stars(CoordinatePolygon polygon) => Look.Paint($"polygon stars {polygon.Write()}", DoorWidth, DoorWidth, canvas =>
+    {
+        const int pitch = 40, middle = DoorWidth / 2;
+        (int X, int Y)[] corners = [.. CoordinatePolygon.Around(polygon.Corners).Select(
+            corner => (middle + corner.Column * pitch, middle - corner.Row * pitch))];
+        using var outline = Brush.Path($"M{string.Join('L', corners.Select(corner => $"{corner.X} {corner.Y}"))}Z");
+        using var glow = Brush.Stroke(0x50FFE27A, 26);
+        using var line = Brush.Stroke(0xFFF0B0, 9);
+        canvas.DrawPath(outline, glow);
+        canvas.DrawPath(outline, line);
+        foreach (var corner in corners)
+            canvas.Clay(Brush.Polygon(corner.X, corner.Y, 28, 5, 0.58f, 0.3f), 0xFFD23F, 5);
+    });
+
     /// <summary>From the lower edge of the stage up to the screens.</summary>
     public static Picture Desk(Color color, float width, float height) => Look.Paint($"polygon desk {color}", width, height, canvas =>
     {
@@ -32,12 +47,11 @@ public static class GateArt
                 canvas.Clay(Brush.Oval(x, y, 13, 13), Brass, 5);
     }, sharpest: 1);
 
-    /// <summary>A glove on an arm, which points to the left.</summary>
-    public static Picture Arm => Look.Paint("polygon arm", 250, 150, canvas =>
+    /// <summary>A piston with a soft stamp on its left end.</summary>
+    public static Picture Arm => Look.Paint("polygon arm", 350, 150, canvas =>
     {
-        canvas.Clay(Brush.Rounded(150, 48, 290, 102, 20), 0x6A74BC, 10);
-        canvas.Clay(Brush.Rounded(134, 34, 170, 116, 16), Brass, 8);
-        canvas.Clay(Brush.Rounded(52, 30, 146, 122, 40), 0xFFFFFF, 12);
-        canvas.Clay(Brush.Rounded(4, 38, 92, 74, 18), 0xFFFFFF, 8);
+        canvas.Clay(Brush.Rounded(50, 52, 390, 98, 16), 0x9AA4D6, 10);
+        canvas.Clay(Brush.Rounded(40, 30, 78, 120, 14), Brass, 8);
+        canvas.Clay(Brush.Rounded(4, 8, 52, 142, 22), 0xE8574B, 10);
     });
 }

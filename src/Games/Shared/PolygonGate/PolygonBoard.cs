@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.UiKit;
 
@@ -14,11 +15,12 @@ public sealed class PolygonBoard : Behaviour
     /// <summary>Parent of the points.</summary>
     public SceneObject draggableParent;
 
-    /// <summary>The outline while it grows, and what it is in the end.</summary>
-    public GridPath growing, right, wrong;
+    /// <summary>A thread from point to point while the child lays them, the outline while it grows, and what it is in the end.</summary>
+    public GridPath thread, growing, right, wrong;
 
-    /// <summary>Tells where the point in the child's hand would land.</summary>
+    /// <summary>Goes along with the point in the child's hand and tells where it would land.</summary>
     public Label currentPointDisplay;
+    public SceneObject landing;
 
     private Cell? told;
 
@@ -42,7 +44,10 @@ public sealed class PolygonBoard : Behaviour
         }
         foreach (var (point, place) in Shown.Zip(places))
             point.Send(place, atOnce: true);
+        DrawThread();
     }
+
+    public void DrawThread() => thread.Show(Ring());
 
     /// <summary>Anywhere, but with room for a finger around each.</summary>
     public void Scatter(int count)
@@ -62,8 +67,7 @@ public sealed class PolygonBoard : Behaviour
     {
         const float totalTimeToDraw = 1, heard = 0.1f;
         ClearOutline();
-        Cell[] corners = CoordinatePolygon.Around(Places);
-        corners = [.. corners, corners[0]];
+        var corners = Ring();
         yield return Wait.For(growing.Trace(corners, totalTimeToDraw / Shown.Length));
         Feel.Hear(Resources.Sound(isRight ? "magic" : "buzz"));
         yield return heard;
@@ -84,18 +88,29 @@ public sealed class PolygonBoard : Behaviour
         yield return Wait.For(SetupAndDrawLine(isRight: true));
     }
 
-    protected override void OnCreated() => currentPointDisplay.ShowSum("?");
-
     protected override void Update()
     {
-        var carried = Shown.FirstOrDefault(point => point.IsCarried)?.Cell;
-        if (carried != told)
-            currentPointDisplay.ShowSum((told = carried)?.ToString() ?? "?");
+        const int above = 120;
+        var carried = Shown.FirstOrDefault(point => point.IsCarried);
+        landing.Active = carried is not null;
+        if (carried is null)
+            return;
+        landing.Position = carried.Object.Position;
+        landing.LocalPosition += new Vector3(0, above, 0);
+        if (carried.Cell != told)
+            currentPointDisplay.ShowSum($"{told = carried.Cell}");
+    }
+
+    /// <summary>Round all points, back to the first.</summary>
+    private Cell[] Ring()
+    {
+        var corners = CoordinatePolygon.Around(Places);
+        return [.. corners, corners[0]];
     }
 
     private void ClearOutline()
     {
-        foreach (var path in new[] { growing, right, wrong })
+        foreach (var path in new[] { thread, growing, right, wrong })
             path.Clear();
     }
 }

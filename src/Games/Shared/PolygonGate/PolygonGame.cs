@@ -12,7 +12,7 @@ public abstract class PolygonGame : QuestionGame<PolygonRecord>
     public PolygonBoard board;
     public UnlockButton unlockButton;
 
-    /// <summary>The console: its desk, its screens and its arm.</summary>
+    /// <summary>The console: its desk, its screens, and its arm with GO.</summary>
     public SceneObject partTwo, partTwoMonitor, partTwoHand;
 
     [NotCopied] public CoordinatePolygon Polygon { get; private set; }
@@ -45,7 +45,7 @@ public abstract class PolygonGame : QuestionGame<PolygonRecord>
         const float arriving = 1.5f, arrived = 0.5f, desk = 0.1f, monitor = 0.2f, arm = 0.5f, pressed = 0.7f, armed = 0.2f;
         Polygon = CoordinatePolygon.Read(question.question, question.question_modifier);
         HasAnswer = false;
-        shapeName.ShowTerm(Polygon.Name);
+        shapeName.ShowTerm(Polygon.Task);
         HideConsole();
         card.SetUp(Polygon, LevelOf(question));
         LayPoints();
@@ -61,6 +61,7 @@ public abstract class PolygonGame : QuestionGame<PolygonRecord>
         partTwoHand.Show();
         yield return arm;
         PlaySound("press");
+        unlockButton.PressButton();
         yield return pressed;
         PlaySound("power-up");
         yield return armed;
@@ -88,14 +89,20 @@ public abstract class PolygonGame : QuestionGame<PolygonRecord>
         yield return before;
         HideConsole();
         gate.ComeNear();
+        shapeName.ShowSum(string.Join("  ", Polygon.Corners));
+        gate.ShowStars(Polygon, inSky: isRight);
         var (running, burning) = LeavingTime;
         if (isRight)
         {
             yield return Wait.For(gate.Open());
+            StartRoutine(gate.Leave(running + burning));
             yield return running;
         }
         else
+        {
             gate.partOneCharacter.Answer(isRight: false);
+            After(burning / 2, gate.partOneCharacter.Think);
+        }
         gate.Burn();
         yield return burning;
     }

@@ -15,7 +15,11 @@ public abstract partial class PolygonScene<TGame>
         using (Inside(gate.partOne = Group("building")))
         {
             using (Inside(Group("behind", 0, opening)))
-                Behind();
+            {
+                Sprite("view", Site.View);
+                gate.stars = Sprite("stars", null);
+                gate.ride = Behind();
+            }
             var door = Sprite("door", GateArt.Door(Site.DoorColor), 0, GateArt.DoorHeight);
             door.Pivot = new(0.5f, 1);
             gate.Door = door.Object;

@@ -14,7 +14,7 @@ public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame
     protected abstract GateSite Site { get; }
 
     /// <summary>In the opening of the gate, whose middle is (0, 0).</summary>
-    protected abstract void Behind();
+    protected abstract Ride Behind();
 
     protected override void Build(TGame game)
     {
@@ -25,14 +25,16 @@ public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame
         game.partTwo = Sprite("desk", GateArt.Desk(Site.DeskColor, 1080, DeskTop + 960), 0, (DeskTop - 960) / 2).Object;
         using (Inside(game.partTwoMonitor = Group("screens")))
         {
-            game.card = ToldPolygon("card", -175, 462);
+            game.card = ToldPolygon("card", -144, 462);
             game.board = Board();
         }
         var button = game.unlockButton = Part<UnlockButton>("unlocking", 0, GoY);
         using (Inside(button))
         using (Inside(game.partTwoHand = Group("arm")))
-            button.hand = Sprite("hand", GateArt.Arm, 408).Object;
-        go = Go(game.TrySubmit, () => game.HasAnswer);
+        {
+            button.hand = Sprite("hand", GateArt.Arm, 650).Object;
+            go = Go(game.TrySubmit, () => game.HasAnswer, y: 0);
+        }
         OnlyWhileOpen(game, [.. game.board.points]);
         foreach (var point in game.board.points)
             point.Calls(game.Touch);
@@ -40,11 +42,12 @@ public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame
     }
 
     /// <summary>What is told of a polygon, on a card.</summary>
-    protected PolygonCard ToldPolygon(string name, float x, float y)
+    protected PolygonCard ToldPolygon(string name, float x, float y, int shapeHeight = 172)
     {
-        const int width = 690, height = 320, boxHeight = 64, boxWidth = PolygonCard.BoxWidth, most = 5;
-        using var _ = Inside(Card(name, x, y, width, height, Tint.Cream));
+        const int boxHeight = 72, boxWidth = PolygonCard.BoxWidth, most = 5;
+        using var _ = Inside(Card(name, x, y, 3 * shapeHeight / 2 + 498, shapeHeight + 148, Tint.Cream));
         var card = Part<PolygonCard>("polygon", 0, 6);
+        card.shapeHeight = shapeHeight;
         using var __ = Inside(card);
         card.shape = Sprite("shape", null);
         card.inside = Sprite("measure", Look.DashedLine(200, 8)).Tinted(Tint.Orange.Lip);
@@ -58,30 +61,41 @@ public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame
         Label Box(int corner)
         {
             using var _ = Inside(Sprite($"corner {corner}", Look.Field(boxWidth, boxHeight)));
-            return Text("text", "", 0, 2, Letters.Heading with { Size = 46 }, boxWidth - 14, boxHeight - 6);
+            return Text("text", "", 0, 2, Letters.Heading with { Size = 54 }, boxWidth - 14, boxHeight - 6);
         }
     }
 
     /// <summary>A plane from −5 to 5 both ways.</summary>
     private PolygonBoard Board()
     {
-        const int reach = CoordinatePolygon.Reach, side = 2 * reach + 1, pitch = 76, pointSize = 82;
+        const int reach = CoordinatePolygon.Reach, side = 2 * reach + 1, pitch = 76;
         var board = Part<PolygonBoard>("board", 0, BoardY);
         using var _ = Inside(board);
         var grid = board.grid = CoordinateGrid("plane", 0, 0, new(side, side, pitch) { First = new(-reach, -reach) }, Choosing.None);
+        // They can be read where a point lies on them.
+        foreach (var number in grid.paper.numbers.AllInChildren<Label>())
+            number.Deep(3);
         board.growing = GridPath(grid, "growing", Tint.Orange);
         board.right = GridPath(grid, "right", Tint.Green);
         board.wrong = GridPath(grid, "wrong", Tint.Red);
         using (Inside(grid))
             board.draggableParent = Group("points");
+        board.thread = GridPath(grid, "thread", Tint.Grey);
+        board.thread.Object.SetParent(board.draggableParent, Keep.World);
         board.points = [.. Enumerable.Range(0, 5).Select(i =>
         {
-            var point = GridMarker(grid, $"point {i + 1}", new(i, 0), Site.PointTint, pointSize);
+            var picture = Sprite($"point {i + 1}", Site.Point).Deep(2);
+            picture.Object.Add(new BoxCollider { Size = new(110) });
+            var point = GridMarker(grid, picture.Object, new(i, 0));
             point.Object.SetParent(board.draggableParent, Keep.World);
+            point.Calls(board.DrawThread);
             return point;
         })];
-        using (Inside(Sprite("landing", Look.Display(240, 120), -404, GoY - BoardY)))
-            board.currentPointDisplay = Text("place", "?", 0, 4, Letters.Light with { Size = 60 }, 200, 80);
+        using (Inside(Sprite("landing", Look.Display(230, 100)).Deep(4).Hidden()))
+        {
+            board.landing = Here;
+            board.currentPointDisplay = Text("place", "", 0, 4, Letters.Light with { Size = 60 }, 200, 80).Deep(4);
+        }
         return board;
     }
 

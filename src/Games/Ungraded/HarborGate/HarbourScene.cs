@@ -11,23 +11,29 @@ sealed class HarbourScene : PolygonScene<GameManager_ZoravuvIvoduzedud>
     public const string Planet = "344";
 
     protected override GateSite Site => new(
-        Backdrops.Shore(seed: 4), HarbourArt.Captain, HarbourArt.Frame, DoorColor: 0xB9794A, DeskColor: 0x8A5138, Tint.Teal, "firework");
+        Backdrops.Shore(seed: 4), HarbourArt.Captain, HarbourArt.Frame, HarbourArt.Sea,
+        DoorColor: 0xB9794A, DeskColor: 0x8A5138, HarbourArt.Buoy, "firework");
 
-    protected override void Behind()
+    protected override Ride Behind()
     {
-        Sprite("sea", HarbourArt.Sea);
-        Image("boat", "sailing-boat", 60, 20, 340);
+        var boat = Part<Ride>("boat", 60, 20);
+        (boat.goal, boat.sizeAtGoal) = (new(-90, -40), 0.3f);
+        using var _ = Inside(boat);
+        boat.rider = Sprite("rider", HarbourArt.Captain.HeadAlone(height: 240), -70, -60).Hidden();
+        Image("hull", "sailing-boat", 0, 0, 340);
+        return boat;
     }
 
     protected override void Build(GameManager_ZoravuvIvoduzedud game)
     {
         base.Build(game);
+        // A chart of the sea.
+        game.board.grid.paper.card.Tinted(0xD3EFFF);
         Instruction("Drag the points to the corners, then tap GO!", Laying);
         using (AnswerPictures())
         {
             game.solvedName = Text("name", "", 0, 330, Letters.Heading with { Size = 76 }, 700, 90);
-            using (Inside(Part<Widget>("solved", 0, 20).Scaled(1.28f)))
-                game.solved = ToldPolygon("card", 0, 0);
+            game.solved = ToldPolygon("card", 0, 10, shapeHeight: 240);
         }
     }
 
@@ -47,7 +53,7 @@ sealed class HarbourScene : PolygonScene<GameManager_ZoravuvIvoduzedud>
         SceneObject Point(string name, Cell cell)
         {
             var place = grid.Layout.PlaceOf(cell);
-            return Sprite(name, Look.Round(Site.PointTint).Up(size, size + 6), place.X, place.Y).Object;
+            return Sprite(name, Site.Point, place.X, place.Y, size, size).Object;
         }
     }
 }
