@@ -95,7 +95,7 @@ sealed class ShoppingScene : GameScene<GameManagerP124>
     {
         using var _ = Inside(Card("purse", 0, MoneyY, 1000, 108, Tint.White));
         game.spentBar = Sprite("spent", Look.Rounded(984, 86, 36), 0, 4).Tinted(0xFFDD94);
-        (game.spentBar.Kind, game.spentBar.Fill) = (SpriteKind.Filled, FillKind.Right);
+        (game.spentBar.Kind, game.spentBar.Fill, game.spentBar.FillAmount) = (SpriteKind.Filled, FillKind.Right, 0);
         Label[] money = [.. MoneyWords.Select((word, i) => Money(word, (i - 1) * 330))];
         (game.lblBudget, game.lblSpending, game.lblBalance) = (money[0], money[1], money[2]);
     }
