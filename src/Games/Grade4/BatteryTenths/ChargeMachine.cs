@@ -19,6 +19,7 @@ public sealed class ChargeMachine : Behaviour
     public Label wish;
     public SnapSlot bay;
     public Animator machine1Animator;
+    public Sprite body;
 
     /// <summary>The battery's charge in the tall gauge.</summary>
     public Sprite fill;
@@ -71,8 +72,9 @@ public sealed class ChargeMachine : Behaviour
 
     public void Drain() => fill.Object.HeightTo(0, FillTime, Ease.In);
 
-    public static void Animate(Animator machine) => machine
+    /// <param name="lights">Stay on until the next question.</param>
+    public static void Animate(Animator machine, SceneObject lights) => machine
         .State(Null)
-        .State(Right, clip => clip.Jump(20)).Then(Null)
+        .State(Right, clip => clip.Jump(20).On(lights).Shown((0, true)))
         .State(Wrong, clip => clip.ShakeNo(0, 0.8f, 14)).Then(Null);
 }

@@ -14,6 +14,6 @@ public sealed class GameManager_P301_AL : TenthsGame
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P301 question)
     {
         panel.corrAnsUi_qLabel().ShowTerm(Asked.Second is null ? "They are the same" : "Add the hundredths");
-        solved.Show(Asked);
+        solved.Show(Asked, second.Solved);
     }
 }

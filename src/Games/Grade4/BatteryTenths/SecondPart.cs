@@ -33,6 +33,9 @@ public abstract class SecondPart : Behaviour
     /// <summary>How the machine writes what the battery has to hold.</summary>
     public abstract string Wish(TenthsTask task, bool hasTwoPlaces);
 
+    /// <summary>What was asked, solved.</summary>
+    public abstract string Solved { get; }
+
     /// <summary>The battery of the tutorial, which needs no more of a level than its parts.</summary>
     public abstract ResponseQuestion_P301 BuiltIn(int level);
 

@@ -15,16 +15,15 @@ public sealed class SolvedTenths : Behaviour
     public NumberLine? line;
     public SceneObject? pointer;
 
-    public void Show(TenthsTask task)
+    public void Show(TenthsTask task, string solved)
     {
+        sum.ShowSum(solved);
         if (battery is not null)
         {
             battery.Fraction = task.Second is null ? task.First : task.Sum;
-            sum.ShowSum(task.Second is null ? $"{task.Sum}={task.First}" : $"{task.First}+{task.Second}={task.Sum}");
             return;
         }
         line!.Show(new(0, 1, 10), numberEvery: 5, value => value.ToDecimal());
         pointer!.LocalPosition = pointer.LocalPosition with { X = line.Object.LocalPosition.X + ((float)task.First - 0.5f) * line.length };
-        sum.ShowSum($"{task.First}={task.Decimal(hasTwoPlaces: true)}");
     }
 }

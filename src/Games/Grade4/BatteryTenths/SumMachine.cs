@@ -15,7 +15,7 @@ public sealed class SumMachine : SecondPart
     private const string Dark = "Null", Flickering = "MachineB_BulbFlicker", Lit = "Lit";
     private const float HighY = 1300, DockTime = 0.4f, FadeTime = 0.3f;
 
-    private static readonly Color Dialled = Tint.White.Ink, Solved = Tint.Red.Lower;
+    private static readonly Color Dialled = Tint.White.Ink, Corrected = Tint.Red.Lower;
 
     public Battery battery, battery_Part2;
     public WheelRotate knob;
@@ -26,6 +26,9 @@ public sealed class SumMachine : SecondPart
     private float restY;
 
     public override string Task => "Turn the wheel to the sum";
+
+    public override string Solved =>
+        Asked.Second is null ? $"{Asked.Sum}={Asked.First}" : $"{Asked.First}+{Asked.Second}={Asked.Sum}";
 
     public override bool HasAnswer => Count > 1;
 
@@ -87,7 +90,7 @@ public sealed class SumMachine : SecondPart
         Feel.Hear(Resources.Sound("power-down"));
         hero.Answer(isRight);
         yield return 0.4f;
-        a_Label.Color = Solved;
+        a_Label.Color = Corrected;
         a_Label.ShowSum($"{Asked.Sum}");
         yield return a_Object.FadeTo(1, FadeTime);
         yield return isRead;

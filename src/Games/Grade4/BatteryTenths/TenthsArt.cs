@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade4.BatteryTenths;
 /// <summary>Machines, vehicles and the road.</summary>
 static class TenthsArt
 {
-    public const int MachineWidth = 690, MachineHeight = 860, GaugeWidth = 130, GaugeHeight = 600, VehicleWidth = 520, VehicleHeight = 330;
+    public const int MachineWidth = 690, MachineHeight = 860, GaugeWidth = 130, GaugeHeight = 520, VehicleWidth = 520, VehicleHeight = 330;
 
     private const uint Deep = 0x2B2F6E, Brass = 0xFFC34D, Glass = 0xC9F1FF;
 
@@ -24,6 +24,22 @@ static class TenthsArt
             foreach (var y in new[] { 110, MachineHeight - 90 })
                 canvas.Clay(Brush.Oval(44, y, 13, 13), Brass, 4);
         }, MachineWidth / 2f);
+    });
+
+    /// <summary>A vehicle seen from the front.</summary>
+    public static Picture Front(Tint tint) => Look.Paint($"{tint.Name} front", MachineWidth, MachineHeight, canvas =>
+    {
+        canvas.BothSides(() => canvas.Clay(Brush.Rounded(46, MachineHeight - 190, 190, MachineHeight - 4, 40), Deep), MachineWidth / 2f);
+        canvas.Clay(Brush.Rounded(6, 20, MachineWidth - 6, MachineHeight - 60, 110), tint.Lower, 20);
+        for (var y = 66; y < 160; y += 34)
+            canvas.Clay(Brush.Rounded(230, y, MachineWidth - 230, y + 18, 9), Deep, 4);
+        canvas.Clay(Brush.Rounded(20, MachineHeight - 92, MachineWidth - 20, MachineHeight - 36, 28), 0xDDE3FF, 8);
+    });
+
+    public static Picture Headlight => Look.Paint("headlight", 150, 150, canvas =>
+    {
+        canvas.Clay(Brush.Oval(75, 75, 72, 72), 0xDDE3FF, 8);
+        canvas.Clay(Brush.Oval(75, 75, 52, 52), 0xFFF3B0, 8);
     });
 
     /// <summary>Ten strong lines and the ones between, over the charge.</summary>

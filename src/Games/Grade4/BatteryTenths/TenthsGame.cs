@@ -89,6 +89,7 @@ public abstract class TenthsGame : QuestionGame<ResponseQuestion_P301>
     {
         if (!BatteryIsAnswer)
             yield return Wait.For(second.ShowOutcome(isRight));
+        task.ShowSum(second.Solved);
     }
 
     /// <summary>The battery was judged, and doesn't end the question.</summary>

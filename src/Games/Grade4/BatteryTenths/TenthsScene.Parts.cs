@@ -10,24 +10,24 @@ sealed partial class TenthsScene
     private SumMachine Lamp(TenthsGame game)
     {
         const float batteryX = 280, batteryY = 225, rowY = -370;
-        Color dim = 0x8D93B8, lit = Color.White;
+        var lit = Color.White;
         var lamp = Part<SumMachine>("lamp");
         using var _ = Inside(lamp);
         lamp.hero = Hero(TenthsArt.Inventor, 375, -620, 420);
         using (Inside(Sprite("bench", TenthsArt.Bench, 0, 240)))
         {
             var light = Sprite("light", Look.Glow(900), 0, 130).Tinted(Tint.Yellow.Upper).Faded(0);
-            var bulb = Image("bulb", "light-bulb", 0, 130, 260).Tinted(dim);
+            var bulb = Image("bulb", "light-bulb", 0, 130, 260).Tinted(Dim);
             Sum("plus", "+", 0, -130, Letters.Number with { Size = 150 }, 140, 170);
             lamp.bulb = Here.Animated()
-                .State("Null", clip => clip.On(light).Alpha((0, 0)).On(bulb).Color((0, dim)))
+                .State("Null", clip => clip.On(light).Alpha((0, 0)).On(bulb).Color((0, Dim)))
                 .State("MachineB_BulbFlicker", clip => clip
                     .On(light).Alpha((0, 0), (0.2f, 0.7f), (0.4f, 0), (0.7f, 0.8f), (0.9f, 0.1f), (1.2f, 0.8f), (1.5f, 0))
-                    .On(bulb).Color((0, dim), (0.2f, lit), (0.4f, dim), (0.7f, lit), (0.9f, dim), (1.2f, lit), (1.5f, dim)))
+                    .On(bulb).Color((0, Dim), (0.2f, lit), (0.4f, Dim), (0.7f, lit), (0.9f, Dim), (1.2f, lit), (1.5f, Dim)))
                 .State("Lit", clip => clip.On(light).Alpha((0, 0), (0.3f, 1)).On(bulb).Color((0, lit)));
         }
-        lamp.battery = Battery("first", -batteryX, batteryY, BatteryWidth, BatteryHeight, Tint.Teal);
-        lamp.battery_Part2 = Battery("second", batteryX, batteryY, BatteryWidth, BatteryHeight, Tint.Purple);
+        lamp.battery = Battery("first", -batteryX, batteryY, BatteryWidth, BatteryHeight, Tint.Teal, PlateShare);
+        lamp.battery_Part2 = Battery("second", batteryX, batteryY, BatteryWidth, BatteryHeight, Tint.Purple, PlateShare);
         lamp.knob = TurningWheel("knob", -30, rowY, 400, Tint.Orange);
         (lamp.knob.minRevols, lamp.knob.maxRevols) = (0, SumMachine.Turns);
         using (Inside(lamp.a_Object = Card("answer", -375, rowY, 260, 340, Tint.Cream).Object))
@@ -43,7 +43,7 @@ sealed partial class TenthsScene
         const float roadY = -90;
         var track = Part<TestTrack>("track");
         using var _ = Inside(track);
-        track.game = game;
+        (track.game, track.front) = (game, game.machine1.body);
         Sprite("ground", TenthsArt.Road, 0, roadY);
         track.road = ScrollingLayer("road", TenthsArt.Dashes, roadY);
         ScrollingLayer("hedge", TenthsArt.Hedge, roadY + 230, follows: track.road, share: 0.6f);

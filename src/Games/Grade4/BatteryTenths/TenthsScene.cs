@@ -11,7 +11,14 @@ namespace Tolvik.Games.Grade4.BatteryTenths;
 [Planet(TestTrack.Planet, GameBuild.Plain, typeof(GameManager_P301))]
 sealed partial class TenthsScene : GameScene<TenthsGame>
 {
-    private const int BatteryWidth = 230, BatteryHeight = 430;
+    private const int BatteryWidth = 290, BatteryHeight = 450;
+
+    /// <summary>Of bay and gauge in the machine.</summary>
+    private const float PartsY = -45;
+
+    private const float PlateShare = 0.46f;
+
+    private static readonly Color Dim = 0x8D93B8;
 
     private static readonly TextStyle Large = Letters.Heading with { Size = 110 };
 
@@ -29,6 +36,7 @@ sealed partial class TenthsScene : GameScene<TenthsGame>
                 game.second = IsRoad ? Track(game) : Lamp(game);
         }
         game.task = Task("Find the equal battery", height: 150);
+        game.task.Height = 136; // for fractions
         OnlyWhileOpen(game, game.board);
         switch (game)
         {
@@ -43,25 +51,42 @@ sealed partial class TenthsScene : GameScene<TenthsGame>
 
     private ChargeMachine Machine(SnapBoard board)
     {
-        const float x = 170, y = -330, standing = 90;
+        const float x = 170, y = -330;
         var machine = Part<ChargeMachine>("machine", x, y);
         using var _ = Inside(machine);
-        machine.hero = Hero(IsRoad ? TenthsArt.Driver : TenthsArt.Inventor, 170, standing - y, 450);
-        machine.bubble = PopsIn(Sprite("bubble", Look.Bubble(400, 330, tail: 0.8f), -205, 370 - y)).Hidden().Object;
+        machine.hero = Hero(IsRoad ? TenthsArt.Driver : TenthsArt.Inventor, 170, (IsRoad ? 40 : 90) - y, 450);
+        machine.bubble = PopsIn(Sprite("bubble", Look.Bubble(370, 330, tail: 0.8f), -180, 370 - y)).Hidden().Object;
         using (Inside(machine.bubble))
-            machine.wish = Sum("wish", "", 0, 20, Large with { Size = 150 }, 340, 250);
-        var body = Sprite("body", TenthsArt.Machine);
-        ChargeMachine.Animate(machine.machine1Animator = body.Animated());
-        using var __ = Inside(body);
-        machine.bay = SnapSlot(board, Sprite("bay", Look.Slot(BatteryWidth + 30, BatteryHeight + 30), -120, -5));
+            machine.wish = Sum("wish", "", 0, 20, Large with { Size = 150 }, 320, 250);
+        machine.body = Sprite("body", TenthsArt.Machine);
+        using var __ = Inside(machine.body);
+        Lamps(areLit: false);
+        var lights = Group("lights").Hidden();
+        using (Inside(lights))
+            Lamps(areLit: true);
+        ChargeMachine.Animate(machine.machine1Animator = machine.body.Animated(), lights);
+        machine.bay = SnapSlot(board, Sprite("bay", Look.Slot(BatteryWidth + 30, BatteryHeight + 30), -165, PartsY));
         Gauge(machine);
         return machine;
+    }
+
+    /// <summary>A bulb, or a vehicle's headlights.</summary>
+    private void Lamps(bool areLit)
+    {
+        const float y = 318;
+        foreach (var x in IsRoad ? new[] { -225, 225 } : [0])
+        {
+            if (areLit)
+                Sprite("light", Look.Glow(480), x, y).Tinted(Tint.Yellow.Upper);
+            var lamp = IsRoad ? Sprite("headlight", TenthsArt.Headlight, x, y) : Image("bulb", "light-bulb", x, y, 180);
+            lamp.Tinted(areLit ? Color.White : Dim);
+        }
     }
 
     private void Gauge(ChargeMachine machine)
     {
         const int rim = 24, width = TenthsArt.GaugeWidth, height = TenthsArt.GaugeHeight;
-        using var _ = Inside(Group("gauge", 185, -5));
+        using var _ = Inside(Group("gauge", 165, PartsY));
         Sprite("glass", Look.Display(width + rim, height + rim));
         machine.fill = Sprite("charge", Look.Rounded(width, height, 14), 0, -height / 2f).Tinted(Tint.Yellow.Lower);
         machine.fill.Pivot = new(0.5f, 0);
@@ -72,7 +97,7 @@ sealed partial class TenthsScene : GameScene<TenthsGame>
 
     private BatteryChoice Choice(SnapBoard board, int index, float y)
     {
-        var battery = Battery($"battery {index + 1}", -375, y, BatteryWidth, BatteryHeight, Tint.Teal);
+        var battery = Battery($"battery {index + 1}", -355, y, BatteryWidth, BatteryHeight, Tint.Teal, PlateShare);
         return battery.Object.Add(new BatteryChoice { battery = battery, piece = SnapPiece(board, battery.body) });
     }
 }

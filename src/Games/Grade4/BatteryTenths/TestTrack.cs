@@ -21,6 +21,10 @@ public sealed class TestTrack : SecondPart
     public ScrollingLayer road;
     public SceneObject vehicle;
     public Sprite body;
+
+    /// <summary>The same vehicle, while the battery is put in.</summary>
+    public Sprite front;
+
     public Animator vehicleAnimator;
     public SceneObject crane;
     public SceneObject indicator;
@@ -38,6 +42,8 @@ public sealed class TestTrack : SecondPart
     public int PlaceAsked => Asked.First.Over(TenthsTask.Hundred).Numerator * ruler.maxTracks / TenthsTask.Hundred;
 
     public override string Task => "Drive that far";
+
+    public override string Solved => $"{Asked.First}={Asked.Decimal(hasTwoPlaces: true)}";
 
     public override bool HasAnswer => Place > 0;
 
@@ -97,7 +103,10 @@ public sealed class TestTrack : SecondPart
         ruler.Show(0);
         vehicle.MoveTo(0, VehicleY, 0);
         vehicleAnimator.Play(Still);
-        (body.Picture, var seatY) = GameRandom.Pick([(TenthsArt.Car, -95), (TenthsArt.Bus, -40)]);
+        (body.Picture, front.Picture, var seatY) = GameRandom.Pick([
+            (TenthsArt.Car, TenthsArt.Front(Tint.Red), -95),
+            (TenthsArt.Bus, TenthsArt.Front(Tint.Yellow), -40),
+        ]);
         body.UseNaturalSize();
         hero.Object.MoveTo(SeatX, seatY, 0);
         crane.MoveTo(0, CraneUp, 0);

@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade4.PowerCore;
 /// <summary>A power plant on a hill, whose core feeds the lamps between its masts.</summary>
 static class CoreArt
 {
-    public const int CoreSize = 300, ConsoleWidth = 1000, ConsoleHeight = 84, ColumnWidth = 64, ColumnHeight = 90, LineWidth = 44;
+    public const int CoreSize = 300, ConsoleWidth = 1000, ConsoleHeight = 116, RowLength = 940, RowHeight = 76, ColumnWidth = 64, ColumnHeight = 90, LineWidth = 44;
 
     private const uint Steel = 0x8C9BC9, Dark = 0x2E3566, Power = 0xFFD83D;
 
@@ -42,7 +42,7 @@ static class CoreArt
     {
         using (var wire = Brush.Stroke(Dark, 6))
             canvas.Draw("M0 20Q270 80 540 30Q810 80 1080 20", wire);
-        foreach (var (x, y) in new[] { (100, 48), (230, 62), (360, 56), (720, 56), (850, 62), (980, 48) })
+        foreach (var (x, y) in new[] { (48, 40), (130, 54), (950, 54), (1032, 40) })
         {
             if (areLit)
                 canvas.Glow(x, y + 26, 62, 62, 0xFFF3A0);
@@ -56,10 +56,24 @@ static class CoreArt
     {
         canvas.Clay(Brush.Rounded(2, 2, ConsoleWidth - 2, ConsoleHeight - 2, 26), Steel, 12);
         using var groove = Brush.Fill(Dark);
-        canvas.DrawRoundRect(new SKRect(40, 28, ConsoleWidth - 40, 58), 15, 15, groove);
+        const float x = (ConsoleWidth - RowLength) / 2f, y = (ConsoleHeight - RowHeight) / 2f;
+        canvas.DrawRect(x, y, RowLength, RowHeight, groove);
     });
 
-    public static Picture ConsolePower => Beam(ConsoleWidth - 80, 30);
+    public static Picture ConsolePower => Beam(RowLength, 14);
+
+    /// <summary>Pieces of one kind in a row.</summary>
+    public static Picture Taken(Tint tint, float each, float width) => Look.Paint($"{tint.Name} taken {each:0.0}", width, RowHeight - 16, canvas =>
+    {
+        const float height = RowHeight - 16;
+        using var face = Brush.Vertical(0, height, tint.Upper, tint.Lower);
+        using var edge = Brush.Stroke(tint.Ink, 4);
+        for (var x = 0f; x < width - 1; x += each)
+        {
+            canvas.DrawRect(x, 0, each, height, face);
+            canvas.DrawRect(x + 1, 2, each - 2, height - 4, edge);
+        }
+    });
 
     public static Picture Column => Look.Paint("core column", ColumnWidth + 60, ColumnHeight, canvas =>
     {
@@ -118,9 +132,9 @@ static class CoreArt
     });
 
     /// <summary>A bar that is a whole, and as much of it coloured as the piece is large.</summary>
-    public static Picture Share(Fraction piece, Tint tint) => Look.Paint($"{tint.Name} share {piece}", 156, 44, canvas =>
+    public static Picture Share(Fraction piece, Tint tint) => Look.Paint($"{tint.Name} share {piece}", 160, 92, canvas =>
     {
-        const float left = 4, width = 148, height = 44;
+        const float left = 4, width = 152, height = 92;
         canvas.Clay(Brush.Rounded(0, 0, width + 8, height, 14), tint.Ink, 3);
         using var empty = Brush.Fill(Color.White);
         canvas.DrawRect(left + 2, 5, width - 4, height - 10, empty);

@@ -63,7 +63,7 @@ public abstract class CoreGame : QuestionGame<ResponseQuestion_P273>
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P273 question)
     {
         Order = CoreOrder.Read(question);
-        reactor.Ask(Order.Product);
+        reactor.Ask(Order.Product, Order.Power);
         foreach (var (piece, offered) in pieces.Zip(Order.Pieces))
             piece.Offer(offered);
         yield return 0;

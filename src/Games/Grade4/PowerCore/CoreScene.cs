@@ -12,7 +12,7 @@ sealed partial class CoreScene : GameScene<CoreGame>
 {
     public const string Planet = "273";
 
-    private const int ConsoleY = -52, CoreY = 190, DisplayY = 460, ButtonsY = -790;
+    private const int ConsoleY = -66, CoreY = 190, DisplayY = 460, ButtonsY = -790;
     private const int PieceWidth = 188, PieceHeight = 336, PieceY = -352, PiecePitch = 203, PlusY = -614;
 
     private static readonly Tint[] Tints = [Tint.Blue, Tint.Pink, Tint.Orange, Tint.Purple, Tint.Teal];
@@ -26,7 +26,7 @@ sealed partial class CoreScene : GameScene<CoreGame>
         game.robotanim = Hero(Cast.Robot, -fromMiddle, feet, height);
         game.hazmatanim = Hero(CoreArt.Engineer, fromMiddle, feet, height);
         Task("Make exactly this much power", height: 140);
-        game.pieces = [.. Tints.Select((tint, i) => Piece(game, tint, (i - 2) * PiecePitch))];
+        game.pieces = game.reactor.row.pieces = [.. Tints.Select((tint, i) => Piece(game, tint, (i - 2) * PiecePitch))];
         ResetButton(game.resetcount, 400, ButtonsY);
         Teach(game, game is TimedCoreGame timed ? Countdown(timed) : Go(game.TrySubmit, () => game.HasPieces));
         if (game is GameManager_P273 first)
@@ -40,7 +40,8 @@ sealed partial class CoreScene : GameScene<CoreGame>
         Sprite("lamps", CoreArt.Lamps(areLit: false), 0, 560);
         reactor.lamps = Sprite("lit lamps", CoreArt.Lamps(areLit: true), 0, 560).Hidden().Object;
         Sprite("console", CoreArt.Console, 0, ConsoleY);
-        reactor.coreline = Filling(Sprite("console power", CoreArt.ConsolePower, 0, ConsoleY), FillKind.Right);
+        reactor.coreline = Filling(Sprite("console power", CoreArt.ConsolePower, 0, ConsoleY + CoreArt.RowHeight / 2 + 7), FillKind.Right);
+        reactor.row = Row();
         Sprite("column", CoreArt.Column, 0, 20);
         reactor.coreline2 = Filling(Sprite("column power", CoreArt.LinePower(40), 0, 20), FillKind.Up);
         reactor.glow = Sprite("glow", Look.Glow(560), 0, CoreY).Hidden();
@@ -57,9 +58,31 @@ sealed partial class CoreScene : GameScene<CoreGame>
         reactor.explodemark.Animated().State("Smoulder", clip => clip.Pulse(0, 0.7f, 1.05f)).Loop();
         reactor.smoke = Part<ParticleSystem>("smoke", 0, CoreY).Smoke().Hidden().Object;
         reactor.stars = Part<ParticleSystem>("stars", 0, CoreY).StarBurst().Hidden().Object;
-        using (Inside(Sprite("display", Look.Display(540, 216), 0, DisplayY)))
-            reactor.question = Sum("question", "", 0, 4, Letters.Number with { Size = 100 }, 490, 204);
+        using (Inside(Sprite("display", Look.Display(720, 216), 0, DisplayY)))
+            reactor.question = Sum("question", "", 0, 4, Letters.Number with { Size = 110 }, 670, 204);
         return reactor;
+    }
+
+    private PowerRow Row()
+    {
+        const int mostWholes = 6;
+        var row = Part<PowerRow>("row", -CoreArt.RowLength / 2f, ConsoleY);
+        using var _ = Inside(row);
+        row.length = CoreArt.RowLength;
+        row.blocks = [.. Tints.Select(tint => Sprite($"{tint.Name} taken", Look.Rectangle(1, 1)).Hidden())];
+        foreach (var block in row.blocks)
+            block.Pivot = new(0, 0.5f);
+        row.goal = PopsIn(Sprite("goal", Look.Frame(34, CoreArt.RowHeight + 44, Tint.Green))).Hidden().Object;
+        row.wholes = [.. Enumerable.Range(1, mostWholes).Select(Mark)];
+        return row;
+    }
+
+    private Label Mark(int whole)
+    {
+        var label = Text($"{whole}", $"{whole}", 0, 0, Letters.Number with { Size = 56 }, 60, CoreArt.RowHeight);
+        using (Inside(label))
+            Sprite("mark", Look.Rectangle(6, CoreArt.RowHeight), PowerRow.ToLine);
+        return label;
     }
 
     private static Sprite Filling(Sprite light, FillKind way)
@@ -73,16 +96,16 @@ sealed partial class CoreScene : GameScene<CoreGame>
         const int lineY = -140, lampY = -112;
         var piece = Part<PowerPiece>($"{tint.Name} piece", x);
         using var _ = Inside(piece);
-        piece.tint = tint;
+        (piece.tint, piece.row) = (tint, game.reactor.row);
         Sprite("line", CoreArt.Line, 0, lineY);
         piece.line = Filling(Sprite("power", CoreArt.LinePower(CoreArt.LineWidth - 22), 0, lineY), FillKind.Up);
         Sprite("lamp rim", Look.Circle(44), 0, lampY).Tinted(0x2E3566);
         piece.indicator = Sprite("lamp", Look.Circle(32), 0, lampY).Tinted(PowerPiece.Unlit);
         using (Inside(Card("card", 0, PieceY, PieceWidth, PieceHeight)))
         {
-            piece.face = Sum("size", "", 0, 68, Letters.Heading with { Size = 80 }, PieceWidth - 30, 176);
-            piece.bar = Sprite("bar", CoreArt.Share(new(1, 2), tint), 0, -48);
-            piece.count = Count("count", 0, -116, 150);
+            piece.face = Sum("size", "", 0, 32, Letters.Heading with { Size = 80 }, PieceWidth - 30, 176);
+            piece.bar = Sprite("bar", CoreArt.Share(new(1, 2), tint), 0, -104);
+            piece.count = Count("count", 0, 158, 150);
         }
         piece.plus = IconButton("plus", 0, PlusY, Icon.Plus, 172, tint).Calls(() => game.increasecount(piece));
         return piece;

@@ -23,10 +23,16 @@ public sealed class PowerPiece : Behaviour
     /// <summary>The lamp at the line's end.</summary>
     public Sprite indicator;
 
+    /// <summary>Where the taken pieces lie.</summary>
+    public PowerRow row;
+
     [NotCopied] public int Count { get; private set; }
+
+    [NotCopied] public Fraction Size { get; private set; } = new(0, 1);
 
     public void Offer(Fraction piece)
     {
+        Size = piece;
         face.ShowSum(piece);
         bar.Picture = CoreArt.Share(piece, tint);
         bar.Object.Active = !piece.IsWhole;
@@ -60,5 +66,9 @@ public sealed class PowerPiece : Behaviour
 
     public void Redden() => count.Color = Failed;
 
-    private void Show(int number) => count.Text = $"{Count = number}";
+    private void Show(int number)
+    {
+        count.Text = $"{Count = number}";
+        row.Lay();
+    }
 }

@@ -10,6 +10,7 @@ public sealed class Reactor : Behaviour
     private const float Overfull = 1.18f;
 
     public Label question;
+    public PowerRow row;
     public SceneObject core, explodemark;
 
     /// <summary>The charge in the core's glass.</summary>
@@ -26,9 +27,10 @@ public sealed class Reactor : Behaviour
 
     public SceneObject smoke, stars;
 
-    public void Ask(string product)
+    public void Ask(string product, Fraction power)
     {
         question.ShowSum(product);
+        row.Measure(power);
         question.Object.Pop(Feel.SlightlySwollen);
         foreach (var part in new[] { charge, coreline, coreline2 })
             part.FillAmount = 0;
@@ -49,8 +51,9 @@ public sealed class Reactor : Behaviour
             core.ScaleTo(Overfull, seconds, Ease.In);
     }
 
-    public void LightUp()
+    public void LightUp(string solution)
     {
+        question.ShowSum(solution);
         Glow(PowerPiece.Lit);
         lamps.Show();
         stars.Replay();
@@ -67,6 +70,7 @@ public sealed class Reactor : Behaviour
 
     private void Glow(Color color)
     {
+        row.goal.Show();
         glow.Color = color;
         glow.Object.Replay();
     }

@@ -61,7 +61,7 @@ public abstract class TimedCoreGame : CoreGame
             Cheer(isRight);
             Signal(PowerPiece.Lit);
             PowerUp();
-            reactor.LightUp();
+            reactor.LightUp(Order.SolvedBy(Counts));
             yield return 1;
             yield break;
         }

@@ -14,6 +14,9 @@ public sealed class P44_DollScript : Behaviour
     private static readonly int[][] Jumbles =
         [[2, 3, 4, 0, 1], [1, 3, 0, 2, 4], [2, 0, 4, 3, 1], [0, 4, 3, 2, 1], [0, 2, 4, 1, 3], [3, 0, 1, 2, 4]];
 
+    /// <summary>How far the limbs lie from their places.</summary>
+    private static readonly (float X, float Y)[] Apart = [(0, 70), (-56, -10), (56, -10), (-30, -56), (30, -56)];
+
     /// <summary>Head, left hand, right hand, left leg, right leg.</summary>
     public SceneObject[] limbs = [];
 
@@ -24,12 +27,34 @@ public sealed class P44_DollScript : Behaviour
     public Sprite head;
     public Picture happy, puzzled;
 
-    /// <summary>Where it comes from, inside the machine, and where it stands.</summary>
-    public Vector3 generatedPosition, standingPosition;
+    /// <summary>Where it comes from, inside the machine, where it stands, and where its parts lie before it is built.</summary>
+    public Vector3 generatedPosition, standingPosition, partsPosition;
 
     private Vector3[] places = [];
 
     public void PutDollOutScreen() => Object.Hide();
+
+    /// <summary>The limbs lie around the body and wait for the machine.</summary>
+    public void LieInParts()
+    {
+        const float size = 0.68f;
+        SetUp(isWhole: true);
+        foreach (var (limb, (x, y)) in limbs.Zip(Apart))
+            limb.LocalPosition += new Vector3(x, y, 0);
+        foreach (var sprite in sprites)
+            sprite.Object.ColorTo(Color.White, 0);
+        Object.MoveTo(partsPosition, 0);
+        Object.ScaleTo(size, 0);
+        Object.Show();
+    }
+
+    public void GoIntoMachine()
+    {
+        const float seconds = 0.5f;
+        Object.MoveTo(generatedPosition, seconds, Ease.In);
+        Object.ScaleTo(0.1f, seconds);
+        After(seconds, Object.Hide);
+    }
 
     /// <summary>It comes out of the machine as a dark shape.</summary>
     public void ComeIn(bool isWhole)

@@ -18,6 +18,6 @@ public sealed class PartFace : Behaviour
     {
         Part = part;
         sprite.Picture = part.Kind == ToyPart.Gear ? gear : nut;
-        label.ShowSum(part.Kind is ToyPart.Gear or ToyPart.Nut ? $"{part.Amount}" : Quantity.Shown($"{part.Amount} {part.Kind}"));
+        label.ShowSum(part.Shown);
     }
 }

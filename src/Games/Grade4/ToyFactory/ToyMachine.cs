@@ -37,9 +37,15 @@ public sealed class ToyMachine : Behaviour
     /// <summary>Closes the window between two questions. The oldest builds have none.</summary>
     public ScreenCover? cover;
 
+    /// <summary>In the empty window, once the toy is out: the rows that the child has completed.</summary>
+    public Label solved;
+
     private P44_DollScript doll;
 
     [NotCopied] public ToyLayout Layout { get; private set; }
+
+    /// <summary>The oldest builds have a button in their place.</summary>
+    private bool HasParts => cover is not null;
 
     public P44_QuestionSlotScript First => At(Layout.First);
 
@@ -68,6 +74,10 @@ public sealed class ToyMachine : Behaviour
         rightDoor.ScaleTo(1, 0);
         foreach (var each in dolls)
             each.PutDollOutScreen();
+        solved.Text = "";
+        doll = GameRandom.Pick(dolls);
+        if (HasParts)
+            doll.LieInParts();
     }
 
     /// <summary>All three rows arrive together.</summary>
@@ -88,6 +98,8 @@ public sealed class ToyMachine : Behaviour
         RunRowBelts(true);
         MoveRows(InWorks, 0.4f, 0.7f, 1);
         After(1, () => RunRowBelts(false));
+        if (HasParts)
+            doll.GoIntoMachine();
     }
 
     public void Judge()
@@ -111,12 +123,8 @@ public sealed class ToyMachine : Behaviour
         glow.Object.Hide();
     }
 
-    /// <summary>One of the toys comes out, dark at first.</summary>
-    public void PutOut(bool isRight)
-    {
-        doll = GameRandom.Pick(dolls);
-        doll.ComeIn(isRight);
-    }
+    /// <summary>The toy comes out, dark at first.</summary>
+    public void PutOut(bool isRight) => doll.ComeIn(isRight);
 
     public void Reveal()
     {
@@ -130,8 +138,10 @@ public sealed class ToyMachine : Behaviour
     public void Present(bool isRight, float strength)
     {
         glow.Object.ColorTo((isRight ? new Color(120 / 255f, 1, 55 / 255f) : new(220 / 255f, 55 / 255f, 55 / 255f)).WithAlpha(strength), 1);
-        if (isRight)
-            doll.StartRoutine(doll.StartCorrectToyAnimation());
+        if (!isRight)
+            return;
+        solved.ShowSum($"{Layout.Table.Solved(Layout.First.Row)}\n{Layout.Table.Solved(Layout.Second.Row)}");
+        doll.StartRoutine(doll.StartCorrectToyAnimation());
     }
 
     /// <summary>To the right, where a child waits for it, or back to the scrap on the left.</summary>

@@ -25,6 +25,10 @@ sealed partial class ToyScene
         machine.left = [.. rows.Select(y => Holder(game, "left", -ColumnX, y))];
         machine.right = [.. rows.Select(y => Holder(game, "right", ColumnX, y))];
         machine.signs = [.. rows.Select(y => Sign(y, Large))];
+        var note = Sprite("note", Look.Rounded(740, 224, 40), 0, 276);
+        using (Inside(note))
+            machine.solved = Text("solved", "", 0, 4, Letters.Heading with { Size = 84 }, 690, 210);
+        ShownWithText(note, machine.solved);
         if (game is not P44_GameManager_231)
             machine.cover = Shutter();
         Top(machine);
@@ -99,7 +103,7 @@ sealed partial class ToyScene
     private P44_DollScript Doll(Cast.Creature who, Tint tint, bool hasTail)
     {
         var doll = Part<P44_DollScript>($"{who.Name} doll", 0, BeltY);
-        (doll.generatedPosition, doll.standingPosition) = (new(0, WorksY, 0), new(0, BeltY, 0));
+        (doll.generatedPosition, doll.standingPosition, doll.partsPosition) = (new(0, WorksY, 0), new(0, BeltY, 0), new(-400, -905, 0));
         (doll.happy, doll.puzzled) = (who.HeadAlone(Mood.Happy, DollArt.HeadHeight), who.HeadAlone(Mood.Surprised, DollArt.HeadHeight));
         using var _ = Inside(doll);
         var sprites = new List<Sprite>();

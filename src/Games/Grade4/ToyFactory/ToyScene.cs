@@ -28,7 +28,7 @@ sealed partial class ToyScene : GameScene<ToyGame>
 
     protected override void Build(ToyGame game)
     {
-        Backdrop(IsRatio ? Backdrops.Factory(seed: 3) : Backdrops.Shop(seed: 2));
+        Backdrop(IsRatio ? Backdrops.Factory(seed: 4) : Backdrops.Shop(seed: 3));
         Task(IsRatio ? "Keep the ratio in each row" : "Make both sides equal", height: 150);
         game.board = SnapBoard();
         Machine(game);

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.ToyFactory;
 
@@ -6,6 +7,9 @@ namespace Tolvik.Games.Grade4.ToyFactory;
 public sealed record ToyPart(int Amount, string Kind)
 {
     public const string Gear = "G", Nut = "N";
+
+    /// <summary>Gears and nuts are told apart by their shape, so they bear a number alone.</summary>
+    public string Shown => Kind is Gear or Nut ? $"{Amount}" : Quantity.Shown($"{Amount} {Kind}");
 
     public override string ToString() => $"{Amount}{Kind}";
 }
@@ -38,6 +42,13 @@ public sealed partial record ToyTable(ToyRow Base, IReadOnlyList<ToyRow> Rows, b
 
     /// <summary>How much there is of a kind in the first pair.</summary>
     public int BaseOf(string kind) => kind == Base.Left.Kind ? Base.Left.Amount : Base.Right.Amount;
+
+    /// <summary>"3 : 5 = 9 : 15", or "7 qt = 14 pt"</summary>
+    public string Solved(int row)
+    {
+        var (left, right) = (Rows[row].Left.Shown, Rows[row].Right.Shown);
+        return IsRatio ? $"{Base.Left.Shown} : {Base.Right.Shown} = {left} : {right}" : $"{left} = {right}";
+    }
 
     private static ToyRow Row(string? text, bool isRatio) => text?.Split(isRatio ? ':' : '=') is [var left, var right]
         ? new(Part(left, isRatio), Part(right, isRatio))

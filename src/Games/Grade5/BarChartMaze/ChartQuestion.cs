@@ -30,15 +30,15 @@ public sealed record ChartQuestion(Finding Finding, IReadOnlyList<int> Bars, int
         _ => Total > 0 && Bars[First] * 100 % Total == 0 ? Bars[First] * 100 / Total : null,
     };
 
-    /// <summary>How the answer comes about, to be seen after a mistake.</summary>
+    /// <summary>How the answer comes about, which stands in the place of "?".</summary>
     public string Working => Finding switch
     {
-        Finding.More => $"{Bars[First]}-{Bars[Second]}={Result}",
-        Finding.Together => $"{Bars[First]}+{Bars[Second]}={Result}",
-        Finding.Range => $"{Bars.Max()}-{Bars.Min()}={Result}",
-        Finding.Median => string.Join("  ", InOrder.Select((bar, i) => i == Count / 2 ? $"[FF932A]{bar}[-]" : $"{bar}")),
-        Finding.Mean => $"({string.Join('+', Bars)}) / {Count}={Result}",
-        _ => $"{Bars[First]} / {Total}={Result}%",
+        Finding.More => $"{Bars[First]}-{Bars[Second]}=?",
+        Finding.Together => $"{Bars[First]}+{Bars[Second]}=?",
+        Finding.Range => $"{Bars.Max()}-{Bars.Min()}=?",
+        Finding.Median => string.Join("  ", InOrder.Select((bar, i) => i == Count / 2 ? "?" : $"{bar}")),
+        Finding.Mean => $"({string.Join('+', Bars)}) / {Count}=?",
+        _ => $"{Bars[First]} / {Total}=?",
     };
 
     private int[] InOrder => [.. Bars.Order()];

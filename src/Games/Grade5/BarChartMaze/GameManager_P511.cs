@@ -69,8 +69,8 @@ public sealed class GameManager_P511 : QuestionGame<ResponseQuestion_P312>
         asked = ChartQuestion.Read(question);
         chosen = null;
         task.Text = GameSetting.GetLocalizedString(question.question!)
-            .Replace("@", ChartQuestion.Names[asked.First]).Replace("#", ChartQuestion.Names[asked.Second]);
-        chart.Show(asked.Bars, ChartQuestion.Names, ChartQuestion.Highest);
+            .Replace("@", NameOf(asked.First)).Replace("#", NameOf(asked.Second));
+        chart.Show(asked.Bars, highest: ChartQuestion.Highest);
         Crossroads = Crossroads.Deal(entry, CurrentLevel > 3 && question.answer_option_2 is { Length: > 0 } ? 2 : 1, GameRandom.Dice);
         entry = Crossroads.Next;
         LayOut(question);
@@ -105,6 +105,8 @@ public sealed class GameManager_P511 : QuestionGame<ResponseQuestion_P312>
         new ChartQuestion(Finding.Percent, [3, 1, 5, 2, 9]).ToRecord([5, 25], id: 5),
     ];
 
+    private static string NameOf(int bar) => GameSetting.GetLocalizedString(MazeArt.Friends[bar].Name);
+
     private void LayOut(ResponseQuestion_P312 question)
     {
         foreach (var label in labels)
@@ -128,6 +130,7 @@ public sealed class GameManager_P511 : QuestionGame<ResponseQuestion_P312>
         yield return Run();
         honey.Show();
         PlaySound("bite");
+        task.ShowSum(asked.Working, Question.answer);
         hero.Answer(isRight: true);
     }
 
@@ -140,7 +143,7 @@ public sealed class GameManager_P511 : QuestionGame<ResponseQuestion_P312>
         hero.Answer(isRight: false);
         yield return runner.Object.MoveTo(ZuvuDudozuSwipe.Home, RunTime, Ease.Out);
         lights[(int)Crossroads.Answer].Show();
-        task.ShowSum(asked.Working);
+        task.ShowSum(asked.Working, Question.answer);
     }
 
     private Wait Run()

@@ -14,6 +14,17 @@ static class MazeArt
 
     public static Cast.Creature Runner => Animals.Bear.Wearing(Hat.Explorer);
 
+    /// <summary>Who the honey in the chart belongs to. Each has the colour of the bar above.</summary>
+    public static IReadOnlyList<(string Name, Cast.Creature Who)> Friends { get; } =
+        [("Cat", Animals.Cat), ("Frog", Animals.Frog), ("Pig", Animals.Pig), ("Mouse", Animals.Mouse), ("Fox", Animals.Fox)];
+
+    /// <summary>A pot of honey, white until its bar is tinted. As many as a bar counts stand on each other.</summary>
+    public static Picture Pot(int width, int height) => Look.Paint("honey pot in a bar", width, height, canvas =>
+    {
+        canvas.Clay(Brush.Rounded(2, 10, width - 2, height, 14), Color.White, 9);
+        canvas.Clay(Brush.Rounded(14, 1, width - 14, 15, 7), 0xFFF0C8, 4);
+    });
+
     /// <summary>Clipped leaves with a few flowers.</summary>
     public static Picture Hedge(int width, int height) => Look.Paint($"maze hedge {width} {height}", width, height, canvas =>
     {

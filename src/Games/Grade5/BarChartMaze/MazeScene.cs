@@ -11,7 +11,7 @@ sealed class MazeScene : GameScene<GameManager_P511>
     private const int GardenWidth = 1200, GardenHeight = 2040;
     private const string HowToPlay = "Drag the bear to the exit with the right answer.";
     private const int MazeY = 176, ChartY = -580, ChartHeight = 630;
-    private const int AcrossSignX = 410, AlongSignY = 352, RunnerHeight = 330;
+    private const int AcrossSignX = 410, AlongSignY = 352, RunnerHeight = 380;
 
     protected override void Build(GameManager_P511 game)
     {
@@ -19,12 +19,26 @@ sealed class MazeScene : GameScene<GameManager_P511>
         using (Inside(Group("maze", 0, MazeY)))
             Maze(game);
         game.task = Task("What is the range?", height: 140);
-        game.chart = BarChart("chart", 0, ChartY, 1000, ChartHeight);
+        Chart(game);
         // He is at home 250 units below the middle of what he runs in.
         using (Inside(Group("runners", 0, MazeY - ZuvuDudozuSwipe.Home.Y)))
             Runner(game);
         OnlyWhileOpen(game, game.runner);
         Teach(game);
+    }
+
+    /// <summary>Pots of honey over those who gathered them.</summary>
+    private void Chart(GameManager_P511 game)
+    {
+        const int headroom = 136, headHeight = 230, headDrop = 24;
+        var chart = game.chart = BarChart("chart", 0, ChartY, 1000, ChartHeight, headroom);
+        var (pitch, left, y) = (chart.width / ChartQuestion.Count, -chart.width / 2, -(chart.height + headroom) / 2);
+        chart.bar.Picture = MazeArt.Pot((int)(pitch * Shared.BarChart.BarShare), (int)(chart.height / (ChartQuestion.Highest + 1)));
+        chart.bar.Kind = SpriteKind.Tiled;
+        using var _ = Inside(chart);
+        Image("counted", "honey", left - 40, y - 6, 84);
+        foreach (var (i, (name, who)) in MazeArt.Friends.Index())
+            Sprite(name, who.HeadAlone(Mood.Happy, headHeight), left + (i + 0.5f) * pitch, y - headDrop);
     }
 
     private void Maze(GameManager_P511 game)

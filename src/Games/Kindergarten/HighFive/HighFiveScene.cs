@@ -17,7 +17,7 @@ namespace Tolvik.Games.Kindergarten.HighFive;
 [Planet("294", GameBuild.Plain, typeof(GameManager_HighFive))]
 sealed partial class HighFiveScene : GameScene<HighFiveGame>
 {
-    private const int BoardY = 656, FloorY = -400, StepY = -530, HandSize = 250, LongestWhenAdaptive = 799, TwoLines = 150;
+    private const int BoardY = 656, FloorY = -400, StepsY = -650, StepY = -530, HandSize = 250, LongestWhenAdaptive = 799, TwoLines = 150;
     private const string HowToPlay = "Drag your hand to give a high five.";
 
     private static readonly Color Glove = 0xFFCB3D;
@@ -28,7 +28,8 @@ sealed partial class HighFiveScene : GameScene<HighFiveGame>
     {
         (game.backgroundMusicClip, game.totalGameTime) = (Resources.Sound("music/playful"), 360);
         var backdrop = Backdrop(HighFivePlaces.Of(Measure, level: 1));
-        game.pair = Pair(0, Measure == Measure.Size ? FloorY + 150 : FloorY);
+        Sprite("steps", PropArt.Steps, 0, StepsY);
+        game.pair = Pair(0, FloorY);
         game.pair.WaitOffStage();
         game.board = Board();
         game.hand = ChildsHand(game);
@@ -64,8 +65,7 @@ sealed partial class HighFiveScene : GameScene<HighFiveGame>
         game.idleHint = IdleHint(() => Gesture.Drag([game.hand.Object], game.pair.Targets.Select(target => target.palm)));
         Instruction(HowToPlay, GivingFive);
         using (AnswerPictures())
-            game.solved = Measure == Measure.Size ? Pair(0, -190).Scaled(0.86f)
-                : Pair(0, -260).Scaled(Measure == Measure.Length ? 0.75f : 0.6f);
+            game.solved = Pair(0, -260).Scaled(game.pair is AnimalPair ? 0.7f : 0.6f);
         game.panelAnswerDisplay!.corrAnsUi_qLabel().Height = TwoLines;
     }
 

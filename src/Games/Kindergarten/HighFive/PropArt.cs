@@ -18,6 +18,17 @@ static class PropArt
             canvas.Clay(Brush.Oval(500 + i * 130, 155 - i * i * 2.8f, 11, 11), 0xFFF6E4);
     });
 
+    /// <summary>Three steps lead from the child's hand up to the podium, each wider than the one above.</summary>
+    public static Picture Steps => Look.Paint("podium steps", 960, 380, canvas =>
+    {
+        for (var i = 2; i >= 0; i--)
+        {
+            var (inset, top) = (140 - i * 65, 10 + i * 90);
+            canvas.Clay(Brush.Rounded(inset, top, 960 - inset, top + 150, 40), 0xFFF3E0, 12);
+            canvas.Clay(Brush.Rounded(330 - i * 20, top + 8, 630 + i * 20, top + 142, 14), 0xF0607A, 8);
+        }
+    });
+
     public static Picture Carpet => Look.Paint("show carpet", 880, 60, canvas =>
     {
         canvas.Clay(Brush.Rounded(2, 4, 878, 56, 24), 0xF0607A, 6);

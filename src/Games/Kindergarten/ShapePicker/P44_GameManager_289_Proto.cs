@@ -124,7 +124,7 @@ public sealed class P44_GameManager_289_Proto : PickerGame
     {
         Wrap();
         yield return 1.5f;
-        wish.Object.Hide();
+        wish.Solve(Order, showcase.Wanted.Flavour);
         React(isRight: true);
         yield return 0.8f;
         ClearCounter();
@@ -136,6 +136,7 @@ public sealed class P44_GameManager_289_Proto : PickerGame
         yield return 0.5f;
         ClearCounter();
         yield return 0.3f;
+        wish.Solve(Order, showcase.Wanted.Flavour);
         React(isRight: false);
         yield return 1;
     }

@@ -15,13 +15,17 @@ public sealed class P44_OptionScript_289 : Behaviour
     public Widget body;
     public bool isOnRotatingMode;
 
+    /// <summary>One on each corner, for counting. The one behind a cake shines through it.</summary>
+    public Sprite[] cherries;
+    public Vector3[] corners;
+
     /// <summary>The slot that it was last placed in.</summary>
     [NotCopied] public int optionPositionID;
 
     [NotCopied] public int Flavour { get; private set; }
 
     /// <summary>Shows it anew, in its first pose.</summary>
-    public void Serve(int flavour, float scale)
+    public void Serve(int flavour, float scale, bool hasCherries = false)
     {
         Flavour = flavour;
         Object.ScaleTo(scale, 0);
@@ -33,12 +37,26 @@ public sealed class P44_OptionScript_289 : Behaviour
             body.Color = TreatArt.Icings[flavour];
             body.Object.WorldTurn = Pose;
         }
+        foreach (var cherry in cherries)
+            cherry.Object.Active = hasCherries;
+        PlaceCherries();
     }
 
     protected override void Update()
     {
         if (isOnRotatingMode && GameClock.Scale > 0)
+        {
             body.Object.WorldTurn *= TurnPerFrame;
+            PlaceCherries();
+        }
+    }
+
+    private void PlaceCherries()
+    {
+        var places = Array.ConvertAll(corners, corner => Vector3.Transform(corner, body.Object.WorldTurn));
+        var behind = body is SolidView ? places.Select(place => place.Z).DefaultIfEmpty().Max() : float.PositiveInfinity;
+        foreach (var (cherry, place) in cherries.Zip(places))
+            cherry.At(place.X, body.Object.LocalPosition.Y + place.Y).Tinted(place.Z < behind ? 0xFFFFFFFF : 0x90FFFFFF);
     }
 
     private static Quaternion Turn(float x, float y, float z) =>

@@ -5,7 +5,7 @@ namespace Tolvik.Games.Kindergarten.ShapePicker;
 
 /// <summary>
 /// 1: sizes, and the names of flat shapes among flat ones. 2: flat or solid, and those names among solids too. 3: the names of
-/// solids. 4: counting up to five sides or corners. 5: corners, vertices and edges, up to twelve.
+/// solids. 4: counting up to five sides or corners. 5: mostly the corners of solids, up to eight, of which some are at the back.
 /// </summary>
 [QuestionsFor(PickerScene.Planet, "Shape Picker", "Properties of flat and solid shapes", Emblem = "cupcake")]
 public sealed class PickerQuestions : QuestionMaker<ShapeOrder>
@@ -20,11 +20,10 @@ public sealed class PickerQuestions : QuestionMaker<ShapeOrder>
         (2, 0) => FlatOrSolid(random),
         (2, _) => ByName(random.Pick(Flats), ShapeTypes.All, random),
         (3, _) => ByName(random.Pick(Solids), ShapeTypes.All, random),
-        (4, 0) => ByEdges(Pointed(Flats, random), "sides", random),
-        (4, _) => ByCorners(Pointed([.. Flats, ShapeType.PR], random), "corners", random),
-        (_, 0) => ByEdges(Pointed(ShapeTypes.All, random), "edges", random),
-        (_, 1) => ByCorners(Pointed(ShapeTypes.All, random), "vertices", random),
-        _ => ByCorners(Pointed(Solids, random), "corners", random),
+        (4, 0) => BySides(Pointed(Flats, random), random),
+        (4, _) => ByCorners(Pointed([.. Flats, ShapeType.PR], random), random),
+        (_, 0) => ByCorners(Pointed(Flats, random), random),
+        _ => ByCorners(random.Pick([ShapeType.BX, ShapeType.LBX, ShapeType.PR]), random),
     };
 
     protected override IReadOnlyList<string> Choices(ShapeOrder question, int level, Random random) =>
@@ -33,8 +32,6 @@ public sealed class PickerQuestions : QuestionMaker<ShapeOrder>
     /// <summary>Each number of corners comes equally often, however many shapes have it.</summary>
     private static ShapeType Pointed(IEnumerable<ShapeType> shapes, Random random) =>
         random.Pick([.. random.Pick([.. shapes.Where(shape => shape.Corners() > 0).GroupBy(shape => shape.Corners())])]);
-
-    private static ShapeType[] KinOf(ShapeType shape) => shape.IsSolid() ? Solids : Flats;
 
     /// <summary>Flat ones only: a solid looks now larger and now smaller as it turns.</summary>
     private static ShapeOrder BySize(Random random) =>
@@ -47,12 +44,12 @@ public sealed class PickerQuestions : QuestionMaker<ShapeOrder>
     private static ShapeOrder ByName(ShapeType wanted, IEnumerable<ShapeType> among, Random random) =>
         Order($"It's a {wanted.Word()}.", wanted, among.Where(shape => !shape.IsA(wanted)), random);
 
-    private static ShapeOrder ByCorners(ShapeType wanted, string word, Random random) =>
-        Order($"It has {wanted.Corners()} {word}.", wanted, ShapeTypes.All.Where(shape => shape.Corners() != wanted.Corners()), random);
+    private static ShapeOrder ByCorners(ShapeType wanted, Random random) =>
+        Order($"It has {wanted.Corners()} corners.", wanted, ShapeTypes.All.Where(shape => shape.Corners() != wanted.Corners()), random);
 
-    /// <summary>Among its own kind only: the faces of a solid are often called its sides.</summary>
-    private static ShapeOrder ByEdges(ShapeType wanted, string word, Random random) =>
-        Order($"It has {wanted.Edges()} {word}.", wanted, KinOf(wanted).Where(shape => shape.Edges() != wanted.Edges()), random);
+    /// <summary>Among flat ones only: the faces of a solid are often called its sides.</summary>
+    private static ShapeOrder BySides(ShapeType wanted, Random random) =>
+        Order($"It has {wanted.Edges()} sides.", wanted, Flats.Where(shape => shape.Edges() != wanted.Edges()), random);
 
     /// <summary>Where it can be, one of the others has corners and is as flat or as solid as the wanted one, so none stands out.</summary>
     private static ShapeOrder Order(string sentence, ShapeType wanted, IEnumerable<ShapeType> misfits, Random random)

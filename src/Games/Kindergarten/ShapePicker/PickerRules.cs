@@ -29,6 +29,8 @@ public sealed partial record ShapeOrder(string Sentence, ShapeType Wanted, Shape
         ? (int.Parse(words[1].Value, CultureInfo.InvariantCulture), words[2].Value is "corners" or "vertices")
         : null;
 
+    public bool CountsCorners => Count is { OfCorners: true };
+
     /// <summary>The spoken lines that follow "The customer wants".</summary>
     public IEnumerable<string> Lines
     {

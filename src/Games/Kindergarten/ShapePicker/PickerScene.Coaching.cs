@@ -56,6 +56,7 @@ sealed partial class PickerScene
         wish.number = Sum("number", "0", -64, 26, Letters.Heading with { Size = 130 }, 150, 160);
         wish.counted = Sprite("counted", WishArt.Corner, 74, 24);
         wish.whole = Sprite("whole", WishArt.Secret, 0, 24);
+        wish.treats = Treats(onPlates: false);
         return wish;
     }
 
@@ -84,8 +85,6 @@ sealed partial class PickerScene
         Sprite("cloth", Look.Rounded(860, 600, 56)).Tinted(0xFFF0CC);
         solved.treats = Treats(onPlates: false);
         solved.rods = [.. Enumerable.Range(0, SolvedTreat.MostEdges).Select(_ => Sprite("edge", Look.Rectangle(8, 8)).Hidden())];
-        var dot = Look.Round(Tint.Indigo).Up(64, 64);
-        solved.dots = [.. Enumerable.Range(0, SolvedTreat.MostCorners).Select(_ => Sprite("corner", dot).Hidden())];
         solved.counter = Sum("counter", "0", 300, 60, Letters.Heading with { Size = 190 }, 230, 230).Hidden();
         solved.tick = PopsIn(Tick(0, 0)).Object;
         return solved;

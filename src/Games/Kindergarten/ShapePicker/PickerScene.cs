@@ -94,18 +94,20 @@ sealed partial class PickerScene : GameScene<PickerGame>
         var treat = Part<P44_OptionScript_289>(shape.Word());
         using var _ = Inside(treat);
         (treat.optionShapeType, treat.isOnRotatingMode) = (shape, onPlate && shape.IsSolid());
-        if (!shape.IsSolid())
-        {
-            treat.body = Sprite("biscuit", TreatArt.Biscuit(shape, 0), 0, onPlate ? Standing(shape) : 0);
-            return treat;
-        }
+        treat.body = shape.IsSolid() ? Cake(shape) : Sprite("biscuit", TreatArt.Biscuit(shape, 0), 0, onPlate ? Standing(shape) : 0);
+        treat.corners = TreatFrame.Of(shape).Corners;
+        treat.cherries = [.. treat.corners.Select(_ => Sprite("corner", TreatArt.Cherry).Hidden())];
+        return treat;
+    }
+
+    private SolidView Cake(ShapeType shape)
+    {
         var cake = Group("cake").Add(new SolidView { Shape = TreatArt.Cake(shape), Lines = 0xFFF8EC });
         if (shape == ShapeType.CL)
             cake.Faces = [TreatArt.Sprinkles, TreatArt.Sprinkles];
         else
             cake.Picture = TreatArt.Sprinkles;
-        treat.body = cake;
-        return treat;
+        return cake;
     }
 
     /// <summary>How high a biscuit's middle is when it stands on its plate.</summary>

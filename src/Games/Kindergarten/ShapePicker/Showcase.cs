@@ -46,7 +46,7 @@ public sealed class Showcase : Behaviour
         {
             option.optionPositionID = slots[i];
             var scale = order.ScaleOf(i);
-            option.At(XOf(slots[i]), PlateTop * (1 - scale)).Serve(flavours[i], scale);
+            option.At(XOf(slots[i]), PlateTop * (1 - scale)).Serve(flavours[i], scale, order.CountsCorners);
         }
         Position = Middle;
         optionParent.MoveTo(rowX, 0, 0);

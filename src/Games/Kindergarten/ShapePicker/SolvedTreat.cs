@@ -10,13 +10,13 @@ namespace Tolvik.Games.Kindergarten.ShapePicker;
 /// </summary>
 public sealed class SolvedTreat : Behaviour
 {
-    public const int MostCorners = 8, MostEdges = 12;
+    public const int MostEdges = 12;
 
     private const float CountTime = 0.3f, Beside = 290, BesideScale = 0.5f, CountedX = -130;
 
     /// <summary>One for each <see cref="ShapeType"/>, in its order.</summary>
     public P44_OptionScript_289[] treats;
-    public Sprite[] dots, rods;
+    public Sprite[] rods;
     public Label counter;
     public SceneObject tick;
 
@@ -24,7 +24,7 @@ public sealed class SolvedTreat : Behaviour
 
     public void Show(ShapeOrder order, P44_OptionScript_289[] options)
     {
-        foreach (var thing in treats.Concat<Component>(dots).Concat(rods).Append(counter))
+        foreach (var thing in treats.Concat<Component>(rods).Append(counter))
             thing.Object.Hide();
         var compares = order.WantsBiggest || order.WantsSmallest;
         var counts = !compares && order.Count is var (number, ofCorners)
@@ -46,8 +46,6 @@ public sealed class SolvedTreat : Behaviour
         var frame = TreatFrame.Of(treat.optionShapeType);
         var toPanel = treat.body.Object.World * (Matrix4x4.Invert(Object.World, out var back) ? back : default);
         var corners = Array.ConvertAll(frame.Corners, corner => Vector3.Transform(corner, toPanel).AsVector2());
-        foreach (var (dot, corner) in dots.Zip(corners))
-            dot.At(corner.X, corner.Y);
         foreach (var (rod, (from, to)) in rods.Zip(frame.Edges))
         {
             var (middle, way) = ((corners[from] + corners[to]) / 2, corners[to] - corners[from]);
@@ -56,7 +54,7 @@ public sealed class SolvedTreat : Behaviour
             rod.Object.Active = treat.optionShapeType.IsSolid();
             (rod.Width, rod.Height) = ((int)way.Length(), 6);
         }
-        toCount = ofCorners ? dots[..corners.Length] : rods[..frame.Edges.Length];
+        toCount = ofCorners ? treat.cherries : rods[..frame.Edges.Length];
     }
 
     private IEnumerator<Wait> RunCounting()

@@ -10,7 +10,15 @@ static class TreatArt
 {
     public const int Room = 560;
 
+    public static readonly Color CherryRed = 0xE5283F;
+
     public static IReadOnlyList<Color> Icings { get; } = [0xFF6FA5, 0xA678F0, 0x3FB4F2, 0x2FC4BE];
+
+    public static Picture Cherry => Look.Paint("cherry", 84, 84, canvas =>
+    {
+        canvas.Clay(Brush.Oval(42, 42, 38, 38), Color.White);
+        canvas.Clay(Brush.Oval(42, 42, 31, 31), CherryRed);
+    });
 
     public static Picture Sprinkles => Look.Paint("cake sprinkles", 240, 240, canvas => Sprinkle(canvas, 120, 120, 100));
 

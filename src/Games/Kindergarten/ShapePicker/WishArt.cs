@@ -11,7 +11,7 @@ static class WishArt
     public static Picture Corner => Look.Paint("wish for corners", 120, 140, canvas =>
     {
         PaintScrap(canvas);
-        canvas.Clay(Brush.Oval(62, 40, 17, 17), Asked);
+        canvas.Clay(Brush.Oval(62, 40, 26, 26), TreatArt.CherryRed);
     });
 
     public static Picture Side => Look.Paint("wish for sides", 120, 140, canvas =>

@@ -3,15 +3,23 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.ShapePicker;
 
-/// <summary>The order as a picture for a child who can't read it: how many corners or sides, large or small. It shows no shape.</summary>
+/// <summary>
+/// The order as a picture for a child who can't read it: how many corners or sides, large or small. It shows no shape until
+/// the order is answered.
+/// </summary>
 public sealed class WishBubble : Behaviour
 {
     public Label number;
     public Sprite counted, whole;
 
+    /// <summary>One for each <see cref="ShapeType"/>, in its order.</summary>
+    public P44_OptionScript_289[] treats;
+
     public void Show(ShapeOrder order)
     {
         Object.Show();
+        foreach (var treat in treats)
+            treat.Object.Hide();
         number.Object.Active = counted.Object.Active = order.Count is not null;
         whole.Object.Active = order.Count is null;
         if (order.Count is var (count, ofCorners))
@@ -21,5 +29,17 @@ public sealed class WishBubble : Behaviour
         }
         else
             whole.Picture = order.WantsBiggest || order.WantsSmallest ? WishArt.Sizes(order.WantsBiggest) : WishArt.Secret;
+    }
+
+    /// <summary>The wanted treat takes the place of the riddle. A comparison of sizes says all by itself.</summary>
+    public void Solve(ShapeOrder order, int flavour)
+    {
+        if (order.WantsBiggest || order.WantsSmallest)
+            return;
+        counted.Object.Hide();
+        whole.Object.Hide();
+        var counts = order.Count is not null;
+        treats[(int)order.Wanted].At(counts ? counted.Object.LocalPosition.X : 0, counted.Object.LocalPosition.Y)
+            .Serve(flavour, counts ? 0.27f : 0.38f, order.CountsCorners);
     }
 }

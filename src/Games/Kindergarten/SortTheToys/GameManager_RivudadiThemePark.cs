@@ -133,6 +133,7 @@ public sealed class GameManager_RivudadiThemePark : ParkGame
     private IEnumerator<Wait> RunToCounting()
     {
         machine.Slide(isIn: false);
+        FadeMurals();
         StartRoutine(RunSliding(dropButtons, isIn: false));
         yield return 0.5f;
         yield return Wait.For(RunSliding(countButtons, isIn: true));

@@ -153,6 +153,7 @@ public sealed class GameManager_RivudadiThemePark_Proto1 : ParkGame
     {
         yield return Wait.For(RunSliding(dropButtons, isIn: false));
         PlaySound("whoosh-back");
+        FadeMurals();
         yield return machine.Slide(isIn: false);
         task.Text = "";
         yield return SlideTime;

@@ -29,6 +29,19 @@ static class ParkArt
     public static Picture Emblem(Category category) => Look.Paint($"{category} emblem", 110, 110, canvas =>
         PaintEmblem(canvas, category, 55, 55, 1));
 
+    /// <summary>A large, pale emblem with eyes that look out for toys of its kind.</summary>
+    public static Picture Mural(Category category) => Look.Paint($"{category} mural", 400, 400, canvas =>
+    {
+        using var pale = Brush.Fill(0x58FFFFFF);
+        canvas.SaveLayer(pale);
+        canvas.Save();
+        PaintEmblem(canvas, category, 200, 200, category is Category.Red or Category.Blue ? 3.2f : 3.6f);
+        canvas.Restore();
+        canvas.Eyes(200, 184, gap: 96, radius: 34, Mood.Happy);
+        canvas.Mouth(200, 250, width: 80, Mood.Happy);
+        canvas.Restore();
+    });
+
     /// <summary>More and least are a long and a short row; the one that is meant is lit.</summary>
     public static Picture Wished(Wish wish) => Look.Paint($"wish for {wish}", 320, 240, canvas =>
     {

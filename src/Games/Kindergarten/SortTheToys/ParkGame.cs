@@ -134,7 +134,10 @@ public abstract class ParkGame : QuestionGame<ResponseQuestion_RivudadiThemePark
         buttons.Active = isIn;
     }
 
-    /// <summary>After a right answer the wagons get their roofs and are ready for the parade.</summary>
+    /// <summary>A painted shape isn't to be counted.</summary>
+    protected void FadeMurals() => Array.ForEach(Wagons, wagon => wagon.mural.Object.FadeTo(0, SlideTime));
+
+    /// <summary>After a right answer each wagon gets its roof and its number, and is ready for the parade.</summary>
     protected void React(bool isRight)
     {
         carny.Answer(isRight);
@@ -143,7 +146,10 @@ public abstract class ParkGame : QuestionGame<ResponseQuestion_RivudadiThemePark
         if (!isRight)
             return;
         foreach (var wagon in Wagons)
+        {
             wagon.roof!.Show();
+            wagon.ShowCount();
+        }
         confetti.Replay();
     }
 

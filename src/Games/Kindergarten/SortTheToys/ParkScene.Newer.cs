@@ -52,6 +52,7 @@ sealed partial class ParkScene
         solved.tally = Tally();
         solved.tally.narrator = null;
         solved.wagon = NewWagon("wagon", -150, 76);
+        solved.wagon.mural.Object.Hide();
         using (Inside(solved.wagon.holder))
             solved.toys = Toys(Load.MostToys, solved.tally, badgeSize: 114);
         solved.count = Sum("count", "", 280, 90, CountLetters with { Size = 220 }, 270, 260);
@@ -64,7 +65,10 @@ sealed partial class ParkScene
         const int x = 200, y = 30, size = 130, buttonsY = -235;
         foreach (var (side, takes) in new[] { (-1, Category.Circles), (1, Category.Squares) })
             using (Inside(Sprite("small wagon", ParkArt.Wagon(isLeft: side < 0), side * x, y, width: 255)))
+            {
+                Sprite("mural", ParkArt.Mural(takes), 0, 10, width: 200);
                 Sprite("emblem", ParkArt.Emblem(takes), 0, -ParkArt.SignDrop / 2f, width: 58);
+            }
         var waiting = Sprite("toy", ParkArt.Toy(ToyKind.RedCircle, Mood.Happy), 0, 225, size).Object;
         var landed = Sprite("landed toy", ParkArt.Toy(ToyKind.RedCircle, Mood.Cheering), -x, y - 44, size).Hidden().Object;
         SceneObject Arrow(int side, Icon icon)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.SortTheToys;
 
@@ -11,7 +12,12 @@ public sealed class Wagon : Behaviour
 
     public const string Still = "Still", Calling = "Calling", Refusing = "Refusing", Accepting = "Accepting";
 
+    private const int WordSize = 56, CountSize = 104;
+
     public Sprite body, emblem;
+
+    /// <summary>On the back wall, for as long as toys are sorted: what belongs in here.</summary>
+    public Sprite mural;
     public Label label;
     public SceneObject holder;
     public Animator figure;
@@ -36,8 +42,18 @@ public sealed class Wagon : Behaviour
         Takes = takes;
         toys.Clear();
         emblem.Picture = ParkArt.Emblem(takes);
+        (mural.Picture, mural.Alpha) = (ParkArt.Mural(takes), 1);
+        label.FontSize = WordSize;
         label.ShowTerm($"{takes}");
         roof?.Hide();
+    }
+
+    /// <summary>The sign tells how many toys there are.</summary>
+    public void ShowCount()
+    {
+        label.FontSize = CountSize;
+        label.ShowSum(toys.Count);
+        label.Object.Pop();
     }
 
     public void Take(RivudadiThemePark_Shape toy)

@@ -5,6 +5,9 @@ namespace Tolvik.Games.Shared;
 /// <summary>Upright bars over a scale. A line runs at each unit, or at each number where units would lie too close.</summary>
 public sealed class BarChart : Behaviour
 {
+    /// <summary>Of the room that each bar has, how much it fills.</summary>
+    public const float BarShare = 0.66f;
+
     private const int MostNumbers = 6, MostLines = 20;
 
     /// <summary>Between the foot of the bars and the highest line.</summary>
@@ -45,7 +48,7 @@ public sealed class BarChart : Behaviour
             var x = (i + 0.5f) * pitch - width / 2;
             var shown = bar.Object.Copy().Get<Sprite>();
             (shown.Object.Name, shown.Object.LocalPosition) = ($"bar {i + 1}", new(x, HeightOf(0), 0));
-            (shown.Width, shown.Height, shown.Color) = ((int)(pitch * 0.66f), 0, Tint.Tiles[i % Tint.Tiles.Count].Lower);
+            (shown.Width, shown.Height, shown.Color) = ((int)(pitch * BarShare), 0, Tint.Tiles[i % Tint.Tiles.Count].Lower);
             shown.Object.Show();
             shown.Object.HeightTo((int)(HeightOf(value) - HeightOf(0)), seconds, Ease.Out);
             bars.Add(shown);

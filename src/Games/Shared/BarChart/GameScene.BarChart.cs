@@ -6,9 +6,10 @@ namespace Tolvik.Games.Shared;
 public abstract partial class GameScene<T>
 {
     /// <summary>A card of this size for a bar chart, empty until it is told <see cref="Shared.BarChart.Show"/>.</summary>
-    protected BarChart BarChart(string name, float x, float y, int width, int height)
+    /// <param name="below">Room under the bars, for their captions or pictures.</param>
+    protected BarChart BarChart(string name, float x, float y, int width, int height, int below = 90)
     {
-        const int left = 110, right = 36, above = 50, below = 90;
+        const int left = 110, right = 36, above = 50;
         var style = Letters.Heading with { Size = 56 };
         using (Inside(Card(name, x, y, width, height)))
         {

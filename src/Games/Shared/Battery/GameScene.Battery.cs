@@ -6,14 +6,15 @@ namespace Tolvik.Games.Shared;
 public abstract partial class GameScene<T>
 {
     /// <summary>An upright battery with a window on its charge and, below that, its fraction.</summary>
-    protected Battery Battery(string name, float x, float y, int width = 210, int height = 400, Tint? tint = null)
+    /// <param name="plateShare">How much of its height the fraction gets.</param>
+    protected Battery Battery(string name, float x, float y, int width = 210, int height = 400, Tint? tint = null, float plateShare = 0.38f)
     {
         const int rim = 18;
         var body = Sprite(name, BatteryArt.Body(width, height, tint ?? Tint.Indigo), x, y);
         Touchable(body);
         var battery = body.Object.Add(new Battery { body = body, unitSound = Resources.Sound("collect") });
         var (top, bottom) = (height / 2 - (int)(height * BatteryArt.Pole) - rim, -height / 2 + rim + 6);
-        var windowBottom = bottom + (int)(height * 0.38f);
+        var windowBottom = bottom + (int)(height * plateShare);
         using (Inside(body))
         {
             var (room, middle) = (top - windowBottom, (top + windowBottom) / 2f);

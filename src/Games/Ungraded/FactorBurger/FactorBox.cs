@@ -21,7 +21,7 @@ public sealed class FactorBox : Behaviour
     public SnapSlot insertPoint;
     public FactorSlot[] factorSlotList = [];
 
-    /// <summary>Gives the last coin back.</summary>
+    /// <summary>Gives the last coin back. It is pale while there is none.</summary>
     public Button pushButton;
 
     private readonly List<DraggableFactorChoice> factorChoiceList = [];
@@ -73,6 +73,12 @@ public sealed class FactorBox : Behaviour
         return true;
     }
 
+    public void PointOut(string factor)
+    {
+        foreach (var slot in Slots)
+            slot.PointOut(factor);
+    }
+
     public void Empty()
     {
         foreach (var slot in Slots)
@@ -81,6 +87,8 @@ public sealed class FactorBox : Behaviour
             coin.ReturnToGrid();
         factorChoiceList.Clear();
     }
+
+    protected override void Update() => pushButton.Object.Alpha = IsEmpty ? 0.4f : 1;
 
     /// <summary>The slots fill from the last to the first.</summary>
     private bool Insert(string pair)

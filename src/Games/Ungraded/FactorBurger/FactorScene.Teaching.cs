@@ -30,9 +30,7 @@ sealed partial class FactorScene
         Instruction(GameManager_P300.FindPairs, Sorting);
         using (AnswerPictures())
             game.solved = Solved();
-        var line = game.panelAnswerDisplay!.corrAnsUi_qLabel();
-        line.FontSize = 52;
-        line.ShowTerm(GameManager_P300.FindGreatest);
+        game.panelAnswerDisplay!.corrAnsUi_qLabel().ShowTerm(GameManager_P300.FindGreatest);
     }
 
     /// <summary>2 × 3 belongs to 6.</summary>

@@ -111,7 +111,7 @@ sealed partial class FactorScene : GameScene<GameManager_P300>
         using var _ = Inside(slot);
         using var __ = Inside(Group("container"));
         slot.container = Here.Animated().State(FactorSlot.Rest).State(FactorSlot.Shake, clip => clip.ShakeNo()).Then(FactorSlot.Rest);
-        Sprite("slot", Look.Field(width, height));
+        slot.face = Sprite("slot", Look.Field(width, height));
         slot.slotLabel = Sum("pair", "", 0, 2, Letters.Heading with { Size = 72 }, width - 24, height - 20);
         slot.warningObject = Sprite("warning", Look.Wrong(66), width / 2 - 14, height / 2 - 12).Hidden().Object;
         return slot;

@@ -9,6 +9,7 @@ public sealed class FactorSlot : Behaviour
     public const string Rest = "Rest", Shake = "Shake";
 
     public Animator container;
+    public Sprite face;
     public Label slotLabel;
     public SceneObject warningObject;
 
@@ -19,7 +20,12 @@ public sealed class FactorSlot : Behaviour
     {
         Pair = pair;
         slotLabel.ShowSum(pair);
+        face.Alpha = pair == "" ? 0.4f : 1;
         warningObject.Active = isWrong;
         container.Play(isWrong ? Shake : Rest, 0);
     }
+
+    /// <summary>It stands out wherever the pair has it.</summary>
+    public void PointOut(string factor) =>
+        slotLabel.ShowSum(string.Join(" x ", Pair.Split(" x ").Select(each => each == factor ? "?" : each)), factor);
 }

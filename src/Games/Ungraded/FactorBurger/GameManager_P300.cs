@@ -120,6 +120,10 @@ public class GameManager_P300 : SpeakingGame<ResponseQuestion_P300>
     {
         PlaySound("submit");
         yield return Wait.For(Slide(0, PANEL_LEFT_POS_X, panelTwoObject, boxesObject));
+        foreach (var box in boxes)
+            box.PointOut(Order.Answer);
+        if (isRight && !IsTutorial)
+            questionLabel.ShowSum($"{Share(Order.Left)}, {Share(Order.Right)}", Order.Answer);
         yield return Wait.For(MakeBurgers(isRight));
     }
 
@@ -192,6 +196,9 @@ public class GameManager_P300 : SpeakingGame<ResponseQuestion_P300>
         yield return Wait.For(Slide(PANEL_RIGHT_POS_X, 0, panelTwoObject));
         tutorialSteps?.ShowAgain(2);
     }
+
+    /// <summary>So many pieces come on each burger.</summary>
+    private string Share(FactorNumber number) => $"{number.Value} / ? = {number.Value / int.Parse(Order.Answer)}";
 
     private void Ask(string task) => questionLabel.ShowTerm(IsTutorial ? "" : task);
 

@@ -20,11 +20,14 @@ public class CoreOrderTests
     }
 
     [Theory]
-    [InlineData("3 x 1/4", "3/4", "3 x 1/4=3 x 1/4")]
-    [InlineData("2 x 5/6", "10/6 - 3,0,0,0,1", "2 x 5/6=3 x 1/2+1 x 1/6")]
+    [InlineData("3 x 1/4", "3/4", "3 x 1/4=3/4")]
+    [InlineData("2 x 5/6", "10/6 - 3,0,0,0,1", "2 x 5/6=3 x 1/2+1/6")]
     [InlineData("3 x 2/3", "2", "3 x 2/3=4 x 1/2")]
-    public void It_tells_how_it_is_made(string product, string answer, string solution) =>
-        Assert.Equal(solution, CoreOrder.Read(CoreOrder.Of(product, answer, "1")).Solution);
+    public void It_tells_how_it_is_made(string product, string answer, string solution)
+    {
+        var order = CoreOrder.Read(CoreOrder.Of(product, answer, "1"));
+        Assert.Equal(solution, order.SolvedBy(order.Counts));
+    }
 
     [Theory]
     [InlineData("3,0,0,0,1", "10/6 - 3,0,0,0,1", "1.666667")]

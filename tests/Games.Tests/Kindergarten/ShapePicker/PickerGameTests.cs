@@ -57,14 +57,15 @@ public class PickerGameTests
     [InlineData("It has 8 edges.", "PR", "8", 0)]
     [InlineData("It has 3 sides.", "T", "3", 0)]
     public async Task A_mistake_in_the_adaptive_build_is_counted_out_on_the_panel_and_kept_by_its_name(
-        string sentence, string wanted, string count, int dots)
+        string sentence, string wanted, string count, int corners)
     {
         await using var open = await OpenGame.Open(Adaptive, Questions(sentence, wanted), level: 4);
         var game = open.Ask<P44_GameManager_289_Proto>();
         Assert.Equal([game.chefs[3]], game.chefs.Where(chef => chef.Object.Active));
         Submit(open.Stage, game, option: 1);
         open.Stage.Seconds(12);
-        Assert.Equal((count, dots), (game.solved.counter.Text, game.solved.dots.Count(dot => dot.Object.ActiveInHierarchy)));
+        var cherries = game.solved.treats.SelectMany(treat => treat.cherries).Count(cherry => cherry.Object.ActiveInHierarchy);
+        Assert.Equal((count, corners), (game.solved.counter.Text, cherries));
         Assert.Empty(game.userAnswerList);
         Assert.Equal(("long Box", "0"), open.OnlyAnswer());
     }

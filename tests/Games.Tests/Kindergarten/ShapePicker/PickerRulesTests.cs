@@ -13,7 +13,6 @@ public class PickerRulesTests
         ["a cube"] = [BX], ["a cuboid"] = [LBX, BX], ["a pyramid"] = [PR], ["a cylinder"] = [CL],
         ["3 sides"] = [T, CL], ["4 sides"] = [S, R, PR, BX, LBX],
         ["3 corners"] = [T], ["4 corners"] = [S, R], ["5 corners"] = [PR], ["8 corners"] = [BX, LBX],
-        ["3 edges"] = [T], ["4 edges"] = [S, R], ["8 edges"] = [PR], ["12 edges"] = [BX, LBX],
     };
 
     [Theory]
@@ -48,7 +47,7 @@ public class PickerRulesTests
             Assert.Distinct(order.Options);
             if (order.WantsBiggest || order.WantsSmallest)
                 return;
-            var fitting = Fits.Single(fit => order.Sentence.Replace("vertices", "corners").EndsWith($"{fit.Key}.")).Value;
+            var fitting = Fits.Single(fit => order.Sentence.EndsWith($"{fit.Key}.")).Value;
             Assert.Equal([order.Wanted], order.Options.Where(fitting.Contains));
         });
     }

@@ -149,6 +149,7 @@ public class FactorBurgerTests
             hand.Until(() => game.table.plates.Count(plate => plate.Active) == burgers, $"a tray of {burgers}").Seconds(2.2f);
             Assert.Equal([.. Enumerable.Repeat(4, burgers), .. Enumerable.Repeat(0, 10 - burgers)], game.table.tableSlotList.Select(PiecesOn));
         }
+        Assert.Equal(Sums.Write("12 / ? = 1, 24 / ? = 2", "12"), game.questionLabel.Text);
     }
 
     [Fact]

@@ -28,7 +28,7 @@ public sealed class GameManager_P273 : CoreGame
         if (isRight)
         {
             Cheer(isRight);
-            reactor.LightUp();
+            reactor.LightUp(Order.SolvedBy(Counts));
             yield return 1;
             yield break;
         }
