@@ -116,7 +116,7 @@ public sealed class Cake : Behaviour
         foreach (var (i, ghost) in ghosts.Index())
         {
             ghost.Object.Active = i + 1 < count;
-            Lay(ghost, CakeArt.Ghost(SliceHeight), (i + 1) * SliceHeight, SliceHeight);
+            Lay(ghost, CakeArt.Ghost(SliceHeight, isDark: i % 2 == 0), (i + 1) * SliceHeight, SliceHeight);
         }
     }
 

@@ -92,6 +92,8 @@ public abstract class EatersGame : QuestionGame<ResponseQuestion_P312>
         }
         if (isRight)
             question.ShowSum(Share.Question, $"1/{Share.Parts}");
+        else
+            question.ShowSum(Share.Question.Replace("=?", $"!=1/{Parts}"));
         yield break;
     }
 
