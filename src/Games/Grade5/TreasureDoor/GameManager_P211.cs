@@ -20,6 +20,8 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
 
     public const float HeroX = -405, OffStage = -760;
 
+    public const string Wish = "Make the number on the door";
+
     private const float WalkTime = 0.6f, LabelTime = 0.3f, FadeTime = 0.3f, SwapTime = 0.35f;
 
     /// <summary>A tablet takes one part of its slot, the gap the rest.</summary>
@@ -32,7 +34,7 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
     public Hero mainChar;
     public Animator door, monster;
     public TreasureChest treasure;
-    public Label a_Label;
+    public Label a_Label, task;
     public Widget tablet_Parent;
     public Sprite tray;
 
@@ -79,6 +81,7 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
     {
         Asked = DoorEquation.Read(question);
         a_Label.Text = Asked.Answer;
+        task.ShowTerm(Wish);
         LayOut(Asked.Shuffle(GameRandom.Dice));
         return Anim_Start();
     }
@@ -91,7 +94,10 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
         tabletToSwap1?.Mark(false);
         tabletToSwap1 = null;
         mainChar.figure.Play(Solve);
+        if (HasAnswer)
+            task.ShowSum($"{Submission}=?");
         yield return solving;
+        ShowValue();
         yield return tablet_Parent.Object.FadeTo(0, FadeTime);
         ShowAnswer(false);
         yield return LabelTime + 0.25f;
@@ -113,6 +119,16 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
             monster.Play(Attack);
         }
         yield return acting;
+    }
+
+    /// <summary>What the child's row comes to stays on the task's card until the next question.</summary>
+    private void ShowValue()
+    {
+        if (!HasAnswer)
+            return;
+        task.ShowSum(Asked.Compare(Submission));
+        task.Object.Pop();
+        PlaySound("count");
     }
 
     private void LayOut(string row)

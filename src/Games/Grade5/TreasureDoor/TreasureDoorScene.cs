@@ -23,7 +23,8 @@ sealed class TreasureDoorScene : GameScene<GameManager_P211>
         Backdrop(Backdrops.Desert(seed: 6));
         Sprite("pyramid", DoorArt.Pyramid, DoorX, Floor + 395);
         Sprite("path", DoorArt.Path, DoorX - 60, Floor - 370);
-        Task("Make the number on the door", height: 150);
+        game.task = Task(GameManager_P211.Wish, height: 150);
+        game.task.Style = Letters.Heading with { Size = 84 };
         Door(game);
         Explorers(game);
         Tablets(game);
