@@ -35,6 +35,9 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
     public Animator door, monster;
     public TreasureChest treasure;
     public Label a_Label, task;
+
+    /// <summary>On the way to the door, where the tablets have been: how their row is worked out.</summary>
+    public Label[] working = [];
     public Widget tablet_Parent;
     public Sprite tray;
 
@@ -82,6 +85,7 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
         Asked = DoorEquation.Read(question);
         a_Label.Text = Asked.Answer;
         task.ShowTerm(Wish);
+        Wipe(working);
         LayOut(Asked.Shuffle(GameRandom.Dice));
         return Anim_Start();
     }
@@ -101,6 +105,8 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
         yield return tablet_Parent.Object.FadeTo(0, FadeTime);
         ShowAnswer(false);
         yield return LabelTime + 0.25f;
+        if (HasAnswer)
+            StartRoutine(RunSteps(working, DoorEquation.Of(Submission), 1));
         PlaySound("door");
         (treasure.Object.Active, monster.Object.Active) = (isRight, !isRight);
         treasure.Close();
@@ -129,6 +135,18 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
         task.ShowSum(Asked.Compare(Submission));
         task.Object.Pop();
         PlaySound("count");
+    }
+
+    protected static void Wipe(Label[] lines) => Array.ForEach(lines, line => line.Text = "");
+
+    protected static IEnumerator<Wait> RunSteps(Label[] lines, DoorEquation equation, float each)
+    {
+        foreach (var (line, sum) in lines.Zip(equation.Steps()))
+        {
+            line.ShowSum($"= {sum}");
+            line.Object.Pop();
+            yield return each;
+        }
     }
 
     private void LayOut(string row)
