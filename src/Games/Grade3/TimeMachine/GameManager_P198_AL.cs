@@ -25,6 +25,7 @@ public sealed class GameManager_P198_AL : TimeGame
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion question, bool isRight)
     {
+        rail.Prove(Asked);
         machine.Charge(isRight);
         yield return isRight ? 0.7f : 1;
         if (!isRight)
