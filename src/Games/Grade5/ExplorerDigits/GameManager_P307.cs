@@ -19,6 +19,8 @@ public sealed class GameManager_P307 : ExplorerGame
 
     [NotCopied] public HiddenDigits Hidden { get; private set; } = new(new(100, "22"), [2]);
 
+    protected override string Wish => "Which digits are hidden?";
+
     protected override ResponseQuestion_P307 TutorialQuestion => new() { difficulty = "1", question = "3", question_option_2 = "3" };
 
     private IEnumerable<(NumberWheel Dial, int Digit)> Asked => dials.Zip(Hidden.Digits);
@@ -36,6 +38,7 @@ public sealed class GameManager_P307 : ExplorerGame
     {
         const float look = 0.5f, climb = 0.8f, rest = 0.3f, appear = 1;
         Hidden = HiddenDigits.Read(question, GameRandom.Dice);
+        task.ShowTerm(Wish);
         HideBoard(0);
         Array.ForEach([correctcircle, wrongcross], static mark => mark.Hidden());
         room.Close();
@@ -59,6 +62,7 @@ public sealed class GameManager_P307 : ExplorerGame
         {
             (isRight ? correctcircle : wrongcross).Object.Show();
             Reveal();
+            ShowSolved(Hidden.Sum);
             if (!isRight)
                 PlaySound("trapdoor");
             yield return look;
