@@ -34,9 +34,11 @@ public sealed class P32_GameManager_225_AL : SearchingGame
         solved.draggableXObject.Cell = Map.Target;
         PlaySound("tick");
         yield return sliding;
+        solved.NameX();
         solved.draggableYObject.Cell = Map.Target;
         PlaySound("tick");
         yield return sliding;
+        solved.NameY();
         answerIndicatorObject.LocalPosition = new(solved.grid.Layout.PlaceOf(Map.Target), 0);
         answerIndicatorObject.Show();
     }

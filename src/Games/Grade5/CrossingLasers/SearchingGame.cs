@@ -45,5 +45,7 @@ public abstract class SearchingGame : LaserGame
         magnifyingGlassParent.SwingAway();
         yield return leaving;
         chart.ShowLasers(true);
+        // Nobody lives there: it is another point than the one that was asked for.
+        chart.NameCrossing();
     }
 }

@@ -29,6 +29,9 @@ public sealed record StarMap(Cell Target, Axis X, Axis Y, bool IsXFixed, bool Is
     /// <summary>The ends of the axes are named on the easy levels, and a laser may be fixed on the first and the third.</summary>
     public static bool NamesEnds(int level) => level <= 2;
 
+    /// <summary>On the first every line is.</summary>
+    public static bool NamesAll(int level) => level == 1;
+
     private static bool MayFix(int level) => level is 1 or 3;
 
     /// <summary>Throws over a point that the lasers can't reach; the host then says a kind word and leads back.</summary>
