@@ -32,7 +32,7 @@ public sealed class SolvedCake : Behaviour
         parts.Object.Pop();
         yield return looking;
         Feel.Hear(Resources.Sound("count"));
-        cake.LightShare(share.Eaters);
+        cake.LightShare(share.Parts);
         sum.ShowSum(share.Question, $"1/{share.Parts}");
         sum.Object.Pop();
         tick.Show();
