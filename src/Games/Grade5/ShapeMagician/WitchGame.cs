@@ -124,6 +124,8 @@ public sealed class P55_GameManager_271_AL : WitchGame
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P271 question)
     {
         panel.corrAnsUi_qLabel().ShowTerm(MagicArt.Task);
-        solved.Show(Sets, piece => Array.FindIndex(optionObjectArray, each => each.Value == piece.Key));
+        solved.Show(Sets, PieceOf, card => optionObjectArray[PieceOf(card)] is var piece && piece.Slot == SlotOf(piece));
+
+        int PieceOf(ShapeCard card) => Array.FindIndex(optionObjectArray, piece => piece.Value == card.Key);
     }
 }

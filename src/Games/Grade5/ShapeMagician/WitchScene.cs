@@ -69,6 +69,11 @@ sealed class WitchScene : MagicianScene<WitchGame>
         solved.left = Name(-nameX, Tint.Blue);
         solved.right = Name(nameX, Tint.Yellow);
         solved.shapes = [.. Enumerable.Range(1, ShapeSets.ShapeCount).Select(i => Sprite($"shape {i}", null, 0, 0, size, size).Deep(1))];
+        solved.rings = [.. solved.shapes.Select(shape =>
+        {
+            using var _ = Inside(shape);
+            return Sprite("ring", Look.Ring(size + 6, 9)).Tinted(Tint.Orange.Lower).Deep(1).Object;
+        })];
         solved.places = [[new(-cornerX, cornerY), new(cornerX, cornerY)], Column(-markX), Column(markX), Column(0)];
         Tick(cornerX, 150, 100);
         return solved;
