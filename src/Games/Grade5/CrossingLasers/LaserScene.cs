@@ -20,17 +20,24 @@ sealed partial class LaserScene : GameScene<LaserGame>
 
     private static readonly Tint XTint = Tint.Red, YTint = Tint.Blue;
 
+    private static readonly Func<Mood, float, Picture>[] friends =
+        [Cast.Monster, Cast.Robot, Cast.Astronaut, Animals.Frog.Feeling, Animals.Cat.Feeling];
+
     private GoButton go;
 
     protected override void Build(LaserGame game)
     {
         game.totalGameTime = 300;
         Backdrop(Backdrops.Snow(seed: 5));
-        Sprite("telescope", LaserArt.Telescope, 90, -506).Scaled(0.92f);
+        var visitors = Visitors();
+        Sprite("telescope", LaserArt.Telescope, 10, -506).Scaled(0.92f);
         Hero(LaserArt.Astronomer, -395, Ground, height: 380);
         game.chart = Chart("map", ChartX, ChartY);
         if (game is SearchingGame searching)
+        {
             Search(searching);
+            searching.magnifyingGlassParent.visitors = visitors;
+        }
         else
             FirstShow((P32_ScriptManager)game);
         // In front of the magnifying glass.
@@ -142,9 +149,20 @@ sealed partial class LaserScene : GameScene<LaserGame>
         }
     }
 
+    /// <summary>Two in the back row, three before them.</summary>
+    private SceneObject[] Visitors()
+    {
+        (int X, int Feet, int Height)[] places = [(315, -525, 165), (450, -530, 165), (275, -690, 175), (385, -685, 175), (490, -690, 175)];
+        return [.. friends.Zip(places, (friend, place) =>
+        {
+            var visitor = Sprite("visitor", friend(Mood.Happy, place.Height), place.X, place.Feet).Hidden();
+            visitor.Pivot = new(0.5f, Cast.Soles);
+            return visitor.Object;
+        })];
+    }
+
     private Magnifier Glass()
     {
-        Func<Mood, float, Picture>[] friends = [Cast.Monster, Cast.Robot, Cast.Astronaut, Animals.Frog.Feeling, Animals.Cat.Feeling];
         using var _ = Inside(Group("over the map", ChartX, ChartY));
         var glass = Part<Magnifier>("glass");
         using (Inside(glass))

@@ -41,7 +41,10 @@ public abstract class SearchingGame : LaserGame
             PlaySound("star-friend");
         yield return looking;
         if (isRight)
+        {
+            magnifyingGlassParent.Invite();
             yield break;
+        }
         magnifyingGlassParent.SwingAway();
         yield return leaving;
         chart.ShowLasers(true);
