@@ -51,7 +51,7 @@ public sealed record JunkLengths(int First, JunkUnit FirstUnit, int Second, Junk
     public const int Highest = 102;
 
     /// <summary>On the stage an item is enlarged so far, if it doesn't get longer than this.</summary>
-    private const float MostEnlarged = 2, LongestItem = 540;
+    private const float MostEnlarged = 4, LongestItem = 460;
 
     /// <summary>How many times its natural size the item and all that measures it is drawn.</summary>
     public float Scale => MathF.Min(MostEnlarged, LongestItem / (First * FirstUnit.Size));
