@@ -61,6 +61,9 @@ public sealed record JunkLengths(int First, JunkUnit FirstUnit, int Second, Junk
     /// <summary>The second length ends within a quarter of a mark, so that nobody has to guess.</summary>
     public bool IsPlain => MathF.Abs(First * FirstUnit.Size / SecondUnit.Size - Second) <= 0.25f;
 
+    /// <summary>Inches and centimetres hardly ever end at the same mark.</summary>
+    public bool IsExact => First * FirstUnit.Size == Second * SecondUnit.Size;
+
     /// <summary>The length in the first unit, rounded to whole ones of the second.</summary>
     public static JunkLengths Of(int first, JunkUnit firstUnit, JunkUnit secondUnit) =>
         new(first, firstUnit, (int)MathF.Round(first * firstUnit.Size / secondUnit.Size), secondUnit);
