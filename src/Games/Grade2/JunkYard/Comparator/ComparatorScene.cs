@@ -56,7 +56,7 @@ sealed class ComparatorScene : JunkScene<ComparatorGame, ResponseQuestion_P228>
         Instruction("Measure both pieces. How much longer is one of them?", MeasuringExample);
         var adaptive = (GameManager_JunkComparatorV2)game;
         using (Inside(Proof(game, height: 340)))
-            adaptive.proven = Measured(0, -96, pieces: 2).Scaled(0.72f);
+            (adaptive.proven = Measured(0, -80, pieces: 2)).thickness = 0.5f;
         using (AnswerPictures())
         {
             adaptive.measured = Measured(0, -130, pieces: 2);

@@ -55,18 +55,17 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
     {
         Instruction("Measure the junk with both tools. Set both lengths.", MeasuringTwice);
         var adaptive = (GameManager_JunkDifferenceV2)game;
-        using (Inside(Proof(game, height: 340)))
-            adaptive.proven = Solved(-14).Scaled(0.68f);
+        using (Inside(Proof(game, height: 390)))
+            (adaptive.proven = Solved(0, apart: 107)).thickness = 0.5f;
         using (AnswerPictures())
         {
-            adaptive.measured = Solved(-40);
+            adaptive.measured = Solved(-40, apart: 150);
             Tick(x: 395, y: 395, size: 84);
         }
     }
 
-    private TwiceMeasured Solved(float y)
+    private TwiceMeasured Solved(float y, float apart)
     {
-        const int apart = 150;
         var solved = Part<TwiceMeasured>("solved", 0, y);
         using (Inside(solved))
         {

@@ -11,11 +11,15 @@ public sealed class TwiceMeasured : Behaviour
     public Ruler[] rulers = [];
     public Sprite item;
 
+    /// <summary>Of the item: below 1 where there is little room.</summary>
+    public float thickness = 1;
+
     public void Show(JunkLengths lengths, Junk kind)
     {
         var length = MathF.Min(Room, lengths.Length * Enlarged);
         item.Picture = kind.Picture((int)length);
         item.UseNaturalSize();
+        item.Height = (int)(item.Height * thickness);
         Lay(rulers[0], lengths.First, lengths.FirstUnit);
         Lay(rulers[1], lengths.Second, lengths.SecondUnit);
 
