@@ -98,7 +98,7 @@ public sealed class PolygonCard : Behaviour
     /// </summary>
     private static Vector2 BoxPlace(Vector2 corner, Vector2 low, Vector2 high)
     {
-        const float drawnIn = 0.5f;
+        const float drawnIn = 0.3f;
         var (x, middle) = (corner.X < -1 ? -1 : 1, (low.Y + high.Y) / 2);
         var (gap, away) = corner.X - 1 < low.X || corner.X + 1 > high.X ? (16, -8) : (44, 8);
         var y = corner.Y > high.Y - 1 ? corner.Y + away : corner.Y < low.Y + 1 ? corner.Y - away : middle + (corner.Y - middle) * drawnIn;
