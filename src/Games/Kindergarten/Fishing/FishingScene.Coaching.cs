@@ -85,9 +85,17 @@ sealed partial class FishingScene
         solved.sentence = Sentence(-110, 165);
         solved.fish = FishPicture(270, 165);
         Tick(390, 270, 90);
-        (solved.askedCount, solved.askedBeads) = BeadRow(-50, Tint.Indigo);
-        (solved.rightCount, solved.rightBeads) = BeadRow(-200, Tint.Orange);
+        solved.rows = BeadRows(-125);
         return solved;
+    }
+
+    private BeadRows BeadRows(float y)
+    {
+        var rows = Part<BeadRows>("rows", 0, y);
+        using var _ = Inside(rows);
+        (rows.askedCount, rows.askedBeads) = BeadRow(75, Tint.Indigo);
+        (rows.fishCount, rows.fishBeads) = BeadRow(-75, Tint.Orange);
+        return rows;
     }
 
     private (Label Count, SceneObject Beads) BeadRow(float y, Tint tint)
@@ -97,7 +105,7 @@ sealed partial class FishingScene
         var count = Text("count", "", -355, 0, Numerals with { Size = 90 }, 120, 120);
         using var __ = Inside(Group("beads", -245));
         for (var i = 0; i < Comparison.Highest; i++)
-            Sprite("bead", Look.Round(tint).Up(62, 62), i * apart);
+            PopsIn(Sprite("bead", Look.Round(tint).Up(62, 62), i * apart));
         return (count, Here);
     }
 }

@@ -68,6 +68,12 @@ public sealed class GameManager_P279_Proto : FishingGame
         SpeakQuestion();
     }
 
+    protected override void OnBite(Fish fish)
+    {
+        StopSpeaking();
+        SayNumber(fish.Number);
+    }
+
     protected override void OnAnswerSubmitted() => isAbleQuestionAudio = false;
 
     protected override void OnEscaped()
@@ -78,6 +84,7 @@ public sealed class GameManager_P279_Proto : FishingGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P279 question)
     {
+        proof.Hide();
         panel.corrAnsUi_qLabel().ShowTerm("This fish fits");
         solved.Show(Shoal, FishInPlay.First(fish => fish.Number == Shoal.Right).lane);
     }
