@@ -48,7 +48,12 @@ sealed partial class FlashScene : GameScene<FlashGame>
         {
             crown.body = Here.Animated().State("Rest").State(GemOrder.Crown.Joy, clip => clip.Joy().Jump(60)).Then("Rest");
             crown.gems = [.. Enumerable.Range(0, NumberRun.Length).Select(i =>
-                Sprite($"gem {i}", FlashArt.Gem(Tints[i]), FlashArt.Socket(i), -70, 92, 82).Hidden())];
+                Sprite($"gem {i}", FlashArt.Gem(Tints[i]), FlashArt.Socket(i), -70, 112, 100).Hidden())];
+            crown.numbers = [.. crown.gems.Select(gem =>
+            {
+                using var _ = Inside(gem);
+                return Text("number", "", 0, 10, Look.Tile(Tint.Indigo).Letters(64), 100, 80);
+            })];
         }
         crown.stars = Part<ParticleSystem>("stars").StarBurst().Hidden().Object;
         return crown;

@@ -87,6 +87,12 @@ public sealed class P22_GameManager_343_AL : FlashGame
             PlaySound("firework");
             foreach (var card in cards)
                 card.sparks?.Replay();
+            this.OneByOne(Run.Numbers.Index(), 2 * beat, each =>
+            {
+                narrator.Say($"{each.Item}");
+                crown.Show(each.Index);
+                CardOf(each.Item).Object.Pop();
+            });
             yield return beat;
         }
         PlaySound(isRight ? "cheer" : "crowd-sigh");

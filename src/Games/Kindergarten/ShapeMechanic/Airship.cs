@@ -39,6 +39,8 @@ public sealed class Airship : Behaviour
     {
         Object.Show();
         body.Play(StateOf(moment), 0);
+        if (moment == Submitted)
+            After(0.5f, () => balloon.Count(2));
         if (moment == Wrong)
             balloon.PullApart(1.3f, 1.2f);
     }

@@ -33,6 +33,12 @@ public class Patchwork : Behaviour
             * laid.Cells.Length).Aggregate(Vector2.Zero, Vector2.Add) / Math.Max(1, arrangement.Pieces.Sum(laid => laid.Cells.Length));
     }
 
+    public void Count(float seconds) => this.OneByOne(pieces.Take(Places.Length), seconds, piece =>
+    {
+        piece.Object.Pop(Feel.SlightlySwollen);
+        Feel.Hear(Resources.Sound("pop"));
+    });
+
     public void PullApart(float by, float seconds)
     {
         foreach (var (piece, place) in pieces.Zip(Places))

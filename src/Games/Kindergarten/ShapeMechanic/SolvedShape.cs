@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.ShapeMechanic;
 
@@ -21,6 +20,6 @@ public sealed class SolvedShape : Patchwork
             piece.Object.LocalPosition = place * Apart;
             piece.Object.MoveTo(place, GlideTime, Ease.InQuart);
         }
-        After(GlideTime, () => this.OneByOne(pieces.Take(Places.Length), CountTime, piece => piece.Object.Pop(Feel.SlightlySwollen)));
+        After(GlideTime, () => Count(CountTime));
     }
 }

@@ -49,6 +49,7 @@ public abstract partial class SushiGame
         }
         yield return BeforeVerdict;
         React(isRight);
+        plate?.Show(Order, bowl.Served);
         if (!isRight)
             yield return PassingPanel is { } passing ? Wait.For(RunPassing(panelAnswerDisplay!, passing)) : BeforeWrongCard;
         PlaySound(Resources.Sound(isRight ? "sushi-yum" : "sushi-oh"), GuestVolume);

@@ -27,6 +27,9 @@ public abstract partial class SushiGame : QuestionGame<ResponseQuestion_P112>
     /// <summary>What the guest gets after a right answer. It plays when it is shown.</summary>
     public Sprite treat;
 
+    /// <summary>Only adaptive builds have one.</summary>
+    public TastingPlate? plate;
+
     /// <summary>Lies over the board between two questions.</summary>
     public SceneObject? mat;
 
@@ -70,6 +73,7 @@ public abstract partial class SushiGame : QuestionGame<ResponseQuestion_P112>
         questionLabel.Object.Pop(Feel.SlightlySwollen);
         board.Prepare(Order, BoardLevel);
         bowl.WaitOffStage();
+        plate?.Object.Hide();
         resetButton.Object.Active = !IsTutorial;
         foreach (var chef in chefs)
             chef.Object.Active = chef == Chef;

@@ -32,6 +32,8 @@ sealed partial class SushiScene : GameScene<SushiGame>
         People(game);
         Sprite("counter", SushiArt.Counter(Bar.Cloth), 0, -480);
         game.bowl = Bowl(Belt("belt", 0, BeltY, Tint.Brown));
+        if (Attribute.Build == GameBuild.Adaptive)
+            game.plate = Plate();
         Treat(game);
         OrderBubble(game);
         if (Attribute.Id == "150")
@@ -74,6 +76,16 @@ sealed partial class SushiScene : GameScene<SushiGame>
                 .Select(roll => roll.Object.Add(new ServedSushi { picture = roll }))];
         bowl.lid = Sprite("lid", SushiArt.Lid(Bar.Glaze)).Hidden().Object;
         return bowl;
+    }
+
+    private TastingPlate Plate()
+    {
+        using var _ = Inside(PopsIn(Sprite("plate", SushiArt.Plate(Bar.Glaze), 0, 235)).Hidden());
+        var plate = Here.Add<TastingPlate>();
+        plate.places = [.. Enumerable.Range(0, TastingPlate.MostPieces).Select(_ => Roll("tasted").Hidden())];
+        foreach (var place in plate.places)
+            place.Animated().State("Lie", clip => clip.PopIn()).State("Wobble", clip => clip.Wobble(0, 0.7f, 20)).Loop();
+        return plate;
     }
 
     /// <summary>A piece comes back from where the bowl went, and the guest eats it.</summary>

@@ -8,8 +8,6 @@ public class P02_SpaceShuttle_K_504_Proto : AdaptiveTaxiGame
 {
     private const string Intro = "Please help us find the right number of passengers";
 
-    public Narrator narrator;
-
     private Routine? line;
 
     protected override (float Opening, float BeforeTaxi, float BeforeCards) Entrance => (0.2f, 0.5f, 0.5f);
