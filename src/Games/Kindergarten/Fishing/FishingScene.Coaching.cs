@@ -94,16 +94,18 @@ sealed partial class FishingScene
         var rows = Part<BeadRows>("rows", 0, y);
         using var _ = Inside(rows);
         (rows.askedCount, rows.askedBeads) = BeadRow(75, Tint.Indigo);
-        (rows.fishCount, rows.fishBeads) = BeadRow(-75, Tint.Orange);
+        (rows.fishCount, rows.fishBeads) = BeadRow(-75, Tint.Orange, isFish: true);
         return rows;
     }
 
-    private (Label Count, SceneObject Beads) BeadRow(float y, Tint tint)
+    private (Label Count, SceneObject Beads) BeadRow(float y, Tint tint, bool isFish = false)
     {
-        const int apart = 68;
+        const int apart = 66;
         using var _ = Inside(Sprite("row", Look.Rounded(860, 130, 50), 0, y).Tinted(0xDDF1FF));
+        if (isFish)
+            Sprite("fish", FishArt.Outline, -342, 0).Scaled(0.64f);
         var count = Text("count", "", -355, 0, Numerals with { Size = 90 }, 120, 120);
-        using var __ = Inside(Group("beads", -245));
+        using var __ = Inside(Group("beads", -222));
         for (var i = 0; i < Comparison.Highest; i++)
             PopsIn(Sprite("bead", Look.Round(tint).Up(62, 62), i * apart));
         return (count, Here);

@@ -8,6 +8,7 @@ namespace Tolvik.Games.Kindergarten.SushiShapes;
 public sealed class TastingPlate : Behaviour
 {
     public const int MostPieces = 12;
+    public const string Lying = "Lie", Wobbling = "Wobble";
 
     private const int Width = 410, Height = 310;
     private const float CountTime = 1;
@@ -33,7 +34,7 @@ public sealed class TastingPlate : Behaviour
             place.At(at.X, at.Y).Picture = picture;
             (place.Width, place.Height) = (pitch, pitch);
             place.Object.Show();
-            place.Object.Get<Animator>().Play(isOrdered ? "Lie" : "Wobble");
+            place.Object.Get<Animator>().Play(isOrdered ? Lying : Wobbling);
             Feel.Hear(Resources.Sound("pop"));
         });
     }

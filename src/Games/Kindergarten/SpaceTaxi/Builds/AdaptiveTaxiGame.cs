@@ -26,6 +26,13 @@ public abstract class AdaptiveTaxiGame : TaxiGame
     /// <summary>Seconds from the end of praise or panel until the cover closes.</summary>
     protected abstract float RestAfter(bool isRight);
 
+    protected virtual void ShowSolved(string sum)
+    {
+        asked.Hide();
+        answer.ShowSum(sum);
+        answer.Object.Show();
+    }
+
     protected override void SetQuestionLabel()
     {
         base.SetQuestionLabel();
@@ -45,9 +52,7 @@ public abstract class AdaptiveTaxiGame : TaxiGame
             return;
         }
         taxi.cabin.Cheer();
-        asked.Hide();
-        answer.ShowSum(Ride.Solved(TappedValues));
-        answer.Object.Show();
+        ShowSolved(Ride.Solved(TappedValues));
         narrator.Say(SpokenSums.Spoken(Ride.Solved(TappedValues)));
     }
 
