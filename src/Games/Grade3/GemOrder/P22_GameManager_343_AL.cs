@@ -89,9 +89,9 @@ public sealed class P22_GameManager_343_AL : FlashGame
                 card.sparks?.Replay();
             this.OneByOne(Run.Numbers.Index(), 2 * beat, each =>
             {
-                narrator.Say($"{each.Item}");
                 crown.Show(each.Index);
                 CardOf(each.Item).Object.Pop();
+                PlaySound("collect");
             });
             yield return beat;
         }

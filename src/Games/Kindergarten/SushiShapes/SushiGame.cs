@@ -27,8 +27,9 @@ public abstract partial class SushiGame : QuestionGame<ResponseQuestion_P112>
     /// <summary>What the guest gets after a right answer. It plays when it is shown.</summary>
     public Sprite treat;
 
-    /// <summary>Only adaptive builds have one.</summary>
+    /// <summary>Only adaptive builds have one, and a voice that counts the pieces of each shape.</summary>
     public TastingPlate? plate;
+    public Narrator? narrator;
 
     /// <summary>Lies over the board between two questions.</summary>
     public SceneObject? mat;
@@ -48,6 +49,7 @@ public abstract partial class SushiGame : QuestionGame<ResponseQuestion_P112>
         bowl.Take(piece);
         piece.Object.Hide();
         PlaySound(GameRandom.Pick(ServeSounds));
+        narrator?.Say($"{bowl.Count(piece.Sushi.Shape)}");
         TeachGo();
     }
 

@@ -33,7 +33,7 @@ sealed partial class SushiScene : GameScene<SushiGame>
         Sprite("counter", SushiArt.Counter(Bar.Cloth), 0, -480);
         game.bowl = Bowl(Belt("belt", 0, BeltY, Tint.Brown));
         if (Attribute.Build == GameBuild.Adaptive)
-            game.plate = Plate();
+            (game.plate, game.narrator) = (Plate(), Narrator);
         Treat(game);
         OrderBubble(game);
         if (Attribute.Id == "150")
@@ -112,10 +112,7 @@ sealed partial class SushiScene : GameScene<SushiGame>
         if (TaskVoice is null && !ShowsIcon)
             game.questionLabel.At(0, lift);
         if (game is SpokenCollectGame speaker)
-        {
-            speaker.narrator = Narrator;
             TaskVoice?.repeat = speaker.OnClickQuestionAudio;
-        }
         else
             TaskVoice?.says = () => AngleOrders.Words(game.Order);
         if (ShowsIcon)

@@ -133,10 +133,10 @@ public class SushiGameTests
         await using var open = await OpenGame.Open("P01_SushiStar_K_503_Proto", level: 1);
         var game = open.Ask<SpokenCollectGame>();
         IHand hand = open.Stage;
-        hand.Until(() => game.narrator.IsAnybodySpeaking, "the order").Seconds(8);
-        Assert.False(game.narrator.IsAnybodySpeaking);
+        hand.Until(() => game.narrator!.IsAnybodySpeaking, "the order").Seconds(8);
+        Assert.False(game.narrator!.IsAnybodySpeaking);
         hand.Tap(open.Stage.Find<SpokenTask>().Object).Seconds(0.2f);
-        Assert.True(game.narrator.IsAnybodySpeaking);
+        Assert.True(game.narrator!.IsAnybodySpeaking);
     }
 
     [Fact]

@@ -53,7 +53,7 @@ public abstract class AdaptiveTaxiGame : TaxiGame
         }
         taxi.cabin.Cheer();
         ShowSolved(Ride.Solved(TappedValues));
-        narrator.Say(SpokenSums.Spoken(Ride.Solved(TappedValues)));
+        narrator.Say($"{Ride.Wanted}");
     }
 
     /// <summary>The taxi sinks under too many passengers, or bobs up with too few.</summary>
