@@ -42,8 +42,11 @@ sealed partial class FlashScene : GameScene<FlashGame>
     private Crown Crown()
     {
         Sprite("cushion", FlashArt.Cushion, CrownX, CrownY - 130);
-        var crown = Part<Crown>("crown", CrownX, CrownY);
-        using var _ = Inside(crown);
+        var place = Group("crown's place", CrownX, CrownY);
+        using var _ = Inside(place);
+        var crown = Part<Crown>("crown");
+        crown.cushion = place;
+        using var __ = Inside(crown);
         using (Inside(Sprite("gold", FlashArt.CrownBody)))
         {
             crown.body = Here.Animated().State("Rest").State(GemOrder.Crown.Joy, clip => clip.Joy().Jump(60)).Then("Rest");
@@ -51,7 +54,7 @@ sealed partial class FlashScene : GameScene<FlashGame>
                 Sprite($"gem {i}", FlashArt.Gem(Tints[i]), FlashArt.Socket(i), -70, 112, 100).Hidden())];
             crown.numbers = [.. crown.gems.Select(gem =>
             {
-                using var _ = Inside(gem);
+                using var ___ = Inside(gem);
                 return Text("number", "", 0, 10, Look.Tile(Tint.Indigo).Letters(64), 100, 80);
             })];
         }
