@@ -3,7 +3,10 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.ApplePie;
 
-/// <summary>The recipe without words: "+3" or "−1" beside an apple, an arrow into or out of the dish, then the count, and at last all of it as a sum.</summary>
+/// <summary>
+/// The recipe without words: "+3" or "−1" beside an apple, an arrow into or out of the dish, then the count, and at last all of it
+/// as a sum.
+/// </summary>
 public sealed class ChefsWish : Behaviour
 {
     public SceneObject bubble, arrowIn, arrowOut, apple;

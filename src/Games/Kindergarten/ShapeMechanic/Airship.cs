@@ -32,7 +32,10 @@ public sealed class Airship : Behaviour
         balloon.pitch = MathF.Min(LargestCell, MathF.Min(Width / built.Columns, Tallest / built.Rows));
         balloon.Lay(built, tints);
         balloon.At(0, Foot + built.Rows * balloon.pitch / 2);
-        face.LocalPosition = new(balloon.Heart, 0);
+        // Where most of its cloth is: low in a triangle.
+        face.LocalPosition = balloon.pieces.Zip(built.Pieces, (piece, laid) =>
+            balloon.Object.ToLocal(piece.Object.ToWorld(new(PieceArt.Heart(laid.Piece.Kind) * balloon.pitch, 0))) / built.Pieces.Count)
+            .Aggregate(Vector3.Zero, Vector3.Add);
     }
 
     public void Play(string moment)

@@ -43,7 +43,8 @@ sealed partial class MechanicScene
             .Offset((0, 0, 0), (0.3f, 0, -24), (1.3f, -20, 70), (2.2f, -60, 260), (3.2f, -300, 1400)).Turn((0, 0), (1.3f, -4), (3.2f, 8)));
         ship.body.State(ship.StateOf(ShapeMechanic.Airship.Wrong), clip => clip
             .Wobble(0, 1.2f, 12).Offset((0, 0, 0), (1.6f, 0, -110)).Scale((0, 1), (0.2f, 1.08f), (1.6f, 0.8f)));
-        var underWay = new List<SceneObject> { ship.face, PopsIn(Sprite("pilot", ShipArt.Pilot.Feeling(Mood.Cheering, 170), 0, gondolaY + 75)).Object };
+        var pilot = PopsIn(Sprite("pilot", ShipArt.Pilot.Feeling(Mood.Cheering, 170), 0, gondolaY + 75));
+        var underWay = new List<SceneObject> { ship.face, pilot.Object };
         for (var i = 0; i < engines; i++)
             using (Inside(Group("engine", (i - (engines - 1) / 2f) * enginesApart + 12, gondolaY - 62)))
             {

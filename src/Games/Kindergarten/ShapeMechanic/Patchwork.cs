@@ -12,10 +12,6 @@ public class Patchwork : Behaviour
 
     protected Vector3[] Places { get; private set; } = [];
 
-
-    /// <summary>The middle of all its cloth.</summary>
-    public Vector2 Heart { get; private set; }
-
     public void Lay(Arrangement arrangement, IReadOnlyList<Tint> tints)
     {
         var layout = new CellLayout(arrangement.Columns, arrangement.Rows, pitch) { RowsRunDown = true };
@@ -28,9 +24,6 @@ public class Patchwork : Behaviour
             pieces[i].Turned(-90 * laid.Piece.Quarters).UseNaturalSize();
             pieces[i].Object.LocalPosition = Places[i];
         }
-        Heart = arrangement.Pieces.Zip(Places, (laid, place) =>
-            (place.AsVector2() + Vector2.Transform(PieceArt.Heart(laid.Piece.Kind) * pitch, Matrix3x2.CreateRotation(-MathF.PI / 2 * laid.Piece.Quarters)))
-            * laid.Cells.Length).Aggregate(Vector2.Zero, Vector2.Add) / Math.Max(1, arrangement.Pieces.Sum(laid => laid.Cells.Length));
     }
 
     public void Count(float seconds) => this.OneByOne(pieces.Take(Places.Length), seconds, piece =>

@@ -84,7 +84,8 @@ sealed partial class SushiScene : GameScene<SushiGame>
         var plate = Here.Add<TastingPlate>();
         plate.places = [.. Enumerable.Range(0, TastingPlate.MostPieces).Select(_ => Roll("tasted").Hidden())];
         foreach (var place in plate.places)
-            place.Animated().State(TastingPlate.Lying, clip => clip.PopIn()).State(TastingPlate.Wobbling, clip => clip.Wobble(0, 0.7f, 20)).Loop();
+            place.Animated().State(TastingPlate.Lying, clip => clip.PopIn())
+                .State(TastingPlate.Wobbling, clip => clip.Wobble(0, 0.7f, 20)).Loop();
         return plate;
     }
 
