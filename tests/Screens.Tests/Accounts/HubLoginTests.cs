@@ -83,6 +83,7 @@ public sealed class HubLoginTests : IAsyncLifetime
         stage.Tap("Players").Seconds(0.5f).TapText("New here? Sign up!").Tap("At home").Seconds(0.5f).Enter(Email);
         Describe(stage).Seconds(0.5f).Tap("country").Seconds(0.5f).TapText("Albania").Key(Key.Enter);
         var card = stage.Until(() => stage.Shows("Player Profile Created!")).Seconds(0.5f).Find<LoginManagerStudent>().createdSingleStudentCard;
+        Assert.True(stage.Shows(card.firstName) && card.firstName != "");
         CopyLogin(stage.Tap("created"), card.username, card.password);
     }
 

@@ -174,7 +174,7 @@ public sealed class PrePostTestTests
         stage.Tap("OK").Seconds(1);
     }
 
-    private static PlayStage Begin(PlayStage stage, string button) =>
+    internal static PlayStage Begin(PlayStage stage, string button) =>
         Offer(stage, button).Tap("START").Until(() => stage.SceneName == GameSetting.SCENE_OF_PRE_POST_TEST, "the test").Frames(2);
 
     private static IEnumerable<PrePostTest_OptionScript> Options() => Finder.All<PrePostTest_OptionScript>();
@@ -186,7 +186,7 @@ public sealed class PrePostTestTests
         stage.Until(() => Options().All(option => option.optionCollider.Enabled), "a question").Seconds(0.4f);
 
     /// <summary>Ends on the result page.</summary>
-    private static PlayStage Answer(PlayStage stage, params string[] answers)
+    internal static PlayStage Answer(PlayStage stage, params string[] answers)
     {
         foreach (var answer in answers)
             Asked(stage).Tap(Option(answer).Object);

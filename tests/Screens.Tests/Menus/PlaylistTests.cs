@@ -180,7 +180,7 @@ public class PlaylistTests
         Assert.Equal(["1 Week 1"], Listed());
     }
 
-    private static PlayStage Ok(PlayStage stage, string notice) => stage.Tap(notice + "/Sheet/Button_OK").Seconds(1.5f);
+    internal static PlayStage Ok(PlayStage stage, string notice) => stage.Tap(notice + "/Sheet/Button_OK").Seconds(1.5f);
 
     private static PlaylistSelectionBox[] Boxes() => [.. Finder.All<PlaylistSelectionBox>().OrderByDescending(box => box.Object.MiddleOnStage.Y)];
 
@@ -189,14 +189,14 @@ public class PlaylistTests
     private static int StarsOf(PlaylistGameSelectionBox game) => game.starsParent.Children.Count(child => child is { Name: "star", ActiveInHierarchy: true });
 
     /// <summary>The first game that isn't passed yet. Returns its scene.</summary>
-    private static string PlayFirst(PlayStage stage)
+    internal static string PlayFirst(PlayStage stage)
     {
         stage.Tap("select").Seconds(1.5f);
         stage.Tap(Finder.All<PlaylistGameSelectionBox>().First(game => !game.IsCompleted()).playButton.MiddleOnStage);
         return stage.Until(() => Catalog.Scenes[stage.SceneName].Attribute is PlanetAttribute, "a game").Seconds(1).SceneName;
     }
 
-    private static PlayStage BackToPlaylist(PlayStage stage, string button)
+    internal static PlayStage BackToPlaylist(PlayStage stage, string button)
     {
         for (var taps = 0; taps < 6 && Reachable(button) is null; taps++)
             stage.Tap((Reachable("Button_OK") ?? Reachable("next"))?.MiddleOnStage ?? new(0, 900)).Seconds(6);

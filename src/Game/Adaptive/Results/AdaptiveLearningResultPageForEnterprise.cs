@@ -120,7 +120,7 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise : AdaptiveRe
 
     private void ShowAttempts(int attempts)
     {
-        attemptNumberLabel.Text = Localiser.Translate(attempts == 1 ? "You did it in 1 try." : "You did it in {0} tries.", attempts);
+        attemptNumberLabel.Text = Localiser.Translate("Reached on try {0}.", attempts);
         attemptNumberLabel.Object.Show();
     }
 

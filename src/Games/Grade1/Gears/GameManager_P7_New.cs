@@ -17,6 +17,7 @@ public class GameManager_P7_New : GearsGame
 
     /// <summary>From the top floor down, in the order of <see cref="Relation"/>.</summary>
     public P7_Chest[] chests = [];
+    public ComparedPiles piles;
     public P7_Question leftQuestion, rightQuestion;
 
     /// <summary>The light that comes on when a gear is taken, and the cogs that turn then.</summary>
@@ -94,6 +95,7 @@ public class GameManager_P7_New : GearsGame
     {
         mainCharacter.Object.ScaleTo(1, durationForCharacterMovingToPlatformOne);
         yield return Wait.For(mainCharacter.RollTo(mainCharacter.boardingPoint, durationForCharacterMovingToPlatformOne));
+        piles.Show(Comparison, selectedGameMode);
         yield return BetweenLegs;
         PlaySound("winch");
         yield return Wait.For(movingPlatform.Carry(mainCharacter.Object, floor));
@@ -115,6 +117,7 @@ public class GameManager_P7_New : GearsGame
     {
         mainCharacter.MoveToStartingPoint();
         movingPlatform.MoveToStartingPoint();
+        piles.Object.Hide();
         foreach (var chest in chests)
             chest.Reset();
         rack.Chosen?.Object.Get<P7_Gear>().Reset();

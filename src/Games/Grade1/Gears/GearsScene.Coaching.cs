@@ -32,9 +32,9 @@ sealed partial class GearsScene
     {
         const int y = 140, size = 190;
         var (left, right) = Attribute.Id switch { "114" => ("5", "2"), "118" => ("-2", "-5"), _ => ("3/4", "1/4") };
-        foreach (var (x, sum) in new[] { (-255, left), (255, right) })
-            using (Inside(Sprite("display", Look.Display(270, 250), x, y)))
-                Sum("side", sum, 0, 0, Letters.Number with { Size = 120 }, 230, 220);
+        foreach (var (x, sum, tint) in new[] { (-255, left, SolvedComparison.Tints[0]), (255, right, SolvedComparison.Tints[1]) })
+            using (Inside(Sprite("display", Look.Rounded(270, 250, 48), x, y).Tinted(tint.Lower)))
+                Sum("side", sum, 0, 0, Look.Tile(tint).Letters(120), 230, 220);
         var gap = Sprite("gap", GearArt.Gear(size - 16, Tint.White), 0, y).Object;
         using (Inside(gap))
             Sum("mark", "?", 0, 0, Letters.Heading with { Size = 100 }, 110, 130);

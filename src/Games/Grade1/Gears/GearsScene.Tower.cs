@@ -23,10 +23,13 @@ sealed partial class GearsScene
         Sprite("tower", TowerArt.Tower(Hunt.Stone), TowerX, towerY);
         Sprite("jetty", TowerArt.Jetty, LiftX - 365, JettyY - 93);
         Drive(game);
+        game.piles = Piles();
         game.chests = [.. Relations.All.Select(Chest)];
         game.movingPlatform = Platform();
         game.mainCharacter = Robot();
         game.rack = GearRack(game, game.TrySubmit, BoardY, TrayY);
+        Dress(game.rack.left, SolvedComparison.Tints[0]);
+        Dress(game.rack.right, SolvedComparison.Tints[1]);
         game.leftQuestion = Group("left side").Add(new P7_Question { questionLabel = game.rack.left });
         game.rightQuestion = Group("right side").Add(new P7_Question { questionLabel = game.rack.right });
         var spark = game is GameManager_P7_New_AL ? Part<ParticleSystem>("spark", 0, BoardY).StarBurst().Scaled(0.5f).Deep(5).Hidden() : null;
@@ -36,6 +39,13 @@ sealed partial class GearsScene
             using (Inside(game.dial = Part<Widget>("dial").Faded(0).Object))
                 game.timer = Timer(-430, 35);
         game.cover = RoundCover(game is GameManager_P7_New_AL ? 1.5f : 1);
+    }
+
+    /// <summary>A side has the colour of its pile.</summary>
+    private static void Dress(Label side, Tint tint)
+    {
+        side.Object.Parent!.Get<Sprite>().Tinted(tint.Lower).Picture = Look.Rounded(370, 260, 48);
+        side.Style = Look.Tile(tint).Letters(160);
     }
 
     /// <summary>A gear that grows until it fills the stage.</summary>
@@ -62,9 +72,33 @@ sealed partial class GearsScene
         Sprite Cog(float x, float y, int size, Tint tint) => Sprite("cog", GearArt.Cog(size, tint), x, y);
     }
 
+    /// <summary>They stand on the jetty, which the robot has left by then.</summary>
+    private ComparedPiles Piles()
+    {
+        const int apart = 148;
+        var piles = Part<ComparedPiles>("piles", LiftX - 270, JettyY + 2).Hidden();
+        using var _ = Inside(piles);
+        (piles.piles, piles.plates) = Pairs((tint, i) =>
+        {
+            var pile = Sprite("pile", Look.Rectangle(ComparedPiles.Width, ComparedPiles.Height), (i - 0.5f) * apart);
+            pile.Kind = SpriteKind.Filled;
+            return (pile, Sprite("plate", Look.Tile(tint).Up(ComparedPiles.Width + 12, ComparedPiles.PlateHeight), (i - 0.5f) * apart).Object);
+        });
+        piles.values = [.. piles.plates.Select(Value)];
+        piles.zeroLine = Sprite("zero", Look.Rounded(apart * 2, 8, 4)).Object;
+        return piles;
+
+        Label Value(SceneObject plate, int i)
+        {
+            using var _ = Inside(plate);
+            var letters = Look.Tile(SolvedComparison.Tints[i]).Letters(70);
+            return Sum("value", "", 0, 5, letters, ComparedPiles.Width - 8, ComparedPiles.PlateHeight - 14);
+        }
+    }
+
     private P7_Chest Chest(Relation relation)
     {
-        const int width = 190, bodyY = 35;
+        const int width = 232, bodyY = 48;
         var chest = Part<P7_Chest>("chest", ChestX, FloorOf(relation) + 15);
         using var _ = Inside(chest);
         using (Inside(chest.diamondParticle = Group("shine", 5, 110).Hidden()))
@@ -72,17 +106,13 @@ sealed partial class GearsScene
             Sprite("rays", Look.Rays(420)).Tinted(0xFFF2A0).Animated().State("Turn", clip => clip.Spin(0, 8)).Loop();
             Part<ParticleSystem>("stars").StarBurst().Scaled(0.6f).Deep(RobotDepth + 1);
         }
-        chest.diamondObject = Image("diamond", "gem", 0, 0, 160).Hidden().Object;
+        chest.diamondObject = Image("diamond", "gem", 0, 0, 190).Hidden().Object;
         chest.bombObject = Image("bomb", "bomb", 0, 0, 140).Hidden().Object;
         Sprite("body", GearArt.ChestBody, 0, bodyY, width);
-        chest.chestHeadSprite = Sprite("lid", GearArt.ChestLid, 0, bodyY + 80, width + 8).Object;
-        Sprite("plate", Look.Round(GearArt.TintOf(relation)).Up(104, 104), 0, bodyY + 4);
-        Text("sign", relation.Sign(), 0, bodyY + 10, Look.Tile(GearArt.TintOf(relation)).Letters(90), 100, 116);
-        using (Inside(chest.bombParticle = Group("bang", 0, 165).Hidden()))
-        {
-            Part<ParticleSystem>("smoke").Smoke().Scaled(0.6f);
-            Sprite("burst", Props.Explosion(260)).Animated().State("Burst", clip => clip.PopIn(0, 0.2f).FadeOut(0.5f));
-        }
+        chest.chestHeadSprite = Sprite("lid", GearArt.ChestLid, 0, bodyY + 98, width + 10).Object;
+        Sprite("plate", Look.Round(GearArt.TintOf(relation)).Up(124, 124), 0, bodyY + 2);
+        Text("sign", relation.Sign(), 0, bodyY + 9, Look.Tile(GearArt.TintOf(relation)).Letters(110), 116, 130);
+        chest.bombParticle = Part<ParticleSystem>("smoke", 0, 165).Smoke().Scaled(1.3f).Deep(RobotDepth + 1).Hidden().Object;
         return chest;
     }
 
@@ -105,7 +135,7 @@ sealed partial class GearsScene
 
     private P7_Robot Robot()
     {
-        const int axle = RobotArt.WheelSize / 2, besideChest = ChestX - 215;
+        const int axle = RobotArt.WheelSize / 2, besideChest = ChestX - 232;
         var robot = Part<P7_Robot>("robot");
         robot.startingPoint = new(-720, JettyY, 0);
         robot.MoveToStartingPoint();

@@ -61,6 +61,20 @@ static class TowerArt
         canvas.Shine(34, 98, 18, 9);
     });
 
+    /// <summary>Blocks in rows, from the ground up, or hanging down if the height is below 0.</summary>
+    public static Picture? Pile(int blocks, int perRow, int width, float height, Tint tint) => blocks == 0 ? null
+        : Look.Paint($"{tint.Name} pile {blocks} {perRow} {height}", width, Math.Abs(height), canvas =>
+    {
+        var (across, down) = ((float)width / perRow, Math.Abs(height) / ((blocks + perRow - 1) / perRow));
+        var edge = Math.Min(across, down) / 8;
+        for (var i = 0; i < blocks; i++)
+        {
+            var (x, y) = (i % perRow * across, i / perRow * down);
+            y = height < 0 ? y : height - y - down;
+            canvas.Clay(Brush.Rounded(x + 1, y + 1, x + across - 1, y + down - 1, 2 * edge), tint.Lower, edge);
+        }
+    });
+
     private static void Bricks(SKCanvas canvas, Color joint)
     {
         using var line = Brush.Stroke(joint, 4);

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade1.SpyDrop;
 // The guarded hall and its furniture.
 static partial class SpyDropArt
 {
-    private const float HallFloor = 1580, NicheLeft = 320, NicheRight = 760;
+    private const float HallFloor = 1580, NicheLeft = 276, NicheRight = 804;
 
     private static readonly Color Stone = 0x7662CE;
 

@@ -83,6 +83,7 @@ public abstract partial class SpyDropGame
     {
         (Length, secondsLetGo, lastSlot) = (0, 0, -1);
         objectCase.Object.Show();
+        objectCase.startPosition = objectCase.startPosition with { X = view.shelf.LocalPosition.X };
         objectCase.ReturnToStartPosition();
         objectCase.collision.Enabled = false;
         objectCaseHighlight.LocalPosition = objectCase.startPosition;
@@ -134,9 +135,10 @@ public abstract partial class SpyDropGame
     private Vector3 KeepWithinReach()
     {
         // In the tutorial a card lies below the objective, and the case would get lost behind it.
-        var least = IsTutorial ? (-CaseReach) with { Y = Line.ObjectiveY - spriteObjective.Height / 2f } : -CaseReach;
+        var lowest = IsTutorial ? Line.ObjectiveY - spriteObjective.Height / 2f : Math.Max(-CaseReach.Y, view.LowestCaseY);
+        var reach = CaseReach with { X = Math.Min(CaseReach.X, view.CaseReachX) };
         var wanted = objectCase.Object.LocalPosition + overshoot;
-        var place = Vector3.Clamp(wanted, least, CaseReach);
+        var place = Vector3.Clamp(wanted, new(-reach.X, lowest, 0), reach);
         overshoot = draggingCase ? wanted - place : default;
         return place;
     }

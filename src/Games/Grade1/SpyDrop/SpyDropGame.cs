@@ -11,6 +11,7 @@ namespace Tolvik.Games.Grade1.SpyDrop;
 /// </summary>
 public abstract partial class SpyDropGame : QuestionGame<ResponseQuestion_P215>
 {
+    public DropView view;
     public CaseObject_RivudadiMission objectCase;
     public SceneObject objectCaseHighlight, objectCaseSlot, objectCaseSlotHighlight, objectAnswerSubmitButton, objectCurrentQuestionWindow;
     public Sprite spriteObjective, spriteMeasuringLine, spriteMeasuringLineEnd;
@@ -72,10 +73,11 @@ public abstract partial class SpyDropGame : QuestionGame<ResponseQuestion_P215>
 
     protected virtual void SetUpQuestion()
     {
+        objectiveDropEndAtPosition = view.Show(Asked.Cases);
         labelCurrentQuestion.ShowTerm(Asked.Prompt);
         objectCurrentQuestionWindow.Show();
         spriteObjective.At(objectCaseSnapInitial.X, Line.ObjectiveY).Turned(0).Object.Show();
-        spriteObjectiveBeam.Faded(1).Height = (int)MathF.Round(Line.ObjectiveY - spriteObjectiveBeam.Object.LocalPosition.Y);
+        spriteObjectiveBeam.At(0, objectiveDropEndAtPosition).Faded(1).Height = (int)MathF.Round(Line.ObjectiveY - objectiveDropEndAtPosition);
         var lineTop = spriteMeasuringLine.Object.LocalPosition.Y;
         spriteMeasuringLine.Height = (int)MathF.Round(spriteMeasuringLineOffsetY + lineTop - Line.ObjectiveY);
         spriteMeasuringLineEnd.At(objectCaseSnapInitial.X, Line.ObjectiveY + spriteMeasuringLineEndOffsetY);

@@ -10,9 +10,7 @@ namespace Tolvik.Games.Grade1.SpyDrop;
 sealed partial class SpyDropScene
 {
     /// <summary>Below the short drop of the tutorial's question.</summary>
-    private const float StepY = -160;
-
-    private static Vector2 OnStage(float x, float y) => new(x * RoomScale, RoomY + y * RoomScale);
+    private const float StepY = -370;
 
     private void Tutorial(SpyDropGame game)
     {
@@ -26,8 +24,9 @@ sealed partial class SpyDropScene
         else
             game.retryCard = WaitingStep(again, 0);
 
-        var (from, to) = (OnStage(CaseX, CaseY), OnStage(0, LineTop - HalfCase));
+        var (from, to) = (new Vector2(CaseX, CaseY), new Vector2(0, LineTop - HalfCase));
         var between = Vector2.Lerp(from, to, 0.52f);
+        using var _ = Inside(game.view);
         using (Inside(game.objectTutorialArrow = Group("tutorial arrow", between.X, between.Y).Hidden()))
         {
             Here.Angle = float.RadiansToDegrees(MathF.Atan2(to.Y - from.Y, to.X - from.X));
@@ -47,8 +46,9 @@ sealed partial class SpyDropScene
     {
         (game.objectGroupLogo1, game.objectGroupLogo2, game.objectGroupLogo3) = (emblems[0], emblems[1], emblems[2]);
         Instruction(SpyDropRules.HowToPlay, Measuring);
-        var top = OnStage(0, LineTop - HalfCase);
-        var firstSlot = Group("first slot", top.X, top.Y);
+        SceneObject firstSlot;
+        using (Inside(game.view))
+            firstSlot = Group("first slot", 0, LineTop - HalfCase);
         game.idleHint = IdleHint(() => Gesture.Drag(game.objectCase.Object, firstSlot));
         var length = game.labelCurrentLength.Object;
         game.tweenerLengthChange = length.Add(new ScaleTween { From = new(1.35f), To = Vector3.One, Duration = 0.2f, Method = Ease.Out });

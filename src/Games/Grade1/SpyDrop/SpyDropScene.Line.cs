@@ -12,10 +12,9 @@ sealed partial class SpyDropScene
 
     private void Objective(SpyDropGame game)
     {
-        game.spriteObjectiveBeam = Sprite("beam", Art.Beam, 0, Floor + 26).Deep(Depth.Glow);
+        game.spriteObjectiveBeam = Sprite("beam", Art.Beam).Deep(Depth.Glow);
         game.spriteObjectiveBeam.Pivot = new(0.5f, 0);
         game.spriteObjectiveBeam.Animated().State("Shimmer", clip => clip.Stretch((0, 1, 1), (0.9f, 0.88f, 1), (1.8f, 1, 1))).Loop();
-        Sprite("projector", Art.Projector, 0, Floor + 16).Deep(Depth.Floor);
         using (Inside(game.spriteObjective = Sprite("plans", Art.Plans(PlansHeight)).Deep(Depth.Plans)))
         {
             Sprite("glow", Look.Glow(330)).Deep(Depth.Glow);
@@ -58,7 +57,9 @@ sealed partial class SpyDropScene
 
     private void Case(SpyDropGame game)
     {
-        Sprite("shelf", Art.Shelf, CaseX, CaseY - HalfCase).Deep(Depth.Floor).Pivot = new(0.5f, 1);
+        var shelf = Sprite("shelf", Art.Shelf, CaseX, CaseY - HalfCase).Deep(Depth.Floor);
+        shelf.Pivot = new(0.5f, 1);
+        game.view.shelf = shelf.Object;
         var glow = Sprite("case highlight", Art.Halo, CaseX, CaseY).Deep(Depth.Glow).Hidden();
         glow.Animated().State("Call", clip => clip.Pulse(0, 1.2f, 1.18f)).Loop();
         game.objectCaseHighlight = glow.Object;
@@ -79,7 +80,7 @@ sealed partial class SpyDropScene
     /// <param name="beat">Seconds from one to the next, where all are shown at once.</param>
     private CountedCases CountedCases(string name, float y, float beat = 0)
     {
-        const float numberX = -128;
+        const float numberX = -108;
         var counted = Part<CountedCases>(name, 0, y);
         using (Inside(counted))
             counted.cases = [.. Enumerable.Range(1, SpyDropRules.LongestRope).Select(NumberedCase)];

@@ -10,11 +10,11 @@ namespace Tolvik.Games.Grade1.SpyDrop;
 [Planet("215", GameBuild.First, typeof(GameManager_RivudadiMission))]
 sealed partial class SpyDropScene : MiniGameScene<SpyDropGame>
 {
-    /// <summary>The room is enlarged until ten case lengths fill the height between bar and console.</summary>
-    private const float RoomY = -20, RoomScale = 1.2f;
+    /// <summary>The hall with its guards.</summary>
+    private const float RoomY = -20, RoomScale = 1.2f, Floor = -572, BannerX = 326;
 
-    /// <summary>In the room's units. The line runs from the agent's soles to the upper edge of the plans.</summary>
-    private const float LineTop = 440, Floor = -572, CaseX = -318, CaseY = 230, BannerX = 326;
+    /// <summary>In the view's units. The line runs from the agent's soles to the upper edge of the plans.</summary>
+    private const float LineTop = 440, CaseX = -236, CaseY = 300;
     private const int PlansHeight = 96, AgentHeight = 224;
 
     /// <summary>On the stage.</summary>
@@ -43,9 +43,15 @@ sealed partial class SpyDropScene : MiniGameScene<SpyDropGame>
             [
                 Banner(BannerX, y: 200, "crown", "gem", "trophy"),
                 Banner(BannerX, y: -90, "earth", "planet", "volcano"),
-                Banner(-BannerX, y: -90, "t-rex", "ghost", "robot"),
+                Banner(-BannerX, y: -125, "t-rex", "ghost", "robot"),
             ];
             Guards(game);
+            Sprite("projector", Art.Projector, 0, Floor + 16).Deep(Depth.Floor);
+        }
+        game.view = Part<DropView>("view");
+        using (Inside(game.view))
+        {
+            (game.view.hat, game.view.agentAndPlans) = (LineTop + AgentHeight, AgentHeight + PlansHeight);
             Objective(game);
             Line(game);
             Slots(game);

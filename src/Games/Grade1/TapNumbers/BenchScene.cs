@@ -123,17 +123,20 @@ abstract class BenchScene<TGame> : GameScene<TGame> where TGame : GameManager_To
 
     private Animator Egg()
     {
+        const int inTank = TankY - LidY - 80;
         using var _ = Inside(Group("nest", EggX, LidY));
         var (nest, egg) = (Here, Sprite("egg", CellArt.Egg, 0, 84).Object);
         Sprite("cup", CellArt.Cup(Site.Frame), -98, 32);
-        var young = Image("hatchling", Site.Hatchling, 0, 100, 210).Deep(1).Hidden().Object;
+        var young = Image("hatchling", Site.Hatchling, 0, 100, 210).Deep(3).Hidden().Object;
         var stars = Part<ParticleSystem>("stars", 0, 110).StarBurst().Hidden().Object;
         var animator = nest.Animated();
         animator
             .State("Wait", 3, clip => clip.On(egg).Wobble(2, 0.7f, 5)).Loop()
             .State("Rock", clip => clip.On(egg).Wobble(0, 0.9f, 14)).Then("Wait")
             .State("Hatch", clip => clip.On(egg).Shown((0, false)).On(stars).Shown((0, true))
-                .On(young).Shown((0, true)).PopIn(0, 0.3f).Jump(50, 0.3f, 0.5f));
+                .On(young).Shown((0, true)).PopIn(0, 0.3f)
+                .Scale((0.3f, 1), (0.7f, 2))
+                .Offset((0.3f, 0, 0), (0.7f, -EggX, inTank), (0.85f, -EggX, inTank + 60), (1, -EggX, inTank)));
         return animator;
     }
 
@@ -153,7 +156,7 @@ abstract class BenchScene<TGame> : GameScene<TGame> where TGame : GameManager_To
         var (frameY, digitY) = IsTapOnes ? (-46, 108) : (-72, 50);
         Text("name", name, IsTapOnes ? -140 : 0, IsTapOnes ? digitY : 128, Look.Tile(tint).Letters(52), IsTapOnes ? 170 : 280, 64);
         column.digit = Sum("digit", "0", 0, digitY, Look.Tile(tint).Letters(100), width: 130, height: 116);
-        Sprite("back", Look.Round(Icon.Minus, Tint.Navy).Up(76, 76), width / 2 - 56, digitY);
+        column.back = Sprite("back", Look.Round(Icon.Minus, Tint.Navy).Up(76, 76), width / 2 - 56, digitY).Object;
         Sprite("frame", Look.Rounded(5 * slot + 12, 2 * slot + 14, 26), 0, frameY);
         column.icons = [.. Enumerable.Range(0, 10).Select(i =>
         {

@@ -57,8 +57,8 @@ sealed class CellScene : BenchScene<CellGame>
         var bench = (LivelyBench)game.bench;
         game.isTapOnes = bench.bundlesOnes = IsTapOnes;
         (game.narrator, game.speaksUnasked) = (Narrator, Attribute.Grade is "K" or "1" or "2");
-        IconButton("hear", -130, LidY + 72, Icon.Sound, 140, Tint.Orange).Calls(game.OnClickQuestionAudio);
-        using (Inside(Sprite("meter", Look.Display(270, 124), 100, LidY + 66)))
+        IconButton("hear", OrderX - 325, OrderY + 58, Icon.Sound, 116, Tint.Orange).Calls(game.OnClickQuestionAudio);
+        using (Inside(Sprite("meter", Look.Display(380, 124), 45, LidY + 66)))
             bench.lblTotal = Sum("total", "0", 0, 2, Letters.Counter with { Size = 92 }, width: 230, height: 110);
         game.idleHint = IdleHint(() => NextGesture(game));
         if (IsTapOnes)

@@ -10,7 +10,7 @@ public sealed class GameManager_P10_Proto : CellGame
 {
     public const string Welcome = "Welcome to the laboratory! Can you count the cells?", TaskText = "Collect this many";
 
-    private const float WelcomePause = 0.5f, PartPause = 0.2f;
+    private const float WelcomePause = 0.5f, PartPause = 0.2f, HatchlingSeconds = 1;
 
     public Narrator narrator;
     public SolvedCells solved;
@@ -59,10 +59,13 @@ public sealed class GameManager_P10_Proto : CellGame
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P10_New question) =>
         solved.RunCounting();
 
+    /// <summary>What has hatched jumps into the tank first.</summary>
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P10_New question, bool isRight)
     {
+        if (isRight)
+            yield return HatchlingSeconds;
         bench.lblQuestion.Text = "";
-        return base.TakeOut(question, isRight);
+        yield return Wait.For(base.TakeOut(question, isRight));
     }
 
     private IEnumerator<Wait> RunQuestionAudio(bool mayWelcome)

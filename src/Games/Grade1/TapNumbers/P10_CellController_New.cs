@@ -12,7 +12,10 @@ public class P10_CellController_New : HandControl
 
     protected const string ChargingSound = "ChargingSound";
 
-    private const float ChargeDelay = 0.2f, ShrinkTime = 0.1f, SpinTime = 0.4f, Swelling = 0.3f;
+    private const float ChargeDelay = 0.2f, ShrinkTime = 0.1f, SpinTime = 0.4f, Swelling = 0.6f;
+
+    /// <summary>Degrees to each side, while it is about to split.</summary>
+    private const float Trembling = 9, TremblingSpeed = 50;
 
     public float timeBreak = 0.5f;
 
@@ -108,7 +111,7 @@ public class P10_CellController_New : HandControl
     {
         if (isPlayingSound)
             SoundManager_Tolvik.Instance?.StopSoundEffectInLoop(ChargingSound);
-        (isPlayingSound, pressTime) = (false, 0);
+        (isPlayingSound, pressTime, figure.Angle) = (false, 0, 0);
         body.Kind = IsInTank ? BodyKind.Dynamic : BodyKind.Kinematic;
         face.Picture = CellArt.Cell(cellType, Mood.Happy);
     }
@@ -127,6 +130,7 @@ public class P10_CellController_New : HandControl
             face.Picture = CellArt.Cell(cellType, Mood.Blinking);
             PlayCharging();
         }
+        figure.Angle = pressTime > ChargeDelay ? Trembling * MathF.Sin(pressTime * TremblingSpeed) : 0;
         if (pressTime > timeBreak)
             Break();
     }

@@ -16,12 +16,16 @@ public sealed class PlaceColumn : Behaviour
     public Label digit;
     public Animator bar;
 
+    /// <summary>The "−", in sight while there is something to give back.</summary>
+    public SceneObject back;
+
     /// <summary>Each in the middle of its slot.</summary>
     public SceneObject[] icons = [];
 
     public void Show(Collected collected)
     {
         digit.Text = $"{collected.DigitIn(place)}";
+        back.Active = collected.MayGiveBack(CellTypes.OfPlace[place]);
         foreach (var (i, icon) in icons.Index())
         {
             icon.MoveTo(Vector3.Zero, 0);

@@ -25,7 +25,12 @@ public readonly record struct Laid(ShapeType Kind, int X, int Y)
 /// <param name="Anchors">The cells on which its upper left corner may lie, numbered in reading order.</param>
 /// <param name="Shadow">What it shows, from its own upper left corner.</param>
 /// <param name="Arrangements">The sets of pieces that compose it.</param>
-public sealed record CakePicture(string Name, int[] Anchors, Laid[] Shadow, ShapeType[][] Arrangements);
+public sealed record CakePicture(string Name, int[] Anchors, Laid[] Shadow, ShapeType[][] Arrangements)
+{
+    /// <summary>In half cells.</summary>
+    public (int Width, int Height) Size =>
+        (Shadow.Max(static piece => piece.X + piece.Shape.Width), Shadow.Max(static piece => piece.Y + piece.Shape.Height));
+}
 
 /// <summary>One question: the shadow on the cake, and the pieces that cover it.</summary>
 public sealed record CakePuzzle(CakePicture Picture, int Anchor, ShapeType[] Pieces)

@@ -13,7 +13,6 @@ static class DecoArt
     private static readonly uint[] Sweets =
         [0xFF6F91, 0xFF9A3C, 0x4DB6F0, 0x9B6CF0, 0x3FC6B4, 0xF2C12E, 0xE8559A, 0xE5533D, 0x6A78F0, 0xB58258];
 
-    /// <summary>Its middle is that of the 5 × 5 cells.</summary>
     public static Picture Cake => Look.Paint("decorated cake", 900, 960, canvas =>
     {
         const float edge = 418, thickness = 56;
@@ -29,10 +28,6 @@ static class DecoArt
             foreach (var (x, y) in new[] { (along, -391f), (along, 391f), (-391f, along), (391f, along) })
                 canvas.Clay(Brush.Oval(x, y, 21, 21), i % 2 == 0 ? Strawberry : 0xFFFFFF, 6, 0.7f);
         }
-        using var mark = Brush.Fill(0xEBD6B8);
-        for (var row = 1; row < CakePuzzle.CakeSize; row++)
-            for (var column = 1; column < CakePuzzle.CakeSize; column++)
-                canvas.DrawCircle(column * 150 - 375, row * 150 - 375, 7, mark);
     }, sharpest: 1.5f);
 
     /// <summary>A board with baking paper on it.</summary>
@@ -53,7 +48,7 @@ static class DecoArt
     public static Picture Shadow(CakePicture picture) => Paint($"{picture.Name} shadow", picture, canvas =>
     {
         using var fill = Brush.Fill(Chocolate);
-        using var seam = Brush.Stroke(Chocolate, 2);
+        using var seam = Brush.Stroke(Chocolate, 4);
         foreach (var piece in picture.Shadow)
         {
             using var path = Outline(piece);
@@ -78,9 +73,8 @@ static class DecoArt
         piece.X * CakeLayout.HalfCell, piece.Y * CakeLayout.HalfCell, CakeLayout.HalfCell);
 
     /// <summary>As large as the box around a picture.</summary>
-    public static Picture Paint(string name, CakePicture picture, Action<SKCanvas> brush) => Look.Paint(
-        name, picture.Shadow.Max(piece => piece.X + piece.Shape.Width) * CakeLayout.HalfCell,
-        picture.Shadow.Max(piece => piece.Y + piece.Shape.Height) * CakeLayout.HalfCell, brush);
+    public static Picture Paint(string name, CakePicture picture, Action<SKCanvas> brush) =>
+        Look.Paint(name, picture.Size.Width * CakeLayout.HalfCell, picture.Size.Height * CakeLayout.HalfCell, brush);
 
     private static void Sweet(SKCanvas canvas, Laid piece)
     {

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
@@ -15,19 +14,20 @@ sealed class DecoScene : GameScene<P26_ScriptManager_CakeDeluxe>
     private const int MostPieces = 10, StepY = 680;
     private const float CakeX = 148, CakeY = 232, CakeScale = 0.84f, TrayY = -458;
 
-    /// <summary>In the units of the cake.</summary>
-    public static readonly Vector2 TrayMiddle = new(-CakeX / CakeScale, (TrayY - CakeY) / CakeScale);
-
     protected override void Build(P26_ScriptManager_CakeDeluxe game)
     {
         Backdrop(Backdrops.Kitchen(seed: 4));
         Task(Asked, height: 150);
         game.baker = Hero(Animals.Panda.Wearing(Hat.Chef), -384, -196, 420);
         Sprite("tray", DecoArt.Tray, 0, TrayY);
-        game.cake = Group("cake", CakeX, CakeY);
-        game.cake.LocalScale = new(CakeScale);
-        using (Inside(game.cake))
-            Cake(game);
+        Sprite("sponge", DecoArt.Cake, CakeX, CakeY - 25).Scaled(CakeScale);
+        using (Inside(Part<Widget>("table", CakeX, CakeY).Scaled(CakeScale)))
+        {
+            game.tray = Group("tray middle", -CakeX / CakeScale, (TrayY - CakeY) / CakeScale);
+            using (Inside(game.cake = Group("cake")))
+                Cake(game);
+        }
+        game.sugar = Part<ParticleSystem>("sugar", CakeX, CakeY).StarBurst().Deep(2).Hidden().Object;
         game.submitButton = Go(game.TrySubmit, () => game.HasAnswer);
         game.resetButtonObject = ResetButton(game.OnClickResetButton, 400, -790).Object;
         Teach(game);
@@ -36,7 +36,6 @@ sealed class DecoScene : GameScene<P26_ScriptManager_CakeDeluxe>
     private void Cake(P26_ScriptManager_CakeDeluxe game)
     {
         var first = CakePictures.Rows[0][0];
-        Sprite("sponge", DecoArt.Cake, 0, -30);
         game.shadow = Sprite("shadow", DecoArt.Shadow(first));
         game.icingSpriteObject = Sprite("icing", IcingArt.Finished(first)).Hidden();
         (game.icingSpriteObject.Kind, game.icingSpriteObject.Fill) = (SpriteKind.Filled, FillKind.Up);

@@ -37,13 +37,14 @@ public sealed class P26_CakeDecoShapeScript : CarriedPiece
 
     protected override bool MayMove => base.MayMove && p26ScriptManager.IsOpen && Place is null;
 
-    public void PutOptionShapeOnScreen(ShapeType kind, Vector2 place)
+    /// <param name="smallest">What a finger hits.</param>
+    public void PutOptionShapeOnScreen(ShapeType kind, Vector2 place, float smallest)
     {
         LetGo(byChild: false);
         (currentShapeType, Place, home) = (kind, null, place);
         sprite.Picture = DecoArt.Piece(kind);
         sprite.UseNaturalSize();
-        finger.Size = Vector2.Max(new(sprite.Width, sprite.Height), new(CakeLayout.Finger));
+        finger.Size = Vector2.Max(new(sprite.Width, sprite.Height), new(smallest));
         Object.MoveTo(new Vector3(place, 0), 0);
         Object.LocalScale = new(Seed);
         Object.Show();

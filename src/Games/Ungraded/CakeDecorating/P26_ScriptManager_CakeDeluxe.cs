@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
@@ -17,7 +18,10 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
 
     /// <summary>The shadow, the finished picture, and where a carried piece would lie.</summary>
     public Sprite shadow, icingSpriteObject, landing;
-    public SceneObject cake, resetButtonObject;
+
+    /// <summary>The cells of the cake with all that lies on them, and the middle of the tray.</summary>
+    public SceneObject cake, tray;
+    public SceneObject resetButtonObject, sugar;
     public GoButton submitButton;
     public Hero baker;
 
@@ -85,7 +89,7 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
         resetButtonObject.Hide();
         if (!isRight)
         {
-            foreach (var piece in optionShapeArray.Where(piece => piece.Place is { } place && top.IsAstray(place)))
+            foreach (var piece in optionShapeArray.Where(piece => piece.Object.Active && (piece.Place is not { } place || top.IsAstray(place))))
                 piece.motion.Play(P26_CakeDecoShapeScript.Astray);
             yield break;
         }
@@ -96,6 +100,7 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
         icingSpriteObject.FillAmount = 0;
         icingSpriteObject.Object.Show();
         icingSpriteObject.Object.FillTo(1, IcingTime, Ease.Linear);
+        sugar.Replay();
         if (!IsTutorial)
             yield return AdmiringTime;
     }
@@ -121,10 +126,14 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
         Lay(shadow, DecoArt.Shadow(Puzzle.Picture));
         Lay(icingSpriteObject, IcingArt.Finished(Puzzle.Picture));
         shadow.Object.Show();
-        var places = CakeLayout.DealOnTray(Puzzle.Pieces, GameRandom.Dice);
+        var zoom = CakeLayout.ZoomOn(Puzzle);
+        cake.LocalScale = new(zoom);
+        cake.LocalPosition = -shadow.Object.LocalPosition * zoom;
+        var trayMiddle = ((tray.LocalPosition - cake.LocalPosition) / zoom).AsVector2();
+        var places = CakeLayout.DealOnTray(Puzzle.Pieces, zoom, GameRandom.Dice)!;
         foreach (var (i, piece) in optionShapeArray.Index())
             if (i < places.Length)
-                piece.PutOptionShapeOnScreen(Puzzle.Pieces[i], places[i] + DecoScene.TrayMiddle);
+                piece.PutOptionShapeOnScreen(Puzzle.Pieces[i], places[i] + trayMiddle, CakeLayout.Finger / zoom);
             else
                 piece.Object.Hide();
         resetButtonObject.Show();

@@ -14,6 +14,12 @@ public static class LoginPlayer
             hand.Tap(english).Until(() => !english.ActiveInHierarchy, "the languages to close").Seconds(0.2f);
         hand.Tap(Finder.Named("play")!).Until(
             static () => SceneLoader.ActiveName is GameSetting.SCENE_OF_AVATAR_SELECTION or GameSetting.SCENE_OF_PLANET_SELECTION_MENU, "the way in");
+        return hand.ChooseLook();
+    }
+
+    /// <summary>Only a new child is asked.</summary>
+    public static IHand ChooseLook(this IHand hand)
+    {
         foreach (var button in (string[])["next", "next", "next", "YES"])
             if (SceneLoader.ActiveName == GameSetting.SCENE_OF_AVATAR_SELECTION)
                 hand.Seconds(2).Tap(Finder.Named(button)!);

@@ -86,7 +86,7 @@ public sealed partial class ProfileLogin
         created = (card, child);
         if (!DeviceProfiles.Add(card))
             DeviceProfiles.Change(card.UserID, _ => card);
-        createdSingleStudentCard.ShowLogin(card.UserName, card.Password, card.AvatarId);
+        createdSingleStudentCard.ShowLogin(card.UserName, card.Password, card.AvatarId, child.FirstName);
         RebuildCards();
     }
 }

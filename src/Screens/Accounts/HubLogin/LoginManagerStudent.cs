@@ -171,7 +171,7 @@ public sealed class LoginManagerStudent : Behaviour
             panelStudentSignUp.ShowFailure(answer.NamingNobody());
             return;
         }
-        createdSingleStudentCard.ShowLogin(profile.username!, profile.password ?? "", profile.avatar?.id);
+        createdSingleStudentCard.ShowLogin(profile.username!, profile.password ?? "", profile.avatar?.id, panelStudentSignUp.Child.FirstName);
         panelStudentSignUp.Close();
         panelCreatedProfile.Tell("Player Profile Created!", "You need this login information to play! Write them down so you won't forget!",
             PanelGeneralMessageScript.Category.GOOD);

@@ -48,7 +48,7 @@ sealed class AccountGallery : AccountDesign
         var (panel, card) = CreatedProfilePanel();
         using (Inside(panel.panelBase!))
             Button("Done", 0, -460, Look.Go, "OK", 380, 150).Calls(panel.close);
-        card.ShowLogin("mia48213", "bkrt47", "999");
+        card.ShowLogin("mia48213", "bkrt47", "999", "Mia");
         return () => panel.Tell(
             "Player Profile Created!", "You need this login information to play! Write them down so you won't forget!", Category.GOOD);
     }
@@ -64,7 +64,7 @@ sealed class AccountGallery : AccountDesign
             foreach (var (i, card) in cards.Index())
             {
                 (card.gameCode, card.claimedBy) = ("SBKR7TX4MWQ9", "Ana");
-                card.ShowLogin("[b]Zoë'); --", "bkrt47", $"{i + 1}");
+                card.ShowLogin("[b]Zoë'); --", "bkrt47", $"{i + 1}", "Zoë");
             }
             cards[1].setIsOldGameCode();
             cards[2].setTypeIsClaimedBy();

@@ -4,6 +4,7 @@ using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade1.Gears;
 using Tolvik.Games.Shared;
+using Side = Tolvik.Games.Grade1.Gears.Side;
 
 namespace Tolvik.Games.Tests.Gears;
 
@@ -41,6 +42,18 @@ public class GearsGameTests
         stage.Until(() => game.userAnswerList.Count > 0);
         Assert.Equal(("", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
         Assert.All(game.chests, chest => Assert.Equal(1, chest.chestHeadSprite.Alpha));
+    }
+
+    [Fact]
+    public async Task The_piles_have_one_scale_and_what_is_below_zero_hangs()
+    {
+        await using var open = await OpenGame.Open("P118", Nested(">"));
+        var piles = open.Ask<GameManager_P7_New>().piles;
+        piles.Show(Comparison.Of(Side.Of(-8), Side.Of(2)), P7_GameMode.NORMAL);
+        Assert.Equal([(280, FillKind.Down), (70, FillKind.Up)], piles.piles.Select(pile => (pile.Height, pile.Fill)));
+
+        piles.Show(Comparison.Of(Side.Of(new(1, 2)), Side.Of(new(4, 8))), P7_GameMode.FRACTION);
+        Assert.All(piles.piles, pile => Assert.Equal(ComparedPiles.Height / 2, pile.Height));
     }
 
     [Fact]

@@ -96,10 +96,10 @@ public class SpyDropGameTests
     {
         await using var open = await Open("P215", "5");
         var (stage, game) = Ask(open, withTutorial: true);
-        stage.Press(game.objectCase.Object).MoveTo(new(-300, -160));
-        Assert.True(stage.PlaceOf(game.objectCase.Object).Y > 50);
-        stage.MoveTo(new(-300, 400));
-        Assert.Equal(400, stage.PlaceOf(game.objectCase.Object).Y, 1f);
+        stage.Press(game.objectCase.Object).MoveTo(new(-300, -400));
+        Assert.True(stage.PlaceOf(game.objectCase.Object).Y > -250);
+        stage.MoveTo(new(-300, 200));
+        Assert.Equal(200, stage.PlaceOf(game.objectCase.Object).Y, 1f);
     }
 
     [Theory]
@@ -132,11 +132,11 @@ public class SpyDropGameTests
         Assert.Equal(staysOpen, game.IsOpen);
     }
 
-    // The objective of four cases lies at 40 and is 96 high; a case is 88 long.
+    // The objective of four cases lies at 40 and is 96 high; a case is 88 long, and the floor is at -180.
     [Theory]
     [InlineData("P215", 3, 147.2f, 40, "0")]
     [InlineData("P215", 4, 59.2f, 100, "1")]
-    [InlineData("P215", 10, -68, -545, "0")]
+    [InlineData("P215", 10, -68, -180, "0")]
     [InlineData("P215_First", 4, 40, 100, "1")]
     public async Task The_agent_drops_as_far_as_the_rope_and_the_next_question_starts_clean(string scene, int length, float lowest, float objective, string correct)
     {

@@ -31,8 +31,8 @@ public class SingleStudentCardScript : Behaviour
         Object.Need<DragScroll>().View = scrollViewTarget;
     }
 
-    /// <param name="child">The first name, where a parent has to tell several cards apart.</param>
-    public void ShowLogin(string name, string secret, string? avatar, string? child = null)
+    /// <param name="child">The first name, so that slips copied from several cards can be told apart.</param>
+    public void ShowLogin(string name, string secret, string? avatar, string? child)
     {
         (firstName, username, password, avatarId) = (child ?? "", name, secret, avatar);
         setTypeIsUpdatedUserNamePassword();

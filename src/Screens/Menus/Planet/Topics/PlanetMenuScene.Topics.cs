@@ -54,7 +54,7 @@ partial class PlanetMenuScene
         {
             Menu.button_Left = IconButton("topic before", -450, 0, Icon.Back, 140).Calls(Menu.Subsystem_MoveLeft).Hidden().Object;
             Menu.button_Right = IconButton("topic after", 450, 0, Icon.Next, 140).Calls(Menu.Subsystem_MoveRight).Hidden().Object;
-            var hand = Sprite("swipe hint", Look.Hand(170), 300, 10).Hidden();
+            var hand = Sprite("swipe hint", Look.Hand(170), 300, 95).Hidden();
             hand.Animated().State("Swipe", clip => clip.FadeIn().SlideOut(-520, at: 0.5f, seconds: 1).FadeOut(1.6f));
             Menu.animButtonGradeSwipe = hand.Object;
         }
