@@ -83,6 +83,12 @@ public sealed class P59_GameManager_322 : MechanicGame
         ShowSolution(solved);
     }
 
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P283 question)
+    {
+        narrator.Say(Order.Shape.Name());
+        yield break;
+    }
+
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P283 question, bool isRight)
     {
         if (IsTutorial)

@@ -73,6 +73,12 @@ public abstract partial class SushiGame
         solved.Show(Order, PanelShowsOthers);
     }
 
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P112 question)
+    {
+        narrator?.Say(AngleOrders.Words(Order));
+        yield break;
+    }
+
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P112 question, bool isRight)
     {
         if (IsTutorial || mat is null)

@@ -76,8 +76,11 @@ public abstract class AdaptiveTaxiGame : TaxiGame
         solved.Show([.. Ride.Solution().Select(i => cards[i])]);
     }
 
-    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P157 question) =>
-        solved.RunBoarding(eachGroup: () => PlaySound(BoardingSound));
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P157 question)
+    {
+        yield return Wait.For(solved.RunBoarding(eachGroup: () => PlaySound(BoardingSound)));
+        narrator.Say($"{Ride.Wanted}");
+    }
 
     protected override IEnumerator<Wait> RunExit(bool isRight)
     {
