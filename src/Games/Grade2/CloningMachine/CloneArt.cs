@@ -80,16 +80,12 @@ static class CloneArt
         canvas.Clay(Brush.Rounded(-30, 300, 1110, 450, 10), Land.Wood.Shade(-0.12f), 8);
         canvas.Clay(Brush.Rounded(-30, 6, 1110, 330, 20), Land.Wood.Shade(0.12f), 12);
         canvas.Translate(0, -20);
-        canvas.Clay(Brush.Rounded(330, 58, 750, 274, 18), 0x9FCBE0, 8);
-        canvas.BothSides(() => canvas.Clay(Brush.Rounded(346, 50, 538, 262, 12), 0xFFFDF6, 6), middle: 540);
-        using var ink = Brush.Stroke(0x903B3470, 5);
-        canvas.Draw("M380 190Q442 230 504 190M386 196Q390 226 442 226Q494 226 498 196", ink);
-        canvas.DrawCircle(442, 156, 34, ink);
-        canvas.Draw("M412 136Q376 96 372 132Q374 154 410 156M472 136Q508 96 512 132Q510 154 474 156M430 152h1M454 152h1", ink);
+        canvas.Clay(Brush.Rounded(150, 50, 930, 278, 18), 0x9FCBE0, 8);
+        canvas.Clay(Brush.Rounded(166, 42, 914, 266, 12), 0xFFFDF6, 6);
         using var lines = Brush.Stroke(0x609FB4D8, 5);
-        canvas.Draw("M576 100H700M576 140H700M576 180H700M576 220H660", lines);
-        canvas.Limb("M820 240L930 130", 20, Gold);
-        canvas.Limb("M812 248L820 240", 10, Ink);
+        canvas.Draw("M196 80H884M196 232H884", lines);
+        canvas.Limb("M970 236L1040 120", 20, Gold);
+        canvas.Limb("M964 246L970 236", 10, Ink);
     });
 
     public static Picture Nest => Look.Paint("straw nest", 122, 76, canvas =>

@@ -77,8 +77,8 @@ public abstract class CloneGame : QuestionGame<ResponseQuestion_P120>
         yield return Wait.For(RunTakingCard(card));
         tray.MoveTo(TrayOutside, tray.LocalPosition.Y, trayLeaves, Ease.In);
         yield return trayLeaves;
-        yield return Wait.For(machine.RunCounting(Order.Boxes, Chosen));
-        yield return Wait.For(nests.RunRelease(Order.Boxes * Chosen, CloneArt.TintOf(Chosen), () => PlaySound("fly-hatch")));
+        yield return Wait.For(machine.RunCounting(Order.Boxes, Chosen, box => nests.Call(box, Chosen)));
+        yield return Wait.For(nests.RunRelease(Chosen, () => PlaySound("fly-hatch")));
         StartRoutine(RunResult(isRight));
         yield return FlightSeconds;
     }

@@ -17,6 +17,10 @@ public sealed record CloneOrder(int Rows, int Columns, int Boxes, int PerBox) : 
     /// <summary>Each box fills a column. Else each fills a row.</summary>
     public bool BoxesFillColumns => Boxes == Columns;
 
+    /// <summary>Which box makes this fly. Where each fills a row they take turns, for the nests are filled column by column.</summary>
+    /// <param name="card">So many come from each box.</param>
+    public int BoxOf(int fly, int card) => BoxesFillColumns ? fly / card : fly % Boxes;
+
     public static CloneOrder Read(ResponseQuestion_P120 record)
     {
         var order = new CloneOrder(

@@ -51,21 +51,24 @@ sealed partial class CloneScene
         SceneObject flies;
         CloneBox[] boxes;
         using (Inside(Group("boxes", machineX, boxesY)))
-            boxes = [.. Enumerable.Range(0, order.Boxes).Select(i => Box($"box {i}"))];
+            boxes = [.. Enumerable.Range(0, order.Boxes).Select(Box)];
         foreach (var (i, box) in boxes.Index())
             box.Place.LocalPosition = new((i - 0.5f) * pitch, 0, 0);
-        Fill("nests", CloneArt.Nest, 0);
-        flies = Fill("flies", CloneArt.Fly(CloneArt.TintOf(order.PerBox)), 20).Hidden();
+        Fill("nests", _ => CloneArt.Nest, 0);
+        flies = Fill("flies", column => CloneArt.Fly(CloneArt.TintOf(column + 1)), 20).Hidden();
         var slot = Sprite("slot", Look.Slot(150, 170), slotX, slotY).Object;
         var cards = Enumerable.Range(2, 3).Select(number => ExampleCard(number, (number - 3) * 200, cardsY)).ToArray();
         var laid = ExampleCard(order.PerBox, slotX, slotY).Hidden();
         return Gesture.Drag(cards[1], slot).Hides(cards[1]).Shows(laid).Shows(flies);
 
-        SceneObject Fill(string name, Picture picture, float rise)
+        SceneObject Fill(string name, Func<int, Picture> picture, float rise)
         {
             using var _ = Inside(Group(name, machineX, 10));
             for (var i = 0; i < order.Nests; i++)
-                Sprite(name, picture, (i / order.Rows - 0.5f) * pitch, (i % order.Rows - 1) * 88 + rise).Scaled(name == "flies" ? 0.7f : 1);
+            {
+                var column = i / order.Rows;
+                Sprite(name, picture(column), (column - 0.5f) * pitch, (i % order.Rows - 1) * 88 + rise).Scaled(name == "flies" ? 0.7f : 1);
+            }
             return Here;
         }
     }
@@ -78,7 +81,7 @@ sealed partial class CloneScene
         var solved = Part<SolvedClones>("solved");
         using var _ = Inside(solved);
         solved.bands = [.. Enumerable.Range(0, CloneOrder.MostBoxes).Select(i => Sprite($"band {i}", Look.Rounded(100, 100, 30)).Tinted(0xC4E8FF))];
-        solved.boxes = [.. Enumerable.Range(0, CloneOrder.MostBoxes).Select(i => Box($"box {i}"))];
+        solved.boxes = [.. Enumerable.Range(0, CloneOrder.MostBoxes).Select(Box)];
         solved.flies = [.. Enumerable.Range(0, CloneOrder.MostFlies).Select(i => PopsIn(Sprite($"fly {i}", CloneArt.Fly(Tint.Blue))))];
         return solved;
     }

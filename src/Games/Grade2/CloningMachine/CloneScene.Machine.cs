@@ -27,7 +27,7 @@ sealed partial class CloneScene
         machine.indicatorArrow = Arrow();
         machine.boxes = Part<P120_QuestionSet>("boxes", CloneArt.PanelX, BoxesY).Hidden();
         using (Inside(machine.boxes))
-            machine.boxes.boxes = [.. Enumerable.Range(1, CloneOrder.MostBoxes).Select(i => Box($"box {i}"))];
+            machine.boxes.boxes = [.. Enumerable.Range(0, CloneOrder.MostBoxes).Select(Box)];
         Display(machine);
         return machine;
     }
@@ -40,10 +40,11 @@ sealed partial class CloneScene
         return Here;
     }
 
-    private CloneBox Box(string name)
+    /// <summary>It lights up in the colour of its flies.</summary>
+    private CloneBox Box(int i)
     {
-        using var _ = Inside(Sprite(name, CloneArt.Box));
-        var light = Sprite("light", Look.Frame(CloneArt.BoxWidth + 8, CloneArt.BoxHeight + 8, Tint.Yellow)).Hidden().Object;
+        using var _ = Inside(Sprite($"box {i + 1}", CloneArt.Box));
+        var light = Sprite("light", Look.Frame(CloneArt.BoxWidth + 8, CloneArt.BoxHeight + 8, CloneArt.TintOf(i + 1))).Hidden().Object;
         return new(Here, Text("number", "?", 0, 4, InBox, 96, 110), light);
     }
 

@@ -36,6 +36,7 @@ sealed partial class CloneScene : GameScene<CloneGame>
     private void Cards(CloneGame game)
     {
         Sprite("bench", CloneArt.Bench, 0, BenchY);
+        game.machine.notes = Sum("notes", "", 0, TrayY + 4, Letters.Heading with { Size = 110 }, 680, 150);
         using var _ = Inside(game.tray = Sprite("tray", Look.Tray(1010, 270), 0, TrayY).Object);
         Sprite("lining", Look.Rounded(976, 236, 46), 0, 0).Tinted(0xFBE6C8);
         for (var number = 1; number <= CloneOrder.Cards; number++)

@@ -22,6 +22,9 @@ public sealed class CloningMachine : Behaviour
     public SceneObject[] machineStep = [];
     public Label numberCounter, numberAnswer, displayAnswer;
 
+    /// <summary>In the professor's notebook: "4 + 4 + 4 = 12".</summary>
+    public Label notes;
+
     public static void Animate(Animator body) => body
         .State(Rest)
         .State(Work, clip => clip
@@ -44,7 +47,8 @@ public sealed class CloningMachine : Behaviour
         card.Object.ScaleTo(size, seconds, Ease.In);
     }
 
-    public IEnumerator<Wait> RunCounting(int count, int number)
+    /// <param name="onBox">Hears of each box whose flies are added.</param>
+    public IEnumerator<Wait> RunCounting(int count, int number, Action<int> onBox)
     {
         const float working = 0.75f, numberComes = 1, counted = 0.5f, productComes = 1.5f;
         body.Play(Work, 0);
@@ -59,6 +63,7 @@ public sealed class CloningMachine : Behaviour
             Feel.Hear(Resources.Sound("count"));
             numberCounter.Text = $"{box}";
             numberCounter.Object.Pop();
+            notes.ShowSum(string.Join('+', Enumerable.Repeat(number, box)));
             yield return counted;
         }
         yield return counted;
@@ -69,6 +74,9 @@ public sealed class CloningMachine : Behaviour
             displayAnswer.Text = $"{box * number}";
             displayAnswer.Object.Pop();
             boxes.boxes[box - 1].Number.Object.Pop();
+            onBox(box - 1);
+            if (box == count)
+                notes.ShowSum($"{string.Join('+', Enumerable.Repeat(number, count))}={count * number}");
         });
         yield return productComes;
     }
@@ -76,6 +84,7 @@ public sealed class CloningMachine : Behaviour
     /// <summary>What was unfolded last goes first.</summary>
     public IEnumerator<Wait> RunFoldingUp()
     {
+        notes.Text = "";
         foreach (var step in machineStep.Reverse())
         {
             Feel.Hear(Resources.Sound("lever"));

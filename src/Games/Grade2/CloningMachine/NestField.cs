@@ -61,14 +61,22 @@ public sealed class NestField : Behaviour
             fly.Reset();
     }
 
-    /// <summary>One after the other, each to a nest of its own. Those that are too many look for a spare one below the ledge.</summary>
-    public IEnumerator<Wait> RunRelease(int count, Tint tint, Action onHatched)
+    /// <summary>The nests for the flies of one box ask for them.</summary>
+    public void Call(int box, int perBox)
+    {
+        for (var i = 0; i < Math.Min(order.Nests, order.Boxes * perBox); i++)
+            if (order.BoxOf(i, perBox) == box)
+                Ask(nestList[i]);
+    }
+
+    /// <summary>One after the other, each to a nest of its own, in the colour of their box. Those that are too many look for a spare one below the ledge.</summary>
+    public IEnumerator<Wait> RunRelease(int perBox, Action onHatched)
     {
         const float apart = 0.1f;
-        for (released = 0; released < count; released++)
+        for (released = 0; released < order.Boxes * perBox; released++)
         {
             var target = released < order.Nests ? PlaceOf(released, order) : SpareNest(released - order.Nests);
-            flyList[released].SetOut(new(0, Outlet), target, FlyScale * SizeFor(order), tint);
+            flyList[released].SetOut(new(0, Outlet), target, FlyScale * SizeFor(order), CloneArt.TintOf(order.BoxOf(released, perBox) + 1));
             yield return apart;
             onHatched();
         }
@@ -80,7 +88,14 @@ public sealed class NestField : Behaviour
         if (released == order.Nests)
             stars.Replay();
         foreach (var empty in nestList[Math.Min(released, order.Nests)..order.Nests])
-            empty.Pop(1.3f);
+            Ask(empty);
+    }
+
+    private void Ask(SceneObject nest)
+    {
+        const float swollen = 1.18f;
+        nest.LocalScale = new(swollen * SizeFor(order));
+        nest.SwellTo(new(SizeFor(order)));
     }
 
     /// <summary>Far below, and never close to the one before.</summary>

@@ -38,7 +38,7 @@ public sealed class SolvedClones : Behaviour
         foreach (var (i, fly) in flies.Index())
         {
             fly.Object.Hide();
-            fly.Picture = CloneArt.Fly(CloneArt.TintOf(order.PerBox));
+            fly.Picture = CloneArt.Fly(CloneArt.TintOf(i / order.PerBox + 1));
             Put(fly.Object, i / order.PerBox, i % order.PerBox + 1, flySize);
         }
 

@@ -66,6 +66,8 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P73_New question, bool isRight)
     {
         speechBubble.Hide();
+        if (isRight && scale.Solved is { } sum)
+            task.ShowSum(sum);
         return isRight ? building.RunTeleportSuccess() : building.RunTeleportFailed();
     }
 

@@ -24,6 +24,9 @@ public sealed class GameManager_ZodavevideZ : QuestionGame<ResponseQuestion_P75_
     public Zivorero_ZodavevideZ[] zivoreros = [];
     public SceneObject[] indicators = [];
     public Button[] buttons = [];
+    /// <summary>In the end the right one says how his number was found.</summary>
+    public Sprite found;
+    public Label foundLabel;
     public SolvedLine correctAnswerObject;
 
     private Lineup lineup = new([], []);
@@ -61,6 +64,8 @@ public sealed class GameManager_ZodavevideZ : QuestionGame<ResponseQuestion_P75_
     {
         const float happy = 2.3f, failed = 2;
         yield return Wait.For(HideUIAnimation());
+        if (isRight)
+            ShowFound(question);
         foreach (var zivorero in zivoreros[..lineup.Values.Count])
             StartRoutine(isRight ? zivorero.PlayHappy() : zivorero.PlayFailed());
         yield return isRight ? happy : failed;
@@ -69,7 +74,18 @@ public sealed class GameManager_ZodavevideZ : QuestionGame<ResponseQuestion_P75_
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P75_New question)
     {
         panel.corrAnsUi_qLabel().Text = currentText;
-        correctAnswerObject.SetUp(lineup, question.answer!);
+        correctAnswerObject.SetUp(lineup, question);
+    }
+
+    private void ShowFound(ResponseQuestion_P75_New question)
+    {
+        const int above = 60, furthest = 280;
+        var friendX = LineArt.PlaceOf(lineup.PlaceOf(question.answer!));
+        var x = Math.Clamp(friendX, -furthest, furthest);
+        found.Picture = LineArt.Bubble(0.5f + (friendX - x) / LineArt.BubbleWidth);
+        found.Object.LocalPosition = new(x, LineArt.IndicatorY + above, 0);
+        foundLabel.ShowSum(Lineup.Solve(question));
+        found.Object.Show();
     }
 
     private void ResetInitialize(ResponseQuestion_P75_New question)
@@ -81,7 +97,9 @@ public sealed class GameManager_ZodavevideZ : QuestionGame<ResponseQuestion_P75_
         ShowEnvironment(question);
         foreach (var (label, text) in numberLineLabels.Zip(lineup.Labels))
             label.ShowSum(text);
-        foreach (var thing in indicators.Concat(buttons.Select(button => button.Object)).Append(numberLineObject).Append(questionObject))
+        foreach (var thing in indicators.Concat(buttons.Select(button => button.Object)))
+            thing.Hide();
+        foreach (var thing in new[] { numberLineObject, questionObject, found.Object })
             thing.Hide();
         foreach (var zivorero in zivoreros)
             zivorero.HideAll();

@@ -48,10 +48,12 @@ static class LevelArt
         canvas.Clay(Brush.Thick(window, 30), 0xF2CF9E, 8);
     }, sharpest: 1);
 
-    /// <summary>What is left where somebody was teleported away.</summary>
-    public static Picture Dust => Look.Paint("dust", 260, 90, canvas =>
+    /// <summary>Large enough to hide in.</summary>
+    public static Picture Pot => Look.Paint("hiding pot", 330, 240, canvas =>
     {
-        foreach (var (x, y, radius) in new[] { (70, 62, 26), (186, 60, 28), (128, 50, 38) })
-            canvas.Clay(Brush.Oval(x, y, radius * 1.3f, radius), 0xB9AFC8, 8, strength: 0.6f);
+        canvas.Clay(Brush.Path("M34 40H296L262 214Q258 236 232 236H98Q72 236 68 214Z"), 0xD97B4A, 16);
+        canvas.Clay(Brush.Rounded(8, 6, 322, 66, 24), 0xEB9560, 12);
+        using var band = Brush.Stroke(0xFFE0A0, 12);
+        canvas.Draw("M56 128l36 26 36-26 37 26 37-26 36 26 36-26", band);
     });
 }

@@ -75,8 +75,8 @@ sealed class LevelScene : TeleportScene<GameManager_Zodavevide>
 
     private SolvedRide Solved()
     {
-        const int plateWidth = 230, height = SolvedRide.LevelHeight - 8;
-        var solved = Part<SolvedRide>("solved", 0, -40);
+        const int plateWidth = 290, height = SolvedRide.LevelHeight - 8;
+        var solved = Part<SolvedRide>("solved", 0, 10);
         using var _ = Inside(solved);
         solved.labels = [.. Each(level =>
         {
@@ -84,13 +84,14 @@ sealed class LevelScene : TeleportScene<GameManager_Zodavevide>
             return Sum("number", "", 0, 4, Letters.Heading with { Size = 70 }, plateWidth - 30, height - 14);
         })];
         using (Inside(solved.start = Group("start")))
-        using (Inside(Sprite("flag", Look.Tile(Tint.Purple).Up(190, 88), -240, 0)))
+        using (Inside(Sprite("flag", Look.Tile(Tint.Purple).Up(190, 88), -270, 0)))
             Text("text", "Start", 0, 6, Look.Tile(Tint.Purple).Letters(50), 160, 70);
         using (Inside(solved.character = Group("character")))
         {
-            Sprite("traveller", LevelArt.Traveller.Feeling(Mood.Happy, 190), 260, 0);
-            Tick(145, 0, 80);
+            Sprite("traveller", LevelArt.Traveller.Feeling(Mood.Happy, 210), 290, 10);
+            Tick(180, 0, 80);
         }
+        solved.sum = Sum("sum", "", 0, -286, Letters.Heading with { Size = 84 }, 800, 100);
         return solved;
     }
 

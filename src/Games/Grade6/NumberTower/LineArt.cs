@@ -5,7 +5,9 @@ namespace Tolvik.Games.Grade6.NumberTower;
 /// <summary>The number line and those who stand on it.</summary>
 static class LineArt
 {
-    public const int Apart = 146, LineY = -180, FloorY = -96, IndicatorY = 206, ButtonY = -520, ButtonSize = 232;
+    public const int Apart = 146, LineY = -104, FloorY = -20, IndicatorY = 282;
+
+    public const int ButtonY = -520, ButtonWidth = 232, ButtonHeight = 380, BubbleWidth = 480;
 
     public static IReadOnlyList<Cast.Creature> Friends { get; } =
         [Animals.Cat.Wearing(Hat.Party), Animals.Frog.Wearing(Hat.Cap), Animals.Panda.Wearing(Hat.Bobble), Animals.Fox.Wearing(Hat.Straw)];
@@ -14,7 +16,9 @@ static class LineArt
 
     public static float PlaceOf(int place) => (place - (Lineup.Places - 1) / 2f) * Apart;
 
-    public static float ButtonPlace(int button, int count) => (button - (count - 1) / 2f) * (ButtonSize + 26);
+    public static float ButtonPlace(int button, int count) => (button - (count - 1) / 2f) * (ButtonWidth + 26);
+
+    public static Picture Bubble(float tail) => Look.Bubble(BubbleWidth, 190, tail);
 
     /// <summary>A ledge on which all can stand.</summary>
     public static Picture Ledge => Look.Paint("ledge", 1040, 70, canvas =>

@@ -98,7 +98,7 @@ public sealed class LineQuestions : QuestionMaker<LineQuestions.Asked>
                         select (start, places.Where(place => (place - start) * way >= 1 && (place - start) * way <= furthest).ToArray());
             var (from, side) = dice.Pick([.. sides.Where(each => each.Item2.Length > 1)]);
             var answer = dice.Pick(side);
-            var text = answer > from ? "Which is @ more than #?" : "Which is @ less than #?";
+            var text = answer > from ? Lineup.More : Lineup.Less;
             var values = StandOn(side, answer, mistake: 2 * from - answer);
             return new(text, Math.Abs(answer - from) * step, lowest + from * step, lowest, step, values, answer, environment);
         }

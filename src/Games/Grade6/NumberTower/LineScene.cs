@@ -31,6 +31,8 @@ sealed class LineScene : TeleportScene<GameManager_ZodavevideZ>
         game.buttons = [.. Letters4.Select((letter, i) => Choice(game, letter, i))];
         using (Inside(game.questionObject = Group("question")))
             game.questionLabel = Task("", height: 150);
+        using (Inside(game.found = PopsIn(Sprite("found", LineArt.Bubble(0.5f))).Hidden()))
+            game.foundLabel = Sum("sum", "", 0, 14, Letters.Heading with { Size = 110 }, LineArt.BubbleWidth - 50, 130);
         Instruction("Find the number on the line. Then tap who stands there.", Choosing);
         using (AnswerPictures())
             game.correctAnswerObject = Solved();
@@ -66,17 +68,17 @@ sealed class LineScene : TeleportScene<GameManager_ZodavevideZ>
 
     private Button Choice(GameManager_ZodavevideZ game, string letter, int i)
     {
-        const int size = LineArt.ButtonSize;
-        var button = Button($"choice {letter}", 0, 0, Look.Tile(LineArt.Tints[i]), "", size, size).Calls(() => game.SubmitUserAnswer(i));
+        var button = Button($"choice {letter}", 0, 0, Look.Tile(LineArt.Tints[i]), "", LineArt.ButtonWidth, LineArt.ButtonHeight)
+            .Calls(() => game.SubmitUserAnswer(i));
         using var _ = Inside(PopsIn(button));
-        Sprite("friend", LineArt.Friends[i].Feeling(Mood.Happy, 200), 26, 10).Deep(1);
-        Text("letter", letter, -70, 62, Look.Tile(LineArt.Tints[i]).Letters(76), 70, 90).Deep(1);
+        Sprite("friend", LineArt.Friends[i].Feeling(Mood.Happy, 270), 0, -34).Deep(1);
+        Text("letter", letter, -70, 136, Look.Tile(LineArt.Tints[i]).Letters(84), 80, 100).Deep(1);
         return button.Hidden();
     }
 
     private SolvedLine Solved()
     {
-        const int apart = 120, lineY = -150, height = 260;
+        const int apart = 120, lineY = -190, height = 260;
         var solved = Part<SolvedLine>("solved");
         using var _ = Inside(solved);
         solved.apart = apart;
@@ -89,6 +91,7 @@ sealed class LineScene : TeleportScene<GameManager_ZodavevideZ>
             Indicator(Letters4[i], i).LocalPosition = new(0, lineY + height + 74, 0);
             return Here;
         })];
+        solved.sum = Sum("sum", "", 0, 262, Letters.Heading with { Size = 90 }, 800, 110);
         solved.tick = Tick(0, lineY + height + 74, 90).Object;
         return solved;
     }

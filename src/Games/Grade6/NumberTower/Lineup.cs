@@ -5,6 +5,8 @@ namespace Tolvik.Games.Grade6.NumberTower;
 /// <param name="Values">Where somebody stands. Each has a button, in this order.</param>
 public sealed record Lineup(IReadOnlyList<string> Labels, IReadOnlyList<string> Values)
 {
+    public const string More = "Which is @ more than #?", Less = "Which is @ less than #?";
+
     public const int Places = 7, MostValues = 4;
 
     /// <summary>Throws over a question that no button answers; the host then says a kind word and leads back.</summary>
@@ -19,6 +21,14 @@ public sealed record Lineup(IReadOnlyList<string> Labels, IReadOnlyList<string> 
     }
 
     public int PlaceOf(string value) => Labels.ToList().IndexOf(value);
+
+    /// <summary>"-4+24=20" where that was asked, else the answer alone.</summary>
+    public static string Solve(ResponseQuestion_P75_New record) => record.questionparam_1 switch
+    {
+        More => $"{record.questionparam_3}+{record.questionparam_2}={record.answer}",
+        Less => $"{record.questionparam_3}-{record.questionparam_2}={record.answer}",
+        _ => record.answer!,
+    };
 
     /// <summary>A "#" is filled only where there is an "@" too.</summary>
     public static string Fill(string text, string? first, string? second) => !text.Contains('@') ? text

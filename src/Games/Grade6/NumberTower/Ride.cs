@@ -39,7 +39,7 @@ public sealed record Ride(Building Building, int Top, int Step, int Start, int A
 
     public ResponseQuestion_P73_New ToRecord() => new()
     {
-                question = $"{LabelOf(Start)}",
+        question = $"{LabelOf(Start)}",
         answer = $"{LabelOf(Answer)}",
         questionparam_1 = Text,
         questionparam_2 = $"{(int)Building}",
@@ -53,6 +53,11 @@ public sealed record Scale(IReadOnlyList<string> Labels, int Start, int Answer)
 {
     /// <summary>Where 0 is, also between two levels or beyond them. Without numbers it is the middle.</summary>
     public float Zero => Number(0) is { } top && Number(1) is { } next && top > next ? top / (top - next) : (Ride.Levels - 1) / 2f;
+
+    /// <summary>"-2+8=6", where the levels are whole numbers.</summary>
+    public string? Solved => int.TryParse(Labels[Start], out var from) && int.TryParse(Labels[Answer], out var to)
+        ? $"{from}{(to < from ? '-' : '+')}{Math.Abs(to - from)}={to}"
+        : null;
 
     /// <summary>Throws over a question that no level answers; the host then says a kind word and leads back.</summary>
     public static Scale Read(ResponseQuestion_P73_New record)

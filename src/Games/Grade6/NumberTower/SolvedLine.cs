@@ -17,11 +17,16 @@ public sealed class SolvedLine : Behaviour
     /// <summary>Go with the one who was asked for: beside him, and behind his number.</summary>
     public SceneObject tick, mark;
 
+    /// <summary>How the number was found.</summary>
+    public Label sum;
+
     /// <summary>Between two places.</summary>
     public float apart;
 
-    public void SetUp(Lineup lineup, string answer)
+    public void SetUp(Lineup lineup, ResponseQuestion_P75_New question)
     {
+        var answer = question.answer!;
+        sum.ShowSum(Lineup.Solve(question));
         foreach (var (label, text) in labels.Zip(lineup.Labels))
             label.ShowSum(text);
         var x = (lineup.PlaceOf(answer) - (Lineup.Places - 1) / 2f) * apart;

@@ -14,10 +14,16 @@ abstract class TeleportScene<TGame> : GameScene<TGame> where TGame : GameManager
         var traveller = Part<Zivorero_ZodavevideZ>(name, x, y);
         using var _ = Inside(traveller);
         var (middle, scale) = (height * 0.4f, height / 235f);
-        traveller.ashObject = Sprite("dust", LevelArt.Dust, 0, height * 0.08f).Scaled(scale / 2).Hidden().Object;
         traveller.character = Hero(who, 0, 0, height);
+        using (Inside(traveller.potObject = Group("pot").Hidden()))
+        {
+            Sprite("head", who.HeadAlone(Mood.Surprised, height), 0, height * 0.42f);
+            Sprite("front", LevelArt.Pot, 0, height * 0.24f).Scaled(scale / 2);
+        }
         traveller.teleportObject = Part<ParticleSystem>("teleport", 0, middle).StarBurst().Scaled(scale).Hidden().Object;
-        traveller.explosionParticle = Part<ParticleSystem>("puff", 0, middle).Smoke().Scaled(scale * 1.5f).Hidden().Object;
+        var splash = Part<ParticleSystem>("splash", 0, middle).StarBurst();
+        (splash.Pictures, splash.Colors) = ([Look.Particle(Bit.Bubble)], [Color.White, 0x8FE3FF, 0x5CC0F0]);
+        traveller.splashParticle = splash.Scaled(scale).Hidden().Object;
         traveller.rainParticle = Part<ParticleSystem>("rain", 0, height * 1.9f).Confetti().Scaled(scale * 0.55f).Hidden().Object;
         return traveller;
     }

@@ -5,18 +5,18 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.NumberTower;
 
-/// <summary>Somebody who is teleported in, and celebrates or is teleported away after the answer.</summary>
+/// <summary>Somebody who is teleported in, and celebrates or hides after the answer.</summary>
 public sealed class Zivorero_ZodavevideZ : Behaviour
 {
     /// <summary>Until he is there, or gone.</summary>
     public const float TeleportDuration = 0.4f;
 
     public Hero character;
-    public SceneObject rainParticle, teleportObject, explosionParticle, ashObject;
+    public SceneObject rainParticle, teleportObject, splashParticle, potObject;
 
     public void HideAll()
     {
-        foreach (var thing in new[] { character.Object, rainParticle, teleportObject, explosionParticle, ashObject })
+        foreach (var thing in new[] { character.Object, rainParticle, teleportObject, splashParticle, potObject })
             thing.Hide();
     }
 
@@ -49,17 +49,17 @@ public sealed class Zivorero_ZodavevideZ : Behaviour
         rainParticle.Hide();
     }
 
-    /// <summary>The teleporter splutters and carries him off. Only dust is left.</summary>
+    /// <summary>The teleporter splutters and splashes, and he hides in a pot.</summary>
     public IEnumerator<Wait> PlayFailed()
     {
-        const float splutters = 0.8f, puffs = 0.1f, clears = 0.5f;
+        const float splutters = 0.8f, splashes = 0.1f, clears = 0.5f;
         character.Answer(isRight: false);
         yield return splutters;
-        explosionParticle.Replay();
-        Feel.Hear(Resources.Sound("explode"));
-        yield return puffs;
+        splashParticle.Replay();
+        Feel.Hear(Resources.Sound("splash"));
+        yield return splashes;
         character.Object.Hide();
-        ashObject.Show();
+        potObject.Show();
         yield return clears;
     }
 }

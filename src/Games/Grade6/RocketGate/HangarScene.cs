@@ -11,7 +11,7 @@ sealed class HangarScene : PolygonScene<GameManager_P320>
 
     protected override GateSite Site => new(
         Backdrops.Hangar(seed: 6), HangarArt.Pilot, HangarArt.Frame, HangarArt.LaunchPad,
-        DoorColor: 0x8FA0D8, DeskColor: 0x434A86, Tint.Pink, "rocket-start");
+        DoorColor: 0x8FA0D8, DeskColor: 0x434A86, Look.Round(Tint.Pink).Up(82, 90), "rocket-start");
 
     protected override Ride Behind()
     {

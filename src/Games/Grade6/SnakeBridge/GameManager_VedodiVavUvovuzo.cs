@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
@@ -19,6 +20,9 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
     /// <summary>By lane, as all that follow.</summary>
     public Sprite[] ladderList = [];
     public SceneObject[] gems = [];
+
+    /// <summary>Ropes from the snake along the ladders, each as long as its die says.</summary>
+    public Sprite[] ropes = [];
     public Pawn_VedodiVavUvovuzo[] pawnList = [];
     public Dice_VedodiVavUvovuzo[] diceList = [];
 
@@ -26,6 +30,9 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
 
     /// <summary>In the bubble.</summary>
     public Label questionLabel;
+
+    /// <summary>The mean that is asked for, on the task's card: of the ladders, and then of their distances.</summary>
+    public Label meanLabel;
 
     /// <summary>In tenths.</summary>
     public Stepper deviation;
@@ -81,6 +88,7 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
     {
         data = DataRow.Read(question);
         ResetInitialize();
+        ShowMean(data.Values);
         questionLabel.ShowTerm("Draw a line to indicate the mean");
         yield return Wait.For(speechBubble.RunShow());
     }
@@ -93,11 +101,15 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
         if (!IsFirstStagePass)
             yield break;
         yield return Wait.For(bigDevice.RunHide());
+        if (isRight)
+            ShowMean(data.Distances, DataRow.Shortest(data.Deviation));
         explorer.Answer(isRight);
         PlaySound(isRight ? "cheer" : "snake-dizzy");
         snake.animator.Play(isRight ? Snake_VedodiVavUvovuzo.Happy : Snake_VedodiVavUvovuzo.Angry);
         foreach (var lane in Lanes)
             pawnList[lane].animator.Play(isRight ? Pawn_VedodiVavUvovuzo.Happy : Pawn_VedodiVavUvovuzo.Angry);
+        if (isRight)
+            this.OneByOne(Lanes, feeling / 2, HandOverGem);
         yield return feeling;
     }
 
@@ -129,16 +141,41 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
         for (var lane = 0; lane < LadderBoard.Lanes; lane++)
         {
             var isUsed = Lanes.Contains(lane);
-            pawnList[lane].ResetPawn();
+            pawnList[lane].ResetPawn(data);
             diceList[lane].ResetDice();
+            ropes[lane].Object.Hide();
             foreach (var thing in new[] { ladderList[lane].Object, gems[lane], diceList[lane].Object })
                 thing.Active = isUsed;
             if (!isUsed)
                 continue;
             var height = HeightAt(lane);
             ladderList[lane].Picture = LadderArt.Ladder(height);
-            gems[lane].LocalPosition = LadderBoard.Place(lane, height) + LadderArt.GemAboveRung;
+            ladderList[lane].Object.LocalPosition = LadderBoard.Place(data, lane, 0);
+            gems[lane].LocalScale = Vector3.One;
+            gems[lane].LocalPosition = LadderBoard.Place(data, lane, height) + LadderArt.GemAboveRung;
+            diceList[lane].Object.LocalPosition = new(LadderBoard.LaneX(data, lane), LadderBoard.DiceY, 0);
         }
+    }
+
+    private void ShowMean(IReadOnlyList<int> values, string answer = "[FF932A]?[-]") =>
+        meanLabel.Text = Localiser.Translate("Mean of {0} = {1}", string.Join(", ", values), answer);
+
+    /// <summary>The pawns throw the explorer what they found.</summary>
+    private void HandOverGem(int lane)
+    {
+        const float seconds = 0.6f, size = 1.8f;
+        gems[lane].Show();
+        gems[lane].MoveTo(LadderBoard.Treasure + new Vector3(LadderBoard.FromMiddle(data, lane) * 0.8f, 0, 0), seconds, Ease.InOut);
+        gems[lane].ScaleTo(size, seconds);
+        PlaySound("gem");
+    }
+
+    /// <summary>One that is too short or too long misses the ladder's end.</summary>
+    private void TieRope(int lane, int row, int rows)
+    {
+        const float seconds = 0.4f, spare = 0.4f;
+        var length = Math.Clamp(rows, -row - spare, DataRow.Highest - row + spare) * LadderBoard.RowHeight;
+        ropes[lane].Tie(LadderBoard.Place(data, lane, row), length, seconds);
     }
 
     private int HeightAt(int lane) => data.Values[lane - data.FirstLane];
@@ -148,13 +185,24 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
         if (!IsOpen)
             return;
         currentLineIndex = row;
-        Lock(row == data.Mean ? RunAfterRightLine() : snake.RunMoveFail(LadderBoard.RowY(row)));
+        Lock(row == data.Mean ? RunAfterRightLine() : RunAfterWrongLine(row));
+    }
+
+    /// <summary>The ropes tell whether the line is too high or too low.</summary>
+    private IEnumerator<Wait> RunAfterWrongLine(int row)
+    {
+        foreach (var lane in Lanes)
+            TieRope(lane, row, HeightAt(lane) - row);
+        yield return Wait.For(snake.RunMoveFail(LadderBoard.RowY(row)));
+        foreach (var rope in ropes)
+            rope.Object.Hide();
     }
 
     private IEnumerator<Wait> RunAfterRightLine()
     {
         dragArea.Object.Hide();
         yield return Wait.For(snake.RunMove(LadderBoard.RowY(data.Mean)));
+        ShowMean(data.Values, $"{data.Mean}");
         yield return Wait.For(speechBubble.RunHide());
         yield return Wait.For(diceGroup.RunShow());
         questionLabel.ShowTerm("Roll the dice to find the distance of each data from the mean");
@@ -183,6 +231,8 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
         (userFirstAnswer, IsFirstStagePass) = (string.Join(',', distances), distances.SequenceEqual(data.Distances));
         foreach (var die in diceList)
             die.bubbleObject.Hide();
+        foreach (var lane in Lanes)
+            TieRope(lane, data.Mean, diceList[lane].DiceNumber * (HeightAt(lane) < data.Mean ? -1 : 1));
         yield return Wait.For(smallDevice.RunHide());
         if (!IsFirstStagePass)
         {
@@ -190,7 +240,7 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
             yield break;
         }
         foreach (var lane in Lanes)
-            StartRoutine(pawnList[lane].RunMove(data.Mean));
+            StartRoutine(pawnList[lane].RunMove());
         for (var step = 0; step < Pawn_VedodiVavUvovuzo.Steps; step++)
         {
             PlaySound("step");
@@ -201,6 +251,7 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
             StartRoutine(RunClimb(lane));
         yield return rest;
         yield return Wait.For(diceGroup.RunHide());
+        ShowMean(data.Distances);
         yield return Wait.For(bigDevice.RunShow());
     }
 
@@ -216,7 +267,7 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
 
     private IEnumerator<Wait> RunClimb(int lane)
     {
-        yield return Wait.For(pawnList[lane].RunClimb(data.Mean, HeightAt(lane) - data.Mean));
+        yield return Wait.For(pawnList[lane].RunClimb(HeightAt(lane) - data.Mean));
         gems[lane].Hide();
         PlaySound("gem");
     }

@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade6.SnakeBridge;
 /// <summary>A carved wall in a temple, its ladders, and who climbs them.</summary>
 static class LadderArt
 {
-    public const int BoardWidth = 1016, BoardHeight = 950;
+    public const int BoardWidth = 1016, BoardHeight = 884;
 
     /// <summary>Of the tallest ladder. The others are drawn in the same frame, on its lower edge.</summary>
     public const int LadderWidth = 96, LadderHeight = DataRow.Highest * LadderBoard.RowHeight + 20;

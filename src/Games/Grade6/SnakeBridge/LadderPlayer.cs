@@ -5,7 +5,8 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade6.SnakeBridge;
 
 /// <summary>
-/// Draws the line, rolls the dice, sets the deviation. Its mistake is one die too high, or where the mean is odd a tenth too much.
+/// Draws the line, rolls the dice, sets the deviation. Its mistake is a line too high, and then one die or, where the mean is odd, a tenth
+/// too much.
 /// </summary>
 sealed class LadderPlayer : GamePlayer<GameManager_VedodiVavUvovuzo>
 {
@@ -14,6 +15,8 @@ sealed class LadderPlayer : GamePlayer<GameManager_VedodiVavUvovuzo>
         var data = DataRow.Read(game.Question);
         var missesDie = !rightly && data.Mean % 2 == 0;
         // Somebody may have begun before.
+        if (game.dragArea.Object.Active && !rightly)
+            hand.DrawLine(game, data.Mean + 1).Seconds(0.7f).Moment("too high").Until(() => game.IsOpen, "the second try");
         if (game.dragArea.Object.Active)
             hand.DrawLine(game, data.Mean).Until(() => game.IsOpen, "the dice").Moment("dice");
         if (game.IsRolling)

@@ -10,7 +10,7 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
 {
     public const string Planet = "333";
 
-    private const int BoardY = 272, DiceY = -404, HeroX = -352, HeroFeet = -935, HeroHeight = 430;
+    private const int BoardY = 152, HeroX = -352, HeroFeet = -940, HeroHeight = 420;
 
     private const int RightX = 178, GoY = -790, BesideStage = 1200;
 
@@ -18,6 +18,7 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
     {
         game.totalGameTime = 480;
         Backdrop(Backdrops.Temple(seed: 7));
+        game.meanLabel = Task("", height: 140);
         Board(game);
         game.explorer = Hero(LadderArt.Explorer, HeroX, HeroFeet, HeroHeight);
         Dice(game);
@@ -34,11 +35,12 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
             Text($"row {row}", $"{row}", LadderBoard.Left - 46, LadderBoard.RowY(row), Letters.Number with { Size = 56 }, 60, 70);
         game.ladderList = [.. Lanes(lane =>
         {
-            var ladder = Sprite($"ladder {lane + 1}", LadderArt.Ladder(1), LadderBoard.LaneX(lane), LadderBoard.Bottom).Hidden();
+            var ladder = Sprite($"ladder {lane + 1}", LadderArt.Ladder(1), 0, 0).Hidden();
             ladder.Pivot = new(0.5f, 0);
             return ladder;
         })];
         game.gems = [.. Lanes(lane => Image($"gem {lane + 1}", "gem", 0, 0, 62).Hidden().Object)];
+        game.ropes = [.. Lanes(lane => Rope($"rope {lane + 1}", 30))];
         game.snake = Snake();
         game.pawnList = [.. Lanes(Pawn)];
         var line = Sprite("line", Look.Rectangle(8, 8), 0, 0, 8, 10).Tinted(0xFFE36A).Hidden();
@@ -70,7 +72,8 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
         figure.Pivot = new(0.5f, 0);
         pawn.animator = figure.Animated()
             .State(Pawn_VedodiVavUvovuzo.Idle, clip => clip.Breathe()).Loop()
-            .State(Pawn_VedodiVavUvovuzo.Jump, clip => clip.Jump(34, 0, Pawn_VedodiVavUvovuzo.StepDuration)).Then(Pawn_VedodiVavUvovuzo.Idle)
+            .State(Pawn_VedodiVavUvovuzo.Jump, clip => clip.Jump(34, 0, Pawn_VedodiVavUvovuzo.StepDuration))
+                .Then(Pawn_VedodiVavUvovuzo.Idle)
             .State(Pawn_VedodiVavUvovuzo.Happy, clip => clip.Pictures(1, LadderArt.Pawn(lane, Mood.Cheering)).Joy(height: 50)).Loop()
             .State(Pawn_VedodiVavUvovuzo.Angry, clip => clip.Pictures(1, LadderArt.Pawn(lane, Mood.Sad)).ShakeNo());
         using (Inside(figure))
@@ -81,8 +84,8 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
     private void Dice(GameManager_VedodiVavUvovuzo game)
     {
         using var _ = Inside(game.diceGroup = Sliding("dice", BesideStage, 0));
-        Sprite("tray", Look.Display(1016, 150), 0, DiceY - 2);
-        game.diceList = [.. Lanes(lane => Die($"die {lane + 1}", LadderBoard.LaneX(lane), DiceY))];
+        Sprite("tray", Look.Display(1016, 150), 0, LadderBoard.DiceY - 2);
+        game.diceList = [.. Lanes(lane => Die($"die {lane + 1}", 0, 0))];
     }
 
     private Dice_VedodiVavUvovuzo Die(string name, float x, float y)
@@ -139,27 +142,29 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
 
     private SolvedData Solved()
     {
-        const float scale = 0.44f, bottom = -84, belowY = -240;
+        const float scale = 0.5f, bottom = -84;
+        const int belowY = SolvedData.DiceY;
         var solved = Part<SolvedData>("solved");
         using var _ = Inside(solved);
         Sprite("board", Look.Rounded(860, 420, 40), 0, 112).Tinted(LadderArt.Wall);
         (solved.bottom, solved.rowHeight) = (bottom, LadderBoard.RowHeight * scale);
         solved.ladders = [.. Lanes(lane =>
         {
-            var ladder = Sprite($"ladder {lane + 1}", LadderArt.Ladder(1), PlaceOf(lane), bottom).Scaled(scale);
+            var ladder = Sprite($"ladder {lane + 1}", LadderArt.Ladder(1), 0, bottom).Scaled(scale);
             ladder.Pivot = new(0.5f, 0);
             return ladder;
         })];
+        solved.ropes = [.. Lanes(lane => Rope($"rope {lane + 1}", 22))];
         solved.meanLine = Sprite("mean", Look.Rounded(840, 12, 6)).Tinted(0xFF7C93).Object;
         solved.tray = Sprite("tray", Look.Rounded(860, 196, 40), 0, belowY + 36).Tinted(LadderArt.Wall).Object;
-        solved.dice = [.. Lanes(lane => Die($"die {lane + 1}", PlaceOf(lane), belowY).Scaled(0.8f))];
+        solved.dice = [.. Lanes(lane => Die($"die {lane + 1}", 0, belowY).Scaled(0.8f))];
         foreach (var die in solved.dice)
             die.IsLocked = true;
         solved.deviation = Text("deviation", "", 0, belowY - 10, Letters.Heading with { Size = 84 }, 840, 190);
         return solved;
-
-        static float PlaceOf(int lane) => (lane - (LadderBoard.Lanes - 1) / 2f) * 138;
     }
+
+    private Sprite Rope(string name, int width) => Sprite(name, Look.Rounded(width, width, 10), 0, 0).Hidden();
 
     /// <summary>2, 4 and 6: the line belongs at 4.</summary>
     private Gesture Drawing()

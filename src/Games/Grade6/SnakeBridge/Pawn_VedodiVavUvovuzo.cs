@@ -18,6 +18,7 @@ public sealed class Pawn_VedodiVavUvovuzo : Behaviour
     /// <summary>Counted from the left.</summary>
     public int lane;
 
+    private DataRow data = new([]);
     private int pawnIndex;
 
     /// <summary>The rungs it has climbed: below 0 downwards. The pawn shows how many.</summary>
@@ -33,33 +34,34 @@ public sealed class Pawn_VedodiVavUvovuzo : Behaviour
     }
 
     /// <summary>It waits out of sight.</summary>
-    public void ResetPawn()
+    public void ResetPawn(DataRow data)
     {
+        this.data = data;
         PawnIndex = 0;
         Object.Hide();
     }
 
-    public IEnumerator<Wait> RunMove(int row)
+    public IEnumerator<Wait> RunMove()
     {
         Object.Show();
-        Object.MoveTo(LadderBoard.Place(lane - Steps, row), 0);
+        Object.MoveTo(LadderBoard.Place(data, lane - Steps, data.Mean), 0);
         for (var step = Steps - 1; step >= 0; step--)
-            yield return Hop(lane - step, row);
+            yield return Hop(lane - step, data.Mean);
     }
 
     /// <param name="rows">Downwards where it is below 0.</param>
-    public IEnumerator<Wait> RunClimb(int row, int rows)
+    public IEnumerator<Wait> RunClimb(int rows)
     {
         while (PawnIndex != rows)
         {
             PawnIndex += Math.Sign(rows);
-            yield return Hop(lane, row + PawnIndex);
+            yield return Hop(lane, data.Mean + PawnIndex);
         }
     }
 
     private Tween Hop(int toLane, int toRow)
     {
         animator.Play(Jump, 0);
-        return Object.MoveTo(LadderBoard.Place(toLane, toRow), StepDuration);
+        return Object.MoveTo(LadderBoard.Place(data, toLane, toRow), StepDuration);
     }
 }

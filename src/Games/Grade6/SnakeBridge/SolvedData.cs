@@ -5,8 +5,10 @@ namespace Tolvik.Games.Grade6.SnakeBridge;
 /// <summary>The ladders on the panel with the right answer, with a line at their mean. Below them stands what was missed.</summary>
 public sealed class SolvedData : Behaviour
 {
+    public const int DiceY = -240;
+
     /// <summary>By lane.</summary>
-    public Sprite[] ladders = [];
+    public Sprite[] ladders = [], ropes = [];
     public Dice_VedodiVavUvovuzo[] dice = [];
     public SceneObject meanLine, tray;
     public Label deviation;
@@ -40,13 +42,19 @@ public sealed class SolvedData : Behaviour
 
     private void ShowLadders(DataRow data)
     {
-        foreach (var thing in ladders.Select(ladder => ladder.Object).Concat(dice.Select(die => die.Object)))
+        foreach (var thing in ladders.Concat(ropes).Select(sprite => sprite.Object).Concat(dice.Select(die => die.Object)))
             thing.Hide();
+        var meanY = bottom + data.Mean * rowHeight;
+        meanLine.LocalPosition = new(0, meanY, 0);
         foreach (var (i, value) in data.Values.Index())
         {
-            ladders[data.FirstLane + i].Object.Show();
-            ladders[data.FirstLane + i].Picture = LadderArt.Ladder(value);
+            var lane = data.FirstLane + i;
+            var x = LadderBoard.FromMiddle(data, lane);
+            ladders[lane].Picture = LadderArt.Ladder(value);
+            ladders[lane].Object.LocalPosition = new(x, bottom, 0);
+            ladders[lane].Object.Show();
+            ropes[lane].Tie(new(x, meanY, 0), (value - data.Mean) * rowHeight, 0);
+            dice[lane].Object.LocalPosition = new(x, DiceY, 0);
         }
-        meanLine.LocalPosition = new(0, bottom + data.Mean * rowHeight, 0);
     }
 }

@@ -47,12 +47,11 @@ public static class GateArt
                 canvas.Clay(Brush.Oval(x, y, 13, 13), Brass, 5);
     }, sharpest: 1);
 
-    /// <summary>A glove on an arm, which points to the left.</summary>
-    public static Picture Arm => Look.Paint("polygon arm", 250, 150, canvas =>
+    /// <summary>A piston with a soft stamp on its left end.</summary>
+    public static Picture Arm => Look.Paint("polygon arm", 350, 150, canvas =>
     {
-        canvas.Clay(Brush.Rounded(150, 48, 290, 102, 20), 0x6A74BC, 10);
-        canvas.Clay(Brush.Rounded(134, 34, 170, 116, 16), Brass, 8);
-        canvas.Clay(Brush.Rounded(52, 30, 146, 122, 40), 0xFFFFFF, 12);
-        canvas.Clay(Brush.Rounded(4, 38, 92, 74, 18), 0xFFFFFF, 8);
+        canvas.Clay(Brush.Rounded(50, 52, 390, 98, 16), 0x9AA4D6, 10);
+        canvas.Clay(Brush.Rounded(40, 30, 78, 120, 14), Brass, 8);
+        canvas.Clay(Brush.Rounded(4, 8, 52, 142, 22), 0xE8574B, 10);
     });
 }

@@ -12,11 +12,12 @@ public sealed class PolygonCard : Behaviour
 {
     public const int BoxWidth = 206;
 
-    private const float ShapeHeight = 172, Beside = 40;
+    private const float Beside = 40;
 
     private static readonly Color Unknown = Tint.Orange.Lower, Plain = Tint.White.Ink, Found = 0x12935A, Missed = 0xE0452F;
 
     public Sprite shape;
+    public int shapeHeight;
 
     /// <summary>One for each corner.</summary>
     public SceneObject[] boxes = [];
@@ -65,7 +66,7 @@ public sealed class PolygonCard : Behaviour
         var model = Model(polygon);
         var ring = CoordinatePolygon.Around(model.Corners);
         Vector2[] outline = FlatShapes.Fitted(ring.Select(corner => new Vector2(corner.Column, corner.Row)));
-        var radius = ShapeHeight / (outline.Max(corner => corner.Y) - outline.Min(corner => corner.Y));
+        var radius = shapeHeight / (outline.Max(corner => corner.Y) - outline.Min(corner => corner.Y));
         Vector2[] places = [.. model.Corners.Select(corner => outline[Array.IndexOf(ring, corner)] * radius)];
         var (low, high) = (places.Aggregate(Vector2.Min), places.Aggregate(Vector2.Max));
         // The width stands below it, or above a tip that points down.

@@ -12,7 +12,7 @@ public abstract class PolygonGame : QuestionGame<PolygonRecord>
     public PolygonBoard board;
     public UnlockButton unlockButton;
 
-    /// <summary>The console: its desk, its screens and its arm.</summary>
+    /// <summary>The console: its desk, its screens, and its arm with GO.</summary>
     public SceneObject partTwo, partTwoMonitor, partTwoHand;
 
     [NotCopied] public CoordinatePolygon Polygon { get; private set; }
@@ -61,6 +61,7 @@ public abstract class PolygonGame : QuestionGame<PolygonRecord>
         partTwoHand.Show();
         yield return arm;
         PlaySound("press");
+        unlockButton.PressButton();
         yield return pressed;
         PlaySound("power-up");
         yield return armed;

@@ -31,8 +31,10 @@ public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame
         var button = game.unlockButton = Part<UnlockButton>("unlocking", 0, GoY);
         using (Inside(button))
         using (Inside(game.partTwoHand = Group("arm")))
-            button.hand = Sprite("hand", GateArt.Arm, 408).Object;
-        go = Go(game.TrySubmit, () => game.HasAnswer);
+        {
+            button.hand = Sprite("hand", GateArt.Arm, 650).Object;
+            go = Go(game.TrySubmit, () => game.HasAnswer, y: 0);
+        }
         OnlyWhileOpen(game, [.. game.board.points]);
         foreach (var point in game.board.points)
             point.Calls(game.Touch);
@@ -40,11 +42,12 @@ public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame
     }
 
     /// <summary>What is told of a polygon, on a card.</summary>
-    protected PolygonCard ToldPolygon(string name, float x, float y)
+    protected PolygonCard ToldPolygon(string name, float x, float y, int shapeHeight = 172)
     {
-        const int width = 756, height = 320, boxHeight = 72, boxWidth = PolygonCard.BoxWidth, most = 5;
-        using var _ = Inside(Card(name, x, y, width, height, Tint.Cream));
+        const int boxHeight = 72, boxWidth = PolygonCard.BoxWidth, most = 5;
+        using var _ = Inside(Card(name, x, y, 3 * shapeHeight / 2 + 498, shapeHeight + 148, Tint.Cream));
         var card = Part<PolygonCard>("polygon", 0, 6);
+        card.shapeHeight = shapeHeight;
         using var __ = Inside(card);
         card.shape = Sprite("shape", null);
         card.inside = Sprite("measure", Look.DashedLine(200, 8)).Tinted(Tint.Orange.Lip);
@@ -65,22 +68,25 @@ public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame
     /// <summary>A plane from −5 to 5 both ways.</summary>
     private PolygonBoard Board()
     {
-        const int reach = CoordinatePolygon.Reach, side = 2 * reach + 1, pitch = 76, pointSize = 82;
+        const int reach = CoordinatePolygon.Reach, side = 2 * reach + 1, pitch = 76;
         var board = Part<PolygonBoard>("board", 0, BoardY);
         using var _ = Inside(board);
         var grid = board.grid = CoordinateGrid("plane", 0, 0, new(side, side, pitch) { First = new(-reach, -reach) }, Choosing.None);
         // They can be read where a point lies on them.
         foreach (var number in grid.paper.numbers.AllInChildren<Label>())
             number.Deep(3);
-        board.thread = GridPath(grid, "thread", Tint.Grey);
         board.growing = GridPath(grid, "growing", Tint.Orange);
         board.right = GridPath(grid, "right", Tint.Green);
         board.wrong = GridPath(grid, "wrong", Tint.Red);
         using (Inside(grid))
             board.draggableParent = Group("points");
+        board.thread = GridPath(grid, "thread", Tint.Grey);
+        board.thread.Object.SetParent(board.draggableParent, Keep.World);
         board.points = [.. Enumerable.Range(0, 5).Select(i =>
         {
-            var point = GridMarker(grid, $"point {i + 1}", new(i, 0), Site.PointTint, pointSize);
+            var picture = Sprite($"point {i + 1}", Site.Point).Deep(2);
+            picture.Object.Add(new BoxCollider { Size = new(110) });
+            var point = GridMarker(grid, picture.Object, new(i, 0));
             point.Object.SetParent(board.draggableParent, Keep.World);
             point.Calls(board.DrawThread);
             return point;

@@ -2,7 +2,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Shared;
 
-/// <summary>The console's arm presses along with the child.</summary>
+/// <summary>The console's arm waits at the edge and presses along with the child.</summary>
 public sealed class UnlockButton : Behaviour
 {
     public SceneObject hand;
@@ -11,8 +11,8 @@ public sealed class UnlockButton : Behaviour
 
     public void PressButton()
     {
-        const int reach = 50;
-        const float there = 0.1f, back = 0.3f;
+        const int reach = 210;
+        const float there = 0.15f, back = 0.4f;
         hand.MoveTo(rest - reach, hand.LocalPosition.Y, there);
         After(there, () => hand.MoveTo(rest, hand.LocalPosition.Y, back));
     }

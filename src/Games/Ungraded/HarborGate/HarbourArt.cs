@@ -7,6 +7,17 @@ static class HarbourArt
 {
     public static Cast.Creature Captain { get; } = (Animals.Penguin with { Name = "harbour captain" }).Wearing(Hat.Captain);
 
+    /// <summary>A lifebuoy: the crossing below it stays in sight.</summary>
+    public static Picture Buoy => Look.Paint("harbour buoy", 92, 92, canvas =>
+    {
+        const int middle = 46, radius = 33, thick = 22;
+        var half = $"a{radius} {radius} 0 1 0";
+        canvas.Clay(Brush.Thick($"M{middle - radius} {middle}{half} {2 * radius} 0{half} {-2 * radius} 0", thick), 0xFFFFFF, 8);
+        using var red = Brush.Stroke(0xF0455E, thick - 1);
+        foreach (var start in new[] { 22, 112, 202, 292 })
+            canvas.DrawArc(new(middle - radius, middle - radius, middle + radius, middle + radius), start, 46, false, red);
+    });
+
     /// <summary>A fort's stones, and a bowl for the beacon on each post.</summary>
     public static Picture Frame => Look.Paint("harbour gate", Width, Height, canvas =>
     {

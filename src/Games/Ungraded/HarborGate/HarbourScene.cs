@@ -12,7 +12,7 @@ sealed class HarbourScene : PolygonScene<GameManager_ZoravuvIvoduzedud>
 
     protected override GateSite Site => new(
         Backdrops.Shore(seed: 4), HarbourArt.Captain, HarbourArt.Frame, HarbourArt.Sea,
-        DoorColor: 0xB9794A, DeskColor: 0x8A5138, Tint.Teal, "firework");
+        DoorColor: 0xB9794A, DeskColor: 0x8A5138, HarbourArt.Buoy, "firework");
 
     protected override Ride Behind()
     {
@@ -27,12 +27,13 @@ sealed class HarbourScene : PolygonScene<GameManager_ZoravuvIvoduzedud>
     protected override void Build(GameManager_ZoravuvIvoduzedud game)
     {
         base.Build(game);
+        // A chart of the sea.
+        game.board.grid.paper.card.Tinted(0xD3EFFF);
         Instruction("Drag the points to the corners, then tap GO!", Laying);
         using (AnswerPictures())
         {
             game.solvedName = Text("name", "", 0, 330, Letters.Heading with { Size = 76 }, 700, 90);
-            using (Inside(Part<Widget>("solved", 0, 20).Scaled(1.12f)))
-                game.solved = ToldPolygon("card", 0, 0);
+            game.solved = ToldPolygon("card", 0, 10, shapeHeight: 240);
         }
     }
 
@@ -52,7 +53,7 @@ sealed class HarbourScene : PolygonScene<GameManager_ZoravuvIvoduzedud>
         SceneObject Point(string name, Cell cell)
         {
             var place = grid.Layout.PlaceOf(cell);
-            return Sprite(name, Look.Round(Site.PointTint).Up(size, size + 6), place.X, place.Y).Object;
+            return Sprite(name, Site.Point, place.X, place.Y, size, size).Object;
         }
     }
 }

@@ -28,6 +28,18 @@ public class CloneOrderTests
     public void An_answer_is_recorded_as_what_the_machine_adds_up(int boxes, int card, string sum) =>
         Assert.Equal(sum, new CloneOrder(Rows: 4, Columns: 3, boxes, PerBox: 4).Sum(card));
 
+    /// <summary>Fly by fly, in the order in which the nests are filled: column by column.</summary>
+    [Theory]
+    [InlineData(3, 4, 4, "000011112222")]
+    [InlineData(4, 3, 3, "012301230123")]
+    [InlineData(3, 4, 2, "001122")]
+    [InlineData(4, 3, 2, "01230123")]
+    public void The_flies_of_a_box_fill_its_column_or_row(int boxes, int perBox, int card, string makers)
+    {
+        var order = new CloneOrder(Rows: 4, Columns: 3, boxes, perBox);
+        Assert.Equal(makers, string.Concat(Enumerable.Range(0, boxes * card).Select(fly => order.BoxOf(fly, card))));
+    }
+
     [Fact]
     public void Each_level_has_more_nests() => MakerCheck.GrowsHarder(new CloneQuestions(), (order, _) => order.Nests);
 
