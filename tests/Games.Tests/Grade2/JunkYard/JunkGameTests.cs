@@ -59,7 +59,7 @@ public class JunkGameTests
     {
         await using var open = await OpenGame.Open(scene, level: level);
         var game = open.Ask<PlotGame>();
-        var inch = game.ruler.picture.Width / MathF.Ceiling((float)game.Asked.Last + (game.Asked.Parts == 1 ? 1 : 0));
+        var inch = game.ruler.picture.Width / (MathF.Floor((float)game.Asked.Lengths.Max()) + 1);
         foreach (var (i, length) in game.Asked.Lengths.Index())
             Assert.Equal((float)length, ReadOff(open.Stage, game.objectRuler, game.spriteMeasureJunk[i], inch), 0.03f);
     }
