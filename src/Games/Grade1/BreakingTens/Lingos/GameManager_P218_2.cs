@@ -73,7 +73,7 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
 
     public void removefood(Lingo food)
     {
-        food.Eaten();
+        food.Eaten(isTakenAway: isComplete && !Layout.IsWholeMissing);
         monsteranim.Play("MonsterMuncherChew", 0);
         PlaySound(eatsound);
         CountChanged();
@@ -161,6 +161,7 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
     {
         PlaySound(pipesound, volume);
         shootfoodanim.Play("shootfood", 0);
+        lingo.taken.Hide();
         lingo.Object.Show();
     }
 

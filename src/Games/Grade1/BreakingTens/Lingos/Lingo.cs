@@ -13,6 +13,9 @@ public sealed class Lingo : CarriedPiece
     /// <summary>The crumbs where it was eaten.</summary>
     public SceneObject lingoparticle;
 
+    /// <summary>Its struck out shape on the tray: so the child sees how many were taken away.</summary>
+    public SceneObject taken;
+
     /// <summary>It has come to rest on the tray and wasn't eaten.</summary>
     [NotCopied] public bool IsCounted { get; set; }
 
@@ -21,15 +24,17 @@ public sealed class Lingo : CarriedPiece
     public void PutBack()
     {
         IsCounted = false;
+        taken.Hide();
         Object.Hide();
         GoHome(atOnce: true);
     }
 
-    public void Eaten()
+    public void Eaten(bool isTakenAway)
     {
         lingoparticle.Position = Object.Position;
         lingoparticle.Replay();
         PutBack();
+        taken.Active = isTakenAway;
     }
 
     protected override void OnLifted()
