@@ -63,6 +63,7 @@ public class GameManager_P18_New : RescueGame<ResponseQuestion_P18_New>
         yield return RestTime;
         isShowingRescueLight = true;
         ufo.Shine(BeamFadeTime);
+        CountSteps(BeamTime);
         yield return BeamTime;
         var find = isRight ? Lost : Trash.Next(GameRandom.Dice);
         yield return Wait.For(ufo.BeamUp(find, rescueDurationOne, rescueDurationTwo));
@@ -78,7 +79,7 @@ public class GameManager_P18_New : RescueGame<ResponseQuestion_P18_New>
     protected override void GenerateDummyQuestions() =>
         dummyQuestionList = [.. new[] { 7, 2, 5, 3, 9 }.Select(number => Rescue.Simple(number).ToRecord())];
 
-    protected void HideQuestion() => questionCard.Active = Line.Object.Active = false;
+    protected void HideQuestion() => questionCard.Active = Line.Object.Active = landing.Object.Active = false;
 
     private IEnumerator<Wait> ShowTutorialFeedback(bool isRight)
     {
