@@ -13,8 +13,8 @@ public sealed class Lingo : CarriedPiece
     /// <summary>The crumbs where it was eaten.</summary>
     public SceneObject lingoparticle;
 
-    /// <summary>Its struck out shape on the tray: so the child sees how many were taken away.</summary>
-    public SceneObject taken;
+    /// <summary>What stays of it on the tray: a struck out shape where it was taken away, a pale one where it was left.</summary>
+    public SceneObject taken, left;
 
     /// <summary>It has come to rest on the tray and wasn't eaten.</summary>
     [NotCopied] public bool IsCounted { get; set; }
@@ -25,6 +25,7 @@ public sealed class Lingo : CarriedPiece
     {
         IsCounted = false;
         taken.Hide();
+        left.Hide();
         Object.Hide();
         GoHome(atOnce: true);
     }
