@@ -31,6 +31,7 @@ public class GameManager_P18_New : RescueGame<ResponseQuestion_P18_New>
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P18_New question)
     {
         HideQuestion();
+        landing.Object.Hide();
         yield return Wait.For(FlyToStart());
         yield return RestTime;
         ShowQuestion(question);
@@ -79,7 +80,7 @@ public class GameManager_P18_New : RescueGame<ResponseQuestion_P18_New>
     protected override void GenerateDummyQuestions() =>
         dummyQuestionList = [.. new[] { 7, 2, 5, 3, 9 }.Select(number => Rescue.Simple(number).ToRecord())];
 
-    protected void HideQuestion() => questionCard.Active = Line.Object.Active = landing.Object.Active = false;
+    protected void HideQuestion() => questionCard.Active = Line.Object.Active = false;
 
     private IEnumerator<Wait> ShowTutorialFeedback(bool isRight)
     {

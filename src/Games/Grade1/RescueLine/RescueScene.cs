@@ -57,7 +57,7 @@ abstract class RescueScene<TGame, TRecord> : GameScene<TGame> where TGame : Resc
     private void Question(TGame game)
     {
         var isBesideTimer = Attribute.Build == GameBuild.First;
-        var (width, height) = Site.HasFractions ? (480, 236) : (isBesideTimer ? 690 : 920, 196);
+        var (width, height) = Site.HasFractions ? (480, 236) : (isBesideTimer ? 690 : 780, 196);
         using (Inside(game.questionCard = Card("question", 0, QuestionY, width, height, Tint.Cream).Hidden().Object))
         {
             var side = height - 44;
