@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade2.JetpackComparison;
 /// <summary>The three zones as the child sees them, each with its sign. The one in which the creature flies is lit.</summary>
 public sealed class AnswerZones : Behaviour
 {
-    private const float Lit = 0.62f, PaleSign = 0.7f, Fade = 0.15f;
+    private const float Lit = 0.62f, Fade = 0.15f;
 
     /// <summary>In the order of <see cref="Relation"/>.</summary>
     public SceneObject[] lights = [];
@@ -36,7 +36,6 @@ public sealed class AnswerZones : Behaviour
         {
             var isLit = (Relation)i == relation;
             light.FadeTo(isLit ? Lit : 0, atOnce ? 0 : Fade);
-            sign.FadeTo(isLit ? 1 : PaleSign, atOnce ? 0 : Fade);
             sign.SwellTo(new(isLit ? Feel.Swollen : 1), atOnce);
         }
     }

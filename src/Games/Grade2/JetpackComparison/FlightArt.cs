@@ -4,10 +4,13 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.JetpackComparison;
 
-/// <summary>The jetpack, the signs in the sky, and what each of the three places has in the air.</summary>
+/// <summary>The jetpack, the signs and what carries them, and what each of the three places has in the air.</summary>
 static class FlightArt
 {
-    private const int BallSize = 300, PillarWidth = 290, PillarHeight = 1100;
+    private const int BallSize = 300, PillarWidth = 290, PillarHeight = 1100, FloatWidth = 420, FloatHeight = 270, GearSize = 300;
+    /// <summary>Where the sign's middle lies on what carries it, from above.</summary>
+    public const int FaceY = 128;
+
     private const uint Steel = 0xE6EAFB, Orange = 0xFF8A2A, Gold = 0xFFC83D;
 
     /// <summary>Two tanks that are seen on both sides of whoever wears them.</summary>
@@ -33,6 +36,65 @@ static class FlightArt
         using var edge = Brush.Stroke(Color.White, 66);
         canvas.Draw(line, edge);
         canvas.Limb(line, 42, Tint.Indigo.Lower);
+    });
+
+    /// <summary>A life buoy.</summary>
+    public static Picture Buoy => Float("sign buoy", canvas =>
+    {
+        canvas.Clay(Brush.Oval(210, 135, 130, 130), 0xFF5A4E, 12);
+        for (var quarter = 45; quarter < 360; quarter += 90)
+        {
+            canvas.Save();
+            canvas.RotateDegrees(quarter, 210, 135);
+            canvas.Clay(Brush.Rounded(180, 6, 240, 60, 10), Color.White, 5);
+            canvas.Restore();
+        }
+    });
+
+    public static Picture Balloon => Float("sign balloon", canvas =>
+    {
+        using var rope = Brush.Stroke(0x8A5A34, 7);
+        canvas.Draw("M150 190L186 236M270 190L234 236", rope);
+        canvas.Clay(Brush.Rounded(180, 222, 240, 266, 12), 0xB9783F, 6);
+        canvas.Clay(Brush.Oval(210, 116, 128, 114), Tint.Blue.Lower, 12);
+        canvas.Clay(Brush.Oval(210, 116, 112, 112), 0xFFC83D, 6);
+    });
+
+    public static Picture Satellite => Float("sign satellite", canvas =>
+    {
+        canvas.Limb("M40 135H380", 14, Steel);
+        foreach (var x in new[] { 4, 326 })
+        {
+            canvas.Clay(Brush.Rounded(x, 70, x + 90, 200, 12), 0x3F7BE8, 8);
+            using var joint = Brush.Stroke(0x80FFFFFF, 5);
+            canvas.Draw($"M{x + 45} 78V192M{x + 8} 135H{x + 82}", joint);
+        }
+        canvas.Clay(Brush.Oval(210, 135, 126, 126), Orange, 12);
+    });
+
+    /// <summary>With a plain face for a sign.</summary>
+    private static Picture Float(string name, Action<SKCanvas> body) => Look.Paint(name, FloatWidth, FloatHeight, canvas =>
+    {
+        body(canvas);
+        canvas.Clay(Brush.Oval(210, FaceY, 98, 98), 0xFFF9EC, 6);
+    });
+
+    /// <summary>A helmet of glass, for the sea and for space. Gear lies over the whole figure.</summary>
+    public static Picture Helmet => Look.Paint("flight helmet", GearSize, GearSize, canvas =>
+    {
+        canvas.Glow(150, 106, 112, 104, 0x40D8F4FF);
+        using var glass = Brush.Stroke(0xE0FFFFFF, 7);
+        canvas.DrawOval(150, 106, 108, 100, glass);
+        canvas.Shine(96, 62, 34, 20);
+        canvas.Clay(Brush.Rounded(92, 190, 208, 214, 12), Gold, 6);
+    });
+
+    /// <summary>It flies in the wind.</summary>
+    public static Picture Scarf => Look.Paint("flight scarf", GearSize, GearSize, canvas =>
+    {
+        canvas.Limb("M112 202Q70 190 48 214T6 214", 26, 0xE23B52);
+        canvas.Limb("M112 206Q80 214 62 240T22 248", 22, 0xFF5A6E);
+        canvas.Limb("M106 198Q150 222 194 198", 28, 0xFF5A6E);
     });
 
     /// <summary>The face of the button that fires the jetpack.</summary>

@@ -8,7 +8,9 @@ public sealed record Comparison(string Left, string Right, Relation Answer)
 {
     private static readonly char[] Operators = ['+', '-'];
 
-    public bool HasSum => Left.IndexOfAny(Operators) > 0 || Right.IndexOfAny(Operators) > 0;
+    public bool HasSum => IsSum(Left) || IsSum(Right);
+
+    public static bool IsSum(string side) => side.IndexOfAny(Operators) > 0;
 
     public static Comparison Of(string left, string right) => new(left, right, Relations.Between(Work(left), Work(right)));
 

@@ -6,19 +6,21 @@ namespace Tolvik.Games.Grade2.JetpackComparison;
 /// <summary>One of the three places: what drifts by, what bars the wrong zones, and how a mistake ends.</summary>
 /// <param name="Place">Null in space.</param>
 /// <param name="Drifting">A small thing in the air.</param>
+/// <param name="Float">It carries a sign.</param>
+/// <param name="Gear">What the creature wears there.</param>
 /// <param name="LandingX">Where on the island the flight ends.</param>
 sealed record FlightSite(
-    string Id, Place? Place, Picture Drifting, Picture Barrier, Picture Island, Picture Jet, float LandingX, Crash Crash,
-    bool IsWall = false)
+    string Id, Place? Place, Picture Drifting, Picture Float, Picture Barrier, Picture Island, Picture Jet, Picture Gear,
+    float LandingX, Crash Crash, bool IsWall = false)
 {
     public static FlightSite Of(string planet) => planet switch
     {
-        "214" => new(planet, Backdrops.Underwater(5), FlightArt.Bubble, FlightArt.Urchin, FlightArt.Reef, FlightArt.WaterJet,
-            LandingX: 23, new(StopsAt: 96, Arrival: 0.5f, BumpAfter: 0.5f, Bursts: true)),
-        "236" => new(planet, null, FlightArt.Pebble, FlightArt.Meteor, FlightArt.Moonlet, Props.Flame(120),
-            LandingX: 23, new(StopsAt: null, Arrival: 0.5f, BumpAfter: 0.3f)),
-        _ => new(planet, Backdrops.Desert(3), FlightArt.Cloud, FlightArt.Pillar, FlightArt.Mesa, Props.Flame(120),
-            LandingX: -120, new(StopsAt: 78, Arrival: 0.3f, BumpAfter: 0.1f), IsWall: true),
+        "214" => new(planet, Backdrops.Underwater(5), FlightArt.Bubble, FlightArt.Buoy, FlightArt.Urchin, FlightArt.Reef,
+            FlightArt.WaterJet, FlightArt.Helmet, LandingX: 23, new(StopsAt: 96, Arrival: 0.5f, BumpAfter: 0.5f, Bursts: true)),
+        "236" => new(planet, null, FlightArt.Pebble, FlightArt.Satellite, FlightArt.Meteor, FlightArt.Moonlet, Props.Flame(120),
+            FlightArt.Helmet, LandingX: 23, new(StopsAt: null, Arrival: 0.5f, BumpAfter: 0.3f)),
+        _ => new(planet, Backdrops.Desert(3), FlightArt.Cloud, FlightArt.Balloon, FlightArt.Pillar, FlightArt.Mesa,
+            Props.Flame(120), FlightArt.Scarf, LandingX: -120, new(StopsAt: 78, Arrival: 0.3f, BumpAfter: 0.1f), IsWall: true),
     };
 }
 

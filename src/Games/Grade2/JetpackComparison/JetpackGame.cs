@@ -11,7 +11,7 @@ namespace Tolvik.Games.Grade2.JetpackComparison;
 /// </summary>
 public abstract class JetpackGame : QuestionGame<TwoSidesQuestion>
 {
-    private const float Cruise = 150, Boost = 1300, Gain = 0.3f, Leaving = 0.5f;
+    private const float Cruise = 150, Boost = 1300, Gain = 0.3f, Leaving = 0.5f, UntilWhy = 0.5f;
     private const float IslandX = 155, IslandY = -237, LandingY = -308, Beyond = 1300;
 
     public Monitors monitors;
@@ -90,6 +90,7 @@ public abstract class JetpackGame : QuestionGame<TwoSidesQuestion>
         character.Race(Zones.MiddleOf(Submitted));
         parallax.Run(-Boost, Gain);
         rocketspool.Play();
+        After(UntilWhy, () => monitors.ShowWhy(Comparison));
         yield return RunUp(isRight);
         yield return Wait.For(isRight ? RunLanding() : RunCrash());
     }
@@ -123,6 +124,7 @@ public abstract class JetpackGame : QuestionGame<TwoSidesQuestion>
         obstacle.Meet(crash);
         yield return crash.BumpAfter;
         character.Bump();
+        monitors.StrikeOut();
         PlaySound("jetpack-bump");
         if (crash.Bursts)
             yield return Wait.For(obstacle.Burst());

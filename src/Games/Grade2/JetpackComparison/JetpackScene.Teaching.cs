@@ -77,7 +77,7 @@ sealed partial class JetpackScene
         foreach (var relation in Relations.All)
         {
             Sprite("lane", Look.Rounded(laneWidth, laneHeight, 30), laneX, LaneY(relation)).Faded(0.35f);
-            Sprite("sign", FlightArt.Sign(relation), laneX + 60, LaneY(relation)).Scaled(0.46f);
+            Sign(relation, laneX + 60, LaneY(relation)).LocalScale = new(0.4f);
         }
         var (low, high) = (Figure(Relation.Less), Figure(Relation.More).Hidden());
         var button = Sprite("button", FlightArt.FlyButton(isPressed: false), buttonX, 20, 170, 170).Object;
@@ -90,6 +90,7 @@ sealed partial class JetpackScene
             using var _ = Inside(Group("pilot", figureX, LaneY(relation)));
             Sprite("jetpack", FlightArt.Jetpack, 0, -8).Scaled(0.46f);
             Sprite("figure", ZivoreroArt.Figure(Outfit, figureHeight));
+            Sprite("gear", Site.Gear, 0, 0, figureHeight, figureHeight);
             return Here;
         }
     }

@@ -17,7 +17,7 @@ sealed partial class JetpackScene : GameScene<JetpackGame>
 {
     private const string Prompt = "Fly to the right sign!";
     private const int TaskHeight = 116, MonitorsTop = 632, MonitorX = 305, ButtonsY = -790, FlyX = 396, FlySize = 230, SignX = 190;
-    private const int PilotHeight = 264;
+    private const int PilotHeight = 300, GoX = 24;
 
     private FlightSite Site => field ??= FlightSite.Of(Attribute.Id);
 
@@ -36,7 +36,7 @@ sealed partial class JetpackScene : GameScene<JetpackGame>
         game.monitors = BothMonitors();
         Task(Prompt, TaskHeight);
         game.flybutton = FlyButton(game);
-        game.go = Go(game.TrySubmit, width: 480);
+        game.go = Go(game.TrySubmit, x: GoX, width: 450);
         if (game is GameManager_P229_AL adaptive)
             Coaching(adaptive);
         else if (game is ComparisonManager early)
@@ -80,12 +80,19 @@ sealed partial class JetpackScene : GameScene<JetpackGame>
             var mark = Sprite($"showcorrect{i + 1}", Look.Frame(width, lane.Height, Tint.Yellow), 0, lane.Middle);
             mark.Animated().State("Shine", clip => clip.Blink(3));
             using (Inside(mark))
-                Sprite("sign", FlightArt.Sign((Relation)i), SignX);
+                Sign((Relation)i, SignX, 0);
             return mark.Hidden().Object;
         })];
-        zones.signs = [.. lanes.Select((lane, i) =>
-            Sprite($"sign {i}", FlightArt.Sign((Relation)i), SignX, lane.Middle).Object)];
+        zones.signs = [.. lanes.Select((lane, i) => Sign((Relation)i, SignX, lane.Middle))];
         return zones;
+    }
+
+    private SceneObject Sign(Relation relation, float x, float y)
+    {
+        var sign = Sprite($"sign {relation}", Site.Float, x, y);
+        using (Inside(sign))
+            Sprite("face", FlightArt.Sign(relation), 0, Site.Float.Height / 2f - FlightArt.FaceY).Scaled(0.8f);
+        return sign.Object;
     }
 
     private Pilot Character()
@@ -113,6 +120,7 @@ sealed partial class JetpackScene : GameScene<JetpackGame>
         pilot.figure = Zivorero("zivorero", 0, -PilotHeight / 2, PilotHeight);
         pilot.figure.Object.Find("size/shadow")?.Hide();
         pilot.figure.Wear(Outfit);
+        Sprite("gear", Site.Gear);
         return pilot;
     }
 
@@ -141,7 +149,10 @@ sealed partial class JetpackScene : GameScene<JetpackGame>
         (monitors.monitorR, monitors.rightpanellabel) = Monitor("monitorR", MonitorX);
         var height = Monitors.Height;
         using (Inside(Sprite("box", Look.Tile(Tint.Orange).Up(Monitors.BoxWidth, height), 0, -height / 2f)))
+        {
             monitors.middlepanellabel = Text("sign", "?", 0, 8, Letters.Number with { Size = 130 }, 140, 160);
+            monitors.strike = Sprite("strike", Look.Rounded(16, 200, 8), 0, 8).Tinted(Tint.Red.Lower).Turned(-35).Hidden().Object;
+        }
         return monitors;
     }
 

@@ -15,6 +15,7 @@ public sealed class Monitors : Behaviour
 
     public Sprite monitorL, monitorR;
     public Label leftpanellabel, rightpanellabel, middlepanellabel;
+    public SceneObject strike;
 
     /// <param name="letters">Their size on tall monitors, which the longest sums need. Without it they are as large as fits.</param>
     public void Show(Comparison comparison, float? letters)
@@ -33,7 +34,42 @@ public sealed class Monitors : Behaviour
         }
     }
 
-    public void ShowSign(string sign, Color color) => (middlepanellabel.Text, middlepanellabel.Color) = (sign, color);
+    public void ShowSign(string sign, Color color)
+    {
+        (middlepanellabel.Text, middlepanellabel.Color) = (sign, color);
+        strike.Hide();
+    }
+
+    /// <summary>Both sides worked out, with the first place that differs in gold.</summary>
+    public void ShowWhy(Comparison comparison)
+    {
+        if (comparison.ToColumns() is not { } columns)
+            return;
+        Tell(leftpanellabel, comparison.Left, columns.Upper);
+        Tell(rightpanellabel, comparison.Right, columns.Lower);
+
+        void Tell(Label label, string side, string digits)
+        {
+            var number = Written(digits, columns.Deciding, hasCommas: side.Contains(','));
+            label.Text = Comparison.IsSum(side) ? $"{label.Text}\n= {number}" : number;
+            label.Object.Pop();
+        }
+    }
+
+    /// <summary>Nothing false stands there as if it were true.</summary>
+    public void StrikeOut()
+    {
+        strike.Show();
+        strike.Pop();
+    }
+
+    private static string Written(string digits, int? golden, bool hasCommas)
+    {
+        var ones = (digits.IndexOf('.') is > 0 and var point ? point : digits.Length) - 1;
+        return string.Concat(digits.Select((digit, i) =>
+            (i == golden ? $"[FFC83D]{digit}[-]" : $"{digit}") + (hasCommas && digit != ' ' && i < ones && (ones - i) % 3 == 0 ? "," : "")))
+            .Trim();
+    }
 
     /// <summary>A long sum has a line for each number.</summary>
     public static string InLines(string side) => side.Length > LongestLine ? side.Replace("+", "\n+").Replace("-", "\n-") : side;

@@ -11,6 +11,9 @@ public sealed class Bridge : Behaviour
     public List<Plank> planks = [];
     public List<Label> steps = [];
 
+    /// <summary>One on each step, for where the numbers don't go on by it.</summary>
+    public List<SceneObject> crosses = [];
+
     public void Show(Pattern pattern, IReadOnlyList<int> gaps, string step = Unknown)
     {
         foreach (var (i, number) in pattern.Planks.Index())
@@ -20,7 +23,20 @@ public sealed class Bridge : Behaviour
 
     public void WriteStep(string step)
     {
-        foreach (var label in steps)
+        foreach (var (label, cross) in steps.Zip(crosses))
+        {
             label.ShowSum(step);
+            cross.Hide();
+        }
     }
+
+    /// <summary>Goes along the numbers, step by step. Where one doesn't lead to the next plank, it is crossed out.</summary>
+    public void Count(Step step, float seconds) => this.OneByOne(Enumerable.Range(0, steps.Count), seconds, i =>
+    {
+        steps[i].Object.Parent!.Pop();
+        if (step.From(planks[i].Value) == planks[i + 1].Value)
+            planks[i + 1].Object.Pop(1.1f);
+        else
+            crosses[i].Show();
+    });
 }

@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade3.BrokenBridge;
 /// <summary>A bridge over a gorge, and what it takes to mend it.</summary>
 static class BridgeArt
 {
-    public const int PlankWidth = 176, PlankHeight = 150, Pitch = 186, WorkerHeight = 380;
+    public const int PlankWidth = 176, PlankHeight = 190, Pitch = 186, WorkerHeight = 380, FarEnd = 425;
 
     /// <summary>Heights on the stage: the upper side of the bridge, and the water.</summary>
     public const float Deck = 130, Water = -205;
@@ -17,6 +17,8 @@ static class BridgeArt
     public static Cast.Creature Bear { get; } = Worker(Animals.Bear with { Name = "bridge bear" });
 
     public static Cast.Creature Pig { get; } = Worker(Animals.Pig with { Name = "bridge pig" });
+
+    public static Cast.Creature Fox { get; } = (Animals.Fox with { Name = "bridge fox", Suit = 0x3F7BE8 }).Wearing(Hat.Explorer);
 
     public static Place Gorge => new("gorge", 3, land =>
     {
@@ -51,6 +53,19 @@ static class BridgeArt
             Lily(canvas, x, y, size);
     }, sharpest: 1);
 
+    /// <summary>It carries the slot, and wood for new planks.</summary>
+    public static Picture Barge => Look.Paint("bridge barge", 900, 330, canvas =>
+    {
+        canvas.Limb("M846 200V20", 12, 0x9A6A48);
+        canvas.Clay(Brush.Path("M840 22L744 52L840 86Z"), 0xFF5A6E, 6);
+        foreach (var (x, y) in new[] { (60, 166), (60, 130), (84, 94) })
+            canvas.Clay(Brush.Rounded(x, y, 270 - (x - 60), y + 34, 12), 0xFFC64A, 6);
+        canvas.Clay(Brush.Rounded(650, 130, 810, 204, 14), 0x3FB8A8, 8);
+        canvas.Limb("M696 130V108H764V130", 12, 0x2C8C84);
+        canvas.Clay(Brush.Path("M10 196H890Q872 320 790 324H110Q28 320 10 196Z"), 0xC98A54, 14);
+        canvas.Clay(Brush.Rounded(0, 190, 900, 226, 16), 0xE8B070, 7);
+    });
+
     private static void Lily(SKCanvas canvas, float x, float y, float size)
     {
         canvas.Save();
@@ -65,12 +80,13 @@ static class BridgeArt
     public static Picture Plank(bool isNew) => Look.Paint($"plank {isNew}", PlankWidth, PlankHeight, canvas =>
     {
         canvas.Clay(Brush.Rounded(0, 0, PlankWidth, PlankHeight, 20), isNew ? 0xFFC64Au : 0xC98A54u, 12);
-        canvas.Clay(Brush.Rounded(14, 18, PlankWidth - 14, PlankHeight - 18, 18), 0xFFF6E2, 4);
+        canvas.Clay(Brush.Rounded(10, 18, PlankWidth - 10, PlankHeight - 24, 18), 0xFFF6E2, 4);
     });
 
     /// <summary>Splintered ends on both sides of a gap, and a rope between them.</summary>
     public static Picture Stumps => Look.Paint("plank stumps", PlankWidth, PlankHeight, canvas =>
     {
+        canvas.Scale(1, PlankHeight / 150f);
         canvas.Limb($"M0 20Q{PlankWidth / 2} 74 {PlankWidth} 20", 8, Rope);
         const string splinters = "M0 4H22L34 26L20 42L38 62L18 84L32 104L16 124L20 144H0Z";
         canvas.BothSides(() => canvas.Clay(Brush.Path(splinters), 0xC98A54, 5), PlankWidth / 2f);
@@ -79,8 +95,8 @@ static class BridgeArt
     /// <summary>The way from one plank to the next.</summary>
     public static Picture Hop => Look.Paint("hop", Pitch, 64, canvas =>
     {
-        canvas.Limb($"M16 6Q{Pitch / 2} 74 {Pitch - 26} 16", 10, 0xFFFFFF);
-        canvas.Clay(Brush.Path($"M{Pitch - 12} 0L{Pitch - 14} 34L{Pitch - 42} 14Z"), 0xFFFFFF, 2);
+        canvas.Limb($"M16 6Q{Pitch / 2} 74 {Pitch - 26} 16", 10, Rope);
+        canvas.Clay(Brush.Path($"M{Pitch - 12} 0L{Pitch - 14} 34L{Pitch - 42} 14Z"), Rope, 2);
     });
 
     /// <summary>The upper end of an arm, where it turns.</summary>

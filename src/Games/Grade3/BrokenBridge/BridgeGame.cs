@@ -11,7 +11,7 @@ namespace Tolvik.Games.Grade3.BrokenBridge;
 public abstract class BridgeGame : QuestionGame<ResponseQuestion_P249>
 {
     protected const float CoverTime = 0.3f;
-    private const float Entrance = 0.2f, ToPlank = 1, Mending = 3, Trial = 1;
+    private const float Entrance = 0.2f, ToPlank = 1, Mending = 3, Trial = 1, Crossing = 1.4f;
 
     public Bridge bridge;
     public P09_WorkerScript worker1, worker2;
@@ -24,6 +24,9 @@ public abstract class BridgeGame : QuestionGame<ResponseQuestion_P249>
 
     public SnapSlot answerSlot;
     public SnapPiece[] options = [];
+
+    /// <summary>She waits at the far end for the bridge to be mended.</summary>
+    public SceneObject? traveller;
 
     /// <summary>Carries the pieces.</summary>
     public SceneObject raft;
@@ -97,12 +100,15 @@ public abstract class BridgeGame : QuestionGame<ResponseQuestion_P249>
             yield return ToPlank;
             Mend(Gaps[1], step, fixingParticle2);
         }
+        bridge.Count(step, Mending);
         yield return Mending;
         fixingParticle1.Object.Hide();
         fixingParticle2.Object.Hide();
         Try(worker1, Gaps[0], isRight);
         if (HasTwoGaps)
             Try(worker2, Gaps[1], isRight);
+        if (isRight)
+            traveller?.MoveTo(-BridgeArt.FarEnd, BridgeArt.Deck, Crossing);
         yield return Trial;
     }
 
@@ -120,6 +126,7 @@ public abstract class BridgeGame : QuestionGame<ResponseQuestion_P249>
         bridge.Show(Asked, Gaps);
         worker1.Object.Hide();
         worker2.Object.Hide();
+        traveller?.MoveTo(BridgeArt.FarEnd, BridgeArt.Deck, 0);
         foreach (var (option, value) in options.Zip(Asked.Deal(level, GameRandom.Dice)))
         {
             option.GoHome(atOnce: true);

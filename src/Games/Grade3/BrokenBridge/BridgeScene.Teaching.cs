@@ -35,12 +35,12 @@ sealed partial class BridgeScene
     /// <summary>5, 10, 15, 20, 25.</summary>
     private Gesture Finding()
     {
-        var bridge = Bridge(0, 180).Scaled(0.84f);
+        var bridge = Bridge(0, 196).Scaled(0.84f);
         bridge.Show(new(5, new(IsAddition: true, 5)), gaps: [2]);
-        var slot = Sprite("slot", Look.Slot(190, 150), 0, -60);
+        var slot = Sprite("slot", Look.Slot(190, 140), 0, -74);
         using (Inside(slot))
             Sum("mark", "?", 0, 4, Numerals, 150, 120);
-        PicturedTile(Look.Tile(Tint.Pink), "+2", -130, -224, 180, 140);
-        return Gesture.Drag(PicturedTile(Look.Tile(Tint.Blue), "+5", 130, -224, 180, 140), slot.Object);
+        PicturedTile(Look.Tile(Tint.Pink), "+2", -130, -230, 180, 140);
+        return Gesture.Drag(PicturedTile(Look.Tile(Tint.Blue), "+5", 130, -230, 180, 140), slot.Object);
     }
 }

@@ -21,12 +21,14 @@ sealed partial class BridgeScene : GameScene<BridgeGame>
         game.bridge = Bridge(0, BridgeArt.Deck - BridgeArt.PlankHeight / 2);
         game.fixingParticle1 = Sparks();
         game.fixingParticle2 = Sparks();
+        if (game is P09_GameManager_249_AL)
+            game.traveller = Hero(BridgeArt.Fox, BridgeArt.FarEnd, BridgeArt.Deck, 360).Object;
         // The second worker stands behind the first.
         game.worker2 = Worker(game, BridgeArt.Pig, -462, 330);
         game.worker1 = Worker(game, BridgeArt.Bear, -330, 462);
         Sprite("river", BridgeArt.River, 0, BridgeArt.Water - 500);
         // It hides behind the raft until that has left.
-        Image("duck", "duck", 0, TrayY + 10, 210).Animated().State("Swim", clip => clip.Hover()).Loop();
+        Image("duck", "duck", 0, TrayY - 40, 170).Animated().State("Swim", clip => clip.Hover()).Loop();
         Splashes(game);
         game.cover = Cover();
         Answers(game);
@@ -40,9 +42,12 @@ sealed partial class BridgeScene : GameScene<BridgeGame>
         for (var i = 0; i < Pattern.Length - 1; i++)
         {
             var between = (i - (Pattern.Length - 2) / 2f) * BridgeArt.Pitch;
-            Sprite("hop", BridgeArt.Hop, between, -104);
-            using (Inside(Sprite("step", Look.Pill(124, 84), between, -150)))
-                bridge.steps.Add(Sum("step", "", 0, 2, Letters.Golden with { Size = 60 }, 112, 76));
+            Sprite("hop", BridgeArt.Hop, between, -BridgeArt.PlankHeight / 2f - 29);
+            using (Inside(Sprite("step", Look.Pill(136, 92), between, -BridgeArt.PlankHeight / 2f - 78)))
+            {
+                bridge.steps.Add(Sum("step", "", 0, 2, Letters.Golden with { Size = 66 }, 122, 82));
+                bridge.crosses.Add(PopsIn(Sprite("cross", Look.Wrong(68), 0, 62).Object).Hidden());
+            }
         }
         for (var i = 0; i < Pattern.Length; i++)
             bridge.planks.Add(Plank((i - (Pattern.Length - 1) / 2f) * BridgeArt.Pitch));
@@ -56,7 +61,7 @@ sealed partial class BridgeScene : GameScene<BridgeGame>
         plank.stumps = Sprite("stumps", BridgeArt.Stumps).Hidden().Object;
         plank.wood = Sprite("wood", BridgeArt.Plank(isNew: false));
         using (Inside(plank.wood))
-            plank.number = Text("number", "", 0, 0, Numerals, BridgeArt.PlankWidth - 36, 110);
+            plank.number = Text("number", "", 0, 0, Numerals, BridgeArt.PlankWidth - 28, 120);
         return plank;
     }
 
@@ -118,6 +123,7 @@ sealed partial class BridgeScene : GameScene<BridgeGame>
 
     private void Answers(BridgeGame game)
     {
+        Sprite("barge", BridgeArt.Barge, 0, SlotY - 60);
         var board = SnapBoard();
         game.raft = Sprite("raft", Look.Card(1044, 250, Tint.Cream), 0, TrayY - 4).Hidden().Object;
         game.answerSlot = SnapSlot(board, "answer slot", 0, SlotY, PieceWidth + 30, PieceHeight + 20);

@@ -12,6 +12,8 @@ public sealed class Plank : Behaviour
     public Label number;
     public SceneObject stumps;
 
+    public int Value { get; private set; }
+
     public bool IsMissing => stumps.Active;
 
     public void Show(int value, bool isMissing)
@@ -21,14 +23,14 @@ public sealed class Plank : Behaviour
         wood.Picture = BridgeArt.Plank(isNew: false);
         wood.Object.Active = !isMissing;
         stumps.Active = isMissing;
-        number.Text = $"{value}";
+        Write(value);
     }
 
     /// <summary>A new one of fresh wood.</summary>
     public void Mend(int value)
     {
         wood.Picture = BridgeArt.Plank(isNew: true);
-        number.Text = $"{value}";
+        Write(value);
         stumps.Hide();
         wood.Object.Show();
         wood.Object.Pop(0.6f);
@@ -39,5 +41,11 @@ public sealed class Plank : Behaviour
         stumps.Show();
         wood.Object.MoveTo(0, DeepWater, seconds, Ease.In);
         wood.Object.TurnTo(200, seconds);
+    }
+
+    private void Write(int value)
+    {
+        Value = value;
+        number.Text = $"{value}";
     }
 }

@@ -47,13 +47,32 @@ static class FarmArt
         canvas.Draw("M14 26q18-10 36 0t36 0M14 52q18-10 36 0t36 0M14 78q18-10 36 0t36 0", furrow);
     });
 
-    /// <summary>One edge of a plot, lying: a rail with a post at each end.</summary>
-    public static Picture Fence(float pitch) => Look.Paint($"farm fence {pitch}", pitch + 24, 30, canvas =>
+    /// <summary>Pickets along the upper or lower edge of a plot. They stand in the middle of the picture.</summary>
+    public static Picture Fence(float pitch) => Pickets($"farm fence {pitch}", pitch, Plot + 24, 88, canvas =>
     {
-        canvas.Clay(Brush.Rounded(10, 9, pitch + 14, 21, 5), Wood, 3);
-        foreach (var x in new[] { 12, pitch + 12 })
-            canvas.Clay(Brush.Oval(x, 15, 11, 11), WoodShade, 3);
+        foreach (var y in new[] { 24, 34 })
+            canvas.Clay(Brush.Rounded(6, y, Plot + 18, y + 5, 2), WoodShade, 2);
+        for (var i = 0; i < 6; i++)
+            Picket(canvas, 12 + i * Plot / 5, 44);
     });
+
+    /// <summary>The same along the left or right edge, one picket before the other.</summary>
+    public static Picture SideFence(float pitch) => Pickets($"farm side fence {pitch}", pitch, 30, Plot + 88, canvas =>
+    {
+        canvas.Clay(Brush.Rounded(11, 30, 19, Plot + 30, 3), WoodShade, 2);
+        for (var i = 0; i < 5; i++)
+            Picket(canvas, 15, 44 + i * Plot / 4);
+    });
+
+    private static void Picket(SKCanvas canvas, float x, float foot) =>
+        canvas.Clay(Brush.Path($"M{x - 6} {foot}V{foot - 20}L{x} {foot - 28}L{x + 6} {foot - 20}V{foot}Z"), Wood, 2);
+
+    private static Picture Pickets(string name, float pitch, float width, float height, Action<SKCanvas> paint) =>
+        Look.Paint(name, width * pitch / Plot, height * pitch / Plot, canvas =>
+        {
+            canvas.Scale(pitch / Plot);
+            paint(canvas);
+        });
 
     /// <summary>Holds the land together.</summary>
     public static Picture Bed(float width, float height) => Look.Paint("farm bed", width + 40, height + 50, canvas =>

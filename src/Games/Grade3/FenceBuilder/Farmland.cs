@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Games.Shared;
@@ -20,6 +21,17 @@ public sealed class Farmland : Behaviour
     /// <summary>From the left, each column upwards.</summary>
     private IEnumerable<FenceBuilder_Point> Dug =>
         Field.Plots.OrderBy(plot => plot.Column).ThenBy(plot => plot.Row).Select(plot => this[plot]);
+
+    /// <summary>All pieces of the fence, once around.</summary>
+    public IEnumerable<SceneObject> Fence
+    {
+        get
+        {
+            var lines = Field.Fence.Select(piece => this[piece.Plot].container_Lines[(int)piece.Side]).ToArray();
+            var middle = lines.Aggregate(Vector3.Zero, (sum, line) => sum + line.Position) / Math.Max(lines.Length, 1);
+            return lines.OrderByDescending(line => MathF.Atan2(line.Position.Y - middle.Y, line.Position.X - middle.X));
+        }
+    }
 
     private FenceBuilder_Point this[Cell plot] => points[plot.Row * layout.Columns + plot.Column];
 
@@ -54,12 +66,14 @@ public sealed class Farmland : Behaviour
     }
 
     /// <summary>Somebody moves into each plot, one after the other. Then all of them hop.</summary>
-    public IEnumerator<Wait> RunMovingIn(Picture? guest, string call)
+    /// <param name="count">Hears how many there are.</param>
+    public IEnumerator<Wait> RunMovingIn(Picture? guest, string call, Action<int> count)
     {
         const float apart = 0.1f;
-        foreach (var point in Dug)
+        foreach (var (before, point) in Dug.Index())
         {
             point.MoveIn(guest);
+            count(before + 1);
             yield return apart;
         }
         yield return MovingIn;

@@ -13,16 +13,23 @@ namespace Tolvik.Games.Grade3.FenceBuilder;
 /// </summary>
 public abstract class FenceGame : QuestionGame<ResponseQuestion>
 {
-    private const float WalkIn = 1.9f, Reading = 2;
+    private const float WalkIn = 1.9f, Reading = 2, MovingOut = 0.4f;
 
     /// <summary>Of the letters on the sign, for one line and for two.</summary>
-    private const int WishSize = 100, BothSize = 62;
+    private const int WishSize = 100, BothSize = 72;
 
     public Farmland land;
     public FenceBuilder_Selector selector;
     public SceneObject questionBox;
     public Label q_Label;
     public Hero farmer;
+
+    /// <summary>The sign's back: what was built is counted there, and set against the wish.</summary>
+    public SceneObject tally;
+    public Label tallyLabel;
+
+    /// <summary>The sheep that wait for a field.</summary>
+    public SceneObject flock;
 
     /// <summary>Carries the farmer's steps.</summary>
     public Animator farmerAnimator;
@@ -54,7 +61,10 @@ public abstract class FenceGame : QuestionGame<ResponseQuestion>
         Order = FenceOrder.Read(question, LevelOf(question));
         (q_Label.FontSize, q_Label.Text) = (Order is { Area: not null, Perimeter: not null } ? BothSize : WishSize, Wish(Order));
         questionBox.Hide();
+        tally.Hide();
         land.Clear();
+        flock.MoveTo(0, 0, 0);
+        flock.FadeTo(1, MovingOut);
         farmerAnimator.Play("Farmer_WalkIn", 0);
         yield return WalkIn;
         questionBox.LocalScale = new(1);
@@ -71,10 +81,37 @@ public abstract class FenceGame : QuestionGame<ResponseQuestion>
         yield return rest;
         yield return questionBox.ScaleTo(0, folding, Ease.In);
         questionBox.Hide();
+        var (area, perimeter) = (0, 0);
+        tallyLabel.Text = Counted(area, perimeter);
+        tally.Show();
+        if (Order.Perimeter is not null)
+            this.OneByOne(land.Fence, folded, line =>
+            {
+                line.Pop();
+                tallyLabel.Text = Counted(area, ++perimeter);
+            });
         yield return folded;
-        yield return Wait.For(land.RunMovingIn(isRight ? FarmArt.Sheep : FarmArt.Alien, isRight ? "sheep" : "squish"));
+        if (isRight)
+        {
+            flock.MoveTo(0, 200, MovingOut);
+            flock.FadeTo(0, MovingOut);
+        }
+        yield return Wait.For(land.RunMovingIn(isRight ? FarmArt.Sheep : FarmArt.Alien, isRight ? "sheep" : "squish",
+            count => tallyLabel.Text = Counted(area = count, perimeter)));
+        tallyLabel.Text = Counted(Field.Area, Field.Perimeter, isCompared: true);
+        tallyLabel.Object.Pop(1.06f);
         yield return watching;
         farmer.Answer(isRight);
+    }
+
+    /// <summary>"Area 6", and in the end "Area 6 &lt; 7": a line for each measure that was asked for.</summary>
+    private string Counted(int area, int perimeter, bool isCompared = false)
+    {
+        return string.Join('\n', new[] { Line("Area", area, Order.Area), Line("Perimeter", perimeter, Order.Perimeter) }.OfType<string>());
+
+        string? Line(string measure, int built, int? asked) => asked is not { } wanted ? null
+            : $"{GameSetting.GetLocalizedString(measure)} {built}"
+                + (isCompared ? $" {Relations.Between(built, wanted).Sign()} {Golden(wanted)}" : "");
     }
 
     /// <summary>"Make the area 4 square units."</summary>
@@ -91,7 +128,7 @@ public abstract class FenceGame : QuestionGame<ResponseQuestion>
                 _ => "Make the perimeter {1} units.",
             },
             Golden(order.Area), Golden(order.Perimeter));
-
-        static string Golden(int? number) => $"[E0641B]{number}[-]";
     }
+
+    private static string Golden(int? number) => $"[E0641B]{number}[-]";
 }

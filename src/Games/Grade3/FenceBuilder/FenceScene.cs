@@ -24,6 +24,7 @@ sealed partial class FenceScene : GameScene<FenceGame>
         game.backgroundMusicClip = Resources.Sound("music/playful");
         Backdrop(FarmPlace.Farm);
         Farmer(game);
+        Flock(game);
         game.land = Land("land", 0, LandY, Pitch);
         Question(game);
         var reach = game.land.layout.Size + new Vector2(Rim);
@@ -43,11 +44,26 @@ sealed partial class FenceScene : GameScene<FenceGame>
         game.land.area_Label = Counter("area", "", SignX - (width - areaWidth) / 2, CountY, areaWidth, FarmArt.AreaSign);
         game.land.peri_Label = Counter(
             "perimeter", "", SignX + (areaWidth + apart) / 2, CountY, width - areaWidth - apart, FarmArt.PerimeterSign);
+        using (Inside(PopsIn(Sprite("tally", FarmArt.Sign(width, height), SignX, signY)).Hidden()))
+        {
+            game.tally = Here;
+            game.tallyLabel = Text("counted", "", 0, 4, Letters.Heading with { Size = 90 }, width - 100, height - 80);
+        }
         using (Inside(PopsIn(Sprite("question box", FarmArt.Sign(width, height), SignX, signY)).Hidden()))
         {
             game.questionBox = Here;
             game.q_Label = Text("question", "", 0, 4, Letters.Heading, width - 60, height - 80);
         }
+    }
+
+    private void Flock(FenceGame game)
+    {
+        const int size = 180;
+        using var _ = Inside(Part<Widget>("flock"));
+        game.flock = Here;
+        foreach (var (i, x) in new[] { -400, -190, 60, 270 }.Index())
+            Sprite($"sheep {i}", FarmArt.Sheep, x, i % 2 * 20 - 612, size, size).Animated()
+                .State("Waits", clip => clip.Breathe(2.4f + i * 0.3f)).Loop();
     }
 
     /// <summary>He fetches each wish from beside the stage.</summary>
@@ -83,15 +99,15 @@ sealed partial class FenceScene : GameScene<FenceGame>
         using var _ = Inside(point);
         point.grass = Sprite("grass", FarmArt.Grass(0, pitch));
         point.ground = Sprite("ground", FarmArt.Soil(pitch)).Hidden();
-        var (half, fence) = (pitch / 2f, FarmArt.Fence(pitch));
+        var (half, fence, sideFence) = (pitch / 2f, FarmArt.Fence(pitch), FarmArt.SideFence(pitch));
         point.container_Lines =
         [
-            Line("L", -half, 0, 90), Line("R", half, 0, 90), Line("U", 0, half, 0), Line("D", 0, -half, 0),
+            Line("L", sideFence, -half, 0), Line("R", sideFence, half, 0), Line("U", fence, 0, half), Line("D", fence, 0, -half),
         ];
-        point.guest = Sprite("guest", FarmArt.Sheep, 0, 0, pitch * 3 / 4, pitch * 3 / 4).Deep(GuestDepth).Hidden();
+        point.guest = Sprite("guest", FarmArt.Sheep, 0, 0, pitch * 9 / 10, pitch * 9 / 10).Deep(GuestDepth).Hidden();
         return point;
 
-        SceneObject Line(string name, float left, float up, float angle) =>
-            Sprite(name, fence, left, up).Turned(angle).Deep(FenceDepth).Hidden().Object;
+        SceneObject Line(string name, Picture pickets, float left, float up) =>
+            Sprite(name, pickets, left, up).Deep(FenceDepth).Hidden().Object;
     }
 }

@@ -11,6 +11,20 @@ public abstract class Drawing : Behaviour
     public Vector2 room;
 
     public abstract void Show(Plan plan, bool isSolved = false);
+
+    /// <summary>Goes through a figure that is shown solved, piece by piece, and tells how much that makes so far.</summary>
+    public void Count(Plan plan, float seconds, Action<int> tell)
+    {
+        var counted = 0;
+        this.OneByOne(Pieces(plan), seconds, piece =>
+        {
+            piece.Light();
+            tell(counted += piece.Worth);
+        });
+    }
+
+    /// <summary>What is counted: sides, areas or rows of squares.</summary>
+    protected abstract IEnumerable<(int Worth, Action Light)> Pieces(Plan plan);
 }
 
 /// <summary>One or two rectangles to scale, with their sides and areas.</summary>
@@ -25,6 +39,13 @@ public sealed class SidesDrawing : Drawing
     public Sprite blueprintArea1, blueprintArea2;
     public Label labelLength1, labelWidth1, labelArea1, labelLength2, labelWidth2;
 
+    /// <summary>They are drawn along the figure while its sides are counted, clockwise from the upper one.</summary>
+    public Sprite[] edges = [];
+
+    /// <summary>The figure's upper left corner, and the units for a metre.</summary>
+    private Vector2 corner;
+    private int scale;
+
     public override void Show(Plan plan, bool isSolved = false)
     {
         var (asked, first, second, missing) = (SitePlan)plan;
@@ -38,6 +59,8 @@ public sealed class SidesDrawing : Drawing
         // The numbers on the left need room too.
         var left = (Numbers - width * metre) / 2;
         var (top, seam) = (height * metre / 2f, height * metre / 2f - first.Length * metre);
+        (corner, scale) = (new(left, top), metre);
+        Array.ForEach(edges, edge => edge.Object.Hide());
         Place(blueprintArea1, first, top);
         Place(blueprintArea2, below, seam);
         blueprintArea2.Object.Active = second is not null;
@@ -60,9 +83,33 @@ public sealed class SidesDrawing : Drawing
         void Write(Label label, int metres, bool isMissing, float x, float y)
         {
             label.Object.LocalPosition = new(x, y, 0);
-            label.ShowSum(isMissing ? "? m" : $"{metres} m", isSolved ? $"{metres}" : null);
+            label.ShowSum(isMissing ? "?" : $"{metres}", isSolved ? $"{metres}" : null);
+            label.Text += " m";
             label.Object.Active = metres > 0 && (!isMissing || isSolved || asked == Asked.Side);
         }
+    }
+
+    protected override IEnumerable<(int Worth, Action Light)> Pieces(Plan plan)
+    {
+        var (asked, first, second, _) = (SitePlan)plan;
+        if (asked != Asked.Perimeter)
+            return new[] { (first.Area, blueprintArea1), (second?.Area ?? 0, blueprintArea2) }.Where(area => area.Item1 > 0)
+                .Select(area => (area.Item1, new Action(() => area.Item2.Object.Pop(1.06f))));
+        var below = second ?? first with { Length = 0 };
+        var (seam, foot) = (-first.Length, -first.Length - below.Length);
+        Vector2[] corners =
+            [new(0, 0), new(first.Width, 0), new(first.Width, seam), new(below.Width, seam), new(below.Width, foot), new(0, foot)];
+        return edges.Select((edge, i) => (Edge: edge, From: corners[i], Way: corners[(i + 1) % corners.Length] - corners[i]))
+            .Where(side => side.Way != default)
+            .Select(side => ((int)side.Way.Length(), new Action(() => Draw(side.Edge, side.From, side.Way))));
+    }
+
+    private void Draw(Sprite edge, Vector2 from, Vector2 way)
+    {
+        const int thickness = 18;
+        var middle = corner + scale * (from + way / 2);
+        (edge.Width, edge.Height) = (scale * (int)Math.Abs(way.X) + thickness, scale * (int)Math.Abs(way.Y) + thickness);
+        edge.At(middle.X, middle.Y).Object.Show();
     }
 }
 
@@ -111,5 +158,20 @@ public sealed class FloorDrawing : Drawing
         labelDisplayFormula?.Text = string.Join('\n', (plan is TilePlan { Second: not null }
             ? new[] { "W x L = A1", "W x L = A2", "A1 + A2 = ?" }
             : ["W x L = A"]).Select(GameSetting.GetLocalizedString));
+    }
+
+    protected override IEnumerable<(int Worth, Action Light)> Pieces(Plan plan)
+    {
+        const float uncounted = 0.3f;
+        foreach (var square in floor.Children)
+            square.FadeTo(uncounted, 0);
+        return floor.Children.GroupBy(square => square.LocalPosition.Y).OrderBy(row => row.Key).Select(row => (row.Count(), new Action(() =>
+        {
+            foreach (var square in row)
+            {
+                square.FadeTo(1, 0);
+                square.Pop();
+            }
+        })));
     }
 }

@@ -17,6 +17,10 @@ public abstract class HouseBuilderGame : QuestionGame<ResponseQuestion_Construct
     public BuildingSite site;
     public Drawing drawing;
 
+    /// <summary>On the closed gates: the figure is measured once more while it is built.</summary>
+    public Drawing measured;
+    public SceneObject poster;
+
     /// <summary>Hides the site while it is cleared.</summary>
     public ScreenCover spriteScreenCover;
 
@@ -77,11 +81,17 @@ public abstract class HouseBuilderGame : QuestionGame<ResponseQuestion_Construct
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_Construction question, bool isRight)
     {
-        const float building = 2, built = 1.5f;
+        const float building = 2, built = 1.5f, closing = 0.4f, counting = 1.3f;
         PlaySound("construction-work");
         desk.showPanelBlueprint = false;
         site.Close();
-        yield return building;
+        yield return closing;
+        poster.Show();
+        measured.Show(Plan!, isSolved: true);
+        measured.Count(Plan!, counting, counted => labelQuestion.Text = $"{counted}");
+        yield return building - closing;
+        poster.Hide();
+        labelQuestion.ShowSum($"{Plan!.Working} {(isRight ? "=" : "!=")} {wheels.Value}");
         site.Open(isRight);
         yield return built;
     }

@@ -32,6 +32,7 @@ sealed partial class HouseBuilderScene : GameScene<HouseBuilderGame>
         var place = Place(game);
         Backdrop(place.Backdrop);
         game.site = Site(place.Buildings);
+        Poster(game);
         game.spriteScreenCover = SiteCover(place.Backdrop);
         using (Inside(Panel("front", FrontDepth)))
         {
@@ -93,6 +94,14 @@ sealed partial class HouseBuilderScene : GameScene<HouseBuilderGame>
         SceneObject Standing(string name, Picture picture) => Sprite(name, picture, 0, (Buildings.Size - height) / 2).Hidden().Object;
     }
 
+    private void Poster(HouseBuilderGame game)
+    {
+        const int width = 640, height = 600;
+        using var _ = Inside(Panel("poster", PaperDepth));
+        using var __ = Inside(game.poster = PopsIn(Sprite("sheet", HouseBuilderArt.Blueprint(width, height), SiteX, 60).Hidden().Object));
+        game.measured = Figure(game, 0, width - 90, height - 80, isAsking: false);
+    }
+
     /// <summary>The place without the site. The builder stays in sight.</summary>
     private ScreenCover SiteCover(Place place)
     {
@@ -108,7 +117,7 @@ sealed partial class HouseBuilderScene : GameScene<HouseBuilderGame>
         const int width = 290, height = 250;
         using var _ = Inside(Sprite("bubble", Look.Bubble(width, height), HeroX + 4, 430));
         if (game is GameManager_TileConstructions)
-            formula = Text("formula", "W x L = A", 0, 16, Letters.Heading with { Size = 47 }, width - 30, height - 60);
+            formula = Text("formula", "W x L = A", 0, 16, Letters.Heading with { Size = 84 }, width - 30, height - 50);
         else
             game.site.dream = Sprite("dream", Buildings.House, 0, 14, 170, 170);
     }
@@ -175,6 +184,7 @@ sealed partial class HouseBuilderScene : GameScene<HouseBuilderGame>
         drawing.labelWidth2 = Number("second width");
         drawing.labelLength2 = Number("second length");
         drawing.labelArea1 = Text("first area's size", "", 0, 0, Letters.Heading with { Size = 60 }, 190, 80);
+        drawing.edges = [.. Enumerable.Range(0, 6).Select(i => Sprite($"edge {i}", Look.Rounded(18, 18, 9)).Tinted(0xFF5A4E).Hidden())];
         return drawing;
 
         Sprite Area(string name, Color color)
@@ -197,7 +207,8 @@ sealed partial class HouseBuilderScene : GameScene<HouseBuilderGame>
         game.wheels.Object.LocalScale = new(0.84f);
         if (game is not GameManager_TolvConstructions site)
         {
-            Sprite("unit", HouseBuilderArt.Tile(Tile.First, 220, 220), 230, 24);
+            using (Inside(Sprite("unit", HouseBuilderArt.Tile(Tile.First, 220, 220), 230, 24)))
+                Text("one", "1", 0, 4, Letters.Heading with { Size = 130 }, 160, 170);
             return;
         }
         foreach (var by in new[] { -1, 1, -5, 5 })

@@ -85,6 +85,23 @@ public class FlightGameTests
         Assert.Equal((height, shown), (monitors.monitorL.Height, monitors.leftpanellabel.Text.Replace('\u00A0', ' ')));
     }
 
+    [Theory]
+    [InlineData("P229_AL", 1, "8,906", "9,906", "[8],906", "[9],906")]
+    [InlineData("P229_AL", 4, "18,400+9,000", "31,800-4,900", "18,400\n+ 9,000\n= 2[7],400", "31,800\n- 4,900\n= 2[6],900")]
+    [InlineData("P236_AL", 1, "11.4", "12", "1[1].4", "1[2].0")]
+    [InlineData("P214_AL", 1, "512", "512", "512", "512")]
+    public async Task After_GO_the_monitors_work_both_sides_out_and_show_the_place_that_decides(
+        string scene, int level, string left, string right, string shownLeft, string shownRight)
+    {
+        var records = Records(level).Replace("40+2", left).Replace("\"42\"", $"\"{right}\"");
+        await using var open = await OpenGame.Open(scene, records, level: level);
+        var game = open.Ask<JetpackGame>();
+        ((IHand)open.Stage).Tap(game.go.Object).Seconds(1);
+        static string Shown(Label label) =>
+            label.Text.Replace("[FFC83D]", "[").Replace("[-]", "]").Replace('\u00A0', ' ').Replace('\u2212', '-');
+        Assert.Equal((shownLeft, shownRight), (Shown(game.monitors.leftpanellabel), Shown(game.monitors.rightpanellabel)));
+    }
+
     [Fact]
     public async Task A_mistake_is_explained_digit_by_digit()
     {

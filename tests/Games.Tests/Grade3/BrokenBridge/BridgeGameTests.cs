@@ -34,6 +34,7 @@ public class BridgeGameTests
         Assert.Equal(game.Gaps.Select(gap => $"{step.From(1 + 3 * (gap - 1))}"), gaps.Select(plank => plank.number.Text));
         stage.Until(() => game.worker1.figure.IsIn(isRight ? P09_WorkerScript.Walks : P09_WorkerScript.Falls));
         Assert.Equal(level == 2, game.worker2.Object.Active);
+        Assert.Equal(!isRight, game.bridge.crosses.Any(cross => cross.Active));
         stage.Seconds(1);
         Assert.All(gaps, plank => Assert.Equal(!isRight, plank.IsMissing));
 

@@ -28,6 +28,17 @@ public class FenceGameTests
     }
 
     [Fact]
+    public async Task A_fence_and_plots_are_counted_and_then_set_against_the_wish()
+    {
+        await using var open = await OpenGame.Open("P296_AL", Squares, level: 5);
+        var game = open.Ask<FenceGame>();
+        IHand hand = open.Stage;
+        hand.Dig(game.selector, Field.Parse("- 23 2 - -")).Tap(OpenGame.Go)
+            .Until(() => game.tallyLabel.Text == "Area 0\nPerimeter 8", "the fence").Until(() => game.tallyLabel.Text.Contains('<'), "the end");
+        Assert.Equal("Area 3 < 4\nPerimeter 8 = 8", game.tallyLabel.Text.Replace("[E0641B]", "").Replace("[-]", ""));
+    }
+
+    [Fact]
     public async Task The_tutorial_asks_as_the_first_question_will_and_comes_again_after_a_mistake()
     {
         await using var open = await OpenGame.Open("P296", OpenGame.Records(7, new { answer = ">9", difficulty = 3 }));

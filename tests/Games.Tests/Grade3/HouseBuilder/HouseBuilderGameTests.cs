@@ -21,10 +21,13 @@ public class HouseBuilderGameTests
         await using var open = await OpenGame.Open(scene, Perimeters);
         var game = open.Ask<HouseBuilderGame>();
         IHand hand = open.Stage;
-        hand.Turn(game.wheels, number).Tap(OpenGame.Go).Seconds(1.5f);
+        hand.Turn(game.wheels, number).Tap(OpenGame.Go).Seconds(1.9f);
+        Assert.Equal("18", game.labelQuestion.Text);
         Assert.DoesNotContain(game.site.foundationBuildingCorrect.Append(game.site.foundationBuildingWrong), building => building.Active);
         open.Stage.Until(() => game.userAnswerList.Count > 0, "the record");
         Assert.Equal((answer, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        var shown = string.Concat(game.labelQuestion.Text.Where(sign => !char.IsWhiteSpace(sign)));
+        Assert.Equal($"6+3+6+3{(correct == "1" ? "=" : "≠")}{number}", shown);
         Assert.Equal(correct == "0", game.site.foundationBuildingWrong.Active);
         Assert.Equal(correct == "1" ? 1 : 0, game.site.foundationBuildingCorrect.Count(building => building.Active));
     }
