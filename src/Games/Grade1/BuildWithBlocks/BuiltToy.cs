@@ -33,7 +33,7 @@ public sealed class BuiltToy : Behaviour
         foreach (var (i, slot) in layout.BuildingOrder.Index())
             Drop(i, placed[slot], boxes[slot].Size * unit, new(boxes[slot].Middle * unit, 0), tilt: 0);
         // A cone on top is its hat.
-        var top = Enumerable.Range(0, boxes.Length).MaxBy(slot => boxes[slot].Top + (placed[slot] == ShapeType.CONE ? 0 : 100));
+        var top = Enumerable.Range(0, boxes.Length).MaxBy(slot => (placed[slot] != ShapeType.CONE, boxes[slot].Top));
         After(FallTime + boxes.Length * NextFallsAfter, () => Wake(placed[top], boxes[top].Size * unit, boxes[top].Middle * unit));
     }
 

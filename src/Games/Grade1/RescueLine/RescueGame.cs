@@ -66,6 +66,7 @@ public abstract class RescueGame<TRecord> : QuestionGame<TRecord> where TRecord 
         var isOnTheRight = ufo.marker.Mark * 2 > Line.Scale.Steps;
         landing.At(isOnTheRight ? -besidePilot : besidePilot, height).Picture = Look.Bubble(230, 220, tail: isOnTheRight ? 0.75f : 0.25f);
         landing.Object.Show();
+        count.Text = "0";
         this.OneByOne(Enumerable.Range(1, ufo.marker.Mark), seconds, mark =>
         {
             Line.TickAt(mark).Color = Tint.Orange.Lower;

@@ -50,7 +50,8 @@ public class SandRulesTests
     public void No_sum_is_found_without_adding(int level)
     {
         const int draws = 600;
-        foreach (var maker in new SandQuestions[] { new HundredsOfSand(), new HurriedHundreds(), new ThousandsOfSand(), new HurriedThousands() })
+        SandQuestions[] makers = [new HundredsOfSand(), new HurriedHundreds(), new ThousandsOfSand(), new HurriedThousands()];
+        foreach (var maker in makers)
         {
             var orders = Enumerable.Range(0, draws).Select(seed => maker.Make(level, seed)).ToArray();
             Assert.All(orders, order => Assert.Single(order.Ways()));

@@ -57,10 +57,11 @@ static class CarsArt
     {
         const int top = 960 - UpperBays - BayHeight / 2, left = 540 - BayWidth * 5 / 2;
         canvas.Clay(Brush.Rounded(10, top - 22, 1070, top + 2 * BayHeight + 26, 44), 0xF6F5FF, 12);
-                for (var bay = 0; bay < BreakingTensRules.Pieces; bay++)
+        for (var bay = 0; bay < BreakingTensRules.Pieces; bay++)
         {
             var (x, y) = (left + bay % 5 * BayWidth + 4, top + bay / 5 * BayHeight + 4);
-            canvas.Clay(Brush.Rounded(x, y, x + BayWidth - 8, y + BayHeight - 8, 26), (bay % 5 + bay / 5) % 2 == 0 ? 0xFFD98Au : 0xFFE9B8u, 8);
+            var sand = (bay % 5 + bay / 5) % 2 == 0 ? 0xFFD98Au : 0xFFE9B8u;
+            canvas.Clay(Brush.Rounded(x, y, x + BayWidth - 8, y + BayHeight - 8, 26), sand, 8);
         }
     }
 }
