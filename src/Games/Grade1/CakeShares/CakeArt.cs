@@ -109,7 +109,7 @@ static class CakeArt
         using var cut = Brush.Stroke(0x8A5230, 5);
         for (var i = 0; i < parts; i++, canvas.RotateDegrees(360f / parts))
         {
-            using var icing = Brush.Fill(i < wanted ? Icing(topping).Shade(-0.15f) : 0xFFF9F0);
+            using var icing = Brush.Fill(i < wanted ? Icing(topping) : 0xFFF9F0);
             canvas.DrawArc(new(-radius, -radius, radius, radius), -90, 360f / parts, useCenter: true, icing);
             canvas.DrawArc(new(-radius, -radius, radius, radius), -90, 360f / parts, useCenter: true, cut);
         }

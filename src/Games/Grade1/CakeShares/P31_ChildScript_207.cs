@@ -25,6 +25,7 @@ public sealed class P31_ChildScript_207 : Behaviour
         (who, Topping, toppingIcon.Picture, label.Text) = (guest, topping, CakeArt.Fruit(topping), request);
         swatch.Color = CakeArt.Icing(topping);
         share.Object.Hide();
+        swatch.Object.Show();
         toppingIcon.At(swatch.Object.LocalPosition.X, 2).Scaled(1);
         foreach (var paw in paws)
             paw.Picture = CakeArt.Paw(guest);
@@ -42,6 +43,7 @@ public sealed class P31_ChildScript_207 : Behaviour
             return;
         share.Picture = CakeArt.Share(wish.Parts, wish.Wanted, Topping);
         share.Object.Show();
+        swatch.Object.Hide();
         share.Object.Pop();
         toppingIcon.At(-140, -46).Scaled(0.7f);
     }
