@@ -19,6 +19,9 @@ public abstract class RescueGame<TRecord> : QuestionGame<TRecord> where TRecord 
     /// <summary>The creature that is lost looks out of the question's card; the one that was rescued last rides along.</summary>
     public Sprite portrait, passenger;
 
+    /// <summary>All others that were rescued stand here and watch.</summary>
+    public Sprite[] rescued = [];
+
     /// <summary>In this bubble the pilot counts the steps, and so says where the saucer is.</summary>
     public Sprite landing;
     public Label count;
@@ -77,6 +80,13 @@ public abstract class RescueGame<TRecord> : QuestionGame<TRecord> where TRecord 
 
     protected void TakeAboard()
     {
+        if (passenger.Object.Active && Array.Find(rescued, place => !place.Object.Active) is { } free)
+        {
+            free.Picture = passenger.Picture;
+            free.Object.Show();
+        }
+        const float cheer = 0.7f;
+        this.OneByOne(rescued.Where(friend => friend.Object.Active), cheer, friend => friend.Object.Pop(1.4f));
         (passenger.Picture, lost) = (Resources.Picture(Lost), null);
         passenger.Object.Show();
         passenger.Object.Pop(1.6f);

@@ -43,6 +43,9 @@ abstract class RescueScene<TGame, TRecord> : GameScene<TGame> where TGame : Resc
             game.count = Sum("count", "", 0, 20, Letters.Heading with { Size = 100, Color = Tint.Orange.Lower }, 196, 156);
         game.ufo.marker.line.number.FontSize = 84;
         Sprite("hideout", Site.Hideout, 0, HideoutY);
+        const int watchers = 9, watcherSize = 116;
+        game.rescued = [.. Enumerable.Range(0, watchers).Select(i => Sprite(
+            $"rescued {i + 1}", null, (i - watchers / 2) * watcherSize, HideoutY - 46, watcherSize, watcherSize).Hidden())];
         game.submitButton = Go(game.TrySubmit, () => game.HasAnswer);
         OnlyWhileOpen(game, game.ufo.marker);
     }
