@@ -55,12 +55,12 @@ public sealed class BuiltToy : Behaviour
     private void Wake(ShapeType type, Vector3 size, Vector2 middle)
     {
         var isRound = type is ShapeType.CONE or ShapeType.CYLINDER;
-        var (side, depth) = (Math.Min(size.X, size.Y), size.Z / 2);
+        var (side, depth) = (Math.Min(size.X, size.Y * 1.6f), size.Z / 2);
         if (type == ShapeType.CONE)
             (side, depth, middle.Y) = (side / 2, depth * 0.65f, middle.Y - size.Y * 0.15f);
         (head.LocalPosition, head.LocalAngles) = (new(middle, 0), new(0, isRound ? -BuildWithBlocksScene.FromTheRight : 0, 0));
         face.Object.LocalPosition = new(0, 0, -depth);
-        face.Width = face.Height = (int)(side * 0.9f);
+        face.Width = face.Height = (int)side;
         head.Show();
         face.Object.Pop(0.2f);
         dance.Play("Dance", 0);
