@@ -32,7 +32,7 @@ static class ExplorerArt
     });
 
     /// <summary>What the sum is written on, rolled up at both ends.</summary>
-    public static Picture Papyrus(int width, int height) => Look.Paint($"papyrus {height}", width, height, canvas =>
+    public static Picture Papyrus(int width, int height) => Look.Paint($"papyrus {width} {height}", width, height, canvas =>
     {
         const int roll = 44, inset = 26;
         canvas.Clay(Brush.Rounded(inset, roll / 2, width - inset, height - roll / 2, 8), 0xFFF6E2, 8, strength: 0.5f);

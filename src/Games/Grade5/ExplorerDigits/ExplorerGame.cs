@@ -28,9 +28,6 @@ public abstract class ExplorerGame : QuestionGame<ResponseQuestion_P307>
 
     protected override bool ScoreComesFirst => true;
 
-    /// <summary>What is to be done.</summary>
-    protected abstract string Wish { get; }
-
     /// <summary>The solved sum stays in sight when the sheet has left.</summary>
     protected void ShowSolved(LongProduct sum)
     {

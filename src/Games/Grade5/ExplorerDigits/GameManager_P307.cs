@@ -19,8 +19,6 @@ public sealed class GameManager_P307 : ExplorerGame
 
     [NotCopied] public HiddenDigits Hidden { get; private set; } = new(new(100, "22"), [2]);
 
-    protected override string Wish => "Which digits are hidden?";
-
     protected override ResponseQuestion_P307 TutorialQuestion => new() { difficulty = "1", question = "3", question_option_2 = "3" };
 
     private IEnumerable<(NumberWheel Dial, int Digit)> Asked => dials.Zip(Hidden.Digits);
@@ -38,7 +36,7 @@ public sealed class GameManager_P307 : ExplorerGame
     {
         const float look = 0.5f, climb = 0.8f, rest = 0.3f, appear = 1;
         Hidden = HiddenDigits.Read(question, GameRandom.Dice);
-        task.ShowTerm(Wish);
+        task.ShowTerm("Which digits are hidden?");
         HideBoard(0);
         Array.ForEach([correctcircle, wrongcross], static mark => mark.Hidden());
         room.Close();

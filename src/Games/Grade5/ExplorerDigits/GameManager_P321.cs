@@ -21,8 +21,6 @@ public sealed class GameManager_P321 : ExplorerGame
 
     public override bool HasAnswer => Written != dealt;
 
-    protected override string Wish => "Put the digits in order";
-
     protected override ResponseQuestion_P307 TutorialQuestion => new LongProduct(20, "92").ToRecord();
 
     private string Written => string.Concat(sheet.Cells.Select(static cell => cell.Digit));
@@ -35,7 +33,7 @@ public sealed class GameManager_P321 : ExplorerGame
     {
         var sum = LongProduct.Read(question);
         room.Close();
-        task.ShowTerm(Wish);
+        task.ShowTerm("Put the digits in order");
         sheet.Show(sum.Rows);
         Jumble();
         HideBoard(0);

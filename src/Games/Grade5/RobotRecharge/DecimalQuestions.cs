@@ -5,8 +5,8 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Grade5.RobotRecharge;
 
 /// <summary>
-/// To tens, far from halfway and with one decimal; to hundreds; then to tenths, hundredths and thousandths, ever nearer to halfway. At the last level
-/// a 9 stands at the place, so going up changes the digits before it.
+/// To tens, far from halfway and with one decimal; to hundreds, with two; then to tenths, hundredths and thousandths, ever nearer to
+/// halfway. At the last level a 9 stands at the place, so going up changes the digits before it.
 /// </summary>
 [QuestionsFor("222", "Robot Recharge", "Rounding decimals", Emblem = "plug")]
 public sealed class DecimalQuestions : QuestionMaker<(Fraction Number, int Level)>

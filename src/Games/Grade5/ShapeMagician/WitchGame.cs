@@ -12,7 +12,7 @@ public abstract class WitchGame : MagicianGame
     public SceneObject unicornObject, unicornShinyParticle;
     public SceneObject[] spiders = [];
 
-    /// <summary>Where each shape has been in its set, they stay when the magic has taken the shapes.</summary>
+    /// <summary>They stay in the sets when the magic has taken the shapes.</summary>
     public Label[] shapeNames = [];
 
     /// <summary>The two sets, and the marks for the shapes in them.</summary>
@@ -23,7 +23,9 @@ public abstract class WitchGame : MagicianGame
     public SceneObject leftQuestionParticle, rightQuestionParticle, optionParticle;
 
     protected override IEnumerable<SceneObject> Passing =>
-        [.. base.Passing, vennDiagramWidgetParent, outerMarks, greenMark, unicornObject, .. spiders, .. shapeNames.Select(name => name.Object)];
+        [.. base.Passing, vennDiagramWidgetParent, outerMarks, greenMark, .. Appearing];
+
+    private SceneObject[] Appearing => [unicornObject, .. spiders, .. shapeNames.Select(name => name.Object)];
 
     protected sealed override void OnMoved(bool hasOthers) => speechObject.Active = hasOthers;
 
@@ -31,7 +33,8 @@ public abstract class WitchGame : MagicianGame
     {
         foreach (var thing in Passing)
             thing.FadeTo(0, 0);
-        foreach (var thing in (SceneObject[])[speechObject, unicornObject, .. spiders, .. shapeNames.Select(name => name.Object)])
+        speechObject.Hide();
+        foreach (var thing in Appearing)
             thing.Hide();
     }
 

@@ -28,7 +28,7 @@ static class GridArt
     });
 
     /// <param name="isNight">Light lines, for a dark card.</param>
-    public static Picture Plane(CellLayout layout, bool isNight = false) => Paint(isNight ? "night plane" : "grid plane", layout, Margin, canvas =>
+    public static Picture Plane(CellLayout layout, bool isNight = false) => Paint($"grid plane {isNight}", layout, Margin, canvas =>
     {
         var reach = (layout.Size - new Vector2(layout.Pitch)) / 2;
         using var line = Brush.Stroke(isNight ? 0x5C62B0u : 0xB9C0ECu, 4);
