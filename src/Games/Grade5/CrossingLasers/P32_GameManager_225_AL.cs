@@ -22,7 +22,7 @@ public sealed class P32_GameManager_225_AL : SearchingGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P225 question)
     {
-        panel.corrAnsUi_qLabel().Text = question.question ?? Map.Asked;
+        panel.corrAnsUi_qLabel().Text = Map.Explained;
         answerIndicatorObject.Hide();
         solved.SetUp(Map, LevelOf(question));
     }
