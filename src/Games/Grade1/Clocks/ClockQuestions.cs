@@ -1,3 +1,4 @@
+using Tolvik.Engine;
 using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade1.Clocks;
@@ -28,12 +29,16 @@ public sealed class TellingTimeQuestions() : NamedTimeQuestions(MachineRules.Tel
         level switch { 1 => (60, [Naming.Short, Naming.Am]), 2 => (30, Figures), 3 or 4 => (30, FiguresOrWords), _ => (30, Words) };
 }
 
-/// <summary>Whole hours, some with a numeral; then in words alone; then half hours. Levels 4 and 5 are 2 and 3 upside down.</summary>
+/// <summary>
+/// "Six O'Clock"; then also "Six in the Morning"; then half hours. Levels 4 and 5 are 2 and 3 upside down. Never a numeral: it would
+/// stand on the right clock.
+/// </summary>
+[Meant("different questions", "there are twelve whole hours")]
 [QuestionsFor("146", "Digital Time", "Telling time, digital", Emblem = "locomotive")]
 public sealed class DigitalTimeQuestions() : NamedTimeQuestions(MachineRules.DigitalTime)
 {
     protected override (int, Naming[]) Level(int level) =>
-        level switch { 1 => (60, [Naming.Short, Naming.Words]), 2 or 4 => (60, Words), _ => (30, Words) };
+        level switch { 1 => (60, [Naming.Words]), 2 or 4 => (60, Words), _ => (30, Words) };
 }
 
 /// <summary>Whole hours, half hours, five minutes; then with quarters in words, on clocks that stand askew and at last spin.</summary>

@@ -28,7 +28,6 @@ sealed partial class FossilScene : GameScene<DigGame>
             Camp(oldest);
         else
             Watchers(game);
-        game.instructionLabel = Task("", IsOldest ? 200 : 130);
         game.site = Site(game);
         game.fossilListPanel = List();
         Slider(game);
@@ -37,6 +36,8 @@ sealed partial class FossilScene : GameScene<DigGame>
         OnlyWhileOpen(game, game.site, game.slider);
         if (game is SaucerDigGame later)
             Saucer(later);
+        // In front of the saucer, which flies off past the solved sum.
+        game.instructionLabel = Task("", IsOldest ? 200 : 130);
         if (game is P35_GameManager_210_AL adaptive)
             Coaching(adaptive);
         else

@@ -148,6 +148,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
 
     private IEnumerator<Wait> RunFalling(OrbPlace[] wrong)
     {
+        line.Compare(Built);
         line.Play(OrbFace.Wrong, wrong);
         PlaySound("bounce");
         yield return Shaking;
@@ -155,6 +156,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         PlaySound("power-down");
         keeper.Answer(isRight: false);
         yield return Wait.For(line.RunDropping(wrong, Fall));
+        line.Compare(Asked.Row);
         if (ShowsSolvedRow)
         {
             line.Fill(Asked.Missing);

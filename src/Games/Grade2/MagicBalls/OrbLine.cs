@@ -81,6 +81,13 @@ public sealed class OrbLine : Behaviour
             ShowOrb(gap, orb, isShown: true);
     }
 
+    /// <summary>A sum of this row that isn't true is written with "≠".</summary>
+    public void Compare(OrbRow row)
+    {
+        foreach (var (sum, sign) in row.Sums.Zip(signs.Where(sign => sign.Text is "=" or "≠")))
+            sign.Text = Arithmetic.IsTrue(sum) ? "=" : "≠";
+    }
+
     public void Play(string motion, IEnumerable<OrbPlace>? only = null)
     {
         var moving = (only ?? places.Take(Count)).ToArray();

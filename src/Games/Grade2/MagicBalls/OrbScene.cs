@@ -54,8 +54,9 @@ sealed partial class OrbScene : GameScene<OrbGame>
         var line = Part<OrbLine>(name, 0, y);
         line.width = width;
         using var _ = Inside(line);
-        foreach (var color in new Color[] { 0xBFE4FF, 0xFFD0E0, 0xDCD2F6 })
-            line.plates.Add(Sprite("plate", Look.Rounded(400, 200, 76)).Tinted((HasSixOrbs ? 0xC6B6EF : color).WithAlpha(0.8f)).Hidden());
+        // Two sentences overlap in both colors under the orb that they share.
+        foreach (var color in HasSixOrbs ? new Color[] { 0xCCC6B6EF, 0xCCC6B6EF, 0xCCC6B6EF } : [0x664AA8FF, 0x66FF5F96])
+            line.plates.Add(Sprite("plate", Look.Rounded(400, 200, 76)).Tinted(color).Hidden());
         for (var i = 0; i < MostOrbs; i++)
             line.places.Add(Place(board));
         if (HasSixOrbs)

@@ -37,10 +37,12 @@ sealed partial class PriceScene
         counter.present = Image("present", "gift", 0, 0, size).Scaled(0).Object;
         counter.explosionParticle = Part<ParticleSystem>("smoke").Smoke().Scaled(1.6f).Hidden().Object;
         counter.shinnyParticle = Part<ParticleSystem>("stars").StarBurst().Hidden().Object;
-        using (Inside(Sprite("speech", Look.Bubble(380, 250, tail: 0.2f), 0, 20).Scaled(0)))
+        using (Inside(Sprite("speech", Look.Bubble(400, 250, tail: 0.2f), 0, 20).Scaled(0)))
         {
             counter.speech = Here;
-            counter.speechLabel = Text("paid", "", 0, 24, Letters.Heading with { Size = 110 }, 330, 130);
+            var letters = Letters.Heading with { Size = 104 };
+            Text("dollars", "$", -136, 24, letters with { Align = TextAlign.Right }, 70, 130);
+            counter.speechLabel = Text("paid", "", 44, 24, letters with { Align = TextAlign.Left }, 286, 130);
         }
         counter.curtain = Part<ScreenCover>("curtain", 0, 10);
         using (Inside(counter.curtain))

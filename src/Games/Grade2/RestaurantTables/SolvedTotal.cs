@@ -20,8 +20,7 @@ public sealed class SolvedTotal : Behaviour
         rows[0].Show(order.First, foods[0], isOne);
         rows[1].Show(order.Second, foods[1], isAlone: false);
         rows[1].Object.Active = !isOne;
-        answerLabelClass.ShowSum(isOne ? $"{order.Total}"
-            : $"{order.First.Total}{(order.Wanted == Wanted.Sum ? '+' : '-')}{order.Second.Total}={order.Total}");
+        answerLabelClass.ShowSum(order.Solution);
     }
 }
 

@@ -113,6 +113,8 @@ public abstract class TablesGame : QuestionGame<ResponseQuestion_P309>
         foreach (var (i, table) in TablesInPlay.Index())
             table.PlayResultAnimation(isRight, isWanted: i < (Order.Wanted == Wanted.First ? 1 : 2));
         waiter.Answer(isRight);
+        if (isRight)
+            submittedLabel.ShowSum(Order.Solution);
         yield return seen;
         PlaySound(isRight ? yayAudio : booAudio);
     }

@@ -45,6 +45,10 @@ public sealed record Order(Serving First, Serving Second, Wanted Wanted)
         Wanted.First => First.Total, Wanted.Sum => First.Total + Second.Total, _ => First.Total - Second.Total,
     };
 
+    /// <summary>"16+9=25", or the total alone.</summary>
+    public string Solution => Wanted == Wanted.First ? $"{Total}"
+        : $"{First.Total}{(Wanted == Wanted.Sum ? '+' : '-')}{Second.Total}={Total}";
+
     /// <summary>From level 3 on, a screen on each table tells for how many a plate counts.</summary>
     public static bool HasScreens(int level) => level > 2;
 

@@ -29,8 +29,8 @@ sealed partial class TablesScene : GameScene<TablesGame>
         game.waiter = Hero(TablesArt.Waiter, -360, -690, 410);
         Question(game);
         using (Inside(Sprite("till", Look.Board(470, 424), ControlsX, ControlsY)))
-        using (Inside(game.display = Sprite("display", Look.Display(330, 230), 0, 8).Object))
-            game.submittedLabel = Text("submitted", TablesGame.Unknown, 0, 2, Letters.Number with { Size = 160 }, 290, 200);
+        using (Inside(game.display = Sprite("display", Look.Display(430, 230), 0, 8).Object))
+            game.submittedLabel = Text("submitted", TablesGame.Unknown, 0, 2, Letters.Number with { Size = 160 }, 396, 200);
         using (Inside(game.controls = Group("controls", ControlsX, ControlsY)))
             game.numberScroll = DigitWheels("number", 0, 10, digits: 2, Tint.Purple).Scaled(0.8f);
         OnlyWhileOpen(game, game.numberScroll);
@@ -48,6 +48,7 @@ sealed partial class TablesScene : GameScene<TablesGame>
         label.At(TaskVoice is null ? -210 : -140, 6);
         using var _ = Inside(label.Object.Parent!);
         game.wantedFoods = FoodsAskedFor(TaskVoice is null ? 215 : 265, 4);
+        game.wantedFoods.loneX = -WantedFoods.FoodX;
     }
 
     private WantedFoods FoodsAskedFor(int x, int y)

@@ -10,13 +10,16 @@ public sealed class WantedFoods : Behaviour
 
     public Sprite first, sign, second;
 
+    /// <summary>Where a single food stands.</summary>
+    public float loneX;
+
     public void Show(Order order, IReadOnlyList<Food> foods)
     {
         var hasTwo = order.Wanted != Wanted.First;
         first.Picture = TablesArt.Picture(foods[0]);
         second.Picture = TablesArt.Picture(foods[1]);
         sign.Picture = Look.Sign(order.Wanted == Wanted.Sum ? Icon.Plus : Icon.Minus, 70);
-        first.At(hasTwo ? -FoodX : 0, 0);
+        first.At(hasTwo ? -FoodX : loneX, 0);
         (sign.Object.Active, second.Object.Active) = (hasTwo, hasTwo);
     }
 }

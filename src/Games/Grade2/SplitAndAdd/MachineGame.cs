@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade2.SplitAndAdd;
 
@@ -10,6 +11,9 @@ namespace Tolvik.Games.Grade2.SplitAndAdd;
 public abstract class MachineGame : QuestionGame<ResponseQuestion_P201>
 {
     private const float Arrival = 0.7f, NextArrival = 1, PartsInSight = 0.833f;
+
+    /// <summary>Of the letters in which the solved sum takes the task's place.</summary>
+    private const int SolvedSize = 100;
 
     /// <summary>Seconds from the question to the moment when the lever can be pulled.</summary>
     private const float LeverWaits = 3;
@@ -49,6 +53,7 @@ public abstract class MachineGame : QuestionGame<ResponseQuestion_P201>
     {
         (Asked, SplitRobots) = (RobotSum.Read(question, CurrentLevel), 0);
         workshop.Lay(Asked);
+        task.FontSize = Letters.Heading.Size;
         task.ShowTerm("Tap the robot to split it");
         yield return 0.2f;
         workshop.Bring(0, Arrival);
@@ -72,7 +77,7 @@ public abstract class MachineGame : QuestionGame<ResponseQuestion_P201>
         if (isRight && !IsTutorial)
             SetUserScore($"{(userCorrectCount + 1) * 1000}");
         if (isRight)
-            task.Text = PlaceText.Sum(Asked.Solution);
+            (task.FontSize, task.Text) = (SolvedSize, PlaceText.Sum(Asked.Solution));
         yield return 1.1f;
         StartRoutine(workshop.RunAssembly(isRight));
         yield return 3.3f;

@@ -57,6 +57,8 @@ sealed partial class MachineScene
     {
         const float piles = 96, answer = -170, pitch = 136;
         var signs = Letters.Heading with { Size = 110 };
+        var asked = game.panelAnswerDisplay!.corrAnsUi_qLabel();
+        (asked.FontSize, asked.Height) = (100, 140);
         using (Inside(Part<Widget>("piles", 0, piles).Scaled(0.84f)))
         {
             (var bodies, game.tens) = Pile("tens", isOfHeads: false);

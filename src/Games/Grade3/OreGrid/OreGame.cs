@@ -110,8 +110,7 @@ public abstract partial class OreGame : QuestionGame<ResponseQuestion>
             yield return Wait.For(RunLoading(waiting));
         field.Dim();
         yield return OreField.FadeTime;
-        if (isRight)
-            question_Object.Text = Sign(isSolved: true);
+        question_Object.Text = Sign(isSolved: true);
         PlaySound(isRight ? "miners-cheer" : "miners-groan");
         train.driver.Answer(isRight);
         yield return reaction;
@@ -135,10 +134,12 @@ public abstract partial class OreGame : QuestionGame<ResponseQuestion>
     /// <summary>What is marked already counts, so only the rest has to be taken.</summary>
     private void ShowTask() => task.ShowTerm(field.ores.Any(ore => ore.IsRock) ? "Add the missing ores" : "Load the train");
 
-    /// <summary>The sum of this step. Behind the first of a pair stands the second.</summary>
+    /// <summary>The sum of this step, solved as it was submitted: "2 × 6 ≠ 13". Behind the first of a pair stands the second.</summary>
     private string Sign(bool isSolved)
     {
-        var sum = Sums.Write(Order.Steps[step].Sum, !isSolved ? null : IsLastStep ? $"{Order.Answer}" : $"{Wanted}");
+        var excess = isSolved && IsLastStep ? selector.list_Selected.Count - Wanted : 0;
+        var sum = Sums.Write(excess == 0 ? Order.Steps[step].Sum : Order.Steps[step].Sum.Replace("=", "!="),
+            !isSolved ? null : IsLastStep ? $"{Order.Answer + excess}" : $"{Wanted}");
         return LoadsAtOnce && IsLastStep ? $"{Sums.Write(Order.Steps[0].Sum, $"{Order.Answer}")}, {sum}" : sum;
     }
 

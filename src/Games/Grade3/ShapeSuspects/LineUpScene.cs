@@ -53,7 +53,7 @@ sealed class LineUpScene : SuspectScene<LineUpGame, P51_CriminalScript_257>
     {
         // All grows with the shape, whose usual size is 290.
         var scale = shapeSize / 290f;
-        var (shapeX, wordsX, wordsWidth, thingSize) = (-185 * scale, 157 * scale, (int)(350 * scale), (int)(110 * scale));
+        var (shapeX, wordsX, wordsWidth, thingSize) = (-185 * scale, 157 * scale, (int)(326 * scale), (int)(110 * scale));
         using var _ = Inside(Part<Widget>("details"));
         return Here.Add(new CulpritFile
         {
@@ -73,8 +73,12 @@ sealed class LineUpScene : SuspectScene<LineUpGame, P51_CriminalScript_257>
         var known = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 290);
         (known.Height, known.FontSize) = (170, 64);
         Sprite("sheet", Look.Rounded(860, 520, 60), 0, -16).Tinted(0xDDF1FF);
-        game.answerFile = File(shapeSize: 350);
+        using (Inside(Group("right", 0, 60)))
+            game.answerFile = File(shapeSize: 300);
         Tick(370, 190);
+        Sprite("line", Look.Rectangle(760, 4), 0, -106).Tinted(0xA9CDEB);
+        game.chosen = (Sprite("chosen", null, -204, -192), Text("chosen name", "", 146, -192, Letters.Body with { Size = 54 }, 330, 120));
+        Sprite("cross", Look.Wrong(76), 374, -192);
     }
 
     /// <summary>A rectangle is asked for; the hand brings it into the middle.</summary>

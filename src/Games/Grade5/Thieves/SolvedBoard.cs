@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.Thieves;
@@ -18,12 +19,14 @@ public sealed class SolvedBoard : Behaviour
     public SceneObject[] thieves = [];
     public Label[] labels = [];
 
+    private IReadOnlyList<Cell> places = [];
     private Cell[] trail = [];
 
     /// <param name="words">What the question said of each place.</param>
     /// <param name="isTrail">The thieves hide in a pattern.</param>
     public void Show(IReadOnlyList<Cell> places, IReadOnlyList<string> words, bool isTrail)
     {
+        this.places = places;
         trail = isTrail ? Grounds.Way(places) : [];
         path.Clear();
         for (var i = 0; i < aims.Length; i++)
@@ -37,6 +40,14 @@ public sealed class SolvedBoard : Behaviour
         }
     }
 
-    /// <summary>Goes from thief to thief, so that the pattern is seen.</summary>
-    public IEnumerator<Wait> RunTrail() => path.Trace(trail, StepTime);
+    /// <summary>Goes from thief to thief, so that the pattern is seen. Then it tells what was missing.</summary>
+    public IEnumerator<Wait> RunTrail()
+    {
+        yield return Wait.For(path.Trace(trail, StepTime));
+        foreach (var (label, place) in labels.Zip(places).Where(static known => known.First.Text != $"{known.Second}"))
+        {
+            label.Text = $"{place}";
+            StartRoutine(label.Object.Pulse(1.25f, 0.3f));
+        }
+    }
 }

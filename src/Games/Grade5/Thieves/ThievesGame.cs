@@ -22,6 +22,9 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
     public Street street;
     public AimBoard board;
     public SceneObject questionPanel;
+
+    /// <summary>Of the police. He answers at once: the praise comes only when the airship has gone.</summary>
+    public Hero chief;
     public Label task;
 
     /// <summary>Shown once, before the tutorial's question.</summary>
@@ -109,6 +112,7 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
     protected sealed override IEnumerator<Wait> ShowOutcome(TRecord question, bool isRight)
     {
         board.ShowResult();
+        chief.Answer(isRight);
         if (IsTutorial && !isRight)
             yield break;
         feedbackTime = isRight || build == GameBuild.Adaptive ? 1.5f : 2;

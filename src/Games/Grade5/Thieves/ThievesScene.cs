@@ -61,7 +61,7 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
         using (Inside(game.questionPanel = Panel("question", PanelDepth, 0, PanelY).Object))
             QuestionPanel(game);
         using (Inside(Panel("chief", HeroDepth)))
-            Hero(Chief, -412, -950, 380);
+            game.chief = Hero(Chief, -412, -950, 380);
         go = Go(game.OnClickSubmitButton, () => game.HasAnswer);
         Teach(game);
     }

@@ -76,7 +76,7 @@ sealed class DrillerScene : GameScene<DrillerManager>
             game.workingSum = Sum("sum", "", 0, 4, Letters.Heading with { Size = 86 }, 750, 108);
         using (Inside(game.steps = Card("steps", 0, -294, 1000, 244, Tint.Cream)))
             game.stepLabels = [.. Enumerable.Range(0, LongDivision.Columns).Select(i => Text(
-                $"step {i + 1}", "", (i / 2 * 2 - 1) * 242, (1 - i % 2 * 2) * 54 + 4, Letters.Heading with { Size = 76 }, 450, 96))];
+                $"step {i + 1}", "", (i % 2 * 2 - 1) * 242, (1 - i / 2 * 2) * 54 + 4, Letters.Heading with { Size = 76 }, 450, 96))];
         using (Inside(game.remainderlabel = Card("remainder", 0, CardY, 620, 118, Tint.Cream)))
         {
             Text("word", "Remainder", -80, 4, Letters.Heading with { Size = 72 }, 400, 100);

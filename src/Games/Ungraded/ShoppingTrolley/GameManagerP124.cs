@@ -12,6 +12,7 @@ public sealed class GameManagerP124 : QuestionGame<ResponseQuestion_P124>
     public Label task;
     public BuyList buyList;
     public Label lblBudget, lblSpending, lblBalance;
+    public Sprite spentBar;
     public Receipt receipt;
     public Shelf parentBlock;
     public SnapBoard board;
@@ -125,6 +126,7 @@ public sealed class GameManagerP124 : QuestionGame<ResponseQuestion_P124>
     private void CountUp()
     {
         lblSpending.Text = $"${Spent}";
+        spentBar.Object.FillTo(Math.Min(1, (float)Spent / Math.Max(List.Budget, 1)), Feel.GlideTime);
         lblBalance.Text = Left < 0 ? $"−${-Left}" : $"${Left}";
         lblBalance.Color = Receipt.ColorOf(isEnough: Left >= 0);
         buyList.Count(Bought);

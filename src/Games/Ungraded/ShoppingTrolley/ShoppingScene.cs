@@ -23,8 +23,7 @@ sealed class ShoppingScene : GameScene<GameManagerP124>
         game.task = Task("", height: 108);
         using (Inside(Card("list", 0, ListY, 1000, 150, Tint.Cream)))
             game.buyList = List(pitch: new(240, 0));
-        Label[] money = [.. MoneyWords.Select((word, i) => Money(word, (i - 1) * 338, MoneyY))];
-        (game.lblBudget, game.lblSpending, game.lblBalance) = (money[0], money[1], money[2]);
+        Purse(game);
         game.board = SnapBoard();
         Hero(ShoppingArt.Shopper, ShopperX, ShopperFeet, ShopperHeight);
         game.parentBucket = Trolley(game.board);
@@ -52,7 +51,8 @@ sealed class ShoppingScene : GameScene<GameManagerP124>
         using (Inside(Part<Widget>("list", 0, listY)))
             receipt.list = List(pitch: new(400, 190), size: 1.5f);
         receipt.list.inRow = 2;
-        (receipt.budget, receipt.spent) = (Money(MoneyWords[0], -apart, moneyY, 400), Money(MoneyWords[1], apart, moneyY, 400));
+        using (Inside(Card("money", 0, moneyY, 840, 108)))
+            (receipt.budget, receipt.spent) = (Money(MoneyWords[0], -apart), Money(MoneyWords[1], apart));
         receipt.tick = Sprite("tick", Look.Right(76), apart + markX, moneyY - 50).Deep(20).Object;
         receipt.cross = Sprite("cross", Look.Wrong(76), apart + markX, moneyY - 50).Deep(20).Object;
         return receipt;
@@ -90,11 +90,20 @@ sealed class ShoppingScene : GameScene<GameManagerP124>
         return item;
     }
 
-    private Label Money(string word, float x, float y, int width = 324)
+    /// <summary>The budget as a bar. What is spent of it has another color.</summary>
+    private void Purse(GameManagerP124 game)
     {
-        using var _ = Inside(Card(word, x, y, width, 108));
-        Text("word", word, -76, 4, Letters.Heading with { Size = 42 }, 142, 64);
-        return Text("amount", "", 80, 4, Letters.Heading with { Size = 74 }, 146, 94);
+        using var _ = Inside(Card("purse", 0, MoneyY, 1000, 108, Tint.White));
+        game.spentBar = Sprite("spent", Look.Rounded(984, 86, 36), 0, 4).Tinted(0xFFDD94);
+        (game.spentBar.Kind, game.spentBar.Fill, game.spentBar.FillAmount) = (SpriteKind.Filled, FillKind.Right, 0);
+        Label[] money = [.. MoneyWords.Select((word, i) => Money(word, (i - 1) * 330))];
+        (game.lblBudget, game.lblSpending, game.lblBalance) = (money[0], money[1], money[2]);
+    }
+
+    private Label Money(string word, float x)
+    {
+        Text("word", word, x - 76, 4, Letters.Heading with { Size = 42 }, 142, 64);
+        return Text("amount", "", x + 80, 4, Letters.Heading with { Size = 74 }, 146, 94);
     }
 
     private Shelf Stall(SnapBoard board)

@@ -34,7 +34,10 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
     /// <summary>Point to where there is more to be seen.</summary>
     public (SceneObject Arrow, Vector2 Way)[] arrows = [];
 
-    /// <summary>In the inspector's bubble, once it was found.</summary>
+    /// <summary>He answers at once, and again when the police have gone.</summary>
+    public Hero inspector;
+
+    /// <summary>In his bubble, once it was found.</summary>
     public Label found;
 
     /// <summary>On the panel that follows a wrong answer.</summary>
@@ -85,6 +88,7 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P30_New question, bool isRight)
     {
         const float alarmed = 0.1f, searching = 0.5f;
+        inspector.Answer(isRight);
         CurrentBuilding.lineGraph.Hide();
         Show(aimIconGroup, false);
         Show(arrows.Select(each => each.Arrow), false);

@@ -13,7 +13,7 @@ sealed partial class WatchScene
 
     private void Street(GameManager_ZevadeReridodERO game)
     {
-        const int iconSize = 94, wide = 2400, deep = 1600;
+        const int iconSize = 84, wide = 2400, deep = 1600;
         var window = Panel("street", StreetDepth);
         window.ClipSize = new(wide, 2 * wide);
         using var _ = Inside(window);

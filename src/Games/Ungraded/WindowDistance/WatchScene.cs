@@ -27,7 +27,7 @@ sealed partial class WatchScene : GameScene<GameManager_ZevadeReridodERO>
             Console(game);
         using (Inside(Panel("inspector", HeroDepth)))
         {
-            Hero(WatchArt.Inspector, -415, -950, 380);
+            game.inspector = Hero(WatchArt.Inspector, -415, -950, 380);
             var bubble = Sprite("bubble", Look.Bubble(320, 190, tail: 0.35f), -350, -470);
             using (Inside(bubble))
                 game.found = Text("found", "", 0, 18, Letters.Heading with { Size = 76 }, 280, 100);
@@ -108,12 +108,12 @@ sealed partial class WatchScene : GameScene<GameManager_ZevadeReridodERO>
         return ThenGo(move, 0, -272);
     }
 
-    /// <summary>On window A or B.</summary>
+    /// <summary>On window A or B. Its letter stands away from the numbers of both axes.</summary>
     private SceneObject Aim(int point, int size)
     {
         using var _ = Inside(Sprite($"aim {"AB"[point]}", Burglars.Aim(WatchArt.Colours[point], size)).Deep(3));
-        using (Inside(Sprite("disc", Look.Round(WatchArt.Colours[point]).Up(60, 60), size * -0.4f, size * 0.46f).Deep(4)))
-            Text("letter", $"{"AB"[point]}", 0, 4, Letters.Heading with { Size = 46, Color = Color.White }, 56, 56).Deep(5);
+        using (Inside(Sprite("disc", Look.Circle(70), size * -0.3f, size * -0.6f).Tinted(WatchArt.Colours[point].Lip).Deep(4)))
+            Text("letter", $"{"AB"[point]}", 0, 1, Letters.Heading with { Size = 54, Color = Color.White }, 64, 60).Deep(5);
         return Here;
     }
 }

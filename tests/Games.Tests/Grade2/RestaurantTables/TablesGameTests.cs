@@ -61,7 +61,7 @@ public class TablesGameTests
         var (game, stage) = (open.Ask<P62_GameManager_309_AL>(), (IHand)open.Stage);
         Assert.Equal(GoState.Quiet, game.submitButton.State);
         stage.Turn(game.numberScroll, 1).Turn(game.numberScroll, 0).Tap(game.submitButton.Object).Until(() => !game.IsOpen, "the judgement");
-        Assert.Equal("0", game.submittedLabel.Text);
+        Assert.Equal(Sums.Write("4-4=0"), game.submittedLabel.Text);
         stage.Until(() => game.IsOpen, "the next question");
         Assert.Equal("1", game.userAnswerList[0].correct);
     }

@@ -54,15 +54,17 @@ public class OreGameTests
     }
 
     [Theory]
-    [InlineData(1, "1")]
-    [InlineData(2, "0")]
-    public async Task Only_the_missing_ores_are_judged_and_the_record_keeps_what_was_asked(int lastColumn, string correct)
+    [InlineData(1, "1", "(2x2)+?=2x3")]
+    [InlineData(2, "0", "(2x2)+?!=2x3")]
+    public async Task Only_the_missing_ores_are_judged_and_the_record_keeps_what_was_asked(int lastColumn, string correct, string sign)
     {
         await using var open = await OpenGame.Open("P234", OpenGame.Records(5, new { question = "(2x2)+?=2x3", answer = 2 }));
         var game = open.Ask<OreGame>();
         IHand hand = open.Stage;
         hand.Frame(game.selector, new(0, 2), new(lastColumn, 2)).Seconds(0.1f);
-        AssertRecord(open, game, "2", correct);
+        game.Game_QuestionSubmit();
+        hand.Until(() => game.question_Object.Text == Sums.Write(sign, $"{lastColumn + 1}"), "what was taken, on the sign");
+        Assert.Equal(("2", correct), open.OnlyAnswer());
     }
 
     [Fact]
