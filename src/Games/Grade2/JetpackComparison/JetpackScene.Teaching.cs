@@ -130,6 +130,7 @@ sealed partial class JetpackScene
         }
 
         Label[] Digits(string name, float y, Tint tint) =>
-            [.. Enumerable.Range(0, SolvedComparison.MostDigits).Select(i => Text($"{name} {i}", "", 0, y, Look.Tile(tint).Letters(letters), 96, 120))];
+            [.. Enumerable.Range(0, SolvedComparison.MostDigits).Select(i =>
+                Text($"{name} {i}", "", 0, y, Look.Tile(tint).Letters(letters), 96, 120))];
     }
 }
