@@ -8,8 +8,7 @@ public sealed class SolvedBridge : Behaviour
 {
     public Plank[] steps = [];
 
-    /// <summary>Each is the child of its arrow.</summary>
-    public Label[] hops = [];
+    public Hops hops;
     public Label byPlaces;
 
     /// <param name="tintOf">The colour of the board that had this number.</param>
@@ -22,16 +21,7 @@ public sealed class SolvedBridge : Behaviour
                 steps[i].ShowBoard(text, tintOf(text));
             else
                 steps[i].ShowGiven(text);
-        foreach (var (i, hop) in hops.Index())
-        {
-            var arrow = hop.Object.Parent!;
-            arrow.Active = !bridge.IsSum && i + 1 < bridge.Steps.Count;
-            if (!arrow.Active)
-                continue;
-            var middle = (steps[i].Object.LocalPosition.X + steps[i + 1].Object.LocalPosition.X) / 2;
-            arrow.LocalPosition = arrow.LocalPosition with { X = middle };
-            hop.Text = $"{bridge[i + 1] - bridge[i]:+0;−0}";
-        }
+        hops.Show(bridge, steps);
         byPlaces.ShowSum(bridge.IsSum ? ByPlaces(bridge[0], bridge[2]) : "");
     }
 
