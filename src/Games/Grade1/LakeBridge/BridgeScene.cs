@@ -36,7 +36,7 @@ sealed partial class BridgeScene : GameScene<BridgeGame>
             lake.chest = TreasureChest(446, Lake.Deck - 22, 0.74f);
             lake.steps = [.. Enumerable.Range(1, Bridge.MostSteps).Select(step => Step(lake.board, step))];
             if (game is GameManager_P203_AL adaptive)
-                adaptive.hops = Hops(Lake.Deck - Plank.Height);
+                adaptive.reason = Reason(Lake.Deck - Plank.Height);
             Water(lake);
             Sprite("tray", IsSum ? BridgeArt.Floe : BridgeArt.Raft, 0, TrayY - 14);
             lake.holoboards = [.. BoardTints.Select((tint, i) => Holoboard(lake.board, tint, (i - 1.5f) * BoardGap))];

@@ -8,8 +8,8 @@ public sealed class GameManager_P203_AL : BridgeGame
 {
     public SolvedBridge solved;
 
-    /// <summary>They are told while the guide crosses, and stay below the bridge.</summary>
-    public Hops hops;
+    /// <summary>Told while the guide crosses. It stays below the bridge.</summary>
+    public Reason reason;
 
     private bool wasHeld;
 
@@ -25,13 +25,13 @@ public sealed class GameManager_P203_AL : BridgeGame
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P203 question)
     {
-        hops.Clear();
+        reason.Clear();
         return base.BringIn(question);
     }
 
     protected override IEnumerator<Wait> RunCrossing()
     {
-        hops.Tell(Asked with { Steps = lake.Laid }, lake.steps, CrossingTime);
+        reason.Tell(Asked with { Steps = lake.Laid }, lake.steps, CrossingTime);
         return base.RunCrossing();
     }
 

@@ -3,11 +3,12 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.LakeBridge;
 
-/// <summary>Arrows below a bridge, from each number of a pattern to the next one.</summary>
-public sealed class Hops : Behaviour
+/// <summary>Stands below a bridge and says why it holds: the hops of a pattern, or a sum place by place.</summary>
+public sealed class Reason : Behaviour
 {
-    /// <summary>Each is the child of its arrow.</summary>
+    /// <summary>From each number to the next one. Each is the child of its arrow.</summary>
     public Label[] hops = [];
+    public Label byPlaces;
 
     private IEnumerable<SceneObject> Arrows => hops.Select(hop => hop.Object.Parent!);
 
@@ -23,14 +24,17 @@ public sealed class Hops : Behaviour
             arrow.LocalPosition = arrow.LocalPosition with { X = middle };
             hop.Text = $"{bridge[i + 1] - bridge[i]:+0;−0}";
         }
+        byPlaces.ShowSum(bridge.IsSum ? ByPlaces(bridge[0], bridge[2]) : "");
     }
 
-    /// <summary>One after the other, while somebody crosses.</summary>
+    /// <summary>The hops come one after the other, while somebody crosses.</summary>
     public void Tell(Bridge bridge, IReadOnlyList<Plank> steps, float seconds)
     {
         Show(bridge, steps);
+        byPlaces.Object.Pop();
         var arrows = Arrows.Where(arrow => arrow.Active).ToArray();
-        Clear();
+        foreach (var arrow in arrows)
+            arrow.Hide();
         this.OneByOne(arrows, seconds, arrow => arrow.Show());
     }
 
@@ -38,5 +42,13 @@ public sealed class Hops : Behaviour
     {
         foreach (var arrow in Arrows)
             arrow.Hide();
+        byPlaces.Text = "";
+    }
+
+    /// <summary>345 + 278 is 500 + 110 + 13.</summary>
+    private static string ByPlaces(int first, int second)
+    {
+        int[] parts = [first / 100 * 100 + second / 100 * 100, (first / 10 % 10 + second / 10 % 10) * 10, first % 10 + second % 10];
+        return parts.Count(part => part > 0) > 1 ? $"{string.Join('+', parts.Where(part => part > 0))}={first + second}" : "";
     }
 }
