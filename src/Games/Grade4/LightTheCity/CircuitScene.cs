@@ -32,7 +32,7 @@ sealed partial class CircuitScene : GameScene<CircuitGame>
             SolvedOverBoard(plain);
         game.blackCoverSpriteObject = Part<ScreenCover>("cover", 0, BoardY);
         using (Inside(game.blackCoverSpriteObject))
-            game.blackCoverSpriteObject.cover = Sprite("lid", CircuitArt.Lid(BoardSize + 10));
+            game.blackCoverSpriteObject.cover = Sprite("lid", CircuitArt.Lid(BoardSize + 10)).Deep(20);
         var reset = ResetButton(game.ResetQuestion, 400, -790);
         go = Go(game.TrySubmit, () => game.HasAnswer);
         OnlyWhileOpen(game, [.. game.board.circuits.Select(circuit => circuit.lines)]);
