@@ -38,6 +38,9 @@ public sealed partial class SpokenSums : Behaviour
         var digits => int.TryParse(digits, CultureInfo.InvariantCulture, out var number) && number < TooLarge ? Number(number).ToArray() : [],
     });
 
+    /// <summary>The same as lines for a <see cref="Narrator"/>.</summary>
+    public static string[] Spoken(string text) => [.. Words(text).SelectMany(word => word)];
+
     /// <summary>Reads this as soon as what is being read has ended.</summary>
     public void Read(string text) => StartRoutine(RunQuestionAudio(text));
 

@@ -77,7 +77,7 @@ public sealed class GameManager_P196_Proto : DiggerGame
 
     protected override IEnumerator<Wait> RunQuestionAudio()
     {
-        yield return narrator.Say(IsRevealed ? [.. SpokenSums.Words(Trail.Sentence).SelectMany(clips => clips)] : [GoTo, $"{Trail.Start}"]);
+        yield return narrator.Say(IsRevealed ? SpokenSums.Spoken(Trail.Sentence) : [GoTo, $"{Trail.Start}"]);
         isTaskHeard = true;
         yield return RestAfterLine;
     }

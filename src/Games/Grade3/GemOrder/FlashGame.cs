@@ -48,6 +48,9 @@ public abstract class FlashGame : QuestionGame<ResponseQuestion_P343>
         if (chosen.Count > 0 && card.Number != chosen[^1] + 1)
         {
             card.Refuse();
+            // Whoever left out a number sees the hole where it belongs.
+            if (chosen.Count + card.Number - chosen[^1] - 1 is var place && place >= chosen.Count && place < NumberRun.Length)
+                crown.Set(place, card);
             Lock(RunLostChance(card.Number), then: () =>
             {
                 if (lights.Left == 0)
@@ -55,7 +58,7 @@ public abstract class FlashGame : QuestionGame<ResponseQuestion_P343>
             });
             return;
         }
-        crown.Set(chosen.Count, card.Tint);
+        crown.Set(chosen.Count, card);
         chosen.Add(card.Number);
         card.SetIsSelected(true);
         if (chosen.Count == NumberRun.Length)

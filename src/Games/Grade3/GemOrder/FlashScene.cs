@@ -42,13 +42,21 @@ sealed partial class FlashScene : GameScene<FlashGame>
     private Crown Crown()
     {
         Sprite("cushion", FlashArt.Cushion, CrownX, CrownY - 130);
-        var crown = Part<Crown>("crown", CrownX, CrownY);
-        using var _ = Inside(crown);
+        var place = Group("crown's place", CrownX, CrownY);
+        using var _ = Inside(place);
+        var crown = Part<Crown>("crown");
+        crown.cushion = place;
+        using var __ = Inside(crown);
         using (Inside(Sprite("gold", FlashArt.CrownBody)))
         {
             crown.body = Here.Animated().State("Rest").State(GemOrder.Crown.Joy, clip => clip.Joy().Jump(60)).Then("Rest");
             crown.gems = [.. Enumerable.Range(0, NumberRun.Length).Select(i =>
-                Sprite($"gem {i}", FlashArt.Gem(Tints[i]), FlashArt.Socket(i), -70, 92, 82).Hidden())];
+                Sprite($"gem {i}", FlashArt.Gem(Tints[i]), FlashArt.Socket(i), -70, 112, 100).Hidden())];
+            crown.numbers = [.. crown.gems.Select(gem =>
+            {
+                using var ___ = Inside(gem);
+                return Text("number", "", 0, 10, Look.Tile(Tint.Indigo).Letters(64), 100, 80);
+            })];
         }
         crown.stars = Part<ParticleSystem>("stars").StarBurst().Hidden().Object;
         return crown;

@@ -87,7 +87,14 @@ public sealed class P22_GameManager_343_AL : FlashGame
             PlaySound("firework");
             foreach (var card in cards)
                 card.sparks?.Replay();
+            this.OneByOne(Run.Numbers.Index(), beat, each =>
+            {
+                crown.Show(each.Index);
+                CardOf(each.Item).Object.Pop();
+                PlaySound("collect");
+            });
             yield return beat;
+            crown.PutOn(jeweller);
         }
         PlaySound(isRight ? "cheer" : "crowd-sigh");
         yield return beat;

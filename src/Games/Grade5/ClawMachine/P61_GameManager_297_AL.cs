@@ -1,3 +1,4 @@
+using Tolvik.Engine;
 using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade5.ClawMachine;
@@ -8,6 +9,8 @@ public sealed class P61_GameManager_297_AL : ClawGame
     /// <summary>The right shapes on the panel, as many as there are.</summary>
     public RightShape[] answerOptionScriptArray = [];
 
+    public Label definition;
+
     protected override (float Claw, float Belt) Times => (0.2f, 0.7f);
 
     protected override ResponseQuestion_P297? TutorialQuestion => null;
@@ -15,6 +18,7 @@ public sealed class P61_GameManager_297_AL : ClawGame
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P297 question)
     {
         panel.corrAnsUi_qLabel().ShowTerm(Order.Title);
+        definition.ShowTerm(Order.Definition);
         foreach (var (i, shape) in answerOptionScriptArray.Index())
             shape.Object.Active = i < Order.Right.Count;
         foreach (var (i, card) in Order.Right.Index())

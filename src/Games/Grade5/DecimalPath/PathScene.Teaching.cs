@@ -50,7 +50,7 @@ sealed partial class PathScene
 
     private SolvedPath Solved()
     {
-        const float numberY = 120, rowY = -90;
+        const float numberY = 140, rowY = -90;
         var solved = Part<SolvedPath>("solved");
         using var _ = Inside(solved);
         solved.start = Sum("start", "", -265, numberY, Large, 320, 130);
@@ -63,9 +63,9 @@ sealed partial class PathScene
         {
             var stone = Part<SolvedStone>($"stone {i + 1}");
             using var ___ = Inside(stone);
-            Sprite("top", PathArt.Stone(Crossing)).Scaled(0.64f);
-            stone.operation = Sum("operation", "", 0, 8, Letters.Heading with { Size = 54 }, 124, 70);
-            stone.reached = Sum("reached", "", 0, -88, Letters.Heading with { Size = 50 }, 150, 60);
+            Sprite("top", PathArt.Stone(Crossing)).Scaled(0.7f);
+            stone.operation = Sum("operation", "", 0, 8, Letters.Heading with { Size = 58 }, 138, 76);
+            stone.reached = Sum("reached", "", 0, -96, Letters.Heading with { Size = 58 }, 164, 68);
             return stone;
         })];
         return solved;

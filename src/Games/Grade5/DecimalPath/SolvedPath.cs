@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade5.DecimalPath;
 /// <summary>One way that leads to the target, as a row of stones with the number that is reached on each.</summary>
 public sealed class SolvedPath : Behaviour
 {
-    public const float Pitch = 157.5f;
+    public const float Pitch = 172;
 
     private const float StepTime = 0.35f;
 

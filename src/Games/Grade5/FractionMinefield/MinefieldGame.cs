@@ -107,6 +107,8 @@ public abstract class MinefieldGame : QuestionGame<ResponseQuestion>
         if (!isRight)
         {
             PlaySound(losingSoundClip);
+            result.ShowSum($"!={entry.Value}");
+            result.Object.Pop();
             Correct(entry.numerator, Asked.Product.Numerator);
             Correct(entry.denominator, Asked.Product.Denominator);
         }
@@ -161,8 +163,6 @@ public abstract class MinefieldGame : QuestionGame<ResponseQuestion>
         hero.Answer(isRight: false);
         yield return 0.15f;
         field.LeaveCrater();
-        result.ShowSum("=?", $"{Asked.Product}");
-        result.Object.Pop();
         yield return 2.5f;
     }
 

@@ -29,9 +29,9 @@ sealed partial class MinefieldScene
         Instruction("Swipe both ways, then say what part has mines.", Measuring);
         using (AnswerPictures())
         {
-            adaptive.solvedField = Sprite("field", null, -215, -10, 400, 400);
-            adaptive.solvedSum = Sum("sum", "", 210, 0, Large, 400, 220);
-            Tick(340, -150);
+            adaptive.solvedField = Sprite("field", null, 0, 130, 390, 390);
+            adaptive.solvedSum = Sum("sum", "", -30, -180, Large, 700, 210);
+            Tick(380, -180);
         }
     }
 
@@ -45,7 +45,8 @@ sealed partial class MinefieldScene
         var field = Sprite("field", MinefieldArt.Area(none, none, side), -150, 20).Object;
         var columns = Sprite("columns", MinefieldArt.Area(half, none, side), -150, 20).Hidden().Object;
         var rows = Sprite("rows", MinefieldArt.Area(half, third, side), -150, 20).Hidden().Object;
-        var sum = Sum("sum", "1/6", 200, 20, Large, 200, 220).Hidden().Object;
+        Sum("asked", "1/2x1/3", 215, 110, Large, 330, 200);
+        var sum = Sum("sum", "=1/6", 215, -90, Large, 330, 200).Hidden().Object;
         return Gesture.Trace(Spot(-150, 150), Spot(-150, -110)).Shows(columns)
             .Then(Gesture.Trace(Spot(-280, 20), Spot(-20, 20))).Shows(rows, sum);
 

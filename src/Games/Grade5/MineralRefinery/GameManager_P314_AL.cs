@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade5.MineralRefinery;
 /// <summary>The adaptive build. A mistake is followed by the wholes with the right rows and columns.</summary>
 public sealed class GameManager_P314_AL : RefineryGame
 {
-    private const int SolvedGap = 40;
+    private const int SolvedGap = 40, SolvedRoom = 860, LargestSolved = 390;
 
     /// <summary>On the panel with the right answer, one for each whole.</summary>
     public Sprite[] solvedWholes = [];
@@ -36,13 +36,15 @@ public sealed class GameManager_P314_AL : RefineryGame
         panel.corrAnsUi_qLabel().ShowTerm("Count the cells where both meet");
         var (rows, parts) = (Asked.Rows.Numerator, Asked.Rows.Denominator);
         var shown = (rows + parts - 1) / parts;
+        var side = Math.Min(LargestSolved, (SolvedRoom - (shown - 1) * SolvedGap) / shown);
         foreach (var (i, whole) in solvedWholes.Index())
         {
             whole.Object.Active = i < shown;
             if (i >= shown)
                 continue;
-            whole.Picture = RefineryArt.Solved(Asked.Columns, new(Math.Min(rows - i * parts, parts), parts), whole.Width);
-            whole.At((i - (shown - 1) / 2f) * (whole.Width + SolvedGap), whole.Object.LocalPosition.Y);
+            whole.Picture = RefineryArt.Solved(Asked.Columns, new(Math.Min(rows - i * parts, parts), parts), side);
+            whole.UseNaturalSize();
+            whole.At((i - (shown - 1) / 2f) * (side + SolvedGap), whole.Object.LocalPosition.Y);
         }
         solvedSum.ShowSum($"{Asked.Question}=?");
     }

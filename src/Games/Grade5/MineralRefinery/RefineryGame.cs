@@ -96,8 +96,8 @@ public abstract class RefineryGame : QuestionGame<ResponseQuestion_P314>
         task.ShowTerm(Selecting);
         ShowQuestion();
         board.Lay(Asked);
-        hordrag.Reset(Asked.Columns.Denominator);
-        verdrag.Reset(Asked.Rows.Denominator);
+        hordrag.Reset(Asked.Columns.Denominator, board.PresentPitch);
+        verdrag.Reset(Asked.Rows.Denominator, board.PresentPitch);
         selection.Show();
         answer.Ask();
         inputbox.MoveTo(Outside, 0, 0);

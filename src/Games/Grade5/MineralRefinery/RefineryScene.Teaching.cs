@@ -30,9 +30,8 @@ sealed partial class RefineryScene
         game.tapToContinueCorrectAnswer = null;
         using (AnswerPictures())
         {
-            const int side = 230;
-            adaptive.solvedWholes =
-                [.. Enumerable.Range(0, MineralProduct.MostWholes).Select(i => Sprite($"whole {i + 1}", null, 0, 70, side, side))];
+            const int wholesY = 130;
+            adaptive.solvedWholes = [.. Enumerable.Range(0, MineralProduct.MostWholes).Select(i => Sprite($"whole {i + 1}", null, 0, wholesY))];
             adaptive.solvedSum = Sum("sum", "", -30, -180, Large, 700, 210);
             Tick(380, -180);
         }
@@ -48,7 +47,8 @@ sealed partial class RefineryScene
         var both = Sprite("both", RefineryArt.Solved(columns, rows, side), x, y).Hidden().Object;
         var rowHandle = Sprite("row handle", Look.Tile(Tint.Pink).Up(90, 90), x + side / 2 + 60, y + side / 2).Object;
         var columnHandle = Sprite("column handle", Look.Tile(Tint.Yellow).Up(90, 90), x - side / 2, y + side / 2 + 60).Object;
-        var sum = Sum("sum", "2/6", 230, y, Large, 200, 220).Hidden().Object;
+        Sum("asked", "2/3x1/2", 268, 110, Large, 240, 200);
+        var sum = Sum("sum", "=2/6", 268, -90, Large, 240, 200).Hidden().Object;
         return Gesture.Slide(rowHandle, 0, -side * 2 / 3f).Shows(down).Then(Gesture.Slide(columnHandle, side / 2f, 0)).Shows(both, sum);
     }
 }

@@ -20,12 +20,12 @@ public sealed class SlicerQuestions : QuestionMaker<PizzaShare>
         "3/4 3/5 3/6 4/3 4/5 4/6 5/2 5/3 5/4 5/6",
     ];
 
-    /// <summary>Four and five guests come twice as often: sixths would do for all others.</summary>
+    /// <summary>Who cuts everything into sixths is right where these can be dealt out too. So the others come three times as often.</summary>
     protected override PizzaShare Make(int level, Random random) => random.Pick(
     [
         .. from text in Levels[level - 1].Split(' ')
            let share = PizzaShare.Read(new() { question = text })
-           from _ in Enumerable.Range(0, share.Guests is 4 or 5 ? 2 : 1)
+           from _ in Enumerable.Range(0, share.IsFair(Enumerable.Repeat(PizzaShare.MostSlices, share.Pizzas)) ? 1 : 3)
            select share,
     ]);
 }

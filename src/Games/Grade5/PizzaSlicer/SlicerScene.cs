@@ -108,7 +108,7 @@ sealed partial class SlicerScene : GameScene<SlicerGame>
         using var __ = Inside(Sprite("bubble", Look.Bubble(BubbleWidth, BubbleHeight), -BubbleX, BubbleHeight / 2));
         var hasVoice = game is GameManager_P310_AL;
         var (x, width) = hasVoice ? (65, 730) : (0, 730);
-        game.q_Label1 = Text("words", "", x, 22, Letters.Heading with { Size = 52 }, width, 122);
+        game.q_Label1 = Text("words", "", x, 20, Letters.Heading with { Size = 56 }, 600, 130);
         game.q_Label2 = Sum("division", "", x, 22, Letters.Heading with { Size = 66 }, width, 130);
         if (hasVoice)
             IconButton("hear", -420, 20, Icon.Sound, 116, Tint.Orange).Calls(game.OnClickQuestionAudio);

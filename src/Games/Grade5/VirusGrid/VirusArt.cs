@@ -25,12 +25,15 @@ static class VirusArt
         FractionArea.Picture(new(product.Columns, 10), new(product.Rows, 10), side, side, Tint.Blue, Tint.Pink);
 
     /// <summary>The dividend on a screen of hundredths, row by row, in as many shares as the divisor fits into it.</summary>
-    public static Picture Shares(DecimalQuotient quotient, float side) => Look.Paint($"shares {quotient.Question}", side, side, canvas =>
+    /// <param name="counted">So many shares have their colour already.</param>
+    public static Picture Shares(DecimalQuotient quotient, float side, int counted) =>
+        Look.Paint($"{counted} shares of {quotient.Question}", side, side, canvas =>
     {
         var pitch = side / 10;
         for (var i = 0; i < DecimalQuotient.Cells; i++)
         {
-            Color color = i >= quotient.Dividend ? 0xE4E8FBu : i / quotient.Divisor % 2 == 0 ? 0xFFB83Au : 0x62B8F0u;
+            var share = i / quotient.Divisor;
+            Color color = i >= quotient.Dividend ? 0xE4E8FBu : share >= counted ? 0xA9B2DCu : share % 2 == 0 ? 0xFFB83Au : 0x62B8F0u;
             using var cell = Brush.Fill(color);
             canvas.DrawRoundRect(i % 10 * pitch + 1.5f, i / 10 * pitch + 1.5f, pitch - 3, pitch - 3, 6, 6, cell);
         }

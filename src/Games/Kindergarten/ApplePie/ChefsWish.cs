@@ -3,11 +3,14 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.ApplePie;
 
-/// <summary>The recipe without words: "+3" or "−1" beside an apple, an arrow into or out of the dish, and at last the count.</summary>
+/// <summary>
+/// The recipe without words: "+3" or "−1" beside an apple, an arrow into or out of the dish, then the count, and at last all of it
+/// as a sum.
+/// </summary>
 public sealed class ChefsWish : Behaviour
 {
-    public SceneObject bubble, arrowIn, arrowOut;
-    public Label number;
+    public SceneObject bubble, arrowIn, arrowOut, apple;
+    public Label number, sum;
 
     public void Show(RecipeStep step, int apples)
     {
@@ -24,12 +27,20 @@ public sealed class ChefsWish : Behaviour
 
     public void Count(int apples) => Say($"{apples}");
 
+    /// <param name="answer">Takes the place of "?".</param>
+    public void Tell(string recipe, string? answer = null)
+    {
+        Say("");
+        sum.ShowSum(recipe, answer);
+        sum.Object.Pop();
+    }
+
     public void Hide() => bubble.Active = arrowIn.Active = arrowOut.Active = false;
 
     private void Say(string text)
     {
         bubble.Show();
-        number.Text = text;
+        (number.Text, sum.Text, apple.Active) = (text, "", text.Length > 0);
         number.Object.Pop(1.3f);
     }
 }

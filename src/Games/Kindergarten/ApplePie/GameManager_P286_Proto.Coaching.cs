@@ -41,6 +41,15 @@ public sealed partial class GameManager_P286_Proto
             SpeakQuestion();
     }
 
+    protected override void TellSum(string recipe, string? answer = null)
+    {
+        base.TellSum(recipe, answer);
+        if (answer is not null)
+            narrator.Say(answer);
+        else if (recipe.EndsWith('?'))
+            narrator.Say(SpokenSums.Spoken(recipe));
+    }
+
     protected override void OnAnswerSubmitted() => StopSpeaking();
 
     protected override void Update()

@@ -81,7 +81,7 @@ public abstract partial class PieGame
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P286 question, bool isRight)
     {
-        wish.Hide();
+        TellSum(Recipe.Sum);
         yield return Slide(part2, CardAwayY);
         yield return MoveDispenser(comes: false);
         oven.Play(Enter);
@@ -92,10 +92,18 @@ public abstract partial class PieGame
         yield return BakingTime;
         Pie(isRight).LocalPosition = new(DishX, DishY, 0);
         Pie(isRight).Show();
+        // What isn't so never stands there as if it were.
+        if (isRight)
+            TellSum(Recipe.Sum, $"{Recipe.Total}");
+        else
+            TellSum(Recipe.Sum.Replace("=?", $"!={tally.Count}"));
         oven.Play(Exit);
         yield return OvenExitTime;
         yield return Wait.For(Serve(isRight));
     }
+
+    /// <summary>While the oven is at work, the chef tells what was done.</summary>
+    protected virtual void TellSum(string recipe, string? answer = null) => wish.Tell(recipe, answer);
 
     protected Tween MoveDispenser(bool comes) =>
         dispenser.Object.MoveTo(comes ? DispenserX : -Offstage, DispenserY, SlideTime, comes ? Ease.Out : Ease.In);
@@ -132,6 +140,7 @@ public abstract partial class PieGame
     private void ClearTable()
     {
         tally.Clear();
+        wish.Hide();
         container.Clear(Recipe.Fullest);
         dispenser.Clear();
         pie_Yay.Active = pie_Nay.Active = false;

@@ -18,9 +18,9 @@ sealed partial class PieScene
         Sprite("table", KitchenArt.Table, TableX, TableY);
         game.container = Dish();
         game.dispenser = Dispenser();
+        (game.pie_Yay, game.pie_Nay) = (Pie(isGood: true), Pie(isGood: false));
         game.wish = Wish();
         game.tolvple = game is GameManager_P286_Proto ? GlowingApple(game) : Apple<TolvplePie_Tolvple>(game);
-        (game.pie_Yay, game.pie_Nay) = (Pie(isGood: true), Pie(isGood: false));
         game.oven = Oven();
     }
 
@@ -84,7 +84,8 @@ sealed partial class PieScene
         using (Inside(wish.bubble = PopsIn(Sprite("bubble", KitchenArt.Bubble, 325, 315)).Hidden().Object))
         {
             wish.number = Text("number", "", -50, 6, Letters.Heading with { Size = 140 }, 180, 170);
-            Sprite("apple", PieArt.Apple, 105, 10, 115);
+            wish.apple = Sprite("apple", PieArt.Apple, 105, 10, 115).Object;
+            wish.sum = Sum("sum", "", 16, 6, Letters.Heading with { Size = 100 }, 310, 150);
         }
         return wish;
 

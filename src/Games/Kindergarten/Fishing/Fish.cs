@@ -40,6 +40,7 @@ public sealed class Fish : Behaviour
         bubble.Show();
         figure.Play(Swimming);
         picture.Show(number, lane);
+        picture.Raise(isCaught: false);
         touch.Size = new(Math.Max(size.Width, 260), Math.Max(size.Height, 240));
         this.Turned(0).Scaled(1);
         picture.label.Turned(0);
@@ -61,6 +62,7 @@ public sealed class Fish : Behaviour
     {
         Object.SetParent(hook, Keep.Local);
         bubble.Hide();
+        picture.Raise(isCaught: true);
         Face(IsRound ? 1 : -1);
         this.At(IsRound ? -18 : 10, IsRound ? -239 : -263).Turned(Heading * 90);
         picture.label.Turned(-Heading * 90);

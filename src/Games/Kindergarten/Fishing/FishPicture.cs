@@ -18,5 +18,8 @@ public sealed class FishPicture : Behaviour
         (label.FontSize, label.Width, label.Height, label.Text) = (size.Font, size.Font * 5 / 4, size.Font * 5 / 4, $"{number}");
     }
 
+    /// <summary>A caught fish is seen in front of all others.</summary>
+    public void Raise(bool isCaught) => body.Depth = label.Depth = isCaught ? 1 : 0;
+
     public void Face(int heading) => body.Object.LocalScale = new(-heading, 1, 1);
 }

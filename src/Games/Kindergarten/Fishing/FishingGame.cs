@@ -13,11 +13,14 @@ public abstract partial class FishingGame : SpeakingGame<ResponseQuestion_P279>
     protected const float Transition = 0.5f, CardTime = 2.5f;
     private const float SailOut = 0.5f, SailIn = 1, Casting = 2, LookDown = 1;
 
-    public SceneObject view, gamefish, oceanfloor, boat, bucket, AnimHook, transition, splash, stars;
+    public SceneObject view, gamefish, oceanfloor, boat, bucket, AnimHook, transition, splash, stars, proof;
     public Animator Boatanim;
     public Hero cat;
     public FishingHook GameHook;
     public Sentence sentence;
+
+    /// <summary>The asked number and the caught one, side by side.</summary>
+    public BeadRows rows;
     public List<Fish> allFish = [];
 
     [NotCopied] public Shoal Shoal { get; private set; } = new(new(1, Relation.Equal), 1, []);
@@ -46,6 +49,8 @@ public abstract partial class FishingGame : SpeakingGame<ResponseQuestion_P279>
 
     protected virtual void OnArrived() { }
 
+    protected virtual void OnBite(Fish fish) { }
+
     /// <summary>The wrong fish has got away.</summary>
     protected abstract void OnEscaped();
 
@@ -63,13 +68,18 @@ public abstract partial class FishingGame : SpeakingGame<ResponseQuestion_P279>
             view.Count(viewY, 0, leaving, Look);
             yield return boat.MoveTo(OffStage, 0, leaving, Ease.In);
         }
+        // Until then the last catch stays in sight.
+        sentence.Ask(Shoal.Asked);
+        proof.Hide();
         OnSailingIn();
         boat.LocalPosition = new(-OffStage, 0, 0);
         yield return boat.MoveTo(0, 0, SailOut + SailIn - leaving, Ease.Out);
         AnimHook.Hide();
         GameHook.Object.Show();
         OnArrived();
+        Compare(null);
         yield return Casting;
+        proof.Hide();
         areSwimming = true;
         view.Count(0, Depths.SurfaceView, LookDown, Look);
         yield return LookDown;
@@ -83,6 +93,7 @@ public abstract partial class FishingGame : SpeakingGame<ResponseQuestion_P279>
     {
         PlaySound(isRight ? winningSoundClip : losingSoundClip);
         cat.Answer(isRight);
+        Compare(Landed.Number);
         if (isRight)
         {
             sentence.Complete(Landed.Number);
@@ -108,6 +119,12 @@ public abstract partial class FishingGame : SpeakingGame<ResponseQuestion_P279>
         yield return Wait.For(WaitForCard(isRight));
     }
 
+    private void Compare(int? caught)
+    {
+        proof.Show();
+        rows.Show(Shoal.Asked.Number, caught);
+    }
+
     private void LayOut(Comparison asked)
     {
         Depths = Depths.Of(CurrentLevel);
@@ -123,7 +140,6 @@ public abstract partial class FishingGame : SpeakingGame<ResponseQuestion_P279>
         GameHook.Rest(HookRest);
         GameHook.Object.Hide();
         AnimHook.Show();
-        sentence.Ask(asked);
     }
 
     /// <summary>The catch is shown off for a moment, and then jumps aboard.</summary>

@@ -85,19 +85,29 @@ sealed partial class FishingScene
         solved.sentence = Sentence(-110, 165);
         solved.fish = FishPicture(270, 165);
         Tick(390, 270, 90);
-        (solved.askedCount, solved.askedBeads) = BeadRow(-50, Tint.Indigo);
-        (solved.rightCount, solved.rightBeads) = BeadRow(-200, Tint.Orange);
+        solved.rows = BeadRows(-125);
         return solved;
     }
 
-    private (Label Count, SceneObject Beads) BeadRow(float y, Tint tint)
+    private BeadRows BeadRows(float y)
     {
-        const int apart = 68;
+        var rows = Part<BeadRows>("rows", 0, y);
+        using var _ = Inside(rows);
+        (rows.askedCount, rows.askedBeads) = BeadRow(75, Tint.Indigo);
+        (rows.fishCount, rows.fishBeads) = BeadRow(-75, Tint.Orange, isFish: true);
+        return rows;
+    }
+
+    private (Label Count, SceneObject Beads) BeadRow(float y, Tint tint, bool isFish = false)
+    {
+        const int apart = 66;
         using var _ = Inside(Sprite("row", Look.Rounded(860, 130, 50), 0, y).Tinted(0xDDF1FF));
+        if (isFish)
+            Sprite("fish", FishArt.Outline, -342, 0).Scaled(0.64f);
         var count = Text("count", "", -355, 0, Numerals with { Size = 90 }, 120, 120);
-        using var __ = Inside(Group("beads", -245));
+        using var __ = Inside(Group("beads", -222));
         for (var i = 0; i < Comparison.Highest; i++)
-            Sprite("bead", Look.Round(tint).Up(62, 62), i * apart);
+            PopsIn(Sprite("bead", Look.Round(tint).Up(62, 62), i * apart));
         return (count, Here);
     }
 }

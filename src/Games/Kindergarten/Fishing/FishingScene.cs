@@ -10,7 +10,7 @@ namespace Tolvik.Games.Kindergarten.Fishing;
 sealed partial class FishingScene : GameScene<FishingGame>
 {
     // On the stage, while the view is at the surface.
-    private const int WaterLine = 140, LakeY = 450, BoatX = -290, SentenceY = 666;
+    private const int WaterLine = 140, LakeY = 450, BoatX = -290, SentenceY = 666, ProofY = -250;
     private const int SentenceDepth = 10, CatHeight = 410, BucketX = 165;
 
     private static readonly float[] Lanes = [-590, -950, -1320, -1820, -2340];
@@ -33,6 +33,8 @@ sealed partial class FishingScene : GameScene<FishingGame>
                 (adaptive.hull, adaptive.island, adaptive.ArrowSign) = (hull, island, ArrowSign());
             using (Inside(Part<Widget>("lake", 0, LakeY).Scaled(FishingGame.LakeScale)))
                 Lake(game);
+            using (Inside(game.proof = PopsIn(Card("proof", 0, ProofY, 920, 330)).Hidden().Object))
+                game.rows = BeadRows(0);
             game.splash = Splash();
             game.stars = Part<ParticleSystem>("stars", 0, 340).StarBurst().Hidden().Object;
         }

@@ -97,9 +97,9 @@ public abstract partial class BondGame
     }
 
     /// <summary>What the two cells really make, beside what the engine needs.</summary>
-    private void ReadOut()
+    protected virtual void ReadOut()
     {
-        readoutSum.ShowSum($"{Bond.Left}+{Bond.Right}={Bond.Left + Bond.Right}");
+        readoutSum.ShowSum(Bond.Sum);
         meter.Prepare(Bond.Total, Bond.Left, Bond.Right);
         readout.Show();
     }

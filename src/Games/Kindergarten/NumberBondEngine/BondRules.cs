@@ -17,6 +17,9 @@ public sealed record Bond(int Total, int Left, int Right, IReadOnlyList<int> Tra
 
     public bool IsRight => IsFilled && Left + Right == Total;
 
+    /// <summary>What the two slots really make.</summary>
+    public string Sum => $"{Left}+{Right}={Left + Right}";
+
     public string AnswerText => $"{Left} + {Right} = {Total}";
 
     /// <summary>The pairs that can be brought into the slots. Those that keep a given number come first.</summary>

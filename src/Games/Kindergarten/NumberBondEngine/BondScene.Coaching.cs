@@ -22,6 +22,7 @@ sealed partial class BondScene
     {
         game.gameVoiceOverHandler = Voice("lines", GameManager_RidideDiduvur_Proto.Intro, GameManager_RidideDiduvur_Proto.HowDoWeMake);
         game.numberStatementVO = NumberVoice("numbers", 1, PowerMeter.MostDots);
+        game.narrator = Narrator;
         TaskVoice!.repeat = game.OnClickQuestionAudio;
         TaskVoice.mayRepeat = () => game.MayRepeatQuestion;
         game.openingCards = [WaitingCard("Drag in numbers that make the top number.", "OK")];

@@ -60,7 +60,7 @@ sealed partial class BondScene : GameScene<BondGame>
             Part<ParticleSystem>("sparks", 0, -200).Flame().Scaled(2);
         }
         ship.hull = Sprite("hull", ShipArt.Hull(1), 0, ShipArt.Height / 2);
-        ship.pilot = Sprite("pilot", ShipArt.Pilot(1), Porthole.X, Porthole.Y, 124, 124);
+        ship.pilot = Sprite("pilot", ShipArt.Pilot(1, Mood.Sad), Porthole.X, Porthole.Y - 24);
         ship.pilot.Animated().State("Wait", clip => clip.Turn((0, -6), (1.4f, 6), (2.8f, -6))).Loop();
         using (Inside(ship.engine = Group("engine", Hatch.X, Hatch.Y).Hidden()))
         {

@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.NumberBondEngine;
 
@@ -15,6 +16,7 @@ public sealed class GameManager_RidideDiduvur_Proto : BondGame
 
     public VoiceOverAssetBundleHandler gameVoiceOverHandler;
     public NumberStatementVoiceOver numberStatementVO;
+    public Narrator narrator;
     public SolvedBond solved;
 
     private bool isAbleQuestionAudio;
@@ -49,12 +51,25 @@ public sealed class GameManager_RidideDiduvur_Proto : BondGame
 
     protected override void OnEngineShut() => isAbleQuestionAudio = false;
 
+    // The dots are heard going in one by one, and then what they make.
+    protected override void ReadOut()
+    {
+        base.ReadOut();
+        After(PowerMeter.FillTime, () => narrator.Say(SpokenSums.Spoken(Bond.Sum)));
+    }
+
     protected override Wait AfterCard(bool isRight) => isRight ? 0 : BeforePanel;
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P282 question)
     {
         readout.Hide();
         solved.Show(Asked!, panel.corrAnsUi_qLabel());
+    }
+
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P282 question)
+    {
+        narrator.Say(SpokenSums.Spoken($"{Asked!.Solution.Left}+{Asked.Solution.Right}={Asked.Total}"));
+        yield break;
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P282 question, bool isRight)

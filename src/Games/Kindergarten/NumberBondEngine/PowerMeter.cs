@@ -10,7 +10,8 @@ namespace Tolvik.Games.Kindergarten.NumberBondEngine;
 public sealed class PowerMeter : Behaviour
 {
     public const int DotSize = 80, MostDots = Bond.Highest * 2;
-    private const float Width = 840, Pitch = 88, Rim = 16, FillTime = 0.8f, BandEnds = 44;
+    public const float FillTime = 0.8f;
+    private const float Width = 840, Pitch = 88, Rim = 16, BandEnds = 44;
 
     public Sprite tube;
     public Sprite[] holes, dots, bands;

@@ -10,18 +10,18 @@ static class ShipArt
 
     private static readonly Color Steel = 0xC9D2EC, DarkSteel = 0x6F7BB8;
 
-    private static readonly (Color Hull, Color Trim, string Fin, string Pilot)[] Models =
+    private static readonly (Color Hull, Color Trim, string Fin, Cast.Creature Pilot)[] Models =
     [
-        (0xFF7F96, 0xFFE08A, "M740 130Q860 0 1020 8Q1030 150 930 320Z", "rabbit-face"),
-        (0x3CC4D8, 0xFF9A4D, "M740 130L960 10Q1020 0 1010 60L930 320Z", "cat-face"),
-        (0xFFA23E, 0x5B8DEF, "M740 130Q760 20 860 40Q900-10 960 50Q1050 70 1000 170Q1030 270 930 320Z", "panda"),
-        (0xA57DF2, 0x6FE3D0, "M740 130L900 14L890 110L1036 80L960 190L1046 220L930 320Z", "dog-face"),
-        (0x4F86F0, 0xFF7468, "M740 130Q900 110 1040 6Q1040 220 930 320Z", "tiger-face"),
+        (0xFF7F96, 0xFFE08A, "M740 130Q860 0 1020 8Q1030 150 930 320Z", Animals.Rabbit),
+        (0x3CC4D8, 0xFF9A4D, "M740 130L960 10Q1020 0 1010 60L930 320Z", Animals.Cat),
+        (0xFFA23E, 0x5B8DEF, "M740 130Q760 20 860 40Q900-10 960 50Q1050 70 1000 170Q1030 270 930 320Z", Animals.Panda),
+        (0xA57DF2, 0x6FE3D0, "M740 130L900 14L890 110L1036 80L960 190L1046 220L930 320Z", Animals.Dog),
+        (0x4F86F0, 0xFF7468, "M740 130Q900 110 1040 6Q1040 220 930 320Z", Animals.Fox),
     ];
 
     public static Cast.Creature Mechanic { get; } = (Animals.Monkey with { Name = "ship mechanic", Suit = 0x3F8FE0 }).Wearing(Hat.Builder);
 
-    public static Picture? Pilot(int model) => Resources.Picture(Models[model - 1].Pilot);
+    public static Picture Pilot(int model, Mood mood) => Models[model - 1].Pilot.HeadAlone(mood, 230);
 
     /// <summary>The hatch's middle is 30 right of the picture's, and 10 below.</summary>
     public static Picture Hull(int model) => Look.Paint($"ship to mend {model}", Width, Height, canvas =>

@@ -19,11 +19,14 @@ public sealed class Spaceship : Behaviour
     /// <summary>The left half of the hatch and the right one.</summary>
     public SceneObject[] doors;
 
+    private int model;
+
     /// <summary>Out of sight and shut, as one of the five models.</summary>
     public void Park(int model)
     {
         StopAllRoutines();
-        (hull.Picture, pilot.Picture) = (ShipArt.Hull(model), ShipArt.Pilot(model));
+        (this.model, hull.Picture) = (model, ShipArt.Hull(model));
+        ShowPilot(Mood.Sad);
         Object.LocalPosition = Object.LocalPosition with { X = OffStage };
         tweenSmokeRight.Active = tweenSmokeWrong.Active = engine.Active = false;
     }
@@ -70,6 +73,7 @@ public sealed class Spaceship : Behaviour
         yield return spaceshipLeaveDelay;
         Feel.Hear(Resources.Sound(isCorrect ? "rocket" : "machine-splutter"));
         (isCorrect ? tweenSmokeRight : tweenSmokeWrong).Show();
+        ShowPilot(isCorrect ? Mood.Cheering : Mood.Surprised);
         onOutcome();
         while (isCorrect && Object.LocalPosition.X > Gone)
         {
@@ -77,4 +81,6 @@ public sealed class Spaceship : Behaviour
             yield return Wait.Frame;
         }
     }
+
+    private void ShowPilot(Mood mood) => pilot.Picture = ShipArt.Pilot(model, mood);
 }

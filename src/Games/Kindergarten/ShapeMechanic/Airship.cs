@@ -4,28 +4,48 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.ShapeMechanic;
 
-/// <summary>The ship that one shape becomes. It waits unseen above its parent's middle.</summary>
+/// <summary>
+/// The ship that one shape becomes. Its balloon is what the child has put together; where that is the shape, it comes to life.
+/// It waits unseen above its parent's middle.
+/// </summary>
 public sealed class Airship : Behaviour
 {
     public const string Submitted = "Submitted", Correct = "Correct", Wrong = "Wrong";
     public const int Height = 155;
 
+    /// <summary>The balloon's lower edge, and the room above it.</summary>
+    private const float Foot = -55, Width = 480, Tallest = 400, LargestCell = 105;
+
     public FlatShape shape;
     public Animator body;
-    public Sprite balloon;
+    public Patchwork balloon;
+    public SceneObject face;
 
-    /// <summary>The flames, and the pilot who looks out when they burn.</summary>
+    /// <summary>The flames, the balloon's face, and the pilot who looks out when they burn.</summary>
     public SceneObject[] underWay = [];
 
     public string StateOf(string moment) =>
         (shape, moment) is (FlatShape.Rectangle, Submitted) ? "RectangleShip_Submtted" : $"{shape}Ship_{moment}";
 
+    public void Wear(Arrangement built, IReadOnlyList<Tint> tints)
+    {
+        balloon.pitch = MathF.Min(LargestCell, MathF.Min(Width / built.Columns, Tallest / built.Rows));
+        balloon.Lay(built, tints);
+        balloon.At(0, Foot + built.Rows * balloon.pitch / 2);
+        // Where most of its cloth is: low in a triangle.
+        face.LocalPosition = balloon.pieces.Zip(built.Pieces, (piece, laid) =>
+            balloon.Object.ToLocal(piece.Object.ToWorld(new(PieceArt.Heart(laid.Piece.Kind) * balloon.pitch, 0))) / built.Pieces.Count)
+            .Aggregate(Vector3.Zero, Vector3.Add);
+    }
+
     public void Play(string moment)
     {
         Object.Show();
         body.Play(StateOf(moment), 0);
+        if (moment == Submitted)
+            After(0.5f, () => balloon.Count(2));
         if (moment == Wrong)
-            balloon.Picture = ShipArt.Balloon(shape, Mood.Surprised);
+            balloon.PullApart(1.3f, 1.2f);
     }
 
     public void LightFlames()
@@ -41,6 +61,4 @@ public sealed class Airship : Behaviour
         foreach (var thing in underWay)
             thing.Hide();
     }
-
-    protected override void OnEnabled() => balloon.Picture = ShipArt.Balloon(shape, Mood.Happy);
 }

@@ -8,9 +8,9 @@ public sealed class Arrangement
 
     public IReadOnlyList<LaidPiece> Pieces { get; }
 
-    public int Columns => Pieces.Max(laid => laid.Corner.Column + laid.Piece.Columns);
+    public int Columns => Pieces.Select(laid => laid.Corner.Column + laid.Piece.Columns).Append(1).Max();
 
-    public int Rows => Pieces.Max(laid => laid.Corner.Row + laid.Piece.Rows);
+    public int Rows => Pieces.Select(laid => laid.Corner.Row + laid.Piece.Rows).Append(1).Max();
 
     private IEnumerable<string> Appearance => Pieces.Select(laid => $"{laid.Piece.Appearance} {laid.Corner}").Order();
 

@@ -33,6 +33,7 @@ public abstract partial class MechanicGame
         mechanic.Think();
         yield return FlashTime;
         HidePieces();
+        Ship.Wear(new([.. userOptionObjectList.Select(option => option.Laid!)]), [.. userOptionObjectList.Select(option => option.Tint)]);
         yield return Wait.For(IsTutorial ? RunTutorialOutcome(isRight) : RunTestFlight(isRight));
     }
 
@@ -97,8 +98,10 @@ public abstract partial class MechanicGame
     {
         whiteLightSpriteObject.FadeTo(0, LightFadeTime);
         mechanic.Answer(isRight);
-        Ship.Object.Active = isRight;
-        if (isRight)
-            yield return 0.2f;
+        if (!isRight)
+            yield break;
+        Ship.Object.Show();
+        Ship.LightFlames();
+        yield return 0.2f;
     }
 }

@@ -17,6 +17,7 @@ sealed partial class MechanicScene
         Tutorial(game, go);
         if (game is not P59_GameManager_322 adaptive)
             return;
+        adaptive.narrator = Narrator;
         adaptive.gameVoiceOverHandler = Voice("lines", [P59_GameManager_322.Greeting, .. ShapeRules.Shapes.Select(shape => $"MakeA{shape}")]);
         TaskVoice!.repeat = adaptive.OnClickQuestionAudio;
         Instruction("Drag the parts to make the shape. Tap a part to turn it.", LastQuarter);

@@ -30,15 +30,21 @@ sealed partial class MechanicScene
         var ship = Part<Airship>($"{shape} ship").Hidden();
         using var _ = Inside(ship);
         using var __ = Inside(Part<Widget>("body"));
-        ship.balloon = Sprite("balloon", null, 0, 75, ShipArt.BalloonWidth, ShipArt.BalloonHeight);
+        Sprite("ropes", ShipArt.Ropes, 0, -60);
+        ship.balloon = Part<Patchwork>("balloon");
+        using (Inside(ship.balloon))
+        {
+            ship.balloon.pieces = Pieces(6);
+            ship.face = PopsIn(Sprite("face", ShipArt.Face)).Hidden().Object;
+        }
         (ship.shape, ship.body) = (shape, Here.Animated());
         ship.body.State(ship.StateOf(ShapeMechanic.Airship.Submitted), clip => clip.PopIn().Offset((0, 0, 0), (1.2f, 0, 18), (2.5f, 0, 0)));
         ship.body.State(ship.StateOf(ShapeMechanic.Airship.Correct), clip => clip
             .Offset((0, 0, 0), (0.3f, 0, -24), (1.3f, -20, 70), (2.2f, -60, 260), (3.2f, -300, 1400)).Turn((0, 0), (1.3f, -4), (3.2f, 8)));
-        // It shrinks evenly: a flattened square would be a rectangle.
         ship.body.State(ship.StateOf(ShapeMechanic.Airship.Wrong), clip => clip
-            .Wobble(0, 1.2f, 12).Offset((0, 0, 0), (1.6f, 0, -170)).Scale((0, 1), (0.2f, 1.08f), (1.6f, 0.6f)));
-        var underWay = new List<SceneObject> { PopsIn(Sprite("pilot", ShipArt.Pilot.Feeling(Mood.Cheering, 170), 0, gondolaY + 75)).Object };
+            .Wobble(0, 1.2f, 12).Offset((0, 0, 0), (1.6f, 0, -110)).Scale((0, 1), (0.2f, 1.08f), (1.6f, 0.8f)));
+        var pilot = PopsIn(Sprite("pilot", ShipArt.Pilot.Feeling(Mood.Cheering, 170), 0, gondolaY + 75));
+        var underWay = new List<SceneObject> { ship.face, pilot.Object };
         for (var i = 0; i < engines; i++)
             using (Inside(Group("engine", (i - (engines - 1) / 2f) * enginesApart + 12, gondolaY - 62)))
             {

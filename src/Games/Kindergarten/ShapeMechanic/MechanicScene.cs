@@ -94,7 +94,9 @@ sealed partial class MechanicScene : GameScene<MechanicGame>
     {
         var solved = Part<SolvedShape>("solved", x, y);
         using var _ = Inside(solved);
-        (solved.pitch, solved.pieces) = (pitch, [.. Enumerable.Range(0, 4).Select(_ => Sprite("piece", null))]);
+        (solved.pitch, solved.pieces) = (pitch, Pieces(4));
         return solved;
     }
+
+    private Sprite[] Pieces(int count) => [.. Enumerable.Range(0, count).Select(_ => Sprite("piece", null))];
 }

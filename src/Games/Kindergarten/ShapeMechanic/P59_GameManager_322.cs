@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.ShapeMechanic;
 
@@ -17,6 +18,7 @@ public sealed class P59_GameManager_322 : MechanicGame
     public VoiceOverAssetBundleHandler gameVoiceOverHandler;
     public Sprite currentQuestionOutline;
     public SolvedShape solved;
+    public Narrator narrator;
 
     protected override ResponseQuestion_P283 TutorialQuestion =>
         ResponseQuestion_P283.Of("Make a Rectangle", "QR12,1", "QR12,1", "QR12,1", "QR12,1");
@@ -62,6 +64,7 @@ public sealed class P59_GameManager_322 : MechanicGame
             yield break;
         }
         StartEngines();
+        narrator.Say(Order.Shape.Name());
         yield return 0.3f;
         PlaySound("rocket");
         yield return 1;
@@ -78,6 +81,12 @@ public sealed class P59_GameManager_322 : MechanicGame
     {
         panel.corrAnsUi_qLabel().ShowTerm(question.question!);
         ShowSolution(solved);
+    }
+
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P283 question)
+    {
+        narrator.Say(Order.Shape.Name());
+        yield break;
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P283 question, bool isRight)

@@ -9,7 +9,7 @@ static class ShipArt
     /// <summary>The dock's opening, which the grid fills.</summary>
     public const int Opening = 730;
 
-    public const int BenchLegs = 70, BalloonWidth = 600, BalloonHeight = 580;
+    public const int BenchLegs = 70;
 
     private static readonly Color Brass = 0xFFC94D, Steel = 0x8FA3D0, Rope = 0x9A6A3F;
 
@@ -92,28 +92,16 @@ static class ShipArt
         _ => Tint.Yellow,
     };
 
-    /// <summary>The striped balloon with its ropes. Its corners stay sharp, so it is still the shape that was built.</summary>
-    public static Picture Balloon(FlatShape shape, Mood mood) => Look.Paint($"{mood} {shape} ship", BalloonWidth, BalloonHeight, canvas =>
+    /// <summary>From the gondola up behind the balloon.</summary>
+    public static Picture Ropes => Look.Paint("ship ropes", 260, 320, canvas =>
+        canvas.BothSides(() => canvas.Limb("M70 10L20 310M100 10L94 310", 7, Rope), 130));
+
+    /// <summary>For a balloon that has come to life.</summary>
+    public static Picture Face => Look.Paint("balloon face", 260, 180, canvas =>
     {
-        const int x = 300, foot = 420;
-        var (tint, radius) = (TintOf(shape), shape switch { FlatShape.Circle => 200, FlatShape.Hexagon => 228, _ => 265 });
-        var y = foot + radius * shape.Outline().Min(point => point.Y);
-        canvas.BothSides(() => canvas.Limb("M200 380L190 570M265 400L262 570", 7, Rope), x);
-        using var path = shape.Path(x, y, radius);
-        using var face = Brush.Vertical(path.Bounds.Top, foot, tint.Upper, tint.Lower);
-        using var stripe = Brush.Stroke(0x99FFFFFF, 44);
-        using var shade = Brush.Stroke(tint.Lip.WithAlpha(0.22f), 50);
-        using var edge = Brush.Stroke(tint.Lip, 10);
-        canvas.DrawPath(path, face);
-        canvas.Save();
-        canvas.ClipPath(path, antialias: true);
-        canvas.BothSides(() => canvas.Draw("M280 0Q180 220 260 440M190 0Q30 220 150 440", stripe), x);
-        canvas.DrawPath(path, shade);
-        canvas.Restore();
-        canvas.DrawPath(path, edge);
-        canvas.Eyes(x, y - 20, gap: 100, radius: 32, mood);
-        canvas.Mouth(x, y + 44, 76, mood);
-        canvas.Cheeks(x, y + 34, 190, 30);
+        canvas.Eyes(130, 60, gap: 100, radius: 32, Mood.Happy);
+        canvas.Mouth(130, 124, 76, Mood.Happy);
+        canvas.Cheeks(130, 114, 190, 30);
     });
 
     public static Picture Gondola => Look.Paint("gondola", 380, 120, canvas =>

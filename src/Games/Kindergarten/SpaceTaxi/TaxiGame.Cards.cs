@@ -28,7 +28,7 @@ public abstract partial class TaxiGame
     /// <summary>So often one of the six cards, dealt or not, wiggles while the child thinks.</summary>
     protected virtual float WiggleSeconds => float.PositiveInfinity;
 
-    private int[] TappedValues => [.. tapped.Select(card => card.cardIntValue)];
+    protected int[] TappedValues => [.. tapped.Select(card => card.cardIntValue)];
 
     public void ClickedCard(P02_NumberCardScript card)
     {

@@ -14,6 +14,9 @@ public abstract record Ride(int Wanted, IReadOnlyList<int> Cards) : IQuestion<Re
 
     public abstract bool IsRight(IReadOnlyList<int> tapped);
 
+    /// <summary>The right answer in numbers.</summary>
+    public virtual string Solved(IReadOnlyList<int> tapped) => $"{Wanted}";
+
     /// <summary>"1, 6, " in the order of the taps, or "0" for an empty taxi.</summary>
     public static string AnswerText(IReadOnlyList<int> tapped) => tapped.Count == 0 ? "0" : string.Concat(tapped.Select(card => $"{card}, "));
 
@@ -43,6 +46,8 @@ public sealed record AddingRide(int Wanted, IReadOnlyList<int> Cards) : Ride(Wan
         Number(record.question), [.. record.answer_options.Where(option => !string.IsNullOrEmpty(option)).Select(Number)]));
 
     public override bool IsRight(IReadOnlyList<int> tapped) => tapped.Sum() == Wanted;
+
+    public override string Solved(IReadOnlyList<int> tapped) => $"{string.Join('+', tapped)}={Wanted}";
 
     /// <summary>The first pair or triple in the order of the cards, else any cards that do.</summary>
     public override IReadOnlyList<int> Solution() => Solutions().OrderBy(cards => cards.Length is not (2 or 3)).FirstOrDefault([]);

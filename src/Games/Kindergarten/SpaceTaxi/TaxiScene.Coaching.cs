@@ -51,8 +51,9 @@ sealed partial class TaxiScene
 
     private void Coaching(AdaptiveTaxiGame game)
     {
+        game.narrator = Narrator;
         if (game is P02_SpaceShuttle_K_504_Proto speaking)
-            (speaking.narrator, TaskVoice!.repeat) = (Narrator, speaking.OnClickQuestionAudio);
+            TaskVoice!.repeat = speaking.OnClickQuestionAudio;
         else
             TaskVoice!.says = () => [TaxiGame.LeadIn, $"{game.Ride.Wanted}"];
         if (IsKindergarten)

@@ -59,8 +59,15 @@ sealed partial class TaxiScene : GameScene<TaxiGame>
         var card = Card("question", 0, QuestionY, QuestionWidth, QuestionHeight);
         using var _ = Inside(card);
         var (x, width) = Attribute.Build == GameBuild.Adaptive ? (-135, 410) : (-205, 520);
-        game.questionLabel = Text("number", "", x, 6, Letters.Heading with { Size = 120 }, width, height: 160);
-        game.wish = Sprite("wish", null, 278, 8, TaxiArt.WishWidth, TaxiArt.WishHeight);
+        var style = Letters.Heading with { Size = 120 };
+        var asked = Group("asked");
+        using (Inside(asked))
+        {
+            game.questionLabel = Text("number", "", x, 6, style, width, height: 160);
+            game.wish = Sprite("wish", null, 278, 8, TaxiArt.WishWidth, TaxiArt.WishHeight);
+        }
+        if (game is AdaptiveTaxiGame adaptive)
+            (adaptive.asked, adaptive.answer) = (asked, PopsIn(Sum("answer", "", 50, 6, style, 780, 160)).Hidden());
         ShownWithText(card, game.questionLabel);
         SpeakTask(game.questionLabel, -422, 2);
     }

@@ -4,13 +4,18 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.SushiShapes;
 
 /// <summary>One piece as it looks. Its filling never tells its shape.</summary>
-/// <param name="Form">0 is the shape as it is first learnt; triangles, quadrilaterals, pentagons and hexagons have others.</param>
+/// <param name="Form">0 is the shape as it is first learnt; the others are smaller, slimmer or askew.</param>
 public readonly record struct Sushi(FlatShape Shape, int Filling = 0, int Form = 0)
 {
     public const int Fillings = 4, Forms = 3;
 
+    private const float Small = 0.74f;
+
     public Vector2[] Outline => (Shape, Form) switch
     {
+        (FlatShape.Circle or FlatShape.Square, 1) => Array.ConvertAll(Shape.Outline(), point => point * Small),
+        (FlatShape.Rectangle, 1) => FlatShapes.Fitted([new(-3, -1), new(-3, 1), new(3, 1), new(3, -1)]),
+        (FlatShape.Rectangle, 2) => FlatShapes.Fitted([new(-3, -2), new(-3, 2), new(3, 2), new(3, -2)]),
         (FlatShape.Triangle, 1) => FlatShapes.Fitted([new(-4, -3), new(-4, 4), new(4, -3)]),
         (FlatShape.Triangle, 2) => FlatShapes.Fitted([new(-3.3f, -4), new(0, 4), new(3.3f, -4)]),
         (FlatShape.Quadrilateral, 1) => FlatShape.Trapezoid.Outline(),

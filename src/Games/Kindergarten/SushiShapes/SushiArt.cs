@@ -31,6 +31,18 @@ public static class SushiArt
         }
     });
 
+    /// <summary>The place of a piece that is missing.</summary>
+    public static Picture Gap(FlatShape shape) => Look.Paint($"missing {shape} sushi", Size, Size, canvas =>
+    {
+        using var outline = FlatShapeArt.Path(shape.Outline(), Middle, Middle, MarkedRadius);
+        using var fill = Brush.Fill(Tint.Orange.Upper.WithAlpha(0.25f));
+        using var edge = Brush.Stroke(Tint.Orange.Lower, 12);
+        using var dashes = SKPathEffect.CreateDash([26, 22], 0);
+        edge.PathEffect = dashes;
+        canvas.DrawPath(outline, fill);
+        canvas.DrawPath(outline, edge);
+    });
+
     /// <summary>In a colour that no filling has, so that only its shape can be matched.</summary>
     public static Picture Icon(FlatShape shape) => shape.Tile(190, Tint.Blue);
 
@@ -69,6 +81,14 @@ public static class SushiArt
         foreach (var (x, y, length) in new[] { (70, 210, 380), (600, 270, 400), (130, 380, 520), (520, 500, 480), (90, 610, 560) })
             canvas.Draw($"M{x} {y}q{length / 4}-14 {length / 2} 0t{length / 2} 0", grain);
     }, sharpest: 1);
+
+    /// <summary>A small lacquered table for what is tasted.</summary>
+    public static Picture Plate(Tint glaze) => Look.Paint($"tasting plate {glaze.Name}", 450, 380, canvas =>
+    {
+        canvas.BothSides(() => canvas.Clay(Brush.Rounded(70, 320, 130, 378, 12), glaze.Lip, strength: 0.5f), 225);
+        canvas.Clay(Brush.Rounded(2, 2, 448, 350, 54), glaze.Lower, strength: 0.5f);
+        canvas.Clay(Brush.Rounded(16, 14, 434, 330, 42), Rice, strength: 0.35f);
+    });
 
     /// <summary>The bamboo mat in which rolls are made.</summary>
     public static Picture Mat => Look.Paint("sushi mat", 1054, 580, canvas =>

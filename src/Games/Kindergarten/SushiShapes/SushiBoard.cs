@@ -9,7 +9,7 @@ public sealed class SushiBoard : Behaviour
     public const int MostPieces = 4 * SushiOrder.MostPieces;
     public const float MiddleY = -415;
 
-    private const int FitLarge = 12, FirstTurnedLevel = 3;
+    private const int FitLarge = 12, FirstVariedLevel = 2, FirstTurnedLevel = 3;
     private const float Crowded = 0.72f;
 
     public SushiPiece[] pieces;
@@ -33,7 +33,7 @@ public sealed class SushiBoard : Behaviour
         var fillings = Enumerable.Range(0, SushiOrder.MostPieces).Select(_ => GameRandom.Range(0, Sushi.Fillings)).ToArray();
         batch.Clear();
         batch.AddRange(order.Laid.SelectMany(portion =>
-            portion.Pieces.Select((shape, i) => new Sushi(shape, fillings[i], areTurned ? i % Sushi.Forms : 0))));
+            portion.Pieces.Select((shape, i) => new Sushi(shape, fillings[i], level >= FirstVariedLevel ? i % Sushi.Forms : 0))));
         Clear();
     }
 

@@ -49,6 +49,7 @@ public abstract partial class SushiGame
         }
         yield return BeforeVerdict;
         React(isRight);
+        plate?.Show(Order, bowl.Served);
         if (!isRight)
             yield return PassingPanel is { } passing ? Wait.For(RunPassing(panelAnswerDisplay!, passing)) : BeforeWrongCard;
         PlaySound(Resources.Sound(isRight ? "sushi-yum" : "sushi-oh"), GuestVolume);
@@ -70,6 +71,12 @@ public abstract partial class SushiGame
     {
         panel.corrAnsUi_qLabel().Text = questionLabel.Text.Replace('\n', ' ');
         solved.Show(Order, PanelShowsOthers);
+    }
+
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P112 question)
+    {
+        narrator?.Say(AngleOrders.Words(Order));
+        yield break;
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P112 question, bool isRight)

@@ -27,6 +27,10 @@ public abstract partial class SushiGame : QuestionGame<ResponseQuestion_P112>
     /// <summary>What the guest gets after a right answer. It plays when it is shown.</summary>
     public Sprite treat;
 
+    /// <summary>Only adaptive builds have one, and a voice that counts the pieces of each shape.</summary>
+    public TastingPlate? plate;
+    public Narrator? narrator;
+
     /// <summary>Lies over the board between two questions.</summary>
     public SceneObject? mat;
 
@@ -45,6 +49,7 @@ public abstract partial class SushiGame : QuestionGame<ResponseQuestion_P112>
         bowl.Take(piece);
         piece.Object.Hide();
         PlaySound(GameRandom.Pick(ServeSounds));
+        narrator?.Say($"{bowl.Count(piece.Sushi.Shape)}");
         TeachGo();
     }
 
@@ -70,6 +75,7 @@ public abstract partial class SushiGame : QuestionGame<ResponseQuestion_P112>
         questionLabel.Object.Pop(Feel.SlightlySwollen);
         board.Prepare(Order, BoardLevel);
         bowl.WaitOffStage();
+        plate?.Object.Hide();
         resetButton.Object.Active = !IsTutorial;
         foreach (var chef in chefs)
             chef.Object.Active = chef == Chef;

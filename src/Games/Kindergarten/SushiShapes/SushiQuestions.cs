@@ -38,7 +38,10 @@ public sealed class SushiAngleQuestions : QuestionMaker<SushiOrder>
         [.. AngleOrders.Shapes.Select(shape => shapes.Contains(shape) ? count() : 0)];
 }
 
-/// <summary>A shape by its picture. The game makes the levels: pieces lie turned from level 3, and all four shapes lie out at 5.</summary>
+/// <summary>
+/// A shape by its picture. The game makes the levels: from 2 on a shape has several forms, from 3 on pieces lie turned, and at 5
+/// all four shapes lie out.
+/// </summary>
 [QuestionsFor("502", "Dozud Izori", "Naming plane shapes", Emblem = "onigiri")]
 [Meant("different questions", "there are four shapes; the game draws what lies beside them")]
 public sealed class SushiShapeQuestions : QuestionMaker<FlatShape>

@@ -32,6 +32,8 @@ sealed partial class SushiScene : GameScene<SushiGame>
         People(game);
         Sprite("counter", SushiArt.Counter(Bar.Cloth), 0, -480);
         game.bowl = Bowl(Belt("belt", 0, BeltY, Tint.Brown));
+        if (Attribute.Build == GameBuild.Adaptive)
+            (game.plate, game.narrator) = (Plate(), Narrator);
         Treat(game);
         OrderBubble(game);
         if (Attribute.Id == "150")
@@ -76,6 +78,17 @@ sealed partial class SushiScene : GameScene<SushiGame>
         return bowl;
     }
 
+    private TastingPlate Plate()
+    {
+        using var _ = Inside(PopsIn(Sprite("plate", SushiArt.Plate(Bar.Glaze), 0, 235)).Hidden());
+        var plate = Here.Add<TastingPlate>();
+        plate.places = [.. Enumerable.Range(0, TastingPlate.MostPieces).Select(_ => Roll("tasted").Hidden())];
+        foreach (var place in plate.places)
+            place.Animated().State(TastingPlate.Lying, clip => clip.PopIn())
+                .State(TastingPlate.Wobbling, clip => clip.Wobble(0, 0.7f, 20)).Loop();
+        return plate;
+    }
+
     /// <summary>A piece comes back from where the bowl went, and the guest eats it.</summary>
     private void Treat(SushiGame game)
     {
@@ -100,10 +113,7 @@ sealed partial class SushiScene : GameScene<SushiGame>
         if (TaskVoice is null && !ShowsIcon)
             game.questionLabel.At(0, lift);
         if (game is SpokenCollectGame speaker)
-        {
-            speaker.narrator = Narrator;
             TaskVoice?.repeat = speaker.OnClickQuestionAudio;
-        }
         else
             TaskVoice?.says = () => AngleOrders.Words(game.Order);
         if (ShowsIcon)

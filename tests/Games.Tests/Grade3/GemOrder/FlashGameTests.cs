@@ -38,6 +38,17 @@ public class FlashGameTests
     }
 
     [Fact]
+    public async Task A_number_left_out_is_a_hole_in_the_crown()
+    {
+        await using var open = await OpenGame.Open(Adaptive, FromEleven, level: 2);
+        var game = open.Ask<FlashGame>();
+        Tap(open, game, 11, 13);
+        Assert.Equal([true, false, true, false], game.crown.gems.Select(gem => gem.Object.Active));
+        open.Stage.Until(() => game.IsOpen, "the next try");
+        Assert.DoesNotContain(game.crown.gems, gem => gem.Object.Active);
+    }
+
+    [Fact]
     public async Task The_adaptive_level_overrules_the_record_and_the_panel_repeats_the_cards_in_order()
     {
         await using var open = await OpenGame.Open(Adaptive, OpenGame.Records(7, new { question = "7,8,9,10", difficulty = 1 }), level: 5);

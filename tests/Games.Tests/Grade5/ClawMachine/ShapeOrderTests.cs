@@ -58,6 +58,7 @@ public class ShapeOrderTests
         var family = ShapeCard.Family(order.Family);
         Assert.Equal(order.Cards.Where(card => card.Shape.Is(family)), order.Right);
         Assert.All(order.Cards, card => Assert.True(card.IsClearIn(family)));
+        Assert.NotEmpty(order.Definition);
         return order;
     }
 

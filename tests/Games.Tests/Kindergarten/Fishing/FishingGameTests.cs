@@ -51,6 +51,9 @@ public class FishingGameTests
         hand.Press(Sky).Until(() => game.userAnswerList.Count > 0, "the answer").Release();
         Assert.Equal(("0", "10"), (game.userAnswerList[0].correct, game.sentence.missing!.Text));
         Assert.True(game.cat.figure.IsIn(GameManager_P279.Downcast));
+        Assert.Equal(
+            (9, int.Parse(game.userAnswerList[0].answer!)),
+            (game.rows.askedBeads.Children.Count(bead => bead.Active), game.rows.fishBeads.Children.Count(bead => bead.Active)));
 
         hand.Until(() => game.IsOpen, "the next question");
         Assert.False(game.cat.figure.IsIn(GameManager_P279.Downcast));

@@ -69,6 +69,8 @@ public class BondGameTests
         Assert.Equal((3, 6), Count(game.meter));
         hand.Until(() => game.tapToContinueCorrectAnswer!.Active, "the right pair").Seconds(0.5f);
         Assert.Equal(((3, 3), false), (Count(game.solved.meter), game.readout.Active));
+        hand.Seconds(3);
+        Assert.Equal(["2", "Plus", "1", "EqualsTo", "3"], Spoken(open).TakeLast(5));
 
         static (int Holes, int Dots) Count(PowerMeter meter) =>
             (meter.holes.Count(hole => hole.Object.Active), meter.dots.Count(dot => dot.Object.Active));
@@ -85,6 +87,9 @@ public class BondGameTests
         hand.Tap(game.cells[2].Object).Seconds(1).Tap(game.sockets[0].Object).Seconds(1);
         Assert.Equal(
             ["ThisEngineHasBrokenDown", "HowDoWeMake", "3", "HowDoWeMake", "3", "5", "2"],
-            open.Stage.Game.Heard.Where(name => name.Contains("us_")).Select(name => name.Split('_')[^1]).TakeLast(7));
+            Spoken(open).TakeLast(7));
     }
+
+    private static IEnumerable<string> Spoken(OpenGame open) =>
+        open.Stage.Game.Heard.Where(name => name.Contains("us_")).Select(name => name.Split('_')[^1]);
 }

@@ -27,6 +27,25 @@ public class MechanicGameTests
     }
 
     [Theory]
+    [InlineData(4, true)]
+    [InlineData(5, false)]
+    public async Task The_ship_is_what_was_built_and_comes_to_life_only_as_the_right_shape(int lowerRow, bool isRight)
+    {
+        await using var open = await OpenGame.Open(Adaptive, Asking("Rectangle", "HR14,1", "HR14,1"));
+        var game = open.Ask<MechanicGame>();
+        IHand hand = open.Stage;
+        Lay(hand, game, game.optionObjectArray[0], 2, 3);
+        Lay(hand, game, game.optionObjectArray[1], 2, lowerRow);
+        hand.Tap(game.submitButtonObject).Until(() => game.airships.Any(ship => ship.Object.Active), "the ship");
+        var ship = game.airships.Single(each => each.Object.Active);
+        var (upper, lower) = (ship.balloon.pieces[0].Object.LocalPosition, ship.balloon.pieces[1].Object.LocalPosition);
+        Assert.Equal(lowerRow - 3, (upper.Y - lower.Y) / ship.balloon.pitch, 0.01f);
+        Assert.Equal(2, ship.balloon.pieces.Count(piece => piece.Object.Active));
+        hand.Seconds(3);
+        Assert.Equal(isRight, ship.face.Active);
+    }
+
+    [Theory]
     [InlineData(95, 0)]
     [InlineData(110, null)]
     [InlineData(-38, 0)]

@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Kindergarten.SpaceTaxi;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Tests.SpaceTaxi;
 
@@ -49,6 +50,18 @@ public class TaxiGameTests
         stage.Until(() => game.tapToContinueCorrectAnswer!.Active);
         Assert.Equal([6, 1], game.solved.cards.Where(card => card.Object.Active).Select(card => card.cardIntValue));
         Assert.Equal(7, game.solved.cabin.Count);
+    }
+
+    [Fact]
+    public async Task The_solved_sum_stands_in_the_card_until_the_next_question()
+    {
+        await using var open = await OpenGame.Open("P157_AL", Sevens);
+        var (stage, game) = (open.Stage, open.Ask<AdaptiveTaxiGame>());
+        Board(stage, game, 6, 1);
+        stage.Tap(game.submitButton.Object).Until(() => game.userAnswerList.Count > 0);
+        Assert.Equal((Sums.Write("6+1=7"), true, false), (game.answer.Text, game.answer.Object.Active, game.asked.Active));
+        stage.Until(() => game.IsOpen, "the next question");
+        Assert.Equal((false, true), (game.answer.Object.Active, game.asked.Active));
     }
 
     [Fact]

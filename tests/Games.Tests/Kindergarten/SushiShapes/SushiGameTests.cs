@@ -32,6 +32,19 @@ public class SushiGameTests
     }
 
     [Fact]
+    public async Task The_guest_sees_what_was_not_ordered_and_what_is_missing()
+    {
+        await using var open = await OpenGame.Open("P112_AL", Orders);
+        var game = open.Ask<SushiGame>();
+        IHand hand = open.Stage;
+        Serve(hand, game, FlatShape.Triangle, FlatShape.Pentagon);
+        hand.Tap(game.go.Object).Until(() => game.plate!.Object.Active, "the plate").Seconds(1.1f);
+        var places = game.plate!.places.Where(place => place.Object.Active).ToArray();
+        Assert.Equal([false, true, false, false], places.Select(place => place.Object.Get<Animator>().IsIn(TastingPlate.Wobbling)));
+        Assert.Equal([SushiArt.Gap(FlatShape.Triangle), SushiArt.Gap(FlatShape.Hexagon)], places[2..].Select(place => place.Picture));
+    }
+
+    [Fact]
     public async Task When_time_is_up_the_bowl_is_judged_as_it_stands_and_a_held_piece_does_not_count()
     {
         await using var open = await OpenGame.Open("P150", Orders);
@@ -120,10 +133,10 @@ public class SushiGameTests
         await using var open = await OpenGame.Open("P01_SushiStar_K_503_Proto", level: 1);
         var game = open.Ask<SpokenCollectGame>();
         IHand hand = open.Stage;
-        hand.Until(() => game.narrator.IsAnybodySpeaking, "the order").Seconds(8);
-        Assert.False(game.narrator.IsAnybodySpeaking);
+        hand.Until(() => game.narrator!.IsAnybodySpeaking, "the order").Seconds(8);
+        Assert.False(game.narrator!.IsAnybodySpeaking);
         hand.Tap(open.Stage.Find<SpokenTask>().Object).Seconds(0.2f);
-        Assert.True(game.narrator.IsAnybodySpeaking);
+        Assert.True(game.narrator!.IsAnybodySpeaking);
     }
 
     [Fact]

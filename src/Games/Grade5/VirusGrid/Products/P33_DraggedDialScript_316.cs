@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade5.VirusGrid;
 /// <summary>Four digits and the decimal point, which a finger drags along below them. Let go, it snaps into the nearest gap.</summary>
 public sealed class P33_DraggedDialScript_316 : HandControl
 {
-    public const int Pitch = 100;
+    public const int Pitch = 90;
 
     private const float FadeTime = 0.1f, SnapTime = 0.2f, Grip = 70;
 
@@ -18,6 +18,9 @@ public sealed class P33_DraggedDialScript_316 : HandControl
     /// <summary>Says that the point stands where it belongs.</summary>
     public SceneObject realAnswerDial;
     public Label[] figures = [];
+
+    /// <summary>A nought before the point, while it is before all digits.</summary>
+    public SceneObject frontZero;
 
     private DigitRow row;
     private float toFinger;
@@ -77,6 +80,7 @@ public sealed class P33_DraggedDialScript_316 : HandControl
 
     private void RemoveFrontZero()
     {
+        frontZero.FadeTo(KeyPoint == 0 ? 1 : 0, FadeTime);
         foreach (var (i, figure) in figures.Index())
             figure.Object.FadeTo(row.Shows(i, KeyPoint) ? 1 : 0, FadeTime);
     }

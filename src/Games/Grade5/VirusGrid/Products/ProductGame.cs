@@ -111,11 +111,23 @@ public abstract class ProductGame : QuestionGame<ResponseQuestion_P316>
         yield return aim;
         PlaySound("laser");
         if (!isRight)
+        {
+            ShowMistake(draggedObjectScript.Number);
             yield break;
+        }
         yield return cleaning;
         finalScreenScript.fraction.ShowSum($"{Asked.Viruses}/100");
         this.question.ShowSum($"{Asked.Question}=?", Asked.Product.ToDecimal());
         hero.Answer(isRight);
+    }
+
+    /// <summary>Two mistakes may make up for each other: then the number is right, and only its hundredths aren't.</summary>
+    private void ShowMistake(Fraction number)
+    {
+        if (number == Asked.Product)
+            return;
+        question.ShowSum($"{Asked.Question}!={number.ToDecimal()}");
+        question.Object.Pop();
     }
 
     protected void RaiseAlarm(float volume = 1)

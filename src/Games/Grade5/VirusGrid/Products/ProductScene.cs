@@ -79,7 +79,7 @@ sealed partial class ProductScene : GameScene<ProductGame>
 
     private void Input(ProductGame game)
     {
-        const int numeratorX = -285, toButton = 145, button = 130, equalX = -46, rowX = 240, captionY = PanelY + 176, middle = PanelY - 30;
+        const int numeratorX = -285, toButton = 145, button = 130, equalX = -46, rowX = 250, captionY = PanelY + 176, middle = PanelY - 30;
         using var _ = Inside(game.userInputParent = Group("input"));
         Sprite("board", Look.Board(1010, 440), 0, PanelY);
         var caption = Letters.Heading with { Size = 44 };
@@ -107,11 +107,8 @@ sealed partial class ProductScene : GameScene<ProductGame>
         const int pitch = P33_DraggedDialScript_316.Pitch, length = DigitRow.Length * pitch, above = 156;
         var dial = Control<P33_DraggedDialScript_316>("decimal point", x, y, length + 110, 130);
         using var _ = Inside(dial);
-        dial.figures = [.. Enumerable.Range(0, DigitRow.Length).Select(i =>
-        {
-            using (Inside(Group($"place {i}", P33_DraggedDialScript_316.XOf(i) + pitch / 2f, above)))
-                return Text("digit", "0", 0, 0, Large with { Size = 110 }, pitch - 10, 140);
-        })];
+        dial.frontZero = Digit(-1).Object;
+        dial.figures = [.. Enumerable.Range(0, DigitRow.Length).Select(Digit)];
         Sprite("rail", Look.Line(length, 12)).Tinted(Tint.Navy.Upper);
         foreach (var gap in Enumerable.Range(0, hasGaps ? DigitRow.Length + 1 : 0))
             Sprite("gap", Look.Ring(30, 5), P33_DraggedDialScript_316.XOf(gap), 115).Tinted(Tint.Navy.Upper);
@@ -121,5 +118,11 @@ sealed partial class ProductScene : GameScene<ProductGame>
             dial.realAnswerDial = Tick(0, -14, 90).Object;
         }
         return dial;
+
+        Label Digit(int place)
+        {
+            using (Inside(Group($"place {place}", P33_DraggedDialScript_316.XOf(place) + pitch / 2f, above)))
+                return Text("digit", "0", 0, 0, Large with { Size = 110 }, pitch - 10, 140);
+        }
     }
 }

@@ -72,9 +72,9 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
         Instruction("How often does the second number fit into the first? Roll the wheels.", Rolling);
         using (AnswerPictures())
         {
-            game.solvedScreen = Sprite("screen", null, 0, 30, 400, 400);
+            game.solvedScreen = Sprite("screen", null, 0, 85, 480, 480);
             game.solvedSum = Sum("sum", "", -40, -235, Large, 700, 120);
-            Tick(380, -235);
+            game.solvedTick = Tick(380, -235).Object;
         }
     }
 
@@ -82,7 +82,7 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
     private Gesture Rolling()
     {
         const int side = 320;
-        Sprite("screen", VirusArt.Shares(new(60, 20), side), -200, -30);
+        Sprite("screen", VirusArt.Shares(new(60, 20), side, counted: 3), -200, -30);
         Sum("sum", "0.6÷0.2=?", 0, 230, Large with { Size = 90 }, 700, 110);
         var wheel = NumberWheel("wheel", 200, -40, tint: Tint.Purple);
         wheel.Object.LocalScale = new(0.8f);

@@ -1,6 +1,8 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.SpaceTaxi;
 
@@ -10,6 +12,11 @@ public abstract class AdaptiveTaxiGame : TaxiGame
     protected const float FeedbackSeconds = 2;
 
     public SolvedRide solved;
+    public Narrator narrator;
+
+    /// <summary>The number as it is asked for. Once it is found, the sum stands in its place until the next question.</summary>
+    public SceneObject asked;
+    public Label answer;
 
     protected override float WiggleSeconds => 0.5f;
 
@@ -19,16 +26,34 @@ public abstract class AdaptiveTaxiGame : TaxiGame
     /// <summary>Seconds from the end of praise or panel until the cover closes.</summary>
     protected abstract float RestAfter(bool isRight);
 
+    protected virtual void ShowSolved(string sum)
+    {
+        asked.Hide();
+        answer.ShowSum(sum);
+        answer.Object.Show();
+    }
+
+    protected override void SetQuestionLabel()
+    {
+        base.SetQuestionLabel();
+        asked.Show();
+        answer.Object.Hide();
+    }
+
     protected override void ResetQuestion() => Lock(StartResetQuestionAnimation());
 
     protected override void PutAway(P02_NumberCardScript card) => card.Fade();
 
     protected override void ShowPassengers(bool isRight)
     {
-        if (isRight)
-            taxi.cabin.Cheer();
-        else
+        if (!isRight)
+        {
             taxi.cabin.ShowDifference(Ride.Wanted);
+            return;
+        }
+        taxi.cabin.Cheer();
+        ShowSolved(Ride.Solved(TappedValues));
+        narrator.Say($"{Ride.Wanted}");
     }
 
     /// <summary>The taxi sinks under too many passengers, or bobs up with too few.</summary>
@@ -51,8 +76,11 @@ public abstract class AdaptiveTaxiGame : TaxiGame
         solved.Show([.. Ride.Solution().Select(i => cards[i])]);
     }
 
-    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P157 question) =>
-        solved.RunBoarding(eachGroup: () => PlaySound(BoardingSound));
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P157 question)
+    {
+        yield return Wait.For(solved.RunBoarding(eachGroup: () => PlaySound(BoardingSound)));
+        narrator.Say($"{Ride.Wanted}");
+    }
 
     protected override IEnumerator<Wait> RunExit(bool isRight)
     {

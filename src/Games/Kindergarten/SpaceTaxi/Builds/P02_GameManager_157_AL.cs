@@ -11,6 +11,13 @@ public sealed class P02_GameManager_157_AL : AdaptiveTaxiGame
 
     protected override float RestAfter(bool isRight) => isRight ? 0.5f : 1;
 
+    /// <summary>Each group is heard, and at last all of them together.</summary>
+    protected override void TakeCard(P02_NumberCardScript card)
+    {
+        base.TakeCard(card);
+        narrator.Say($"{card.cardIntValue}");
+    }
+
     protected override IEnumerator<Wait> RunFlight(bool isRight)
     {
         yield return 0.3f;

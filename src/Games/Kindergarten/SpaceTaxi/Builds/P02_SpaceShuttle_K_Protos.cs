@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.SpaceTaxi;
 
@@ -7,8 +8,6 @@ namespace Tolvik.Games.Kindergarten.SpaceTaxi;
 public class P02_SpaceShuttle_K_504_Proto : AdaptiveTaxiGame
 {
     private const string Intro = "Please help us find the right number of passengers";
-
-    public Narrator narrator;
 
     private Routine? line;
 
@@ -37,6 +36,13 @@ public class P02_SpaceShuttle_K_504_Proto : AdaptiveTaxiGame
     }
 
     protected override float RestAfter(bool isRight) => 1.5f;
+
+    /// <summary>In place of its word, beside as many passengers.</summary>
+    protected override void ShowSolved(string number)
+    {
+        questionLabel.Text = number;
+        questionLabel.Object.Pop(1.3f);
+    }
 
     protected override void OnAnswerSubmitted()
     {

@@ -9,8 +9,6 @@ public abstract class SpokenCollectGame : CollectGame
 {
     private const float BeforeGreeting = 0.5f, BetweenLines = 0.3f, BeforeRide = 1, BeforePieces = 1;
 
-    public Narrator narrator;
-
     private Routine? speech;
 
     protected abstract string Greeting { get; }
@@ -65,7 +63,7 @@ public abstract class SpokenCollectGame : CollectGame
         {
             yield return CaptionIsOver;
             yield return Wait.While(() => IsExplaining);
-            yield return narrator.Say(line);
+            yield return narrator!.Say(line);
             yield return BetweenLines;
         }
     }

@@ -1,0 +1,28 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Kindergarten.Fishing;
+
+/// <summary>Two numbers as rows of beads. They come in pair by pair, and the longer row goes on alone.</summary>
+public sealed class BeadRows : Behaviour
+{
+    private const float FillTime = 0.7f;
+
+    public Label askedCount, fishCount;
+    public SceneObject askedBeads, fishBeads;
+
+    /// <param name="onFish">Null while no fish is caught.</param>
+    public void Show(int asked, int? onFish)
+    {
+        (askedCount.Text, fishCount.Text) = ($"{asked}", onFish is null ? "?" : $"{onFish}");
+        foreach (var bead in askedBeads.Children.Concat(fishBeads.Children))
+            bead.Hide();
+        Object.Show();
+        this.OneByOne(Enumerable.Range(0, Math.Max(asked, onFish ?? 0)), FillTime, i =>
+        {
+            askedBeads.Children[i].Active = i < asked;
+            fishBeads.Children[i].Active = i < onFish;
+            Feel.Hear(Resources.Sound("collect"));
+        });
+    }
+}
