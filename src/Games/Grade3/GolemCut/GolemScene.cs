@@ -14,7 +14,8 @@ sealed partial class GolemScene : GameScene<GolemGame>
     /// <summary>Before the child comes near. The gem and its points are placed at the size that they have then.</summary>
     private const float FromAfar = 0.5f;
 
-    private const int GemY = -350, HeartRadius = 205, HeadY = 310, ShoulderX = 350, ShoulderY = 70, FootX = 170, FootY = -700, EyeX = 75, EyeY = -22;
+    private const int HeartRadius = 205;
+    private const int GemY = -350, HeadY = 310, ShoulderX = 350, ShoulderY = 70, FootX = 170, FootY = -700, EyeX = 75, EyeY = -22;
 
     protected override void Build(GolemGame game)
     {

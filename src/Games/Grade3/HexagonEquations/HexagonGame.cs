@@ -73,6 +73,12 @@ public abstract class HexagonGame : QuestionGame<ResponseQuestion_P119>
         lines.Clear();
     }
 
+    public void TellSides()
+    {
+        sidesLabel?.ShowSum(HexagonEquation.Shorten(currentUserEquationString) ?? "");
+        sidesLabel?.Object.Pop();
+    }
+
     protected sealed override IEnumerator<Wait> BringIn(ResponseQuestion_P119 question)
     {
         hexagonObjectParent.FadeTo(0, 0);
@@ -111,8 +117,6 @@ public abstract class HexagonGame : QuestionGame<ResponseQuestion_P119>
             yield break;
         }
         yield return Wait.For(show.RunOutcome(isRight));
-        sidesLabel?.ShowSum(HexagonEquation.Shorten(currentUserEquationString) ?? "");
-        sidesLabel?.Object.Pop();
         if (!isRight)
             yield return Wait.For(TellAnswer());
     }

@@ -4,7 +4,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.SpaceDoor;
 
-/// <summary>Before the open door the chosen number lies in equal rows. They are counted row by row, and come to the whole or don't.</summary>
+/// <summary>Before the open door the chosen number lies in equal rows, which are counted: they come to the whole, or they don't.</summary>
 public sealed class CountedRows : Behaviour
 {
     public GateGame game;

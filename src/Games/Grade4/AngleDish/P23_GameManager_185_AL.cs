@@ -33,7 +33,9 @@ public sealed class P23_GameManager_185_AL : CoveredDishGame
         dish.Measure(IsFromB, counting, angle =>
         {
             PlaySound("tick");
-            reading.Text = angle < turned ? $"{angle}°" : isRight ? Solved(question.question ?? "").Split(" from")[0] : $"{angle}° ≠ {asked}°";
+            reading.Text = angle < turned ? $"{angle}°"
+                : isRight ? Solved(question.question ?? "").Split(" from")[0]
+                : $"{angle}° ≠ {asked}°";
             reading.Object.Pop();
         });
         return base.ShowOutcome(question, isRight);

@@ -59,7 +59,8 @@ public sealed class Circuit : Behaviour
         var drawing = Drawing;
         if (drawing.Angle is var (corner, within, size))
         {
-            var (place, first, pitch) = (corner + within * intoAngle, pins[0].Object.LocalPosition, pins[1].Object.LocalPosition.X - pins[0].Object.LocalPosition.X);
+            var (first, next, place) = (pins[0].Object.LocalPosition, pins[1].Object.LocalPosition, corner + within * intoAngle);
+            var pitch = next.X - first.X;
             degrees.At(first.X + place.X * pitch, first.Y - place.Y * pitch).Text = $"{size}°";
             degrees.Object.Pop();
             return;

@@ -44,9 +44,10 @@ public sealed class Drawing
             if (Vector2.Cross(way, otherWay) is var turn && turn == 0)
                 return null;
             var apart = new Vector2(other.From.Column - one.From.Column, other.From.Row - one.From.Row);
+            var meeting = new Vector2(one.From.Column, one.From.Row) + way * (Vector2.Cross(apart, otherWay) / turn);
             var (first, second) = (Vector2.Normalize(way), Vector2.Normalize(otherWay));
-            return (new Vector2(one.From.Column, one.From.Row) + way * (Vector2.Cross(apart, otherWay) / turn), Vector2.Normalize(first + second),
-                (int)MathF.Round(float.RadiansToDegrees(MathF.Acos(Vector2.Dot(first, second)))));
+            var degrees = float.RadiansToDegrees(MathF.Acos(Vector2.Dot(first, second)));
+            return (meeting, Vector2.Normalize(first + second), (int)MathF.Round(degrees));
         }
     }
 

@@ -90,14 +90,15 @@ public sealed class P04_GemScript : Behaviour
         }
     }
 
-    /// <summary>One side turns over and lies on the other, where all can see whether they match. Halfway through the time it turns back.</summary>
+    /// <summary>One side turns over and lies on the other, so that all see whether they match, and turns back.</summary>
     public IEnumerator<Wait> RunFold(string line, float seconds)
     {
         const float turning = 0.4f;
         var (from, to) = GemPoints.Places(line);
         var along = Vector2.Normalize(to - from);
         var hinge = (from - along * Vector2.Dot(from, along)) * radius;
-        var turned = halves.Zip(SetUpPieces([(from, to)])).Where(static part => Height(part.Second) > 0).Select(static part => part.First).ToArray();
+        var ways = SetUpPieces([(from, to)]);
+        var turned = halves.Zip(ways).Where(static part => Height(part.Second) > 0).Select(static part => part.First).ToArray();
         OnOffMainSpriteObject(false);
         yield return Object.Count(0, 180, seconds * turning, Turn, Ease.InOut);
         yield return seconds * (1 - 2 * turning);

@@ -57,7 +57,8 @@ public class DrawingTests
     {
         var drawing = Draw(3, strokes);
         Assert.Equal(endPoints, drawing.EndPoints.Count());
-        Assert.Equal(angle, drawing.Angle is var (corner, _, degrees) ? FormattableString.Invariant($"{degrees} at {corner.X},{corner.Y}") : null);
+        var told = drawing.Angle is var (corner, _, degrees) ? FormattableString.Invariant($"{degrees} at {corner.X},{corner.Y}") : null;
+        Assert.Equal(angle, told);
     }
 
     private static Drawing Draw(int size, string strokes)
