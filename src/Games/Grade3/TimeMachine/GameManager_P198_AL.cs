@@ -32,7 +32,6 @@ public sealed class GameManager_P198_AL : TimeGame
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion question, bool isRight)
     {
-        rail.Prove(Asked);
         machine.Charge(isRight);
         proof.Show(Asked);
         proof.Object.Show();
