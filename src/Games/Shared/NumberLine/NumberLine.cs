@@ -16,8 +16,8 @@ public sealed class NumberLine : Behaviour
     public Sprite tick;
     public Label number;
 
-    /// <summary>Coloured as far as <see cref="Trace"/> was told.</summary>
-    public Sprite trail;
+    /// <summary>Reaches as far as <see cref="Trace"/> was told. A line that nobody traces needs none.</summary>
+    public Sprite? trail;
 
     private const float ShortTick = 0.6f;
 
@@ -57,8 +57,8 @@ public sealed class NumberLine : Behaviour
     /// <summary>Colours the way from the first mark to this one.</summary>
     public void Trace(int mark)
     {
-        trail.Object.Active = mark > 0;
-        trail.At(XOf(0), 0).Width = (int)(XOf(mark) - XOf(0));
+        trail?.Object.Active = mark > 0;
+        trail?.At(XOf(0), 0).Width = (int)(XOf(mark) - XOf(0));
     }
 
     /// <summary>Where a mark lies, in the line's own units.</summary>
