@@ -24,6 +24,9 @@ public sealed class P334_GameBoard : Behaviour
 
     public P334_GameBlock tokenVisual;
 
+    /// <summary>One above each column: how many blocks it has.</summary>
+    public Label[] counts = [];
+
     /// <summary>Tells how many are still to come.</summary>
     public SceneObject blockDialogueBubble;
 
@@ -114,8 +117,26 @@ public sealed class P334_GameBoard : Behaviour
         return misplaced.Count == 0;
     }
 
+    /// <summary>A sorted column becomes a bar of one colour, with its number.</summary>
+    public void CountUp(int column)
+    {
+        var values = Grid.Column(column).ToArray();
+        for (var i = 0; i < values.Length; i++)
+        {
+            var block = blocks[(BlockGrid.Rows - 1 - i) * Bins.Count + column];
+            block.SetData(values[i], HarborArt.Sorted[column]);
+            block.Object.Pop();
+        }
+        counts[column].Text = $"{values.Length}";
+        counts[column].Object.LocalPosition = PlaceOf(BlockGrid.Rows - 1 - values.Length, column);
+        counts[column].Object.Pop();
+        Feel.Hear(landedAudio);
+    }
+
     private void ResetBoard()
     {
+        foreach (var count in counts)
+            count.Text = "";
         StopRoutine(gameRoutine);
         (GameRunning, currentBlockIndex) = (false, -1);
         Grid.Clear();
