@@ -16,6 +16,7 @@ sealed partial class FuelScene : GameScene<FuelGame>
     protected override void Build(FuelGame game)
     {
         Backdrop(Backdrops.Desert(seed: 3));
+        Sprite("far walls", FuelArt.FarWalls, 0, GroundY - FuelArt.ValleyHeight / 2);
         game.spaceBackgroundParent = Space();
         game.seat = Balloon();
         game.valley = Valley();
