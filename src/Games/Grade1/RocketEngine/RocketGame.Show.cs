@@ -45,7 +45,10 @@ public abstract partial class RocketGame
                 thruster.Object.FadeTo(0, Fade);
             else
                 PushIn(thruster, thruster.Port);
-        yield return RocketEnginNear_Thruster.Flight + WarmUp / 2;
+        yield return RocketEnginNear_Thruster.Flight;
+        if (Rules is RocketFactorRules)
+            ShowProduct();
+        yield return WarmUp / 2;
         // The praise comes with the blast-off and would hide his joy.
         if (isRight)
             hero.Answer(isRight: true);
@@ -65,6 +68,13 @@ public abstract partial class RocketGame
         }
         yield return Wait.For(RunExplosions());
         yield return 1;
+    }
+
+    private void ShowProduct()
+    {
+        var port = Ports.FirstOrDefault(port => !Fits(port)) ?? list_Ports[0];
+        task.ShowSum($"{port.Thruster!.Sum}x{port.Sum}{(Fits(port) ? "=" : "!=")}{Asked.Product}");
+        task.Object.Pop();
     }
 
     private static void PushIn(RocketEnginNear_Thruster thruster, RocketPort port)

@@ -31,7 +31,7 @@ sealed partial class RocketScene : GameScene<RocketGame>
             World(game);
         using (Inside(Panel("words", WordsDepth)))
         {
-            Task(Site.Task, 150);
+            game.task = Task(game.taskTerm = Site.Task, 150);
             if (Site.Multiplies)
                 game.q_Label = Wish(WishPlace);
         }
