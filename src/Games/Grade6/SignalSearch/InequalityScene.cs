@@ -50,7 +50,8 @@ sealed class InequalityScene : GameScene<GameManager_P331_AL>
         using (Inside(film = Group("film").Hidden()))
         {
             Sprite("sea", SignalArt.Sea);
-            using (Inside(boat = Group("boat", 0, -120)))
+            tv.met = Image("met", "desert-island", 178, 0, 220);
+            using (Inside(boat = Group("boat", -90, -120)))
             {
                 Sprite("pirate", SignalArt.Star.Feeling(Mood.Happy, 290), 0, 130);
                 Sprite("hull", SignalArt.Boat);
