@@ -86,6 +86,9 @@ public abstract partial class RocketGame
     private void BlastOff()
     {
         PlaySound(audio_Boost);
+        hero.Object.Hide();
+        pilot.Show();
+        pilot.Pop();
         rocketAnimator.Play("Rocket_Launched");
         foreach (var port in Ports)
             port.Thruster!.flame.Show();

@@ -15,6 +15,9 @@ public abstract partial class RocketGame : QuestionGame<ResponseQuestion_P220>
     public SceneObject world, rocket, astronaut, thrusters_Parent;
     public Animator rocketAnimator;
     public Hero hero;
+
+    /// <summary>The hero in the rocket's nose, when it flies.</summary>
+    public SceneObject pilot;
     public List<RocketPort> list_Ports = [];
     public List<RocketEnginNear_Thruster> list_Thrusters = [];
     public List<SceneObject> list_Explosions = [], list_Pulse = [];
@@ -65,6 +68,8 @@ public abstract partial class RocketGame : QuestionGame<ResponseQuestion_P220>
         (answerInt, bool_Submitting) = (0, true);
         q_Label?.Text = $"{Asked.Product}";
         task.ShowTerm(taskTerm);
+        hero.Object.Show();
+        pilot.Hide();
         rocket.MoveTo(RocketStart, 0, 0);
         rocket.ScaleTo(1, 0);
         rocketAnimator.Play("Null");
