@@ -50,14 +50,24 @@ static partial class SpyDropArt
         canvas.Draw($"M4 3H316M4 {CaseLength + 3}H316", pen);
     });
 
-    /// <summary>The measuring line: a lane as wide as the case, of any length and without a scale.</summary>
-    public static Picture Lane => Look.Paint("lane", CaseWidth + 24, 16, canvas =>
+    /// <summary>The measuring line: a lane as wide as the case, of any length and without a scale. Its arrow asks how far.</summary>
+    public static Picture Lane
     {
-        using var edges = Brush.Fill(Ink);
-        canvas.DrawRect(0, 0, CaseWidth + 24, 16, edges);
-        using var ground = Brush.Fill(0xFFFBEE);
-        canvas.DrawRect(5, 0, CaseWidth + 14, 16, ground);
-    }, new(8, 4, 8, 4));
+        get
+        {
+            const int width = CaseWidth + 24, head = 40, height = 2 * head + 4, middle = width / 2;
+            return Look.Paint("lane", width, height, canvas =>
+            {
+                using var edges = Brush.Fill(Ink);
+                canvas.DrawRect(0, 0, width, height, edges);
+                using var ground = Brush.Fill(0xFFFBEE);
+                canvas.DrawRect(5, 0, width - 10, height, ground);
+                using var arrow = Brush.Fill(0xFFCB85);
+                canvas.DrawRect(middle - 9, head - 6, 18, height - 2 * head + 12, arrow);
+                canvas.Draw($"M{middle} 6l32 32h-64ZM{middle} {height - 6}l32-32h-64Z", arrow);
+            }, new(8, head, 8, head));
+        }
+    }
 
     public static Picture LineEnd => Look.Paint("end of the lane", 260, 36, canvas =>
     {

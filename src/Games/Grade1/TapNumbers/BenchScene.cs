@@ -112,11 +112,13 @@ abstract class BenchScene<TGame> : GameScene<TGame> where TGame : GameManager_To
 
     private void Order(CellBench bench)
     {
+        // Its left corner is left free for the button that speaks the task.
+        const int textX = 28;
         var card = Card("order", OrderX, OrderY, width: 690, height: 220);
         using (Inside(card))
         {
-            Text("task", GameManager_P10_Proto.TaskText, 0, 66, Letters.Body with { Size = 52 }, width: 420, height: 66);
-            bench.lblQuestion = Sum("question", "", 0, -24, Letters.Heading with { Size = 120 }, width: 640, height: 130);
+            Text("task", GameManager_P10_Proto.TaskText, textX, 66, Letters.Body with { Size = 52 }, width: 420, height: 66);
+            bench.lblQuestion = Sum("question", "", textX, -24, Letters.Heading with { Size = 120 }, width: 580, height: 130);
         }
         ShownWithText(card, bench.lblQuestion);
     }

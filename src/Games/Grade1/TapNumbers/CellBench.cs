@@ -63,12 +63,14 @@ public class CellBench : Behaviour, ILockable
         ClearChart();
     }
 
-    /// <summary>The right cells hatch the egg; others only rock it.</summary>
+    /// <summary>The right cells hatch the egg, and the order is seen solved; others only rock the egg.</summary>
     public void ShowOutcome()
     {
         egg.Play(IsRight ? "Hatch" : "Rock", 0);
-        if (IsRight)
-            Feel.Hear(Resources.Sound("crack"));
+        if (!IsRight)
+            return;
+        Feel.Hear(Resources.Sound("crack"));
+        lblQuestion.ShowSum(Order.Solvable, $"{Order.Answer}");
     }
 
     public void ClickToReset()

@@ -30,8 +30,8 @@ public sealed record CellOrder(string Question, int Answer, CellType Kind, int C
 
     public static CellOrder Tutorial => new("1", 1, CellType.One, 10);
 
-    /// <summary>The question is a sum to be worked out, not the number itself.</summary>
-    public bool IsSum => !Question.All(char.IsAsciiDigit);
+    /// <summary>With a "?" for the answer: a sum to be worked out, or the number itself.</summary>
+    public string Solvable => Question.All(char.IsAsciiDigit) ? "?" : Question + "=?";
 
     /// <summary>What a child does who takes the largest cells that fit, and splits one for each smaller kind.</summary>
     public int Touches

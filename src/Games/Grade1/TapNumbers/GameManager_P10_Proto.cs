@@ -52,7 +52,7 @@ public sealed class GameManager_P10_Proto : CellGame
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P10_New question)
     {
         var order = bench.Order;
-        panel.corrAnsUi_qLabel().ShowSum(order.IsSum ? order.Question + "=?" : "?", $"{order.Answer}");
+        panel.corrAnsUi_qLabel().ShowSum(order.Solvable, $"{order.Answer}");
         solved.Prepare(order.Answer);
     }
 

@@ -28,7 +28,7 @@ public sealed class SumMachine : SecondPart
     public override string Task => "Turn the wheel to the sum";
 
     public override string Solved =>
-        Asked.Second is null ? $"{Asked.Sum}={Asked.First}" : $"{Asked.First}+{Asked.Second}={Asked.Sum}";
+        Asked.Second is null ? $"{Asked.Sum}={Asked.First}" : $"{InHundredths(Asked.First)}+{InHundredths(Asked.Second.Value)}={Asked.Sum}";
 
     public override bool HasAnswer => Count > 1;
 
@@ -47,7 +47,7 @@ public sealed class SumMachine : SecondPart
 
     public override TenthsTask Read(ResponseQuestion_P301 record, int level) => TenthsTask.ReadSum(record, IsAskedAt(level));
 
-    public override string Wish(TenthsTask task, bool hasTwoPlaces) => $"{task.First.Over(TenthsTask.Hundred)}";
+    public override string Wish(TenthsTask task, bool hasTwoPlaces) => $"{InHundredths(task.First)}";
 
     public override ResponseQuestion_P301 BuiltIn(int level) => level switch
     {
@@ -109,6 +109,8 @@ public sealed class SumMachine : SecondPart
             each.Object.MoveTo(each.Object.LocalPosition.X, HighY, 0);
         battery_Part2.Empty();
     }
+
+    private static Fraction InHundredths(Fraction fraction) => fraction.Over(TenthsTask.Hundred);
 
     private Tween Drop(Battery falling)
     {

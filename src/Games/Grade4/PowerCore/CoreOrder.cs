@@ -21,12 +21,15 @@ public sealed record CoreOrder(string Product, Fraction Power, Fraction[] Pieces
     /// <summary>The tutorial's.</summary>
     public static ResponseQuestion_P273 First => Of("3 x 1/4", "3/4 - 0,0,3,0,0", "1");
 
-    /// <summary>"3 x 1/4=6 x 1/8", or "3 x 1/4=3/4" where the pieces only say the same again.</summary>
-    public string SolvedBy(IEnumerable<int> counts)
+    /// <summary>
+    /// "3 x 1/4=6 x 1/8", or "3 x 1/4=3/4" where the pieces only say the same again, and "3 x 1/4≠2 x 1/4" after a mistake.
+    /// </summary>
+    public string JudgedBy(IEnumerable<int> counts)
     {
         var taken = string.Join('+', Pieces.Zip(counts).Where(taken => taken.Second > 0)
             .Select(taken => taken.Second == 1 ? $"{taken.First}" : $"{taken.Second} x {taken.First}"));
-        return $"{Product}={(taken == Product ? $"{Power}" : taken)}";
+        var sign = PowerOf(counts) == Power ? '=' : '≠';
+        return taken.Length == 0 ? Product : $"{Product}{sign}{(taken == Product ? $"{Power}" : taken)}";
     }
 
     /// <summary>Throws over an order that can't be shown; the host then says a kind word and leads back.</summary>

@@ -36,7 +36,7 @@ public sealed class GameManager_P273_AL : TimedCoreGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P273 question)
     {
-        panel.corrAnsUi_qLabel().ShowSum(Order.SolvedBy(Order.Counts));
+        panel.corrAnsUi_qLabel().ShowSum(Order.JudgedBy(Order.Counts));
         foreach (var (i, piece) in solved.Index())
             piece.Show(Order.Pieces[i], Order.Counts[i]);
     }

@@ -51,15 +51,15 @@ public sealed class Reactor : Behaviour
             core.ScaleTo(Overfull, seconds, Ease.In);
     }
 
-    public void LightUp(string solution)
+    /// <param name="judged">What was asked for, beside what was taken.</param>
+    public void LightUp(string judged)
     {
-        question.ShowSum(solution);
-        Glow(PowerPiece.Lit);
+        Glow(PowerPiece.Lit, judged);
         lamps.Show();
         stars.Replay();
     }
 
-    public void Warn() => Glow(PowerPiece.Failed);
+    public void Warn(string judged) => Glow(PowerPiece.Failed, judged);
 
     public void Burst()
     {
@@ -68,8 +68,9 @@ public sealed class Reactor : Behaviour
         smoke.Replay();
     }
 
-    private void Glow(Color color)
+    private void Glow(Color color, string judged)
     {
+        question.ShowSum(judged);
         row.goal.Show();
         glow.Color = color;
         glow.Object.Replay();

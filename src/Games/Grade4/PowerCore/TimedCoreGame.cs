@@ -61,13 +61,13 @@ public abstract class TimedCoreGame : CoreGame
             Cheer(isRight);
             Signal(PowerPiece.Lit);
             PowerUp();
-            reactor.LightUp(Order.SolvedBy(Counts));
+            reactor.LightUp(Order.JudgedBy(Counts));
             yield return 1;
             yield break;
         }
         PlaySound("power-down");
+        reactor.Warn(Order.JudgedBy(Counts));
         ShowCounts();
-        reactor.Warn();
         yield return 0.9f;
         Signal(PowerPiece.Failed);
         PlaySound("core/glass");

@@ -38,7 +38,7 @@ public sealed class ToyMachine : Behaviour
     public ScreenCover? cover;
 
     /// <summary>In the empty window, once the toy is out: the rows that the child has completed.</summary>
-    public Label solved;
+    public Label judged;
 
     private P44_DollScript doll;
 
@@ -74,7 +74,7 @@ public sealed class ToyMachine : Behaviour
         rightDoor.ScaleTo(1, 0);
         foreach (var each in dolls)
             each.PutDollOutScreen();
-        solved.Text = "";
+        judged.Text = "";
         doll = GameRandom.Pick(dolls);
         if (HasParts)
             doll.LieInParts();
@@ -138,10 +138,9 @@ public sealed class ToyMachine : Behaviour
     public void Present(bool isRight, float strength)
     {
         glow.Object.ColorTo((isRight ? new Color(120 / 255f, 1, 55 / 255f) : new(220 / 255f, 55 / 255f, 55 / 255f)).WithAlpha(strength), 1);
-        if (!isRight)
-            return;
-        solved.ShowSum($"{Layout.Table.Solved(Layout.First.Row)}\n{Layout.Table.Solved(Layout.Second.Row)}");
-        doll.StartRoutine(doll.StartCorrectToyAnimation());
+        judged.ShowSum(string.Join('\n', new[] { Layout.First.Row, Layout.Second.Row }.Select(Judged).OfType<string>()));
+        if (isRight)
+            doll.StartRoutine(doll.StartCorrectToyAnimation());
     }
 
     /// <summary>To the right, where a child waits for it, or back to the scrap on the left.</summary>
@@ -152,6 +151,10 @@ public sealed class ToyMachine : Behaviour
         After(seconds, () => bottomBelt.Stop());
         doll.MoveDollOutScreen(isRight);
     }
+
+    /// <summary>Null if a place is still empty.</summary>
+    private string? Judged(int row) =>
+        left[row].Part is { } one && right[row].Part is { } other ? Layout.Table.Judged(new(one, other)) : null;
 
     private static float RowAt(int row) => TopRow - Pitch * row;
 

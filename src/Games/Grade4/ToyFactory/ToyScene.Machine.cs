@@ -27,8 +27,8 @@ sealed partial class ToyScene
         machine.signs = [.. rows.Select(y => Sign(y, Large))];
         var note = Sprite("note", Look.Rounded(740, 224, 40), 0, 276);
         using (Inside(note))
-            machine.solved = Text("solved", "", 0, 4, Letters.Heading with { Size = 84 }, 690, 210);
-        ShownWithText(note, machine.solved);
+            machine.judged = Text("judged", "", 0, 4, Letters.Heading with { Size = 84 }, 690, 210);
+        ShownWithText(note, machine.judged);
         if (game is not P44_GameManager_231)
             machine.cover = Shutter();
         Top(machine);

@@ -29,7 +29,7 @@ sealed partial class ToyScene : GameScene<ToyGame>
     protected override void Build(ToyGame game)
     {
         Backdrop(IsRatio ? Backdrops.Factory(seed: 4) : Backdrops.Shop(seed: 3));
-        Task(IsRatio ? "Keep the ratio in each row" : "Make both sides equal", height: 150);
+        Task(IsRatio ? "Keep the ratio of gears to nuts" : "Make both sides equal", height: 150);
         game.board = SnapBoard();
         Machine(game);
         Tray(game);

@@ -43,11 +43,16 @@ public sealed partial record ToyTable(ToyRow Base, IReadOnlyList<ToyRow> Rows, b
     /// <summary>How much there is of a kind in the first pair.</summary>
     public int BaseOf(string kind) => kind == Base.Left.Kind ? Base.Left.Amount : Base.Right.Amount;
 
-    /// <summary>"3 : 5 = 9 : 15", or "7 qt = 14 pt"</summary>
-    public string Solved(int row)
+    /// <summary>"3 : 5 = 9 : 15", "3 : 5 ≠ 9 : 25" or "7 qt = 14 pt". Null for two parts of one kind, which can't be compared like this.</summary>
+    public string? Judged(ToyRow row)
     {
-        var (left, right) = (Rows[row].Left.Shown, Rows[row].Right.Shown);
-        return IsRatio ? $"{Base.Left.Shown} : {Base.Right.Shown} = {left} : {right}" : $"{left} = {right}";
+        if (row.Left.Kind == row.Right.Kind)
+            return null;
+        var (left, right) = row.Left.Kind == Base.Left.Kind ? (row.Left, row.Right) : (row.Right, row.Left);
+        var sign = Base.Left.Amount * right.Amount == Base.Right.Amount * left.Amount ? '=' : '≠';
+        return IsRatio
+            ? $"{Base.Left.Shown} : {Base.Right.Shown} {sign} {left.Shown} : {right.Shown}"
+            : $"{left.Shown} {sign} {right.Shown}";
     }
 
     private static ToyRow Row(string? text, bool isRatio) => text?.Split(isRatio ? ':' : '=') is [var left, var right]

@@ -28,11 +28,11 @@ public sealed class ChartQuestions : QuestionMaker<ChartQuestions.Choice>
 
     protected override Choice Make(int level, Random random) => level switch
     {
-        1 => AboutBars(random.Pick([Finding.More, Finding.Together]), random),
+        1 => AboutTwo(random),
         2 => AboutRange(random),
         3 => AboutMedian(random),
         4 => AboutMean(random),
-        _ => AboutBars(Finding.Percent, random),
+        _ => AboutPercent(random),
     };
 
     protected override IEnumerable<ResponseQuestion> Write(Choice question) => [question.Question.ToRecord(question.Wrong)];
@@ -86,26 +86,34 @@ public sealed class ChartQuestions : QuestionMaker<ChartQuestions.Choice>
         return new(new(finding, random.Shuffled(random.Pick(charts))), answers[1..]);
     }
 
-    /// <summary>Wrong are the answers to the same question about other bars.</summary>
-    private static Choice AboutBars(Finding finding, Random random)
+    /// <summary>Wrong is what comes of reading a bar one line too low or too high, or two. So it is no help to see which bars are tall.</summary>
+    private static Choice AboutTwo(Random random)
     {
-        var total = random.Pick(Totals);
-        var offered = random.Until(dice => dice.Shuffled(AllOf(finding, dice.Shuffled(dice.Pick(Charts))))[..Answers], questions =>
-            questions.All(question => question.Result > 0)
-            && questions.DistinctBy(question => question.Result).Count() == Answers
-            && (finding != Finding.Percent || questions[0].Total == total));
-        return new(offered[0], [.. offered[1..].Select(question => question.Result!.Value)]);
+        var (bars, finding) = (random.Shuffled(random.Pick(Charts)), random.Pick([Finding.More, Finding.Together]));
+        int[] two = random.Shuffled([0, 1, 2, 3, 4])[..2];
+        if (finding == Finding.More)
+            two = [.. two.OrderByDescending(bar => bars[bar])];
+        var question = new ChartQuestion(finding, bars, two[0], two[1]);
+        return new(question, random.Shuffled([-2, -1, 1, 2]).Select(off => question.Result!.Value + off).Where(wrong => wrong >= 0).ToArray()[..2]);
     }
 
-    private static IEnumerable<ChartQuestion> AllOf(Finding finding, int[] bars)
+    /// <summary>
+    /// Wrong is the percent of the other total, which only adding up all bars rules out, and one of a bar that is read a line too low or
+    /// too high. How many of them are smaller is drawn first.
+    /// </summary>
+    private static Choice AboutPercent(Random random)
     {
-        for (var first = 0; first < bars.Length; first++)
-            if (finding == Finding.Percent)
-                yield return new(finding, bars, first);
-            else
-                for (var second = first + 1; second < bars.Length; second++)
-                    yield return finding == Finding.More && bars[first] < bars[second]
-                        ? new(finding, bars, second, first)
-                        : new(finding, bars, first, second);
+        var smaller = random.Next(Answers);
+        return random.Until(Draw, choice => choice.Question.Result!.Value is var right && !choice.Wrong.Contains(right)
+            && choice.Wrong[0] != choice.Wrong[1] && choice.Wrong.Count(wrong => wrong < right) == smaller);
+
+        static Choice Draw(Random dice)
+        {
+            var totals = dice.Shuffled(Totals);
+            var bars = dice.Shuffled(dice.Pick(Array.FindAll(Charts, bars => bars.Sum() == totals[0])));
+            var bar = Array.IndexOf(bars, dice.Pick(Array.FindAll(bars, bar => bar > 1)));
+            var misread = bars[bar] + dice.Pick([-1, 1]);
+            return new(new(Finding.Percent, bars, bar), [bars[bar] * 100 / totals[1], misread * 100 / dice.Pick(Totals)]);
+        }
     }
 }

@@ -130,7 +130,7 @@ public sealed class GameManager_P511 : QuestionGame<ResponseQuestion_P312>
         yield return Run();
         honey.Show();
         PlaySound("bite");
-        task.ShowSum(asked.Working, Question.answer);
+        ShowWorking();
         hero.Answer(isRight: true);
     }
 
@@ -143,6 +143,12 @@ public sealed class GameManager_P511 : QuestionGame<ResponseQuestion_P312>
         hero.Answer(isRight: false);
         yield return runner.Object.MoveTo(ZuvuDudozuSwipe.Home, RunTime, Ease.Out);
         lights[(int)Crossroads.Answer].Show();
+        ShowWorking();
+    }
+
+    private void ShowWorking()
+    {
+        chart.ShowValues();
         task.ShowSum(asked.Working, Question.answer);
     }
 

@@ -45,6 +45,19 @@ static class MazeArt
             }
     });
 
+    /// <summary>The narrow ways of the maze, in the upper right corner of a crossroads.</summary>
+    public static Picture Ways => Look.Paint("maze ways", 260, 270, canvas =>
+    {
+        using var shade = Brush.Stroke(Leaves.Shade(-0.25f), 44);
+        using var sand = Brush.Stroke(0xB9C88F, 28);
+        foreach (var corner in (int[])[30, 112, 194])
+        {
+            var way = $"M{corner} 26V{270 - corner}H290";
+            canvas.Draw(way, shade);
+            canvas.Draw(way, sand);
+        }
+    });
+
     /// <summary>A lamp from above, in its light.</summary>
     public static Picture Lamp => Look.Paint("maze lamp", 220, 220, canvas =>
     {

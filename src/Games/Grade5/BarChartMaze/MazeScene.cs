@@ -46,7 +46,10 @@ sealed class MazeScene : GameScene<GameManager_P511>
         game.horroad = Sprite("road across", MazeArt.Road(MazeArt.RoadAcross, MazeArt.RoadWidth)).Object;
         game.verroad = Sprite("road along", MazeArt.Road(MazeArt.RoadWidth, MazeArt.RoadAlong)).Object;
         foreach (var (x, y) in new[] { (-1, 1), (1, 1), (-1, -1), (1, -1) })
+        {
+            Sprite("ways", MazeArt.Ways, x * 430, y * 285).Object.LocalScale = new(x, y, 1);
             Sprite("lamp", MazeArt.Lamp, x * 240, y * 235);
+        }
         game.wish = PopsIn(Sprite("wish", Look.Bubble(190, 180, tail: 0.16f), 235, 225)).Object;
         using (Inside(game.wish))
             Image("honey", "honey", 0, 16, 116);

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.CubeCannon;
@@ -6,6 +7,8 @@ namespace Tolvik.Games.Grade6.CubeCannon;
 /// <summary>Sets how many small cubes lie along one edge, beside the length that is asked for.</summary>
 public sealed class EdgeSlider : GameControl
 {
+    private static readonly Color Missed = 0xE0452F;
+
     public Slider slider;
     public Label asked, number;
 
@@ -21,12 +24,15 @@ public sealed class EdgeSlider : GameControl
     public void Ask(string length, int most)
     {
         asked.ShowSum(length);
+        number.Color = Letters.Heading.Color;
         (this.most, WasMoved) = (most, false);
         Set(1);
     }
 
-    public void Compare()
+    /// <summary>The length that was asked for, and the count that doesn't make it.</summary>
+    public void ShowMistake()
     {
+        number.Color = Missed;
         asked.Object.Pop();
         number.Object.Pop();
     }

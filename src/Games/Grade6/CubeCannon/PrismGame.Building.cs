@@ -71,8 +71,7 @@ public abstract partial class PrismGame
             smoke.Object.Replay();
             PlaySound(GameRandom.Dice.Pick(["prism/crash-1", "prism/crash-2", "prism/crash-3"]));
         }));
-        // What was wished for, and what was set.
-        this.OneByOne(sliders, clearing + Short, slider => slider.Compare());
+        this.OneByOne([.. sliders.Where((slider, i) => slider.Count != Asked.Prism.Edges[i])], clearing + Short, slider => slider.ShowMistake());
         yield return clearing + Short;
     }
 }

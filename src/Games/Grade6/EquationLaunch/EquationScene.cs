@@ -40,7 +40,7 @@ sealed partial class EquationScene : GameScene<GameManager_P327_AL>
     private Label Side(string name, float x, Tint tint)
     {
         using (Inside(Card(name, x, EquationY, SideWidth, 180, tint)))
-            return Sum("expression", "", 0, 4, Large, SideWidth - 40, 150);
+            return Sum("expression", "", 0, 4, Large, SideWidth - 90, 150);
     }
 
     private SceneObject Bubble(string name, string term)

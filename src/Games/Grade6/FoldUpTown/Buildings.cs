@@ -33,12 +33,12 @@ public static class Buildings
         [
             Nets("TriangularPrism", Solid.Prism(Solid.Regular(3, 210, turn: 30), 200), threeSided),
             Nets("PentagonalPrism", Solid.Prism(Solid.Regular(5, 140), 180), fiveSided),
-            Nets("HexagonalPrism", Solid.Prism(Solid.Regular(6, 118), 160), sixSided),
+            Nets("HexagonalPrism", Solid.Prism(Solid.Regular(6, 118, turn: 20), 160), sixSided),
         ],
         [
             Nets("SquarePyramid", Solid.Pyramid(Solid.Rectangle(220, 220), 170), fourSpired),
             Nets("Spire", Solid.Pyramid(Solid.Rectangle(130, 130), 280), fourSpired),
-            Nets("PentagonalPyramid", Solid.Pyramid(Solid.Regular(5, 150), 190), fiveSpired),
+            Nets("PentagonalPyramid", Solid.Pyramid(Solid.Regular(5, 150, turn: 26), 190), fiveSpired),
         ],
     ];
 

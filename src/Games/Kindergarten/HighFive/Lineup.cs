@@ -9,7 +9,7 @@ public readonly record struct Portion(float Amount, float Guise = 1);
 /// <param name="Greater">The side that has more.</param>
 public sealed record Lineup(int Greater, Portion More, Portion Less)
 {
-    public const int Kinds = 3, ShortestLong = 600;
+    public const int Kinds = 3, ShortestLong = 600, LongestLong = 899;
 
     private const float NarrowTank = 0.55f;
 
@@ -35,12 +35,17 @@ public sealed record Lineup(int Greater, Portion More, Portion Less)
 
     public static Lineup Sizes(int greater, int level, Random random) => Heights(greater, level, random) with { Kind = random.Next(Kinds) };
 
-    /// <summary>One body is half the other. With each level it starts further ahead, until its nose is in front.</summary>
+    /// <summary>
+    /// One body is half the other. With each level it starts further ahead, until its nose is in front. From level 3 on the long one is
+    /// ahead as often, so that neither tails nor noses tell.
+    /// </summary>
     public static Lineup Lengths(int greater, int level, Random random, int longest)
     {
         var width = random.Next(ShortestLong, longest + 1);
         var half = width / 2;
-        return new(greater, new(width, Guise: 0), new(half, Guise: (width - half) * HeadStarts[level - 1]));
+        return level > 2 && random.Next(2) == 0
+            ? new(greater, new(width, Guise: LongestLong - width), new(half, Guise: 0))
+            : new(greater, new(width, Guise: 0), new(half, Guise: (width - half) * HeadStarts[level - 1]));
     }
 
     /// <summary>Open bags of one size, then of two; closed ones of one size, then of two. The big one is as often light as heavy.</summary>
@@ -53,12 +58,12 @@ public sealed record Lineup(int Greater, Portion More, Portion Less)
 
     /// <summary>
     /// In parts of a full wide tank. The two come closer with each level. From level 4 one tank may be narrow: its juice stands
-    /// far higher and is more, or it stands as high, at level 5 a little higher, and is less.
+    /// far higher and is more, or, twice as often, it stands as high, at level 5 a little higher, and is less.
     /// </summary>
     public static Lineup Juices(int greater, int level, Random random)
     {
         var full = float.Lerp(0.85f, 1, random.NextSingle());
-        return (level < 4 ? 0 : random.Next(3)) switch
+        return (level < 4 ? 0 : random.Next(4)) switch
         {
             0 => new(greater, new(full), new(full * JuiceShares[level - 1])),
             1 => new(greater, new(full * NarrowTank, NarrowTank), new(full * NarrowTank * 0.55f)),

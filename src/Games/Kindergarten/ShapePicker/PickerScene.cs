@@ -14,10 +14,10 @@ sealed partial class PickerScene : GameScene<PickerGame>
     private const int FigureX = 335, Feet = 190, FigureHeight = 540, BubbleY = 610, ArrowX = 405, ButtonsY = -790, ArrowSize = 190;
 
     /// <summary>The row is seen from so far that all three plates are in sight.</summary>
-    private const float RowScale = 0.6f;
+    private const float RowScale = 0.57f;
 
     /// <summary>The row above the middle of the glass, and a plate in the row.</summary>
-    private const float RowY = 35, PlateY = Showcase.PlateTop - 38;
+    private const float RowY = 25, PlateY = Showcase.PlateTop - 38;
 
     protected override void Build(PickerGame game)
     {

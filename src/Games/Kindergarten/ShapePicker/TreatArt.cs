@@ -68,7 +68,7 @@ static class TreatArt
     private static (FlatShape Flat, float Radius, float Drop) Cutter(ShapeType shape) => shape switch
     {
         ShapeType.S => (FlatShape.Square, 272, 0),
-        ShapeType.R => (FlatShape.Rectangle, 296, 0),
+        ShapeType.R => (FlatShape.Rectangle, 272, 0),
         ShapeType.T => (FlatShape.Triangle, 288, 66),
         _ => (FlatShape.Circle, 215, 0),
     };

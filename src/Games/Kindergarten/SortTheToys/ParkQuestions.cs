@@ -8,7 +8,7 @@ public sealed record ParkQuestion(ChoiceQuestion Newer, ResponseQuestion_Rivudad
 
 /// <summary>
 /// Sort, then count. At level 1 colour and shape agree and a wagon holds up to 5. At level 2 the toys differ only in what they are
-/// sorted by. From level 3 they differ in both, so one look must be passed over, and the wagons grow fuller: to 7, 9 and 12. Level 5
+/// sorted by. From level 3 they differ in both, so one look must be passed over, and the wagons grow fuller: to 7, 8 and 10. Level 5
 /// also asks which holds more, or least. The plain build's wagons grow to 9, and every third question asks for both together.
 /// </summary>
 [QuestionsFor(ParkScene.Planet, "Sort and Find", "Sorting and counting", Emblem = "circus-tent")]
@@ -24,14 +24,14 @@ public sealed class ParkQuestions : QuestionMaker<ParkQuestion>
     protected override ResponseQuestion WriteAdaptive(ParkQuestion question) => question.Newer.ToRecord();
 
     private static (int Fewest, int Most) Wagon(int level) =>
-        level switch { 1 => (1, 5), 2 => (2, 6), 3 => (3, 7), 4 => (4, 9), _ => (6, 12) };
+        level switch { 1 => (1, 5), 2 => (2, 6), 3 => (3, 7), 4 => (4, 8), _ => (5, 10) };
 
     private static ChoiceQuestion Newer(int level, Random random)
     {
         var (fewest, most) = Wagon(level);
         var wish = level == 5 && random.Next(2) == 0 ? random.Pick([Wish.More, Wish.Least]) : (Wish)random.Next((int)Wish.More);
         // The wagon that isn't counted stays small, or the sorting would be long.
-        var (wanted, other) = (random.Between(fewest, most), random.Between(Math.Min(fewest, 2), level + 2));
+        var (wanted, other) = (random.Between(fewest, most), random.Between(Math.Min(fewest, 2), 3));
         if (wish >= Wish.More)
         {
             var (fewer, gap) = (random.Between(fewest - 1, most - 4), random.Between(1, 2));

@@ -19,6 +19,7 @@ public sealed class BarChart : Behaviour
 
     [Copied] private readonly List<Sprite> bars = [];
     [Copied] private readonly List<SceneObject> marks = [];
+    private IReadOnlyList<int> values = [];
 
     /// <summary>From the left, to point at one or to colour it.</summary>
     public IReadOnlyList<Sprite> Bars => bars;
@@ -31,6 +32,7 @@ public sealed class BarChart : Behaviour
             old.Hidden().Destroy();
         bars.Clear();
         marks.Clear();
+        this.values = values;
         highest = Math.Max(highest, Math.Max(values.Max(), 1));
         var every = ScaleMarks.Every(highest + 1, MostNumbers);
         var end = (highest + every - 1) / every * every;
@@ -59,14 +61,22 @@ public sealed class BarChart : Behaviour
         }
 
         float HeightOf(int value) => (value / (float)end - 0.5f) * height;
+    }
 
-        TMark Mark<TMark>(TMark template, float x, float y) where TMark : Widget, new()
-        {
-            var copy = template.Object.Copy();
-            copy.LocalPosition = new(x, y, 0);
-            copy.Show();
-            marks.Add(copy);
-            return copy.Get<TMark>();
-        }
+    /// <summary>Writes over each bar how much it is.</summary>
+    public void ShowValues()
+    {
+        const int above = 34;
+        foreach (var (bar, value) in bars.Zip(values))
+            Mark(number, bar.Object.LocalPosition.X, bar.Object.LocalPosition.Y + bar.Height + above).Deep(2).ShowSum(value);
+    }
+
+    private TMark Mark<TMark>(TMark template, float x, float y) where TMark : Widget, new()
+    {
+        var copy = template.Object.Copy();
+        copy.LocalPosition = new(x, y, 0);
+        copy.Show();
+        marks.Add(copy);
+        return copy.Get<TMark>();
     }
 }

@@ -98,16 +98,16 @@ public sealed class PolygonCard : Behaviour
     /// </summary>
     private static Vector2 BoxPlace(Vector2 corner, Vector2 low, Vector2 high)
     {
-        const float gap = 16, drawnIn = 0.5f;
+        const float drawnIn = 0.3f;
         var (x, middle) = (corner.X < -1 ? -1 : 1, (low.Y + high.Y) / 2);
-        var away = corner.X - 1 < low.X || corner.X + 1 > high.X ? -8 : 16;
+        var (gap, away) = corner.X - 1 < low.X || corner.X + 1 > high.X ? (16, -8) : (44, 8);
         var y = corner.Y > high.Y - 1 ? corner.Y + away : corner.Y < low.Y + 1 ? corner.Y - away : middle + (corner.Y - middle) * drawnIn;
         return new(corner.X + x * (BoxWidth / 2f + gap), y);
     }
 
     private void Measure(Vector2 tip, Vector2 low, Vector2 high, PolygonKind kind, bool tellsWidth, bool tellsHeight)
     {
-        const float besideLine = 32;
+        const float besideLine = 32, clearOfMarks = 36;
         var (lies, stands) = (kind is PolygonKind.PentagonLeft or PolygonKind.PentagonRight,
             kind is PolygonKind.Triangle or PolygonKind.PentagonUp or PolygonKind.PentagonDown);
         var middle = (low + high) / 2;
@@ -118,7 +118,7 @@ public sealed class PolygonCard : Behaviour
             kind == PolygonKind.Triangle ? (low.Y + middle.Y) / 2 : middle.Y, 0);
         (currentWidthText.Object.Active, currentHeightText.Object.Active) = (tellsWidth, tellsHeight);
         inside.Object.Active = lies && tellsWidth || stands && tellsHeight;
-        inside.Width = (int)(lies ? high.X - low.X : high.Y - low.Y);
+        inside.Width = (int)((lies ? high.X - low.X : high.Y - low.Y) - clearOfMarks);
         inside.Object.LocalPosition = new(lies ? middle.X : tip.X, lies ? tip.Y : middle.Y, 0);
         inside.Object.Angle = lies ? 0 : 90;
     }

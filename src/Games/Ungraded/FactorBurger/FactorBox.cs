@@ -41,7 +41,7 @@ public sealed class FactorBox : Behaviour
         (boxLabel.Text, ingredient.Picture) = ($"{number.Value}", food.Slab);
         insertPoint.places = new Vector2[number.Pairs.Count];
         factorChoiceList.Clear();
-        pushButton.Object.Show();
+        Open(true);
         // Up to two slots stand one above the other.
         var columns = number.Pairs.Count > 2 ? 2 : 1;
         var firstY = number.Pairs.Count == 1 ? -SlotPitchY / 2 : 0;
@@ -72,6 +72,9 @@ public sealed class FactorBox : Behaviour
         factorChoiceList.RemoveAt(factorChoiceList.Count - 1);
         return true;
     }
+
+    /// <summary>A closed box keeps its pairs, and has no place for coins.</summary>
+    public void Open(bool open) => insertPoint.Object.Active = pushButton.Object.Active = open;
 
     public void PointOut(string factor)
     {

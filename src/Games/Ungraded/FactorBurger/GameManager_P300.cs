@@ -189,7 +189,7 @@ public class GameManager_P300 : SpeakingGame<ResponseQuestion_P300>
     {
         isFindingGreatestCommonFactor = HasSorted = true;
         foreach (var box in boxes)
-            box.pushButton.Object.Hide();
+            box.Open(false);
         yield return Wait.For(Slide(0, PANEL_LEFT_POS_X, panelOneObject));
         SetCurrentBubbleNumber(1);
         Ask(FindGreatest);

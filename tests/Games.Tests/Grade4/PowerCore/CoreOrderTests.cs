@@ -26,7 +26,9 @@ public class CoreOrderTests
     public void It_tells_how_it_is_made(string product, string answer, string solution)
     {
         var order = CoreOrder.Read(CoreOrder.Of(product, answer, "1"));
-        Assert.Equal(solution, order.SolvedBy(order.Counts));
+        Assert.Equal(solution, order.JudgedBy(order.Counts));
+        Assert.Equal($"{product}≠5 x 1/6", order.JudgedBy([0, 0, 0, 0, 5]));
+        Assert.Equal(product, order.JudgedBy([0, 0, 0, 0, 0]));
     }
 
     [Theory]

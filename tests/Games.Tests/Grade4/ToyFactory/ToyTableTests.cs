@@ -35,6 +35,20 @@ public class ToyTableTests
     public void What_the_belts_cannot_carry_is_refused(string first, string row) =>
         Assert.Throws<FormatException>(() => ToyTable.Read(ResponseQuestion_Toy.Of(first, row, row, row)));
 
+    /// <summary>Whichever side a part lies on.</summary>
+    [Theory]
+    [InlineData("7G:9N", "14G:18N", "7 : 9 = 14 : 18")]
+    [InlineData("7G:9N", "18N:14G", "7 : 9 = 14 : 18")]
+    [InlineData("7G:9N", "21N:14G", "7 : 9 ≠ 14 : 21")]
+    [InlineData("1ft=12in", "36in=3ft", "3 ft = 36 in")]
+    [InlineData("1ft=12in", "3ft=24in", "3 ft ≠ 24 in")]
+    public void A_completed_row_tells_whether_it_is_true(string first, string row, string told)
+    {
+        var table = ToyTable.Read(ResponseQuestion_Toy.Of(first, row, row, row));
+        Assert.Equal(told, table.Judged(table.Rows[0]));
+        Assert.Null(table.Judged(new(table.Base.Left, table.Base.Left)));
+    }
+
     /// <summary>Each place as L or R for the column that it came from; a blank one in brackets.</summary>
     [Theory]
     [InlineData(1, 3, "L(R) L(R) LR", "L(R) LR L(R)", "LR L(R) L(R)")]

@@ -48,15 +48,15 @@ public class HighFiveRulesTests
         Assert.InRange(Many(Lineup.Weights, level).Average(two => two.More.Guise > two.Less.Guise ? 1 : 0), 0.42, 0.58);
 
     [Theory]
-    [InlineData(1, false)]
-    [InlineData(5, true)]
-    public void The_short_body_is_half_the_long_one_and_at_last_its_nose_is_in_front(int level, bool isInFront) =>
-        Assert.All(Many((greater, _, random) => Lineup.Lengths(greater, level, random, longest: 799), level), two =>
-        {
-            Assert.InRange(two.More.Amount, 600, 799);
-            Assert.Equal((int)two.More.Amount / 2, two.Less.Amount);
-            Assert.Equal(isInFront, two.Less.Guise + two.Less.Amount > two.More.Amount);
-        });
+    [InlineData(1, 0, 0)]
+    [InlineData(5, 0.42, 0.58)]
+    public void The_short_body_is_half_the_long_one_and_at_last_its_nose_is_in_front_half_the_time(int level, double fewest, double most)
+    {
+        var pairs = Many((greater, _, random) => Lineup.Lengths(greater, level, random, longest: 799), level);
+        Assert.All(pairs, two => Assert.InRange(two.More.Amount, 600, 799));
+        Assert.All(pairs, two => Assert.Equal((int)two.More.Amount / 2, two.Less.Amount));
+        Assert.InRange(pairs.Average(two => two.Less.Guise + two.Less.Amount > two.More.Guise + two.More.Amount ? 1 : 0), fewest, most);
+    }
 
     [Fact]
     public void Sides_are_dealt_evenly_and_the_same_word_again_does_not_give_the_side_away()

@@ -28,11 +28,11 @@ public sealed class GameManager_P273 : CoreGame
         if (isRight)
         {
             Cheer(isRight);
-            reactor.LightUp(Order.SolvedBy(Counts));
+            reactor.LightUp(Order.JudgedBy(Counts));
             yield return 1;
             yield break;
         }
-        reactor.Warn();
+        reactor.Warn(Order.JudgedBy(Counts));
         yield return 0.9f;
         PlaySound("core/glass");
         yield return 0.1f;

@@ -11,7 +11,7 @@ public sealed class LengthPair : AnimalPair
 
     public SceneObject[] animals = [], fronts = [];
     public Sprite[] bodies = [];
-    public int longest = 899;
+    public int longest = Lineup.LongestLong;
 
     public override Lineup Draw(int greater, int level, Random random) => Lineup.Lengths(greater, level, random, longest);
 
@@ -59,7 +59,8 @@ public sealed class LengthPair : AnimalPair
     protected override void Explain(float part)
     {
         base.Explain(part);
-        Place(1 - Lineup.Greater, 1 - part);
+        Place(0, 1 - part);
+        Place(1, 1 - part);
     }
 
     private void Place(int side, float ahead) =>
