@@ -35,10 +35,12 @@ static class FuelArt
         using (var haze = Brush.Vertical(0, ValleyHeight, 0x00F2C79A, 0xFFE0A98C, 0xFF9A6F86))
             canvas.DrawRect(300, 60, 520, ValleyHeight - 60, haze);
         // One wall before the other.
-        canvas.Clay(Brush.Path("M280 120H470Q492 130 484 170L500 260L478 330L520 430V1040H280ZM880 150H690Q668 160 676 200L654 290L680 360L630 460V1040H880Z"),
-            0xE0A98A, 12, 0.6f);
-        canvas.Clay(Brush.Path("M280 300H430Q450 310 444 340L470 430L452 500L500 600H280ZM880 330H716Q698 340 702 370L684 440L700 520L650 600H880Z"),
-            0xCB8C6A, 12, 0.6f);
+        Walls(0xE0A98A, "M280 120H470Q492 130 484 170L500 260L478 330L520 430V1040H280Z",
+            "M880 150H690Q668 160 676 200L654 290L680 360L630 460V1040H880Z");
+        Walls(0xCB8C6A, "M280 300H430Q450 310 444 340L470 430L452 500L500 600H280Z",
+            "M880 330H716Q698 340 702 370L684 440L700 520L650 600H880Z");
+
+        void Walls(uint color, string left, string right) => canvas.Clay(Brush.Path(left + right), color, 12, 0.6f);
     });
 
     /// <summary>Two sides of a deep valley, and the river at its foot. Its top edge is the ground.</summary>

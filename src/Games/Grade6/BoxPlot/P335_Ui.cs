@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade6.BoxPlot;
 /// <summary>The numbers, the line with its pips, and the cat who gets what is in the box.</summary>
 public sealed class P335_Ui : GameUi<ResponseQuestion_P335, string>
 {
-    public static readonly string[] Presents = ["yarn", "fish", "balloon"];
+    public static readonly string[] Presents = ["yarn", "fish", "balloon", "kite", "guitar", "teddy-bear", "skateboard", "top-hat"];
 
     private const float Outcome = 3.25f, PresentX = -80, PresentY = 114;
 

@@ -118,8 +118,10 @@ sealed class HistogramScene : GameScene<GameManager_P334_AL>
         {
             var x = (column - (Bins.Count - 1) / 2f) * apart;
             Bin(column, x, binY, 180, 84);
-            return new p334_CorrectAnswerColumn([.. Enumerable.Range(0, Bins.MostBlocks).Select(i =>
-                Block($"block {column + 1} {i + 1}", x, bottom + i * rowHeight, 190, rowHeight - 3))], Count($"count {column + 1}", HarborArt.Sorted[column].Ink, 64));
+            return new p334_CorrectAnswerColumn(
+                [.. Enumerable.Range(1, Bins.MostBlocks).Select(i =>
+                    Block($"block {column + 1} {i}", x, bottom + (i - 1) * rowHeight, 190, rowHeight - 3))],
+                Count($"count {column + 1}", HarborArt.Sorted[column].Ink, 64));
         })];
     }
 
