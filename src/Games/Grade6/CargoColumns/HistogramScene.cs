@@ -74,6 +74,7 @@ sealed class HistogramScene : GameScene<GameManager_P334_AL>
         Sprite("bays", HarborArt.Bays);
         board.blocks = [.. Enumerable.Range(0, BlockGrid.Rows * Bins.Count).Select(cell => Block($"block {cell}").Hidden())];
         board.counts = [.. Enumerable.Range(1, Bins.Count).Select(column => Count($"count {column}", Color.White, 120))];
+        board.landing = Sprite("landing", Look.Frame(HarborArt.ContainerWidth, HarborArt.ContainerHeight, Tint.White)).Hidden().Object;
         board.tokenVisual = Block("falling block").Hidden();
     }
 

@@ -24,6 +24,9 @@ public sealed class P334_GameBoard : Behaviour
 
     public P334_GameBlock tokenVisual;
 
+    /// <summary>Where the falling block would come to rest.</summary>
+    public SceneObject landing;
+
     /// <summary>One above each column: how many blocks it has.</summary>
     public Label[] counts = [];
 
@@ -143,6 +146,7 @@ public sealed class P334_GameBoard : Behaviour
         foreach (var block in blocks)
             block.Object.Hide();
         tokenVisual.Object.Hide();
+        landing.Hide();
         blockDialogueBubble.Hide();
     }
 
@@ -177,6 +181,7 @@ public sealed class P334_GameBoard : Behaviour
         currentBlockIndex++;
         tokenVisual.SetData(blockValues[currentBlockIndex], NextColor());
         tokenVisual.Show();
+        landing.Show();
         MoveTo(0, StartColumn);
         blockRemainingLabel.ShowSum($"x {blockValues.Count - currentBlockIndex - 1}");
         if (currentBlockIndex > 0)
@@ -189,6 +194,7 @@ public sealed class P334_GameBoard : Behaviour
     {
         (Row, Column) = (row, column);
         tokenVisual.Object.LocalPosition = PlaceOf(row, column);
+        landing.LocalPosition = PlaceOf(Grid.LandingRow(column), column);
     }
 
     private P334_GameBlock Land()
@@ -214,6 +220,7 @@ public sealed class P334_GameBoard : Behaviour
             return false;
         GameRunning = false;
         tokenVisual.Object.Hide();
+        landing.Hide();
         blockDialogueBubble.Hide();
         Feel.Hear(endgameAudio);
         onGameEnded.Call(reachedTop ? GameEndReason.ReachTop : GameEndReason.NoBlocks);
