@@ -7,14 +7,14 @@ namespace Tolvik.Game.UiKit;
 /// Who a game is about. In a game he answers by himself when the praise comes; a game calls him where he shall do so sooner.
 /// His object stands at his feet and is the game's to move.
 /// </summary>
-public sealed class Hero : Behaviour
+public class Hero : Behaviour
 {
     public const string Waiting = "Idle", Glad = "Joy", Startled = "Surprise", Pondering = "Think";
 
     public Animator figure;
 
     /// <summary>Jumps for joy or starts in surprise, then waits again. Called anew after he has landed, he does it again.</summary>
-    public void Answer(bool isRight)
+    public virtual void Answer(bool isRight)
     {
         const float landed = 0.65f;
         figure.Play(isRight ? Glad : Startled, figure.NormalizedTime > landed ? 0 : null);

@@ -31,6 +31,13 @@ static class BuildWithBlocksArt
         _ => SolidShape.Cuboid(size.X, size.Y, size.Z),
     };
 
+    public static Picture Face => Look.Paint("toy's face", 240, 240, canvas =>
+    {
+        canvas.Eyes(120, 92, 96, 24, Mood.Happy);
+        canvas.Cheeks(120, 136, 164, 20);
+        canvas.Mouth(120, 138, 76, Mood.Cheering);
+    });
+
     public static Place Yard => Backdrops.Yard(seed: 4).With("bucket and sand", land =>
     {
         land.Stand(Side.One, inset: 30, drop: 170, size: 1, () => land.Solid("M-150 0Q-60-30-20-100Q0-124 20-100Q60-30 150 0Z", 0xF0C070));

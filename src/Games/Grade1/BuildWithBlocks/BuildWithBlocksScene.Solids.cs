@@ -10,7 +10,9 @@ sealed partial class BuildWithBlocksScene
     /// Solids are seen from this far above and from the right. A composite that sways never shows its left side, so drawing it
     /// in the order in which it is built is always right. Sorting by distance would not be: its solids differ in height.
     /// </summary>
-    private const float FromAbove = 20, FromTheRight = 27, Sway = 12;
+    public const float FromAbove = 20, FromTheRight = 27;
+
+    private const float Sway = 12;
 
     private P22_QuestionScript_315 Layout(string name, SolidLayout layout)
     {

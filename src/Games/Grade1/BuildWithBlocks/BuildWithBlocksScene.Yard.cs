@@ -21,9 +21,17 @@ sealed partial class BuildWithBlocksScene
     private void Outcomes(BuildWithBlocksGame game)
     {
         using (Inside(game.toy = Part<BuiltToy>("toy", 0, LensY).Hidden()))
-        using (Inside(Turned("view", -FromAbove, 0)))
-        using (Inside(Turned("solids", 0, FromTheRight)))
-            game.toy.solids = [.. Enumerable.Range(0, BuiltToy.MostSolids).Select(i => Part<SolidView>($"solid {i}"))];
+        using (Inside(Group("dance")))
+        {
+            game.toy.dance = Here.Animated().State("Still").State("Dance", clip => clip.Joy(height: 50)).Loop();
+            using (Inside(Turned("view", -FromAbove, 0)))
+            using (Inside(Turned("solids", 0, FromTheRight)))
+            {
+                game.toy.solids = [.. Enumerable.Range(0, BuiltToy.MostSolids).Select(i => Part<SolidView>($"solid {i}"))];
+                using (Inside(game.toy.head = Group("head").Hidden()))
+                    game.toy.face = Sprite("face", BuildWithBlocksArt.Face);
+            }
+        }
         game.wrongParticle = Part<ParticleSystem>("dust", 0, CompositeY).Smoke().Scaled(2.2f).Tinted(0xB0E8C898).Hidden().Object;
         using (Inside(game.correctParticle = Part<ParticleSystem>("stars", 0, CompositeY).StarBurst().Scaled(1.4f).Deep(2).Hidden().Object))
             Part<ParticleSystem>("confetti").Confetti().Deep(2);

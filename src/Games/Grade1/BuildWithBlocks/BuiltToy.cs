@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.BuildWithBlocks;
 
@@ -19,6 +20,11 @@ public sealed class BuiltToy : Behaviour
     /// <summary>In the order in which they are drawn.</summary>
     public List<SolidView> solids = [];
 
+    /// <summary>Makes a friend of a toy that stands. It is turned about the middle of the solid that wears it.</summary>
+    public SceneObject head;
+    public Sprite face;
+    public Animator dance;
+
     public void Stand(SolidLayout layout, IReadOnlyList<ShapeType> placed)
     {
         Clear();
@@ -26,6 +32,9 @@ public sealed class BuiltToy : Behaviour
         var unit = Math.Min(LargestUnit, Math.Min(Width / 2 / boxes.Max(box => box.Right), Height / boxes.Max(box => box.Top)));
         foreach (var (i, slot) in layout.BuildingOrder.Index())
             Drop(i, placed[slot], boxes[slot].Size * unit, new(boxes[slot].Middle * unit, 0), tilt: 0);
+        // A cone on top is its hat.
+        var top = Enumerable.Range(0, boxes.Length).MaxBy(slot => (placed[slot] != ShapeType.CONE, boxes[slot].Top));
+        After(FallTime + boxes.Length * NextFallsAfter, () => Wake(placed[top], boxes[top].Size * unit, boxes[top].Middle * unit));
     }
 
     public void Tumble(IEnumerable<ShapeType> placed)
@@ -38,7 +47,23 @@ public sealed class BuiltToy : Behaviour
     private void Clear()
     {
         solids.ForEach(solid => solid.Object.Hide());
+        head.Hide();
+        dance.Play("Still");
         Object.Show();
+    }
+
+    private void Wake(ShapeType type, Vector3 size, Vector2 middle)
+    {
+        var isRound = type is ShapeType.CONE or ShapeType.CYLINDER;
+        var (side, depth) = (Math.Min(size.X, size.Y * 1.6f), size.Z / 2);
+        if (type == ShapeType.CONE)
+            (side, depth, middle.Y) = (side / 2, depth * 0.65f, middle.Y - size.Y * 0.15f);
+        (head.LocalPosition, head.LocalAngles) = (new(middle, 0), new(0, isRound ? -BuildWithBlocksScene.FromTheRight : 0, 0));
+        face.Object.LocalPosition = new(0, 0, -depth);
+        face.Width = face.Height = (int)side;
+        head.Show();
+        face.Object.Pop(0.2f);
+        dance.Play("Dance", 0);
     }
 
     private void Drop(int index, ShapeType type, Vector3 size, Vector3 place, float tilt)

@@ -100,6 +100,21 @@ static class CakeArt
         _ => 0xFFFFFFu,
     };
 
+    /// <summary>A round cake of which only the share has icing.</summary>
+    public static Picture Share(int parts, int wanted, ToppingType topping) => Look.Paint($"{wanted}/{parts} of {topping}", 128, 128, canvas =>
+    {
+        const float radius = 54;
+        canvas.Translate(64, 62);
+        canvas.Clay(Brush.Oval(0, 4, 62, 60), Biscuit, 8);
+        using var cut = Brush.Stroke(0x8A5230, 5);
+        for (var i = 0; i < parts; i++, canvas.RotateDegrees(360f / parts))
+        {
+            using var icing = Brush.Fill(i < wanted ? Icing(topping) : 0xFFF9F0);
+            canvas.DrawArc(new(-radius, -radius, radius, radius), -90, 360f / parts, useCenter: true, icing);
+            canvas.DrawArc(new(-radius, -radius, radius, radius), -90, 360f / parts, useCenter: true, cut);
+        }
+    });
+
     public static Picture Bowl(ToppingType topping) => Look.Paint($"bowl of {topping}", 280, 140, canvas =>
     {
         var glaze = Icing(topping).Shade(-0.12f);

@@ -13,6 +13,12 @@ public abstract partial class CakeGame : QuestionGame<ResponseQuestion_P207>
 {
     public const float BowlY = -550, Pitch = 345;
 
+    /// <summary>How much larger the boards are where there is room between them.</summary>
+    public const float WideBoard = 1.25f;
+
+    /// <summary>Up to here a picture stands beside the words from the start.</summary>
+    private const int LastPicturedLevel = 2;
+
     /// <summary>Where the bowls come from.</summary>
     protected const float OffStage = -760;
 
@@ -81,6 +87,8 @@ public abstract partial class CakeGame : QuestionGame<ResponseQuestion_P207>
             var topping = CakeOrder.Ingredients[ids[slot]];
             var request = Localiser.Translate(Order.Requests[slot].Text);
             childrenScriptArray[slot].ResetChild(CakeArt.Guests[figure], PlaceOf(slot), topping, request);
+            if (CurrentLevel <= LastPicturedLevel)
+                childrenScriptArray[slot].ShowShare(Order.ShareOf(Order.Requests[slot]));
             bowls[slot].Fill(topping);
         }
     }
@@ -97,7 +105,7 @@ public abstract partial class CakeGame : QuestionGame<ResponseQuestion_P207>
             BringBowl(slot, delay: count == CakeOrder.MostChildren ? count - slot : count - slot - 1);
         yield return (float)count;
         foreach (var child in Children)
-            child.board.ScaleTo(1, 0.5f, Ease.BounceIn);
+            child.board.ScaleTo(count == CakeOrder.MostChildren ? 1 : WideBoard, 0.5f, Ease.BounceIn);
         yield return 1;
         OnOffButtons(true);
     }
@@ -133,6 +141,7 @@ public abstract partial class CakeGame : QuestionGame<ResponseQuestion_P207>
         foreach (var (slot, child) in Children.Index())
         {
             var isSatisfied = IsSatisfied(slot);
+            child.ShowShare(Order.ShareOf(Order.Requests[slot]));
             (child.correctIcon.Active, child.wrongIcon.Active) = (isSatisfied && ShowsCorrectIcons, !isSatisfied);
             if (isSatisfied)
                 child.OnHappyState();

@@ -44,6 +44,13 @@ public sealed record CakeOrder(int TotalPieces, params CakeRequest[] Requests) :
         question_params = [.. Requests.Select(request => request.Text)], answers = [.. Requests.Select(request => $"{request.Pieces}")],
     };
 
+    /// <summary>The parts of which a request speaks, halves or quarters, and how many of them it wants.</summary>
+    public (int Parts, int Wanted) ShareOf(CakeRequest request)
+    {
+        var parts = request.Text.Contains("hal") ? 2 : 4;
+        return (parts, request.Pieces * parts / TotalPieces);
+    }
+
     /// <summary>The children's numbers, each once for every piece that is theirs.</summary>
     public IEnumerable<int> Owners() => Requests.SelectMany((request, child) => Enumerable.Repeat(child, request.Pieces));
 }

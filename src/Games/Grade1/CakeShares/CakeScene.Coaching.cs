@@ -13,7 +13,7 @@ sealed partial class CakeScene
         using var _ = Inside(game.tutorialMainParent = Panel("tutorial", depth: 1).Hidden().Object);
         using (Inside(Card("card", -175, -565, 690, 250, Tint.Cream)))
             game.tutorial1Label = Text("text", TutoredCakeGame.tutorialText1, 0, 8, Letters.Heading with { Size = 56 }, 640, 215);
-        Sprite("board mark", Look.Frame(BoardWidth + 36, BoardHeight + 36), 0, BoardY);
+        Sprite("board mark", Look.Frame(BoardWidth + 36, BoardHeight + 36), 0, BoardY).Scaled(CakeGame.WideBoard);
         Sprite("bowl mark", Look.Frame(320, 280), CakeGame.Pitch, CakeGame.BowlY);
         Hand(() => game.IsOpen && !game.HasTopping ? game.NextGesture() : null);
     }

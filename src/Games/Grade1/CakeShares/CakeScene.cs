@@ -12,7 +12,7 @@ sealed partial class CakeScene : GameScene<CakeGame>
 {
     public const string Planet = "207";
 
-    private const int CakeX = 135, CakeY = -95, BoardY = 300, BoardWidth = 336, BoardHeight = 176, GuestsFeet = 250;
+    private const int CakeX = 135, CakeY = -95, BoardY = 312, BoardWidth = 336, BoardHeight = 176, GuestsFeet = 250;
     private const int TrayY = -625, ButtonsY = -790;
 
     /// <summary>From back to front.</summary>
@@ -78,6 +78,7 @@ sealed partial class CakeScene : GameScene<CakeGame>
         using (Inside(child.board = Card("board", 0, BoardY, BoardWidth, BoardHeight).Object))
         {
             child.swatch = Sprite("icing", Look.Rounded(104, 128, 34), -106, 4);
+            child.share = Sprite("share", null, -104, 4, 118, 118).Hidden();
             child.toppingIcon = Image("fruit", "orange", -106, 2, 96);
             child.label = Request(52, 4, 54, 196);
             child.paws = [Sprite("left paw", null, -122, 92, 60, 52), Sprite("right paw", null, 122, 92, 60, 52)];

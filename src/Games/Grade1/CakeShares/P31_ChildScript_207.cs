@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.CakeShares;
 
@@ -8,7 +9,7 @@ public sealed class P31_ChildScript_207 : Behaviour
     public const float Height = 380;
     public const string Waiting = "Idle", Glad = "Happy", Disappointed = "Sad";
 
-    public Sprite figure, toppingIcon, swatch;
+    public Sprite figure, toppingIcon, swatch, share;
     public Animator motion;
     public SceneObject board, correctIcon, wrongIcon;
     public Sprite[] paws = [];
@@ -23,6 +24,9 @@ public sealed class P31_ChildScript_207 : Behaviour
     {
         (who, Topping, toppingIcon.Picture, label.Text) = (guest, topping, CakeArt.Fruit(topping), request);
         swatch.Color = CakeArt.Icing(topping);
+        share.Object.Hide();
+        swatch.Object.Show();
+        toppingIcon.At(swatch.Object.LocalPosition.X, 2).Scaled(1);
         foreach (var paw in paws)
             paw.Picture = CakeArt.Paw(guest);
         correctIcon.Hide();
@@ -30,6 +34,18 @@ public sealed class P31_ChildScript_207 : Behaviour
         board.LocalScale = default;
         this.At(x, 0).Object.Show();
         Feel(Mood.Happy, Waiting);
+    }
+
+    /// <summary>The wish as a cake beside its words: a help at first, and later what the words meant.</summary>
+    public void ShowShare((int Parts, int Wanted) wish)
+    {
+        if (share.Object.Active)
+            return;
+        share.Picture = CakeArt.Share(wish.Parts, wish.Wanted, Topping);
+        share.Object.Show();
+        swatch.Object.Hide();
+        share.Object.Pop();
+        toppingIcon.At(-140, -46).Scaled(0.7f);
     }
 
     public void OffChild() => Object.Hide();

@@ -107,6 +107,7 @@ public abstract class GiftGame : QuestionGame<ResponseQuestion_P194>
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P194 question, bool isRight)
     {
         LetCustomersReact(isRight);
+        questionPanel.ShowBoth();
         yield return Wait.For(isRight ? RunSale() : RunCrossingOut());
         ShowVerdict(isRight);
     }
@@ -177,10 +178,12 @@ public abstract class GiftGame : QuestionGame<ResponseQuestion_P194>
 
     private IEnumerator<Wait> RunCrossingOut()
     {
+        foreach (var box in BoxesInUse)
+            box.Empty();
         foreach (var option in optionScriptArray)
         {
             option.TurnOptionVisible();
-            option.TurnOnRedCross();
+            option.TurnOnRedCross(wasChosen: userAnswerOptionList.Contains(option));
         }
         yield return Waits.Crosses;
     }

@@ -105,6 +105,7 @@ sealed partial class GiftScene : GameScene<GiftGame>
     private ShapeWish Wish(float y, int width, float letters)
     {
         var wish = Here.Add<ShapeWish>();
+        wish.middle = y;
         wish.icon = Sprite("icon", GiftArt.Icon(FlatShape.Circle), 0, y);
         wish.word = Text("name", "", 0, y, Letters.Heading with { Size = letters }, width, 170).Hidden();
         return wish;

@@ -1,11 +1,12 @@
 using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.GiftShop;
 
 /// <summary>A place on the shelves, and the gift that stands there.</summary>
 public sealed class P26_OptionScript_194 : Behaviour
 {
-    private const float PopTime = 0.3f;
+    private const float PopTime = 0.3f, Pale = 0.45f;
 
     /// <summary>Carries the figure, which swells by itself for a child who waits.</summary>
     public Widget stand;
@@ -40,5 +41,15 @@ public sealed class P26_OptionScript_194 : Behaviour
 
     public void TurnOptionVisible() => stand.Alpha = 1;
 
-    public void TurnOnRedCross() => redCrossSpriteObject.Active = !isAnswer;
+    /// <summary>The mistake itself stands out: the other misfits turn pale under small crosses, and what fits swells.</summary>
+    public void TurnOnRedCross(bool wasChosen)
+    {
+        redCrossSpriteObject.Active = !isAnswer;
+        var cross = redCrossSpriteObject.Get<Sprite>();
+        cross.Width = cross.Height = wasChosen ? 130 : 56;
+        if (isAnswer)
+            figure.Object.Pop(1.3f);
+        else if (!wasChosen)
+            stand.Alpha = Pale;
+    }
 }

@@ -31,6 +31,7 @@ public class GameManager_P18_New : RescueGame<ResponseQuestion_P18_New>
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P18_New question)
     {
         HideQuestion();
+        landing.Object.Hide();
         yield return Wait.For(FlyToStart());
         yield return RestTime;
         ShowQuestion(question);
@@ -63,6 +64,7 @@ public class GameManager_P18_New : RescueGame<ResponseQuestion_P18_New>
         yield return RestTime;
         isShowingRescueLight = true;
         ufo.Shine(BeamFadeTime);
+        CountSteps(BeamTime);
         yield return BeamTime;
         var find = isRight ? Lost : Trash.Next(GameRandom.Dice);
         yield return Wait.For(ufo.BeamUp(find, rescueDurationOne, rescueDurationTwo));

@@ -73,6 +73,7 @@ public sealed class GameManager_P18_New_AL : GameManager_P18_New
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P18_New question, bool isRight)
     {
         HideQuestion();
+        landing.Object.Active = isRight;
         yield return TimeAfterAnswer + (IsAdaptive ? 0 : RestInNormalMode);
     }
 }

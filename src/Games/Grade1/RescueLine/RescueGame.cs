@@ -19,6 +19,13 @@ public abstract class RescueGame<TRecord> : QuestionGame<TRecord> where TRecord 
     /// <summary>The creature that is lost looks out of the question's card; the one that was rescued last rides along.</summary>
     public Sprite portrait, passenger;
 
+    /// <summary>All others that were rescued stand here and watch.</summary>
+    public Sprite[] rescued = [];
+
+    /// <summary>In this bubble the pilot counts the steps, and so says where the saucer is.</summary>
+    public Sprite landing;
+    public Label count;
+
     private string? lost;
 
     [NotCopied] public Rescue Rescue { get; private set; } = Rescue.Simple(0);
@@ -55,8 +62,31 @@ public abstract class RescueGame<TRecord> : QuestionGame<TRecord> where TRecord 
             Site.HasFractions ? sum : Localiser.Translate("{0} more than {1}", sum, question.option_from ?? "").Replace(' ', unbroken), Rescue.Asked);
     }
 
+    /// <summary>From 0 to the saucer.</summary>
+    protected void CountSteps(float seconds)
+    {
+        const float besidePilot = 232, height = 200;
+        var isOnTheRight = ufo.marker.Mark * 2 > Line.Scale.Steps;
+        landing.At(isOnTheRight ? -besidePilot : besidePilot, height).Picture = Look.Bubble(230, 220, tail: isOnTheRight ? 0.75f : 0.25f);
+        landing.Object.Show();
+        count.Text = "0";
+        this.OneByOne(Enumerable.Range(1, ufo.marker.Mark), seconds, mark =>
+        {
+            Line.TickAt(mark).Color = Tint.Orange.Lower;
+            count.ShowSum(Line.Scale.ValueAt(mark));
+            PlaySound("tick");
+        });
+    }
+
     protected void TakeAboard()
     {
+        if (passenger.Object.Active && Array.Find(rescued, place => !place.Object.Active) is { } free)
+        {
+            free.Picture = passenger.Picture;
+            free.Object.Show();
+        }
+        const float cheer = 0.7f;
+        this.OneByOne(rescued.Where(friend => friend.Object.Active), cheer, friend => friend.Object.Pop(1.4f));
         (passenger.Picture, lost) = (Resources.Picture(Lost), null);
         passenger.Object.Show();
         passenger.Object.Pop(1.6f);

@@ -38,7 +38,14 @@ abstract class RescueScene<TGame, TRecord> : GameScene<TGame> where TGame : Resc
         game.ufo.marker.line.Object.Hide();
         using (Inside(game.ufo.craft))
             game.passenger = Sprite("passenger", null, 96, 58, width: 124, height: 124).Hidden();
+        using (Inside(game.ufo))
+        using (Inside(game.landing = Sprite("landing", null, width: 230, height: 220).Hidden()))
+            game.count = Sum("count", "", 0, 20, Letters.Heading with { Size = 100, Color = Tint.Orange.Lower }, 196, 156);
+        game.ufo.marker.line.number.FontSize = 84;
         Sprite("hideout", Site.Hideout, 0, HideoutY);
+        const int watchers = 9, watcherSize = 116;
+        game.rescued = [.. Enumerable.Range(0, watchers).Select(i => Sprite(
+            $"rescued {i + 1}", null, (i - watchers / 2) * watcherSize, HideoutY - 46, watcherSize, watcherSize).Hidden())];
         game.submitButton = Go(game.TrySubmit, () => game.HasAnswer);
         OnlyWhileOpen(game, game.ufo.marker);
     }
@@ -52,7 +59,8 @@ abstract class RescueScene<TGame, TRecord> : GameScene<TGame> where TGame : Resc
     /// <summary>Who is lost, and where. A stacked fraction needs a high card.</summary>
     private void Question(TGame game)
     {
-        var (width, height) = Site.HasFractions ? (480, 236) : (690, 196);
+        var isBesideTimer = Attribute.Build == GameBuild.First;
+        var (width, height) = Site.HasFractions ? (480, 236) : (isBesideTimer ? 690 : 780, 196);
         using (Inside(game.questionCard = Card("question", 0, QuestionY, width, height, Tint.Cream).Hidden().Object))
         {
             var side = height - 44;

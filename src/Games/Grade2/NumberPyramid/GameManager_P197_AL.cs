@@ -28,7 +28,7 @@ public sealed class GameManager_P197_AL : PyramidGame
                 showcorrectplank[step].ShowTaken(text, stairs.TintOf(text));
             else
                 showcorrectplank[step].ShowGiven(text);
-        foreach (var (step, stride) in strides.Index())
-            stride.Text = $"{Asked.Stride(step):+0;−0}";
+        foreach (var (label, stride) in strides.Zip(Asked.Strides(Asked.Steps)))
+            label.Text = $"+{stride}";
     }
 }

@@ -27,8 +27,9 @@ public sealed record Pyramid(IReadOnlyList<string> Steps, IReadOnlyList<int> Bla
 
     public int[] WrongSteps(IReadOnlyList<string> laid) => [.. Enumerable.Range(0, StepCount).Where(step => laid[step] != Steps[step])];
 
-    /// <summary>From one step to the next below it.</summary>
-    public int Stride(int step) => Whole(Steps[step + 1]) - Whole(Steps[step]);
+    /// <summary>How far the count goes on between each step and the one below it; all alike where the numbers are right.</summary>
+    public int[] Strides(IReadOnlyList<string> laid) =>
+        [.. laid.Skip(1).Zip(laid, (below, above) => (Whole(below) - Whole(above)) * Math.Sign(Stride))];
 
     /// <summary>Four different numbers in any order: the missing ones, and wrong ones from the first number up to the last.</summary>
     public string[] Deal(Random random) => Deal(Whole(Steps[0]), Whole(Steps[^1]), random);
@@ -71,7 +72,7 @@ public sealed record Pyramid(IReadOnlyList<string> Steps, IReadOnlyList<int> Bla
     /// </summary>
     private int? DrawWrong(int[] gap, int[] all, Random random)
     {
-        var stride = Math.Abs(Stride(0));
+        var stride = Math.Abs(Stride);
         var ending = CommonFactor(stride, 10);
         int[] close = [.. gap.Where(number => Missing.Any(missing => Math.Abs(Whole(missing) - number) < stride))];
         int[] EndingAlike(int[] numbers) => [.. numbers.Where(number => (number - Whole(Steps[0])) % ending == 0)];
@@ -81,6 +82,8 @@ public sealed record Pyramid(IReadOnlyList<string> Steps, IReadOnlyList<int> Bla
 
     /// <summary>The greatest number that goes into both.</summary>
     private static int CommonFactor(int one, int other) => other == 0 ? one : CommonFactor(other, one % other);
+
+    private int Stride => Whole(Steps[1]) - Whole(Steps[0]);
 
     private static int Whole(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 }

@@ -30,10 +30,11 @@ sealed partial class PyramidScene : GameScene<PyramidGame>
         {
             stairs.board = SnapBoard();
             Sprite("summit", PyramidArt.Summit(370, 70), 0, Stairs.Summit - 35);
-            stairs.chest = TreasureChest(82, Stairs.Summit + 44, 0.74f);
+            stairs.chest = TreasureChest(96, Stairs.Summit + 44, 0.74f);
             for (var step = 0; step < Pyramid.StepCount; step++)
                 Sprite($"shaft {step + 1}", PyramidArt.Shaft(Stone.WidthOf(step)), 0, Stairs.HeightOf(step));
             stairs.steps = [.. Enumerable.Range(0, Pyramid.StepCount).Select(step => Step(stairs.board, step))];
+            stairs.strides = [.. Enumerable.Range(0, Pyramid.StepCount - 1).Select(Stride)];
             CourtAndTiles(stairs);
             stairs.climber = Hero(Climber, 0, Stairs.Home, 380);
             stairs.climber.figure.State(Stairs.Hopping, Stairs.HopTime, clip => clip.Pictures(1, Climber.Feeling(Mood.Happy, 380))
@@ -56,6 +57,15 @@ sealed partial class PyramidScene : GameScene<PyramidGame>
         var face = Sprite(name, PyramidArt.Step(Stone.WidthOf(step)), x, y);
         using (Inside(face))
             return Here.Add(new Stone { face = face, number = Sum("number", "", 0, -8, Letters.Heading, 230, 116) });
+    }
+
+    /// <summary>On the ledge beside a step.</summary>
+    private Label Stride(int step)
+    {
+        const int width = 148, height = 100;
+        var x = Math.Min(Stone.WidthOf(step) / 2 + width / 2, 540 - width / 2);
+        using (Inside(Sprite($"stride {step + 1}", Look.Rounded(width, height, 34), x, Stairs.HeightOf(step) - 18).Deep(1).Hidden()))
+            return Text("number", "", 0, 2, Letters.Heading with { Size = 78 }, width - 12, height - 8).Deep(1);
     }
 
     private void CourtAndTiles(Stairs stairs)

@@ -15,14 +15,17 @@ public sealed class Stairs : Behaviour
     public const string Hopping = "Hop", Waiting = Hero.Waiting;
     public const float HopTime = 0.45f;
 
-    private const float SummitHeight = 60, Abyss = -1200, Far = 0.62f, PopTime = 0.35f;
+    private const float SummitHeight = 60, Abyss = -1200, Far = 0.78f, Farther = 0.62f, PopTime = 0.35f, Telling = 0.75f;
 
     /// <summary>Beside the numbers, so that he hides none.</summary>
-    private const float Path = -184, BesideChest = -96;
+    private const float Path = -200, BesideChest = -104;
 
     public SnapBoard board;
     public Stone[] steps = [];
     public SnapPiece[] tiles = [];
+
+    /// <summary>Between each step and the next: how far the count goes on there.</summary>
+    public Label[] strides = [];
     public Tint[] tints = [];
     public Hero climber;
     public TreasureChest chest;
@@ -61,6 +64,8 @@ public sealed class Stairs : Behaviour
             else
                 step.ShowBlank();
         }
+        foreach (var stride in strides)
+            stride.Object.Parent!.Hide();
         chest.Close();
         GoHome();
     }
@@ -88,11 +93,12 @@ public sealed class Stairs : Behaviour
                 step.ShowTaken(tile.Value, TintOf(tile.Value));
                 tile.Object.Hide();
             }
+        TellStrides(Laid);
     }
 
-    public void JumpOnto(int step) => JumpTo(Path, HeightOf(step) + Stone.Height / 2 - 8);
+    public void JumpOnto(int step) => JumpTo(Path, HeightOf(step) + Stone.Height / 2 - 8, Far);
 
-    public void JumpToTop() => JumpTo(BesideChest, Summit - 6);
+    public void JumpToTop() => JumpTo(BesideChest, Summit - 6, Farther);
 
     public void Arrive()
     {
@@ -126,9 +132,21 @@ public sealed class Stairs : Behaviour
             steps[i].ShowCorrected(pyramid.Steps[i]);
             steps[i].Object.FadeTo(1, 0.5f);
         }
+        TellStrides(pyramid.Steps);
     }
 
     private static void Hear(string sound) => Feel.Hear(Resources.Sound(sound));
+
+    /// <summary>One that isn't like the others is red: there the count went wrong.</summary>
+    private void TellStrides(IReadOnlyList<string> numbers) =>
+        this.OneByOne(strides.Zip(pyramid!.Strides(numbers), pyramid.Strides(pyramid.Steps)), Telling, told =>
+        {
+            var (label, stride, right) = told;
+            label.Text = $"{stride:+0;−0;+0}";
+            label.Color = stride == right ? Tint.Orange.Lower : Tint.Red.Lower;
+            label.Object.Parent!.Show();
+            label.Object.Parent!.Pop(1.4f);
+        });
 
     private SnapSlot SlotOf(int step) => steps[step].Object.Get<SnapSlot>();
 
@@ -140,12 +158,12 @@ public sealed class Stairs : Behaviour
         climber.figure.Play(Waiting);
     }
 
-    private void JumpTo(float x, float y)
+    private void JumpTo(float x, float y, float scale)
     {
         Hear("bounce");
         climber.figure.Play(Hopping, 0);
         climber.Object.MoveTo(x, y, HopTime);
-        climber.Object.ScaleTo(Far, HopTime);
+        climber.Object.ScaleTo(scale, HopTime);
     }
 
     private IEnumerator<Wait> RunFall(int step)

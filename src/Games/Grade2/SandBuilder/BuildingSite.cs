@@ -10,13 +10,19 @@ public sealed class BuildingSite : Behaviour
     public ParticleSystem stars;
     public Func<int, Picture> picture;
 
+    /// <summary>Seconds in which it hops to the middle, to be admired there.</summary>
+    public const float Hop = 0.35f;
+
     private int parts;
 
     public void Grow()
     {
         parts = Math.Min(parts + 1, BuildingArt.Parts);
-        building.Picture = picture(parts);
         building.Object.Get<Animator>().Play("Grow", 0);
-        stars.Object.Replay();
+        After(Hop, () =>
+        {
+            building.Picture = picture(parts);
+            stars.Object.Replay();
+        });
     }
 }

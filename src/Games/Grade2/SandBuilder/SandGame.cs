@@ -64,8 +64,8 @@ public abstract partial class SandGame : QuestionGame<ResponseQuestion_P107>
         HideOptions();
         hero.Answer(isRight);
         crane.Weigh(SandOrder.Total(ChosenValues));
-        if (Order.IsSum && !IsTutorial)
-            questionLabel.ShowSum($"{Order.Text}=?", $"{Order.Amount}");
+        if (!IsTutorial && (isRight || Order.IsSum))
+            questionLabel.ShowSum($"{(Order.IsSum ? Order.Text : string.Join('+', ChosenValues))}=?", $"{Order.Amount}");
         return IsTutorial ? RunPractice(isRight) : RunOutcome(isRight);
     }
 

@@ -8,9 +8,12 @@ namespace Tolvik.Games.Grade2.SandBuilder;
 /// begin or end like right ones, so that several choices fit a child who adds one digit only.
 /// </summary>
 /// <param name="unit">1 for numbers below 1000, 10 for numbers below 10000.</param>
-public abstract class SandQuestions(int unit) : QuestionMaker<SandOrder>
+/// <param name="isRound">
+/// The cards make a full or half hundred, for partners that a child learns to see at a glance. Otherwise they never do.
+/// </param>
+public abstract class SandQuestions(int unit, bool isRound) : QuestionMaker<SandOrder>
 {
-    private const int Ten = 10, Hundred = 100, Smallest = 20, Largest = 990;
+    private const int Ten = 10, HalfHundred = 50, Hundred = 100, Smallest = 20, Largest = 990;
 
     protected override SandOrder Make(int level, Random random)
     {
@@ -31,7 +34,7 @@ public abstract class SandQuestions(int unit) : QuestionMaker<SandOrder>
         {
             var right = random.Until(
                 _ => Enumerable.Range(0, needed).Select(_ => random.Between(Smallest / step, Largest / step) * step).ToArray(),
-                cards => cards.Sum() <= Largest);
+                cards => cards.Sum() <= Largest && cards.Sum() % HalfHundred == 0 == isRound);
             var (first, second) = (right[0], right[1]);
             var mixed = second - second % beginning + first % beginning;
             var endsLikeSecond = second + random.Pick([-1, 1]) * random.Pick([beginning, Hundred]);
@@ -68,9 +71,13 @@ public abstract class SandQuestions(int unit) : QuestionMaker<SandOrder>
 }
 
 [QuestionsFor("107", "Vizu Zerudov", "Adding and subtracting to 1000", Emblem = "bucket")]
+public sealed class HundredsOfSand() : SandQuestions(unit: 1, isRound: false);
+
 [QuestionsFor("108", "Rare Vivud Ozudezu", "Adding and subtracting to 1000", Emblem = "hourglass")]
-public sealed class HundredsOfSand() : SandQuestions(unit: 1);
+public sealed class HurriedHundreds() : SandQuestions(unit: 1, isRound: true);
 
 [QuestionsFor("156", "Ziziz Odarude", "Hundreds and thousands", Emblem = "desert-island")]
+public sealed class ThousandsOfSand() : SandQuestions(unit: 10, isRound: false);
+
 [QuestionsFor("130", "Vadir Ivizu Vozuriv", "Hundreds and thousands, against the clock", Emblem = "hourglass-running")]
-public sealed class ThousandsOfSand() : SandQuestions(unit: 10);
+public sealed class HurriedThousands() : SandQuestions(unit: 10, isRound: true);

@@ -16,8 +16,11 @@ sealed partial class SandScene
         using var _ = Inside(site);
         site.picture = Site.Building;
         site.building = Sprite("building", Site.Building(0));
-        site.building.Animated().State("Stand").State("Grow", clip => clip.Pulse(0, 0.5f, 1.06f)).Then("Stand");
-        site.stars = Part<ParticleSystem>("stars").StarBurst().Deep(4).Hidden();
+        const float hop = BuildingSite.Hop, admired = 1.9f, beach = -70, large = 1.4f;
+        site.building.Animated().State("Stand").State("Grow", clip => clip
+            .Offset((0, 0, 0), (hop, -SiteX, beach), (admired, -SiteX, beach), (admired + hop, 0, 0))
+            .Scale((0, 1), (hop, large), (hop + 0.15f, large * 1.12f), (hop + 0.4f, large), (admired, large), (admired + hop, 1))).Then("Stand");
+        site.stars = Part<ParticleSystem>("stars", -SiteX, beach).StarBurst().Deep(4).Hidden();
         return site;
     }
 

@@ -9,6 +9,8 @@ namespace Tolvik.Games.Grade3.AddThemUp;
 /// <summary>The child adds up the foods on a tray and taps the customer who has the total.</summary>
 public sealed class P09_ScriptManager : QuestionGame<ResponseQuestionsP113>
 {
+    public const string Task = "How many altogether?";
+
     private const string StoryTutorialText = "Select correct number";
     private const int PressedSounds = 3;
     private const float LidAbove = 1500, LidMoves = 0.3f, LidRests = 0.5f;
@@ -35,6 +37,9 @@ public sealed class P09_ScriptManager : QuestionGame<ResponseQuestionsP113>
 
     /// <summary>A lid with a face, which comes down on the tray: it waits, thinks, and is glad or surprised.</summary>
     public Sprite lid;
+
+    /// <summary>The task, and after a right answer the whole sum.</summary>
+    public Label task;
 
     /// <summary>The tapped number, on the lid's rim.</summary>
     public Label lidLabel;
@@ -77,6 +82,7 @@ public sealed class P09_ScriptManager : QuestionGame<ResponseQuestionsP113>
         const float apart = 0.2f, arrived = 1, showing = 0.3f, shown = 0.5f;
         Tray = FoodTray.Read(question);
         tray.Lay(Tray);
+        task.ShowTerm(Task);
         foreach (var guest in guests)
             guest.Object.Hide();
         foreach (var (customer, number) in customers.Zip(FoodTray.DealNumbers(Tray.Total, GameRandom.Dice)))
@@ -105,6 +111,8 @@ public sealed class P09_ScriptManager : QuestionGame<ResponseQuestionsP113>
         lid.Picture = feedbackAnimationSpriteArray[1];
         yield return LidRests;
         lid.Picture = feedbackAnimationSpriteArray[isRight ? 2 : 3];
+        if (isRight)
+            task.ShowSum($"{Tray.Sum}=?", $"{Tray.Total}");
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestionsP113 question)

@@ -122,8 +122,9 @@ sealed partial class FinderScene : GameScene<FinderGame>
         kid.kidMainParent.Pivot = new(0.5f, Cast.Soles);
         var blink = (index + 1) * framesPerBreath / (Search.Kids + 1);
         Picture[] waiting = [.. Enumerable.Range(0, framesPerBreath).Select(frame => Feeling(frame == blink ? Mood.Blinking : Mood.Happy))];
-        (kid.moods = kid.kidMainParent.Animated())
+        (kid.figure = kid.kidMainParent.Animated())
             .State(P60_KidScript_287.Waiting, clip => clip.Pictures(10, waiting).Breathe(framesPerBreath / 10f)).Loop()
+            .State(P60_KidScript_287.Pondering, 2, clip => clip.Pictures(1, Feeling(Mood.Curious)).Turn((0, 0), (0.3f, 4), (2, 0))).Loop()
             .State(P60_KidScript_287.Happy, 1.2f, clip => clip.Pictures(1, Feeling(Mood.Cheering)).Joy(0, 1.1f, 70)).Loop()
             .State(P60_KidScript_287.Sad, 2, clip => clip.Pictures(1, Feeling(Mood.Sad)).Wobble(0, 0.7f, 4)).Loop();
         kid.kidContainer = Sprite("container", Look.Card(176, 150, Tint.Cream), 0, HandsY - 14).Hidden().Object;

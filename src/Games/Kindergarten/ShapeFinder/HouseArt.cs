@@ -21,8 +21,11 @@ public static class HouseArt
     });
 
     /// <summary>The house from the garden: it hides the rooms while things are lost anew.</summary>
+    /// <summary>A framed picture. The stage is smaller, so the frame is seen only while it grows and shrinks.</summary>
     public static Picture Outside => Look.Paint("house from outside", 1500, 2400, canvas =>
     {
+        using var outline = Brush.Rounded(0, 0, 1500, 2400, 180);
+        canvas.ClipPath(outline, antialias: true);
         var land = new Land(canvas, 1500, 2400, 1, Daylight.Morning);
         land.Band(0, 1600, 0x8FD4FF, 0xE4F6FF);
         land.Cloud(400, 640, 70, White);
@@ -42,6 +45,8 @@ public static class HouseArt
             land.Ball(x - 70, 1660, 100, 70, 0x6FC060);
             land.Ball(x + 60, 1675, 80, 55, 0x8AD470);
         }
+        using var frame = Brush.Stroke(White, 140);
+        canvas.DrawPath(outline, frame);
     }, sharpest: 0.6f);
 
     public static Picture Partition => Look.Paint("partition of the house", 44, WallHeight + 70, canvas =>

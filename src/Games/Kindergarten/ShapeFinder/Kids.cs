@@ -1,11 +1,12 @@
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Kindergarten.ShapeFinder;
 
 /// <summary>One of the three who have lost something. While another one asks, he stands back in grey.</summary>
-public class P60_KidScript_287 : Behaviour
+public class P60_KidScript_287 : Hero
 {
-    public const string Waiting = "Idle", Happy = "Happy", Sad = "Sad";
+    public const string Happy = "Happy", Sad = "Sad";
     public const float GrowTime = 0.3f;
 
     private static readonly Color Grey = new(0.76f, 0.74f, 0.82f, 1);
@@ -14,7 +15,6 @@ public class P60_KidScript_287 : Behaviour
 
     /// <summary>On his tray, until it holds something.</summary>
     public Sprite missing;
-    public Animator moods;
     public SceneObject kidContainer, correctIconSpriteObject, wrongIconSpriteObject;
 
     [NotCopied] public P60_OptionScript_287? Held { get; private set; }
@@ -25,7 +25,7 @@ public class P60_KidScript_287 : Behaviour
         givenObjectSpriteObject.Object.ScaleTo(0, 0);
         correctIconSpriteObject.Hide();
         wrongIconSpriteObject.Hide();
-        moods.Play(Waiting);
+        figure.Play(Waiting);
         Show(isInFront: true, isAsking: false);
     }
 
@@ -42,6 +42,9 @@ public class P60_KidScript_287 : Behaviour
         givenObjectSpriteObject.Object.ScaleTo(1, GrowTime, Ease.BounceIn);
     }
 
+    /// <summary>He has been told already whether his own thing was right.</summary>
+    public override void Answer(bool isRight) { }
+
     public void GiveBack()
     {
         Held?.PutOptionFromKidBackPosition();
@@ -52,7 +55,7 @@ public class P60_KidScript_287 : Behaviour
     public void ShowResult(bool isCorrect)
     {
         Show(isInFront: true, isAsking: false);
-        moods.Play(isCorrect ? Happy : Sad);
+        figure.Play(isCorrect ? Happy : Sad);
         (isCorrect ? correctIconSpriteObject : wrongIconSpriteObject).Show();
     }
 

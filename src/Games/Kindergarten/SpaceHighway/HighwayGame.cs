@@ -176,6 +176,7 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
         tutorialSteps?.OffAllInteractiveTutorialObjects();
         tweenInterfaceAnswer.Reverse();
         signpost.Show(Livery, wheel.Chosen);
+        signpost.StartRoutine(signpost.CountOut(Meeting, () => PlaySound("pop")));
         whistle.Hide();
         tweenPositionCharacterPatrol.Forward();
         traffic.FadeShipsOf(Livery.Decoy);

@@ -34,13 +34,15 @@ sealed partial class HighwayScene
 
     private Signpost Signpost()
     {
-        const float apart = 225, wheelLeaves = 0.5f;
-        using var _ = Inside(Card("signpost", -150, WheelY + 15, 700, 250).Hidden());
+        const float apart = 225, shipY = 62, countY = -52, wheelLeaves = 0.5f;
+        using var _ = Inside(Card("signpost", -150, WheelY + 5, 700, 290).Hidden());
         var signpost = Here.Add<Signpost>();
-        signpost.left = Sprite("left", ShipArt.Ship(1, ShipColor.Red), -apart, 8).Scaled(0.85f);
+        signpost.left = Sprite("left", ShipArt.Ship(1, ShipColor.Red), -apart, shipY).Scaled(0.85f);
         signpost.sign = Sprite("sign", HighwayArt.Sign(Relation.Equal), 0, 8).Scaled(1.3f);
-        signpost.right = Sprite("right", ShipArt.Ship(1, ShipColor.Blue), apart, 8).Scaled(0.85f);
+        signpost.right = Sprite("right", ShipArt.Ship(1, ShipColor.Blue), apart, shipY).Scaled(0.85f);
         signpost.right.FlipX = true;
+        signpost.leftCount = Text("left count", "", -apart, countY, Counts, 140, 120);
+        signpost.rightCount = Text("right count", "", apart, countY, Counts, 140, 120);
         // A wrong sign doesn't stand there as if it were true: it falls off.
         Here.Animated()
             .State("Come", clip => clip.Scale((0, 0), (wheelLeaves, 0), (wheelLeaves + 0.2f, 1.08f), (wheelLeaves + 0.3f, 1)))

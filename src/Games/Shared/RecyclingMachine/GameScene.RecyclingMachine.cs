@@ -13,7 +13,7 @@ public abstract partial class GameScene<T>
     protected RecyclingMachine RecyclingMachine(string name, Tint tint, params IEnumerable<Picture> parts)
     {
         const int width = 1020, height = 640, y = -570, partSize = 220, wishSize = 150;
-        const float outlet = 860, wishX = 196, wishY = 530;
+        const float outlet = 760, wishX = 196, wishY = 530;
         var body = Machine(name, 0, y, width, height, tint);
         var machine = body.Object.Add<RecyclingMachine>();
         (machine.body, machine.parts, machine.spriteResultSpawnPos) = (body, [.. parts], new(0, outlet, 0));

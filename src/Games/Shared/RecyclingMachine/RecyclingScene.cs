@@ -79,8 +79,8 @@ abstract class RecyclingScene<TGame, TRecord> : GameScene<TGame>
     protected virtual void TutorialQuestionSteps(TGame game) => game.tutorialSteps = TutorialSteps(TutorialStep(HowToAnswer));
 
     /// <summary>Between the task and what the machine produces.</summary>
-    protected SceneObject Proof(TGame game, int height) =>
-        game.proof = PopsIn(Card("proof", 0, 576 - height / 2, 920, height, Tint.Cream)).Hidden().Object;
+    protected SceneObject Proof(TGame game, int height, int top = 576) =>
+        game.proof = PopsIn(Card("proof", 0, top - height / 2, 920, height, Tint.Cream)).Hidden().Object;
 
     /// <summary>The instruction and the solved answer of the build that the menu opens.</summary>
     protected abstract void Coaching(TGame game);

@@ -47,10 +47,12 @@ public class CakeRulesTests
         {
             var order = new CakeQuestions().Make(seed % 5 + 1, seed);
             Assert.Equal(new[] { 1, 2, 2, 3, 3 }[seed % 5], order.Requests.Length);
-            foreach (var (text, pieces) in order.Requests)
+            foreach (var request in order.Requests)
             {
-                Assert.NotEmpty(Localiser.Text(text));
-                Assert.Equal(Array.IndexOf(numbers, text.Split(' ')[0]) * order.TotalPieces, pieces * (text.Contains("hal") ? 2 : 4));
+                Assert.NotEmpty(Localiser.Text(request.Text));
+                var (parts, wanted) = order.ShareOf(request);
+                Assert.Equal(Array.IndexOf(numbers, request.Text.Split(' ')[0]), wanted);
+                Assert.Equal(wanted * order.TotalPieces, request.Pieces * parts);
             }
         }
     }

@@ -52,7 +52,7 @@ public class GiftGameTests
         var game = (P26_GameManager_194_AL)AskForTwo(open);
         Submit(open.Stage, game, game.optionScriptArray.First(option => option.isAnswer));
         Assert.All(game.optionScriptArray, option =>
-            Assert.Equal((1, !option.isAnswer), (option.stand.Alpha, option.redCrossSpriteObject.Active)));
+            Assert.Equal((true, !option.isAnswer), (option.stand.Alpha > 0, option.redCrossSpriteObject.Active)));
         open.Stage.Until(() => game.tapToContinueCorrectAnswer!.Active);
         Assert.Equal(
             game.optionScriptArray.Where(option => option.isAnswer).Select(option => option.Gift.Color),

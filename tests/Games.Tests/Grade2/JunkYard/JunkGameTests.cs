@@ -59,7 +59,7 @@ public class JunkGameTests
     {
         await using var open = await OpenGame.Open(scene, level: level);
         var game = open.Ask<PlotGame>();
-        var inch = game.ruler.picture.Width / MathF.Ceiling((float)game.Asked.Last + (game.Asked.Parts == 1 ? 1 : 0));
+        var inch = game.ruler.picture.Width / (MathF.Floor((float)game.Asked.Lengths.Max()) + 1);
         foreach (var (i, length) in game.Asked.Lengths.Index())
             Assert.Equal((float)length, ReadOff(open.Stage, game.objectRuler, game.spriteMeasureJunk[i], inch), 0.03f);
     }
@@ -92,7 +92,7 @@ public class JunkGameTests
         var (tape, direction) = (game.measuringTape, game.spriteMeasureJunk[0].Direction);
         Assert.True(tape.objectPullIndicator.Active);
         var end = tape.Object.MiddleOnStage;
-        hand.Press(end).MoveTo(end + direction * 250, 0.5f).Seconds(0.2f).Release();
+        hand.Press(end).MoveTo(end + direction * 450, 0.5f).Seconds(0.2f).Release();
         Assert.Equal((6, false), (tape.spritePerUnitQuantity, tape.objectPullIndicator.Active));
         end = tape.Object.MiddleOnStage;
         hand.Drag(end, end - direction * 900, 1).Seconds(0.2f);

@@ -5,12 +5,12 @@ namespace Tolvik.Games.Tests.Grade2;
 
 public class JunkRulesTests
 {
-    // All long pieces are drawn as long as 1 / 0.092 units of 50.
+    // Pieces of 6 and more are all drawn as long.
     [Theory]
-    [InlineData("4", "in", 1, 10, 200)]
-    [InlineData("10", "ft", 1, 10, 500)]
-    [InlineData("30", "cm", 10, 90, 543.5f)]
-    [InlineData("90", "in", 10, 90, 543.5f)]
+    [InlineData("4", "in", 1, 10, 360)]
+    [InlineData("10", "ft", 1, 10, 540)]
+    [InlineData("30", "cm", 10, 90, 540)]
+    [InlineData("90", "in", 10, 90, 540)]
     public void A_length_is_set_in_ones_or_in_tens(string answer, string unit, int step, int highest, float drawn)
     {
         var length = JunkLength.Read(new() { answer = answer, question_unit = unit });

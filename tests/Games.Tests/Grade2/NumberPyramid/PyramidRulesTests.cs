@@ -25,6 +25,17 @@ public class PyramidRulesTests
     }
 
     [Theory]
+    [InlineData("5 10 15 20 25", new[] { 5, 5, 5, 5 })]
+    [InlineData("5 10 14 20 25", new[] { 5, 4, 6, 5 })]
+    [InlineData("5 10 25 20 15", new[] { 5, 15, -5, -5 })]
+    public void A_wrong_number_spoils_the_strides_beside_it(string laid, int[] strides)
+    {
+        var pyramid = Pyramid.Read(ResponseQuestion_P197.Counted(5, 5), level: 1);
+        Assert.Equal(strides, pyramid.Strides(laid.Split(' ')));
+        Assert.Equal(strides.Reverse(), pyramid.TurnedOver.Strides([.. laid.Split(' ').Reverse()]));
+    }
+
+    [Theory]
     [InlineData(1, 5, 5, 5, 24)]
     [InlineData(5, 2, 2, 2, 9)]
     [InlineData(2, 7, 1, 7, 10)]

@@ -50,11 +50,12 @@ public class SandRulesTests
     public void No_sum_is_found_without_adding(int level)
     {
         const int draws = 600;
-        foreach (var maker in new SandQuestions[] { new HundredsOfSand(), new ThousandsOfSand() })
+        SandQuestions[] makers = [new HundredsOfSand(), new HurriedHundreds(), new ThousandsOfSand(), new HurriedThousands()];
+        foreach (var maker in makers)
         {
             var orders = Enumerable.Range(0, draws).Select(seed => maker.Make(level, seed)).ToArray();
             Assert.All(orders, order => Assert.Single(order.Ways()));
-            Assert.All(orders, order => Assert.InRange(order.Amount, 1, maker is HundredsOfSand ? 1000 : 10_000));
+            Assert.All(orders, order => Assert.InRange(order.Amount, 1, maker is HundredsOfSand or HurriedHundreds ? 1000 : 10_000));
             var placesBySize = orders.CountBy(order => string.Concat(order.Solution().Select(order.Rank)));
             Assert.InRange(placesBySize.Max(way => way.Value) / (double)draws, 0, 0.3);
             Assert.InRange(orders.Average(order => ShareFound(order, cards => cards.Sum() / Unit(order) % 10)), 0, 0.42);

@@ -73,7 +73,7 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
 
     public void removefood(Lingo food)
     {
-        food.Eaten();
+        food.Eaten(isTakenAway: isComplete && !Layout.IsWholeMissing);
         monsteranim.Play("MonsterMuncherChew", 0);
         PlaySound(eatsound);
         CountChanged();
@@ -136,7 +136,10 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
         monsteranim.Play(isRight ? "MonsterMuncherWin" : "MonsterMuncherLose");
         baker.Answer(isRight);
         if (isRight)
+        {
             SolveEquation();
+            this.OneByOne(OnTray.Index(), Verdict / 2, CountLeft);
+        }
         yield return Verdict / 2;
         if (!isRight)
             baker.Think();
@@ -161,6 +164,7 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
     {
         PlaySound(pipesound, volume);
         shootfoodanim.Play("shootfood", 0);
+        lingo.taken.Hide();
         lingo.Object.Show();
     }
 
@@ -172,9 +176,19 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
             CompleteEquation();
     }
 
-    private void ShowCount()
+    /// <summary>The tray is empty, so what was left on it is told once more.</summary>
+    private void CountLeft((int Index, Lingo Lingo) told)
     {
-        countlabel.Text = AnswerText;
+        told.Lingo.left.Show();
+        told.Lingo.left.Pop();
+        ShowCount($"{(told.Index + 1) * 10}");
+    }
+
+    private void ShowCount() => ShowCount(AnswerText);
+
+    private void ShowCount(string count)
+    {
+        countlabel.Text = count;
         countlabel.Object.Pop(scale: 1.3f);
         PlaySound("count");
     }

@@ -13,6 +13,9 @@ public sealed class Lingo : CarriedPiece
     /// <summary>The crumbs where it was eaten.</summary>
     public SceneObject lingoparticle;
 
+    /// <summary>What stays of it on the tray: a struck out shape where it was taken away, a pale one where it was left.</summary>
+    public SceneObject taken, left;
+
     /// <summary>It has come to rest on the tray and wasn't eaten.</summary>
     [NotCopied] public bool IsCounted { get; set; }
 
@@ -21,15 +24,18 @@ public sealed class Lingo : CarriedPiece
     public void PutBack()
     {
         IsCounted = false;
+        taken.Hide();
+        left.Hide();
         Object.Hide();
         GoHome(atOnce: true);
     }
 
-    public void Eaten()
+    public void Eaten(bool isTakenAway)
     {
         lingoparticle.Position = Object.Position;
         lingoparticle.Replay();
         PutBack();
+        taken.Active = isTakenAway;
     }
 
     protected override void OnLifted()

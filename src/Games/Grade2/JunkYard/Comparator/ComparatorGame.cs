@@ -13,12 +13,12 @@ public abstract class ComparatorGame : JunkGame<ResponseQuestion_P228>
 
     private const float TagGap = 46, FlatShift = 150;
 
-    private const float LongestPiece = 500, LargestUnit = 52;
+    private const float LongestPiece = 460, LargestUnit = 90, LongestRuler = 540;
 
     /// <summary>How fast the ruler lines up with the piece that it lies over.</summary>
     private const float AligningRate = 16;
 
-    private static readonly Vector2 Bay = new(-90, 270), ToolRest = new(80, 130);
+    private static readonly Vector2 Bay = new(-90, 250), ToolRest = new(80, 130);
 
     public Ruler ruler;
     public MeasuringTool rulerTool;
@@ -92,7 +92,7 @@ public abstract class ComparatorGame : JunkGame<ResponseQuestion_P228>
         var ground = Bay + new Vector2(direction.X * FlatShift, 0) - direction * LongestPiece / 2;
         Place(0, Asked.First, first, ground - aside);
         Place(1, Asked.Second, second, ground + aside);
-        ruler.Show(RulerScale.Within(LongestPiece + perUnit / 2, perUnit, measuringUnit), first);
+        ruler.Show(RulerScale.Within(LongestRuler, perUnit, measuringUnit), first);
         rulerTool.ToZero = ruler.picture.Width / 2f;
 
         void Place(int piece, int units, float tilt, Vector2 zeroEnd)

@@ -9,8 +9,9 @@ public sealed class ComparatorQuestions : QuestionMaker<JunkPair>
 {
     protected override JunkPair Make(int level, Random random)
     {
-        var longest = level switch { < 3 => 9, < 5 => 14, _ => 19 };
-        var first = random.Between(1, longest);
-        return new(first, random.Until(dice => dice.Between(1, longest), second => second != first));
+        var (shortest, longest) = level switch { < 3 => (2, 9), < 5 => (3, 14), _ => (4, 19) };
+        var difference = random.Between(1, longest - shortest);
+        var shorter = random.Between(shortest, longest - difference);
+        return random.Next(2) == 0 ? new(shorter, shorter + difference) : new(shorter + difference, shorter);
     }
 }

@@ -54,9 +54,12 @@ sealed class ComparatorScene : JunkScene<ComparatorGame, ResponseQuestion_P228>
     protected override void Coaching(ComparatorGame game)
     {
         Instruction("Measure both pieces. How much longer is one of them?", MeasuringExample);
+        var adaptive = (GameManager_JunkComparatorV2)game;
+        using (Inside(Proof(game, height: 340)))
+            (adaptive.proven = Measured(0, -80, pieces: 2)).thickness = 0.5f;
         using (AnswerPictures())
         {
-            ((GameManager_JunkComparatorV2)game).measured = Measured(0, -130, pieces: 2);
+            adaptive.measured = Measured(0, -130, pieces: 2);
             Tick(x: 350, y: 395);
         }
     }

@@ -3,10 +3,10 @@ using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade2.JunkYard;
 
-/// <summary>The adaptive build: after a miss both pieces lie on one ruler.</summary>
+/// <summary>The adaptive build: both pieces lie on one ruler while the machine works, and after a miss.</summary>
 public sealed class GameManager_JunkComparatorV2 : ComparatorGame
 {
-    public MeasuredPiece measured;
+    public MeasuredPiece measured, proven;
 
     protected override (float First, float Second) Tilts(int level)
     {
@@ -22,14 +22,23 @@ public sealed class GameManager_JunkComparatorV2 : ComparatorGame
 
     private string Solution => $"{Asked.Longest} − {Asked.Longest - Asked.Difference} = {Asked.Difference} {measuringUnit}";
 
-    protected override void FillProof() => labelCurrentQuestion.Text = Solution;
+    protected override void FillProof()
+    {
+        labelCurrentQuestion.Text = Solution;
+        Lay(proven);
+    }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P228 question)
     {
-        var (longer, shorter) = (Asked.Longest, Asked.Longest - Asked.Difference);
         panel.corrAnsUi_qLabel().Text = Solution;
+        Lay(measured);
+    }
+
+    private void Lay(MeasuredPiece shown)
+    {
         var (first, second) = (spriteMeasureJunk[0].Kind, spriteMeasureJunk[1].Kind);
         var isFirstLonger = Asked.First > Asked.Second;
-        measured.Show(measuringUnit, (isFirstLonger ? first : second, longer), (isFirstLonger ? second : first, shorter));
+        shown.Show(measuringUnit,
+            (isFirstLonger ? first : second, Asked.Longest), (isFirstLonger ? second : first, Asked.Longest - Asked.Difference));
     }
 }

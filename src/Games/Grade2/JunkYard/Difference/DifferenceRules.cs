@@ -51,7 +51,7 @@ public sealed record JunkLengths(int First, JunkUnit FirstUnit, int Second, Junk
     public const int Highest = 102;
 
     /// <summary>On the stage an item is enlarged so far, if it doesn't get longer than this.</summary>
-    private const float MostEnlarged = 2, LongestItem = 540;
+    private const float MostEnlarged = 4, LongestItem = 460;
 
     /// <summary>How many times its natural size the item and all that measures it is drawn.</summary>
     public float Scale => MathF.Min(MostEnlarged, LongestItem / (First * FirstUnit.Size));
@@ -60,6 +60,9 @@ public sealed record JunkLengths(int First, JunkUnit FirstUnit, int Second, Junk
 
     /// <summary>The second length ends within a quarter of a mark, so that nobody has to guess.</summary>
     public bool IsPlain => MathF.Abs(First * FirstUnit.Size / SecondUnit.Size - Second) <= 0.25f;
+
+    /// <summary>Inches and centimetres hardly ever end at the same mark.</summary>
+    public bool IsExact => First * FirstUnit.Size == Second * SecondUnit.Size;
 
     /// <summary>The length in the first unit, rounded to whole ones of the second.</summary>
     public static JunkLengths Of(int first, JunkUnit firstUnit, JunkUnit secondUnit) =>

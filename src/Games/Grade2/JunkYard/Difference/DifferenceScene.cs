@@ -55,12 +55,26 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
     {
         Instruction("Measure the junk with both tools. Set both lengths.", MeasuringTwice);
         var adaptive = (GameManager_JunkDifferenceV2)game;
-        using var _ = AnswerPictures();
-        adaptive.solvedRulers = [Ruler("first measure"), Ruler("second measure")];
-        adaptive.solvedRulers[0].picture.At(0, 110);
-        adaptive.solvedRulers[1].picture.At(0, -190);
-        adaptive.solvedItem = Sprite("item", null, 0, -40);
-        Tick(x: 395, y: 395, size: 84);
+        using (Inside(Proof(game, height: 390)))
+            (adaptive.proven = Solved(0, apart: 107)).thickness = 0.5f;
+        using (AnswerPictures())
+        {
+            adaptive.measured = Solved(-40, apart: 150);
+            Tick(x: 395, y: 395, size: 84);
+        }
+    }
+
+    private TwiceMeasured Solved(float y, float apart)
+    {
+        var solved = Part<TwiceMeasured>("solved", 0, y);
+        using (Inside(solved))
+        {
+            solved.rulers = [Ruler("first measure"), Ruler("second measure")];
+            solved.rulers[0].picture.At(0, apart);
+            solved.rulers[1].picture.At(0, -apart);
+            solved.item = Sprite("item", null);
+        }
+        return solved;
     }
 
     /// <summary>Two phones are laid below a pipe, and then four transistors.</summary>

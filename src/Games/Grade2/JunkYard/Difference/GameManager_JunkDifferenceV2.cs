@@ -1,37 +1,26 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.JunkYard;
 
-/// <summary>The adaptive build: after a miss the item lies between both measures.</summary>
+/// <summary>The adaptive build: the item lies between both measures while the machine works, and after a miss.</summary>
 public sealed class GameManager_JunkDifferenceV2 : DifferenceGame
 {
-    private const float PanelRoom = 780;
+    public TwiceMeasured measured, proven;
 
-    public Ruler[] solvedRulers = [];
-    public Sprite solvedItem;
+    private string Solution =>
+        $"{Told(Asked.First, Asked.FirstUnit)} {(Asked.IsExact ? '=' : '≈')} {Told(Asked.Second, Asked.SecondUnit)}";
 
-    private string Solution => $"{Told(Asked.First, Asked.FirstUnit)} = {Told(Asked.Second, Asked.SecondUnit)}";
-
-    protected override void FillProof() => labelCurrentQuestion.Text = Solution;
+    protected override void FillProof()
+    {
+        labelCurrentQuestion.Text = Solution;
+        proven.Show(Asked, spriteMeasureJunk[0].Kind);
+    }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P240 question)
     {
         panel.corrAnsUi_qLabel().Text = Solution;
-        var length = MathF.Min(PanelRoom, Asked.Length * 1.5f);
-        solvedItem.Picture = spriteMeasureJunk[0].Kind.Picture((int)length);
-        solvedItem.UseNaturalSize();
-        Show(solvedRulers[0], Asked.First, Asked.FirstUnit);
-        Show(solvedRulers[1], Asked.Second, Asked.SecondUnit);
-
-        void Show(Ruler ruler, int count, JunkUnit unit)
-        {
-            if (unit.Thing is { } thing)
-                ruler.Show(thing, length / count, count);
-            else
-                ruler.Show(new(count, length / count, unit.Name), 0);
-        }
+        measured.Show(Asked, spriteMeasureJunk[0].Kind);
     }
 
     private static string Told(int count, JunkUnit unit) => $"{count} {Localiser.Translate(unit.WordsFor(count))}";

@@ -18,8 +18,8 @@ public abstract class EstimatorGame : JunkGame<ResponseQuestion_P227>
 
     private static readonly float[] Spacings = [400, 320, 250];
 
-    /// <summary>So that four askew pieces fit side by side, and one fits into the machine.</summary>
-    private static readonly int[] pixelPerUnitPerDifficulty = [50, 42, 28, 25, 25];
+    /// <summary>The longest piece fits into the machine, and four fit side by side.</summary>
+    private const int LongestPiece = 350, LongestOfFour = 300, LargestUnit = 80;
 
     /// <summary>Where the chosen piece waits.</summary>
     public SceneObject selectedPlace, selectedHighlight;
@@ -78,7 +78,8 @@ public abstract class EstimatorGame : JunkGame<ResponseQuestion_P227>
         (labelWantedLength.Text, labelReferenceObject.Text) = ($"{Asked.Length} {Unit}", $"{Reference} {Unit}");
         selectedHighlight.Hide();
         openSlot.Show();
-        var perUnit = pixelPerUnitPerDifficulty[CurrentLevel - 1];
+        var room = Asked.Pieces == WantedLength.MostPieces ? LongestOfFour : LongestPiece;
+        var perUnit = Math.Min(LargestUnit, room / Lengths.Append(Reference).Max());
         var tilt = NewTilt();
         spriteReferenceObject.Picture = EstimatorArt.Rod(Reference * perUnit);
         spriteReferenceObject.UseNaturalSize();

@@ -54,6 +54,8 @@ sealed class EstimatorScene : JunkScene<EstimatorGame, ResponseQuestion_P227>
         Instruction("Which piece is as long as it should be? Compare it with the rod.", Comparing);
         var adaptive = (GameManager_JunkEstimatorV2)game;
         TaskVoice?.says = () => [WantedLength.Prompt, $"{game.Asked.Length}", game.SpokenUnit];
+        using (Inside(Proof(game, height: 320, top: 540)))
+            adaptive.proven = Measured(0, -66);
         using var _ = AnswerPictures();
         Sprite("ground", Look.Rounded(840, 12, 6), 0, -206).Tinted(Tint.Blue.Upper);
         adaptive.spriteAnswerDisplayReference = Sprite("reference", null);

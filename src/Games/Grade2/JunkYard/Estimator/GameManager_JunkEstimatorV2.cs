@@ -9,10 +9,16 @@ public sealed class GameManager_JunkEstimatorV2 : EstimatorGame
 {
     private const int pixelPerUnitAnswerDisplay = 26;
 
+    /// <summary>The piece of the wanted length lies on a ruler while the machine works.</summary>
+    public MeasuredPiece proven;
+
     public Sprite[] spriteAnswerDisplayJunk = [];
     public Label[] answerLengths = [];
     public SceneObject spriteAnswerDisplayJunkArrow;
     public Sprite spriteAnswerDisplayReference;
+
+    protected override void FillProof() =>
+        proven.Show(Unit, (spriteMeasureJunk[Array.IndexOf(Lengths, Asked.Length)].Kind, Asked.Length));
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P227 question)
     {

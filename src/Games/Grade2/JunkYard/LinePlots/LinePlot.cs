@@ -11,6 +11,9 @@ public sealed class LinePlot : Behaviour
     /// <summary>For each point, from the lowest mark up.</summary>
     public Sprite[][] pips = [];
 
+    /// <summary>From one point to the next, and how long the longest piece may be that stands over one.</summary>
+    public float apart, room;
+
     public Picture objectPipSpriteActive, objectPipSpriteInactive;
 
     public void Label(JunkPlot plot)
@@ -25,6 +28,21 @@ public sealed class LinePlot : Behaviour
         {
             pip.Picture = i < value ? objectPipSpriteActive : objectPipSpriteInactive;
             pip.UseNaturalSize();
+        }
+    }
+
+    /// <summary>Pieces of one length in place of marks, side by side.</summary>
+    /// <param name="part">Of the longest one's length.</param>
+    public void Stand(int point, Junk[] pieces, float part)
+    {
+        const int gap = 6, aboveLine = 8;
+        var width = (apart - 3 * gap) / Math.Max(1, pieces.Length);
+        foreach (var (i, (kind, pip)) in pieces.Zip(pips[point]).Index())
+        {
+            pip.Picture = kind.Picture((int)(room * part));
+            pip.UseNaturalSize();
+            pip.Height = Math.Min(pip.Height, (int)width - gap);
+            pip.Turned(90).At((point - 2) * apart + (i - (pieces.Length - 1) / 2f) * width, aboveLine + room * part / 2);
         }
     }
 }

@@ -12,9 +12,6 @@ public abstract class PlotGame : JunkGame<ResponseQuestion_JunkPlot>
     private const float junkSpawnHorizontalMargin_Normal = 240, junkSpawnHorizontalMargin_OverFilled = 200;
     private const int WideRow = 3;
 
-    /// <summary>On the panel the pieces are short, and so much thicker than on the stage.</summary>
-    private const float LongestSolved = 160, SolvedThickness = 1.6f;
-
     private static readonly Vector2 ToolRest = new(0, 260);
 
     public LinePlot plot;
@@ -22,7 +19,7 @@ public abstract class PlotGame : JunkGame<ResponseQuestion_JunkPlot>
     public MeasuringTool objectRuler;
     public AnswerKnob_JunkRecycler[] listAnswerKnob = [];
 
-    /// <summary>Each piece lies over its length: on the panel with the right answer, and while the machine works.</summary>
+    /// <summary>Each piece stands over its length: on the panel with the right answer, and while the machine works.</summary>
     public LinePlot solved, proven;
 
     private readonly int[] currentAnswer = new int[JunkPlot.Points];
@@ -67,7 +64,8 @@ public abstract class PlotGame : JunkGame<ResponseQuestion_JunkPlot>
             AnswerChange(point, -JunkPlot.MostMarks);
         }
         var tilt = 90 - GameRandom.Range(0f, GreatestTilt);
-        var inches = (int)MathF.Ceiling((float)Asked.Last) + (Asked.Parts == 1 ? 1 : 0);
+        // The ruler goes on beyond the longest piece.
+        var inches = (int)(float)Asked.Lengths.Max() + 1;
         var inch = MathF.Min(LargestInch, LongestPiece / inches);
         ruler.Show(new(inches, inch, "in", Asked.Parts), tilt);
         objectRuler.ToZero = ruler.picture.Width / 2f;
@@ -95,15 +93,15 @@ public abstract class PlotGame : JunkGame<ResponseQuestion_JunkPlot>
 
     protected override bool Judge(ResponseQuestion_JunkPlot question) => currentAnswer.SequenceEqual(Asked.Marks);
 
-    protected override void FillProof() => Lay(proven);
+    protected override void FillProof() => Solve(proven);
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_JunkPlot question)
     {
         panel.corrAnsUi_qLabel().ShowTerm(JunkPlot.Prompt);
-        Lay(solved);
+        Solve(solved);
     }
 
-    private void Lay(LinePlot shown)
+    private void Solve(LinePlot shown)
     {
         shown.Label(Asked);
         for (var point = 0; point < JunkPlot.Points; point++)
@@ -111,12 +109,7 @@ public abstract class PlotGame : JunkGame<ResponseQuestion_JunkPlot>
             shown.ShowPips(point, 0);
             var length = Asked.PointAt(point);
             var pieces = spriteMeasureJunk.Where((_, i) => i < Asked.Lengths.Count && Asked.Lengths[i] == length);
-            foreach (var (piece, pip) in pieces.Zip(shown.pips[point]))
-            {
-                pip.Picture = piece.Kind.Picture((int)(LongestSolved / SolvedThickness * (float)(length / Asked.Last)));
-                pip.UseNaturalSize();
-                pip.Scaled(SolvedThickness);
-            }
+            shown.Stand(point, [.. pieces.Select(piece => piece.Kind)], (float)(length / Asked.Lengths.Max()));
         }
     }
 }

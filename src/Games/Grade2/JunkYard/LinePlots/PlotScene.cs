@@ -35,7 +35,7 @@ sealed class PlotScene : JunkScene<PlotGame, ResponseQuestion_JunkPlot>
     private LinePlot Plot(string name, float x, float y, float apart, float high, Picture lit, Picture unlit, TextStyle numbers)
     {
         var plot = Part<LinePlot>(name, x, y);
-        (plot.objectPipSpriteActive, plot.objectPipSpriteInactive) = (lit, unlit);
+        (plot.objectPipSpriteActive, plot.objectPipSpriteInactive, plot.apart) = (lit, unlit, apart);
         using var _ = Inside(plot);
         Sprite("line", Look.Rounded((int)(apart * JunkPlot.Points - 24), 8, 4)).Tinted(numbers.Color);
         plot.pips = [.. Enumerable.Range(0, JunkPlot.Points).Select(point => Enumerable.Range(0, JunkPlot.MostMarks)
@@ -58,12 +58,17 @@ sealed class PlotScene : JunkScene<PlotGame, ResponseQuestion_JunkPlot>
     {
         Instruction("Measure each piece. Put a mark over its length.", Marking);
         using (Inside(Proof(game, height: 370)))
-            game.proven = Solved(-60);
+            game.proven = Solved(-60, room: 215);
         using (AnswerPictures())
-            game.solved = Solved(-70);
+            game.solved = Solved(-160, room: 400);
     }
 
-    private LinePlot Solved(float y) => Plot("solved plot", 0, y, SolvedColumn, 84, PlotArt.None, PlotArt.None, Letters.Heading);
+    private LinePlot Solved(float y, float room)
+    {
+        var plot = Plot("solved plot", 0, y, SolvedColumn, 84, PlotArt.None, PlotArt.None, Letters.Heading);
+        plot.room = room;
+        return plot;
+    }
 
     /// <summary>Pieces of 2, 2 and 3 inches: each tap puts a mark over a number.</summary>
     private Gesture Marking()

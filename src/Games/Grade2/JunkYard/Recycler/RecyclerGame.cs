@@ -8,10 +8,13 @@ namespace Tolvik.Games.Grade2.JunkYard;
 /// <summary>One piece of junk is measured, and its length and unit are set on two dials.</summary>
 public abstract class RecyclerGame : JunkGame<ResponseQuestion_P219>
 {
-    private const float LeastTilt = 45, GreatestTilt = 65, LongestRuler = 600;
+    private const float LeastTilt = 45, GreatestTilt = 65;
     private const int LastLevelWithTape = 4;
 
-    private static readonly Vector2 ZeroEnd = new(-240, 0), ToolRest = new(60, 200);
+    /// <summary>It goes on beyond the longest piece, so its last number is no answer.</summary>
+    private const float LongestRuler = 700;
+
+    private static readonly Vector2 ZeroEnd = new(-240, -40), ToolRest = new(60, 200);
 
     public Ruler ruler;
     public MeasuringTape_JunkRecycler measuringTape;

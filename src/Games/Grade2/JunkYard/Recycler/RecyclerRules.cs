@@ -11,17 +11,13 @@ public sealed class ResponseQuestion_P219 : ResponseQuestion
 }
 
 /// <summary>
-/// The length of a piece of junk. Up to 10 it is measured and set in ones; longer ones are all as long on the stage, and are set
-/// in tens.
+/// The length of a piece of junk. Up to 10 it is measured and set in ones, longer ones in tens.
 /// </summary>
 public readonly record struct JunkLength(int Length, string Unit) : IQuestion<ResponseQuestion_P219>
 {
     public const int LongestShort = 10, LongestLong = 90;
 
-    private const int pixelPerUnit = 50;
-
-    /// <summary>A long piece takes so many lengths of one unit.</summary>
-    private const float LongPart = 0.092f;
+    private const float LongestPiece = 540, LargestUnit = 90;
 
     private static readonly string[] Offered = ["cm", "in", "ft"];
 
@@ -32,8 +28,8 @@ public readonly record struct JunkLength(int Length, string Unit) : IQuestion<Re
 
     public int Highest => IsLong ? LongestLong : LongestShort;
 
-    /// <summary>Units of the stage for one unit of length.</summary>
-    public float PerUnit => pixelPerUnit / (IsLong ? Length * LongPart : 1);
+    /// <summary>Units of the stage for one unit of length. A short piece is seen from nearby.</summary>
+    public float PerUnit => MathF.Min(LargestUnit, LongestPiece / Length);
 
     /// <summary>What the other dial goes through. Metres are there only when they are asked for.</summary>
     public string[] Units => Offered.Contains(Unit) ? Offered : [.. Offered, Unit];

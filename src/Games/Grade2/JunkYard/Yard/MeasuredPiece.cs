@@ -3,7 +3,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.JunkYard;
 
-/// <summary>On the panel with the right answer: a piece of junk lies on its ruler, from zero to its length.</summary>
+/// <summary>The solved picture: a piece of junk lies on its ruler, from zero to its length.</summary>
 public sealed class MeasuredPiece : Behaviour
 {
     private const float Room = 800, LargestUnit = 120;
@@ -15,6 +15,9 @@ public sealed class MeasuredPiece : Behaviour
 
     /// <summary>Lead from the end of each piece to its mark.</summary>
     public List<Sprite> marks = [];
+
+    /// <summary>Below 1, two pieces fit above one ruler where there is little room.</summary>
+    public float thickness = 1;
 
     public void Show(string unit, params ReadOnlySpan<(Junk Kind, int Length)> pieces)
     {
@@ -30,6 +33,7 @@ public sealed class MeasuredPiece : Behaviour
             var length = pieces[i].Length * perUnit;
             junk[i].Picture = pieces[i].Kind.Picture((int)MathF.Round(length));
             junk[i].UseNaturalSize();
+            junk[i].Height = (int)(junk[i].Height * thickness);
             junk[i].At(left + length / 2, foot + 16 + junk[i].Height / 2f);
             marks[i].At(left + length, RulerArt.Height / 2f - 20).Height = (int)foot - RulerArt.Height / 2 + 36;
             foot += junk[i].Height + 16;

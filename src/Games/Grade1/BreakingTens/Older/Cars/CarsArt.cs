@@ -19,7 +19,7 @@ static class CarsArt
         for (var i = 0; i < 12; i++)
             canvas.Clay(Brush.Path($"M{i * 90} 372h90v34q-45 56-90 0Z"), i % 2 == 0 ? 0xF0455Eu : 0xFFF6E8u, 8);
         CarPark(canvas);
-        using (var road = Brush.Vertical(1430, 1920, 0xB4BBE8, 0x98A0D8))
+        using (var road = Brush.Vertical(1430, 1920, 0xF2C48A, 0xDE9F68))
             canvas.DrawRect(0, 1430, 1080, 490, road);
         for (var i = 0; i < 12; i++)
             canvas.Clay(Brush.Rounded(i * 90, 1416, i * 90 + 90, 1444, 4), i % 2 == 0 ? 0xF0455Eu : 0xFFF6E8u, 5);
@@ -57,8 +57,11 @@ static class CarsArt
     {
         const int top = 960 - UpperBays - BayHeight / 2, left = 540 - BayWidth * 5 / 2;
         canvas.Clay(Brush.Rounded(10, top - 22, 1070, top + 2 * BayHeight + 26, 44), 0xF6F5FF, 12);
-        using var paint = Brush.Vertical(top, top + 2 * BayHeight, 0xA8B0E0, 0x98A0D8);
         for (var bay = 0; bay < BreakingTensRules.Pieces; bay++)
-            canvas.DrawRoundRect(left + bay % 5 * BayWidth + 4, top + bay / 5 * BayHeight + 4, BayWidth - 8, BayHeight - 8, 26, 26, paint);
+        {
+            var (x, y) = (left + bay % 5 * BayWidth + 4, top + bay / 5 * BayHeight + 4);
+            var sand = (bay % 5 + bay / 5) % 2 == 0 ? 0xFFD98Au : 0xFFE9B8u;
+            canvas.Clay(Brush.Rounded(x, y, x + BayWidth - 8, y + BayHeight - 8, 26), sand, 8);
+        }
     }
 }
