@@ -20,7 +20,7 @@ sealed class GlidingScene : SnakeScene<GameManager_CountingSnake_AL>
         TaskVoice!.repeat = game.OnClickQuestionAudio;
         game.idleHint = IdleHint(() => Gesture.Drag([game.figure.Head], game.FruitsLeft.Select(fruit => fruit.Object)));
         Instruction("Lead the snake to the number that comes next.", Feeding);
-        game.solved = Solved();
+        Solved(game);
     }
 
     private void OnTheLawn(GameManager_CountingSnake_AL game)
