@@ -94,8 +94,7 @@ public abstract partial class Composer
         track.Object.Add<BoxCollider>().Size = new(width + height * 2, Math.Max(140, height));
         using (Inside(track))
         {
-            slider.Filling = Sprite("filling", Look.BarFill(width - 12, height - 12, tint));
-            slider.Filling.Kind = SpriteKind.Filled;
+            slider.Filling = Sprite("filling", Look.BarFill(width - 12, height - 12, tint)).Filled(FillKind.Right);
             slider.Thumb = Sprite("thumb", Look.Round(tint ?? Tint.Yellow).Up(height * 2, height * 2)).Object;
         }
         return slider;

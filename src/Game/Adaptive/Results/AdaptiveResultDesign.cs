@@ -127,11 +127,7 @@ abstract class AdaptiveResultDesign : ResultTemplate
     protected Sprite FillBar(string name, float x, float y, int width, int height, Tint tint)
     {
         using (Inside(Sprite(name, Look.Bar(width, height), x, y)))
-        {
-            var filling = Sprite("filling", Look.BarFill(width - 12, height - 12, tint)).Deep(1);
-            filling.Kind = SpriteKind.Filled;
-            return filling;
-        }
+            return Sprite("filling", Look.BarFill(width - 12, height - 12, tint)).Deep(1).Filled(FillKind.Right);
     }
 
     /// <summary>A card, 480 high, with the skill, how much of it is learnt, and at the left below it the way of this game.</summary>

@@ -50,7 +50,7 @@ public sealed class Wallet : Behaviour
             pile.Object.Pop();
             pile.worth.Text = pile.Worth.Short;
             sum.Text = $"{new Money(counted += pile.Worth.Cents)}";
-            Feel.Hear(Resources.Sound("coin"));
+            Feel.Hear("coin");
         });
         if (Total != price)
             After(seconds, () => sum.Text = $"{Total} ≠ {price}");

@@ -188,7 +188,7 @@ public sealed class Workshop : Behaviour
 
     private float ColumnOf(int robot) => (robot - (sum.Numbers.Count - 1) / 2f) * RowPitch;
 
-    private static void Hear(string sound) => Feel.Hear(Resources.Sound(sound));
+    private static void Hear(string sound) => Feel.Hear(sound);
 
     /// <summary>A number below a hundred has no wheel for the hundreds.</summary>
     private void SetUpWheels()

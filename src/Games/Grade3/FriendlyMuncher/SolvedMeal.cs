@@ -48,7 +48,7 @@ public sealed class SolvedMeal : Behaviour
         foreach (var plate in right)
         {
             fruits[plate].Show();
-            Feel.Hear(Resources.Sound("bite"));
+            Feel.Hear("bite");
             yield return StepTime;
         }
         grown.Show();

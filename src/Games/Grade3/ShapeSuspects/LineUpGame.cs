@@ -115,8 +115,7 @@ public abstract class LineUpGame : SuspectGame
         panel.corrAnsUi_qLabel().ShowTerm(LineUp.Description);
         answerFile!.CurrentShapeCodeAndName(LineUp.Culprit);
         var suspect = Accused.Suspect;
-        chosen.Shape.Picture = suspect.Shape.Tile(suspect.Figure, ChosenSize, suspect.Tint, hasMarks: true);
-        chosen.Shape.UseNaturalSize();
+        chosen.Shape.Become(suspect.Shape.Tile(suspect.Figure, ChosenSize, suspect.Tint, hasMarks: true));
         chosen.Name.ShowTerm(suspect.ShapeName);
     }
 

@@ -43,7 +43,7 @@ public sealed class ChargeMachine : Behaviour
 
     public void EnterHero()
     {
-        Feel.Hear(Resources.Sound("step"));
+        Feel.Hear("step");
         hero.Object.MoveTo(heroX, hero.Object.LocalPosition.Y, WalkTime, Ease.Out);
     }
 
@@ -53,20 +53,20 @@ public sealed class ChargeMachine : Behaviour
         mark.Show();
         bubble.Show();
         wish.ShowSum(value);
-        Feel.Hear(Resources.Sound("pop"));
+        Feel.Hear("pop");
     }
 
     public Tween Measure(Fraction held)
     {
         fill.Color = Charge;
-        Feel.Hear(Resources.Sound("power-up"));
+        Feel.Hear("power-up");
         return fill.Object.HeightTo((int)(gaugeHeight * (float)held), FillTime, Ease.Out);
     }
 
     public void Answer(bool isRight)
     {
         machine1Animator.Play(isRight ? Right : Wrong, 0);
-        Feel.Hear(Resources.Sound(isRight ? "bell" : "power-down"));
+        Feel.Hear(isRight ? "bell" : "power-down");
         hero.Answer(isRight);
     }
 

@@ -121,7 +121,7 @@ public sealed class P53_SlotScript_259 : Behaviour
     private IEnumerator<Wait> RunRefusal(P53_ChipScript_259 chip)
     {
         const float flashing = 1, vanishing = 0.2f;
-        Feel.Hear(Resources.Sound("locked"));
+        Feel.Hear("locked");
         game.robot.robotAnimator.Play(RobotView.Coughing, 0);
         body.Tinted(0xFFB3B3);
         chip.face.Animated().Play("Blink");
@@ -138,7 +138,7 @@ public sealed class P53_SlotScript_259 : Behaviour
     private IEnumerator<Wait> RunCombiningAnimation()
     {
         yield return 0.8f;
-        Feel.Hear(Resources.Sound("power-up"));
+        Feel.Hear("power-up");
         body.Tinted(0xFFF0A8);
         yield return 0.5f;
         times.Hide();

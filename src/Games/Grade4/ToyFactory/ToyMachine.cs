@@ -83,7 +83,7 @@ public sealed class ToyMachine : Behaviour
     /// <summary>All three rows arrive together.</summary>
     public IEnumerator<Wait> BringRows()
     {
-        Feel.Hear(Resources.Sound("machine-shake"));
+        Feel.Hear("machine-shake");
         RunRowBelts(true);
         for (var row = 0; row < ToyTable.Height; row++)
         {
@@ -110,14 +110,14 @@ public sealed class ToyMachine : Behaviour
 
     public void OpenDoors()
     {
-        Feel.Hear(Resources.Sound("door"));
+        Feel.Hear("door");
         foreach (var door in (SceneObject[])[leftDoor, rightDoor])
             door.ScaleTo(new Vector3(0, 1, 1), DoorTime);
     }
 
     public void CloseDoors()
     {
-        Feel.Hear(Resources.Sound("door-close"));
+        Feel.Hear("door-close");
         foreach (var door in (SceneObject[])[leftDoor, rightDoor])
             door.ScaleTo(1, DoorTime);
         glow.Object.Hide();

@@ -42,8 +42,7 @@ public sealed class GameManager_P314_AL : RefineryGame
             whole.Object.Active = i < shown;
             if (i >= shown)
                 continue;
-            whole.Picture = RefineryArt.Solved(Asked.Columns, new(Math.Min(rows - i * parts, parts), parts), side);
-            whole.UseNaturalSize();
+            whole.Become(RefineryArt.Solved(Asked.Columns, new(Math.Min(rows - i * parts, parts), parts), side));
             whole.At((i - (shown - 1) / 2f) * (side + SolvedGap), whole.Object.LocalPosition.Y);
         }
         solvedSum.ShowSum($"{Asked.Question}=?");

@@ -77,7 +77,7 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
             StartRoutine(RunCargoAnimation());
         else
         {
-            Feel.Hear(Resources.Sound("power-train-metal"));
+            Feel.Hear("power-train-metal");
             cargoAnimator.Play(Ringing, 0);
         }
     }
@@ -87,7 +87,7 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
     private IEnumerator<Wait> RunCargoAnimation()
     {
         IsBroken = true;
-        Feel.Hear(Resources.Sound("crack"));
+        Feel.Hear("crack");
         cargoAnimator.Play(Breaking, 0);
         splinters.Replay();
         Opened?.Invoke(boxList[..factors]);
@@ -99,7 +99,7 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
                 multiplyList[i - 1].Show();
             boxList[i].Object.Show();
             boxList[i].Object.Pop();
-            Feel.Hear(Resources.Sound("pop"));
+            Feel.Hear("pop");
             yield return EachFactor;
         }
     }

@@ -24,8 +24,7 @@ public sealed class Bridge : Behaviour
     {
         Measures = new(crossing.Total, crossing.Pairs.Count);
         Columns = allColumns[..crossing.Pairs.Count];
-        frame.Picture = BridgeArt.Frame(Measures.Width);
-        frame.UseNaturalSize();
+        frame.Become(BridgeArt.Frame(Measures.Width));
         whole.Object.Parent!.LocalPosition = new(Measures.XOf(0), 0, 0);
         whole.Object.Parent.Show();
         whole.Show(crossing.Total, Measures, 0, 0);

@@ -29,8 +29,7 @@ public sealed class P04_GemScript : Behaviour
     public void Show(CutGem gem, Tint tint)
     {
         (Gem, Tint) = (gem, tint);
-        mainSprite.Picture = gem.Picture(radius, tint);
-        mainSprite.UseNaturalSize();
+        mainSprite.Become(gem.Picture(radius, tint));
         separatedParent.Hide();
         brokenPiecesParent.Hide();
         OnOffMainSpriteVibrationAnimation(false);
@@ -96,8 +95,7 @@ public sealed class P04_GemScript : Behaviour
             piece.Object.Active = i < pieces.Count;
             if (!piece.Object.Active)
                 continue;
-            piece.Picture = Gem.Piece(pieces[i], radius, Tint);
-            piece.UseNaturalSize();
+            piece.Become(Gem.Piece(pieces[i], radius, Tint));
             piece.At(0, 0);
         }
         separatedParent.Show();

@@ -100,5 +100,5 @@ public sealed class BurgerTable : Behaviour
     }
 
     /// <summary>Once for all pieces of a pass.</summary>
-    private static void Land(bool isFirst) => Feel.Hear(Resources.Sound(isFirst ? "burger/land" : "burger/land-2"));
+    private static void Land(bool isFirst) => Feel.Hear(isFirst ? "burger/land" : "burger/land-2");
 }

@@ -54,7 +54,7 @@ public sealed class SolvedFactors : Behaviour
                 Dress(tile, Common);
                 tiles[tile].Object.Pop();
             }
-            Feel.Hear(Resources.Sound("tick"));
+            Feel.Hear("tick");
             yield return step;
         }
         answer.Object.Show();

@@ -54,13 +54,13 @@ public sealed class Building_ZevadeReridodERO : Behaviour
 
     public void OpenDoor()
     {
-        Feel.Hear(Resources.Sound("door"));
+        Feel.Hear("door");
         MoveDoors(isOpen: true, DoorTime);
     }
 
     public void CloseDoor()
     {
-        Feel.Hear(Resources.Sound("door-close"));
+        Feel.Hear("door-close");
         MoveDoors(isOpen: false, DoorTime);
     }
 

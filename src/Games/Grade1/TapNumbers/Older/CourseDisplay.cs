@@ -110,7 +110,7 @@ public sealed class CourseDisplay : Behaviour
     public IEnumerator<Wait> MinusLife(int lives)
     {
         damageEffect.Play("Blink", 0);
-        Feel.Hear(Resources.Sound("heart-lost"));
+        Feel.Hear("heart-lost");
         ShowLives(lives);
         if (lives % livesInHeart == livesInHeart - 1)
             yield return HeartOutTime;

@@ -81,8 +81,7 @@ public abstract class EstimatorGame : JunkGame<ResponseQuestion_P227>
         var room = Asked.Pieces == WantedLength.MostPieces ? LongestOfFour : LongestPiece;
         var perUnit = Math.Min(LargestUnit, room / Lengths.Append(Reference).Max());
         var tilt = NewTilt();
-        spriteReferenceObject.Picture = EstimatorArt.Rod(Reference * perUnit);
-        spriteReferenceObject.UseNaturalSize();
+        spriteReferenceObject.Become(EstimatorArt.Rod(Reference * perUnit));
         spriteReferenceObject.Turned(tilt);
         Junk[] kinds = [.. JunkArt.All];
         GameRandom.Shuffle(kinds);
