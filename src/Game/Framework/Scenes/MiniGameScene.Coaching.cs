@@ -54,7 +54,7 @@ public abstract partial class MiniGameScene
 
     private static void Renew(Label task, string text)
     {
-        if (task.Term is not null)
+        if (task.Term is not null || task.Text.Length == 0)
             return;
         task.FontSize = Letters.Heading.Size;
         task.ShowTerm(text);
