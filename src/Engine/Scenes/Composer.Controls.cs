@@ -82,7 +82,7 @@ public abstract partial class Composer
         var field = InputField(name, x, y, placeholder, width, height);
         field.MultiLine = true;
         field.Label!.Pivot = new(0, 1);
-        field.Label.At(field.Label.Object.LocalPosition.X, field.Room.Y / 2 - 7);
+        field.Label.At(field.Label.Object.X, field.Room.Y / 2 - 7);
         return field;
     }
 

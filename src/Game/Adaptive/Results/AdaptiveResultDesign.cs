@@ -99,7 +99,7 @@ abstract class AdaptiveResultDesign : ResultTemplate
     private static Label Aligned(Label label, float x, TextAlign side)
     {
         (label.Style, label.Pivot) = (label.Style with { Align = side }, new(side == TextAlign.Left ? 0 : 1, 0.5f));
-        return label.At(x, label.Object.LocalPosition.Y).Deep(1);
+        return label.At(x, label.Object.Y).Deep(1);
     }
 
     /// <summary>A tween that lets a thing that was just reached swell and sink back.</summary>

@@ -32,7 +32,7 @@ public sealed class ShowingHand : Behaviour
 
     public bool IsPressing => ring.Object.ActiveInHierarchy;
 
-    private Vector2 Place => new(fingertip.LocalPosition.X, fingertip.LocalPosition.Y);
+    private Vector2 Place => new(fingertip.X, fingertip.Y);
 
     protected override void OnEnabled()
     {

@@ -195,7 +195,7 @@ public sealed class Workshop : Behaviour
     {
         wheels.Value = 0;
         wheels.wheels[0].Object.Active = sum.Wheels == 3;
-        wheels.Object.LocalPosition = wheels.Object.LocalPosition with { X = sum.Wheels == 3 ? -110 : -210 };
+        wheels.Object.X = sum.Wheels == 3 ? -110 : -210;
     }
 
     private void Project(string text)

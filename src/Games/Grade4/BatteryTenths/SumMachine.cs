@@ -99,14 +99,14 @@ public sealed class SumMachine : SecondPart
     protected override void Clear(int level)
     {
         if (restY == 0)
-            restY = battery.Object.LocalPosition.Y;
+            restY = battery.Object.Y;
         knob.ResetWheel();
         Write();
         a_Object.FadeTo(0, 0);
         bulb.Play(Dark);
         (battery.Fraction, battery_Part2.Fraction) = (Asked.First, Asked.Second ?? 0);
         foreach (var each in new[] { battery, battery_Part2 })
-            each.Object.MoveTo(each.Object.LocalPosition.X, HighY, 0);
+            each.Object.MoveTo(each.Object.X, HighY, 0);
         battery_Part2.Empty();
     }
 
@@ -115,6 +115,6 @@ public sealed class SumMachine : SecondPart
     private Tween Drop(Battery falling)
     {
         Feel.Hear("snap");
-        return falling.Object.MoveTo(falling.Object.LocalPosition.X, restY, DockTime, Ease.BounceOut);
+        return falling.Object.MoveTo(falling.Object.X, restY, DockTime, Ease.BounceOut);
     }
 }

@@ -66,7 +66,7 @@ public sealed class ToyMachine : Behaviour
         foreach (var (i, light) in lights.Index())
         {
             var row = (i < 2 ? layout.First : layout.Second).Row;
-            light.Object.LocalPosition = light.Object.LocalPosition with { Y = RowAt(row) };
+            light.Object.Y = RowAt(row);
             light.Object.ColorTo(Color.White, 0);
         }
         glow.Object.Hide();
@@ -167,7 +167,7 @@ public sealed class ToyMachine : Behaviour
     private void MoveRow(int row, float y, float seconds)
     {
         foreach (var thing in (SceneObject[])[left[row].Object, signs[row].Object, right[row].Object])
-            thing.MoveTo(thing.LocalPosition.X, y, seconds);
+            thing.MoveTo(thing.X, y, seconds);
     }
 
     private void RunRowBelts(bool run)

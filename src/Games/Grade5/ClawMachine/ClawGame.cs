@@ -211,8 +211,8 @@ public abstract class ClawGame : ShapeOrderGame
 
     private Tween MoveDoors(float x, float seconds)
     {
-        leftDoorSpriteObject.MoveTo(-x, leftDoorSpriteObject.LocalPosition.Y, seconds, Ease.InOut);
-        return rightDoorSpriteObject.MoveTo(x, rightDoorSpriteObject.LocalPosition.Y, seconds, Ease.InOut);
+        leftDoorSpriteObject.MoveTo(-x, leftDoorSpriteObject.Y, seconds, Ease.InOut);
+        return rightDoorSpriteObject.MoveTo(x, rightDoorSpriteObject.Y, seconds, Ease.InOut);
     }
 
     private IEnumerator<Wait> RunBelts(float from, float to, float seconds, float start)

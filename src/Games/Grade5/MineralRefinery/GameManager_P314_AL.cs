@@ -43,7 +43,7 @@ public sealed class GameManager_P314_AL : RefineryGame
             if (i >= shown)
                 continue;
             whole.Become(RefineryArt.Solved(Asked.Columns, new(Math.Min(rows - i * parts, parts), parts), side));
-            whole.At((i - (shown - 1) / 2f) * (side + SolvedGap), whole.Object.LocalPosition.Y);
+            whole.At((i - (shown - 1) / 2f) * (side + SolvedGap), whole.Object.Y);
         }
         solvedSum.ShowSum($"{Asked.Question}=?");
     }

@@ -101,7 +101,7 @@ public abstract class RefineryGame : QuestionGame<ResponseQuestion_P314>
         selection.Show();
         answer.Ask();
         inputbox.MoveTo(Outside, 0, 0);
-        refinery.Object.MoveTo(-Outside, refinery.Object.LocalPosition.Y, 0);
+        refinery.Object.MoveTo(-Outside, refinery.Object.Y, 0);
         refinery.Rest();
         excavator.Park();
         foreach (var drag in new[] { hordrag, verdrag })
@@ -186,7 +186,7 @@ public abstract class RefineryGame : QuestionGame<ResponseQuestion_P314>
             PlaySound("tick");
             yield return MineralBoard.BetweenFlights;
         }
-        yield return refinery.Object.MoveTo(0, refinery.Object.LocalPosition.Y, SlideTime, Ease.Out);
+        yield return refinery.Object.MoveTo(0, refinery.Object.Y, SlideTime, Ease.Out);
     }
 
     /// <summary>A quick answer finds cubes still on their way: the others follow at once.</summary>
@@ -197,6 +197,6 @@ public abstract class RefineryGame : QuestionGame<ResponseQuestion_P314>
         gathering.Stop();
         while (!board.IsGathered)
             board.FlyNext();
-        yield return refinery.Object.MoveTo(0, refinery.Object.LocalPosition.Y, SlideTime, Ease.Out);
+        yield return refinery.Object.MoveTo(0, refinery.Object.Y, SlideTime, Ease.Out);
     }
 }

@@ -23,7 +23,7 @@ public sealed class SolvedLength : Behaviour
         count = length.Amount.IsWhole ? whole : whole + 1;
         Unit = Room / (float)count;
         junk.Become(kind.Picture((int)MathF.Max(Unit * (float)length.Amount, ShortestJunk)));
-        junk.At((junk.Width - Room) / 2f, junk.Object.LocalPosition.Y);
+        junk.At((junk.Width - Room) / 2f, junk.Object.Y);
         Light(whole);
     }
 

@@ -51,12 +51,12 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
             factor.Object.Hide();
             factor.highlight.Hide();
             factor.Show(missing == Missing.Base ? "?" : $"{sum.Base}");
-            factor.Object.LocalPosition = factor.Object.LocalPosition with { X = PlaceOf(i) };
+            factor.Object.X = PlaceOf(i);
         }
         foreach (var (i, sign) in multiplyList.Index())
         {
             sign.Hide();
-            sign.LocalPosition = sign.LocalPosition with { X = PlaceOf(i + 0.5f) };
+            sign.X = PlaceOf(i + 0.5f);
         }
     }
 
@@ -65,8 +65,8 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
     {
         const int gap = 4;
         var left = -(wholeNumber.Width + gap + exponent.Width) / 2f;
-        wholeNumber.Object.LocalPosition = wholeNumber.Object.LocalPosition with { X = left + wholeNumber.Width / 2f };
-        exponent.Object.LocalPosition = exponent.Object.LocalPosition with { X = -left - exponent.Width / 2f };
+        wholeNumber.Object.X = left + wholeNumber.Width / 2f;
+        exponent.Object.X = -left - exponent.Width / 2f;
     }
 
     public void OnClick()

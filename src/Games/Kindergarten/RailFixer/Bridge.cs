@@ -77,7 +77,7 @@ public sealed class Bridge : Behaviour
         var isOver = Distance(nearest) <= Reach && MathF.Abs(place.Y) <= BridgeMeasures.Length / 2 + Reach;
         return isOver && !nearest.IsFilled ? nearest : null;
 
-        float Distance(PairColumn column) => MathF.Abs(column.Object.LocalPosition.X - place.X);
+        float Distance(PairColumn column) => MathF.Abs(column.Object.X - place.X);
     }
 
     private static IEnumerator<Wait> RunDrop(Plank plank, float rest, Action landed)

@@ -32,7 +32,7 @@ public sealed class Plank : Behaviour
     public float Lift()
     {
         const float outOfSight = 2000;
-        var rest = Object.LocalPosition.Y;
+        var rest = Object.Y;
         this.At(0, outOfSight);
         return rest;
     }

@@ -40,7 +40,7 @@ public sealed class NumberLine : Behaviour
             (line.Object.Active, label.Object.Active) = (mark <= scale.Steps, mark <= scale.Steps && isNumbered);
             line.Color = tick.Color;
             line.At(XOf(mark), 0).Height = (int)(tick.Height * (isNumbered ? 1 : ShortTick));
-            label.At(XOf(mark), number.Object.LocalPosition.Y).Text = "";
+            label.At(XOf(mark), number.Object.Y).Text = "";
             if (!label.Object.Active)
                 continue;
             var value = scale.ValueAt(mark);

@@ -126,7 +126,7 @@ public sealed class GearWalk : Behaviour
 
     private void GoDeeper(int question)
     {
-        bgObj.MoveTo(bgObj.LocalPosition.X - sizeOfBg, bgObj.LocalPosition.Y, 1.5f, Ease.InOut);
+        bgObj.MoveTo(bgObj.X - sizeOfBg, bgObj.Y, 1.5f, Ease.InOut);
         if (question < Shades.Length)
             foreach (var piece in bgArr)
                 piece.ColorTo(Shades[question], 1);

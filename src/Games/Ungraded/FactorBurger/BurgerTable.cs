@@ -89,7 +89,7 @@ public sealed class BurgerTable : Behaviour
         const float fall = 60, falling = 0.12f;
         const int depthOfPlace = 100;
         var piece = template.Object.Copy(tableSlotList[place]);
-        var y = template.Object.LocalPosition.Y + height;
+        var y = template.Object.Y + height;
         piece.LocalPosition = new(0, y + fall, 0);
         piece.Show();
         piece.MoveTo(0, y, falling, Ease.In);

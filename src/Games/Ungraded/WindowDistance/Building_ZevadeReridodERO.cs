@@ -67,6 +67,6 @@ public sealed class Building_ZevadeReridodERO : Behaviour
     private void MoveDoors(bool isOpen, float seconds)
     {
         foreach (var (door, side) in doors.Zip([-1, 1]))
-            door.MoveTo(side * (DoorWay / 2 + (isOpen ? DoorWay : 0)), door.LocalPosition.Y, seconds);
+            door.MoveTo(side * (DoorWay / 2 + (isOpen ? DoorWay : 0)), door.Y, seconds);
     }
 }
