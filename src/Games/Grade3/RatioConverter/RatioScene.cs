@@ -77,7 +77,6 @@ sealed partial class RatioScene : GameScene<RatioGame>
                     Sprite("light", Look.Circle(22), (i - (lights - 1) / 2f) * pitch, RatioArt.LightsY))];
                 game.slot = SnapSlot(board, "slot", 0, RatioArt.BellyY, RatioArt.BellyWidth - 30, RatioArt.BellyHeight - 30);
                 game.slot.pieceScale = (RatioArt.BellyWidth - 30f) / TileWidth;
-                game.working = game.slot.Object.Find("mark")!.Get<Label>();
             }
         }
     }

@@ -84,7 +84,7 @@ public abstract partial class PathGame
     private IEnumerator<Wait> RunSinking()
     {
         const float sinking = 0.6f, climbing = 0.8f;
-        start.Text = $"[E0314B]{start.Text}[-]";
+        start.Text = Tint.Red.Lower.Write(start.Text);
         foreach (var number in new[] { start, finish })
             number.Object.Pop();
         adventurer.Think();

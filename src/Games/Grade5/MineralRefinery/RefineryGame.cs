@@ -141,9 +141,10 @@ public abstract class RefineryGame : QuestionGame<ResponseQuestion_P314>
     /// <summary>Each fraction has the colour of its handle.</summary>
     private void ShowQuestion(string? answer = null)
     {
-        const string pink = "[A82259]", yellow = "[A8650A]", space = "\u00A0";
+        const string space = "\u00A0";
         var fractions = Asked.Question.Split('x').Select(fraction => Sums.Write(fraction)).ToArray();
-        question.Text = $"{pink}{fractions[0]}[-]{space}×{space}{yellow}{fractions[1]}[-]{space}{Sums.Write("=?", answer)}";
+        question.Text = string.Join(space,
+            RefineryArt.Rows.Ink.Write(fractions[0]), "×", RefineryArt.Columns.Ink.Write(fractions[1]), Sums.Write("=?", answer));
     }
 
     private void CallWorkers(bool isRight)
