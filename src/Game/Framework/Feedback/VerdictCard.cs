@@ -6,7 +6,8 @@ namespace Tolvik.Game.Framework;
 
 /// <summary>
 /// The word after an answer, with a friend who says it. Where the game's own hero or the child's Zivorero stands in the friend's place,
-/// on either side, the friend stays away and the card leaves the hero in sight.
+/// on either side, the friend stays away and the card leaves the hero in sight. The friend looks like a Zivorero, so he also stays away
+/// while the child's own is anywhere in sight.
 /// </summary>
 sealed class VerdictCard : Behaviour
 {
@@ -21,7 +22,7 @@ sealed class VerdictCard : Behaviour
     {
         var (left, right) = (FriendPlace, FriendPlace with { Left = -FriendPlace.Right, Right = -FriendPlace.Left });
         var (isLeftTaken, isRightTaken) = (IsTaken(left), IsTaken(right));
-        friend.Active = !isLeftTaken && !isRightTaken;
+        friend.Active = !isLeftTaken && !isRightTaken && !Finder.All<TolvikMulti_ZivoreroParts>().Any(own => own.body.CanBeSeen);
         card.X = isRightTaken && !isLeftTaken ? -CardX : CardX;
     }
 

@@ -82,7 +82,7 @@ sealed partial class CloneScene
         using var _ = Inside(solved);
         solved.bands = [.. Enumerable.Range(0, CloneOrder.MostBoxes).Select(i => Sprite($"band {i}", Look.Rounded(100, 100, 30)).Tinted(0xC4E8FF))];
         solved.boxes = [.. Enumerable.Range(0, CloneOrder.MostBoxes).Select(Box)];
-        solved.flies = [.. Enumerable.Range(0, CloneOrder.MostFlies).Select(i => PopsIn(Sprite($"fly {i}", CloneArt.Fly(Tint.Blue))))];
+        solved.flies = [.. Enumerable.Range(0, CloneOrder.MostFlies).Select(i => Sprite($"fly {i}", CloneArt.Fly(Tint.Blue)))];
         return solved;
     }
 }

@@ -13,7 +13,7 @@ sealed partial class CloneScene : GameScene<CloneGame>
     public const string Planet = "120";
 
     private const int MachineY = 385, FieldX = CloneArt.PanelX, FieldY = -120, TrayY = -710, BenchY = -770;
-    private const int HeroX = -378, Feet = -510, HeroHeight = 470;
+    private const int HeroX = -378, Feet = -560, HeroHeight = 480;
     private const int CardWidth = 170, CardHeight = 210, CardPitch = 194;
 
     protected override void Build(CloneGame game)

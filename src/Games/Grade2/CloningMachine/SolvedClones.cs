@@ -22,7 +22,7 @@ public sealed class SolvedClones : Behaviour
         order = solved;
         var (columns, rows) = order.BoxesFillColumns ? (order.Columns, order.Rows + 1) : (order.Columns + 1, order.Rows);
         var (pitchX, pitchY) = (MathF.Min(WidestColumn, Width / columns), MathF.Min(HighestRow, Height / rows));
-        var boxSize = MathF.Min((pitchX - 3 * Gap) / CloneArt.BoxWidth, (pitchY - 3 * Gap) / CloneArt.BoxHeight);
+        var boxSize = MathF.Min((pitchX - Gap) / CloneArt.BoxWidth, (pitchY - Gap) / CloneArt.BoxHeight);
         var flySize = MathF.Min((pitchX - Gap) / CloneArt.FlyWidth, (pitchY - Gap) / CloneArt.FlyHeight);
         foreach (var (i, box) in boxes.Index())
         {
@@ -58,12 +58,18 @@ public sealed class SolvedClones : Behaviour
 
     public IEnumerator<Wait> RunFilling(Action onBox)
     {
+        const float hatched = 0.6f;
         for (var box = 0; box < order.Boxes; box++)
         {
             boxes[box].HighLight.Show();
-            boxes[box].Place.Pop();
-            foreach (var fly in flies[(box * order.PerBox)..((box + 1) * order.PerBox)])
-                fly.Object.Show();
+            boxes[box].Number.Object.Pop();
+            foreach (var fly in flies[(box * order.PerBox)..((box + 1) * order.PerBox)].Select(fly => fly.Object))
+            {
+                var size = fly.LocalScale;
+                fly.LocalScale = size * hatched;
+                fly.Show();
+                fly.SwellTo(size);
+            }
             onBox();
             yield return Beat;
         }

@@ -108,7 +108,7 @@ sealed partial class JetpackScene
     private SolvedComparison Solved()
     {
         const int sentenceY = 150, sideX = 250, sideWidth = 330, sideHeight = 236, rowsY = -140, rowPitch = 140;
-        var letters = Letters.Heading with { Size = 92 };
+        const int letters = 92;
         var solved = Part<SolvedComparison>("solved");
         using var _ = Inside(solved);
         solved.showcorrectleft = Side("left", -sideX, Tint.Purple);
@@ -119,17 +119,18 @@ sealed partial class JetpackScene
         foreach (var (way, tint) in new[] { (1, Tint.Purple), (-1, Tint.Teal) })
             Sprite("row", Look.Card(830, rowPitch - 12, tint), 0, way * rowPitch / 2f);
         solved.frame = Sprite("frame", Look.Frame(112, 2 * rowPitch + 10, Tint.Orange)).Object;
-        solved.upper = Digits("upper", rowPitch / 2f);
-        solved.lower = Digits("lower", -rowPitch / 2f);
+        solved.upper = Digits("upper", rowPitch / 2f, Tint.Purple);
+        solved.lower = Digits("lower", -rowPitch / 2f, Tint.Teal);
         return solved;
 
         Label Side(string name, float x, Tint tint)
         {
             using (Inside(Card(name, x, sentenceY, sideWidth, sideHeight, tint)))
-                return Text("side", "", 0, 6, letters, sideWidth - 36, sideHeight - 36);
+                return Text("side", "", 0, 6, Look.Tile(tint).Letters(letters), sideWidth - 36, sideHeight - 36);
         }
 
-        Label[] Digits(string name, float y) =>
-            [.. Enumerable.Range(0, SolvedComparison.MostDigits).Select(i => Text($"{name} {i}", "", 0, y, letters, 96, 120))];
+        Label[] Digits(string name, float y, Tint tint) =>
+            [.. Enumerable.Range(0, SolvedComparison.MostDigits).Select(i =>
+                Text($"{name} {i}", "", 0, y, Look.Tile(tint).Letters(letters), 96, 120))];
     }
 }

@@ -73,7 +73,7 @@ sealed partial class JetpackScene : GameScene<JetpackGame>
         zones.lights = [.. lanes.Select((lane, i) =>
         {
             Sprite($"lane {i}", Look.Tray(width, lane.Height), 0, lane.Middle);
-            return Sprite($"light {i}", Look.Rounded(width - 16, lane.Height - 20, 58), 0, lane.Middle + 4).Tinted(0xFFF8D0).Object;
+            return Sprite($"light {i}", Look.Rounded(width - 16, lane.Height - 20, 58), 0, lane.Middle + 4).Tinted(0xFFF8D0).Faded(0).Object;
         })];
         zones.showcorrect = [.. lanes.Select((lane, i) =>
         {
@@ -158,7 +158,7 @@ sealed partial class JetpackScene : GameScene<JetpackGame>
 
     private (Sprite Monitor, Label Side) Monitor(string name, float x)
     {
-        var monitor = Sprite(name, Look.Display(Monitors.Width, Monitors.Height), x, 0);
+        var monitor = Sprite(name, Look.Display(Monitors.Width, Monitors.Height), x, -Monitors.Height / 2);
         using (Inside(monitor))
             return (monitor, Text("side", "", 0, 0, Letters.Number, Monitors.Width - 50, 140));
     }

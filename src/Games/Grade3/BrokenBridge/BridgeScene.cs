@@ -129,7 +129,7 @@ sealed partial class BridgeScene : GameScene<BridgeGame>
         game.answerSlot = SnapSlot(board, "answer slot", 0, SlotY, PieceWidth + 30, PieceHeight + 20);
         Tint[] tints = [Tint.Blue, Tint.Pink, Tint.Purple, Tint.Orange];
         game.options = [.. tints.Select((tint, i) => SnapTile(
-            board, $"option {i + 1}", "", (i - (tints.Length - 1) / 2f) * PiecePitch, TrayY, tint, PieceWidth, PieceHeight))];
+            board, $"option {i + 1}", "", (i - (tints.Length - 1) / 2f) * PiecePitch, TrayY, tint, PieceWidth, PieceHeight).Hidden())];
         OnlyWhileOpen(game, board);
     }
 }

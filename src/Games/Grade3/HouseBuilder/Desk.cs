@@ -2,7 +2,9 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade3.HouseBuilder;
 
-/// <summary>The blueprint slides in rolled up and unrolls once it is there, while the laptop with the wheels rises.</summary>
+/// <summary>
+/// The blueprint slides in rolled up and unrolls once it is there, while the laptop with the wheels rises. The yard makes room for them.
+/// </summary>
 public sealed class Desk : Behaviour
 {
     /// <summary>Units a second.</summary>
@@ -11,9 +13,14 @@ public sealed class Desk : Behaviour
     /// <summary>How far right of its place the blueprint waits, and how far below its own the laptop.</summary>
     private const float Away = 1440, Below = 1000;
 
+    /// <summary>How far the yard comes down where the laptop has left.</summary>
+    private const float Nearer = 330;
+
     /// <summary>What of a roll lies over the paper.</summary>
     private const float Overlap = 4;
 
+    /// <summary>The building site with its builder.</summary>
+    public SceneObject yard;
     public SceneObject panelBlueprint, panelBlueprintSideLeft, panelBlueprintSideRight, panelLaptop;
     public Panel panelBlueprintContents;
     public float viewWidth, viewHeight;
@@ -45,6 +52,7 @@ public sealed class Desk : Behaviour
     {
         panelBlueprint.LocalPosition = new(away, 0, 0);
         panelLaptop.LocalPosition = new(0, -below, 0);
+        yard.LocalPosition = new(0, -Nearer * below / Below, 0);
         panelBlueprintContents.Object.Active = unrolled > 0;
         panelBlueprintContents.ClipSize = new(unrolled, viewHeight);
         panelBlueprintSideLeft.LocalPosition = new(Overlap - unrolled / 2, 0, 0);

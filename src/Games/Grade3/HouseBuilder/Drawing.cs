@@ -117,7 +117,7 @@ public sealed class SidesDrawing : Drawing
 public sealed class FloorDrawing : Drawing
 {
     /// <summary>Of a square where there is room.</summary>
-    private const int LargestPitch = 96;
+    private const int LargestPitch = 132;
 
     public SceneObject floor;
 

@@ -15,11 +15,11 @@ sealed partial class HouseBuilderScene : GameScene<HouseBuilderGame>
 {
     public const string SitePlanet = "248", SquarePlanet = "252", TilePlanet = "254";
 
-    private const int SiteX = 150, SiteGround = -370, HeroX = -378, HeroGround = -190, HeroHeight = 400;
+    private const int SiteX = 150, SiteGround = -370, HeroX = -378, HeroGround = -205, HeroHeight = 400;
     private const int PlanWidth = 700, PlanHeight = 690, PlanY = 226, LaptopY = -425;
 
     /// <summary>Of the panels: the gates are cut off at the site's edges, and the paper as far as it is rolled up.</summary>
-    private const int GateDepth = 1, FrontDepth = 2, PaperDepth = 3, RollDepth = 4;
+    private const int GateDepth = 1, CoverDepth = 2, FrontDepth = 3, PaperDepth = 4, RollDepth = 5;
 
     private GoButton go;
 
@@ -31,16 +31,20 @@ sealed partial class HouseBuilderScene : GameScene<HouseBuilderGame>
         game.totalGameTime = 360;
         var place = Place(game);
         Backdrop(place.Backdrop);
-        game.site = Site(place.Buildings);
-        Poster(game);
-        game.spriteScreenCover = SiteCover(place.Backdrop);
-        using (Inside(Panel("front", FrontDepth)))
-        {
-            game.labelQuestion = Task("", height: 150);
-            Hero(place.Builder, HeroX, HeroGround, HeroHeight);
-            Wish(game);
-        }
         game.desk = Part<Desk>("desk");
+        using (Inside(game.desk.yard = Group("yard")))
+        {
+            game.site = Site(place.Buildings);
+            Poster(game);
+            using (Inside(Panel("builder", FrontDepth)))
+            {
+                Hero(place.Builder, HeroX, HeroGround, HeroHeight);
+                Wish(game);
+            }
+        }
+        game.spriteScreenCover = SiteCover(place.Backdrop);
+        using (Inside(Panel("question", FrontDepth)))
+            game.labelQuestion = Task("", height: 150);
         using (Inside(game.desk))
         {
             Blueprint(game);
@@ -81,7 +85,7 @@ sealed partial class HouseBuilderScene : GameScene<HouseBuilderGame>
             site.gates = [.. new[] { -1.5f, 1.5f }.Select(place =>
                 Sprite("gate", HouseBuilderArt.Gate(width / 2, height), place * width / 2))];
         site.listObjectShake = [opening.Object];
-        using (Inside(Panel("smoke", GateDepth + 1)))
+        using (Inside(Panel("smoke", CoverDepth)))
         {
             foreach (var side in new[] { -1, 1 })
                 Sprite("post", HouseBuilderArt.Post(height + 50), side * (width / 2 + 4), 20);
@@ -105,7 +109,7 @@ sealed partial class HouseBuilderScene : GameScene<HouseBuilderGame>
     /// <summary>The place without the site. The builder stays in sight.</summary>
     private ScreenCover SiteCover(Place place)
     {
-        using var _ = Inside(Panel("cover", GateDepth + 1));
+        using var _ = Inside(Panel("cover", CoverDepth));
         var cover = Here.Add(new ScreenCover { spriteScreenCoverOpacityAdjustRate = 1.5f });
         cover.cover = Sprite("place", place.In(Daylight)).Hidden();
         return cover;

@@ -32,7 +32,9 @@ public sealed class BuildingCharacterType_Zodavevide : Behaviour
             world = World.All[number - 1];
         this.zero = zero;
         (sky.Picture, deep.Picture) = (world.SkyPicture, world.DeepPicture);
-        sky.Object.Parent!.LocalPosition = new(0, Camera_Zodavevide.PlaceOf(zero) + LevelArt.SurfaceY, 0);
+        // Between two levels it lies hidden in the wall.
+        var surface = zero == (int)zero ? LevelArt.SurfaceY : 0;
+        sky.Object.Parent!.LocalPosition = new(0, Camera_Zodavevide.PlaceOf(zero) + surface, 0);
         for (var level = 0; level < Ride.Levels; level++)
         {
             platforms[level].Picture = LevelArt.Platform(world.Platform);

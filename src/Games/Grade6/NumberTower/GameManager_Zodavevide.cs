@@ -66,8 +66,8 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P73_New question, bool isRight)
     {
         speechBubble.Hide();
-        if (isRight && scale.Solved is { } sum)
-            task.ShowSum(sum);
+        if (isRight)
+            ShowSolvedTask();
         return isRight ? building.RunTeleportSuccess() : building.RunTeleportFailed();
     }
 
@@ -75,10 +75,17 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
     {
         panel.corrAnsUi_qLabel().ShowTerm(question.questionparam_1 ?? "");
         correctAnswerObject.SetUp(scale);
+        ShowSolvedTask();
     }
 
     protected override void GenerateDummyQuestions() =>
         dummyQuestionList = [new Ride(Building.Money, 10, 5, 2, 3).ToRecord(), new Ride(Building.Height, 2, 1, 3, 1).ToRecord()];
+
+    private void ShowSolvedTask()
+    {
+        if (scale.Solved is { } sum)
+            task.ShowSum(sum);
+    }
 
     private void Swipe(Vector2 way)
     {

@@ -8,7 +8,8 @@ namespace Tolvik.Games.Grade6.NumberTower;
 /// <summary>Friends teleport onto a number line. The child taps the one who stands at the number that is asked for.</summary>
 public sealed class GameManager_ZodavevideZ : QuestionGame<ResponseQuestion_P75_New>
 {
-    private const float SlideTime = 0.4f, Above = 500, Below = 1400;
+    /// <summary>The line only sinks a little, so that it still tells where the friends stand.</summary>
+    private const float SlideTime = 0.4f, Above = 500, Below = 40;
 
     public Sprite backdrop;
 

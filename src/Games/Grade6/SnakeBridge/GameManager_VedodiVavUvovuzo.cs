@@ -119,6 +119,7 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
         {
             panel.corrAnsUi_qLabel().ShowTerm("Find the Mean Absolute Deviation");
             solved.ShowDeviation(data);
+            ShowMean(data.Distances, DataRow.Shortest(data.Deviation));
         }
         else
         {

@@ -10,7 +10,7 @@ namespace Tolvik.Games.Shared;
 /// </summary>
 public sealed class Gate : Behaviour
 {
-    public const int HeroX = -320, Feet = -450;
+    public const int HeroX = -320, Feet = -620;
 
     private const float ZoomTime = 1, RunTime = 1, SmallGate = 0.34f, SmallHero = 0.56f;
 

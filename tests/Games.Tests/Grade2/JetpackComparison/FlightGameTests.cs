@@ -34,6 +34,16 @@ public class FlightGameTests
     }
 
     [Fact]
+    public async Task No_twin_praises_the_childs_own_Zivorero()
+    {
+        await using var open = await OpenGame.Open("P229", Records(1));
+        var game = open.Ask<JetpackGame>();
+        FlyTo(open.Stage, game, Relation.Equal).Tap(game.go.Object)
+            .Until(() => Finder.First<PanelFeedbackScript>()!.correctCard.Active, "the card");
+        Assert.False(Finder.First<PanelFeedbackScript>()!.correctCard.Find("friend")!.Active);
+    }
+
+    [Fact]
     public async Task It_stays_between_the_ground_and_the_monitors_and_hangs_still_in_a_pause()
     {
         await using var open = await OpenGame.Open("P214_AL", Records(1));
