@@ -47,7 +47,7 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
             AskedGem.Fill(gem);
     }
 
-    /// <summary>The right number stays. A wrong one doesn't stand there as if it were true: a sum gets its ≠, any other gem its "?" back.</summary>
+    /// <summary>The right number stays. After a wrong one a sum gets its ≠, and any other gem its "?" back.</summary>
     protected void ShowJudged(bool isRight)
     {
         if (isRight)
