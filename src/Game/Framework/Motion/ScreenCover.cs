@@ -14,16 +14,19 @@ public sealed class ScreenCover : Behaviour
     /// <summary>The black picture: a child, so that this object, which runs the fades, is never hidden.</summary>
     public Sprite cover;
 
+    /// <summary>It is the place behind the game, which comes and goes softly: one that shrank would look like a photo.</summary>
+    public bool isPlace;
+
     public IEnumerator<Wait> Close(float seconds = 0.3f)
     {
-        (cover.Alpha, cover.Object.LocalScale) = (1, default);
+        (cover.Alpha, cover.Object.LocalScale) = (isPlace ? 0 : 1, new(isPlace ? 1 : 0));
         cover.Object.Show();
-        yield return cover.Object.ScaleTo(1, seconds);
+        yield return isPlace ? cover.Object.FadeTo(1, seconds) : cover.Object.ScaleTo(1, seconds);
     }
 
     public IEnumerator<Wait> Open(float seconds = 0.3f)
     {
-        yield return cover.Object.ScaleTo(0, seconds);
+        yield return isPlace ? cover.Object.FadeTo(0, seconds) : cover.Object.ScaleTo(0, seconds);
         cover.Object.Hide();
     }
 

@@ -41,6 +41,7 @@ public abstract partial class MiniGameScene
         var cover = Cover();
         if (backdrop is null)
             return cover;
+        cover.isPlace = true;
         var sprite = cover.cover.Tinted(Color.White);
         (sprite.Picture, sprite.Width, sprite.Height) = (backdrop.Picture, backdrop.Width, backdrop.Height);
         return cover;

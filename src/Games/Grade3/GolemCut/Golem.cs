@@ -1,4 +1,6 @@
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.GolemCut;
 
@@ -8,12 +10,26 @@ public sealed class Golem : Behaviour
     internal const string Asleep = "Asleep", Awake = "Golem New", Standing = "Standing";
 
     public Animator golemAnimator;
-    public SceneObject head, leftEyeShineSpriteObject, rightEyeShineSpriteObject;
+    public SceneObject head, chest, leftEyeShineSpriteObject, rightEyeShineSpriteObject;
+
+    /// <summary>The gem in its equal parts, which shines in the golem's chest as long as it is awake.</summary>
+    public P04_GemScript heart;
 
     public void FallAsleep()
     {
         golemAnimator.Play(Asleep);
         ShineEyes(false);
+        chest.Hide();
+    }
+
+    /// <summary>Its parts are counted meanwhile.</summary>
+    public void TakeHeart(P04_GemScript gem, IEnumerable<string> cuts, float seconds)
+    {
+        heart.Show(gem.Gem, gem.Tint);
+        heart.StandApart(cuts, apart: 12);
+        chest.Show();
+        chest.Pop();
+        heart.CountPieces(seconds);
     }
 
     public void WakeUp() => golemAnimator.Play(Awake, 0);

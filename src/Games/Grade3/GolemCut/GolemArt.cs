@@ -12,7 +12,9 @@ static class GolemArt
     /// <summary>From the body's upper edge to the middle of the gem in its chest.</summary>
     public const int GemDepth = 540;
 
-    private const float Setting = 252;
+    /// <summary>The radius of what the gem lies on.</summary>
+    public const int Setting = 252;
+
     private const uint Stone = 0xA7B3C9, DarkStone = 0x8390AC, Moss = 0x86BC5A;
 
     public static Cast.Creature Friend => Animals.Fox.Wearing(Hat.Explorer);

@@ -73,6 +73,7 @@ public abstract class GolemGame : GemGame<ResponseQuestion_P269>
 
     private IEnumerator<Wait> RunAwakening()
     {
+        const float countingTime = 3;
         PlaySound("magic");
         board.StartRoutine(board.gem.RunGemSeparateAnimation(board.Cuts.ToArray(), apart: 40));
         Zoom(isNear: false, 0.5f);
@@ -88,6 +89,7 @@ public abstract class GolemGame : GemGame<ResponseQuestion_P269>
         board.points.Hide();
         goToGolemParticle.Hide();
         golemObject.ShineEyes(true);
+        golemObject.TakeHeart(board.gem, board.Cuts, countingTime);
         yield return 1;
         golemObject.ShineEyes(false);
         yield return 0.5f;
@@ -97,8 +99,10 @@ public abstract class GolemGame : GemGame<ResponseQuestion_P269>
         yield return AwakeTime;
     }
 
+    /// <summary>Before the gem breaks, its parts show that they aren't what was asked for.</summary>
     private IEnumerator<Wait> RunBreaking()
     {
+        board.StartRoutine(board.gem.RunGemSeparateAnimation(board.Cuts.ToArray(), apart: 40));
         yield return Wait.For(RunGemBreaking(tremblingTime: 2, BreakingVolume));
         friend.Answer(isRight: false);
         yield return 1;

@@ -14,6 +14,7 @@ sealed partial class GolemScene : GameScene<GolemGame>
     /// <summary>Before the child comes near. The gem and its points are placed at the size that they have then.</summary>
     private const float FromAfar = 0.5f;
 
+    private const int HeartRadius = 205;
     private const int GemY = -350, HeadY = 310, ShoulderX = 350, ShoulderY = 70, FootX = 170, FootY = -700, EyeX = 75, EyeY = -22;
 
     protected override void Build(GolemGame game)
@@ -47,6 +48,13 @@ sealed partial class GolemScene : GameScene<GolemGame>
         using var __ = Inside(Group("upper body"));
         var (left, right) = (Arm("left arm", -1), Arm("right arm", 1));
         Sprite("body", GolemArt.Body, 0, GemY + GolemArt.GemDepth - GolemArt.BodyHeight / 2);
+        using (Inside(golem.chest = Group("chest", 0, GemY).Hidden()))
+        {
+            Sprite("light", Look.Glow(900)).Tinted(0xFFF2A0);
+            Sprite("lit velvet", Look.Circle(2 * GolemArt.Setting)).Tinted(0xFFC84A);
+            Sprite("shine", Look.Glow(2 * GolemArt.Setting)).Tinted(0xFFFBD0);
+            golem.heart = CutGem("heart", 0, 0, HeartRadius);
+        }
         using (Inside(Sprite("head", GolemArt.Head(isAwake: false), 0, HeadY)))
         {
             golem.head = Here;

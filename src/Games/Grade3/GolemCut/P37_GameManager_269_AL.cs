@@ -36,6 +36,7 @@ public sealed class P37_GameManager_269_AL : GolemGame
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P269 question)
     {
         PlaySound("gem");
-        return answerBoard.gem.RunGemSeparateAnimation(answerBoard.Cuts.ToArray(), apart: 30);
+        yield return Wait.For(answerBoard.gem.RunGemSeparateAnimation(answerBoard.Cuts.ToArray(), apart: 30));
+        answerBoard.gem.CountPieces(1);
     }
 }

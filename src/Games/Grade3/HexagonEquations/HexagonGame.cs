@@ -26,6 +26,9 @@ public abstract class HexagonGame : QuestionGame<ResponseQuestion_P119>
     /// <summary>The equation so far, and the number of prizes.</summary>
     public Label userEquationLabelObject, questionCountLabelObject;
 
+    /// <summary>What both sides of the answer come to, in the build that shows it.</summary>
+    public Label? sidesLabel;
+
     /// <summary>A planet of multiplication.</summary>
     public bool isVizirozadurX;
 
@@ -68,6 +71,12 @@ public abstract class HexagonGame : QuestionGame<ResponseQuestion_P119>
             PlaySound("drop");
         }
         lines.Clear();
+    }
+
+    public void TellSides()
+    {
+        sidesLabel?.ShowSum(HexagonEquation.Shorten(currentUserEquationString) ?? "");
+        sidesLabel?.Object.Pop();
     }
 
     protected sealed override IEnumerator<Wait> BringIn(ResponseQuestion_P119 question)
@@ -134,6 +143,8 @@ public abstract class HexagonGame : QuestionGame<ResponseQuestion_P119>
         OnCounted(isRight);
         yield return Wait.For(show.RunLeaving());
         userEquationLabelObject.Text = "";
+        if (sidesLabel is not null)
+            sidesLabel.Text = "";
     }
 
     protected virtual void OnCounted(bool isRight) { }

@@ -24,7 +24,12 @@ public abstract class HexagonShow : Behaviour
     /// <summary>What a right answer wins.</summary>
     protected abstract SceneObject Prize { get; }
 
-    protected SceneObject hexagonObjectParent => game.hexagonObjectParent;
+    /// <summary>What both sides come to takes the board's place.</summary>
+    protected void HideBoard()
+    {
+        game.hexagonObjectParent.FadeTo(0, BoardFade);
+        game.After(BoardFade, game.TellSides);
+    }
 
     /// <summary>Everything back to where a question begins.</summary>
     public virtual void Prepare()
@@ -118,7 +123,7 @@ public sealed class AmberDig : HexagonShow
     public override IEnumerator<Wait> RunOutcome(bool isRight)
     {
         const float untilBurst = 0.4f, untilFound = 0.4f, untilSeenEmpty = 0.5f;
-        hexagonObjectParent.FadeTo(0, BoardFade);
+        HideBoard();
         lightGlowObject.FadeTo(1, BoardFade);
         yield return untilBurst;
         game.PlaySound("explode");
@@ -187,7 +192,7 @@ public sealed class BeeHive : HexagonShow
         }
         yield return beforeFlight;
         game.PlaySound("bees");
-        hexagonObjectParent.FadeTo(0, BoardFade);
+        HideBoard();
         foreach (var (i, bee) in beesObjectArray.Index())
             bee.Object.MoveTo(GoalOf(beesIsTurnLeftArray[i], isRight), onlySwarms ? 0.5f : 1.5f, onlySwarms ? Ease.InOut : Ease.In);
         if (isRight)

@@ -12,7 +12,7 @@ abstract partial class HexagonStage<TGame> : GameScene<TGame> where TGame : Hexa
     protected const int BoardDepth = 2;
 
     private const string HowToPlay = "Drag to form the correct equation.";
-    private const int Ledge = 158, ShowY = -270, EquationY = 74, BoardY = -452;
+    private const int Ledge = 158, ShowY = -270, EquationY = 74, SidesY = -62, BoardY = -452;
 
     /// <summary>Beside the board, from the middle of what lies behind it.</summary>
     private static IReadOnlyList<Vector2> FossilPoints =>
@@ -39,6 +39,9 @@ abstract partial class HexagonStage<TGame> : GameScene<TGame> where TGame : Hexa
         game.userEquationLabelObject = Equation("equation", Look.Display(1000, 136), Letters.Number);
         if (game is PlainHexagonGame plain)
             plain.displayAnswerLabelObject = TrueEquation();
+        if (game is AdaptiveHexagonGame)
+            using (Inside(Panel("sides", BoardDepth + 1, 0, SidesY)))
+                game.sidesLabel = Sum("sum", "", 0, 0, Letters.Number with { Size = 110 }, 950, 130);
         PlayBoard(game);
         game.timer = Timer(440, 490);
         Teach(game);

@@ -80,10 +80,14 @@ static partial class GateArt
     });
 
     /// <summary>Equal rows of pearls in turning colours: each is a group.</summary>
-    public static Picture EqualRows(int rows, int each) => Look.Paint($"{rows} rows of {each}", 520, 400, canvas =>
+    public const int RowsWidth = 520, RowsHeight = 400;
+
+    public static float RowPitch(int rows, int each) => Math.Min(90, Math.Min((RowsWidth - 20f) / each, (RowsHeight - 10f) / rows));
+
+    public static Picture EqualRows(int rows, int each) => Look.Paint($"{rows} rows of {each}", RowsWidth, RowsHeight, canvas =>
     {
-        var pitch = Math.Min(90, Math.Min(500f / each, 390f / rows));
-        canvas.Translate(260 - each * pitch / 2, 200 - rows * pitch / 2);
+        var pitch = RowPitch(rows, each);
+        canvas.Translate((RowsWidth - each * pitch) / 2, (RowsHeight - rows * pitch) / 2);
         for (var row = 0; row < rows; row++)
         {
             var (ground, pearl) = row % 2 == 0 ? (0xC4E8FFu, 0x3E9BEBu) : (0xFFE3C0u, 0xFF932Au);

@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.SpaceDoor;
 
@@ -37,6 +38,9 @@ public abstract class GateGame : QuestionGame<ResponseQuestion_P226>
 
     /// <summary>On the panel that follows a wrong answer; only the adaptive builds have it.</summary>
     public SolvedFact? solved;
+
+    /// <summary>On the way to the open door, in the adaptive builds.</summary>
+    public CountedRows? counted;
 
     private Routine? waking;
 
@@ -81,6 +85,7 @@ public abstract class GateGame : QuestionGame<ResponseQuestion_P226>
     {
         Asked = GateQuestion.Read(question);
         Chosen = "";
+        counted?.Object.Hide();
         if (!gate.IsIn(Closed))
             PlaySound("door-close");
         gate.Play(Closed);
@@ -97,7 +102,7 @@ public abstract class GateGame : QuestionGame<ResponseQuestion_P226>
 
     protected sealed override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P226 question, bool isRight)
     {
-        const float solving = 2;
+        const float solving = 2, counting = 2.4f;
         StopRoutine(waking);
         foreach (var tablet in tablets)
             tablet.Rest();
@@ -106,6 +111,7 @@ public abstract class GateGame : QuestionGame<ResponseQuestion_P226>
         yield return solving;
         yield return Wait.For(HideQuestion());
         yield return tablet_Parent.FadeTo(0, FadeTime);
+        counted?.Count(Asked, WholeNumber.Read(Chosen) ?? 0, counting);
         yield return Wait.For(Open(isRight));
     }
 

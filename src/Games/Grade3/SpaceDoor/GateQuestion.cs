@@ -12,12 +12,15 @@ public sealed partial record GateQuestion(string Text, int Answer) : IQuestion<R
     public string[] Sentences => Text.Split(',');
 
     /// <summary>The fact as equal rows that can be counted. Null where the first sentence tells no whole and no other factor.</summary>
-    public (int Rows, int Each)? EqualRows()
+    public (int Rows, int Each)? EqualRows() => EqualRows(Answer);
+
+    /// <summary>The same with this number in the unknown's place.</summary>
+    public (int Rows, int Each)? EqualRows(int number)
     {
         int[] known = [.. Number().Matches(Sentences[0]).Select(number => int.Parse(number.Value, CultureInfo.InvariantCulture))];
         if (known.Length != 2 || known.Min() * Answer != known.Max())
             return null;
-        return Text.StartsWith('?') ? (Answer, known.Min()) : (known.Min(), Answer);
+        return Text.StartsWith('?') ? (number, known.Min()) : (known.Min(), number);
     }
 
     /// <summary>Throws over a question that no tablet answers; the host then says a kind word and leads back.</summary>

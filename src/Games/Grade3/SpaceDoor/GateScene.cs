@@ -130,10 +130,22 @@ abstract class GateScene<T> : GameScene<T> where T : GateGame
         game.idleHint = IdleHint(game.NextGesture);
         var (question, answer, choices) = Sample;
         Instruction(HowToPlay, TapExample(question, answer, choices));
+        game.counted = Counted(game);
         using (AnswerPictures())
             game.solved = Solved(game);
 
         SceneObject Step(string text) => TutorialStep(text, game.NextGesture, StepY);
+    }
+
+    private CountedRows Counted(T game)
+    {
+        using var _ = Inside(Group("counted rows", 0, -470).Hidden());
+        var rows = Sprite("rows", null, -240, 0, GateArt.RowsWidth, GateArt.RowsHeight).Scaled(1.05f);
+        (rows.Kind, rows.Fill) = (SpriteKind.Filled, FillKind.Down);
+        return Here.Add(new CountedRows
+        {
+            game = game, rows = rows, total = Sum("total", "", 300, 0, Letters.Number with { Size = 140 }, 400, 170),
+        });
     }
 
     private SolvedFact Solved(T game)

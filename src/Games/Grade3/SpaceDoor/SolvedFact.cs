@@ -6,8 +6,8 @@ namespace Tolvik.Games.Grade3.SpaceDoor;
 /// <summary>What follows a wrong answer: the fact as it was asked, then its number, and equal rows in which it can be counted.</summary>
 public sealed class SolvedFact : Behaviour
 {
-    /// <summary>More than this can't be counted on the panel.</summary>
-    private const int MostInLine = 12;
+    /// <summary>More than this can't be counted at a glance.</summary>
+    public const int MostInLine = 12;
 
     /// <summary>One for each sentence.</summary>
     public Label[] lines = [];

@@ -30,6 +30,6 @@ public sealed class P04_GameManager_250_AL : SymmetryGame
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P250 question)
     {
         PlaySound("gem");
-        return answerBoard.gem.RunGemSeparateAnimation(answerBoard.Cuts, apart: 36);
+        return answerBoard.gem.RunFold(answerBoard.Cuts.First(), seconds: 2);
     }
 }

@@ -71,13 +71,15 @@ public abstract class SymmetryGame : GemGame<ResponseQuestion_P250>
         Zoom(isNear: false, 0.5f);
         yield return 0.8f;
         PlaySound("symmetry/gate");
-        yield return Wait.For(gate.RunOpening());
+        yield return Wait.For(gate.RunOpening(board.gem, userAnswerString));
     }
 
+    /// <summary>Folded along this line, the gem shows that its halves don't match.</summary>
     private IEnumerator<Wait> RunBreaking()
     {
-        const float look = 2;
-        yield return Wait.For(RunGemBreaking(tremblingTime: 1.8f));
+        const float trembling = 1.8f, look = 2;
+        board.StartRoutine(board.gem.RunFold(userAnswerString, 2 * trembling));
+        yield return Wait.For(RunGemBreaking(trembling));
         this.OneByOne(board.lines.dots, look, dot => dot.Pop());
         yield return look;
     }

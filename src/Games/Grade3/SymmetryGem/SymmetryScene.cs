@@ -14,7 +14,7 @@ sealed partial class SymmetryScene : GameScene<SymmetryGame>
     /// <summary>Before the child comes near. The gem and its points are placed at the size that they have then.</summary>
     private const float FromAfar = 0.5f;
 
-    private const int GemY = -350, DoorTop = 500, GateY = -50, ChestY = -500;
+    private const int GemY = -350, DoorTop = 500, GateY = -50, ChestY = -500, PrizeY = 90, PrizeRadius = 290;
     private const int GuardianX = 247, GuardianY = -660, GuardianHeight = 480;
 
     /// <summary>How far it stands inside of its own place, so that it is in sight when it has stepped aside.</summary>
@@ -48,6 +48,7 @@ sealed partial class SymmetryScene : GameScene<SymmetryGame>
         using var _ = Inside(gate);
         Sprite("treasury", SymmetryArt.Treasury, 0, doorY);
         TreasureChest(0, ChestY, 1.5f).StandOpen();
+        gate.prize = CutGem("prize", 0, PrizeY, PrizeRadius);
         gate.leftDoorObject = Sprite("left door", SymmetryArt.Door(isRight: false), -doorX, doorY).Object;
         gate.rightDoorObject = Sprite("right door", SymmetryArt.Door(isRight: true), doorX, doorY).Object;
         Sprite("frame", SymmetryArt.Gate, 0, GateY);
@@ -60,8 +61,6 @@ sealed partial class SymmetryScene : GameScene<SymmetryGame>
         var walk = Here.Animated().State(SymmetryGem.Gate.Standing)
             .State(SymmetryGem.Gate.Walking, clip => clip.Jump(24, 0, 0.25f)).Loop();
         using var __ = Inside(Group(name, x, GuardianY));
-        // The right one mirrors the left one.
-        Here.LocalScale = new(x > 0 ? -FromAfar : FromAfar, FromAfar, 1);
         Hero(SymmetryArt.Guardian, Inwards, -GuardianHeight / 2, GuardianHeight);
         return (walk, Here);
     }

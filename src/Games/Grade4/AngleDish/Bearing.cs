@@ -24,7 +24,10 @@ public sealed record Bearing(int First, bool IsFromB, int Change = 0, Tilt Tilt 
 
     public int Angle => First + Change;
 
-    public int FromA => IsFromB ? HalfTurn - Angle : Angle;
+    public int FromA => From(IsFromB, Angle);
+
+    /// <summary>From B, an angle that is known from A, or the other way round.</summary>
+    public static int From(bool isFromB, int angle) => isFromB ? HalfTurn - angle : angle;
 
     /// <summary>
     /// The angle from A that a record asks for. Throws where the dish can't point there; the host then leads back with a kind word.

@@ -30,6 +30,8 @@ sealed partial class DishScene : GameScene<DishGame>
             Readout(first);
         Hero(MonitorArt.Listener, ListenerX, ListenerFeet, height: 390);
         game.rotateSaterlliteButtonObject = Sweep(game.dish);
+        if (game is P23_GameManager_185_AL adaptive)
+            adaptive.reading = Text("reading", "", 110, ButtonY + 40, Letters.Number with { Size = 160 }, 820, 200);
         go = Go(game.OnClickSubmitButton, () => game.HasAnswer, isOpen: () => game.IsOpen && !game.dish.IsDriven);
         OnlyWhileOpen(game, game.rotateSaterlliteButtonObject);
         Teach(game);
@@ -42,6 +44,8 @@ sealed partial class DishScene : GameScene<DishGame>
         using var _ = Inside(dish);
         using var __ = Inside(dish.angleObjectsParent = Group("angles"));
         Sprite("face", ProtractorArt.Protractor);
+        dish.sector = Sprite("sector", Look.Circle(2 * ProtractorArt.Radius - 28));
+        (dish.sector.Kind, dish.sector.FillAmount) = (SpriteKind.Filled, 0);
         dish.saterlliteSpriteObject = Dish();
         for (var angle = 30; angle < 180; angle += 30)
         {

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.AngleDish;
 
@@ -12,7 +13,33 @@ public sealed class P23_GameManager_185_AL : CoveredDishGame
     /// <summary>Shown there when the dish has arrived.</summary>
     public SceneObject tick;
 
+    /// <summary>The angle that the dish was turned to, where the button was.</summary>
+    public Label reading;
+
+    private bool IsFromB => Question.question?.EndsWith('B') == true;
+
     protected override void OnStart() => panelAnswerDisplay!.restAfterOut = 0.1f;
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P185 question)
+    {
+        reading.Text = "";
+        return base.BringIn(question);
+    }
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P185 question, bool isRight)
+    {
+        const float counting = 1.6f;
+        var (turned, asked) = (Bearing.From(IsFromB, dish.RestingAngle), Bearing.From(IsFromB, Target));
+        dish.Measure(IsFromB, counting, angle =>
+        {
+            PlaySound("tick");
+            reading.Text = angle < turned ? $"{angle}°"
+                : isRight ? Solved(question.question ?? "").Split(" from")[0]
+                : $"{angle}° ≠ {asked}°";
+            reading.Object.Pop();
+        });
+        return base.ShowOutcome(question, isRight);
+    }
 
     protected override IEnumerator<Wait> ShowReception(bool isRight)
     {
@@ -35,6 +62,7 @@ public sealed class P23_GameManager_185_AL : CoveredDishGame
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P185 question)
     {
         answerSatelliteObject.TurnTo(Target);
+        answerSatelliteObject.Measure(IsFromB, seconds: 1, _ => PlaySound("tick"));
         yield return 1;
         tick.Show();
     }
@@ -47,6 +75,6 @@ public sealed class P23_GameManager_185_AL : CoveredDishGame
 
     /// <summary>A sum gets its result: "60° - 10° = 50° from B".</summary>
     private string Solved(string question) => question.Contains(" + ") || question.Contains(" - ")
-        ? question.Replace(" from", $" = {(question.EndsWith('B') ? 180 - Target : Target)}° from")
+        ? question.Replace(" from", $" = {Bearing.From(IsFromB, Target)}° from")
         : question;
 }

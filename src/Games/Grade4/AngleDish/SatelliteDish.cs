@@ -1,5 +1,7 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.AngleDish;
 
@@ -20,6 +22,9 @@ public sealed class SatelliteDish : Behaviour
 
     public SceneObject saterlliteSpriteObject, angleObjectsParent;
 
+    /// <summary>Lies over the protractor, from one of its ends on.</summary>
+    public Sprite sector;
+
     private Vector3 place;
     private bool isMovingSaterllite, isMovingLeft, isSnapping;
 
@@ -35,6 +40,21 @@ public sealed class SatelliteDish : Behaviour
     {
         (isMovingSaterllite, isSnapping, isMovingLeft, RestingAngle) = (false, false, false, 0);
         Point(fromA);
+        sector.FillAmount = 0;
+    }
+
+    /// <summary>The angle between this end and the beam is counted on the protractor, ten by ten.</summary>
+    public void Measure(bool isFromB, float seconds, Action<int> tell)
+    {
+        var end = isFromB ? ProtractorArt.B : ProtractorArt.A;
+        (sector.Fill, sector.Object.Angle) = isFromB ? (FillKind.Anticlockwise, -90) : (FillKind.Clockwise, 90);
+        sector.Tinted(end.Lower.WithAlpha(0.45f));
+        var tens = Bearing.From(isFromB, RestingAngle) / Bearing.Step;
+        this.OneByOne(Enumerable.Range(1, tens), seconds, ten =>
+        {
+            sector.FillAmount = ten * Bearing.Step / 360f;
+            tell(ten * Bearing.Step);
+        });
     }
 
     public void Stand(Tilt tilt)

@@ -33,6 +33,14 @@ public sealed record NumberSequence(params int[] Terms) : IQuestion<ResponseQues
         }
     }
 
+    /// <summary>The jumps of a child's answer: each as it should be, or what it came to instead.</summary>
+    public IEnumerable<(string Jump, bool IsRight)> Check(NumberSequence answer) => Jumps.Select((jump, i) =>
+    {
+        var (from, to) = (answer.Terms[i], answer.Terms[i + 1]);
+        var isRight = jump[0] == 'x' ? from * Terms[1] == to * Terms[0] : to - from == Terms[i + 1] - Terms[i];
+        return (isRight ? jump : $"{to - from:+0;-0}", isRight);
+    });
+
     /// <summary>Throws over a sequence that the panel can't ask; the host then says a kind word and leads back.</summary>
     public static NumberSequence Read(ResponseQuestion_P268 record, int level)
     {

@@ -29,6 +29,9 @@ public abstract class PanelGame : QuestionGame<ResponseQuestion_P268>
     /// <summary>On the panel that follows a wrong answer.</summary>
     public SolvedSequence? solved;
 
+    /// <summary>The child's own sequence, which stays in sight with its jumps while the answer plays out.</summary>
+    public SolvedSequence? answered;
+
     [NotCopied] public NumberSequence Sequence { get; private set; } = new(2, 4, 6, 8, 10);
 
     [NotCopied] public IReadOnlyList<int> Hidden { get; private set; } = [];
@@ -53,6 +56,7 @@ public abstract class PanelGame : QuestionGame<ResponseQuestion_P268>
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P268 question)
     {
         const float seen = 0.25f;
+        answered?.Object.Parent!.Hide();
         Question_SetUp(NumberSequence.Read(question, AskedLevel));
         yield return Wait.For(door.Enter());
         yield return seen;
@@ -66,6 +70,7 @@ public abstract class PanelGame : QuestionGame<ResponseQuestion_P268>
     {
         const float opening = 0.6f;
         PlaySound("beep");
+        After(LettersTime + HologramTime, ShowAnswered);
         yield return Wait.For(HidePanel());
         PlaySound(isRight ? "unlock" : "buzz");
         if (!isRight)
@@ -82,7 +87,7 @@ public abstract class PanelGame : QuestionGame<ResponseQuestion_P268>
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P268 question)
     {
         panel.corrAnsUi_qLabel().Text = string.Join(", ", Sequence.Terms.Select((term, i) => Hidden.Contains(i) ? "?" : $"{term}"));
-        solved!.Ask(Sequence, Hidden);
+        solved!.Ask(Sequence, Hidden, Sequence);
     }
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P268 question) =>
@@ -90,6 +95,16 @@ public abstract class PanelGame : QuestionGame<ResponseQuestion_P268>
 
     /// <summary>The tutorial hides one term, at whatever level the game will be.</summary>
     protected virtual int AskedLevel => IsTutorial ? 1 : CurrentLevel;
+
+    private void ShowAnswered()
+    {
+        if (answered is null)
+            return;
+        answered.Ask(Sequence, Hidden, new([.. knobs.Take(Sequence.Terms.Length).Select(knob => knob.IsLive ? knob.Chosen : knob.Term)]));
+        answered.Object.Parent!.Show();
+        answered.Object.Parent!.Pop();
+        answered.StartRoutine(answered.RunJumps(() => PlaySound("tick")));
+    }
 
     private void Question_SetUp(NumberSequence sequence)
     {

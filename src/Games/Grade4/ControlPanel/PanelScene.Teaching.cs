@@ -21,6 +21,8 @@ sealed partial class PanelScene
         }
         game.idleHint = IdleHint(() => game.NextGesture(go));
         Instruction(HowToPlay, Turning);
+        using (Inside(Card("answered", 0, 412, 980, 386, Tint.Cream).Hidden()))
+            game.answered = Solved().At(0, 3);
         using (AnswerPictures())
             game.solved = Solved();
     }

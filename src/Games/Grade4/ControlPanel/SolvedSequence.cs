@@ -3,7 +3,10 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.ControlPanel;
 
-/// <summary>The whole sequence with the jump from each term to the next. What was hidden stands on white, with a tick.</summary>
+/// <summary>
+/// The whole sequence with the jump from each term to the next. What was hidden stands on white, with a tick if it is right; a jump
+/// that breaks the rule is pink.
+/// </summary>
 public sealed class SolvedSequence : Behaviour
 {
     public Sprite[] boxes = [];
@@ -11,7 +14,7 @@ public sealed class SolvedSequence : Behaviour
     public SceneObject[] ticks = [], arcs = [];
     public Label[] jumps = [];
 
-    public void Ask(NumberSequence sequence, IReadOnlyList<int> hidden)
+    public void Ask(NumberSequence sequence, IReadOnlyList<int> hidden, NumberSequence answer)
     {
         const float pitch = 172;
         var first = -(sequence.Terms.Length - 1) / 2f * pitch;
@@ -21,16 +24,16 @@ public sealed class SolvedSequence : Behaviour
             if (!box.Object.Active)
                 continue;
             box.At(first + i * pitch, box.Object.LocalPosition.Y).Tinted(hidden.Contains(i) ? Color.White : 0xC3CCDD);
-            terms[i].Text = $"{sequence.Terms[i]}";
-            ticks[i].Active = hidden.Contains(i);
+            terms[i].Text = $"{answer.Terms[i]}";
+            ticks[i].Active = hidden.Contains(i) && answer.Terms[i] == sequence.Terms[i];
         }
         foreach (var (i, arc) in arcs.Index())
         {
             arc.Hide();
             arc.LocalPosition = new(first + (i + 0.5f) * pitch, arc.LocalPosition.Y, 0);
         }
-        foreach (var (label, jump) in jumps.Zip(sequence.Jumps))
-            label.ShowSum(jump);
+        foreach (var (label, (jump, isRight)) in jumps.Zip(sequence.Check(answer)))
+            label.Tinted((isRight ? Tint.Orange : Tint.Pink).Ink).ShowSum(jump);
     }
 
     public IEnumerator<Wait> RunJumps(Action sound)

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.LightTheCity;
@@ -9,6 +10,12 @@ public sealed class Circuit : Behaviour
     public PinGrid grid = new(FigureTask.Small);
     public DotLines lines;
     public P53_TriggerScript_303[] pins = [];
+
+    /// <summary>They count the end points of what was drawn.</summary>
+    public CountBadge[] ends = [];
+
+    /// <summary>The size of an angle that was drawn.</summary>
+    public Label degrees;
 
     public Drawing Drawing => new(grid, lines.Lines.Select(line => (grid.Pins[line.From], grid.Pins[line.To])));
 
@@ -32,6 +39,9 @@ public sealed class Circuit : Behaviour
     public void Clear()
     {
         lines.Clear();
+        degrees.Text = "";
+        foreach (var end in ends)
+            end.Number = 0;
         foreach (var pin in pins)
             pin.ResetTrigger();
     }
@@ -40,6 +50,29 @@ public sealed class Circuit : Behaviour
     {
         foreach (var pin in Drawn)
             pin.OnOffNodeBlinkAnimation(isOn);
+    }
+
+    /// <summary>What makes the drawing the figure that it is: the size of its angle, or its end points.</summary>
+    public void Explain()
+    {
+        const float intoAngle = 0.62f;
+        var drawing = Drawing;
+        if (drawing.Angle is var (corner, within, size))
+        {
+            var (first, next, place) = (pins[0].Object.LocalPosition, pins[1].Object.LocalPosition, corner + within * intoAngle);
+            var pitch = next.X - first.X;
+            degrees.At(first.X + place.X * pitch, first.Y - place.Y * pitch).Text = $"{size}°";
+            degrees.Object.Pop();
+            return;
+        }
+        Cell[] points = [.. drawing.EndPoints];
+        if (points.Length > ends.Length)
+            return;
+        foreach (var (i, (end, point)) in ends.Zip(points).Index())
+        {
+            end.Object.LocalPosition = pins[grid.Pins.Index().First(pin => pin.Item == point).Index].Object.LocalPosition;
+            end.Number = i + 1;
+        }
     }
 
     /// <summary>Draws a solution line by line.</summary>

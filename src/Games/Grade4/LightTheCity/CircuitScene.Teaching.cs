@@ -11,6 +11,7 @@ sealed partial class CircuitScene
     private void Coach(P53_GameManager_303_AL game, Hero worker)
     {
         game.worker = worker;
+        game.drawnLabel = Text("drawn", "", SpeechX, 400, Letters.Number with { Size = 110 }, 700, 290);
         // A wrong answer's panel goes by itself.
         game.tapToContinueCorrectAnswer = null;
         game.idleHint = IdleHint(() => PassingOver(game.Circuit).Until(go));

@@ -32,7 +32,7 @@ sealed partial class CircuitScene : GameScene<CircuitGame>
             SolvedOverBoard(plain);
         game.blackCoverSpriteObject = Part<ScreenCover>("cover", 0, BoardY);
         using (Inside(game.blackCoverSpriteObject))
-            game.blackCoverSpriteObject.cover = Sprite("lid", CircuitArt.Lid(BoardSize + 10));
+            game.blackCoverSpriteObject.cover = Sprite("lid", CircuitArt.Lid(BoardSize + 10)).Deep(20);
         var reset = ResetButton(game.ResetQuestion, 400, -790);
         go = Go(game.TrySubmit, () => game.HasAnswer);
         OnlyWhileOpen(game, [.. game.board.circuits.Select(circuit => circuit.lines)]);
@@ -98,6 +98,8 @@ sealed partial class CircuitScene : GameScene<CircuitGame>
         using (Inside(lines))
             circuit.pins = [.. grid.Pins.Select(Pin)];
         lines.dots = [.. circuit.pins.Select(pin => pin.Object)];
+        circuit.ends = [.. Enumerable.Range(0, 2).Select(_ => CountBadge(0, 0, size: 130))];
+        circuit.degrees = Text("degrees", "", 0, 0, Letters.Number with { Size = 92 }, 240, 110).Deep(10);
         return circuit;
 
         P53_TriggerScript_303 Pin(Cell place)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.LightTheCity;
@@ -22,6 +23,33 @@ public sealed class Drawing
     }
 
     public IReadOnlyList<Stroke> Strokes { get; }
+
+    /// <summary>The figure that this is, if it is any.</summary>
+    public Figure? Known => Enum.GetValues<Figure>().Cast<Figure?>().FirstOrDefault(figure => Is(figure!.Value));
+
+    /// <summary>Behind an arrow a stroke goes on, so it has no end point there.</summary>
+    public IEnumerable<Cell> EndPoints =>
+        Strokes.SelectMany(static stroke => new[] { stroke.From, stroke.To }).Where(pin => !grid.IsArrow(pin)).Distinct();
+
+    /// <summary>Where two strokes meet, counted in columns and rows, the way into their angle, and its size.</summary>
+    public (Vector2 Corner, Vector2 Within, int Degrees)? Angle
+    {
+        get
+        {
+            if (Strokes is not [var one, var other] || !one.Meets(other))
+                return null;
+            if (Corner(one, other) is { } corner)
+                (one, other) = (one.Leaving(corner), other.Leaving(corner));
+            Vector2 way = new(one.Way.X, one.Way.Y), otherWay = new(other.Way.X, other.Way.Y);
+            if (Vector2.Cross(way, otherWay) is var turn && turn == 0)
+                return null;
+            var apart = new Vector2(other.From.Column - one.From.Column, other.From.Row - one.From.Row);
+            var meeting = new Vector2(one.From.Column, one.From.Row) + way * (Vector2.Cross(apart, otherWay) / turn);
+            var (first, second) = (Vector2.Normalize(way), Vector2.Normalize(otherWay));
+            var degrees = float.RadiansToDegrees(MathF.Acos(Vector2.Dot(first, second)));
+            return (meeting, Vector2.Normalize(first + second), (int)MathF.Round(degrees));
+        }
+    }
 
     public bool Is(Figure figure) => (figure, Strokes) switch
     {

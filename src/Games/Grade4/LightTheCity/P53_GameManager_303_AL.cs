@@ -1,6 +1,8 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.LightTheCity;
 
@@ -8,6 +10,9 @@ namespace Tolvik.Games.Grade4.LightTheCity;
 public sealed class P53_GameManager_303_AL : CircuitGame
 {
     public Hero worker;
+
+    /// <summary>What the child has drawn, in the place of the definition.</summary>
+    public Label drawnLabel;
 
     /// <summary>On that panel.</summary>
     public CircuitBoard solved;
@@ -20,11 +25,27 @@ public sealed class P53_GameManager_303_AL : CircuitGame
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P303 question, bool isRight)
     {
-        const float looking = 1;
+        const float folding = 0.8f, looking = 1;
+        After(folding, () => Explain(isRight));
         yield return Wait.For(base.ShowOutcome(question, isRight));
         worker.Answer(isRight);
         if (!isRight)
             yield return looking;
+    }
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P303 question)
+    {
+        drawnLabel.Text = "";
+        return base.BringIn(question);
+    }
+
+    private void Explain(bool isRight)
+    {
+        var asked = Localiser.Translate(Task.Figure.Name());
+        var drawn = Circuit.Drawing.Known is { } figure ? Localiser.Translate(figure.Name()) : "?";
+        drawnLabel.Text = isRight ? asked : $"{drawn}\n≠ {asked}";
+        drawnLabel.Object.Pop();
+        Circuit.Explain();
     }
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
@@ -45,6 +66,7 @@ public sealed class P53_GameManager_303_AL : CircuitGame
     {
         const float drawing = 1.5f, reading = 1.5f;
         yield return Wait.For(solved.Circuit.Solve(Task.Solution, drawing));
+        solved.Circuit.Explain();
         tick.Show();
         yield return reading;
     }

@@ -18,6 +18,11 @@ public static class Cutting
 
     public static float Area(IReadOnlyList<Vector2> outline) => MathF.Abs(Edges(outline).Sum(static edge => Cross(edge.From, edge.To))) / 2;
 
+    /// <summary>Where a piece of this shape could be balanced on a finger.</summary>
+    public static Vector2 Middle(IReadOnlyList<Vector2> outline) =>
+        Edges(outline).Aggregate(Vector2.Zero, static (sum, edge) => sum + (edge.From + edge.To) * Cross(edge.From, edge.To))
+        / (3 * Edges(outline).Sum(static edge => Cross(edge.From, edge.To)));
+
     /// <summary>All pieces that these lines make of a shape of radius 1, which may have bays.</summary>
     public static List<Vector2[]> Cut(Vector2[] outline, params IEnumerable<(Vector2 From, Vector2 To)> lines) =>
         [.. lines.Aggregate<(Vector2 From, Vector2 To), IEnumerable<Vector2[]>>([outline], static (pieces, line) =>

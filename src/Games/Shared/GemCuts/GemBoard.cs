@@ -94,10 +94,11 @@ public abstract partial class GameScene<T>
         var gem = Part<Widget>(name, x, y).Object.Add(new P04_GemScript { radius = radius });
         using var _ = Inside(gem);
         gem.mainSprite = Sprite("whole", new CutGem(GemShape.Square).Picture(radius, Tint.Blue));
-        gem.motion = gem.mainSprite.Animated()
+        gem.motion = gem.Animated()
             .State(P04_GemScript.Resting).State(P04_GemScript.Trembling, clip => clip.ShakeNo(0, 0.5f, 16)).Loop();
         using (Inside(gem.separatedParent = Group("cut").Hidden()))
-            gem.half = Sprite("piece", null).Hidden();
+        using (Inside(gem.half = Sprite("piece", null).Hidden()))
+            CountBadge(0, 0, (int)(radius * 0.4f));
         using (Inside(gem.brokenPiecesParent = Group("broken").Hidden()))
             gem.brokenPieces = [.. Enumerable.Range(0, CutGemArt.Shards).Select(i => Sprite("piece", CutGemArt.Shard(i, Tint.Blue)))];
         return gem;

@@ -10,6 +10,9 @@ public sealed class P04_GemScript : Behaviour
 
     private const float FadeTime = 0.3f, PartingTime = 0.5f, FlightTime = 0.2f;
 
+    /// <summary>Of a side that has turned over.</summary>
+    private static readonly Color Back = 0xFFB0D8;
+
     public float radius;
     public Sprite mainSprite;
 
@@ -21,6 +24,10 @@ public sealed class P04_GemScript : Behaviour
     public Sprite[] brokenPieces = [];
 
     private readonly List<Sprite> halves = [];
+
+    /// <summary>In the order of their pieces, which get a number when they are counted.</summary>
+    private IEnumerable<CountBadge> Badges =>
+        halves.Where(static piece => piece.Object.Active).Select(static piece => piece.Object.FindInChildren<CountBadge>(hiddenToo: true)!);
 
     [NotCopied] public CutGem Gem { get; private set; } = new(GemShape.Square);
     [NotCopied] public Tint Tint { get; private set; } = Tint.Blue;
@@ -49,24 +56,62 @@ public sealed class P04_GemScript : Behaviour
     /// <summary>The pieces show themselves, and then move apart by this much.</summary>
     public IEnumerator<Wait> RunGemSeparateAnimation(IEnumerable<string> cuts, float apart = 60)
     {
-        var places = SetUpPieces([.. cuts.Select(GemPoints.Places)], apart);
+        var ways = SetUpPieces([.. cuts.Select(GemPoints.Places)]);
         foreach (var piece in halves)
             piece.Faded(0).Object.FadeTo(1, PartingTime);
         mainSprite.Object.FadeTo(0, FadeTime);
         yield return PartingTime;
         OnOffMainSpriteObject(false);
-        foreach (var (piece, place) in halves.Zip(places))
-            piece.Object.MoveTo(place.X, place.Y, PartingTime);
+        foreach (var (piece, way) in halves.Zip(ways))
+            piece.Object.MoveTo(way.X * apart, way.Y * apart, PartingTime);
         yield return PartingTime;
     }
 
     /// <summary>It is cut already, without a motion.</summary>
     public void StandApart(IEnumerable<string> cuts, float apart = 60)
     {
-        var places = SetUpPieces([.. cuts.Select(GemPoints.Places)], apart);
+        var ways = SetUpPieces([.. cuts.Select(GemPoints.Places)]);
         OnOffMainSpriteObject(false);
-        foreach (var (piece, place) in halves.Zip(places))
-            piece.At(place.X, place.Y);
+        foreach (var (piece, way) in halves.Zip(ways))
+            piece.At(way.X * apart, way.Y * apart);
+    }
+
+    /// <summary>The pieces get their numbers, one after the other, clockwise from the left.</summary>
+    public void CountPieces(float seconds)
+    {
+        const float justBelow = 0.3f;
+        this.OneByOne(Badges.OrderBy(FromLeft).Index(), seconds, static counted => counted.Item.Number = counted.Index + 1);
+
+        static float FromLeft(CountBadge badge)
+        {
+            var place = badge.Object.LocalPosition;
+            return (MathF.Atan2(place.Y, -place.X) + justBelow + MathF.Tau) % MathF.Tau;
+        }
+    }
+
+    /// <summary>One side turns over and lies on the other, so that all see whether they match, and turns back.</summary>
+    public IEnumerator<Wait> RunFold(string line, float seconds)
+    {
+        const float turning = 0.4f;
+        var (from, to) = GemPoints.Places(line);
+        var along = Vector2.Normalize(to - from);
+        var hinge = (from - along * Vector2.Dot(from, along)) * radius;
+        var ways = SetUpPieces([(from, to)]);
+        var turned = halves.Zip(ways).Where(static part => Height(part.Second) > 0).Select(static part => part.First).ToArray();
+        OnOffMainSpriteObject(false);
+        yield return Object.Count(0, 180, seconds * turning, Turn, Ease.InOut);
+        yield return seconds * (1 - 2 * turning);
+        yield return Object.Count(180, 0, seconds * turning, Turn, Ease.InOut);
+
+        void Turn(float degrees)
+        {
+            var away = hinge * (1 - MathF.Cos(float.DegreesToRadians(degrees)));
+            foreach (var piece in turned)
+            {
+                piece.At(away.X, away.Y).Tinted(degrees > 90 ? Back : Color.White).Object.LocalAngles = default;
+                piece.Object.TurnBy(new(along, 0), degrees);
+            }
+        }
     }
 
     /// <summary>Its pieces fly out of its middle.</summary>
@@ -74,6 +119,7 @@ public sealed class P04_GemScript : Behaviour
     {
         OnOffMainSpriteVibrationAnimation(false);
         OnOffMainSpriteObject(false);
+        separatedParent.Hide();
         brokenPiecesParent.Show();
         foreach (var (i, piece) in brokenPieces.Index())
         {
@@ -84,28 +130,36 @@ public sealed class P04_GemScript : Behaviour
         }
     }
 
-    /// <summary>Puts the pieces where they lay in the whole, and tells where they go.</summary>
-    private Vector2[] SetUpPieces((Vector2 From, Vector2 To)[] cuts, float apart)
+    /// <summary>Puts the pieces where they lay in the whole, the upper ones in front, and tells which way they part.</summary>
+    private Vector2[] SetUpPieces((Vector2 From, Vector2 To)[] cuts)
     {
-        var pieces = Cutting.Cut(Gem.Outline, cuts);
-        while (halves.Count < pieces.Count)
+        var pieces = Cutting.Cut(Gem.Outline, cuts).OrderBy(piece => Height(WayOut(piece, cuts))).ToArray();
+        while (halves.Count < pieces.Length)
             halves.Add(half.Object.Copy().Get<Sprite>());
         foreach (var (i, piece) in halves.Index())
         {
-            piece.Object.Active = i < pieces.Count;
+            piece.Object.Active = i < pieces.Length;
             if (!piece.Object.Active)
                 continue;
             piece.Become(Gem.Piece(pieces[i], radius, Tint));
-            piece.At(0, 0);
+            piece.At(0, 0).Tinted(Color.White).Object.LocalAngles = default;
+        }
+        foreach (var (badge, piece) in Badges.Zip(pieces))
+        {
+            var middle = Cutting.Middle(piece) * radius;
+            badge.At(middle.X, middle.Y).Number = 0;
         }
         separatedParent.Show();
-        return [.. pieces.Select(piece => WayOut(piece, cuts) * apart)];
+        return [.. pieces.Select(piece => WayOut(piece, cuts))];
     }
+
+    /// <summary>Tells the two ways out of any one cut apart.</summary>
+    private static float Height(Vector2 way) => 2 * way.Y - way.X;
 
     /// <summary>Away from every cut, straight or at half a right angle as far as the cuts allow.</summary>
     private static Vector2 WayOut(Vector2[] piece, (Vector2 From, Vector2 To)[] cuts)
     {
-        var middle = piece.Aggregate(Vector2.Add) / piece.Length;
+        var middle = Cutting.Middle(piece);
         var way = Vector2.Zero;
         foreach (var (from, to) in cuts)
         {

@@ -4,6 +4,8 @@ namespace Tolvik.Games.Tests.ControlPanel;
 
 public class SequenceTests
 {
+    private static NumberSequence Read(string terms) => NumberSequence.Read(new() { question = terms }, 1);
+
     [Theory]
     [InlineData("2,4,6,8,10", "+2 +2 +2 +2")]
     [InlineData("90,77,64,51,38", "-13 -13 -13 -13")]
@@ -12,7 +14,14 @@ public class SequenceTests
     [InlineData("0,5,10", "+5 +5")]
     [InlineData("7", "")]
     public void The_jumps_tell_the_rule(string terms, string jumps) =>
-        Assert.Equal(jumps, string.Join(' ', NumberSequence.Read(new() { question = terms }, 1).Jumps));
+        Assert.Equal(jumps, string.Join(' ', Read(terms).Jumps));
+
+    [Theory]
+    [InlineData("20,29,38,47,56", "20,29,38,48,56", "+9 +9 (+10) (+8)")]
+    [InlineData("6,18,54,162,486", "6,18,54,162,485", "x3 x3 x3 (+323)")]
+    [InlineData("6,18,54,162,486", "5,18,54,162,486", "(+13) x3 x3 x3")]
+    public void A_jump_that_breaks_the_rule_is_found(string asked, string answer, string jumps) =>
+        Assert.Equal(jumps, string.Join(' ', Read(asked).Check(Read(answer)).Select(jump => jump.IsRight ? jump.Jump : $"({jump.Jump})")));
 
     [Theory]
     [InlineData("2,4,6,8,10,12", 1)]

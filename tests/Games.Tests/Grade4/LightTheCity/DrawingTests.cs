@@ -40,10 +40,32 @@ public class DrawingTests
     [InlineData(3, "1 2 3 6 9 8", null)]
     public void A_drawing_is_one_figure_and_no_other(int size, string strokes, Figure? expected)
     {
-        var grid = new PinGrid(size);
-        var drawing = new Drawing(grid, strokes.Split(',').Select(stroke => stroke.Split(' ').Select(Pin).ToArray())
-            .SelectMany(stroke => stroke.Zip(stroke.Skip(1))));
+        var drawing = Draw(size, strokes);
         Assert.Equal(expected is { } one ? [one] : [], Enum.GetValues<Figure>().Where(drawing.Is));
+    }
+
+    [Theory]
+    [InlineData("a4 4 5 6 a5", 0, null)]
+    [InlineData("a4 4 5", 1, null)]
+    [InlineData("1 2", 2, null)]
+    [InlineData("3 2 1 4 7", 3, "90 at 0,0")]
+    [InlineData("2 5 1", 3, "45 at 1,1")]
+    [InlineData("2 5 7", 3, "135 at 1,1")]
+    [InlineData("1 5,2 4", 4, "90 at 0.5,0.5")] // They cross between the dots
+    [InlineData("1 2,7 8", 4, null)]
+    public void A_drawing_tells_its_end_points_and_its_angle(string strokes, int endPoints, string? angle)
+    {
+        var drawing = Draw(3, strokes);
+        Assert.Equal(endPoints, drawing.EndPoints.Count());
+        var told = drawing.Angle is var (corner, _, degrees) ? FormattableString.Invariant($"{degrees} at {corner.X},{corner.Y}") : null;
+        Assert.Equal(angle, told);
+    }
+
+    private static Drawing Draw(int size, string strokes)
+    {
+        var grid = new PinGrid(size);
+        return new(grid, strokes.Split(',').Select(stroke => stroke.Split(' ').Select(Pin).ToArray())
+            .SelectMany(stroke => stroke.Zip(stroke.Skip(1))));
 
         Cell Pin(string name) => grid.Pins[name[0] == 'a' ? size * size + int.Parse(name[1..]) - 1 : int.Parse(name) - 1];
     }
