@@ -142,7 +142,8 @@ abstract partial class HexagonStage<TGame> : GameScene<TGame> where TGame : Hexa
             using (AnswerPictures())
                 adaptive.answerBoard = Board("answer board").At(0, -14).Scaled(0.68f);
             // Large numbers take two lines.
-            game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 285).Height = 190;
+            var solution = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 285);
+            (solution.FontSize, solution.Height) = (96, 190);
             return;
         }
         var racing = (RacingHexagonGame)game;
