@@ -44,6 +44,14 @@ public static class Props
         canvas.Glow(50, 38, 14, 20, 0xFFFFFBE0);
     });
 
+    /// <summary>Seen from the front, by somebody who floats in it.</summary>
+    public static Picture SwimRing => Look.Paint("swim ring", 250, 80, canvas =>
+    {
+        canvas.Clay(Brush.Rounded(2, 4, 248, 76, 36), 0xFF7F5A, 14);
+        foreach (var x in new[] { 50, 166 })
+            canvas.Clay(Brush.Rounded(x, 3, x + 34, 77, 10), 0xFFFFFF, 8);
+    });
+
     /// <summary>Burst with a bright middle.</summary>
     public static Picture Explosion(float size) => Thing("explosion", size, 200, 200, canvas =>
     {

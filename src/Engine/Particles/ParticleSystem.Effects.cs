@@ -48,6 +48,15 @@ public sealed partial class ParticleSystem
         return this;
     }
 
+    /// <summary>Drops that are thrown up and fall back: somebody is in the water.</summary>
+    public ParticleSystem Splash()
+    {
+        (Burst, Area, Speed, Size) = (40, new(160, 20), (450, 900), (22, 56));
+        (Direction, Spread, Gravity, Colors) = (90, 80, new(0, -1500), [Engine.Color.White, 0xCFF1FF]);
+        Pictures = [Look.Circle(48)];
+        return this;
+    }
+
     /// <summary>Bubbles that rise from a line, for as long as it is shown.</summary>
     public ParticleSystem Bubbles(float width = 300)
     {

@@ -100,6 +100,7 @@ public sealed class ParticleTests : IDisposable
         foreach (var (ready, streams) in new (Action<ParticleSystem>, bool)[]
         {
             (it => it.Confetti(), false), (it => it.StarBurst(), false), (it => it.Smoke(), false), (it => it.Coins(), false),
+            (it => it.Splash(), false),
             (it => it.Sparkle(), true), (it => it.Bubbles(), true), (it => it.Flame(), true), (it => it.Hearts(), true),
         })
         {

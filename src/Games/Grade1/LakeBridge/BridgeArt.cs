@@ -81,13 +81,6 @@ static class BridgeArt
         canvas.Clay(Brush.Path(ice), 0xF6FBFF, 18);
     });
 
-    public static Picture SwimRing => Look.Paint("swim ring", 250, 80, canvas =>
-    {
-        canvas.Clay(Brush.Rounded(2, 4, 248, 76, 36), 0xFF7F5A, 14);
-        foreach (var x in new[] { 50, 166 })
-            canvas.Clay(Brush.Rounded(x, 3, x + 34, 77, 10), 0xFFFFFF, 8);
-    });
-
     public static Picture Hop => Look.Paint("hop arrow", 116, 50, canvas =>
     {
         using var ink = Brush.Stroke(0xF5821F, 8);

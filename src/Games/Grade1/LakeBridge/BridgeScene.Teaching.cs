@@ -74,15 +74,22 @@ sealed partial class BridgeScene
         using var _ = Inside(solved);
         Sprite("guide", Guide.Feeling(Mood.Happy, 200), -240, deck + 92);
         solved.steps = [.. Enumerable.Range(1, Bridge.MostSteps).Select(step => NewPlank($"step {step}", 0, deck - Plank.Height / 2))];
-        solved.hops = [.. Enumerable.Range(1, Bridge.MostSteps - 1).Select(Hop)];
-        solved.byPlaces = Sum("by places", "", 0, below - 54, Letters.Heading with { Size = 60 }, 660, 80);
+        solved.reason = Reason(below);
         Tick(230, deck + 56, 90);
         return solved;
+    }
 
-        Label Hop(int number)
+    /// <summary>Below a bridge whose boards end at this height.</summary>
+    private Reason Reason(float below)
+    {
+        var reason = Part<Reason>("reason");
+        using var _ = Inside(reason);
+        reason.byPlaces = Sum("by places", "", 0, below - 54, Letters.Heading with { Size = 60 }, 660, 80);
+        reason.hops = [.. Enumerable.Range(1, Bridge.MostSteps - 1).Select(number =>
         {
-            using (Inside(Sprite($"hop {number}", BridgeArt.Hop, 0, below - 26)))
+            using (Inside(PopsIn(Sprite($"hop {number}", BridgeArt.Hop, 0, below - 26)).Hidden()))
                 return Text("stride", "", 0, -46, Letters.Heading with { Size = 52 }, 112, 64);
-        }
+        })];
+        return reason;
     }
 }

@@ -35,6 +35,8 @@ sealed partial class BridgeScene : GameScene<BridgeGame>
             // At the cliff's front edge, so that the guide doesn't hide it.
             lake.chest = TreasureChest(446, Lake.Deck - 22, 0.74f);
             lake.steps = [.. Enumerable.Range(1, Bridge.MostSteps).Select(step => Step(lake.board, step))];
+            if (game is GameManager_P203_AL adaptive)
+                adaptive.reason = Reason(Lake.Deck - Plank.Height);
             Water(lake);
             Sprite("tray", IsSum ? BridgeArt.Floe : BridgeArt.Raft, 0, TrayY - 14);
             lake.holoboards = [.. BoardTints.Select((tint, i) => Holoboard(lake.board, tint, (i - 1.5f) * BoardGap))];
@@ -56,11 +58,11 @@ sealed partial class BridgeScene : GameScene<BridgeGame>
         {
             Here.Animated().State("Bob", clip => clip.Hover(1.4f)).Loop();
             Sprite("guide", Guide.Feeling(Mood.Surprised, 280), 0, 0);
-            Sprite("ring", BridgeArt.SwimRing, 0, -50, 210);
+            Sprite("ring", Props.SwimRing, 0, -50, 210);
         }
         Waves("far waves", Lake.Water, 0x5CC4F0, 0x48A8E8, height: 240, speed: 0.0004f);
         Waves("near waves", Lake.Water - 170, 0x48AEEC, 0x2F7FD4, height: 900, speed: 0.0007f);
-        lake.splash = Part<ParticleSystem>("splash").Smoke().Hidden().Object;
+        lake.splash = Part<ParticleSystem>("splash").Splash().Hidden().Object;
         foreach (var (x, y, size) in new[] { (-350, -1130, 150), (300, -1160, 120) })
             Image("fish", IsSum ? "fish" : "tropical-fish", x, y, size).Faded(0.8f).Animated().State("Swim", clip => clip.Hover()).Loop();
     }

@@ -9,7 +9,7 @@ public sealed class Plank : Behaviour
 {
     public const int Height = 200, BoardWidth = 220;
 
-    private const int LetterSize = 104, Margin = 28;
+    private const int LetterSize = 104;
 
     private static readonly TextStyle Carved = Letters.Heading with { Size = LetterSize };
     private static readonly float[] ShortBridge = [-225, -12.5f, 200], LongBridge = [-254, -129, -4, 120, 244];
@@ -51,7 +51,7 @@ public sealed class Plank : Behaviour
     {
         face.Picture = picture;
         face.UseNaturalSize();
-        (number.Style, number.Width) = (style, Width - (text.Length == 2 ? Margin : Margin / 2));
+        (number.Style, number.Width) = (style, Width - Width / (text.Length == 2 ? 6 : 12));
         number.ShowSum(Text = text);
     }
 }

@@ -103,13 +103,7 @@ sealed partial class BridgeScene : GameScene<BridgeGame>
     private void Splashes(BridgeGame game)
     {
         foreach (var worker in new[] { game.worker1, game.worker2 })
-        {
-            var drops = Part<ParticleSystem>("splash", 0, BridgeArt.Water).Deep(3).Hidden();
-            (drops.Pictures, drops.Colors) = ([Look.Circle(48)], [0xFFFFFF, 0xCFF1FF]);
-            (drops.Burst, drops.Area, drops.Direction, drops.Spread, drops.Gravity) = (40, new(160, 20), 90, 80, new(0, -1500));
-            (drops.Speed, drops.Size) = ((450, 900), (22, 56));
-            worker.splash = drops;
-        }
+            worker.splash = Part<ParticleSystem>("splash", 0, BridgeArt.Water).Splash().Deep(3).Hidden();
     }
 
     private SceneObject Cover()

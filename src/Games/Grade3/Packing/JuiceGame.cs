@@ -82,7 +82,9 @@ public abstract class JuiceGame : PackingGame
         ShowEnds(true);
     }
 
-    protected override void HideContainer() => containerObject.Hide();
+    /// <summary>It is seen through the package's window until both are gone.</summary>
+    protected override void HideContainer() =>
+        containerObject.MoveTo(-PackingLine.Outside, containerObject.LocalPosition.Y, packageRides, Ease.Out);
 
     protected override IEnumerator<Wait> RunArrival()
     {

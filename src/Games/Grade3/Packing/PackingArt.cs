@@ -127,14 +127,23 @@ static class PackingArt
         canvas.Clay(Brush.Path("M95 26Q112 0 146 12Q134 40 95 26Z"), Leaf, 4);
     });
 
-    /// <summary>Large enough to cover the container.</summary>
-    public static Picture Package(int width, int height) => Look.Paint($"package {width}", width, height, canvas =>
-    {
-        canvas.Clay(Brush.Path($"M40 90L80 6H{width - 80}L{width - 40} 90Z"), Cream.Shade(-0.1f), 10);
-        canvas.Clay(Brush.Rounded(4, 80, width - 4, height - 4, 26), Cream, 16);
-        canvas.Clay(Brush.Rounded(4, height - 190, width - 4, height - 60, 2), 0xFF932A, 4);
-        Fruit(canvas, width / 2f, height * 0.42f, width * 0.29f);
-    });
+    /// <summary>Large enough to cover the container. Through its window the juice and the scale are seen.</summary>
+    public static Picture Package(int width, int height, bool hasWindow = false) =>
+        Look.Paint($"package {width} {hasWindow}", width, height, canvas =>
+        {
+            using var window = Brush.Rounded(width - 230, 104, width - 60, height - 24, 30);
+            canvas.Save();
+            if (hasWindow)
+                canvas.ClipPath(window, SKClipOperation.Difference, antialias: true);
+            canvas.Clay(Brush.Path($"M40 90L80 6H{width - 80}L{width - 40} 90Z"), Cream.Shade(-0.1f), 10);
+            canvas.Clay(Brush.Rounded(4, 80, width - 4, height - 4, 26), Cream, 16);
+            canvas.Clay(Brush.Rounded(4, height - 190, width - 4, height - 60, 2), 0xFFC65C, 4);
+            Fruit(canvas, hasWindow ? 168 : width / 2f, height * 0.38f, hasWindow ? 130 : width * 0.29f);
+            canvas.Restore();
+            using var rim = Brush.Stroke(Cream.Shade(-0.25f), 10);
+            if (hasWindow)
+                canvas.DrawPath(window, rim);
+        });
 
     /// <summary>A roller door before the line.</summary>
     public static Picture Shutter(int width, int height) => Look.Paint("packing shutter", width, height, canvas =>

@@ -91,6 +91,7 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
         if (IsTutorial)
             yield break;
         ShowEnds(false);
+        line.amount.Text = Order.Written(Packed);
         line.Lower();
         PlaySound("whoosh");
         yield return Wait.For(RunPackaging());

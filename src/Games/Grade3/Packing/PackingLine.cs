@@ -14,6 +14,9 @@ public sealed class PackingLine : Behaviour
     public Belt belt;
     public SceneObject package, passedLabelObject, rejectedLabelObject;
 
+    /// <summary>On the package: what is in it.</summary>
+    public Label amount;
+
     /// <summary>Where the package covers the container.</summary>
     public float x, y;
 

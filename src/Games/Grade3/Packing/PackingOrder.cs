@@ -38,6 +38,9 @@ public sealed record PackingOrder(string Asked, string Left, string Right)
 
     private bool IsLarge => Unit is "ℓ" or "kg";
 
+    /// <summary>An amount as it is told to the child, in the unit of the order.</summary>
+    public string Written(int amount) => Quantity.Shown($"{new Quantity(amount, Quantity.Parse(Asked).Family.First()).In(Unit)}");
+
     /// <summary>Throws over an order that can't be packed.</summary>
     public static PackingOrder Read(ResponseQuestion_P243 record)
     {

@@ -65,12 +65,15 @@ sealed partial class PackingScene : GameScene<PackingGame>
     /// <summary>The package covers the container, and the stamps lie on it.</summary>
     private void Package(PackingLine line, int width)
     {
-        const int stampSize = 250, height = BoxHeight;
+        const int stampSize = 230, height = BoxHeight;
+        var isJuice = width == JuiceBoxWidth;
         (line.x, line.y) = (ContainerX, BeltY + height / 2);
-        using var _ = Inside(Sprite("package", PackingArt.Package(width, height), ContainerX, PackingLine.Above));
+        using var _ = Inside(Sprite("package", PackingArt.Package(width, height, hasWindow: isJuice), ContainerX, PackingLine.Above));
         line.package = Here;
-        line.passedLabelObject = Sprite("passed", Look.Right(stampSize), 0, -height / 4).Turned(-12).Hidden().Object;
-        line.rejectedLabelObject = Sprite("rejected", Look.Wrong(stampSize), 0, -height / 4).Turned(-12).Hidden().Object;
+        var (amountX, amountWidth, stampX) = isJuice ? (-113, 272, -113) : (0, width - 60, 180);
+        line.amount = Text("amount", "", amountX, 125 - height / 2, Letters.Heading with { Size = 110 }, amountWidth, 130);
+        line.passedLabelObject = Sprite("passed", Look.Right(stampSize), stampX, -100).Turned(-12).Hidden().Object;
+        line.rejectedLabelObject = Sprite("rejected", Look.Wrong(stampSize), stampX, -100).Turned(-12).Hidden().Object;
     }
 
     /// <summary>At an end of the scale.</summary>

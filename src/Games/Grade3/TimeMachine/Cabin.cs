@@ -10,7 +10,7 @@ public sealed class Cabin : Behaviour
 {
     public const string Working = "MachineRumble", Failing = "MachineRumbleFail";
 
-    private static readonly Color Clean = Color.White, Sooty = 0x7C748A, Landed = 0x9CF58C;
+    private static readonly Color Clean = Color.White, Sooty = 0xB4ACC6, Landed = 0x9CF58C;
 
     /// <summary>What may wait in another time.</summary>
     private static readonly string[] Sights = ["t-rex", "castle", "mammoth", "sailing-boat", "hut", "ufo"];

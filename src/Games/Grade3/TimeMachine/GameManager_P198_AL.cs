@@ -10,6 +10,9 @@ public sealed class GameManager_P198_AL : TimeGame
 {
     public SideRail rail;
 
+    /// <summary>Shows after the answer where the number lies between the tens.</summary>
+    public RoundingRuler proof;
+
     /// <summary>On the panel that follows a mistake.</summary>
     public RoundingRuler solved;
 
@@ -19,13 +22,19 @@ public sealed class GameManager_P198_AL : TimeGame
 
     protected override void OnStart() => panelAnswerDisplay!.restAfterOut = 0.5f;
 
-    protected override void ShowTens() => rail.Show(Asked, isHeard: TimesAsked > 1);
+    protected override void ShowTens()
+    {
+        proof.Object.Hide();
+        rail.Show(Asked, isHeard: TimesAsked > 1);
+    }
 
     protected override bool Judge(ResponseQuestion question) => rail.handle.IsUp == Asked.IsUp;
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion question, bool isRight)
     {
         machine.Charge(isRight);
+        proof.Show(Asked);
+        proof.Object.Show();
         yield return isRight ? 0.7f : 1;
         if (!isRight)
         {

@@ -4,8 +4,8 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Grade3.TimeMachine;
 
 /// <summary>
-/// Two digits, right beside a ten; then nearer to the middle between two tens; numbers up to 200, with a 5 now and then; up to
-/// 1000; and at last those beside a hundred, where rounding may change every digit.
+/// Two digits, right beside a ten; then nearer to the middle between two tens; numbers up to 200, where every second that goes up ends
+/// in 5; up to 1000; and at last those beside a hundred, where rounding may change every digit.
 /// </summary>
 /// <remarks>Up and down come equally often at every level, and no digit but the last tells which.</remarks>
 [QuestionsFor("198", "Time Machine", "Rounding to ten", Emblem = "hourglass")]
@@ -27,7 +27,7 @@ public sealed class RoundingQuestions : QuestionMaker<int>
         {
             1 => isUp ? random.Between(8, 9) : random.Between(1, 2),
             2 => isUp ? random.Between(6, 7) : random.Between(3, 4),
-            _ => isUp ? random.Between(5, 7) : random.Between(2, 4),
+            _ => isUp ? random.Pick([5, 5, 6, 7]) : random.Between(2, 4),
         };
         return tens * 10 + ones;
     }

@@ -23,6 +23,7 @@ sealed partial class TimeScene : GameScene<TimeGame>
             case GameManager_P198_AL adaptive:
                 game.machine = Machine(160, 1, ProfessorIn);
                 adaptive.rail = SideRail("rail", 0, -600, reach: 185, threshold: 120);
+                adaptive.proof = RoundingRuler("proof", 0, -245).Scaled(0.72f).Hidden();
                 adaptive.rail.handle.Calls(game.TrySubmit);
                 OnlyWhileOpen(game, adaptive.rail.handle);
                 Teach(adaptive);

@@ -26,6 +26,20 @@ public abstract class AddingGame : BatteryGame
 
     protected void ShowOptions(bool areShown) => Array.ForEach(options, option => option.Object.Active = areShown);
 
+    /// <summary>The battery that was put in fills anew: with what the first one holds, and then with what the second adds.</summary>
+    protected void ChargeByParts(float seconds)
+    {
+        var total = slots[Sum.Missing].Piece!.Object.Get<Battery>();
+        var charge = new Fraction(0, 1);
+        total.Drain();
+        this.OneByOne(batteries.Where((_, place) => place != Sum.Missing), seconds, battery =>
+        {
+            charge += battery.Charge.Fraction;
+            battery.Object.Pop();
+            total.charge.Object.HeightTo((int)(total.cells.Height * (float)charge), seconds / 2, Ease.Out);
+        });
+    }
+
     /// <summary>An empty bus; then its batteries fill, and those to choose from appear.</summary>
     protected IEnumerator<Wait> RunArrival(ResponseQuestion_P14 question, float seconds)
     {

@@ -24,7 +24,7 @@ sealed class AddingScene : BatteryScene<AddingGame>
             Bus(vehicle);
             Batteries(game, BatteriesY, highestCounter: game is P14_BatteryGameManager ? 12 : 10);
             game.operatorSign = SignPlate("+", -Pitch / 2f, BatteriesY);
-            SignPlate("=", Pitch / 2f, BatteriesY);
+            game.equalsSign = SignPlate("=", Pitch / 2f, BatteriesY);
         }
         Task("Add the batteries", 150);
         if (IsFast)

@@ -12,7 +12,7 @@ public abstract class BatteryGame : QuestionGame<ResponseQuestion_P14>
     public SnapSlot[] slots = [];
     public SnapBoard board;
     public Battery[] options = [];
-    public Label operatorSign;
+    public Label operatorSign, equalsSign;
     public SolvedBatteries? solved;
 
     [NotCopied] public BatterySum Sum { get; private set; } = new(false, [new(new(1, 4)), new(new(1, 4)), new(new(2, 4))], 2, []);
@@ -39,7 +39,12 @@ public abstract class BatteryGame : QuestionGame<ResponseQuestion_P14>
 
     protected sealed override bool Judge(ResponseQuestion_P14 question) => Delivered is { } charge && IsRight(charge);
 
-    protected override void OnAnswerSubmitted() => Array.ForEach(batteries, battery => battery.OffButtons());
+    protected override void OnAnswerSubmitted()
+    {
+        Array.ForEach(batteries, battery => battery.OffButtons());
+        if (Delivered is { } charge && charge != Sum.Answer)
+            equalsSign.ShowSum("!=");
+    }
 
     /// <summary>The four batteries to choose from, in the order in which they lie.</summary>
     protected abstract IEnumerable<Fraction> Deal();
@@ -50,6 +55,7 @@ public abstract class BatteryGame : QuestionGame<ResponseQuestion_P14>
         Delivered = null;
         board.Clear();
         operatorSign.ShowSum(Sum.Sign);
+        equalsSign.ShowSum("=");
         foreach (var (place, battery) in batteries.Index())
         {
             battery.SetUp(Sum.Charges[place], isShown: place != Sum.Missing, MayRewrite);

@@ -56,7 +56,7 @@ sealed class ChargingScene : BatteryScene<ChargingGame>
     private void Cars(P14_GameManager_142_AL game)
     {
         (game.operatorCar, game.operatorSign) = Car("operator car", "+", -Pitch / 2f, Tint.Orange);
-        (game.equalCar, _) = Car("equals car", "=", Pitch / 2f, Tint.Teal);
+        (game.equalCar, game.equalsSign) = Car("equals car", "=", Pitch / 2f, Tint.Teal);
 
         (SceneObject Car, Label Sign) Car(string name, string sign, float x, Tint tint)
         {
@@ -70,7 +70,7 @@ sealed class ChargingScene : BatteryScene<ChargingGame>
         using (Inside(game.operatorSticksParent = Sprite("bar", Look.Rounded(1300, 44, 22), 0, BatteriesY).Tinted(Tint.Grey.Lower).Object))
         {
             game.operatorSign = SignPlate("+", -Pitch / 2f, 0);
-            SignPlate("=", Pitch / 2f, 0);
+            game.equalsSign = SignPlate("=", Pitch / 2f, 0);
         }
         game.greenHookParent = Sprite("hook", BatterySiteArt.Hook, 0, 0).Object;
         game.greenHookQuestionPoint = BatteriesY + Height / 2 + BatterySiteArt.Hook.Height / 2 - 30;

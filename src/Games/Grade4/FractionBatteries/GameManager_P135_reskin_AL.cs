@@ -27,6 +27,8 @@ public sealed class GameManager_P135_reskin_AL : AddingGame
     {
         if (Delivered is not null)
             sparkparticle.Object.Replay();
+        if (isRight)
+            ChargeByParts(Answering);
         yield return 0.5f;
         PlaySound(isRight ? winningSoundClip : losingSoundClip);
         vehicle.Answer(isRight);

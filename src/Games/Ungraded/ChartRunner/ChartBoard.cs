@@ -39,6 +39,15 @@ public sealed class ChartBoard : Behaviour
         result.ShowSum("=?");
     }
 
+    /// <summary>The charts go, and what is asked for stays with what the child says to it.</summary>
+    public void Tell(string answer)
+    {
+        one.Hide();
+        two.Hide();
+        result.ShowSum($"{(answer == $"{shown?.Result}" ? "=" : "!=")}{answer}");
+        result.Object.Pop();
+    }
+
     /// <summary>Leaves only the bars bright that count, and writes the answer.</summary>
     public void Solve()
     {

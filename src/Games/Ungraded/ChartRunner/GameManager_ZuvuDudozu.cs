@@ -10,7 +10,7 @@ namespace Tolvik.Games.Ungraded.ChartRunner;
 
 /// <summary>
 /// A monkey runs over the jetties of a lagoon to fetch his treasure. At each junction the child reads the bar charts and swipes towards
-/// the road with the right answer. On any other the crabs come and chase him back.
+/// the road with the right answer. On any other the crabs chase him back, until he jumps into the water.
 /// </summary>
 public sealed class GameManager_ZuvuDudozu : QuestionGame<ResponseQuestion_P51_New>
 {
@@ -41,7 +41,9 @@ public sealed class GameManager_ZuvuDudozu : QuestionGame<ResponseQuestion_P51_N
 
     /// <summary>By direction.</summary>
     public SceneObject[] chaserArr = [];
-    public SceneObject fightingSmoke;
+
+    /// <summary>Where a runner who is caught jumps into the water, and he himself in a swim ring.</summary>
+    public SceneObject splash, swimmer;
     public SwipeArea inputCollider;
 
     /// <summary>On the panel that follows a wrong answer.</summary>
@@ -69,7 +71,8 @@ public sealed class GameManager_ZuvuDudozu : QuestionGame<ResponseQuestion_P51_N
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P51_New question, bool isRight)
     {
-        HideQuestion();
+        board.Tell(AnswerText);
+        HideRoads();
         hunter.figure.Play(Run);
         yield return hunter.Object.MoveTo(FarEnd(userObjectDirection), HunterTweenDuration);
         yield return Wait.For(isRight ? RunHome() : RunFlight());
@@ -97,13 +100,13 @@ public sealed class GameManager_ZuvuDudozu : QuestionGame<ResponseQuestion_P51_N
     private void ResetInitialize(ResponseQuestion_P51_New question)
     {
         asked = BarSum.Read(question);
-        HideQuestion();
-        fightingSmoke.Hide();
+        HideRoads();
+        splash.Hide();
+        swimmer.Hide();
         box.Hide();
         foreach (var (i, chaser) in chaserArr.Index())
         {
-            chaser.MoveTo(hunterEndPosition + new Vector3(Way((ObjectDirection)i) * OffStage, 0), 0);
-            chaser.Show();
+            chaser.MoveTo(Home((ObjectDirection)i), 0);
         }
         hunter.Object.Show();
         DealAnswers(question);
@@ -155,9 +158,8 @@ public sealed class GameManager_ZuvuDudozu : QuestionGame<ResponseQuestion_P51_N
         yield return answerObject.FadeTo(1, TweenDuration);
     }
 
-    private void HideQuestion()
+    private void HideRoads()
     {
-        questionObject.Hide();
         wish.Hide();
         map.ShowSigns(false);
     }
@@ -197,12 +199,17 @@ public sealed class GameManager_ZuvuDudozu : QuestionGame<ResponseQuestion_P51_N
         hunter.figure.Play(Lose);
         yield return LoseTime;
         GetSoundManager()?.StopSoundEffectInLoop(ChaserLoop);
-        fightingSmoke.Replay();
+        splash.Replay();
         PlaySound("splash");
-        foreach (var thing in chaserArr.Append(hunter.Object))
-            thing.Hide();
+        hunter.Object.Hide();
+        swimmer.Show();
+        foreach (var (i, chaser) in chaserArr.Index())
+            chaser.MoveTo(Home((ObjectDirection)i), fighting, Ease.In);
         yield return fighting;
     }
+
+    /// <summary>Of a chaser: far off the stage.</summary>
+    private Vector3 Home(ObjectDirection road) => hunterEndPosition + new Vector3(Way(road) * OffStage, 0);
 
     /// <summary>Off the stage, except at the island where the road up ends.</summary>
     private Vector3 FarEnd(ObjectDirection road) => hunterEndPosition + new Vector3(Way(road) * 800, 0);

@@ -21,9 +21,9 @@ sealed class LagoonScene : GameScene<GameManager_ZuvuDudozu>
         game.hunterEndPosition = new(0, JunctionY + Feet, 0);
         game.chaserArr = [.. Enum.GetNames<ObjectDirection>().Select(name => Chaser($"{name} crab"))];
         Hunter(game);
-        game.fightingSmoke = Part<ParticleSystem>("smoke", 0, JunctionY).Smoke().Scaled(3).Hidden().Object;
+        Water(game);
         game.task = Task("How many are there?", height: 150);
-        using (Inside(game.questionObject = Group("question")))
+        using (Inside(game.questionObject = Group("question").Hidden()))
             game.board = Board("board", sumY: 518, chartY: 172, width: 1000, height: 470);
         Teach(game);
     }
@@ -68,6 +68,20 @@ sealed class LagoonScene : GameScene<GameManager_ZuvuDudozu>
         using var _ = Inside(Group(name));
         Image("crab", "crab", 0, -Feet, 210).Animated().State("Scuttle", clip => clip.Wobble(0, 0.4f, 8)).Loop();
         return Here;
+    }
+
+    /// <summary>Beside the junction, where no road is.</summary>
+    private void Water(GameManager_ZuvuDudozu game)
+    {
+        const int x = 310, y = JunctionY + 215;
+        using (Inside(game.swimmer = PopsIn(Part<Widget>("swimmer", x, y)).Hidden().Object))
+        using (Inside(Group("bobbing")))
+        {
+            Here.Animated().State("Bob", clip => clip.Hover(1.4f)).Loop();
+            Sprite("head", LagoonArt.Runner.HeadAlone(Mood.Surprised, HunterHeight), 0, -10);
+            Sprite("ring", Props.SwimRing, 0, -50);
+        }
+        game.splash = Part<ParticleSystem>("splash", x, y - 40).Splash().Hidden().Object;
     }
 
     private void Hunter(GameManager_ZuvuDudozu game)

@@ -24,6 +24,9 @@ public sealed record Calculation(string First, char Sign, string Second, string 
 
     public string Question => $"{First}{Sign}{Second}";
 
+    /// <summary>As a label takes it: without the spaces, a division would be a fraction.</summary>
+    public string Plain => $"{First} {Sign} {Second}";
+
     /// <summary>Its text is the child's answer.</summary>
     public int AnswerRow => IsDivision ? 0 : Rows.Count - 1;
 

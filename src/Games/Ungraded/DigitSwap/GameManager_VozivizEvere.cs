@@ -26,6 +26,9 @@ public sealed class GameManager_VozivizEvere : QuestionGame<ResponseQuestion_P74
     public Animator scene1Animator;
     public SceneObject badMusicParticle, goodMusicParticle;
 
+    /// <summary>On the organ's desk: the calculation by which it plays.</summary>
+    public Label played;
+
     /// <summary>A long calculation needs the room at the organ.</summary>
     public Hero professorObj;
     public SceneObject professorFirstPos, professorSecondPos;
@@ -63,6 +66,7 @@ public sealed class GameManager_VozivizEvere : QuestionGame<ResponseQuestion_P74
     {
         const float diving = 0.6f, looking = 0.5f, between = 0.3f;
         ResetInitialize(question);
+        played.ShowSum($"{Asked.Plain}=?");
         scene1Animator.Play(Starting, 0);
         badMusicParticle.Show();
         PlaySound("organ-shrink");
@@ -92,13 +96,17 @@ public sealed class GameManager_VozivizEvere : QuestionGame<ResponseQuestion_P74
     {
         const float read = 0.5f, untilAnger = 1, anger = 1.2f;
         ShowHall();
+        played.Text = "";
         if (Asked.IsDecimal && isRight)
         {
             animateLabelGroup.Object.Show();
             animateLabelGroup.Setup(currentType.GetUserInputAnswer());
             yield return read;
             yield return Wait.For(animateLabelGroup.PlayAnimation());
+            animateLabelGroup.Object.Hide();
         }
+        var result = currentType.GetUserInputAnswer().TrimEnd('.');
+        played.ShowSum($"{Asked.Plain}{(result == Asked.Answer ? "=" : "!=")}{result}");
         GetSoundManager()?.SetBackgroundMusicVolume(backgroundMusicVolumeWhenPlayMusic, hasTransition: true, MusicTime);
         (isRight ? goodMusicParticle : badMusicParticle).Show();
         scene1Animator.Play(isRight ? Good : Bad, 0);

@@ -7,6 +7,9 @@ static class OrganArt
 {
     public const int OrganWidth = 820, OrganHeight = 1080, DrumWidth = 620, DrumHeight = 400;
 
+    /// <summary>The desk for the music, from the organ's middle.</summary>
+    public const int DeskY = -180;
+
     private const uint Wood = 0xA65E3A, DarkWood = 0x6E3A36, Gold = 0xF6C04A, Felt = 0xB5304E;
 
     public static Cast.Creature Professor => Animals.Penguin with
@@ -69,10 +72,7 @@ static class OrganArt
         canvas.Clay(Brush.Rounded(20, 560, OrganWidth - 20, 1040, 40), Wood, 18);
         canvas.Clay(Brush.Rounded(2, 530, OrganWidth - 2, 606, 30), Felt, 10);
         canvas.Clay(Brush.Rounded(0, 1010, OrganWidth, 1076, 24), DarkWood, 10);
-        canvas.Clay(Brush.Rounded(120, 640, OrganWidth - 120, 800, 34), 0x2B2350, 5);
-        using (var staff = Brush.Stroke(0x50F6C04A, 4))
-            for (var y = 680; y <= 760; y += 20)
-                canvas.DrawLine(150, y, OrganWidth - 150, y, staff);
+        canvas.Clay(Brush.Rounded(44, 640, OrganWidth - 44, 800, 34), 0x2B2350, 5);
         for (var key = 0; key < 14; key++)
             canvas.Clay(Brush.Rounded(96 + key * 45, 850, 96 + key * 45 + 41, 950, 8), 0xFFF8EA, 6);
         foreach (var key in new[] { 0, 1, 3, 4, 5, 7, 8, 10, 11, 12 })

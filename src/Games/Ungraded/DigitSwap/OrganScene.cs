@@ -49,23 +49,28 @@ sealed class OrganScene : GameScene<GameManager_VozivizEvere>
             .State(Good, TuneTime, clip => clip.Squash((0, 1, 1), (0.3f, 1.03f, 0.97f), (0.6f, 1, 1), (0.9f, 1.03f, 0.97f), (1.2f, 1, 1),
                 (1.5f, 1.03f, 0.97f), (1.8f, 1, 1), (2.1f, 1.03f, 0.97f), (TuneTime, 1, 1))).Then(Silent)
             .State(Bad, clip => clip.ShakeNo(0, 1)).Then(Silent);
-        game.badMusicParticle = Notes("false notes", [0x6B6390, 0x9A5A6A]);
-        game.goodMusicParticle = Notes("notes", [0xFFE070, 0xFF9AB8, 0x8CE8FF]);
-        game.animateLabelGroup = Part<AnimateLabelGroup_Cell_VozivizEvere>("quotient", 0, OrganY - 180).Hidden();
+        using (Inside(game.scene1Animator))
+            game.played = Sum("calculation", "", 0, OrganArt.DeskY, Letters.Number with { Size = 110 }, 690, 140);
+        var falseNotes = Notes("false notes", [0x6B6390, 0x9A5A6A]);
+        // They drop to the floor.
+        falseNotes.Gravity = new(0, -900);
+        game.badMusicParticle = falseNotes.Object;
+        game.goodMusicParticle = Notes("notes", [0xFFE070, 0xFF9AB8, 0x8CE8FF]).Object;
+        game.animateLabelGroup = Part<AnimateLabelGroup_Cell_VozivizEvere>("quotient", 0, OrganY + OrganArt.DeskY).Hidden();
         using (Inside(game.animateLabelGroup))
             game.animateLabelGroup.AnimateLabels =
                 [.. Enumerable.Range(0, 6).Select(i => Text($"digit {i + 1}", "", 0, 0, Letters.Number with { Size = 110 }, 100, 130))];
     }
 
     /// <summary>Out of the pipes.</summary>
-    private SceneObject Notes(string name, Color[] colors)
+    private ParticleSystem Notes(string name, Color[] colors)
     {
         var notes = Part<ParticleSystem>(name, 0, OrganTop - 300).Hidden();
         (notes.Loops, notes.Rate, notes.Lifetime, notes.Speed, notes.Size) = (true, 9, (1.2f, 2), (220, 420), (60, 110));
         (notes.Area, notes.Direction, notes.Spread, notes.Spin) = (new(700, 60), 90, 60, (-70, 70));
         notes.Pictures = [Note];
         notes.Colors = colors;
-        return notes.Object;
+        return notes;
     }
 
     /// <summary>White, to be coloured.</summary>

@@ -55,7 +55,7 @@ sealed class BeltScene : GameScene<GameManager_VovevezAveruze>
 
     private void Machine(GameManager_VovevezAveruze game)
     {
-        const int tunnelHeight = 360, scannerHeight = 470, iconSize = 190, iconY = 300;
+        const int tunnelHeight = 360, scannerHeight = 470, iconSize = 170, iconX = 226, iconY = 400;
         const float scannerScale = 1.1f;
         using var _ = Inside(Group("machine", GameManager_VovevezAveruze.Away));
         Belt("machine belt", 0, MachineBelt, Tint.Purple);
@@ -65,12 +65,18 @@ sealed class BeltScene : GameScene<GameManager_VovevezAveruze>
         Here.LocalScale = new(scannerScale);
         Sprite("tunnel", LuggageArt.Tunnel, 0, tunnelHeight / 2);
         using (Inside(Group("ride", 0, LuggageArt.Height / 2)))
+        {
             game.scanned = Suitcase("scanned", 0);
+            const int packedY = (LuggageArt.PackedHeight - LuggageArt.Height) / 2;
+            game.packed = PopsIn(Sprite("packed", LuggageArt.Packed(0), 0, packedY)).Deep(1).Hidden();
+            using (Inside(game.packed))
+                game.packedNumber = Text("number", "", 0, 46, Letters.Number with { Size = 80 }, 220, 90).Deep(1);
+        }
         Sprite("frame", LuggageArt.Scanner, 0, scannerHeight / 2).Deep(2);
         game.listMachineResultIcon =
         [
-            PopsIn(Sprite("right", Look.Right(iconSize), 0, iconY).Deep(3)).Hidden().Object,
-            PopsIn(Sprite("wrong", Look.Wrong(iconSize), 0, iconY).Deep(3)).Hidden().Object,
+            PopsIn(Sprite("right", Look.Right(iconSize), iconX, iconY).Deep(3)).Hidden().Object,
+            PopsIn(Sprite("wrong", Look.Wrong(iconSize), iconX, iconY).Deep(3)).Hidden().Object,
         ];
     }
 
@@ -84,6 +90,8 @@ sealed class BeltScene : GameScene<GameManager_VovevezAveruze>
     private Label Sign(string name, string sign, float x, float y = 0) =>
         Sum(name, sign, x, y, Letters.Title with { Size = 150 }, 100, 150);
 
+    private Label SignOnCard(string name, string sign, float x, float y) => Sum(name, sign, x, y, Large, 100, 150);
+
     private void Teach(GameManager_VovevezAveruze game)
     {
         game.idleHint = IdleHint(() => game.board.AnyMove);
@@ -91,10 +99,14 @@ sealed class BeltScene : GameScene<GameManager_VovevezAveruze>
         {
             Instruction(HowToPlay, Choosing);
             using var _ = AnswerPictures();
+            const int row = 90, below = -160;
             game.solved = new(
-                Suitcase("first", -2 * Column), Suitcase("second", 0), Suitcase("result", 2 * Column), Sign("operator", "+", -Column));
-            Sign("equals", "=", Column);
-            Tick(2 * Column + 90, 120);
+                Suitcase("first", -2 * Column, row), Suitcase("second", 0, row), Suitcase("result", 2 * Column, row),
+                SignOnCard("operator", "+", -Column, row),
+                [.. Enumerable.Range(-1, 3).Select(place =>
+                    Sprite("packed", LuggageArt.TensAndOnes(0), 2 * Column * place, below, 268, 126))]);
+            SignOnCard("equals", "=", Column, row);
+            Tick(2 * Column + 90, row + 120);
             return;
         }
         game.tutorialSteps = TutorialSteps(TutorialStep(HowToPlay, () => game.board.AnyMove));
@@ -110,8 +122,8 @@ sealed class BeltScene : GameScene<GameManager_VovevezAveruze>
         Here.LocalScale = new(scale);
         Show("first", "20", -2 * Column, row);
         Show("second", "10", 0, row);
-        Sign("operator", "+", -Column, row);
-        Sign("equals", "=", Column, row);
+        SignOnCard("operator", "+", -Column, row);
+        SignOnCard("equals", "=", Column, row);
         var gap = Sprite("gap", Look.Slot(LuggageArt.Width - 12, LuggageArt.Height - 40), 2 * Column, row);
         Show("wrong", "21", -Column, choices);
         return Gesture.Drag(Show("right", "30", Column, choices), gap.Object);

@@ -26,6 +26,10 @@ public sealed class GameManager_VovevezAveruze : QuestionGame<ResponseQuestion_P
     /// <summary>The two that the question names, and the one that the machine looks at.</summary>
     public Suitcase first, second, scanned;
 
+    /// <summary>The scanned one from inside.</summary>
+    public Sprite packed;
+    public Label packedNumber;
+
     /// <summary>What rides on each belt.</summary>
     public SceneObject equation, choices;
     public Belt upperBelt, lowerBelt;
@@ -116,7 +120,7 @@ public sealed class GameManager_VovevezAveruze : QuestionGame<ResponseQuestion_P
     {
         panel.corrAnsUi_qLabel().ShowSum($"{sum.First}{sum.Sign}{sum.Second}=?", $"{sum.Result}");
         var missing = pieces.First(piece => piece.Value == question.answer);
-        solved?.ShowAs(first, second, missing.Object.Get<Suitcase>(), sum.Sign);
+        solved?.ShowAs(first, second, missing.Object.Get<Suitcase>(), sum);
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P262 question, bool isRight)
@@ -139,7 +143,8 @@ public sealed class GameManager_VovevezAveruze : QuestionGame<ResponseQuestion_P
             piece.Object.Get<Suitcase>().Show(value);
             piece.Value = value;
         }
-        foreach (var thing in (SceneObject[])[.. objectSign, .. listMachineResultIcon, scanned.Object, particleSystemContainerAnswer])
+        SceneObject[] unseen = [.. objectSign, .. listMachineResultIcon, scanned.Object, packed.Object, particleSystemContainerAnswer];
+        foreach (var thing in unseen)
             thing.Hide();
         labelMachineDisplay.Text = "";
     }
@@ -174,5 +179,10 @@ public sealed class GameManager_VovevezAveruze : QuestionGame<ResponseQuestion_P
         scanned.Object.LocalPosition = new(-BeltScene.RideToScanner, y, 0);
         scanned.Object.Show();
         yield return scanned.Object.MoveTo(0, y, rideTime, Ease.Out);
+        packed.Picture = LuggageArt.Packed(WholeNumber.Read(userAnswerInput) ?? 0);
+        packedNumber.Text = userAnswerInput;
+        scanned.Object.Hide();
+        packed.Object.Show();
+        PlaySound("scan");
     }
 }

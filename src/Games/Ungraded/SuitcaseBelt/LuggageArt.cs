@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Tolvik.Engine;
 
 namespace Tolvik.Games.Ungraded.SuitcaseBelt;
@@ -8,6 +9,8 @@ enum LuggageKind { Case, Trolley, Trunk }
 static class LuggageArt
 {
     public const int Width = 236, Height = 262;
+
+    public const int PackedWidth = 320, PackedHeight = 350, RodHeight = 150;
 
     /// <summary>The middle of the plate with the number, from that of the suitcase.</summary>
     public const int PlateY = -26;
@@ -54,6 +57,37 @@ static class LuggageArt
                 canvas.Clay(Brush.Rounded(x - 11, 57, x + 11, 247, 4), 0x8A5A3A, 4);
         canvas.Clay(Brush.Rounded(24, 98, 212, 216, 28), Cream, 6);
     });
+
+    /// <summary>A suitcase as the scanner sees it: it is packed with rods of ten and with ones. Above them is room for its number.</summary>
+    public static Picture Packed(int number) => Look.Paint($"packed with {number}", PackedWidth, PackedHeight, canvas =>
+    {
+        canvas.Limb("M112 80V50Q112 24 138 24H182Q208 24 208 50V80", 16, 0x3E8FC4);
+        canvas.Clay(Brush.Rounded(6, 70, PackedWidth - 6, PackedHeight - 8, 46), 0x1F5F9C, 12);
+        using (var glow = Brush.Stroke(0xFF8FE6FF, 5))
+            canvas.DrawRoundRect(20, 84, PackedWidth - 40, PackedHeight - 106, 34, 34, glow);
+        Load(canvas, number, PackedWidth, bottom: 320);
+    });
+
+    public static Picture TensAndOnes(int number) => Look.Paint($"tens and ones {number}", PackedWidth, RodHeight, canvas =>
+        Load(canvas, number, PackedWidth, RodHeight));
+
+    private static void Load(SKCanvas canvas, int number, float width, float bottom)
+    {
+        const int cube = RodHeight / 10, onesInRow = 3, gap = 14;
+        const float widest = 208;
+        var (rods, ones) = (number / 10, number % 10);
+        var pitch = Math.Min(26, widest / Math.Max(1, rods));
+        var onesWidth = ones > 0 ? gap + Math.Min(ones, onesInRow) * (cube + 1) : 0;
+        var left = (width - rods * pitch - onesWidth) / 2;
+        for (var rod = 0; rod < rods; rod++)
+            for (var i = 0; i < 10; i++)
+                Cube(left + rod * pitch, i, 0xFFD24A);
+        for (var i = 0; i < ones; i++)
+            Cube(left + rods * pitch + gap + i % onesInRow * (cube + 1), i / onesInRow, 0xFF8FB0);
+
+        void Cube(float x, int up, uint color) =>
+            canvas.Clay(Brush.Rounded(x, bottom - (up + 1) * cube, x + cube, bottom - up * cube - 1, 3), color, 3);
+    }
 
     /// <summary>What lies behind a suitcase in the scanner, and the frame in front of it.</summary>
     public static Picture Tunnel => Look.Paint("scanner tunnel", 460, 360, canvas =>

@@ -22,14 +22,16 @@ public sealed class Suitcase : Behaviour
     }
 }
 
-/// <summary>The whole sum in suitcases.</summary>
-public sealed record SolvedSum(Suitcase First, Suitcase Second, Suitcase Result, Label Sign)
+/// <summary>The whole sum in suitcases, and below each what is packed in it.</summary>
+public sealed record SolvedSum(Suitcase First, Suitcase Second, Suitcase Result, Label Sign, Sprite[] Packed)
 {
-    public void ShowAs(Suitcase first, Suitcase second, Suitcase result, string sign)
+    public void ShowAs(Suitcase first, Suitcase second, Suitcase result, LuggageSum sum)
     {
         First.ShowAs(first);
         Second.ShowAs(second);
         Result.ShowAs(result);
-        Sign.ShowSum(sign);
+        Sign.ShowSum(sum.Sign);
+        foreach (var (packed, number) in Packed.Zip([sum.First, sum.Second, sum.Result]))
+            packed.Picture = LuggageArt.TensAndOnes(number);
     }
 }

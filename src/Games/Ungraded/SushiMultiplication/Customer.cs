@@ -2,10 +2,10 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Ungraded.SushiMultiplication;
 
-/// <summary>Waits for the meal. Each row that is served wrong costs patience.</summary>
+/// <summary>Waits for the meal; for each question it is somebody else. Each row that is served wrong costs patience.</summary>
 public sealed class Customer : Behaviour
 {
-    public const string Grumbling = "Grumble", Enjoying = "Enjoy";
+    public const string Grumbling = "Grumble", Enjoying = "Enjoy", Arriving = "Arrive";
 
     public const int MostPatience = 3;
 
@@ -14,12 +14,15 @@ public sealed class Customer : Behaviour
     /// <summary>Of the bar, for each patience from none on.</summary>
     private static readonly int[] BarHeights = [0, 48, 157, 254];
 
+    private static readonly Mood[] Moods = [Mood.Sad, Mood.Sad, Mood.Thinking, Mood.Happy];
+
     public Sprite face, bar;
     public Animator motion;
 
-    /// <summary>For each patience from none on.</summary>
-    public Picture[] faces = [];
-    public Picture delighted;
+    /// <summary>They come by turns.</summary>
+    public Cast.Creature[] guests = [];
+
+    private int visits = -1;
 
     [NotCopied]
     public int Patience
@@ -28,9 +31,17 @@ public sealed class Customer : Behaviour
         set
         {
             field = value;
-            face.Picture = faces[value];
+            Feel(Moods[value]);
             bar.Object.HeightTo(BarHeights[value], BarTime);
         }
+    }
+
+    /// <summary>The next one sits down, with all patience.</summary>
+    public void Arrive()
+    {
+        visits++;
+        Patience = MostPatience;
+        motion.Play(Arriving, 0);
     }
 
     public void Grumble()
@@ -41,7 +52,9 @@ public sealed class Customer : Behaviour
 
     public void Enjoy()
     {
-        face.Picture = delighted;
+        Feel(Mood.Cheering);
         motion.Play(Enjoying);
     }
+
+    private void Feel(Mood mood) => face.Picture = guests[visits % guests.Length].Feeling(mood, SushiArt.CastHeight);
 }

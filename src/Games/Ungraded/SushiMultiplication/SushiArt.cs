@@ -4,13 +4,13 @@ namespace Tolvik.Games.Ungraded.SushiMultiplication;
 
 static class SushiArt
 {
-    public const int PieceSize = 196, Stage = 1080;
+    public const int PieceSize = 196, Stage = 1080, CastHeight = 400;
 
     private const int Cell = 128;
 
     public static Cast.Creature Chef => (Animals.Owl with { Name = "counting chef", Suit = 0xFFFFFF }).Wearing(Hat.Chef);
 
-    public static Cast.Creature Guest => Animals.Lion;
+    public static Cast.Creature[] Guests => [Animals.Lion, Animals.Panda, Animals.Fox, Animals.Elephant, Animals.Rabbit];
 
     /// <summary>A digit that was given.</summary>
     public static Picture Roll => SushiRoll("roll", Cell, 0x35594A);

@@ -16,13 +16,13 @@ sealed class SushiScene : GameScene<ZizovidodeManager>
     private const int TrayY = -712, StepY = 680;
 
     /// <summary>Behind the counter.</summary>
-    private const int CastHeight = 400, CastFeet = CounterTop - 104;
+    private const int CastFeet = CounterTop - 104;
 
     protected override void Build(ZizovidodeManager game)
     {
         Backdrop(SushiArt.Bar);
         game.customer = Guest();
-        Hero(SushiArt.Chef, 330, CastFeet, CastHeight);
+        Hero(SushiArt.Chef, 330, CastFeet, SushiArt.CastHeight);
         Sprite("counter", SushiArt.Counter(CounterHeight), 0, CounterTop - CounterHeight / 2f);
         game.particleSakuraFlower = Blossoms();
         Task("Serve the missing digits", height: 150);
@@ -30,6 +30,8 @@ sealed class SushiScene : GameScene<ZizovidodeManager>
         game.sheet = DigitSheet("order", 0, SheetY, SheetWidth, SheetHeight, game.board);
         Tray(game);
         game.Money = Money();
+        using (Inside(game.bubble = PopsIn(Sprite("bubble", Look.Bubble(940, 250, tail: 0.2f), 0, 40)).Hidden().Object))
+            game.said = Sum("sum", "", 0, 24, Letters.Heading with { Size = 120 }, 860, 150);
         OnlyWhileOpen(game, game.board, game.sheet);
         Teach(game);
     }
@@ -39,13 +41,12 @@ sealed class SushiScene : GameScene<ZizovidodeManager>
         const int x = -330, barHeight = 254, barX = 250, barY = CounterTop - CastFeet + 14;
         var customer = Part<Customer>("customer", x, CastFeet);
         using var _ = Inside(customer);
-        Picture Face(Mood mood) => SushiArt.Guest.Feeling(mood, CastHeight);
-        customer.faces = [Face(Mood.Sad), Face(Mood.Sad), Face(Mood.Thinking), Face(Mood.Happy)];
-        customer.delighted = Face(Mood.Cheering);
-        customer.face = Sprite("face", customer.faces[^1]);
+        customer.guests = SushiArt.Guests;
+        customer.face = Sprite("face", customer.guests[0].Feeling(Mood.Happy, SushiArt.CastHeight));
         customer.face.Pivot = new(0.5f, Cast.Soles);
         customer.motion = customer.face.Animated()
             .State("Idle", clip => clip.Breathe(3)).Loop()
+            .State(Customer.Arriving, clip => clip.Offset((0, 0, -330), (0.5f, 0, 0)).Eased(Ease.BackOut)).Then("Idle")
             .State(Customer.Grumbling, clip => clip.ShakeNo()).Then("Idle")
             .State(Customer.Enjoying, clip => clip.Joy()).Then("Idle");
         Sprite("patience", Look.Rounded(64, barHeight + 24, 32), barX, barY + barHeight / 2f).Tinted(0x3A3F6E);

@@ -20,6 +20,10 @@ public sealed class ZizovidodeManager : QuestionGame<ResponseQuestions_StandardA
     public Customer customer;
     public SceneObject Money, particleSakuraFlower;
 
+    /// <summary>The customer says what was served.</summary>
+    public SceneObject bubble;
+    public Label said;
+
     private SushiSum sum = new(10, 9, 1);
     private IReadOnlyList<Course> courses = [];
     private int served;
@@ -54,8 +58,9 @@ public sealed class ZizovidodeManager : QuestionGame<ResponseQuestions_StandardA
     {
         sum = SushiSum.Read(question);
         (courses, served, tempstring) = (sum.DrawCourses(GameRandom.Dice), 0, "");
-        customer.Patience = Customer.MostPatience;
+        customer.Arrive();
         Money.Hide();
+        bubble.Hide();
         sheet.Show(sum.Rows);
         foreach (var cell in sheet.Cells)
             cell.Object.Active = cell.Row <= courses[0].Row;
@@ -70,7 +75,7 @@ public sealed class ZizovidodeManager : QuestionGame<ResponseQuestions_StandardA
     /// <summary>The whole sum shows. A customer who is served pays, and the order leaves; else it stays to be looked at.</summary>
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        const float paid = 2.1f, taken = 2.5f, left = 2;
+        const float gone = 0.7f, paid = 2.1f, taken = 2.5f, left = 2;
         ShowVerdict(isRight);
         Solve();
         if (!isRight)
@@ -84,7 +89,10 @@ public sealed class ZizovidodeManager : QuestionGame<ResponseQuestions_StandardA
         Money.MoveTo(-SheetIn, SushiScene.MoneyY, 0);
         Money.MoveTo(0, SushiScene.MoneyY, SlideTime, Ease.Out);
         sheet.Object.MoveTo(SheetOut, SushiScene.SheetY, SlideTime, Ease.In);
-        yield return paid;
+        yield return gone;
+        said.ShowSum($"{sum.Upper}x{sum.Lower}={sum.Upper * sum.Lower}");
+        bubble.Show();
+        yield return paid - gone;
         Money.MoveTo(SheetIn, SushiScene.MoneyY, SlideTime, Ease.Out);
         yield return taken - paid;
     }

@@ -21,6 +21,13 @@ public class PackingOrderTests
     }
 
     [Theory]
+    [InlineData("850mℓ", 750, "750 ml")]
+    [InlineData("5ℓ", 5050, "5.05 L")]
+    [InlineData("5kg", 4000, "4 kg")]
+    public void The_package_tells_what_is_in_it_in_the_unit_of_the_order(string asked, int packed, string told) =>
+        Assert.Equal(told, Read(asked, asked, asked).Written(packed));
+
+    [Theory]
     [InlineData("100g", "300g", "700g")]
     [InlineData("1100g", "300g", "500g")]
     [InlineData("800", "300g", "100g")]

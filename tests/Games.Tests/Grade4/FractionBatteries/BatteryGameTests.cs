@@ -13,7 +13,7 @@ public class BatteryGameTests
         answer_option_1 = "3/4", answer_option_2 = "6/8", answer_option_3 = "3/8", answer_option_4 = "1/4",
     });
 
-    /// <summary>Where only the very terms count, 6/8 isn't 3/4; elsewhere it is.</summary>
+    /// <summary>Where only the very terms count, 6/8 isn't 3/4; elsewhere it is. The sign between them is true in any case.</summary>
     [Theory]
     [InlineData("P135_reskin_AL", "6/8", "0", "6/8")]
     [InlineData("P135_reskin_AL", "3/4", "1", "3/4")]
@@ -28,6 +28,7 @@ public class BatteryGameTests
         var (stage, game) = (open.Stage, open.Ask<BatteryGame>());
         game.options[0].Fraction = Fraction.Parse(dropped);
         stage.Put(game.options[0].Object.Get<SnapPiece>(), game.slots[2]);
+        Assert.Equal(dropped == "3/8" ? "≠" : "=", game.equalsSign.Text.Trim());
         Assert.Equal((answer, mark), open.OnlyAnswer());
     }
 

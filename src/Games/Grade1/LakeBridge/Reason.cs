@@ -1,0 +1,54 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Grade1.LakeBridge;
+
+/// <summary>Stands below a bridge and says why it holds: the hops of a pattern, or a sum place by place.</summary>
+public sealed class Reason : Behaviour
+{
+    /// <summary>From each number to the next one. Each is the child of its arrow.</summary>
+    public Label[] hops = [];
+    public Label byPlaces;
+
+    private IEnumerable<SceneObject> Arrows => hops.Select(hop => hop.Object.Parent!);
+
+    public void Show(Bridge bridge, IReadOnlyList<Plank> steps)
+    {
+        foreach (var (i, hop) in hops.Index())
+        {
+            var arrow = hop.Object.Parent!;
+            arrow.Active = !bridge.IsSum && i + 1 < bridge.Steps.Count;
+            if (!arrow.Active)
+                continue;
+            var middle = (steps[i].Object.LocalPosition.X + steps[i + 1].Object.LocalPosition.X) / 2;
+            arrow.LocalPosition = arrow.LocalPosition with { X = middle };
+            hop.Text = $"{bridge[i + 1] - bridge[i]:+0;−0}";
+        }
+        byPlaces.ShowSum(bridge.IsSum ? ByPlaces(bridge[0], bridge[2]) : "");
+    }
+
+    /// <summary>The hops come one after the other, while somebody crosses.</summary>
+    public void Tell(Bridge bridge, IReadOnlyList<Plank> steps, float seconds)
+    {
+        Show(bridge, steps);
+        byPlaces.Object.Pop();
+        var arrows = Arrows.Where(arrow => arrow.Active).ToArray();
+        foreach (var arrow in arrows)
+            arrow.Hide();
+        this.OneByOne(arrows, seconds, arrow => arrow.Show());
+    }
+
+    public void Clear()
+    {
+        foreach (var arrow in Arrows)
+            arrow.Hide();
+        byPlaces.Text = "";
+    }
+
+    /// <summary>345 + 278 is 500 + 110 + 13.</summary>
+    private static string ByPlaces(int first, int second)
+    {
+        int[] parts = [first / 100 * 100 + second / 100 * 100, (first / 10 % 10 + second / 10 % 10) * 10, first % 10 + second % 10];
+        return parts.Count(part => part > 0) > 1 ? $"{string.Join('+', parts.Where(part => part > 0))}={first + second}" : "";
+    }
+}
