@@ -16,10 +16,10 @@ sealed class VerdictCard : Behaviour
     /// <summary>Where the friend stands, in stage units.</summary>
     private static readonly Area FriendPlace = new(FriendX - 150, -880, FriendX + 150, -460);
 
-    public SceneObject friend, card;
-
-    /// <summary>More than an elbow of somebody, and a good part of him.</summary>
+    /// <summary>How much of somebody takes the place: with more than an elbow he stands there, with a third he comes there.</summary>
     private const float Elbow = 0.15f, Third = 0.3f;
+
+    public SceneObject friend, card;
 
     protected override void OnEnabled()
     {

@@ -25,7 +25,7 @@ public abstract class AdaptiveHexagonGame : HexagonGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P119 question)
     {
-        const int longestLine = 20;
+        const int longestLine = 16;
         var equation = Shown(Asked.Solution);
         panel.corrAnsUi_qLabel().ShowSum(equation.Length > longestLine ? equation.Replace("=", "\n=") : equation);
         answerBoard.Lay(Asked);
