@@ -26,7 +26,7 @@ sealed class VerdictCard : Behaviour
         var (left, right) = (FriendPlace, FriendPlace with { Left = -FriendPlace.Right, Right = -FriendPlace.Left });
         var (isLeftTaken, isRightTaken) = (IsTaken(left, Elbow), IsTaken(right, Elbow));
         friend.Active = !isLeftTaken && !isRightTaken && !Finder.All<TolvikMulti_ZivoreroParts>().Any(own => own.body.CanBeSeen);
-        card.LocalPosition = card.LocalPosition with { X = isRightTaken && !isLeftTaken ? -CardX : CardX };
+        card.X = isRightTaken && !isLeftTaken ? -CardX : CardX;
     }
 
     /// <summary>The friend makes room for a hero who comes back to his place while the card is still there.</summary>
