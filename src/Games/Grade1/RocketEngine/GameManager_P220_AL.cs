@@ -61,6 +61,12 @@ public sealed class GameManager_P220_AL : RocketGame
         yield return Wait.For(base.Anim_Submit(isRight));
     }
 
+    /// <summary>The next rocket waits until this one has flown off.</summary>
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P220 question, bool isRight)
+    {
+        yield return isRight ? Blast : 0;
+    }
+
     protected override void OnCheckFinished() => AdaptiveLearningManager.Instance?.OnQuestionReadyToBeAnswered();
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P220 question)

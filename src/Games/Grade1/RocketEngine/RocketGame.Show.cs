@@ -45,7 +45,10 @@ public abstract partial class RocketGame
                 thruster.Object.FadeTo(0, Fade);
             else
                 PushIn(thruster, thruster.Port);
-        yield return RocketEnginNear_Thruster.Flight + WarmUp / 2;
+        yield return RocketEnginNear_Thruster.Flight;
+        if (Rules is RocketFactorRules)
+            ShowProduct();
+        yield return WarmUp / 2;
         // The praise comes with the blast-off and would hide his joy.
         if (isRight)
             hero.Answer(isRight: true);
@@ -67,6 +70,13 @@ public abstract partial class RocketGame
         yield return 1;
     }
 
+    private void ShowProduct()
+    {
+        var port = Ports.FirstOrDefault(port => !Fits(port)) ?? list_Ports[0];
+        task.ShowSum($"{port.Thruster!.Sum}x{port.Sum}{(Fits(port) ? "=" : "!=")}{Asked.Product}");
+        task.Object.Pop();
+    }
+
     private static void PushIn(RocketEnginNear_Thruster thruster, RocketPort port)
     {
         thruster.Object.MoveTo(thruster.Object.LocalPosition.X + RocketPort.PushIn, 0, RocketEnginNear_Thruster.Flight, Ease.BackIn);
@@ -76,6 +86,9 @@ public abstract partial class RocketGame
     private void BlastOff()
     {
         PlaySound(audio_Boost);
+        hero.Object.Hide();
+        pilot.Show();
+        pilot.Pop();
         rocketAnimator.Play("Rocket_Launched");
         foreach (var port in Ports)
             port.Thruster!.flame.Show();

@@ -15,12 +15,19 @@ public abstract partial class RocketGame : QuestionGame<ResponseQuestion_P220>
     public SceneObject world, rocket, astronaut, thrusters_Parent;
     public Animator rocketAnimator;
     public Hero hero;
+
+    /// <summary>The hero in the rocket's nose, when it flies.</summary>
+    public SceneObject pilot;
     public List<RocketPort> list_Ports = [];
     public List<RocketEnginNear_Thruster> list_Thrusters = [];
     public List<SceneObject> list_Explosions = [], list_Pulse = [];
 
     /// <summary>Rocket Factor's product.</summary>
     public Label? q_Label;
+
+    /// <summary>There it also says what the child's factors make, until the next question.</summary>
+    public Label task;
+    public string taskTerm = "";
     public AudioClip? audio_Snap, audio_PowerDown, audio_PowerUp, audio_Boost, audio_Attach, audio_Explosion;
 
     [NotCopied] public IReadOnlyList<string> list_Questions = [], list_Answers = [];
@@ -60,6 +67,9 @@ public abstract partial class RocketGame : QuestionGame<ResponseQuestion_P220>
         (list_Questions, list_Answers) = Rules.Deal(Asked, CurrentLevel, GameRandom.Dice);
         (answerInt, bool_Submitting) = (0, true);
         q_Label?.Text = $"{Asked.Product}";
+        task.ShowTerm(taskTerm);
+        hero.Object.Show();
+        pilot.Hide();
         rocket.MoveTo(RocketStart, 0, 0);
         rocket.ScaleTo(1, 0);
         rocketAnimator.Play("Null");

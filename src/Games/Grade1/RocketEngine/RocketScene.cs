@@ -16,7 +16,7 @@ sealed partial class RocketScene : GameScene<RocketGame>
     /// <summary>From afar the world is this much of its size during the repair.</summary>
     private const float Afar = 0.88f;
 
-    private const float OffStage = -2500, MainFlameY = -850;
+    private const float OffStage = -2500, MainFlameY = -850, NoseY = 620;
     private static readonly Vector2 WishPlace = new(-330, 270);
 
     private RocketSite Site => field ??= RocketSite.Of(RocketRules.For(Attribute.Id)!);
@@ -31,7 +31,7 @@ sealed partial class RocketScene : GameScene<RocketGame>
             World(game);
         using (Inside(Panel("words", WordsDepth)))
         {
-            Task(Site.Task, 150);
+            game.task = Task(game.taskTerm = Site.Task, 150);
             if (Site.Multiplies)
                 game.q_Label = Wish(WishPlace);
         }
@@ -80,8 +80,15 @@ sealed partial class RocketScene : GameScene<RocketGame>
         using var _ = Inside(Group("hull", Site.HullX, Site.HullY));
         var flame = Flame(size: 560, x: 0, MainFlameY * Site.HullScale);
         using (Inside(Sprite("body", RocketArt.Rocket).Scaled(Site.HullScale)))
+        {
             foreach (var y in Site.Windows)
                 Sprite("window", RocketArt.Window, 0, y);
+            using (Inside(game.pilot = Group("pilot", 0, NoseY).Hidden()))
+            {
+                Sprite("window", RocketArt.Window).Scaled(1.3f);
+                Sprite("head", Site.Hero.HeadAlone(Mood.Cheering, 440), 0, 30);
+            }
+        }
         game.rocketAnimator = Here.Animated().State("Null")
             .State("Rocket_Launched", clip => clip.Turn((0, 0), (RocketGame.Blast, lean)).On(flame).Shown((0, true)))
             .State("Rocket_Failed", clip => clip.ShakeNo(0, 0.9f, 40).SlideOut(OffStage, 0, limpsOffAt, 0.6f));

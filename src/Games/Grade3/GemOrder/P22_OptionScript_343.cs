@@ -8,7 +8,7 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
 {
     public const string Rest = "Rest", Wobble = "Wobble", No = "No";
 
-    private const int DigitSize = 230, WordSize = 124, Room = 440, LargestGem = 136;
+    private const int DigitSize = 300, WordSize = 124, Room = 440, LargestGem = 136;
 
     /// <summary>Null for a card that is only shown.</summary>
     public FlashGame? game;

@@ -103,11 +103,11 @@ public sealed class Cake : Behaviour
         return pieces[..number];
     }
 
-    /// <summary>Marks one share of the slice that is left.</summary>
-    public void LightShare(int eaters)
+    /// <summary>Marks one of so many parts of the whole cake on the slice that is left. Nobody can get more than that slice.</summary>
+    public void LightShare(int parts)
     {
-        var height = SliceHeight / eaters;
-        pieces[0].Object.Show();
+        var height = Math.Min(SliceHeight, Height / parts);
+        pieces[0].Object.Active = parts > 1;
         Lay(pieces[0], CakeArt.Slice(height, isLit: true), SliceHeight - height, height);
     }
 
@@ -116,7 +116,7 @@ public sealed class Cake : Behaviour
         foreach (var (i, ghost) in ghosts.Index())
         {
             ghost.Object.Active = i + 1 < count;
-            Lay(ghost, CakeArt.Ghost(SliceHeight), (i + 1) * SliceHeight, SliceHeight);
+            Lay(ghost, CakeArt.Ghost(SliceHeight, isDark: i % 2 == 0), (i + 1) * SliceHeight, SliceHeight);
         }
     }
 

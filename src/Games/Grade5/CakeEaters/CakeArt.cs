@@ -42,11 +42,11 @@ static class CakeArt
         canvas.Clay(Brush.Oval(Middle, Edge + Top, Radius - 12, Top - 6), top, 4, strength: 0.5f);
     });
 
-    /// <summary>Where a slice has been: no more than a breath of it.</summary>
-    public static Picture Ghost(float height) => Round("cake ghost", height, canvas =>
+    /// <summary>Where a slice has been: no more than a breath of it. Every second one is darker, so the slices can be counted.</summary>
+    public static Picture Ghost(float height, bool isDark) => Round($"cake ghost{(isDark ? ", dark" : "")}", height, canvas =>
     {
         using var body = Body(height);
-        using var air = Brush.Fill(0x60FFFFFF);
+        using var air = Brush.Fill(isDark ? 0x688A6AD0u : 0x90FFFFFFu);
         canvas.DrawPath(body, air);
         using var line = Brush.Stroke(Color.White, 6);
         line.PathEffect = SKPathEffect.CreateDash([16, 15], 0);

@@ -8,7 +8,8 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade5.CakeEaters;
 
 /// <summary>
-/// Thieves leave one slice of a cake, and several eaters share it. The child enters which part of the whole cake each gets.
+/// Thieves leave one slice of a cake, and several eaters share it. The child enters which part of the whole cake each gets, and that
+/// part lights up on the slice.
 /// On the first levels a knife cuts the whole cake into such parts, to be counted.
 /// </summary>
 public abstract class EatersGame : QuestionGame<ResponseQuestion_P312>
@@ -50,7 +51,12 @@ public abstract class EatersGame : QuestionGame<ResponseQuestion_P312>
         tutorialSteps?.Done(0);
     }
 
-    protected override void OnStart() => answer.Changed.Add(() => tutorialSteps?.Done(1));
+    protected override void OnStart() => answer.Changed.Add(() =>
+    {
+        if (IsOpen)
+            cake.LightShare(Parts);
+        tutorialSteps?.Done(1);
+    });
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P312 record)
     {
@@ -92,6 +98,8 @@ public abstract class EatersGame : QuestionGame<ResponseQuestion_P312>
         }
         if (isRight)
             question.ShowSum(Share.Question, $"1/{Share.Parts}");
+        else
+            question.ShowSum(Share.Question.Replace("=?", $"!=1/{Parts}"));
         yield break;
     }
 

@@ -37,7 +37,7 @@ sealed partial class EatersScene
             cake.ShowLast();
             cake.ShowLines(parts);
             if (parts > 1)
-                cake.LightShare(parts);
+                cake.LightShare(share.Parts);
             return cake.Object;
         }).ToArray();
         cakes[1].Hide();
@@ -54,8 +54,9 @@ sealed partial class EatersScene
         var solved = Part<SolvedCake>("solved");
         using var _ = Inside(solved);
         solved.cake = Cake("cake", -225, -230);
-        solved.sum = Sum("sum", "", x, 30, Letters.Heading with { Size = 100 }, 400, 200);
-        solved.tick = Tick(x, -140).Object;
+        solved.parts = Sum("parts", "", x, 150, Letters.Heading with { Size = 90 }, 400, 110);
+        solved.sum = Sum("sum", "", x, -20, Letters.Heading with { Size = 100 }, 400, 200);
+        solved.tick = Tick(x, -190).Object;
         return solved;
     }
 }

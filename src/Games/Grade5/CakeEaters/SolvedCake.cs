@@ -8,6 +8,9 @@ public sealed class SolvedCake : Behaviour
 {
     public Cake cake;
     public Label sum;
+
+    /// <summary>So many slices of so many parts.</summary>
+    public Label parts;
     public SceneObject tick;
 
     public void Show(CakeShare share)
@@ -15,6 +18,7 @@ public sealed class SolvedCake : Behaviour
         cake.Bake(share.Slices);
         cake.ShowLast();
         sum.ShowSum(share.Question);
+        parts.Text = "";
         tick.Hide();
     }
 
@@ -24,9 +28,11 @@ public sealed class SolvedCake : Behaviour
         yield return looking;
         Feel.Hear(Resources.Sound("card"));
         cake.ShowLines(share.Eaters);
+        parts.ShowSum($"{share.Slices}x{share.Eaters}=?", $"{share.Parts}");
+        parts.Object.Pop();
         yield return looking;
         Feel.Hear(Resources.Sound("count"));
-        cake.LightShare(share.Eaters);
+        cake.LightShare(share.Parts);
         sum.ShowSum(share.Question, $"1/{share.Parts}");
         sum.Object.Pop();
         tick.Show();

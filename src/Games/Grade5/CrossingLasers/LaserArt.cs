@@ -105,15 +105,23 @@ static class LaserArt
     }, sharpest: 1);
 
     /// <summary>Covers the map between two questions.</summary>
-    public static Picture Cover(float size) => Look.Paint($"star cover {size}", size, size, canvas =>
+    public static Picture Cover(float size) => Window("star cover", size, rim: 30, (canvas, dice, x, y) =>
+        canvas.Clay(Brush.Polygon(x, y, dice.Next(8, 26), corners: 5, inner: 0.5f, round: 0.3f), 0xFFE08A, 3));
+
+    /// <summary>What the map is drawn on. Its stars are too small and pale to be looked for.</summary>
+    public static Picture Sky(float size) => Window("star sky", size, rim: 14, (canvas, dice, x, y) =>
     {
-        canvas.Clay(Brush.Rounded(0, 0, size, size, 50), 0x4A4498, 14);
-        canvas.Clay(Brush.Rounded(30, 28, size - 30, size - 38, 36), Night, 6, strength: 0.4f);
-        var dice = new Random(5);
-        for (var i = 0; i < 26; i++)
+        using var star = Brush.Fill(0x70C8CCFF);
+        canvas.DrawCircle(x, y, dice.Next(2, 5), star);
+    });
+
+    private static Picture Window(string name, float size, int rim, Action<SKCanvas, Random, int, int> paintStar) =>
+        Look.Paint($"{name} {size}", size, size, canvas =>
         {
-            var (x, y, radius) = (dice.Next(80, (int)size - 80), dice.Next(80, (int)size - 90), dice.Next(8, 26));
-            canvas.Clay(Brush.Polygon(x, y, radius, corners: 5, inner: 0.5f, round: 0.3f), 0xFFE08A, 3);
-        }
-    }, sharpest: 1);
+            canvas.Clay(Brush.Rounded(0, 0, size, size, 50), 0x4A4498, 14);
+            canvas.Clay(Brush.Rounded(rim, rim - 2, size - rim, size - rim - 8, 36), Night, 6, strength: 0.4f);
+            var dice = new Random(5);
+            for (var i = 0; i < 26; i++)
+                paintStar(canvas, dice, dice.Next(80, (int)size - 80), dice.Next(80, (int)size - 90));
+        }, sharpest: 1);
 }

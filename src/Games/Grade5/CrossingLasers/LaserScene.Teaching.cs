@@ -51,7 +51,7 @@ sealed partial class LaserScene
         const float scale = 0.48f;
         var target = new Cell(6, 4);
         var map = new StarMap(target, new(0, 1), new(0, 1), false, false, []);
-        Text("point", map.Asked, 0, 262, Letters.Heading with { Size = 76 }, 400, 90);
+        Text("point", map.Explained, 0, 262, Letters.Heading with { Size = 76 }, 400, 90);
         var stages = new[] { default, new Cell(6, 0), target }.Select((point, i) =>
         {
             var chart = StillChart($"map {i + 1}", 20, 0, scale);

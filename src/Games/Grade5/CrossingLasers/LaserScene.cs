@@ -20,17 +20,24 @@ sealed partial class LaserScene : GameScene<LaserGame>
 
     private static readonly Tint XTint = Tint.Red, YTint = Tint.Blue;
 
+    private static readonly Func<Mood, float, Picture>[] friends =
+        [Cast.Monster, Cast.Robot, Cast.Astronaut, Animals.Frog.Feeling, Animals.Cat.Feeling];
+
     private GoButton go;
 
     protected override void Build(LaserGame game)
     {
         game.totalGameTime = 300;
         Backdrop(Backdrops.Snow(seed: 5));
-        Sprite("telescope", LaserArt.Telescope, 90, -506).Scaled(0.92f);
+        var visitors = Visitors();
+        Sprite("telescope", LaserArt.Telescope, 10, -506).Scaled(0.92f);
         Hero(LaserArt.Astronomer, -395, Ground, height: 380);
         game.chart = Chart("map", ChartX, ChartY);
         if (game is SearchingGame searching)
+        {
             Search(searching);
+            searching.magnifyingGlassParent.visitors = visitors;
+        }
         else
             FirstShow((P32_ScriptManager)game);
         // In front of the magnifying glass.
@@ -51,15 +58,22 @@ sealed partial class LaserScene : GameScene<LaserGame>
         var grid = chart.grid = CoordinateGrid("grid", 0, 0, new(StarMap.Steps + 1, StarMap.Steps + 1, Pitch), Choosing.None);
         // Only some marks are named: the rest is what the child works out.
         grid.paper.numbers.Hide();
-        grid.paper.card.Tinted(0xFFF6E2);
+        grid.paper.card.Picture = LaserArt.Sky(ChartSize);
+        grid.paper.card.UseNaturalSize();
+        grid.paper.lines.Picture = GridArt.Plane(grid.Layout, isNight: true);
         using var __ = Inside(grid);
-        var number = Letters.Heading with { Size = numberSize };
-        chart.originLabelObject = Text("origin", "0", -half - 36, -half - 38, number, numberSize, numberSize + 10).Object;
-        chart.x10LabelObject = Text("end of x", "10", half + 46, -half - 38, number, numberSize * 3 / 2, numberSize + 10).Object;
-        chart.y10LabelObject = Text("end of y", "10", -half - 42, half + 38, number, numberSize * 3 / 2, numberSize + 10).Object;
-        (chart.draggableXObject, chart.dragXSpritesParent) = Laser(grid, "x laser", XTint, isAcross: true, isStill);
-        (chart.draggableYObject, chart.dragYSpritesParent) = Laser(grid, "y laser", YTint, isAcross: false, isStill);
-        // Over the light, so that a fixed laser hides no name.
+        var number = Letters.Light with { Size = numberSize };
+        (chart.draggableXObject, chart.dragXSpritesParent, chart.xName) = Laser(grid, "x laser", XTint, isAcross: true, isStill);
+        (chart.draggableYObject, chart.dragYSpritesParent, chart.yName) = Laser(grid, "y laser", YTint, isAcross: false, isStill);
+        // Over the light, so that a laser hides no name.
+        chart.originLabelObject = Mark("origin", 0, -half - 36, -half - 38);
+        (chart.x10LabelObject, chart.y10LabelObject) = (MarkX(StarMap.Steps), MarkY(StarMap.Steps));
+        using (Inside(chart.marks = Group("marks").Hidden()))
+            for (var i = 1; i < StarMap.Steps && !isStill; i++)
+            {
+                MarkX(i);
+                MarkY(i);
+            }
         var nameWidth = numberSize * 4;
         chart.nameAway = nameWidth / 2 + 34;
         chart.planets = [Known("planet 1", Tint.Orange), Known("planet 2", Tint.Teal)];
@@ -69,16 +83,23 @@ sealed partial class LaserScene : GameScene<LaserGame>
             Sprite("star", Look.Star(58));
         return chart;
 
+        SceneObject Mark(string mark, int value, float x, float y) =>
+            Text(mark, $"{value}", x, y, number, numberSize * 3 / 2, numberSize + 10).Object;
+
+        SceneObject MarkX(int value) => Mark($"x {value}", value, value * Pitch - half, -half - 38);
+
+        SceneObject MarkY(int value) => Mark($"y {value}", value, -half - 42, value * Pitch - half);
+
         SceneObject Known(string planet, Tint tint)
         {
             using var _ = Inside(Sprite(planet, LaserArt.Planet(tint)).Hidden());
-            Text("name", "", 0, 0, number with { Outline = 8, OutlineColor = Color.White }, nameWidth, numberSize + 10);
+            Text("name", "", 0, 0, number, nameWidth, numberSize + 10);
             return Here;
         }
     }
 
     /// <summary>An emitter below or beside the map, with its light over all of it.</summary>
-    private (GridMarker Laser, SceneObject Handle) Laser(CellGrid grid, string name, Tint tint, bool isAcross, bool isStill)
+    private (GridMarker Laser, SceneObject Handle, Label Name) Laser(CellGrid grid, string name, Tint tint, bool isAcross, bool isStill)
     {
         using var _ = Inside(Group(name));
         var laser = Here;
@@ -90,6 +111,10 @@ sealed partial class LaserScene : GameScene<LaserGame>
                 Sprite("arrows", LaserArt.Handle(tint), 0, -16);
             Sprite("emitter", LaserArt.Emitter(tint));
         }
+        var plate = Sprite("plate", Look.Tile(tint).Up(130, 110)).Hidden();
+        Label value;
+        using (Inside(plate))
+            value = Text("value", "", 0, 4, Look.Tile(tint).Letters(80), 116, 90);
         if (!isStill)
         {
             // By its light too: that is what a child takes for the laser.
@@ -101,7 +126,7 @@ sealed partial class LaserScene : GameScene<LaserGame>
         (marker.moves, marker.mayShare) = (isAcross ? new(1, 0) : new(0, 1), true);
         laser.LocalPosition = isAcross ? new(0, -EmitterAway, 0) : new(-EmitterAway, 0, 0);
         marker.Send(default, atOnce: true);
-        return (marker, handle);
+        return (marker, handle, value);
     }
 
     private void Search(SearchingGame game)
@@ -124,9 +149,20 @@ sealed partial class LaserScene : GameScene<LaserGame>
         }
     }
 
+    /// <summary>Two in the back row, three before them.</summary>
+    private SceneObject[] Visitors()
+    {
+        (int X, int Feet, int Height)[] places = [(315, -525, 165), (450, -530, 165), (275, -690, 175), (385, -685, 175), (490, -690, 175)];
+        return [.. friends.Zip(places, (friend, place) =>
+        {
+            var visitor = Sprite("visitor", friend(Mood.Happy, place.Height), place.X, place.Feet).Hidden();
+            visitor.Pivot = new(0.5f, Cast.Soles);
+            return visitor.Object;
+        })];
+    }
+
     private Magnifier Glass()
     {
-        Func<Mood, float, Picture>[] friends = [Cast.Monster, Cast.Robot, Cast.Astronaut, Animals.Frog.Feeling, Animals.Cat.Feeling];
         using var _ = Inside(Group("over the map", ChartX, ChartY));
         var glass = Part<Magnifier>("glass");
         using (Inside(glass))

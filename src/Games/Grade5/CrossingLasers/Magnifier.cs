@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.CrossingLasers;
 
@@ -13,6 +14,11 @@ public sealed class Magnifier : Behaviour
     public SceneObject magnifyingGlassObject, aimingIndicatorParent;
     public SceneObject[] friendObjectArray = [];
 
+    /// <summary>The same friends beside the telescope: who was found comes over, and stays.</summary>
+    public SceneObject[] visitors = [];
+
+    private int found;
+
     public void PutAway()
     {
         magnifyingGlassObject.Hide();
@@ -26,12 +32,18 @@ public sealed class Magnifier : Behaviour
     {
         PutAway();
         if (findsFriend)
-            GameRandom.Pick(friendObjectArray).Show();
+            friendObjectArray[found = GameRandom.Dice.Next(friendObjectArray.Length)].Show();
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Near));
         Object.LocalPosition = new(x + Reach * sin, y - Reach * cos, 0);
         magnifyingGlassObject.Angle = Away;
         magnifyingGlassObject.Show();
         magnifyingGlassObject.TurnTo(Near, 0.5f, Ease.BounceIn);
+    }
+
+    public void Invite()
+    {
+        visitors[found].Show();
+        visitors[found].Pop();
     }
 
     public void SwingAway()

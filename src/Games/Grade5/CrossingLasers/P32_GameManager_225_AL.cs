@@ -22,7 +22,7 @@ public sealed class P32_GameManager_225_AL : SearchingGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P225 question)
     {
-        panel.corrAnsUi_qLabel().Text = question.question ?? Map.Asked;
+        panel.corrAnsUi_qLabel().Text = Map.Explained;
         answerIndicatorObject.Hide();
         solved.SetUp(Map, LevelOf(question));
     }
@@ -34,9 +34,11 @@ public sealed class P32_GameManager_225_AL : SearchingGame
         solved.draggableXObject.Cell = Map.Target;
         PlaySound("tick");
         yield return sliding;
+        solved.NameX();
         solved.draggableYObject.Cell = Map.Target;
         PlaySound("tick");
         yield return sliding;
+        solved.NameY();
         answerIndicatorObject.LocalPosition = new(solved.grid.Layout.PlaceOf(Map.Target), 0);
         answerIndicatorObject.Show();
     }

@@ -41,9 +41,14 @@ public abstract class SearchingGame : LaserGame
             PlaySound("star-friend");
         yield return looking;
         if (isRight)
+        {
+            magnifyingGlassParent.Invite();
             yield break;
+        }
         magnifyingGlassParent.SwingAway();
         yield return leaving;
         chart.ShowLasers(true);
+        // Nobody lives there: it is another point than the one that was asked for.
+        chart.NameCrossing();
     }
 }

@@ -13,11 +13,19 @@ public sealed class StarChart : Behaviour
     public SceneObject dragXSpritesParent, dragYSpritesParent;
 
     public SceneObject intersectParticleObject, originLabelObject, x10LabelObject, y10LabelObject;
+
+    /// <summary>The numbers between the ends of the axes.</summary>
+    public SceneObject marks;
+
+    /// <summary>On a plate over each laser: the coordinate that it shines along.</summary>
+    public Label xName, yName;
     public SceneObject[] planets = [];
     public Label[] planetLabels = [];
 
     /// <summary>From a planet to the middle of its name.</summary>
     public float nameAway;
+
+    private StarMap map = null!;
 
     public Cell Crossing => new(draggableXObject.Cell.Column, draggableYObject.Cell.Row);
 
@@ -28,6 +36,8 @@ public sealed class StarChart : Behaviour
         OnOff(draggableYObject, dragYSpritesParent, !map.IsYFixed);
         originLabelObject.Active = map.StartsAtZero;
         x10LabelObject.Active = y10LabelObject.Active = StarMap.NamesEnds(level);
+        marks.Active = StarMap.NamesAll(level);
+        (this.map, xName.Object.Parent!.Active, yName.Object.Parent!.Active) = (map, false, false);
         foreach (var (i, planet) in planets.Index())
         {
             planet.Active = i < map.Planets.Count;
@@ -54,8 +64,25 @@ public sealed class StarChart : Behaviour
             thing.Active = areOn;
     }
 
+    public void NameX() => Write(xName, map.X.At(Crossing.Column));
+
+    public void NameY() => Write(yName, map.Y.At(Crossing.Row));
+
+    public void NameCrossing()
+    {
+        NameX();
+        NameY();
+    }
+
     protected override void Update() =>
         intersectParticleObject.LocalPosition = new(draggableXObject.Object.LocalPosition.X, draggableYObject.Object.LocalPosition.Y, 0);
+
+    private static void Write(Label name, int value)
+    {
+        name.ShowSum(value);
+        name.Object.Parent!.Show();
+        name.Object.Parent.Pop();
+    }
 
     /// <summary>A fixed laser has no handle, and takes no touch.</summary>
     private static void OnOff(GridMarker laser, SceneObject handle, bool isFree)

@@ -21,6 +21,9 @@ public sealed record StarMap(Cell Target, Axis X, Axis Y, bool IsXFixed, bool Is
 
     public string Asked => Write(Target);
 
+    /// <summary>The same for a label, where each number has the colour of its laser.</summary>
+    public string Explained => $"([E23C44]{X.At(Target.Column)}[-], [2B6BE0]{Y.At(Target.Row)}[-])";
+
     /// <summary>Where the lasers wait: at the start of their axes, unless they are fixed.</summary>
     public Cell Start => new(IsXFixed ? Target.Column : 0, IsYFixed ? Target.Row : 0);
 
@@ -28,6 +31,9 @@ public sealed record StarMap(Cell Target, Axis X, Axis Y, bool IsXFixed, bool Is
 
     /// <summary>The ends of the axes are named on the easy levels, and a laser may be fixed on the first and the third.</summary>
     public static bool NamesEnds(int level) => level <= 2;
+
+    /// <summary>On the first every line is.</summary>
+    public static bool NamesAll(int level) => level == 1;
 
     private static bool MayFix(int level) => level is 1 or 3;
 

@@ -31,6 +31,21 @@ static class ExplorerArt
         canvas.DrawPath(shape, white);
     });
 
+    /// <summary>What the sum is written on, rolled up at both ends.</summary>
+    public static Picture Papyrus(int width, int height) => Look.Paint($"papyrus {width} {height}", width, height, canvas =>
+    {
+        const int roll = 44, inset = 26;
+        canvas.Clay(Brush.Rounded(inset, roll / 2, width - inset, height - roll / 2, 8), 0xFFF6E2, 8, strength: 0.5f);
+        using (var fibre = Brush.Stroke(0x30D9A866, 5))
+            for (var y = 90; y < height - roll; y += 62)
+                canvas.Draw($"M{inset + 14} {y}H{inset + 60 + y % 90}M{width - inset - 50 - y % 70} {y + 24}H{width - inset - 14}", fibre);
+        foreach (var y in new[] { 2, height - roll - 2 })
+        {
+            canvas.Clay(Brush.Rounded(2, y + 6, width - 2, y + roll - 6, 14), DarkStone, 8);
+            canvas.Clay(Brush.Rounded(inset, y, width - inset, y + roll, 20), 0xF0CE96, 10);
+        }
+    }, sharpest: 1);
+
     /// <summary>Holds the dials. Three of them cover the carvings.</summary>
     public static Picture Console(int width, int height) => Look.Paint("symbol console", width, height, canvas =>
     {

@@ -15,6 +15,7 @@ public abstract class ExplorerGame : QuestionGame<ResponseQuestion_P307>
 
     public TreasureRoom room;
     public DigitSheet sheet;
+    public Label task;
 
     /// <summary>The sum, and what it is worked with.</summary>
     public SceneObject board;
@@ -26,6 +27,13 @@ public abstract class ExplorerGame : QuestionGame<ResponseQuestion_P307>
     protected sealed override string AnswerText => "";
 
     protected override bool ScoreComesFirst => true;
+
+    /// <summary>The solved sum stays in sight when the sheet has left.</summary>
+    protected void ShowSolved(LongProduct sum)
+    {
+        task.ShowSum($"{sum.Upper}x{sum.Lower}={sum.Product}");
+        task.Object.Pop();
+    }
 
     protected void ShowBoard(float seconds) => board.ScaleTo(1, seconds, Ease.Out);
 

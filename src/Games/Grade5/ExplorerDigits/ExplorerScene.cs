@@ -24,12 +24,13 @@ sealed partial class ExplorerScene : GameScene<ExplorerGame>
         game.totalGameTime = 900;
         Backdrop(IsJumble ? Backdrops.Desert(seed: 5) : Backdrops.Temple(seed: 4));
         game.room = Room();
-        Task(IsJumble ? "Put the digits in order" : "Which digits are hidden?", height: 150);
+        game.task = Task("", height: 150);
+        game.task.Style = Letters.Heading with { Size = 84 };
         var height = IsJumble ? 790 : 716;
         game.board = Part<Widget>("board").Scaled(0).Object;
         using (Inside(game.board))
         {
-            game.sheet = DigitSheet("sheet", 0, SheetTop - height / 2f, SheetWidth, height);
+            game.sheet = DigitSheet("sheet", 0, SheetTop - height / 2f, SheetWidth, height, paper: ExplorerArt.Papyrus(SheetWidth, height));
             if (game is GameManager_P307 symbols)
             {
                 const float markX = -390, markY = SheetTop - 90;

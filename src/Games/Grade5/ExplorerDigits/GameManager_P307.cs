@@ -36,6 +36,7 @@ public sealed class GameManager_P307 : ExplorerGame
     {
         const float look = 0.5f, climb = 0.8f, rest = 0.3f, appear = 1;
         Hidden = HiddenDigits.Read(question, GameRandom.Dice);
+        task.ShowTerm("Which digits are hidden?");
         HideBoard(0);
         Array.ForEach([correctcircle, wrongcross], static mark => mark.Hidden());
         room.Close();
@@ -59,6 +60,7 @@ public sealed class GameManager_P307 : ExplorerGame
         {
             (isRight ? correctcircle : wrongcross).Object.Show();
             Reveal();
+            ShowSolved(Hidden.Sum);
             if (!isRight)
                 PlaySound("trapdoor");
             yield return look;

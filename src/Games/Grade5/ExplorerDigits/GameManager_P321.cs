@@ -33,6 +33,7 @@ public sealed class GameManager_P321 : ExplorerGame
     {
         var sum = LongProduct.Read(question);
         room.Close();
+        task.ShowTerm("Put the digits in order");
         sheet.Show(sum.Rows);
         Jumble();
         HideBoard(0);
@@ -45,6 +46,8 @@ public sealed class GameManager_P321 : ExplorerGame
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P307 question, bool isRight)
     {
         const float gate = 1, chest = 0.5f, trapdoor = 0.2f;
+        if (isRight)
+            ShowSolved(LongProduct.Read(question));
         HideBoard(Leaving);
         yield return Leaving;
         if (IsTutorial)
@@ -86,8 +89,9 @@ public sealed class GameManager_P321 : ExplorerGame
         panel.corrAnsUi_qLabel().Text = "";
         var sum = LongProduct.Read(question);
         solved.Show(sum.Rows);
-        foreach (var cell in solved.Cells.Where(static cell => cell.Row >= LongProduct.FirstPartial))
-            cell.Tint = Tint.Yellow;
+        // Green where the child had put the right digit.
+        foreach (var (cell, own) in solved.Cells.Zip(sheet.Cells).Where(static pair => pair.First.Row >= LongProduct.FirstPartial))
+            cell.Tint = own.IsRight ? Tint.Green : Tint.Orange;
         var (result, pitch) = (solved.Cells[^1].Object.LocalPosition, DigitCell.Size * solved.Cells[^1].Object.LocalScale.X);
         tick.At(result.X - $"{sum.Product}".Length * pitch, result.Y);
     }

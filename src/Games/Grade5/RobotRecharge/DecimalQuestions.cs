@@ -5,8 +5,8 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Grade5.RobotRecharge;
 
 /// <summary>
-/// To tens, far from halfway; to hundreds; then to tenths, hundredths and thousandths, ever nearer to halfway. At the last level
-/// a 9 stands at the place, so going up changes the digits before it.
+/// To tens, far from halfway and with one decimal; to hundreds, with two; then to tenths, hundredths and thousandths, ever nearer to
+/// halfway. At the last level a 9 stands at the place, so going up changes the digits before it.
 /// </summary>
 [QuestionsFor("222", "Robot Recharge", "Rounding decimals", Emblem = "plug")]
 public sealed class DecimalQuestions : QuestionMaker<(Fraction Number, int Level)>
@@ -20,7 +20,10 @@ public sealed class DecimalQuestions : QuestionMaker<(Fraction Number, int Level
     {
         var unit = DecimalPlaces.At(level).Over(Parts).Numerator;
         var draw = level switch { 1 => new RoundingDraw(3, 4), 2 or 3 => new(2, 4), 4 => new(1, 3), _ => new(1, 2, HasNine: true) };
-        return (new(draw.Draw(random, unit, (Lowest / unit, Highest / unit - 1)), Parts), level);
+        var number = draw.Draw(random, unit, (Lowest / unit, Highest / unit - 1));
+        // One decimal at level 1, and one more at each of the next three.
+        var smallest = level switch { 1 => 1000, 2 => 100, 3 => 10, _ => 1 };
+        return (new(number - number % smallest, Parts), level);
     }
 
     protected override IEnumerable<ResponseQuestion> Write((Fraction Number, int Level) question) =>

@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.ShapeMagician;
 
@@ -11,6 +12,9 @@ public abstract class WitchGame : MagicianGame
     public SceneObject unicornObject, unicornShinyParticle;
     public SceneObject[] spiders = [];
 
+    /// <summary>They stay in the sets when the magic has taken the shapes.</summary>
+    public Label[] shapeNames = [];
+
     /// <summary>The two sets, and the marks for the shapes in them.</summary>
     public SceneObject vennDiagramWidgetParent, outerMarks, greenMark;
 
@@ -19,7 +23,9 @@ public abstract class WitchGame : MagicianGame
     public SceneObject leftQuestionParticle, rightQuestionParticle, optionParticle;
 
     protected override IEnumerable<SceneObject> Passing =>
-        [.. base.Passing, vennDiagramWidgetParent, outerMarks, greenMark, unicornObject, .. spiders];
+        [.. base.Passing, vennDiagramWidgetParent, outerMarks, greenMark, .. Appearing];
+
+    private SceneObject[] Appearing => [unicornObject, .. spiders, .. shapeNames.Select(name => name.Object)];
 
     protected sealed override void OnMoved(bool hasOthers) => speechObject.Active = hasOthers;
 
@@ -27,7 +33,8 @@ public abstract class WitchGame : MagicianGame
     {
         foreach (var thing in Passing)
             thing.FadeTo(0, 0);
-        foreach (var thing in (SceneObject[])[speechObject, unicornObject, .. spiders])
+        speechObject.Hide();
+        foreach (var thing in Appearing)
             thing.Hide();
     }
 
@@ -62,6 +69,8 @@ public abstract class WitchGame : MagicianGame
     {
         speechObject.Hide();
         yield return 0.2f;
+        if (isRight)
+            NameShapes();
         yield return Wait.For(RunFlash(isRight));
         if (isRight)
         {
@@ -80,6 +89,18 @@ public abstract class WitchGame : MagicianGame
         witch.Answer(isRight: false);
         yield return 1.5f;
         yield return Wait.For(RunSolution());
+    }
+
+    private void NameShapes()
+    {
+        const float time = 0.8f;
+        foreach (var (name, piece) in shapeNames.Zip(optionObjectArray).Where(pair => pair.Second.Slot is not null))
+        {
+            name.ShowTerm(ShapeCard.Find(piece.Value).Title);
+            name.Object.Position = piece.Object.Position;
+            name.Object.Show();
+            name.Object.FadeTo(1, time);
+        }
     }
 
     /// <summary>What follows a wrong spell.</summary>
@@ -106,6 +127,8 @@ public sealed class P55_GameManager_271_AL : WitchGame
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P271 question)
     {
         panel.corrAnsUi_qLabel().ShowTerm(MagicArt.Task);
-        solved.Show(Sets, piece => Array.FindIndex(optionObjectArray, each => each.Value == piece.Key));
+        solved.Show(Sets, PieceOf, card => optionObjectArray[PieceOf(card)] is var piece && piece.Slot == SlotOf(piece));
+
+        int PieceOf(ShapeCard card) => Array.FindIndex(optionObjectArray, piece => piece.Value == card.Key);
     }
 }

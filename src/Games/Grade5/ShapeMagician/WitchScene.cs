@@ -24,8 +24,8 @@ sealed class WitchScene : MagicianScene<WitchGame>
         game.optionParticle = Part<ParticleSystem>("shape stars", 152, TrayY).StarBurst().Hidden().Object;
         Creatures(game);
         Magic(game);
-        using (Inside(game.speechObject = PopsIn(Sprite("speech", Look.Pill(280, 96), WitchX, -232)).Deep(2).Hidden().Object))
-            Text("words", "Tap GO!", 0, 2, Letters.Light with { Size = 50 }, 240, 80).Deep(2);
+        using (Inside(game.speechObject = PopsIn(Sprite("speech", Look.Pill(500, 110), WitchX + 120, -232)).Deep(2).Hidden().Object))
+            Text("words", "All sorted? Tap GO!", 0, 2, Letters.Light with { Size = 52 }, 460, 90).Deep(2);
         var go = Go(game);
         if (game is not P55_GameManager_271_AL adaptive)
         {
@@ -40,11 +40,15 @@ sealed class WitchScene : MagicianScene<WitchGame>
 
     private void Creatures(WitchGame game)
     {
-        game.unicornObject = Image("unicorn", "unicorn", 0, CircleY, 380).Deep(4).Hidden().Object;
+        // Below the middle, where it hides no name.
+        const int unicornX = 140, unicornY = -350;
+        game.shapeNames = [.. Enumerable.Range(1, ShapeSets.ShapeCount).Select(i =>
+            Text($"name {i}", "", 0, 0, Letters.Heading with { Size = 50 }, 290, 130).Deep(4).Hidden())];
+        game.unicornObject = Image("unicorn", "unicorn", unicornX, unicornY, 400).Deep(4).Hidden().Object;
         game.unicornObject.Animated()
             .State("UnicornHappy", clip => clip.PopIn().Joy(0.4f, 1.2f, 60)).Then("Stand")
             .State("Stand", clip => clip.Breathe()).Loop();
-        game.unicornShinyParticle = Part<ParticleSystem>("shine", 0, CircleY).StarBurst().Hidden().Object;
+        game.unicornShinyParticle = Part<ParticleSystem>("shine", unicornX, unicornY).StarBurst().Hidden().Object;
         game.spiders = [.. new[] { (-300, 60), (10, 220), (300, 0) }.Select((place, i) =>
         {
             var spider = Sprite($"spider {i + 1}", MagicArt.Spider, place.Item1, place.Item2 + CircleY - 60).Deep(4).Hidden().Object;
@@ -65,6 +69,11 @@ sealed class WitchScene : MagicianScene<WitchGame>
         solved.left = Name(-nameX, Tint.Blue);
         solved.right = Name(nameX, Tint.Yellow);
         solved.shapes = [.. Enumerable.Range(1, ShapeSets.ShapeCount).Select(i => Sprite($"shape {i}", null, 0, 0, size, size).Deep(1))];
+        solved.rings = [.. solved.shapes.Select(shape =>
+        {
+            using var _ = Inside(shape);
+            return Sprite("ring", Look.Ring(size + 6, 9)).Tinted(Tint.Orange.Lower).Deep(1).Object;
+        })];
         solved.places = [[new(-cornerX, cornerY), new(cornerX, cornerY)], Column(-markX), Column(markX), Column(0)];
         Tick(cornerX, 150, 100);
         return solved;

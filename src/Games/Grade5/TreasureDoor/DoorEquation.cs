@@ -34,6 +34,9 @@ public sealed partial record DoorEquation(string Expression, string Answer) : IQ
     public bool IsSolvedBy(string row) =>
         Arithmetic.TryEvaluate(Divided(row), out var value) && Arithmetic.TryEvaluate(Answer, out var asked) && value == asked;
 
+    /// <summary>The row with its own value, and beside it the one that was asked for, where that is another: "2x(1+3)=8!=6".</summary>
+    public string Compare(string row) => $"{row}={Of(row).Answer}{(IsSolvedBy(row) ? "" : $"!={Answer}")}";
+
     /// <summary>The tablets in any order but one that opens the door already.</summary>
     public string Shuffle(Random random)
     {

@@ -20,6 +20,8 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
 
     public const float HeroX = -405, OffStage = -760;
 
+    public const string Wish = "Make the number on the door";
+
     private const float WalkTime = 0.6f, LabelTime = 0.3f, FadeTime = 0.3f, SwapTime = 0.35f;
 
     /// <summary>A tablet takes one part of its slot, the gap the rest.</summary>
@@ -32,7 +34,10 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
     public Hero mainChar;
     public Animator door, monster;
     public TreasureChest treasure;
-    public Label a_Label;
+    public Label a_Label, task;
+
+    /// <summary>On the way to the door, where the tablets have been: how their row is worked out.</summary>
+    public Label[] working = [];
     public Widget tablet_Parent;
     public Sprite tray;
 
@@ -79,6 +84,8 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
     {
         Asked = DoorEquation.Read(question);
         a_Label.Text = Asked.Answer;
+        task.ShowTerm(Wish);
+        Wipe(working);
         LayOut(Asked.Shuffle(GameRandom.Dice));
         return Anim_Start();
     }
@@ -91,10 +98,15 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
         tabletToSwap1?.Mark(false);
         tabletToSwap1 = null;
         mainChar.figure.Play(Solve);
+        if (HasAnswer)
+            task.ShowSum($"{Submission}=?");
         yield return solving;
+        ShowValue();
         yield return tablet_Parent.Object.FadeTo(0, FadeTime);
         ShowAnswer(false);
         yield return LabelTime + 0.25f;
+        if (HasAnswer)
+            StartRoutine(RunSteps(working, DoorEquation.Of(Submission), 1));
         PlaySound("door");
         (treasure.Object.Active, monster.Object.Active) = (isRight, !isRight);
         treasure.Close();
@@ -113,6 +125,28 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
             monster.Play(Attack);
         }
         yield return acting;
+    }
+
+    /// <summary>What the child's row comes to stays on the task's card until the next question.</summary>
+    private void ShowValue()
+    {
+        if (!HasAnswer)
+            return;
+        task.ShowSum(Asked.Compare(Submission));
+        task.Object.Pop();
+        PlaySound("count");
+    }
+
+    protected static void Wipe(Label[] lines) => Array.ForEach(lines, line => line.Text = "");
+
+    protected static IEnumerator<Wait> RunSteps(Label[] lines, DoorEquation equation, float each)
+    {
+        foreach (var (line, sum) in lines.Zip(equation.Steps()))
+        {
+            line.ShowSum($"= {sum}");
+            line.Object.Pop();
+            yield return each;
+        }
     }
 
     private void LayOut(string row)

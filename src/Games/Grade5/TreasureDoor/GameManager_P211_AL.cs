@@ -29,8 +29,8 @@ public sealed class GameManager_P211_AL : GameManager_P211
             letter.Object.LocalPosition = new(k * apart - PanelRoom / 2f, letter.Object.LocalPosition.Y, 0);
             letter.Show(Asked.Expression[k], (int)Math.Min(WidestLetter, apart / 1.1f));
         }
-        foreach (var step in steps)
-            step.Text = "";
+        Wipe(steps);
+        Wipe(working);
     }
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P211 question)
@@ -41,11 +41,6 @@ public sealed class GameManager_P211_AL : GameManager_P211
             letter.Object.Pop();
             yield return LetterTime;
         }
-        foreach (var (label, sum) in steps.Zip(Asked.Steps()))
-        {
-            label.ShowSum($"= {sum}");
-            label.Object.Pop();
-            yield return StepTime;
-        }
+        yield return Wait.For(RunSteps(steps, Asked, StepTime));
     }
 }

@@ -12,7 +12,7 @@ sealed class TreasureDoorScene : GameScene<GameManager_P211>
     public const string Planet = "211";
 
     private const float Floor = -225, DoorX = 130, HeroHeight = 380, PlateX = -250, RowY = -478;
-    private const int RowWidth = 1050, LetterHeight = 120;
+    private const int RowWidth = 1050, LetterHeight = 120, MostSteps = 4;
 
     private static readonly Cast.Creature Explorer = Animals.Cat.Wearing(Hat.Explorer);
 
@@ -23,9 +23,12 @@ sealed class TreasureDoorScene : GameScene<GameManager_P211>
         Backdrop(Backdrops.Desert(seed: 6));
         Sprite("pyramid", DoorArt.Pyramid, DoorX, Floor + 395);
         Sprite("path", DoorArt.Path, DoorX - 60, Floor - 370);
-        Task("Make the number on the door", height: 150);
+        game.task = Task(GameManager_P211.Wish, height: 150);
+        game.task.Style = Letters.Heading with { Size = 84 };
         Door(game);
         Explorers(game);
+        game.working = [.. Enumerable.Range(0, MostSteps)
+            .Select(i => Sum($"step {i + 1}", "", DoorX - 60, -330 - i * 104, Letters.Heading with { Size = 92 }, 640, 100))];
         Tablets(game);
         game.button_Submit = Go(game.TrySubmit, () => game.HasAnswer);
         if (game is GameManager_P211_AL adaptive)
@@ -127,14 +130,13 @@ sealed class TreasureDoorScene : GameScene<GameManager_P211>
 
     private void Coaching(GameManager_P211_AL game)
     {
-        const int mostSteps = 4;
         game.idleHint = IdleHint(game.NextGesture);
         Instruction("Tap two tablets to swap them. Make the number on the door.", Swapping);
         using var _ = AnswerPictures();
         game.panelAnswerDisplay!.corrAnsUi_qLabel().Style = Letters.Heading with { Size = 120 };
         game.letters = [.. Enumerable.Range(1, DoorEquation.MostTablets)
             .Select(number => Tablet($"letter {number}", LetterHeight, y: 220))];
-        game.steps = [.. Enumerable.Range(0, mostSteps)
+        game.steps = [.. Enumerable.Range(0, MostSteps)
             .Select(i => Sum($"step {i + 1}", "", 0, 90 - i * 118, Letters.Heading with { Size = 84 }, 820, 100))];
         Tick(x: 160, y: 400, size: 84);
     }

@@ -29,19 +29,27 @@ static class FuelArt
         canvas.Clay(Brush.Rounded(4, 4, 206, 30, 13), 0xA86C3A, 5);
     });
 
-    /// <summary>Two sides of a deep valley with a river. Its top edge is the ground.</summary>
+    /// <summary>What is seen between the two sides of the valley.</summary>
+    public static Picture FarWalls => Look.Paint("balloon valley, far walls", 1080, ValleyHeight, canvas =>
+    {
+        using (var haze = Brush.Vertical(0, ValleyHeight, 0x00F2C79A, 0xFFE0A98C, 0xFF9A6F86))
+            canvas.DrawRect(300, 60, 520, ValleyHeight - 60, haze);
+        // One wall before the other.
+        Walls(0xE0A98A, "M280 120H470Q492 130 484 170L500 260L478 330L520 430V1040H280Z",
+            "M880 150H690Q668 160 676 200L654 290L680 360L630 460V1040H880Z");
+        Walls(0xCB8C6A, "M280 300H430Q450 310 444 340L470 430L452 500L500 600H280Z",
+            "M880 330H716Q698 340 702 370L684 440L700 520L650 600H880Z");
+
+        void Walls(uint color, string left, string right) => canvas.Clay(Brush.Path(left + right), color, 12, 0.6f);
+    });
+
+    /// <summary>Two sides of a deep valley, and the river at its foot. Its top edge is the ground.</summary>
     public static Picture Valley => Look.Paint("balloon valley", 1080, ValleyHeight, canvas =>
     {
-        using (var depth = Brush.Vertical(0, ValleyHeight, 0x01F2C79A, 0xFFB98A86, 0xFF6C5C8C))
-            canvas.DrawRect(300, 60, 520, ValleyHeight - 60, depth);
-        canvas.Clay(Brush.Path("M300 260Q420 200 520 280Q640 220 800 270V1040H300Z"), 0x8FA56E, 16);
-        const string river = "M560 268Q470 380 600 470Q700 560 560 660Q440 760 560 1040H720Q600 780 690 690Q800 560 690 450Q570 370 592 268Z";
-        canvas.Clay(Brush.Path(river), 0x57B7E8, 9);
-        foreach (var (x, y) in new (float, float)[] { (440, 400), (700, 350), (470, 600), (486, 860), (716, 800) })
-        {
-            canvas.Limb($"M{x} {y}V{y - 40}", 10, Rope);
-            canvas.Clay(Brush.Oval(x, y - 62, 34, 38), Grass, 8);
-        }
+        canvas.Clay(Brush.Path("M280 520Q340 500 400 520T520 520T640 520T760 520T880 520V1040H280Z"), 0x57B7E8, 12);
+        using (var wave = Brush.Stroke(0x90FFFFFF, 8))
+            for (var i = 0; i < 7; i++)
+                canvas.Draw($"M{400 + i * 97 % 290} {570 + i * 58}q22 -16 44 0t44 0", wave);
         Side("M-40 26H330Q384 26 378 84Q352 190 396 300Q340 430 408 560Q366 700 430 1040H-40Z",
             "M-40 8H330Q400 8 388 62Q340 96 300 62Q250 104 204 64Q150 100 110 62Q60 98 -40 66Z");
         Side("M1120 26H830Q778 26 784 84Q814 200 768 320Q820 450 752 590Q800 720 716 1040H1120Z",

@@ -20,6 +20,9 @@ public abstract class FuelGame : TutoredGame<ResponseQuestion>
     public SceneObject airEngineObject, questionTextBoxObject;
     public Label questionFraction, rotatedAngleLabel;
 
+    /// <summary>The passenger in the river, after a fall.</summary>
+    public SceneObject swimmer;
+
     /// <summary>The near part of the place, which is left behind in space.</summary>
     public SceneObject valley, spaceBackgroundParent;
     public ScreenCover cover;
@@ -75,6 +78,7 @@ public abstract class FuelGame : TutoredGame<ResponseQuestion>
         questionTextBoxObject.ScaleTo(0, 0);
         airEngineObject.Hide();
         spaceBackgroundParent.Hide();
+        swimmer.Hide();
         valley.Show();
     }
 
@@ -144,12 +148,15 @@ public abstract class FuelGame : TutoredGame<ResponseQuestion>
 
     private IEnumerator<Wait> RunFall()
     {
-        const float sinking = 1, falling = 2;
+        const float sinking = 1, falling = 1.4f, swimming = 0.6f;
         seat.fireSpriteObject.Hide();
         seat.Fall();
         yield return sinking;
         Feel(seat.shocked, "fuel/shocked");
         yield return falling;
+        PlaySound("splash");
+        swimmer.Show();
+        yield return swimming;
     }
 
     private void Feel(Picture face, string call)

@@ -15,24 +15,33 @@ public sealed class FuelGauge : Behaviour
     public Sprite fuel, parts;
     public SceneObject tick;
 
-    public void Show(FuelQuestion question)
+    private float part;
+    private bool isRight;
+
+    /// <summary>The wrong amount of fuel is more or less than the fraction; the right one is worked out.</summary>
+    public void Show(FuelQuestion question, int burnt)
     {
+        (part, isRight) = ((float)burnt / FuelQuestion.Full, burnt == question.Percent);
         var lowest = question.Amount.Reduced;
-        var steps = new List<string> { $"{question.Amount}" };
-        if (!question.Amount.IsReduced)
-            steps.Add($"{lowest}");
-        steps.Add($"{question.Percent}/{FuelQuestion.Full}");
-        sum.ShowSum(string.Join('=', steps.Distinct()) + $"={question.Percent}%");
+        sum.ShowSum(isRight ? Steps(question, lowest) : $"{question.Amount}{(burnt > question.Percent ? '<' : '>')}{burnt}%");
         parts.Picture = FuelArt.Parts(lowest.Denominator <= MostParts ? lowest.Denominator : 10);
         fuel.FillAmount = 0;
         tick.Hide();
     }
 
-    public IEnumerator<Wait> Fill(FuelQuestion question)
+    public IEnumerator<Wait> Fill()
     {
-        var part = (float)question.Percent / FuelQuestion.Full;
         yield return fuel.Object.FillTo(part, 1.2f, Ease.InOut);
         tick.LocalPosition = new((part - 0.5f) * Length, tick.LocalPosition.Y, 0);
-        tick.Show();
+        tick.Active = isRight;
+    }
+
+    private static string Steps(FuelQuestion question, Fraction lowest)
+    {
+        var steps = new List<string> { $"{question.Amount}" };
+        if (!question.Amount.IsReduced)
+            steps.Add($"{lowest}");
+        steps.Add($"{question.Percent}/{FuelQuestion.Full}");
+        return string.Join('=', steps.Distinct()) + $"={question.Percent}%";
     }
 }

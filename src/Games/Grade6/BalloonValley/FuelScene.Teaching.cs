@@ -14,6 +14,8 @@ sealed partial class FuelScene
     {
         game.idleHint = IdleHint(() => Gesture.Turn(game.knob.Object, 190).Until(go));
         Instruction("Turn the knob to the percent that equals the fraction.", Turning);
+        using (Inside(game.flight = Card("flight", 0, EngineY, 900, 560, Tint.Cream).Hidden().Object))
+            game.flightGauge = Gauge(y: -42);
         using (AnswerPictures())
             game.answerDisplayScript = Gauge();
     }
@@ -54,10 +56,10 @@ sealed partial class FuelScene
         }
     }
 
-    private FuelGauge Gauge()
+    private FuelGauge Gauge(float y = 0)
     {
-        const int sumY = 250, tankY = 10, height = 150;
-        var gauge = Part<FuelGauge>("gauge");
+        const int sumY = 205, tankY = 10, height = 150;
+        var gauge = Part<FuelGauge>("gauge", 0, y);
         using var _ = Inside(gauge);
         gauge.sum = Sum("sum", "", 0, sumY, Large with { Size = 92 }, 840, 190);
         Sprite("tank", Look.Rounded(FuelGauge.Length + 24, height + 24, 30), 0, tankY).Tinted(Tint.Navy.Lower);

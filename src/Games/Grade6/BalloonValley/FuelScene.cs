@@ -16,9 +16,10 @@ sealed partial class FuelScene : GameScene<FuelGame>
     protected override void Build(FuelGame game)
     {
         Backdrop(Backdrops.Desert(seed: 3));
+        Sprite("far walls", FuelArt.FarWalls, 0, GroundY - FuelArt.ValleyHeight / 2);
         game.spaceBackgroundParent = Space();
         game.seat = Balloon();
-        game.valley = Valley();
+        game.valley = Valley(game);
         Task("How many percent?", height: 140);
         Question(game);
         AirEngine(game);
@@ -63,9 +64,12 @@ sealed partial class FuelScene : GameScene<FuelGame>
         Picture Face(Mood mood) => FuelArt.Passenger.HeadAlone(mood, 330);
     }
 
-    private SceneObject Valley()
+    private SceneObject Valley(FuelGame game)
     {
         using var _ = Inside(Group("valley"));
+        var swimmer = Sprite("swimmer", FuelArt.Passenger.HeadAlone(Mood.Happy, 300), 40, GroundY - 482).Hidden();
+        swimmer.Animated().State("Surface", clip => clip.Offset((0, 0, -190), (0.45f, 0, 0)).Eased(Ease.BackOut));
+        game.swimmer = swimmer.Object;
         Sprite("goal", FuelArt.Goal, 462, GroundY + 90);
         Sprite("valley", FuelArt.Valley, 0, GroundY - FuelArt.ValleyHeight / 2);
         return Here;

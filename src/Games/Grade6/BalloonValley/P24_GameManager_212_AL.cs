@@ -9,18 +9,48 @@ public sealed class P24_GameManager_212_AL : FuelGame
 {
     public FuelGauge answerDisplayScript;
 
+    /// <summary>In the place of the knob while the balloon crosses the valley.</summary>
+    public SceneObject flight;
+    public FuelGauge flightGauge;
+
+    private const float EngineGone = 1, FlightScale = 0.85f;
+
     public P24_GameManager_212_AL() => totalGameTime = 420;
 
     protected override string AnswerText => $"{knob.Value} %";
 
+    protected override void ResetObjectsBeforeQuestion()
+    {
+        base.ResetObjectsBeforeQuestion();
+        flight.Hide();
+    }
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion question, bool isRight)
+    {
+        After(EngineGone, ShowFuel);
+        return base.ShowOutcome(question, isRight);
+    }
+
+    /// <summary>The balloon falls, or is far away, where the gauge was.</summary>
+    protected override void ShowRightAmount() => flight.ScaleTo(0, 1, Ease.BackIn);
+
+    private void ShowFuel()
+    {
+        flight.Show();
+        flight.ScaleTo(0, 0);
+        flight.ScaleTo(FlightScale, 0.3f, Ease.BackOut);
+        flightGauge.Show(Asked, knob.Value);
+        StartRoutine(flightGauge.Fill());
+    }
+
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion question)
     {
         panel.corrAnsUi_qLabel().Text = "";
-        answerDisplayScript.Show(Asked);
+        answerDisplayScript.Show(Asked, Asked.Percent);
     }
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion question) =>
-        answerDisplayScript.Fill(Asked);
+        answerDisplayScript.Fill();
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion question, bool isRight)
     {

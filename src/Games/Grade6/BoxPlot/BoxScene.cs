@@ -10,7 +10,7 @@ sealed class BoxScene : GameScene<GameManager_P335_AL>
 {
     public const string Planet = "335";
 
-    private const float NumbersY = 500, ShelfY = 66, LineY = -452, ButtonY = -790;
+    private const float NumbersY = 500, ShelfY = 14, LineY = -505, ButtonY = -790;
     private const int LineLength = P335_BoxPlotController.Spacing * FiveNumbers.LastCell;
 
     /// <summary>Above the line.</summary>
@@ -44,9 +44,9 @@ sealed class BoxScene : GameScene<GameManager_P335_AL>
 
     private void Cat(P335_Ui ui)
     {
-        const float catX = -300, bubbleX = 130, bubbleY = 270;
+        const float catX = -300, bubbleX = 150, bubbleY = 226;
         Sprite("shelf", BoxArt.Shelf, 0, ShelfY);
-        ui.cat = Hero(Animals.Cat, catX, ShelfY + 18, 330);
+        ui.cat = Hero(Animals.Cat, catX, ShelfY + 18, 385);
         using (Inside(ui.thought = Sprite("thought", Look.Bubble(330, 250, 0.1f), bubbleX, bubbleY).Object))
             ui.wish = Sprite("present", Resources.Picture(P335_Ui.Presents[0]), 0, 16, 160, 160);
     }
@@ -101,6 +101,7 @@ sealed class BoxScene : GameScene<GameManager_P335_AL>
             using (Inside(pip.bubble = Sprite("bubble", Look.Bubble(140, 130, 0.5f), 0, 118).Deep(5).Object))
                 pip.label = Text("value", "", 0, 12, Letters.Heading with { Size = 72 }, 120, 90).Deep(5);
             pip.bubble.LocalScale = new(0);
+            pip.sign = pip.onPip.Object.FindInChildren<Label>(hiddenToo: true)!;
         }
         return pip;
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.UiKit;
 
@@ -23,6 +24,18 @@ public sealed class NumberCard : Behaviour
                 continue;
             card.Object.LocalPosition = card.Object.LocalPosition with { X = (i - (numbers.Count - 1) / 2f) * Apart * scale };
             card.label.Text = $"{numbers[i]}";
+        }
+    }
+
+    /// <summary>In order, each number that makes the value of a pip in its colour. The two halves stand apart.</summary>
+    public static void ShowSolved(NumberCard[] cards, FiveNumbers five, float scale = 1)
+    {
+        const float halvesApart = 10;
+        ShowRow(cards, five.Sorted, scale);
+        foreach (var (i, card) in cards.Index())
+        {
+            card.Object.LocalPosition += new Vector3(Math.Sign(2 * i + 1 - five.Numbers.Count) * halvesApart, 0, 0);
+            card.Mark(five.Asked.Where(pip => five.PlacesOf(pip).Contains(i)).Select(pip => (Pip?)pip).FirstOrDefault());
         }
     }
 

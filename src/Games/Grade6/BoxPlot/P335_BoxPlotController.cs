@@ -59,6 +59,12 @@ public sealed class P335_BoxPlotController : Behaviour
             pip.handle.Play(P335_BoxPlotPip.Wrong);
     }
 
+    public void ShowValues()
+    {
+        foreach (var pip in pips.Where(pip => pip.IsAsked))
+            pip.ShowValue();
+    }
+
     public void Draw()
     {
         const int rim = 8;

@@ -17,6 +17,9 @@ public sealed class P335_BoxPlotPip : CarriedPiece
     public Sprite onPip, offPip;
     public SceneObject bubble;
     public Label label;
+
+    /// <summary>What it is, on its handle.</summary>
+    public Label sign;
     public Animator handle;
 
     /// <summary>How far the finger has carried it, whichever cell it stands in.</summary>
@@ -35,6 +38,17 @@ public sealed class P335_BoxPlotPip : CarriedPiece
     {
         IsAsked = isAsked;
         (onPip.Object.Active, offPip.Object.Active) = (isAsked, !isAsked);
+        sign.Text = BoxArt.SignOf(type);
+        sign.Object.LocalScale = Vector3.One;
+    }
+
+    /// <summary>In place of its sign.</summary>
+    public void ShowValue()
+    {
+        const float larger = 1.5f;
+        sign.Text = $"{Index}";
+        sign.Object.LocalScale = new(larger);
+        handle.Object.Pop();
     }
 
     public void PutAt(int index)

@@ -8,9 +8,9 @@ namespace Tolvik.Games.Grade6.BoxPlot;
 /// <summary>The numbers, the line with its pips, and the cat who gets what is in the box.</summary>
 public sealed class P335_Ui : GameUi<ResponseQuestion_P335, string>
 {
-    public static readonly string[] Presents = ["yarn", "fish", "balloon"];
+    public static readonly string[] Presents = ["yarn", "fish", "balloon", "kite", "guitar", "teddy-bear", "skateboard", "top-hat"];
 
-    private const float Outcome = 3.25f, PresentX = -80, PresentY = 166;
+    private const float Outcome = 3.25f, PresentX = -80, PresentY = 114;
 
     public GameManager_P335_AL game;
     public P335_BoxPlotController boxPlotController;
@@ -64,6 +64,8 @@ public sealed class P335_Ui : GameUi<ResponseQuestion_P335, string>
             yield return Outcome - shaking;
             yield break;
         }
+        NumberCard.ShowSolved(setLabels, Five);
+        boxPlotController.ShowValues();
         present.Object.Position = boxPlotController.box.Object.Position;
         present.Object.Show();
         present.Object.Pop();
@@ -97,5 +99,10 @@ public sealed class P335_Ui : GameUi<ResponseQuestion_P335, string>
 
     public void OnClickSubmit() => onSelectedAnswer.Call(boxPlotController.GetPipValues());
 
-    private void ShowNumbers() => NumberCard.ShowRow(setLabels, inOrder ? Five.Sorted : Five.Numbers);
+    private void ShowNumbers()
+    {
+        foreach (var card in setLabels)
+            card.Mark(null);
+        NumberCard.ShowRow(setLabels, inOrder ? Five.Sorted : Five.Numbers);
+    }
 }

@@ -9,7 +9,12 @@ namespace Tolvik.Games.Grade6.BurgerRatios;
 /// </summary>
 public abstract class BurgerGame : QuestionGame<ResponseQuestion_Burger>
 {
+    public const string Task = "Build it in this ratio";
+
     public BurgerStack burger;
+
+    /// <summary>After an answer it compares the burger with the order, until the next one.</summary>
+    public Label task;
 
     /// <summary>One for each button.</summary>
     public IngredientSlot[] slots = [];
@@ -65,6 +70,7 @@ public abstract class BurgerGame : QuestionGame<ResponseQuestion_Burger>
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_Burger question)
     {
         Order = ReadOrder(question);
+        task.ShowTerm(Task);
         ChooseIngredients();
         foreach (var (slot, ingredient) in slots.Index())
         {
@@ -88,19 +94,23 @@ public abstract class BurgerGame : QuestionGame<ResponseQuestion_Burger>
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
+        task.Text = isRight ? Equal(burger.Pieces, Order.Terms) : $"{Order.Write(burger.Pieces)} ≠ {Order.Write(Order.Terms)}";
+        task.Object.Pop();
         if (isRight)
-            StartRoutine(Serve());
+            burger.Serve(() => PlaySound("bite"));
         return base.ShowFeedback(isRight);
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_Burger question)
     {
-        panel.corrAnsUi_qLabel().Text = string.Join(" = ", new[] { Order.Write(Order.Terms), Order.Write(Order.Lowest) }.Distinct());
+        panel.corrAnsUi_qLabel().Text = Equal(Order.Terms, Order.Lowest);
         solved!.Lay(Order, foods);
     }
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_Burger question) =>
         solved!.RunLots(() => PlaySound("tick"));
+
+    private string Equal(params IReadOnlyList<int>[] ratios) => string.Join(" = ", ratios.Select(ratio => Order.Write(ratio)).Distinct());
 
     private IEnumerator<Wait> BeginBurger()
     {
@@ -111,11 +121,5 @@ public abstract class BurgerGame : QuestionGame<ResponseQuestion_Burger>
             for (var piece = 0; piece < Order.Begun[slot]; piece++)
                 burger.Add(slot, foods[slot]);
         yield return BurgerStack.FallTime + landed;
-    }
-
-    private IEnumerator<Wait> Serve()
-    {
-        yield return Wait.For(burger.Serve());
-        PlaySound("bite");
     }
 }

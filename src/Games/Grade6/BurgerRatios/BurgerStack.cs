@@ -77,18 +77,24 @@ public sealed class BurgerStack : Behaviour
         topburger.MoveTo(0, height, FallTime, Ease.In);
     }
 
-    /// <summary>It flies to the guest, and is gone in one bite.</summary>
-    public IEnumerator<Wait> Serve()
+    /// <summary>It comes up whole from behind the counter, flies to the guest, and is gone in one bite.</summary>
+    public void Serve(Action eaten) => StartRoutine(RunServing(eaten));
+
+    private IEnumerator<Wait> RunServing(Action eaten)
     {
-        const float admired = 0.4f, flying = 0.6f;
-        yield return admired;
+        const float rising = 0.3f, admired = 0.4f, flying = 0.5f, room = 530, lid = 130;
         foreach (var indicator in indicators)
             indicator.ClearList();
         foreach (var (_, piece) in pieces)
             piece.Show();
+        var fit = Math.Min(1, room / (FirstPiece + Pitch * pieces.Count + lid));
+        wholeburger.ScaleTo(new Vector3(MathF.Sqrt(fit), fit, 1), rising);
+        yield return wholeburger.MoveTo(0, 0, rising);
+        yield return admired;
         wholeburger.ScaleTo(0.12f, flying, Ease.In);
         yield return wholeburger.MoveTo(mouth.X, mouth.Y, flying, Ease.InOut);
         wholeburger.ScaleTo(0, 0.1f);
+        eaten();
     }
 
     private IEnumerator<Wait> RunFall(SceneObject piece, float height)

@@ -25,7 +25,7 @@ abstract partial class BurgerStage<T> : GameScene<T> where T : BurgerGame
         Hero(Stall.Guest, GuestX, GuestFeet, GuestHeight);
         game.burger = Burger();
         Sprite("counter", BurgerArt.Counter(Stall.Counter), 0, CounterTop - BurgerArt.CounterHeight / 2);
-        Task("Build it in this ratio", height: 140);
+        game.task = Task(BurgerGame.Task, height: 140);
         Sprite("tray", Look.Tray(1000, 256), 0, ButtonsY);
         Order(game);
         submit = Go(game.TrySubmit, () => game.HasAdded);

@@ -14,6 +14,12 @@ public sealed class GameManager_P153_AL : BurgerGame
 
     protected override BurgerOrder ReadOrder(ResponseQuestion_Burger question) => BurgerOrder.Read(question, CurrentLevel);
 
+    /// <summary>The next order waits until the guest has eaten.</summary>
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_Burger question, bool isRight)
+    {
+        yield return isRight ? 0.8f : 0;
+    }
+
     protected override void ChooseIngredients() =>
         foods = [.. GameRandom.Dice.Shuffled(Ingredient.Groups).Select(GameRandom.Pick)];
 }

@@ -21,9 +21,5 @@ public sealed class GameManager_P334_AL : UiGame<P334_Ui, ResponseQuestion_P334,
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P334 question) =>
         correctAnswerData.SetData(gameUI.gameBoard.FinalValues);
 
-    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P334 question, bool isRight)
-    {
-        if (!isRight)
-            yield return Wait.For(gameUI.Leave());
-    }
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P334 question, bool isRight) => gameUI.Leave(isRight);
 }

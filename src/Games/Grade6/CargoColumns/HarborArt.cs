@@ -17,6 +17,9 @@ static class HarborArt
 
     private static readonly Color Steel = 0x33469C, Dark = 0x1B2560, Lamp = 0xFFD873;
 
+    /// <summary>Of the columns, once they are sorted.</summary>
+    public static readonly Tint[] Sorted = [Tint.Blue, Tint.Orange, Tint.Purple, Tint.Teal];
+
     public static Cast.Creature Captain => Animals.Penguin.Wearing(Hat.Captain);
 
     public static Place Harbor => new("harbor", 7, land =>

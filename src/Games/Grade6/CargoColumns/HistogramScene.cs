@@ -12,7 +12,7 @@ sealed class HistogramScene : GameScene<GameManager_P334_AL>
     public const string Planet = "334";
 
     private const int BaysX = 95, Deck = -410, HullY = Deck - HarborArt.HullHeight / 2 + 12, CabinX = -420;
-    private const int HeroX = -370, HeroFeet = -935, HeroHeight = 360, BubbleX = 20, BubbleY = -800;
+    private const int HeroX = -370, HeroFeet = -935, HeroHeight = 390, BubbleX = 20, BubbleY = -800;
 
     /// <summary>Of the bays, which are painted in the board's own units.</summary>
     private const float Scale = 0.88f;
@@ -44,7 +44,7 @@ sealed class HistogramScene : GameScene<GameManager_P334_AL>
         Board(ui);
         var board = ui.gameBoard;
 
-        const float arrives = 0.9f, blocksAppear = 1, platesPop = 1.5f, apart = 0.25f, falls = 2.9f, sails = 1.2f, away = 1250;
+        const float arrives = 0.9f, blocksAppear = 1, platesPop = 1.5f, apart = 0.25f, falls = 2.9f, loaded = 2.5f, away = 1250;
         ui.anim = ship.Animated()
             .State(P334_Ui.Away, 1, clip => clip.Offset((0, -away, 0), (1, -away, 0)))
             .State(P334_Ui.Intro, P334_Ui.IntroTime, clip =>
@@ -56,11 +56,12 @@ sealed class HistogramScene : GameScene<GameManager_P334_AL>
                         .At(platesPop + i * apart, () => ui.PlaySound("tick"));
             })
             .State(P334_Ui.Correct, P334_Ui.OutcomeTime, clip => clip
-                .Offset((0, 0, 0), (sails, 0, 0), (P334_Ui.OutcomeTime, away, 0)).Eased(Ease.In)
-                .At(0.1f, () => ui.PlaySound("cheer")).At(sails, () => ui.PlaySound("ship-horn")))
+                .Offset((0, 0, 0), (loaded, 0, 0), (loaded + 0.2f, 0, 14), (P334_Ui.OutcomeTime, 0, 0))
+                .At(0.1f, () => ui.PlaySound("cheer")).At(loaded, () => ui.PlaySound("ship-horn")))
             .State(P334_Ui.Wrong, P334_Ui.OutcomeTime, clip => clip.Turn((0, 0), (0.3f, -1.2f), (0.7f, 1), (1.1f, -0.5f), (1.5f, 0))
                 .At(0.1f, () => ui.PlaySound("power-down")))
-            .State(P334_Ui.Leaves, P334_Ui.LeaveTime, clip => clip.Offset((0, 0, 0), (P334_Ui.LeaveTime, -away, 0)).Eased(Ease.In));
+            .State(P334_Ui.SailsOn, P334_Ui.LeaveTime, clip => clip.Offset((0, 0, 0), (P334_Ui.LeaveTime, away, 0)).Eased(Ease.In))
+            .State(P334_Ui.Returns, P334_Ui.LeaveTime, clip => clip.Offset((0, 0, 0), (P334_Ui.LeaveTime, -away, 0)).Eased(Ease.In));
     }
 
     private void Board(P334_Ui ui)
@@ -72,8 +73,13 @@ sealed class HistogramScene : GameScene<GameManager_P334_AL>
         using var _ = Inside(board);
         Sprite("bays", HarborArt.Bays);
         board.blocks = [.. Enumerable.Range(0, BlockGrid.Rows * Bins.Count).Select(cell => Block($"block {cell}").Hidden())];
+        board.counts = [.. Enumerable.Range(1, Bins.Count).Select(column => Count($"count {column}", Color.White, 120))];
+        board.landing = Sprite("landing", Look.Frame(HarborArt.ContainerWidth, HarborArt.ContainerHeight, Tint.White)).Hidden().Object;
         board.tokenVisual = Block("falling block").Hidden();
     }
+
+    private Label Count(string name, Color color, int size) =>
+        Text(name, "", 0, 0, Letters.Heading with { Size = size, Color = color }, 180, size + 10);
 
     /// <summary>The captain says how many are still to come.</summary>
     private void Remaining(P334_GameBoard board)
@@ -105,7 +111,7 @@ sealed class HistogramScene : GameScene<GameManager_P334_AL>
 
     private void Answer(GameManager_P334_AL game)
     {
-        const int apart = 205, rowHeight = 62, bottom = -170, binY = -246;
+        const int apart = 205, rowHeight = 58, bottom = -172, binY = -246;
         using var _ = AnswerPictures();
         var histogram = game.correctAnswerData = Part<P334_CorrectAnswer>("histogram");
         using var __ = Inside(histogram);
@@ -113,8 +119,10 @@ sealed class HistogramScene : GameScene<GameManager_P334_AL>
         {
             var x = (column - (Bins.Count - 1) / 2f) * apart;
             Bin(column, x, binY, 180, 84);
-            return new p334_CorrectAnswerColumn([.. Enumerable.Range(0, Bins.MostBlocks).Select(i =>
-                Block($"block {column + 1} {i + 1}", x, bottom + i * rowHeight, 190, rowHeight - 3))]);
+            return new p334_CorrectAnswerColumn(
+                [.. Enumerable.Range(1, Bins.MostBlocks).Select(i =>
+                    Block($"block {column + 1} {i}", x, bottom + (i - 1) * rowHeight, 190, rowHeight - 3))],
+                Count($"count {column + 1}", HarborArt.Sorted[column].Ink, 64));
         })];
     }
 

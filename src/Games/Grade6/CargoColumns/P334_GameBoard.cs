@@ -24,6 +24,12 @@ public sealed class P334_GameBoard : Behaviour
 
     public P334_GameBlock tokenVisual;
 
+    /// <summary>Where the falling block would come to rest.</summary>
+    public SceneObject landing;
+
+    /// <summary>One above each column: how many blocks it has.</summary>
+    public Label[] counts = [];
+
     /// <summary>Tells how many are still to come.</summary>
     public SceneObject blockDialogueBubble;
 
@@ -114,14 +120,33 @@ public sealed class P334_GameBoard : Behaviour
         return misplaced.Count == 0;
     }
 
+    /// <summary>A sorted column becomes a bar of one colour, with its number.</summary>
+    public void CountUp(int column)
+    {
+        var values = Grid.Column(column).ToArray();
+        for (var i = 0; i < values.Length; i++)
+        {
+            var block = blocks[(BlockGrid.Rows - 1 - i) * Bins.Count + column];
+            block.SetData(values[i], HarborArt.Sorted[column]);
+            block.Object.Pop();
+        }
+        counts[column].Text = $"{values.Length}";
+        counts[column].Object.LocalPosition = PlaceOf(BlockGrid.Rows - 1 - values.Length, column);
+        counts[column].Object.Pop();
+        Feel.Hear(landedAudio);
+    }
+
     private void ResetBoard()
     {
+        foreach (var count in counts)
+            count.Text = "";
         StopRoutine(gameRoutine);
         (GameRunning, currentBlockIndex) = (false, -1);
         Grid.Clear();
         foreach (var block in blocks)
             block.Object.Hide();
         tokenVisual.Object.Hide();
+        landing.Hide();
         blockDialogueBubble.Hide();
     }
 
@@ -156,6 +181,7 @@ public sealed class P334_GameBoard : Behaviour
         currentBlockIndex++;
         tokenVisual.SetData(blockValues[currentBlockIndex], NextColor());
         tokenVisual.Show();
+        landing.Show();
         MoveTo(0, StartColumn);
         blockRemainingLabel.ShowSum($"x {blockValues.Count - currentBlockIndex - 1}");
         if (currentBlockIndex > 0)
@@ -168,6 +194,7 @@ public sealed class P334_GameBoard : Behaviour
     {
         (Row, Column) = (row, column);
         tokenVisual.Object.LocalPosition = PlaceOf(row, column);
+        landing.LocalPosition = PlaceOf(Grid.LandingRow(column), column);
     }
 
     private P334_GameBlock Land()
@@ -193,6 +220,7 @@ public sealed class P334_GameBoard : Behaviour
             return false;
         GameRunning = false;
         tokenVisual.Object.Hide();
+        landing.Hide();
         blockDialogueBubble.Hide();
         Feel.Hear(endgameAudio);
         onGameEnded.Call(reachedTop ? GameEndReason.ReachTop : GameEndReason.NoBlocks);

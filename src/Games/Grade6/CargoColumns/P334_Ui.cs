@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade6.CargoColumns;
 /// <summary>The ship that is loaded: the bays on its deck are the columns of a histogram.</summary>
 public sealed class P334_Ui : GameUi<ResponseQuestion_P334, bool>
 {
-    public const string Away = "Away", Intro = "Intro", Correct = "Correct", Wrong = "Wrong", Leaves = "Leaves";
+    public const string Away = "Away", Intro = "Intro", Correct = "Correct", Wrong = "Wrong", SailsOn = "Sails on", Returns = "Returns";
     public const float IntroTime = 3, OutcomeTime = 3, LeaveTime = 0.8f;
 
     public P334_GameBoard gameBoard;
@@ -25,15 +25,18 @@ public sealed class P334_Ui : GameUi<ResponseQuestion_P334, bool>
 
     public override IEnumerator<Wait> ShowResult(bool isCorrect)
     {
+        const float counting = 2.4f;
         hero.Answer(isCorrect);
         anim.Play(isCorrect ? Correct : Wrong, 0);
+        if (isCorrect)
+            this.OneByOne(Enumerable.Range(0, Bins.Count), counting, gameBoard.CountUp);
         yield return OutcomeTime;
     }
 
     /// <summary>A ship that was loaded wrongly goes back.</summary>
-    public IEnumerator<Wait> Leave()
+    public IEnumerator<Wait> Leave(bool isCorrect)
     {
-        anim.Play(Leaves, 0);
+        anim.Play(isCorrect ? SailsOn : Returns, 0);
         yield return LeaveTime;
     }
 

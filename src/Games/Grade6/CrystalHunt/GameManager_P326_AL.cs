@@ -19,7 +19,7 @@ public sealed class GameManager_P326_AL : UiGame<P326_Ui, ResponseQuestion_P326,
     {
         var asked = PartQuestion.Read(question);
         panel.corrAnsUi_qLabel().Text = GameSetting.GetLocalizedString(asked.Asks);
-        expressionLabel.ShowSum(asked.Marked, asked.Answer);
+        expressionLabel.Text = asked.Solved;
         answerLabel.ShowChoice(asked.Answer, answerPlate);
         reasonLabel.ShowSum(asked.Reason);
     }
@@ -34,9 +34,9 @@ static class ChoiceTexts
         plate.Picture = AsteroidArt.Plate(isNumber);
         plate.UseNaturalSize();
         label.Style = AsteroidArt.ChoiceLetters(isNumber);
-        if (isNumber)
-            label.ShowSum(choice);
-        else
-            label.Text = GameSetting.GetLocalizedString("326_" + choice.ToUpperInvariant());
+        label.Text = Of(choice);
     }
+
+    public static string Of(string choice) =>
+        PartQuestion.IsNumber(choice) ? Sums.Write(choice) : GameSetting.GetLocalizedString("326_" + choice.ToUpperInvariant());
 }

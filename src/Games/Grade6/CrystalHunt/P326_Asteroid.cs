@@ -9,6 +9,8 @@ public sealed class P326_Asteroid : Behaviour
 {
     public const int RockSize = 150;
 
+    private const int WordY = -68;
+
     private const float Smallest = 1.5f, Largest = 1.75f, BracketBeyond = 34, PointerAbove = 25, ComesIn = 0.4f;
     private static readonly Color Found = Color.White, Targeted = 0x8EF0FF, Aimed = Tint.Orange.Upper;
 
@@ -28,6 +30,10 @@ public sealed class P326_Asteroid : Behaviour
         answerId = type;
         ResetRigidbody();
         label.ShowChoice(type, plate);
+        // A word lies below the middle, so the rock is seen behind it.
+        var y = PartQuestion.IsNumber(type) ? 0 : WordY;
+        plate.At(0, y);
+        label.At(0, y + 4);
         rock.Object.Angle = GameRandom.Range(0, 360);
         var scale = GameRandom.Range(Smallest, Largest);
         rock.Object.LocalScale = new(scale);

@@ -28,6 +28,8 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
     /// <summary>One set for three choices, one for four.</summary>
     public P326_Asteroid[] asteroids3 = [], asteroids4 = [];
 
+    private PartQuestion asked = null!;
+
     /// <summary>What the shot that was fired is about to hit.</summary>
     private P326_Asteroid? target;
 
@@ -51,7 +53,7 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
 
     public override IEnumerator<Wait> PrepareUI(ResponseQuestion_P326 question)
     {
-        var asked = PartQuestion.Read(question);
+        asked = PartQuestion.Read(question);
         questionLabel.Text = GameSetting.GetLocalizedString(asked.Asks);
         expressionLabel.ShowSum(asked.Expression);
         currentAsteroids = asked.Choices.Count == asteroids3.Length ? asteroids3 : asteroids4;
@@ -100,13 +102,27 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
         yield return UntilEffect;
         stage.hero.Answer(isCorrect);
         if (isCorrect)
+        {
             StartRoutine(stage.RunCrystal(place));
+            ShowWhy();
+        }
         else
         {
             dust.Position = place;
             dust.Replay();
         }
         yield return EffectTime;
+    }
+
+    /// <summary>The answer stands out in the expression, or the question gives way to what it means. Both stay until the next one.</summary>
+    private void ShowWhy()
+    {
+        expressionLabel.Text = asked.Solved;
+        expressionLabel.Object.Pop();
+        if (asked.Reason == "")
+            return;
+        questionLabel.Text = $"{ChoiceTexts.Of(asked.Answer)}: {Sums.Write(asked.Reason)}";
+        questionLabel.Object.Pop();
     }
 
     protected override void Update()

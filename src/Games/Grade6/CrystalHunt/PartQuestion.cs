@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.CrystalHunt;
 
@@ -37,8 +38,11 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
     public string Marked => Asks != Terms && IsNumber(Answer) && Number().Matches(Expression).Count(found => found.Value == Answer) == 1
         ? Number().Replace(Expression, found => found.Value == Answer ? "?" : found.Value) : Expression;
 
-    /// <summary>Why it is the answer: the terms one by one, or what such an operation looks like. Empty where the mark says it.</summary>
-    public string Reason => Asks == Terms ? string.Join(", ", SplitTerms()) : Answer switch
+    /// <summary>As a label shows it when it is solved: the number that was asked for stands out, or each term has its own colour.</summary>
+    public string Solved => Asks == Terms ? string.Join(' ', SplitTerms().Select(ColourTerm)) : Sums.Write(Marked, Answer);
+
+    /// <summary>What such an operation looks like. Empty where the solved expression says it all.</summary>
+    public string Reason => Answer switch
     {
         Sum => "a+b",
         Difference => "a-b",
@@ -46,6 +50,13 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
         Quotient => "a / b",
         _ => "",
     };
+
+    private static string ColourTerm(string term, int number)
+    {
+        string[] colors = ["FF932A", "35B5F0", "F06AB0", "35C9A5"];
+        var (sign, rest) = number == 0 ? ("", term) : term[0] == '-' ? ("− ", term[1..]) : ("+ ", term);
+        return $"{sign}[{colors[number % colors.Length]}]{Sums.Write(rest)}[-]";
+    }
 
     /// <summary>What is added or subtracted outside all brackets, each with its minus.</summary>
     public IReadOnlyList<string> SplitTerms()

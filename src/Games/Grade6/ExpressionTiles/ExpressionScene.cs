@@ -21,8 +21,8 @@ sealed class ExpressionScene : GameScene<GameManager_P324_AL>
     protected override void Build(GameManager_P324_AL game)
     {
         Backdrop(Backdrops.Meadow(seed: 6));
-        Task("Write it as an expression", height: 150);
         var ui = game.gameUI = Part<P324_Ui>("ui");
+        ui.task = Task(P324_Ui.Task, height: 150);
         (ui.pickUpAudio, ui.dropAudio, ui.submitAudio) = (Resources.Sound("pick-up"), Resources.Sound("drop"), Resources.Sound("submit"));
         ui.stage = Gate(ui);
         using (Inside(Card("phrase", 0, PhraseY, 1000, 190, Tint.Cream)))
@@ -39,7 +39,8 @@ sealed class ExpressionScene : GameScene<GameManager_P324_AL>
     {
         using var _ = Inside(Group("stage"));
         var stage = Here.Add(new P324_StageAnimator { ui = ui });
-        Sprite("world", GateArt.World, GateX, GateY);
+        stage.world = Sprite("world", GateArt.Behind(GateArt.Worlds[0]), GateX, GateY);
+        stage.somebody = Image("somebody", GateArt.Worlds[0].Somebody, GateX + 96, GateY - 34, 170);
         var iris = Sprite("iris", GateArt.Iris, GateX, GateY).Object;
         Sprite("ring", GateArt.Ring, GateX, GateY + GateArt.Middle - GateArt.Height / 2);
         var plate = Sprite("plate", GateArt.Plate, PlateX, Ground - 4).Object;

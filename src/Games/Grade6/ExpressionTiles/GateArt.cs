@@ -42,19 +42,29 @@ static class GateArt
         canvas.Clay(Brush.Rounded(130, 548, 530, 596, 16), Steel.Shade(0.14f), 10);
     });
 
-    /// <summary>Another world, on a bright day.</summary>
-    public static Picture World => Look.Paint("world behind the star gate", Opening, Opening, canvas =>
+    /// <summary>Who lives there, and the colours of the place.</summary>
+    public sealed record World(string Somebody, uint Sky, uint Light, uint Planet, uint Hills, uint Field);
+
+    /// <summary>Each question's gate leads to another one.</summary>
+    public static readonly World[] Worlds =
+    [
+        new("sauropod", 0x57D9E8, 0xFFF6C8, 0xFF9FC0, 0xF2DC7A, 0xC9D45A), new("t-rex", 0xFF8A5C, 0xFFE08A, 0xC04A78, 0xB8683C, 0x8C4A34),
+        new("octopus", 0x2B5FD0, 0x7FE6F0, 0xFFC24A, 0x3FA8C8, 0x2A7FA8), new("mammoth", 0x8FB8F0, 0xF4FBFF, 0x8F7FE0, 0xD4ECFF, 0xFFFFFF),
+        new("dragon", 0x4A2F96, 0xF08FC8, 0x7FE0B8, 0x8A5AC8, 0x6A42A8),
+    ];
+
+    public static Picture Behind(World world) => Look.Paint($"world of the {world.Somebody}", Opening, Opening, canvas =>
     {
         const float middle = Opening / 2f;
         using var hole = Brush.Oval(middle, middle, middle, middle);
         canvas.ClipPath(hole, antialias: true);
-        using (var sky = Brush.Vertical(0, Opening, 0x57D9E8, 0xC8FBE6, 0xFFF6C8))
+        using (var sky = Brush.Vertical(0, Opening, world.Sky, world.Light))
             canvas.DrawRect(0, 0, Opening, Opening, sky);
-        canvas.Clay(Brush.Oval(112, 120, 46, 46), 0xFF9FC0, 8);
+        canvas.Clay(Brush.Oval(112, 120, 46, 46), world.Planet, 8);
         using (var rings = Brush.Stroke(0xFFE27A, 10))
             canvas.Draw("M44 146Q112 150 180 92", rings);
-        canvas.Clay(Brush.Path("M-20 330Q90 220 190 300T440 270V440H-20Z"), 0x8FE27A, 10, 0.5f);
-        canvas.Clay(Brush.Path("M-20 380Q140 310 260 350T440 340V440H-20Z"), 0x52C46A, 10, 0.5f);
+        canvas.Clay(Brush.Path("M-20 330Q90 220 190 300T440 270V440H-20Z"), world.Hills, 10, 0.5f);
+        canvas.Clay(Brush.Path("M-20 380Q140 310 260 350T440 340V440H-20Z"), world.Field, 10, 0.5f);
     });
 
     /// <summary>Six blades that turn away.</summary>

@@ -13,7 +13,17 @@ public sealed class P324_StageAnimator : Behaviour
     public Hero hero;
     public P324_Ui ui;
 
-    public void PlayIntro() => anim.Play(Intro, 0);
+    /// <summary>Behind the gate.</summary>
+    public Sprite world, somebody;
+
+    private int visited;
+
+    public void PlayIntro()
+    {
+        var next = GateArt.Worlds[visited++ % GateArt.Worlds.Length];
+        (world.Picture, somebody.Picture) = (GateArt.Behind(next), Resources.Picture(next.Somebody)!);
+        anim.Play(Intro, 0);
+    }
 
     public void PlaySubmit(bool isCorrect) => anim.Play(isCorrect ? Opened : Shut, 0);
 

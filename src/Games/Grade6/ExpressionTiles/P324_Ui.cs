@@ -9,7 +9,10 @@ public sealed class P324_Ui : GameUi<ResponseQuestion_P324, string>
 {
     private const float IntroTime = 3.67f, AtGate = 3, Reading = 3, PickUpVolume = 0.5f;
 
+    public const string Task = "Write it as an expression";
+
     public P324_StageAnimator stage;
+    public Label task;
     public Label questionLabel;
     public TileRow grid;
     public GoButton submitButton;
@@ -29,6 +32,7 @@ public sealed class P324_Ui : GameUi<ResponseQuestion_P324, string>
     public override IEnumerator<Wait> PrepareUI(ResponseQuestion_P324 question)
     {
         Asked = Phrase.Read(question);
+        task.ShowTerm(Task);
         questionLabel.ShowPhrase(Asked);
         grid.Lay(Asked.Shuffle(GameRandom.Dice));
         stage.PlayIntro();
@@ -46,6 +50,12 @@ public sealed class P324_Ui : GameUi<ResponseQuestion_P324, string>
     {
         stage.PlaySubmit(isCorrect);
         yield return AtGate;
+        if (Asked!.IsReadable(grid.Text))
+        {
+            // Beside a mistake stands what the phrase says.
+            task.ShowSum(isCorrect ? grid.Text : $"{grid.Text}!={Asked.Expression}");
+            task.Object.Pop();
+        }
         this.OneByOne(grid.Tiles, Reading, tile => tile.Object.Pop());
         yield return Reading;
     }

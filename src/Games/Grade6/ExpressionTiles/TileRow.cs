@@ -7,6 +7,8 @@ namespace Tolvik.Games.Grade6.ExpressionTiles;
 /// <summary>Tiles side by side, read from the left. The others make room for the one that a finger carries along.</summary>
 public sealed class TileRow : Behaviour, ILockable
 {
+    private const float Room = 1010, Largest = 1.25f;
+
     /// <summary>From the middle of a tile to that of the next.</summary>
     public int cellWidth;
 
@@ -42,6 +44,7 @@ public sealed class TileRow : Behaviour, ILockable
         order.AddRange(tileSlots.Take(characters.Length));
         placeholder.Hide();
         WasSorted = false;
+        Object.LocalScale = new(MathF.Min(Largest, Room / (characters.Length * cellWidth)));
         foreach (var (i, tile) in tileSlots.Index())
         {
             tile.Object.Active = i < characters.Length;

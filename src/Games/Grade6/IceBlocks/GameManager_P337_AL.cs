@@ -51,7 +51,7 @@ public sealed class GameManager_P337_AL : UiGame<P337_Ui, ResponseQuestion_P337,
             if (!block.Active)
                 continue;
             block.LocalPosition = new(PlaceOf(i), 0, 0);
-            label.Text = P337_IceBlock.Written(row[i]);
+            P337_IceBlock.Write(label, row[i]);
         }
         highlighter.Width = move.tileCount * PanelCell + 16;
         highlighter.At(PlaceOf(move.startIndex + (move.tileCount - 1) / 2f), 0);

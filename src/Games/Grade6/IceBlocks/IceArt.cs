@@ -6,10 +6,10 @@ namespace Tolvik.Games.Grade6.IceBlocks;
 /// <summary>Blue ice by lamplight.</summary>
 static class IceArt
 {
-    public const int BlockWidth = 92, BlockHeight = 126, TreasureSize = 290, TreasureY = -560, PitDepth = TreasureSize + 40;
+    public const int BlockWidth = 92, BlockHeight = 142, TreasureSize = 330, TreasureY = -716, PitDepth = TreasureSize + 40;
 
     /// <summary>From the surface down to the floor, and what lies below it.</summary>
-    public const int ShaftHeight = 660, FloorHeight = 560;
+    public const int ShaftHeight = 740, FloorHeight = 560;
 
     public static readonly Color Ink = 0x14245C, Water = 0x2A62B0;
 

@@ -152,7 +152,7 @@ public static class IceMoves
         row.Contains("(") || row.Contains("x") || move.First == 0 || move.Operator == "/";
 
     /// <summary>Between two numbers "/" is a division, not a fraction bar.</summary>
-    private static string Joined(IReadOnlyList<string> row) => string.Concat(row).Replace('/', '÷');
+    public static string Joined(IReadOnlyList<string> row) => string.Concat(row).Replace('/', '÷');
 
     private static string? At(IReadOnlyList<string> row, int index) => index >= 0 && index < row.Count ? row[index] : null;
 

@@ -11,8 +11,11 @@ sealed class IceScene : GameScene<GameManager_P337_AL>
 {
     public const string Planet = "337";
 
-    private const int Rows = 5, HeroX = -330, HeroHeight = 340, DroneX = 250, DroneY = 430;
+    private const int Rows = 5, HeroX = -385, HeroHeight = 385, DroneX = 250, DroneY = 430;
 
+    private const int WorkingX = -220;
+
+    private static readonly TextStyle Working = Letters.Heading with { Size = 98, Color = Color.White, Align = TextAlign.Left };
     private static readonly TextStyle Symbol = Letters.Heading with { Size = 96, Color = IceArt.Ink };
 
     protected override void Build(GameManager_P337_AL game)
@@ -56,11 +59,16 @@ sealed class IceScene : GameScene<GameManager_P337_AL>
             const int width = IceMoves.MostSymbols * P337_IceBlockRow.Cell;
             var row = Control<P337_IceBlockRow>($"row {number + 1}", 0, P337_StageAnimator.TopOf(number) - P337_StageAnimator.RowHeight / 2,
                 width, IceArt.BlockHeight);
+            row.isFirst = number == 0;
             row.touchArea = row.Object.Get<BoxCollider>();
             row.Selected.Add(ui.OnSelected);
             using (Inside(row))
+            {
+                row.working = Sum("working", "", WorkingX, 0, Working, 720, 110);
+                row.working.Pivot = new(0, 0.5f);
                 row.iceBlockList = [.. Enumerable.Range(0, IceMoves.MostSymbols).Select(i => Block($"ice {row.Object.Name} {i + 1}",
                     (i - (IceMoves.MostSymbols - 1) / 2f) * P337_IceBlockRow.Cell, explosions))];
+            }
             return row;
         })];
         ui.highlighter = Highlighter();
@@ -138,11 +146,11 @@ sealed class IceScene : GameScene<GameManager_P337_AL>
     private Gesture Drawing()
     {
         const int apart = 140, y = 60;
-        string[] row = ["2", "+", "3", "x", "4"];
+        string[] row = ["2", "+", "3", "*", "4"];
         var blocks = row.Select((symbol, i) =>
         {
             var label = Still(symbol, (i - 2) * apart, y);
-            label.Text = P337_IceBlock.Written(symbol);
+            label.ShowSum(symbol);
             label.Object.Parent!.LocalScale = new(1.8f);
             return label.Object.Parent!;
         }).ToArray();

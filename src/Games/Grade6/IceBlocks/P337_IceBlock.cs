@@ -19,15 +19,20 @@ public sealed class P337_IceBlock : Behaviour
 
     private bool HasSymbol => normalLabel.Text.Length > 0;
 
-    /// <summary>Its symbol as it is written: 3 × (4 + 1).</summary>
-    public static string Written(string symbol) => Sums.Write(symbol == "x" ? "*" : symbol);
+    /// <summary>A symbol as it is written: 3 × (4 + 1). Signs are small in the letters, and large here.</summary>
+    public static void Write(Label label, string symbol)
+    {
+        const float large = 1.5f;
+        label.ShowSum(symbol == "x" ? "*" : symbol);
+        label.Object.LocalScale = new(symbol is "x" or "+" or "-" or "/" ? large : 1);
+    }
 
     public void SetData(string symbol)
     {
         Object.ScaleTo(1, 0);
         IsCracked = false;
         ice.Picture = IceArt.Block();
-        normalLabel.Text = Written(symbol);
+        Write(normalLabel, symbol);
         normalLabel.Object.FadeTo(0, 0);
     }
 

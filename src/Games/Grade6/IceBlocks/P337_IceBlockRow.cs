@@ -15,6 +15,12 @@ public sealed class P337_IceBlockRow : HandControl
     public P337_Highlighter highlighter;
     public BoxCollider touchArea;
 
+    /// <summary>The expression on the wall behind the ice, where it stays in sight.</summary>
+    public Label working;
+
+    /// <summary>All others begin with an equals sign.</summary>
+    public bool isFirst;
+
     private int pressed, reached;
     private bool isChosen;
 
@@ -42,6 +48,7 @@ public sealed class P337_IceBlockRow : HandControl
     {
         (currentData, currentDataStartIndex, IsInPlay) = (data, (iceBlockList.Length - data.Count) / 2, false);
         StopAllRoutines();
+        working.Text = "";
         foreach (var (i, block) in iceBlockList.Index())
             block.SetData(data.ElementAtOrDefault(i - currentDataStartIndex) ?? "");
     }
@@ -61,11 +68,23 @@ public sealed class P337_IceBlockRow : HandControl
     /// <summary>Shatters from this block to both sides.</summary>
     public void PlayExplosion(int startIndex, float delay = 0)
     {
+        StartRoutine(RunWriting(delay + Ripple));
         foreach (var (i, block) in iceBlockList.Index())
             StartRoutine(block.PlayExplosion(delay + Math.Abs(startIndex - i) * Ripple));
     }
 
     public void PlayExplosion(float delay) => PlayExplosion(GameRandom.Range(0, iceBlockList.Length), delay);
+
+    private IEnumerator<Wait> RunWriting(float delay)
+    {
+        const float time = 0.5f;
+        if (currentData.Count == 0)
+            yield break;
+        yield return delay;
+        working.Object.FadeTo(0, 0);
+        working.ShowSum((isFirst ? "" : "=") + IceMoves.Joined(currentData));
+        working.Object.FadeTo(1, time);
+    }
 
     protected override void OnGrab(Vector2 at)
     {

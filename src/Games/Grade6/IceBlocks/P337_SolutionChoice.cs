@@ -12,7 +12,7 @@ public sealed class P337_SolutionChoice : Behaviour
 
     public void Show(P337_EvalResult move, float y)
     {
-        sum.ShowSum($"{move.LeftValue}{move.Operator.Replace('x', '*').Replace('/', '÷')}{move.RightValue}=?");
+        sum.ShowSum(IceMoves.Joined([$"{move.LeftValue}", move.Operator, $"{move.RightValue}", "=?"]));
         foreach (var (button, value) in solutionButtons.Zip(IceMoves.Choices(move, GameRandom.Dice)))
             button.SetData($"{value}");
         Object.LocalPosition = new(0, y, 0);

@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade6.IceBlocks;
 /// <summary>A robot who sinks with the ice, a drone that melts it, and the treasure below.</summary>
 public sealed class P337_StageAnimator : Behaviour
 {
-    public const float FirstRow = 186, RowHeight = 132;
+    public const float FirstRow = 122, RowHeight = 148;
 
     public Hero hero;
     public SceneObject drone, spark;
@@ -91,12 +91,13 @@ public sealed class P337_TreasureBlock : Behaviour
         Object.MoveTo(Object.LocalPosition.X, IceArt.TreasureY, 0);
     }
 
+    /// <summary>Onto the floor, beside what was worked out.</summary>
     public void BreakFree()
     {
-        const float height = 330, large = 1.7f;
+        const float aside = 350, height = 345, large = 1.5f;
         ice.Object.ScaleTo(new Vector3(1, 0, 1), 0.2f);
         stars.Replay();
-        spriteUI.Object.MoveTo(0, height, Time, Ease.BackOut);
+        spriteUI.Object.MoveTo(aside, height, Time, Ease.BackOut);
         spriteUI.Object.ScaleTo(large, Time, Ease.BackOut);
     }
 

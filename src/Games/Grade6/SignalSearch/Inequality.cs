@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.SignalSearch;
 
@@ -12,6 +13,17 @@ public sealed record Inequality(string Text, bool IsGreater, int Boundary)
 
     /// <summary>As the child gives it, such as ">5".</summary>
     public string Answer => Write(IsGreater, Boundary);
+
+    /// <summary>From the question to where x stands alone: 4x &lt; 10 - 2, 4x &lt; 8, x &lt; 2.</summary>
+    public IReadOnlyList<string> Steps
+    {
+        get
+        {
+            var (left, right) = (Text[..SignPlace], Text[(SignPlace + 1)..]);
+            var worth = Arithmetic.TryEvaluate(right, out var value) ? $"{value}" : right.Trim();
+            return [.. new[] { Text, $"{left}{Text[SignPlace]}{worth}", $"x{Answer}" }.DistinctBy(step => step.Replace(" ", ""))];
+        }
+    }
 
     public static string Write(bool isGreater, int boundary) => string.Create(CultureInfo.InvariantCulture, $"{(isGreater ? '>' : '<')}{boundary}");
 

@@ -32,8 +32,8 @@ sealed class InequalityScene : GameScene<GameManager_P331_AL>
         Instruction("Scroll to the boundary. Turn the arrow to the solutions.", Searching);
         using (AnswerPictures())
         {
-            game.oneDevice = Device("one", 40, 1.1f, 780);
-            game.twoDevices = [Device("first of two", 190, 0.9f, 940), Device("second of two", -120, 0.9f, 940)];
+            game.oneDevice = Device("one", 40, 1.1f, 780, letters: 104);
+            game.twoDevices = [Device("first of two", 190, 0.9f, 940, letters: 68), Device("second of two", -120, 0.9f, 940, letters: 68)];
         }
     }
 
@@ -50,7 +50,8 @@ sealed class InequalityScene : GameScene<GameManager_P331_AL>
         using (Inside(film = Group("film").Hidden()))
         {
             Sprite("sea", SignalArt.Sea);
-            using (Inside(boat = Group("boat", 0, -120)))
+            tv.met = Image("met", "desert-island", 178, 0, 220);
+            using (Inside(boat = Group("boat", -90, -120)))
             {
                 Sprite("pirate", SignalArt.Star.Feeling(Mood.Happy, 290), 0, 130);
                 Sprite("hull", SignalArt.Boat);
@@ -117,14 +118,24 @@ sealed class InequalityScene : GameScene<GameManager_P331_AL>
         return line;
     }
 
-    private P331_CorrectAnswerDisplayDevice Device(string name, float y, float scale, int width)
+    private P331_CorrectAnswerDisplayDevice Device(string name, float y, float scale, int width, int letters)
     {
         var device = Part<P331_CorrectAnswerDisplayDevice>(name, 0, y).Scaled(scale);
         using var _ = Inside(device);
-        device.questionLabel = Sum("inequality", "", 0, 90, Large, 700, 130);
+        device.steps = [Step(1, 350), Step(2, 230), Step(3, 170)];
         device.line = Line("line", 0, -60, width);
         device.line.IsLocked = true;
         return device;
+
+        Label Step(int number, int room)
+        {
+            const int arrow = 50, gap = 70;
+            var step = Sum($"step {number}", "", 0, 90, Large with { Size = letters }, room, 130);
+            using (Inside(step))
+                if (number > 1)
+                    Sprite("arrow", Look.Arrow(arrow, 42, Tint.Orange), -(room + gap) / 2f);
+            return step;
+        }
     }
 
     /// <summary>x &lt; 2: the line is moved, then the arrow is turned.</summary>

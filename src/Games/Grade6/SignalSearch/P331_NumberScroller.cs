@@ -30,6 +30,13 @@ public sealed class P331_NumberScroller : GameControl
         WasSet = false;
     }
 
+    /// <summary>On the way to where x stands alone.</summary>
+    public void ShowStep(string step)
+    {
+        questionLabel.ShowSum(step);
+        questionLabel.Object.Pop();
+    }
+
     public void OnClickArrowToggler()
     {
         if (!Listens)

@@ -9,13 +9,21 @@ public sealed class P331_TVAnimator : Behaviour
 {
     public const string Intro = "Intro", Film = "Submit, correct", Snow = "Submit, wrong";
 
+    /// <summary>What the pirate meets: with each right answer the story goes on.</summary>
+    private static readonly string[] Episodes =
+        ["desert-island", "octopus", "whale", "parrot", "volcano", "t-rex", "crown", "squid", "mammoth", "dragon", "unicorn", "castle"];
+
     public Animator anim;
+    public Sprite met;
     public Hero hero;
+
+    private int episode;
 
     public void Search() => Feel.Hear(Resources.Sound("scan"));
 
     public void ShowFilm()
     {
+        met.Picture = Resources.Picture(Episodes[episode++ % Episodes.Length])!;
         Feel.Hear(Resources.Sound("cheer"));
         hero.Answer(true);
     }

@@ -46,6 +46,9 @@ public sealed class P331_Ui : GameUi<ResponseQuestion_P331, IReadOnlyList<string
     public override IEnumerator<Wait> ShowResult(bool isCorrect)
     {
         tvAnim.anim.Play(isCorrect ? P331_TVAnimator.Film : P331_TVAnimator.Snow, 0);
+        if (isCorrect)
+            foreach (var (scroller, asked) in Scrollers.Zip(Asked))
+                this.OneByOne(asked.Steps, OutcomeTime, scroller.ShowStep);
         // Twice over: there are only two or three of them.
         foreach (var scroller in Scrollers)
             this.OneByOne([.. scroller.line.Covered, .. scroller.line.Covered], OutcomeTime, number => number.Object.Pop(1.4f));

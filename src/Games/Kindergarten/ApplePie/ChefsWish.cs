@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Tolvik.Engine;
 using Tolvik.Games.Shared;
 
@@ -27,11 +28,12 @@ public sealed class ChefsWish : Behaviour
 
     public void Count(int apples) => Say($"{apples}");
 
+    /// <summary>Three numbers take two lines, so that they stay large.</summary>
     /// <param name="answer">Takes the place of "?".</param>
     public void Tell(string recipe, string? answer = null)
     {
         Say("");
-        sum.ShowSum(recipe, answer);
+        sum.ShowSum(Regex.Replace(recipe, @"(?<=[-+]\d+[-+]\d+)!?=", "\n$0"), answer);
         sum.Object.Pop();
     }
 

@@ -19,9 +19,9 @@ sealed partial class PieScene
         game.container = Dish();
         game.dispenser = Dispenser();
         (game.pie_Yay, game.pie_Nay) = (Pie(isGood: true), Pie(isGood: false));
-        game.wish = Wish();
         game.tolvple = game is GameManager_P286_Proto ? GlowingApple(game) : Apple<TolvplePie_Tolvple>(game);
         game.oven = Oven();
+        game.wish = Wish();
     }
 
     private Chef Baker(Cast.Creature who, float walkInTime)
@@ -85,7 +85,7 @@ sealed partial class PieScene
         {
             wish.number = Text("number", "", -50, 6, Letters.Heading with { Size = 140 }, 180, 170);
             wish.apple = Sprite("apple", PieArt.Apple, 105, 10, 115).Object;
-            wish.sum = Sum("sum", "", 16, 6, Letters.Heading with { Size = 100 }, 310, 150);
+            wish.sum = Sum("sum", "", 16, 6, Letters.Heading with { Size = 100 }, 320, 210);
         }
         return wish;
 

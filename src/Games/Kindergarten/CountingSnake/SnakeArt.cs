@@ -52,9 +52,9 @@ static class SnakeArt
     });
 
     /// <summary>A round sign whose tip points down.</summary>
-    public static Picture Pointer => Look.Paint("fruit pointer", 104, 176, canvas =>
+    public static Picture Pointer => Look.Paint("fruit pointer", 140, 208, canvas =>
     {
-        canvas.Clay(Brush.Path("M52 172L16 122A50 50 0 1 1 88 122Z"), 0xFF9433, strength: 0.6f);
-        canvas.Clay(Brush.Oval(52, 88, 44, 44), 0xFFFDF4, strength: 0.2f);
+        canvas.Clay(Brush.Path("M70 204L22 152A68 68 0 1 1 118 152Z"), 0xFF9433, strength: 0.6f);
+        canvas.Clay(Brush.Oval(70, 104, 61, 61), 0xFFFDF4, strength: 0.2f);
     });
 }

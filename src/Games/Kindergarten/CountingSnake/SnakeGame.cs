@@ -23,6 +23,9 @@ public abstract class SnakeGame : SpeakingGame<ResponseQuestion_P300>
     /// <summary>On the panel with the right answer, where the build has one.</summary>
     public SnakeFigure? solved;
 
+    /// <summary>Below its numbers there.</summary>
+    public Sprite[] meal = [];
+
     [NotCopied] public CountingOn Count { get; private set; } = new(0);
 
     public override bool MayRepeatQuestion => true;

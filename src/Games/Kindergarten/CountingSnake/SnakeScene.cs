@@ -65,17 +65,15 @@ abstract class SnakeScene<T> : GameScene<T> where T : SnakeGame
     }
 
     /// <summary>The snake with all five numbers, to be read from the left.</summary>
-    protected SnakeFigure Solved()
+    protected void Solved(SnakeGame game)
     {
         using var _ = AnswerPictures();
         Sprite("lawn", Look.Rounded(860, 600, 50)).Tinted(0xBDEB94);
         Tick(350, 215);
-        foreach (var (i, fruit) in SnakeArt.Fruits.Take(CountingOn.ToEat).Index())
-            Image("fruit", fruit, i * 125 - 125, -190, 115);
-        var snake = Snake(CountingOn.ToEat, isHeadNumbered: true, tailLength: 135).Scaled(1.12f);
+        game.meal = [.. Enumerable.Range(0, CountingOn.ToEat).Select(i => Image("fruit", SnakeArt.Fruits[i], i * 125 - 125, -190, 115))];
+        var snake = game.solved = Snake(CountingOn.ToEat, isHeadNumbered: true, tailLength: 135).Scaled(1.12f);
         for (var i = 0; i < snake.joints.Length; i++)
             snake[i] = SnakeFigure.InLine(i);
-        return snake;
     }
 
     private static void Motions(SnakeFigure snake)

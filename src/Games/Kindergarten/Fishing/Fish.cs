@@ -73,6 +73,7 @@ public sealed class Fish : Behaviour
     public void Dive(SceneObject water, float seconds)
     {
         Object.SetParent(water, Keep.World);
+        picture.Raise(isCaught: false);
         Object.MoveTo(Heading * 200, -760, seconds, Ease.BackIn);
         Object.TurnTo(0, seconds);
         picture.label.Object.TurnTo(0, seconds);

@@ -37,9 +37,9 @@ sealed partial class FishingScene
         game.numberStatementVO = NumberVoice("numbers", 1, Comparison.Highest);
         // It also works while the boat comes in and while a fish is reeled up.
         SpokenBy(game);
-        // Above the water, where it points at no fish.
-        var anywhere = Group("anywhere", 300, 330);
-        game.idleHint = IdleHint(() => Gesture.Hold(anywhere));
+        // Any place will do, but this one tells what moves.
+        var hook = Group("at the hook", 0, 425);
+        game.idleHint = IdleHint(() => Gesture.Hold(hook));
         Instruction("Hold to lower the hook. Let go to catch the fish that fits.", Angling);
         using (AnswerPictures())
             game.solved = Solved();

@@ -16,7 +16,7 @@ sealed partial class MechanicScene
             Here.Animated().State("Swell", clip => clip.Scale((0, 0), (0.5f, 0.8f), (1.1f, 0.7f), (2, 1.25f)));
             Sprite("glow", Look.Glow(400), 0, 0, 1000, 1000);
             Sprite("core", Look.Glow(400), 0, 0, 700, 700);
-            Image("wrench", "hammer-and-wrench", 0, 0, 240).Animated().State("Work", clip => clip.Wobble(0, 0.5f, 22)).Loop();
+            Image("wrench", "hammer-and-wrench", 0, 0, 380).Animated().State("Work", clip => clip.Wobble(0, 0.5f, 22)).Loop();
         }
         game.explosionParent = Sprite("bang", Props.Explosion(240)).Scaled(0).Hidden().Object;
         game.explosionParticle = Part<ParticleSystem>("smoke").Smoke().Scaled(2.2f).Hidden().Object;

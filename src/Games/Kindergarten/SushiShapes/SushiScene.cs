@@ -37,7 +37,7 @@ sealed partial class SushiScene : GameScene<SushiGame>
         Treat(game);
         OrderBubble(game);
         if (Attribute.Id == "150")
-            game.timer = Timer(0, 430);
+            game.timer = Timer(400, GoY);
         game.go = Go(game.TrySubmit, () => game.bowl.Served.Count > 0, y: GoY, isOpen: () => game.TakesGo);
         game.resetButton = ResetButton(game.OnClickResetButton, -400, GoY);
         OnlyWhileOpen(game, game.resetButton);

@@ -27,16 +27,17 @@ static class GridArt
         }
     });
 
-    public static Picture Plane(CellLayout layout) => Paint("grid plane", layout, Margin, canvas =>
+    /// <param name="isNight">Light lines, for a dark card.</param>
+    public static Picture Plane(CellLayout layout, bool isNight = false) => Paint($"grid plane {isNight}", layout, Margin, canvas =>
     {
         var reach = (layout.Size - new Vector2(layout.Pitch)) / 2;
-        using var line = Brush.Stroke(0xB9C0EC, 4);
+        using var line = Brush.Stroke(isNight ? 0x5C62B0u : 0xB9C0ECu, 4);
         for (var column = 0; column < layout.Columns; column++)
             canvas.DrawLine(column * layout.Pitch - reach.X, -reach.Y, column * layout.Pitch - reach.X, reach.Y, line);
         for (var row = 0; row < layout.Rows; row++)
             canvas.DrawLine(-reach.X, row * layout.Pitch - reach.Y, reach.X, row * layout.Pitch - reach.Y, line);
         var (origin, tip) = (layout.PlaceOf(OriginOf(layout)), layout.Size / 2);
-        using var axis = Brush.Stroke(Tint.White.Ink, 8);
+        using var axis = Brush.Stroke(isNight ? Color.White : Tint.White.Ink, 8);
         canvas.Translate(0, origin.Y);
         Arrow(-reach.X, tip.X);
         canvas.Translate(origin.X, -origin.Y);

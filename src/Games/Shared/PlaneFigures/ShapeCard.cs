@@ -15,6 +15,9 @@ public sealed record ShapeCard(string Name, string Figure)
         new("Pentagon", "Pentagon"), new("Hexagon", "Hexagon"), new("Heptagon", "Heptagon"), new("Octagon", "Octagon"),
     ];
 
+    /// <summary>The name as it is spelled for children.</summary>
+    public string Title => Name.Replace("Isoceles", "Isosceles");
+
     /// <summary>The name without blanks, as answers are recorded.</summary>
     public string Key => Joined(Name);
 

@@ -22,10 +22,16 @@ public abstract partial class GameScene<T>
             rail.lower = Side("lower", -sideX);
             rail.upper = Side("upper", sideX);
             Sprite("groove", Look.Bar(825, 122), 0, railY);
+            rail.side = farthest;
+            // The way is a ruler; halfway is its longest mark.
+            for (var i = 0; i <= 10; i++)
+                Sprite("mark", Look.Rectangle(8, i % 5 == 0 ? 70 : 36), (i - 5) * farthest / 5, railY).Tinted(Tint.Teal.Upper);
+            rail.way = Sprite("way", Look.Rectangle(8, 30), 0, railY).Tinted(Tint.Orange.Upper).Hidden();
             foreach (var end in new[] { -farthest, farthest })
                 Sprite("stop", Look.Ring(221, 13), end, railY).Tinted(Tint.Teal.Upper);
             using (Inside(Part<Widget>("rail", 0, railY).Scaled(farthest / reach)))
                 rail.handle = Handle(reach, threshold);
+            rail.pin = Sprite("pin", Look.Arrow(80, 76, Tint.Pink), 0, railY + 90).Turned(-90).Deep(20).Hidden().Object;
         }
         return rail;
 

@@ -30,7 +30,7 @@ public abstract class SparkGame : QuestionGame<RoundingRecord>
     {
         var (number, place) = Read(record);
         Asked = Rounding.Read(number, record.answer, place, RoundLiesBelow);
-        (question.Text, question.Color) = (number!, Color.White);
+        (question.Text, question.Color) = (Asked.Number.ToDecimal(), Color.White);
         roundtext.ShowTerm(TaskFor(place));
         sleeper.Sleep();
         ShowNeighbours();
@@ -44,7 +44,7 @@ public abstract class SparkGame : QuestionGame<RoundingRecord>
         if (isRight)
         {
             sleeper.Wake();
-            (question.Text, question.Color) = (Asked.Answer.ToDecimal(), Woken);
+            (question.Text, question.Color) = ($"{Asked.Number.ToDecimal()} ≈ {Asked.Answer.ToDecimal()}", Woken);
             question.Object.Pop();
             yield return timeAwake;
         }

@@ -24,6 +24,7 @@ public abstract class SparkRailGame : SparkGame
     protected override IEnumerator<Wait> ShowOutcome(RoundingRecord record, bool isRight)
     {
         PlaySound("lever");
+        rail.Prove(Asked);
         return base.ShowOutcome(record, isRight);
     }
 

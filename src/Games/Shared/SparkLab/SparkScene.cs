@@ -34,7 +34,7 @@ public abstract partial class SparkScene : GameScene<SparkGame>
     private void Build(SparkRailGame game)
     {
         Laboratory(game, 0, feet: -260, size: 1);
-        Display(game, 0, 500, 560);
+        Display(game, 0, 500, 760);
         game.rail = SideRail("rail", 0, -610);
         game.rail.handle.Calls(game.TrySubmit);
         OnlyWhileOpen(game, game.rail.handle);

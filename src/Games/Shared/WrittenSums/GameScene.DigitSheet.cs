@@ -6,14 +6,17 @@ namespace Tolvik.Games.Shared;
 public abstract partial class GameScene<T>
 {
     /// <summary>A sheet of paper of this size for a sum in columns. With a board, digits can be dragged to where one is missing.</summary>
-    protected DigitSheet DigitSheet(string name, float x, float y, int width, int height, SnapBoard? board = null)
+    protected DigitSheet DigitSheet(string name, float x, float y, int width, int height, SnapBoard? board = null, Picture? paper = null)
     {
         const int margin = 36;
         var sheet = Part<DigitSheet>(name, x, y);
         var style = Letters.Heading with { Size = 100 };
         using (Inside(sheet))
         {
-            Card("paper", 0, -7, width, height);
+            if (paper is null)
+                Card("paper", 0, -7, width, height);
+            else
+                Sprite("paper", paper, 0, -7);
             sheet.line = Sprite("line", Look.Line(width, 10)).Tinted(Tint.White.Ink).Hidden();
             sheet.sign = Label("sign", "", 0, 4, style, DigitCell.Size, DigitCell.Size).Hidden();
             var cell = sheet.template = Part<DigitCell>("cell").Hidden();

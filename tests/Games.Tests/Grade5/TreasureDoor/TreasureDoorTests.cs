@@ -44,6 +44,11 @@ public class TreasureDoorTests
     public void Brackets_are_worked_out_from_the_inside(string equation, string steps) =>
         Assert.Equal(steps, string.Join(" ", Read(equation).Steps()));
 
+    [Theory]
+    [InlineData("(1+1)x2", "(1+1)x2=4")]
+    [InlineData("1x(1+2)", "1x(1+2)=3!=4")]
+    public void A_row_stands_with_its_own_value(string row, string shown) => Assert.Equal(shown, Read("2x(1+1)=4").Compare(row));
+
     [Fact]
     public void No_row_is_dealt_in_a_right_order()
     {

@@ -28,6 +28,13 @@ public class SignalSearchTests
     public void What_the_line_cannot_show_is_refused(string? question, string? answer) =>
         Assert.Throws<FormatException>(() => Inequality.Read(new() { question1 = question, answer1 = answer }));
 
+    [Theory]
+    [InlineData("x > -5", "-5", "x > -5")]
+    [InlineData("3x<-6", "-2", "3x<-6, x<-2")]
+    [InlineData("4x>13-21", "-2", "4x>13-21, 4x>-8, x>-2")]
+    public void Its_steps_leave_x_alone(string question1, string answer1, string steps) =>
+        Assert.Equal(steps, string.Join(", ", Inequality.Read(new() { question1 = question1, answer1 = answer1 })[0].Steps));
+
     [Fact]
     public void Made_inequalities_grow_harder_and_their_boundary_is_where_both_sides_are_equal()
     {

@@ -47,7 +47,7 @@ public class PieGameTests
         Assert.Equal([0, 1, 2], apples.Select(apple => apple.badge.Number));
         hand.Tap(game.button_Submit.Object).Until(() => game.solved.tick.ActiveInHierarchy, "the right answer");
         Assert.True(game.pie_Nay.Active);
-        Assert.Equal(Sums.Write("2+2-1!=2"), game.wish.sum.Text);
+        Assert.Equal(Sums.Write("2+2-1\n!=2"), game.wish.sum.Text);
         Assert.Equal(3, game.solved.tolvples.Children.Count(apple => apple.Active));
 
         Assert.Equal(("2", "0"), open.OnlyAnswer());

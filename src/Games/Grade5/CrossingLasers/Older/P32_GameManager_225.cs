@@ -35,6 +35,7 @@ public sealed class P32_GameManager_225 : SearchingGame
         if (isRight)
             yield break;
         chart.Aim(Map.Target);
+        chart.NameCrossing();
         answerAimingIndicatorObject.LocalPosition = new(chart.grid.Layout.PlaceOf(Map.Target), 0);
         After(aiming, () => answerAimingIndicatorObject.Show());
         yield return reading;

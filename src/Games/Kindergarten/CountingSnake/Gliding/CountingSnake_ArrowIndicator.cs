@@ -6,10 +6,10 @@ namespace Tolvik.Games.Kindergarten.CountingSnake;
 /// <summary>Circles the snake's head and points at one fruit, whose look and number it shows.</summary>
 public sealed class CountingSnake_ArrowIndicator : Behaviour
 {
-    private const float Orbit = 200, Sidestep = 12, Widest = 260, Speed = 1200, FromBody = 136, FromOthers = 118;
+    private const float Orbit = 220, Sidestep = 12, Widest = 300, Speed = 1200, FromBody = 146, FromOthers = 146;
 
     /// <summary>So far before its fruit it has faded, and so far it is still whole.</summary>
-    private const float Gone = 160, Whole = 190;
+    private const float Gone = 200, Whole = 240;
 
     public GameManager_CountingSnake_AL manager;
     public SceneObject pivot, badge;

@@ -103,6 +103,13 @@ public sealed class GameManager_CountingSnake_AL : SnakeGame
         yield return 1;
     }
 
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P300 question)
+    {
+        base.FillPanel(panel, question);
+        foreach (var (eaten, fruit) in meal.Zip(list_Fruits))
+            eaten.Picture = fruit.picture.Picture;
+    }
+
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P300 question)
     {
         solved!.Feel(Mood.Happy, SnakeFigure.Bouncing);

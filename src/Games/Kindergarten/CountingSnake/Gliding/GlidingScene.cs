@@ -20,7 +20,7 @@ sealed class GlidingScene : SnakeScene<GameManager_CountingSnake_AL>
         TaskVoice!.repeat = game.OnClickQuestionAudio;
         game.idleHint = IdleHint(() => Gesture.Drag([game.figure.Head], game.FruitsLeft.Select(fruit => fruit.Object)));
         Instruction("Lead the snake to the number that comes next.", Feeding);
-        game.solved = Solved();
+        Solved(game);
     }
 
     private void OnTheLawn(GameManager_CountingSnake_AL game)
@@ -67,8 +67,8 @@ sealed class GlidingScene : SnakeScene<GameManager_CountingSnake_AL>
         using var _ = Inside(arrow);
         using var __ = Inside(arrow.pointer = Sprite("pointer", SnakeArt.Pointer));
         using var ___ = Inside(arrow.badge = Group("badge"));
-        arrow.icon = Sprite("icon", null, 0, 33, 46, 46);
-        arrow.label = Text("number", "", 0, -10, Letters.Heading with { Size = 46 }, 70, 60);
+        arrow.icon = Sprite("icon", null, 0, 46, 66, 66);
+        arrow.label = Text("number", "", 0, -14, Letters.Heading with { Size = 72 }, 100, 86);
         return arrow;
     }
 

@@ -32,7 +32,7 @@ abstract class BoardScene<T> : SnakeScene<T> where T : BoardGame
         using (Inside(task))
             IconButton("hear", HearX, 2, Icon.Sound, 140, Tint.Orange).Calls(game.OnClickQuestionAudio);
         game.field.tapped = proto.OnClickEgg;
-        game.solved = Solved();
+        Solved(game);
         // The panel leaves by itself.
         game.tapToContinueCorrectAnswer = null;
         Instruction("Swipe to steer the snake to the number that comes next.", Swiping);
