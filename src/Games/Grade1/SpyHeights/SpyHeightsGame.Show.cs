@@ -94,7 +94,7 @@ public abstract partial class SpyHeightsGame
         HoldPlans(false);
     }
 
-    /// <summary>The cover shows him on top of the solved stair, or alone with his magnifier.</summary>
+    /// <summary>The cover shows him on top of the solved stair, where a tick marks what was asked for, or alone with his magnifier.</summary>
     private void SetUpInterlude(bool isRight)
     {
         (spyWithPlans.Active, spyWithoutPlans.Active) = (isRight, !isRight);
@@ -102,7 +102,7 @@ public abstract partial class SpyHeightsGame
         var tallest = solvedStair[Longest].Object.LocalPosition;
         spyWithPlans.LocalPosition = tallest with { Y = tallest.Y + SpyHeightsArt.HeightOf(Longest) };
         foreach (var step in solvedStair)
-            step.Object.Active = isRight;
+            (step.Object.Active, step.tick.Active) = (isRight, !Asked.AsksForOrder && Asked.Wanted.Contains(step.objectHeight));
     }
 
     private void HoldPlans(bool isHeld) => (plans.Active, loot.Active, stars.Active) = (!isHeld, isHeld, isHeld);

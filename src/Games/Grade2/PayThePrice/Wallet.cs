@@ -47,8 +47,9 @@ public sealed class Wallet : Behaviour
         var counted = 0;
         this.OneByOne(laid, seconds, pile =>
         {
-            pile.Object.Pop();
             pile.worth.Text = pile.Worth.Short;
+            pile.worth.Object.Pop();
+            pile.amount.Object.Pop();
             sum.Text = $"{new Money(counted += pile.Worth.Cents)}";
             Feel.Hear(Resources.Sound("coin"));
         });

@@ -10,17 +10,24 @@ namespace Tolvik.Games.Grade4.ColumnGrid;
 /// </summary>
 public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
 {
+    public const string Task = "Make the sum true to lift off!";
+
     private static readonly ColumnSum BuiltIn = ColumnSum.Of("1234+1234");
 
     public SumGrid grid;
     public Conveyor conveyor;
     public SceneObject stars;
 
+    /// <summary>Its place is taken by the solved sum until the next one opens.</summary>
+    public Label task;
+
     [NotCopied] public ColumnSum Asked { get; private set; } = BuiltIn;
 
     public bool HasAnswer => grid.IsFilled;
 
-    protected override string AnswerText
+    protected override string AnswerText => Sum;
+
+    private string Sum
     {
         get
         {
@@ -43,6 +50,9 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P193 question)
     {
+        const float liftingOff = 0.7f;
+        if (IsBehindCaption && grid.equal.Active)
+            yield return liftingOff;
         Asked = ColumnSum.Read(question.question);
         grid.Show(Asked, ChooseBlanks());
         var ones = grid.sheet.Cells[^1];
@@ -50,6 +60,7 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
         conveyor.Load(digits, ones.Object.LocalPosition.X, SumGrid.Pitch(ones));
         yield return TimeToLook;
         yield return Wait.For(WaitForCaption());
+        task.ShowTerm(Task);
         conveyor.Run();
     }
 
@@ -65,7 +76,10 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
         grid.motion.Play(isRight ? SumGrid.Right : SumGrid.Wrong);
         (isRight ? grid.equal : grid.unequal).Show();
         if (isRight)
+        {
             stars.Replay();
+            task.ShowSum(Sum);
+        }
         yield break;
     }
 }

@@ -20,13 +20,26 @@ sealed partial class ColumnScene
             game.idleHint = IdleHint(() => NextMove(game));
             using (AnswerPictures())
             using (Inside(adaptive.solved = DigitSheet("solved", 0, 70, 860, 700)))
+            {
                 adaptive.tick = Tick(0, 0, 100);
+                adaptive.carries = [.. Enumerable.Range(0, 4).Select(Carried)];
+            }
             return;
         }
         var tap = Attribute.Build == GameBuild.Plain ? TutorialStep(HowToPlay, () => NextMove(game), StepY) : TutorialStep(HowToPlay, StepY);
         game.tutorialSteps = TutorialSteps(tap, TutorialStep("Fill every gap, so that the sum is true. Then tap GO!", StepY));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Work it out column by column.", StepY);
         game.closingCards = [WaitingCard("Well done! Now it counts.")];
+    }
+
+    private Label Carried(int place)
+    {
+        const int size = 80;
+        var badge = Sprite($"carried to {place}", Look.Circle(size)).Tinted(Tint.Orange.Lower);
+        using var _ = Inside(badge);
+        var carried = Text("digit", "", 0, 2, Letters.Heading with { Size = 62, Color = Color.White }, size, size);
+        ShownWithText(badge, carried);
+        return carried;
     }
 
     /// <summary>Any rocket that is well in sight.</summary>

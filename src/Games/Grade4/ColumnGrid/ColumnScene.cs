@@ -21,7 +21,7 @@ sealed partial class ColumnScene : GameScene<ColumnGame>
     {
         game.totalGameTime = 900;
         Backdrop(Backdrops.Hangar(seed: 4));
-        Task("Make the sum true to lift off!", height: 150);
+        game.task = Task(ColumnGame.Task, height: 150);
         game.grid = Grid().Hidden();
         var belt = Belt("belt", 0, BeltY, Tint.Navy);
         game.conveyor = Part<Conveyor>("conveyor");

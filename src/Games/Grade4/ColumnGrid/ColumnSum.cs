@@ -20,6 +20,21 @@ public sealed record ColumnSum(IReadOnlyList<WrittenRow> Rows) : IQuestion<Respo
 
     public WrittenRow Result => Rows[^1];
 
+    /// <summary>What is carried to each place of the first number: always 0 where one is taken away, or times more than one digit.</summary>
+    public IReadOnlyList<int> Carries
+    {
+        get
+        {
+            var numbers = Terms.Select(static row => int.Parse(row.Digits, CultureInfo.InvariantCulture)).ToList();
+            if (Rows[1] is { Sign: "×", Digits.Length: 1 })
+                numbers = [.. Enumerable.Repeat(numbers[0], numbers[1])];
+            else if (Terms.Any(static row => row.Sign is not ("" or "+")))
+                numbers = [];
+            var units = Rows[0].Digits.Select(static (_, place) => (int)Math.Pow(10, place));
+            return [.. units.Select(unit => numbers.Sum(number => number % unit) / unit)];
+        }
+    }
+
     private IEnumerable<WrittenRow> Terms => Rows.SkipLast(1);
 
     /// <summary>"1234+1234" or "123x4", worked out.</summary>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
@@ -7,10 +8,15 @@ namespace Tolvik.Games.Grade4.ColumnGrid;
 /// <summary>The adaptive build shows the whole sum after a mistake.</summary>
 public sealed class GameManager_P193_AL : ColumnGame
 {
+    private const int AboveDigit = 118;
+
     public DigitSheet solved;
 
     /// <summary>Before the result, where no row has its sign.</summary>
     public Sprite tick;
+
+    /// <summary>Above the first number, from the ones on.</summary>
+    public Label[] carries = [];
 
     private (int Row, int Place)[] blanks = [];
 
@@ -24,6 +30,13 @@ public sealed class GameManager_P193_AL : ColumnGame
         solved.Show(Asked.Rows);
         foreach (var (row, place) in blanks)
             solved[row, place].Tint = Tint.Yellow;
+        foreach (var label in carries)
+            label.Text = "";
+        foreach (var (place, carried) in Asked.Carries.Index().Where(static carry => carry.Item > 0))
+        {
+            carries[place].Text = $"{carried}";
+            carries[place].Object.Parent!.LocalPosition = solved[0, place].Object.LocalPosition + Vector3.UnitY * AboveDigit;
+        }
         tick.Object.LocalPosition = SumGrid.BeforeResult(solved);
     }
 }

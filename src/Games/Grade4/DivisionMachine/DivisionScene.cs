@@ -43,7 +43,7 @@ sealed partial class DivisionScene : GameScene<DivisionGame>
         Sprite("cabinet", MuseumArt.Cabinet(top - foot), 0, (top + foot) / 2f);
         var (paintingHeight, paintingY) = (3 * Rows.Pitch + MuseumArt.SlotHeight, Rows.Top - 1.5f * Rows.Pitch);
         Sprite("painting", MuseumArt.Landscape(paintingHeight), 0, paintingY);
-        game.museum.painting = Image("subject", "castle", 0, paintingY - 60, 380);
+        game.museum.painting = Image("subject", "castle", 165, paintingY - 60, 380);
         game.museum.stars = Part<ParticleSystem>("stars", 0, paintingY).StarBurst().Hidden().Object;
         game.machine.cogs = [.. new[] { -400, -280, 280, 400 }.Select((x, i) =>
             Sprite($"cog {i + 1}", GearArt.Cog(112, Tint.Yellow), x, footY).Object)];
@@ -98,7 +98,8 @@ sealed partial class DivisionScene : GameScene<DivisionGame>
         var wheel = Control<TWheel>("wheel", x, 0, width, 150);
         wheel.Object.Add<Widget>();
         using var _ = Inside(wheel);
-        Sprite("strip", MuseumArt.Strip(width));
+        wheel.openX = x;
+        wheel.strip = Sprite("strip", MuseumArt.Strip(width)).Object;
         wheel.window = Sprite("window", Look.Frame(204, 138, Tint.Orange)).Object;
         wheel.left = Sprite("left", Look.Sign(Icon.Back, arrowSize), fromEnd - width / 2f, 0).Tinted(Tint.Orange.Lower).Object;
         wheel.right = Sprite("right", Look.Sign(Icon.Next, arrowSize), width / 2f - fromEnd, 0).Tinted(Tint.Orange.Lower).Object;

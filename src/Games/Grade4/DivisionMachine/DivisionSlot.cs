@@ -39,9 +39,11 @@ public sealed class DivisionSlot : Behaviour
         Object.ScaleTo(1, 0);
     }
 
-    /// <summary>Its strip of the painting is seen behind the numbers.</summary>
+    /// <summary>The product moves up to its factors, and the painting is seen beside them.</summary>
     public void Uncover(float seconds)
     {
+        const int besideHint = -118, windowWidth = 204;
+        wheel.Close(besideHint, windowWidth, seconds);
         button?.Hide();
         tick.Show();
         tick.Pop();

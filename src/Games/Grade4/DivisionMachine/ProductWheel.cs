@@ -14,7 +14,10 @@ public abstract class ProductWheel : Dial
 
     /// <summary>Four are enough: no more can be seen at once.</summary>
     public Label[] numbers = [];
-    public SceneObject window, left, right;
+    public SceneObject strip, window, left, right;
+
+    /// <summary>Where it stands while it can be turned.</summary>
+    public float openX;
 
     private Color ink = Tint.White.Ink;
 
@@ -26,7 +29,20 @@ public abstract class ProductWheel : Dial
     protected override SceneObject Grip => window;
 
     /// <summary>From 0 on, so many times a number.</summary>
-    public void Offer(int step, int times) => Set(0, step * times, step, Tint.White.Ink);
+    public void Offer(int step, int times)
+    {
+        strip.ScaleTo(1, 0);
+        Object.MoveTo(openX, 0, 0);
+        Set(0, step * times, step, Tint.White.Ink);
+    }
+
+    /// <summary>Closes on the product that it shows, and takes that elsewhere.</summary>
+    public void Close(float x, float windowWidth, float seconds)
+    {
+        Fix(Value, ink);
+        strip.ScaleTo(new Vector3(windowWidth / strip.Get<Widget>().Width, 1, 1), seconds);
+        Object.MoveTo(x, 0, seconds, Ease.InOut);
+    }
 
     /// <summary>One number alone.</summary>
     public void Fix(int number, Color color) => Set(number, number, 1, color);

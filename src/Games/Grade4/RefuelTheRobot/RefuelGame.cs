@@ -58,6 +58,7 @@ public abstract class RefuelGame : QuestionGame<ResponseQuestion_P259>
     {
         PlaySound("lever");
         task.ShowSum($"{Model.A.Whole}x{Model.B.Whole}={Model.Total}");
+        StartRoutine(robot.RunCount([.. Enumerable.Range(0, AreaGrid.Cells).Select(Grid.Product)]));
         robot.ZoomOut(1);
         yield return untilAwake;
         robot.robotAnimator.Play(RobotView.Alive, 0);

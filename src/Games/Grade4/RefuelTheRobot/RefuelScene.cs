@@ -131,5 +131,10 @@ abstract class RefuelScene<TGame> : GameScene<TGame> where TGame : RefuelGame
         var needle = Sprite("needle", RefuelArt.Needle, 0, RefuelArt.NeedleY).Deep(InFront);
         needle.Pivot = new(0.5f, 0.15f);
         robot.needle = needle.Object;
+        var display = Sprite("fuel", Look.Display(950, 290), 0, -450).Deep(InFront);
+        using var ___ = Inside(display);
+        robot.products = Text("products", "", 0, 62, Letters.Number with { Size = 90 }, 910, 110).Deep(InFront);
+        robot.total = Text("total", "", 0, -58, Letters.Golden with { Size = 124 }, 900, 140).Deep(InFront);
+        ShownWithText(display, robot.products);
     }
 }

@@ -21,6 +21,9 @@ public sealed class RobotView : Behaviour
     public Animator robotAnimator, vibratingGamePanel;
     public SceneObject brokeDownParticle, cover, needle;
 
+    /// <summary>On the shutter below the gauge: the products, and what they make.</summary>
+    public Label products, total;
+
     /// <summary>What can lie behind the shutter.</summary>
     public SceneObject[] hatches = [];
 
@@ -58,8 +61,23 @@ public sealed class RobotView : Behaviour
             robotAnimator.Play(Filling, 0);
     }
 
+    /// <summary>Adds up one product after the other.</summary>
+    public IEnumerator<Wait> RunCount(IReadOnlyList<int> parts)
+    {
+        const float step = 0.45f;
+        for (var added = 1; added <= parts.Count; added++)
+        {
+            products.ShowSum(string.Join('+', parts.Take(added)));
+            Feel.Hear(Resources.Sound("tick"));
+            yield return step;
+        }
+        total.ShowSum($"={parts.Sum()}");
+        total.Object.Pop();
+    }
+
     public void Reset()
     {
+        (products.Text, total.Text) = ("", "");
         ZoomOut(0);
         Fill(0, 0);
         cover.MoveTo(0, 0, 0);

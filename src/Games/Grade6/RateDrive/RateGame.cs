@@ -111,9 +111,11 @@ public abstract class RateGame : TutoredGame<ResponseQuestion_P216>
         const float flying = 2;
         var amount = rack[Asked.Needed].Amount;
         rack.Close();
+        var why = RateWorking.Of(Asked);
+        route.Divide(why.Times);
         StartRoutine(route.Fly(Asked.Target, isRight ? 1 : (float)amount / Math.Max(1, Asked.Amount), flying));
         if (isRight)
-            questionRate.Text = LocalizeQuestionString(RateWorking.Of(Asked).Target);
+            questionRate.Text = LocalizeQuestionString(why.Target);
         yield return Wait.For(IsTutorial ? RunPractice(isRight) : RunJump(isRight));
     }
 

@@ -81,11 +81,13 @@ sealed partial class RateScene : GameScene<RateGame>
         game.questionRate = Text("rate", "", rateX, rise, Letters.Number with { Size = 84 }, 780, 96);
         using var __ = Inside(game.route = Part<ShipRoute>("route", 0, -rise));
         const int length = ShipRoute.Flag - ShipRoute.Port;
-        Sprite("track", Look.Rounded(length, 22, 11), ShipRoute.Port + length / 2, -20).Tinted(0x6F7FD8);
+        Sprite("track", Look.Rounded(length, 22, 11), ShipRoute.Port + length / 2, ShipRoute.TrackY).Tinted(0x6F7FD8);
+        game.route.marks = [.. Enumerable.Range(1, RateQuestion.MostUnits).Select(step =>
+            Sprite($"step {step}", Look.Rounded(10, 46, 5)).Tinted(Tint.Yellow.Upper).Hidden().Object)];
         Image("flag", "flag-chequered", ShipRoute.Flag + 40, 4, 84);
         game.questionTarget = Text("target", "", 330, 0, Letters.Golden with { Size = 84 }, 270, 96);
         game.route.ship = Image("ship", "rocket", ShipRoute.Port, 0, 88).Turned(-45).Object;
-        game.route.reached = Text("reached", "", 0, 16, Letters.Number with { Size = 60 }, 160, 66);
+        game.route.reached = Text("reached", "", 0, 0, Letters.Number with { Size = 56 }, 160, 60);
     }
 
     private void Bulbs(RateGame game)

@@ -1,12 +1,13 @@
 using System.Globalization;
 using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.RateDrive;
 
 /// <summary>The way to the target. The ship gets as far as the amount takes it: short of the flag, to it or past it.</summary>
 public sealed class ShipRoute : Behaviour
 {
-    public const int Port = -410, Flag = 110;
+    public const int Port = -410, Flag = 110, TrackY = -20;
 
     /// <summary>Past the flag, and no further.</summary>
     private const float Farthest = 1.15f;
@@ -14,10 +15,24 @@ public sealed class ShipRoute : Behaviour
     public SceneObject ship;
     public Label reached;
 
+    /// <summary>One stays behind each time the ship has gone as far as the rate says.</summary>
+    public SceneObject[] marks = [];
+
+    private int steps;
+
     public void Reset()
     {
+        Divide(0);
         ship.MoveTo(Port, 0, 0);
         reached.Text = "";
+    }
+
+    /// <summary>Into so many equal steps.</summary>
+    public void Divide(int times)
+    {
+        steps = Math.Min(times, marks.Length);
+        foreach (var (i, mark) in marks.Index())
+            mark.Hidden().MoveTo(float.Lerp(Port, Flag, (i + 1f) / Math.Max(1, times)), TrackY, 0);
     }
 
     /// <summary>Where it isn't the target, it says how far that was.</summary>
@@ -25,12 +40,24 @@ public sealed class ShipRoute : Behaviour
     /// <param name="share">Of the way.</param>
     public IEnumerator<Wait> Fly(string target, float share, float seconds)
     {
-        const int beside = 110;
+        const int beside = 110, aboveMarks = 36;
         var end = float.Lerp(Port, Flag, MathF.Min(share, Farthest));
         yield return ship.MoveTo(end, 0, seconds, Ease.InOut);
         if (share == 1 || RateWorking.ReadAmount(target) is not var (way, _))
             yield break;
         reached.Text = (way * share).ToString("0.#", CultureInfo.InvariantCulture);
-        reached.At(end + (share < 0.5f ? beside : -beside), 0);
+        reached.At(end + (share < 0.5f ? beside : -beside), aboveMarks);
+    }
+
+    protected override void Update()
+    {
+        const float nearly = 1;
+        foreach (var mark in marks.Take(steps))
+            if (!mark.Active && ship.LocalPosition.X >= mark.LocalPosition.X - nearly)
+            {
+                mark.Show();
+                mark.Pop();
+                Feel.Hear(Resources.Sound("tick"));
+            }
     }
 }

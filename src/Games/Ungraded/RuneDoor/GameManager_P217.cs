@@ -35,6 +35,9 @@ public sealed class GameManager_P217 : QuestionGame<ResponseQuestion_P217>
     public Hero hero;
     public SolvedProduct solved;
 
+    /// <summary>Laid out before the open chamber, while the treasure is admired.</summary>
+    public SolvedProduct proof;
+
     private RuneQuestion asked = First;
 
     public GameManager_P217() =>
@@ -115,6 +118,7 @@ public sealed class GameManager_P217 : QuestionGame<ResponseQuestion_P217>
         doorspin.Play(DoorReset);
         doorglowing.Object.FadeTo(0, 0);
         treasure.Close();
+        proof.Object.Parent!.Hide();
         yield return 0.05f;
     }
 
@@ -162,6 +166,9 @@ public sealed class GameManager_P217 : QuestionGame<ResponseQuestion_P217>
         StoneSlab.Object.Hide();
         socket.Object.Hide();
         (task.FontSize, task.Text) = (SolvedSize, asked.Solved);
+        proof.Object.Parent!.Show();
+        proof.SetUp(asked);
+        StartRoutine(proof.RunCount());
         hero.Answer(true);
         treasure.Open();
         treasure.Pour();

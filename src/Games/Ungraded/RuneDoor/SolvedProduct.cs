@@ -10,31 +10,37 @@ public sealed class SolvedProduct : Behaviour
 
     private const int MostInRow = 6;
 
+    /// <summary>The product stands after the fractions, where it is given no place of its own below them.</summary>
+    public bool isInLine;
+
     public Sprite[] discs = [];
     public Label product;
-    public SceneObject tick;
+    public SceneObject? tick;
 
     private int count;
 
     public void SetUp(RuneQuestion question)
     {
-        const int gap = 16, upperY = 110, middleY = 40;
+        const int gap = 16, upperY = 110, middleY = 40, productRoom = 220;
         var (top, bottom) = (question.Fraction.Numerator, question.Fraction.Denominator);
         count = Math.Min(question.Whole, MostDiscs);
         var (inRow, firstY) = count > MostInRow ? ((count + 1) / 2, upperY) : (count, middleY);
         var size = count <= 4 ? 190 : 124;
         var pitch = size + gap;
+        var middleX = isInLine ? -productRoom / 2 : 0;
         foreach (var (i, disc) in discs.Index())
         {
             var inThisRow = i < inRow ? inRow : count - inRow;
             disc.Picture = Look.FractionDisc(top, bottom, size, Tint.Orange);
             disc.UseNaturalSize();
-            disc.Object.LocalPosition = new((i % inRow - (inThisRow - 1) / 2f) * pitch, firstY - i / inRow * pitch, 0);
+            disc.Object.LocalPosition = new(middleX + (i % inRow - (inThisRow - 1) / 2f) * pitch, firstY - i / inRow * pitch, 0);
             disc.Object.Hide();
         }
+        if (isInLine)
+            product.At(inRow * pitch / 2, middleY);
         product.ShowSum($"={question.Product}");
         product.Object.Hide();
-        tick.Hide();
+        tick?.Hide();
     }
 
     public IEnumerator<Wait> RunCount()
@@ -49,6 +55,6 @@ public sealed class SolvedProduct : Behaviour
         }
         product.Object.Show();
         product.Object.Pop();
-        tick.Show();
+        tick?.Show();
     }
 }

@@ -52,6 +52,15 @@ public class ColumnRulesTests
         Assert.Equal(layout, sum.Layout(written.Split(' ')));
     }
 
+    [Theory]
+    [InlineData("4589+2499+2637", "0221")]
+    [InlineData("95+7", "01")]
+    [InlineData("753x8", "024")]
+    [InlineData("123x45", "000")]
+    [InlineData("702-315", "000")]
+    public void What_is_carried_stands_above_its_place(string sum, string fromTheOnesOn) =>
+        Assert.Equal(fromTheOnesOn, string.Concat(ColumnSum.Of(sum).Carries));
+
     [Fact]
     public void Four_different_digits_are_missing_anywhere()
     {
