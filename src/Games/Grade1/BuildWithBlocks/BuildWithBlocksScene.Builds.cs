@@ -22,7 +22,7 @@ sealed partial class BuildWithBlocksScene
 
     private void BuildAdaptive(P22_GameManager_315_AL game)
     {
-        Task("Build the blue shape!", TaskHeight);
+        game.task = Task(P22_GameManager_315_AL.Task, TaskHeight);
         game.numberStatementVO = NumberVoice("numbers", 1, BuiltToy.MostSolids);
         game.narrator = Narrator;
         game.idleHint = IdleHint(game.NextGesture, BuildWithBlocksRules.Solids.Select(solid => game.ButtonOf(solid).Find("sample")!));

@@ -37,7 +37,9 @@ public abstract class GiftGame : QuestionGame<ResponseQuestion_P194>
 
     protected abstract Pace Waits { get; }
 
-    protected override string AnswerText => string.Concat(userAnswerOptionList.Select(option => NameOf(option.Gift.Kind) + ", "));
+    protected IEnumerable<Gift> Chosen => userAnswerOptionList.Select(option => option.Gift);
+
+    protected override string AnswerText => string.Concat(Chosen.Select(gift => NameOf(gift.Kind) + ", "));
 
     /// <summary>One for each level.</summary>
     protected static IEnumerable<ResponseQuestion_P194> BuiltInQuestions =>
@@ -102,7 +104,7 @@ public abstract class GiftGame : QuestionGame<ResponseQuestion_P194>
         yield return Waits.AfterGifts;
     }
 
-    protected override bool Judge(ResponseQuestion_P194 question) => Order.IsMetBy([.. userAnswerOptionList.Select(option => option.Gift)]);
+    protected override bool Judge(ResponseQuestion_P194 question) => Order.IsMetBy([.. Chosen]);
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P194 question, bool isRight)
     {

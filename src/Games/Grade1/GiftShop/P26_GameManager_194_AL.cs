@@ -32,7 +32,8 @@ public sealed class P26_GameManager_194_AL : GiftGame
     {
         panel.corrAnsUi_qLabel().Text = "";
         answerWish.Show(Order);
-        answerMarks.ShowTerm(GiftRules.MarksOf(Order.Wanted));
+        var isBroken = Chosen.Any(gift => gift.Kind == ShapeType.BROKEN_LINE && gift.Shape == Order.Wanted);
+        answerMarks.ShowTerm(isBroken ? "The right shape has no gaps" : GiftRules.MarksOf(Order.Wanted));
         var right = Order.Gifts.Where(Order.Fits).ToArray();
         foreach (var (i, figure) in answerGifts.Index())
         {

@@ -19,7 +19,7 @@ public abstract class DoorGame : QuestionGame<ResponseQuestion_P242>
     public AudioSource alarmAudioSource;
     public ScreenCover cover;
 
-    /// <summary>Beside the open door, on a card of its own: the sentences with their number.</summary>
+    /// <summary>Beside the door, on a card of its own: the sentences with the chosen number, and "≠" where that is wrong.</summary>
     public Label solved;
 
     /// <summary>Only the adaptive builds have these two.</summary>
@@ -161,8 +161,9 @@ public abstract class DoorGame : QuestionGame<ResponseQuestion_P242>
             hero.Play(Glad);
         PlaySound(isRight ? audio_Success : audio_Buzzer);
         doorway.Play(isRight ? "Unlocked" : "Refused");
-        solved.Text = string.Join('\n', Asked.Sentences.Select(sentence => Sums.Write(sentence, $"{Asked.Answer}")));
-        solved.Object.Parent!.Active = isRight;
+        var sentences = isRight ? Asked.Sentences : Asked.Sentences.Select(sentence => sentence.Replace("=", "!="));
+        solved.Text = string.Join('\n', sentences.Select(sentence => Sums.Write(sentence, AnswerText)));
+        solved.Object.Parent!.Show();
     }
 
     /// <summary>Softens a jump to another picture.</summary>

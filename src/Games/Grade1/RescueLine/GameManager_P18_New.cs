@@ -71,6 +71,8 @@ public class GameManager_P18_New : RescueGame<ResponseQuestion_P18_New>
         ufo.Greet(isRight);
         if (isRight)
             TakeAboard();
+        else
+            ufo.PeepOut(Lost, Line.XOf(Rescue.Mark));
     }
 
     /// <summary>The tutorial beams nothing up, and its sound comes before the card.</summary>
@@ -80,7 +82,11 @@ public class GameManager_P18_New : RescueGame<ResponseQuestion_P18_New>
     protected override void GenerateDummyQuestions() =>
         dummyQuestionList = [.. new[] { 7, 2, 5, 3, 9 }.Select(number => Rescue.Simple(number).ToRecord())];
 
-    protected void HideQuestion() => questionCard.Active = Line.Object.Active = false;
+    protected void HideQuestion()
+    {
+        questionCard.Active = Line.Object.Active = false;
+        ufo.find.Scaled(0);
+    }
 
     private IEnumerator<Wait> ShowTutorialFeedback(bool isRight)
     {

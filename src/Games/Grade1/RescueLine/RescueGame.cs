@@ -72,7 +72,7 @@ public abstract class RescueGame<TRecord> : QuestionGame<TRecord> where TRecord 
         count.Text = "0";
         this.OneByOne(Enumerable.Range(1, ufo.marker.Mark), seconds, mark =>
         {
-            Line.TickAt(mark).Color = Tint.Orange.Lower;
+            Line.Trace(mark);
             count.ShowSum(Line.Scale.ValueAt(mark));
             PlaySound("tick");
         });

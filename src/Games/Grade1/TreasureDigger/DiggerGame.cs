@@ -104,8 +104,7 @@ public abstract class DiggerGame : SpeakingGame<ResponseQuestion_P196>
         holeAnimator.Play(isRight ? "TreasureRight" : "TreasureWrong");
         yield return FindTime;
         hero.Answer(isRight);
-        if (isRight)
-            q_Label.ShowSum(Trail.Sentence, AnswerText);
+        q_Label.ShowSum(isRight ? Trail.Sentence : Trail.Sentence.Replace("=", "!="), AnswerText);
         yield return DigTime - FindTime;
         playerAnimator.Play(isRight ? "CharacterSucceed" : "CharacterFailed");
         hero.Answer(isRight);

@@ -65,6 +65,7 @@ public sealed class GameManager_P196_Proto : DiggerGame
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P196 question)
     {
         yield return solved.RaiseSign();
+        panel.corrAnsUi_qLabel().ShowSum(Trail.Sentence, $"{Trail.Result}");
     }
 
     protected override IEnumerator<Wait> RunIntroAudio()

@@ -63,9 +63,11 @@ public abstract partial class SandGame : QuestionGame<ResponseQuestion_P107>
     {
         HideOptions();
         hero.Answer(isRight);
-        crane.Weigh(SandOrder.Total(ChosenValues));
-        if (!IsTutorial && (isRight || Order.IsSum))
-            questionLabel.ShowSum($"{(Order.IsSum ? Order.Text : string.Join('+', ChosenValues))}=?", $"{Order.Amount}");
+        var load = SandOrder.Total(ChosenValues);
+        crane.Weigh(load);
+        if (!IsTutorial)
+            questionLabel.ShowSum(
+                Order.IsSum ? $"{Order.Text}=?" : isRight ? $"{string.Join('+', ChosenValues)}=?" : $"{load}!=?", $"{Order.Amount}");
         return IsTutorial ? RunPractice(isRight) : RunOutcome(isRight);
     }
 

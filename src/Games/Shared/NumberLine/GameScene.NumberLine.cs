@@ -18,6 +18,8 @@ public abstract partial class GameScene<T>
         {
             Card("ruler", 0, -60, length + 2 * rim, 260, Tint.Cream);
             Sprite("line", Look.Line(length + 10, 10)).Tinted(ink);
+            line.trail = Sprite("trail", Look.Rectangle(8, 20)).Tinted(Tint.Orange.Lower);
+            line.trail.Pivot = new(0, 0.5f);
             line.tick = Sprite("tick", Look.Rounded(8, 72, 4)).Tinted(ink).Hidden();
             line.number = Text("number", "", 0, -104, Letters.Heading with { Size = 68 }, 130, 126).Hidden();
         }

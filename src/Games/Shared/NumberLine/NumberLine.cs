@@ -16,6 +16,9 @@ public sealed class NumberLine : Behaviour
     public Sprite tick;
     public Label number;
 
+    /// <summary>Reaches as far as <see cref="Trace"/> was told. A line that nobody traces needs none.</summary>
+    public Sprite? trail;
+
     private const float ShortTick = 0.6f;
 
     [Copied] private readonly List<(Sprite Tick, Label Number)> marks = [];
@@ -38,7 +41,6 @@ public sealed class NumberLine : Behaviour
         {
             var isNumbered = mark % every == 0 || mark == scale.Steps;
             (line.Object.Active, label.Object.Active) = (mark <= scale.Steps, mark <= scale.Steps && isNumbered);
-            line.Color = tick.Color;
             line.At(XOf(mark), 0).Height = (int)(tick.Height * (isNumbered ? 1 : ShortTick));
             label.At(XOf(mark), number.Object.LocalPosition.Y).Text = "";
             if (!label.Object.Active)
@@ -48,7 +50,15 @@ public sealed class NumberLine : Behaviour
         }
         // The last number may stand nearer to its neighbour than the others do.
         SizeNumbersAlike(length / scale.Steps * (scale.Steps % every is > 0 and var rest ? rest : every));
+        Trace(0);
         Changed.Call();
+    }
+
+    /// <summary>Colours the way from the first mark to this one.</summary>
+    public void Trace(int mark)
+    {
+        trail?.Object.Active = mark > 0;
+        trail?.At(XOf(0), 0).Width = (int)(XOf(mark) - XOf(0));
     }
 
     /// <summary>Where a mark lies, in the line's own units.</summary>
@@ -60,7 +70,7 @@ public sealed class NumberLine : Behaviour
     /// <summary>The mark nearest to a place in the world.</summary>
     public int MarkAt(Vector3 place) => Scale.NearestMark(Object.ToLocal(place).X / length + 0.5f);
 
-    /// <summary>To point at a mark, or to colour it.</summary>
+    /// <summary>To point at a mark.</summary>
     public Sprite TickAt(int mark) => marks[mark].Tick;
 
     /// <summary>To hide a mark's number, or to write "?" in its place.</summary>

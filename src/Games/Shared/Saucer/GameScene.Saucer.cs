@@ -46,13 +46,10 @@ public abstract partial class GameScene<T>
     /// <summary>For the answer's pictures.</summary>
     protected SolvedRuler SolvedRuler(Tint tint)
     {
-        const int rulerY = -90;
         var solved = Part<SolvedRuler>("solved");
         using (Inside(solved))
         {
-            solved.ruler = NumberLine("solved ruler", 0, rulerY, length: 700, rim: 90);
-            solved.trail = Sprite("trail", Look.Rectangle(8, 20), solved.ruler.XOf(0), rulerY).Tinted(Tint.Orange.Lower);
-            solved.trail.Pivot = new(0, 0.5f);
+            solved.ruler = NumberLine("solved ruler", 0, -90, length: 700, rim: 90);
             using (Inside(solved.saucer = SmallSaucer(tint, 0, 20)))
             {
                 solved.count = Sum("count", "", 0, 125, SaucerNumber, width: 200, height: 160);

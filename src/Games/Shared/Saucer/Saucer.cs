@@ -54,6 +54,14 @@ public sealed class Saucer : Behaviour
         yield return find.Object.MoveTo(hatch, pullTime, Ease.In);
     }
 
+    /// <summary>After a mistake, whoever was looked for peeps out at this place.</summary>
+    public void PeepOut(string picture, float x)
+    {
+        const float size = 0.85f, height = -420, riseTime = 0.5f;
+        find.At(x, Underground).Scaled(size).Picture = Resources.Picture(picture);
+        find.Object.MoveTo(x, height, riseTime, Ease.BackOut);
+    }
+
     public void Greet(bool isRight)
     {
         pilot.Answer(isRight);

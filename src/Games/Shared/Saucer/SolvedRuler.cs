@@ -9,9 +9,6 @@ public sealed class SolvedRuler : Behaviour
     public SceneObject saucer, tick;
     public Label count;
 
-    /// <summary>Colours the way from the first mark to the saucer's.</summary>
-    public Sprite trail;
-
     public void Show(LineScale scale, int numberEvery)
     {
         ruler.Show(scale, numberEvery);
@@ -23,7 +20,6 @@ public sealed class SolvedRuler : Behaviour
     {
         saucer.GlideTo(saucer.LocalPosition with { X = ruler.XOf(mark) }, atOnce);
         count.ShowSum(ruler.Scale.ValueAt(mark));
-        trail.Object.Active = mark > 0;
-        trail.Width = (int)(ruler.XOf(mark) - ruler.XOf(0));
+        ruler.Trace(mark);
     }
 }

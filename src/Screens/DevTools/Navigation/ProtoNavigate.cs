@@ -49,7 +49,9 @@ sealed class GradesScene : NavigationScene
             menu.gradescene.Add(games);
             Button("tab " + grade.Key, Across(i), 640, Look.Purple, grade.Key, 136, 108).Calls(() => Turn(i));
         }
-        Turn(0);
+        // The menu opens no example, and a build may hold nothing else.
+        if (grades.Length > 0)
+            Turn(0);
 
         float Across(int grade) => (grade - (grades.Length - 1) / 2f) * 148;
 

@@ -12,13 +12,15 @@ public class RescueGameTests
         OpenGame.Records(7, new { question = "1/2", answer = "4", option_from = "0", option_until_total = "8", ruler_type = "18" });
 
     [Fact]
-    public async Task A_mistake_brings_up_trash_and_the_panel_shows_the_mark_while_the_childs_saucer_stays()
+    public async Task A_mistake_brings_up_trash_then_the_lost_one_and_the_panel_show_the_mark_while_the_childs_saucer_stays()
     {
         await using var open = await OpenGame.Open("P138_AL", HalvesAmongEighths);
         var (stage, game) = (open.Stage, open.Ask<GameManager_P18_New_AL>());
         stage.Slide(game.ufo.marker, new Fraction(1, 8)).Tap(game.submitButton.Object);
+        stage.Until(() => Saucer.Trash.Select(Resources.Picture).Contains(game.ufo.find.Picture));
         stage.Until(() => game.tapToContinueCorrectAnswer!.Active);
-        Assert.Contains(game.ufo.find.Picture, Saucer.Trash.Select(Resources.Picture));
+        Assert.Same(game.portrait.Picture, game.ufo.find.Picture);
+        Assert.Equal(game.ufo.marker.line.PlaceOf(new Fraction(1, 2)).X, game.ufo.find.Object.Position.X, 0.001f);
         Assert.False(game.passenger.Object.Active);
         Assert.Equal(1, game.ufo.marker.Mark);
         Assert.Equal(game.solved.ruler.PlaceOf(new Fraction(1, 2)).X, game.solved.saucer.Position.X, 0.001f);

@@ -31,6 +31,8 @@ public sealed partial class GameManager_P218_2
         for (var i = 0; i < showcorrectlingo.Count; i++)
         {
             showcorrectlingo[i].Active = i < Layout.Expected / 10;
+            // Of the whole, those that are taken away are pale.
+            showcorrectlingo[i].FadeTo(Layout.IsWholeMissing && i >= Asked.Left / 10 ? 0.45f : 1, 0);
             showeatenlingo[i].Active = !showcorrectlingo[i].Active && i < Asked.Whole / 10;
         }
     }
@@ -43,6 +45,7 @@ public sealed partial class GameManager_P218_2
         questionlabel2.Object.MoveTo(0, Line, 0);
         questionlabel2.Object.FadeTo(0, 0);
         ShowSolved(false);
+        wish.Hide();
     }
 
     private void CompleteEquation()
@@ -57,9 +60,11 @@ public sealed partial class GameManager_P218_2
         PlaySound("slide");
     }
 
-    private void SolveEquation()
+    /// <summary>After a mistake it says that this isn't so, "50 − 20 ≠ 40", and the monster still wants what it asked for.</summary>
+    private void EndEquation(bool isRight)
     {
-        solvedlabel.ShowSum(Layout.Equation, Solution);
+        solvedlabel.ShowSum(isRight ? Layout.Equation : Layout.Equation.Replace("=", "!="), AnswerText);
+        wish.Active &= !isRight;
         ShowSolved(true);
         solvedlabel.Object.Pop();
     }

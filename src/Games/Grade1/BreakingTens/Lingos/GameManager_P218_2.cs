@@ -126,7 +126,6 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P201 question, bool isRight)
     {
         AllowMoves(false);
-        wish.Hide();
         monsteranim.Play("MonsterMuncherGape");
         lingoparentanim.Play("SuckInLingo");
         PlaySound("whoosh-back");
@@ -135,11 +134,8 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
         PlaySound(isRight ? "laugh" : "monster");
         monsteranim.Play(isRight ? "MonsterMuncherWin" : "MonsterMuncherLose");
         baker.Answer(isRight);
-        if (isRight)
-        {
-            SolveEquation();
-            this.OneByOne(OnTray.Index(), Verdict / 2, CountLeft);
-        }
+        EndEquation(isRight);
+        this.OneByOne(OnTray.Index(), Verdict / 2, CountLeft);
         yield return Verdict / 2;
         if (!isRight)
             baker.Think();
