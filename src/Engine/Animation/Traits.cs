@@ -31,7 +31,7 @@ internal static class Traits
     };
 
     public static readonly Trait<Vector2> Position = new(
-        thing => new(thing.LocalPosition.X, thing.LocalPosition.Y),
+        thing => new(thing.X, thing.Y),
         (thing, place) => thing.LocalPosition = new(place, thing.LocalPosition.Z),
         Vector2.Lerp);
 

@@ -63,6 +63,9 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         ? Lerp(this, White.WithAlpha(A), amount)
         : Lerp(this, Black.WithAlpha(A), -amount);
 
+    /// <summary>A part of a label's text in this colour.</summary>
+    public string Write(string text) => $"[{Byte(R):X2}{Byte(G):X2}{Byte(B):X2}]{text}[-]";
+
     public SKColor ToSkia() => new(Byte(R), Byte(G), Byte(B), Byte(A));
 
     /// <summary>Premultiplied bytes in the order red, green, blue, alpha, lowest first, as vertices carry them.</summary>

@@ -27,6 +27,19 @@ public sealed partial class SceneObject
         }
     }
 
+    /// <summary>Of its place in its parent.</summary>
+    public float X
+    {
+        get => position.X;
+        set => LocalPosition = position with { X = value };
+    }
+
+    public float Y
+    {
+        get => position.Y;
+        set => LocalPosition = position with { Y = value };
+    }
+
     /// <summary>Turns about z, then x, then y.</summary>
     public Vector3 LocalAngles
     {

@@ -82,7 +82,7 @@ public abstract partial class Composer
         var field = InputField(name, x, y, placeholder, width, height);
         field.MultiLine = true;
         field.Label!.Pivot = new(0, 1);
-        field.Label.At(field.Label.Object.LocalPosition.X, field.Room.Y / 2 - 7);
+        field.Label.At(field.Label.Object.X, field.Room.Y / 2 - 7);
         return field;
     }
 
@@ -94,8 +94,7 @@ public abstract partial class Composer
         track.Object.Add<BoxCollider>().Size = new(width + height * 2, Math.Max(140, height));
         using (Inside(track))
         {
-            slider.Filling = Sprite("filling", Look.BarFill(width - 12, height - 12, tint));
-            slider.Filling.Kind = SpriteKind.Filled;
+            slider.Filling = Sprite("filling", Look.BarFill(width - 12, height - 12, tint)).Filled(FillKind.Right);
             slider.Thumb = Sprite("thumb", Look.Round(tint ?? Tint.Yellow).Up(height * 2, height * 2)).Object;
         }
         return slider;

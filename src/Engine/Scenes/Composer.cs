@@ -40,8 +40,7 @@ public abstract partial class Composer
     protected Sprite Sprite(string name, Picture? picture, float x = 0, float y = 0, int width = 0, int height = 0)
     {
         var sprite = Part<Sprite>(name, x, y);
-        sprite.Picture = picture;
-        sprite.UseNaturalSize();
+        sprite.Become(picture);
         if (width > 0)
         {
             sprite.Height = height > 0 ? height : (int)MathF.Round(sprite.Height * width / (float)Math.Max(1, sprite.Width));
@@ -139,6 +138,13 @@ public static class Placing
     {
         widget.Color = color;
         return widget;
+    }
+
+    /// <summary>Only this part of it is seen, from one side on.</summary>
+    public static Sprite Filled(this Sprite sprite, FillKind way, float amount = 1)
+    {
+        (sprite.Kind, sprite.Fill, sprite.FillAmount) = (SpriteKind.Filled, way, amount);
+        return sprite;
     }
 
     public static T Deep<T>(this T widget, int depth) where T : Widget

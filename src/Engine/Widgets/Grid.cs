@@ -47,8 +47,8 @@ public sealed class Grid : Layout
             var items = Object.Children.Where(TakesCell).ToList();
             return Order switch
             {
-                GridOrder.ByX => [.. items.OrderBy(static item => item.LocalPosition.X)],
-                GridOrder.ByY => [.. items.OrderByDescending(static item => item.LocalPosition.Y)],
+                GridOrder.ByX => [.. items.OrderBy(static item => item.X)],
+                GridOrder.ByY => [.. items.OrderByDescending(static item => item.Y)],
                 _ => items,
             };
         }

@@ -64,6 +64,13 @@ public class Sprite : Widget
 
     public bool FlipY { get; set; }
 
+    /// <summary>Shows another picture, in that one's own size.</summary>
+    public void Become(Picture? next)
+    {
+        Picture = next;
+        UseNaturalSize();
+    }
+
     /// <summary>Takes the picture's own size.</summary>
     public void UseNaturalSize()
     {

@@ -59,7 +59,7 @@ sealed partial class AdaptiveInterface
         using (Inside(Group(word, 0, VerdictY).Hidden()))
         {
             var (friend, card, _) = Verdict(word, index % 2 == 0 ? Mood.Cheering : Mood.Happy);
-            Part<ParticleSystem>("stars", friend.Object.LocalPosition.X).StarBurst();
+            Part<ParticleSystem>("stars", friend.Object.X).StarBurst();
             return ComesAndGoes(word, friend, card, voice, clip => clip.Joy(0, 0.8f, 50));
         }
     }

@@ -47,7 +47,7 @@ public sealed partial class AdaptiveLearningGUI
 
     private void WaitAside(SceneObject thing, SceneObject place, float by)
     {
-        thing.LocalPosition = startingPositions[thing] = place.LocalPosition with { X = place.LocalPosition.X + by };
+        thing.LocalPosition = startingPositions[thing] = place.LocalPosition with { X = place.X + by };
         thing.Hide();
     }
 

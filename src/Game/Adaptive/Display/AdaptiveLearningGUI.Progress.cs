@@ -26,7 +26,7 @@ public sealed partial class AdaptiveLearningGUI
     private void SetUpProgressBar()
     {
         progressBarCharacterSprite.Picture = AvatarPictures.Stored(progressBarCharacterSprite.Width);
-        (progressBarStartPointX, progressBarEndPointX) = (progressBarStartPoint.LocalPosition.X, progressBarEndPoint.LocalPosition.X);
+        (progressBarStartPointX, progressBarEndPointX) = (progressBarStartPoint.X, progressBarEndPoint.X);
         progressBarCharacter.LocalPosition = new(progressBarStartPointX, 0, 0);
         currentBarSprite = barSprite;
         UpdateProgressBarColorBasedOnCurrentNumberOfStars();
@@ -58,18 +58,18 @@ public sealed partial class AdaptiveLearningGUI
     {
         var last = currentBarSprite ?? barSprite;
         var stretch = colorBarSprite.Object.Copy(progressBarObject);
-        stretch.LocalPosition = new(last.Object.LocalPosition.X + last.Width, 0, 0);
+        stretch.LocalPosition = new(last.Object.X + last.Width, 0, 0);
         stretch.LocalScale = new(1);
         stretch.Show();
         currentBarSprite = stretch.Get<Sprite>();
         UpdateProgressBarColorBasedOnCurrentNumberOfStars();
-        barSprite.Width = (int)MathF.Round(progressBarCharacter.LocalPosition.X + 30 - barSprite.Object.LocalPosition.X);
+        barSprite.Width = (int)MathF.Round(progressBarCharacter.X + 30 - barSprite.Object.X);
     }
 
     protected override void Update()
     {
         if (currentBarSprite is { } bar)
-            bar.Width = (int)MathF.Round(progressBarCharacter.LocalPosition.X - bar.Object.LocalPosition.X);
+            bar.Width = (int)MathF.Round(progressBarCharacter.X - bar.Object.X);
         if (Keys.Pressed(Key.Escape) && CanPause)
             pauseMenuPanel.Toggle();
     }

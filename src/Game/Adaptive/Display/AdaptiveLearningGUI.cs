@@ -95,7 +95,7 @@ public sealed partial class AdaptiveLearningGUI : Behaviour
             return;
         isShowingHintButton = false;
         standingObject.ScaleTo(1, hintButtonComingInDuration);
-        hintButtonTwo.MoveTo(hintButtonTwoPos.LocalPosition with { X = hintButtonTwoPos.LocalPosition.X + Aside }, hintButtonComingInDuration, Leaving)
+        hintButtonTwo.MoveTo(hintButtonTwoPos.LocalPosition with { X = hintButtonTwoPos.X + Aside }, hintButtonComingInDuration, Leaving)
             .Finished.AddOnce(hintButtonTwo.Hide);
     }
 

@@ -69,7 +69,7 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise
 
     private IEnumerator<Wait> RunLeavingCoinPage()
     {
-        coinCollectionBodyObject.MoveTo(-3000, coinCollectionBodyObject.LocalPosition.Y, 0.2f);
+        coinCollectionBodyObject.MoveTo(-3000, coinCollectionBodyObject.Y, 0.2f);
         yield return 0.2f;
         StartRoutine(RunShowingNextPage());
     }

@@ -52,7 +52,7 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise
 
     private static IEnumerator<Wait> BringIn(SceneObject board)
     {
-        board.MoveTo(0, board.LocalPosition.Y, 0.2f, Ease.BounceIn);
+        board.MoveTo(0, board.Y, 0.2f, Ease.BounceIn);
         yield return 0.4f;
     }
 

@@ -99,7 +99,7 @@ abstract class AdaptiveResultDesign : ResultTemplate
     private static Label Aligned(Label label, float x, TextAlign side)
     {
         (label.Style, label.Pivot) = (label.Style with { Align = side }, new(side == TextAlign.Left ? 0 : 1, 0.5f));
-        return label.At(x, label.Object.LocalPosition.Y).Deep(1);
+        return label.At(x, label.Object.Y).Deep(1);
     }
 
     /// <summary>A tween that lets a thing that was just reached swell and sink back.</summary>
@@ -127,11 +127,7 @@ abstract class AdaptiveResultDesign : ResultTemplate
     protected Sprite FillBar(string name, float x, float y, int width, int height, Tint tint)
     {
         using (Inside(Sprite(name, Look.Bar(width, height), x, y)))
-        {
-            var filling = Sprite("filling", Look.BarFill(width - 12, height - 12, tint)).Deep(1);
-            filling.Kind = SpriteKind.Filled;
-            return filling;
-        }
+            return Sprite("filling", Look.BarFill(width - 12, height - 12, tint)).Deep(1).Filled(FillKind.Right);
     }
 
     /// <summary>A card, 480 high, with the skill, how much of it is learnt, and at the left below it the way of this game.</summary>

@@ -98,7 +98,7 @@ public sealed class StartNotice : Behaviour
             const int high = 290;
             // Empty lines keep its room free.
             BuildDialog(notice, BrokenClasses + "\n\n\n\n\n.");
-            var (message, bottom) = (notice.message, notice.message.Object.LocalPosition.Y - notice.message.Height);
+            var (message, bottom) = (notice.message, notice.message.Object.Y - notice.message.Height);
             message.ShowTerm(BrokenClasses);
             using (Inside(message.Object.Parent!))
                 notice.detail = Text("Detail", "", 0, bottom + high / 2f, Letters.Body with { Size = 44, Markup = false }, message.Width, high);

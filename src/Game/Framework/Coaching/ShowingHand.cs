@@ -32,7 +32,7 @@ public sealed class ShowingHand : Behaviour
 
     public bool IsPressing => ring.Object.ActiveInHierarchy;
 
-    private Vector2 Place => new(fingertip.LocalPosition.X, fingertip.LocalPosition.Y);
+    private Vector2 Place => new(fingertip.X, fingertip.Y);
 
     protected override void OnEnabled()
     {
@@ -114,8 +114,7 @@ public sealed class ShowingHand : Behaviour
         }
         var size = piece.Find<Widget>() is { Width: > 40 } face ? new Vector2(face.Width, face.Height) : piece.Find<BoxCollider>()?.Size ?? new(170);
         size = Vector2.Clamp(size * MathF.Abs(piece.WorldScale.X / Object.WorldScale.X), new(130), new(340));
-        ghost.Picture = Ghost(MathF.Round(size.X / 10) * 10, MathF.Round(size.Y / 10) * 10);
-        ghost.UseNaturalSize();
+        ghost.Become(Ghost(MathF.Round(size.X / 10) * 10, MathF.Round(size.Y / 10) * 10));
         ghost.Object.Show();
     }
 

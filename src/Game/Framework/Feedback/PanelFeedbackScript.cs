@@ -38,7 +38,7 @@ public sealed class PanelFeedbackScript : Behaviour
         bg.LocalPosition = default;
         bg.LocalScale = default;
         card.Angle = Tilt;
-        card.LocalPosition = card.LocalPosition with { X = Outside };
+        card.X = Outside;
         bg.ScaleTo(1, 0.2f);
         yield return firstWait;
         // It bounces as it comes in, at the end of its way, where that can be seen.

@@ -23,7 +23,7 @@ sealed class VerdictCard : Behaviour
         var (left, right) = (FriendPlace, FriendPlace with { Left = -FriendPlace.Right, Right = -FriendPlace.Left });
         var (isLeftTaken, isRightTaken) = (IsTaken(left), IsTaken(right));
         friend.Active = !isLeftTaken && !isRightTaken && !Finder.All<TolvikMulti_ZivoreroParts>().Any(own => own.body.CanBeSeen);
-        card.LocalPosition = card.LocalPosition with { X = isRightTaken && !isLeftTaken ? -CardX : CardX };
+        card.X = isRightTaken && !isLeftTaken ? -CardX : CardX;
     }
 
     private static bool IsTaken(Area place) =>

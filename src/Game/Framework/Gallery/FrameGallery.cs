@@ -59,7 +59,7 @@ sealed class FrameGallery : KnobTestScene
     private static void Hold(SceneObject card)
     {
         Ui.feedbackPanel.bg.LocalScale = new(1);
-        card.LocalPosition = card.LocalPosition with { X = 0 };
+        card.X = 0;
         card.Show();
     }
 

@@ -75,6 +75,9 @@ public abstract partial class GameManager_Tolvik : Behaviour
     [NotCopied] public bool hasGameStarted;
     [NotCopied] public bool panelGuiBackButtonScriptEnabled = true;
 
+    /// <summary>Writes the task on its card again, where a solved sum took its place.</summary>
+    internal Action? renewTask;
+
     private static bool IsNormal => GameSetting.IsNormalGameMode;
 
     private static AdaptiveLearningManager Adaptive => AdaptiveLearningManager.Instance!;

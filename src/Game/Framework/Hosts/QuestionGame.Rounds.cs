@@ -141,6 +141,7 @@ public abstract partial class QuestionGame<TRecord>
         Question = GetCurrentQuestion();
         TimesAsked++;
         FillTimer();
+        renewTask?.Invoke();
         var entranceCounts = EntranceCountsAsAnswerTime;
         cameAt = GameClock.Time;
         yield return Wait.For(BringIn(Question));

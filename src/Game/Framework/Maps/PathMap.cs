@@ -64,7 +64,7 @@ public abstract class PathMap : Behaviour
 
     public void OnReleaseDragMap() => isDraggingMap = false;
 
-    public void MoveMap(float by) => SetMap(draggedMapObject.LocalPosition.Y + by);
+    public void MoveMap(float by) => SetMap(draggedMapObject.Y + by);
 
     public void OnClickBackRocketButton()
     {
@@ -98,7 +98,7 @@ public abstract class PathMap : Behaviour
     {
         if (isMoving)
             Walk();
-        var isFarAway = isAbleGaming && draggedMapObject.LocalPosition.Y < BackButtonBelow;
+        var isFarAway = isAbleGaming && draggedMapObject.Y < BackButtonBelow;
         if (isFarAway == isBackButtonShown)
             return;
         isBackButtonShown = isFarAway;

@@ -18,8 +18,7 @@ public abstract partial class MiniGameScene
         const int height = 980;
         var panel = manager.panelAnswerDisplay!;
         var sheet = panel.UI.Get<Sprite>();
-        sheet.Picture = Look.Dialog(AnswerWidth, height, Tint.Blue);
-        sheet.UseNaturalSize();
+        sheet.Become(Look.Dialog(AnswerWidth, height, Tint.Blue));
         panel.UI.Find("lamp")!.LocalPosition = new(0, height / 2, 0);
         panel.UI.Find("value")!.Hide();
         var line = panel.corrAnsUi_qLabel().At(0, 300);

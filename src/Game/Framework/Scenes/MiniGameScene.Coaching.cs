@@ -37,6 +37,7 @@ public abstract partial class MiniGameScene
         IconButton("reset", x, y, Icon.Replay, size, Tint.Orange).Calls(reset);
 
     /// <summary>What is to be done, on a white card below the bar. Up to grade 2 it is spoken, and a button says it again.</summary>
+    /// <remarks>A solved sum that the game writes there gives way to it when the next question comes in.</remarks>
     protected Label Task(string text, int height = 200)
     {
         var card = Card("task", 0, 756 - height / 2, SpeaksTask ? 1000 : 900, height);
@@ -45,8 +46,18 @@ public abstract partial class MiniGameScene
             taskLabel = Text("text", text, SpeaksTask ? 60 : 0, 6, Letters.Heading, 800, height - 50);
             ShownWithText(card, taskLabel);
             SpeakTask(taskLabel, -422, 2);
+            if (text.Length > 0)
+                manager.renewTask = () => Renew(taskLabel, text);
             return taskLabel;
         }
+    }
+
+    private static void Renew(Label task, string text)
+    {
+        if (task.Term is not null || task.Text.Length == 0)
+            return;
+        task.FontSize = Letters.Heading.Size;
+        task.ShowTerm(text);
     }
 
     /// <summary>A bubble or a display that the game fills later is no empty box meanwhile. The task's card does this by itself.</summary>

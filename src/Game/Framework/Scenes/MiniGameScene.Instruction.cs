@@ -75,7 +75,7 @@ public abstract partial class MiniGameScene
         using var _ = Inside(slot.Parent!);
         if (HasGo)
             move = ThenGo(move, 0, -240);
-        return move.Shows(Tick(slot.LocalPosition.X + 80, slot.LocalPosition.Y + 80, 84).Hidden().Object);
+        return move.Shows(Tick(slot.X + 80, slot.Y + 80, 84).Hidden().Object);
     }
 
     private (SceneObject Slot, SceneObject Right) ExampleQuestion(string question, string answer, string[] choices)

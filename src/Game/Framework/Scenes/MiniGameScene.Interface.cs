@@ -120,7 +120,7 @@ public abstract partial class MiniGameScene
         const int width = 700, height = 160;
         var button = Button(name, 0, y, look, caption, width, height);
         var word = button.Caption!.Get<Label>();
-        word.At(56, word.Object.LocalPosition.Y).Width = 470;
+        word.At(56, word.Object.Y).Width = 470;
         word.FontSize = 68;
         using (Inside(word))
             Sprite("sign", Look.Sign(icon, 92), -306, 0);

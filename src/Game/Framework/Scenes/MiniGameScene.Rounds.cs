@@ -17,8 +17,7 @@ public abstract partial class MiniGameScene
         {
             Here.Add(new RotationTween { To = new(0, 0, 14), Method = t => MathF.Sin(t * Wobbles * MathF.Tau) * (1 - t) });
             Sprite("knob", Look.Rounded(46, 26, 10), 0, 84).Tinted(Tint.White.Lower);
-            timer.fillerSprite = Sprite("fill", Look.Circle(108), 0, 5).Tinted(0x2DDB86);
-            (timer.fillerSprite.Kind, timer.fillerSprite.Fill) = (SpriteKind.Filled, FillKind.Anticlockwise);
+            timer.fillerSprite = Sprite("fill", Look.Circle(108), 0, 5).Tinted(0x2DDB86).Filled(FillKind.Anticlockwise);
         }
         return timer;
     }

@@ -64,7 +64,7 @@ public sealed partial class AudioSettingsUI
             if ((IsOn ? edgeOff : edgeOn) is not { Parent: { } track } edge)
                 yield break;
             var x = Pointer.In(track).X;
-            if (IsOn ? x > edge.LocalPosition.X : x < edge.LocalPosition.X)
+            if (IsOn ? x > edge.X : x < edge.X)
                 Turn(!IsOn);
         }
 

@@ -42,7 +42,7 @@ public sealed class longpress : Behaviour, IPressed
     protected override void Start()
     {
         once = false;
-        (ox, oy, oz) = (Object.LocalPosition.X, Object.LocalPosition.Y, Object.LocalPosition.Z);
+        (ox, oy, oz) = (Object.X, Object.Y, Object.LocalPosition.Z);
         originalsprite = self.Picture;
     }
 

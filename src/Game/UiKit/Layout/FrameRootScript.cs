@@ -28,7 +28,7 @@ public sealed class FrameRootScript : Behaviour
     private static void Fill(Sprite frame, SceneObject inside, SceneObject outside)
     {
         frame.Object.Position = inside.Position;
-        frame.Width = (int)MathF.Abs(outside.LocalPosition.X - frame.Object.LocalPosition.X);
+        frame.Width = (int)MathF.Abs(outside.X - frame.Object.X);
     }
 }
 

@@ -11,14 +11,14 @@ public sealed class ScrollingText : Behaviour
     /// <summary>World units a second.</summary>
     public float speed = 0.1f;
 
-    protected override void Start() => startingPosX = Object.LocalPosition.X;
+    protected override void Start() => startingPosX = Object.X;
 
     protected override void Update()
     {
         size = Object.Get<Label>().Width;
         var left = Vector3.Normalize(Object.ToWorld(-Vector3.UnitX) - Object.ToWorld(Vector3.Zero));
         Object.Position += left * speed * GameClock.FrameTime;
-        if (MathF.Abs(Object.LocalPosition.X) > size + startingPosX)
-            Object.LocalPosition = new(startingPosX, Object.LocalPosition.Y, 0);
+        if (MathF.Abs(Object.X) > size + startingPosX)
+            Object.LocalPosition = new(startingPosX, Object.Y, 0);
     }
 }

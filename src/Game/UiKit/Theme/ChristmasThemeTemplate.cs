@@ -112,20 +112,17 @@ sealed class ChristmasThemeTemplate : GameDesign
         Text("Title", "Open your gift!", 0, 560, Letters.Golden, 980, 170);
         var gift = Button("Gift", 0, -40, Resources.Picture("gift"), size).Calls(theme.OnClickChristmasGift);
         theme.afterShareGiftButtonObject = gift.Object;
-        Show(gift.Object.Get<Sprite>(), FillKind.Up, 0.6f);
+        gift.Object.Get<Sprite>().Filled(FillKind.Up, 0.6f);
         var wobble = gift.Object.Add<RotationTween>();
         (wobble.From, wobble.To, wobble.Duration, wobble.Style, wobble.Method) = (new(0, 0, -4), new(0, 0, 4), 0.25f, TweenStyle.PingPong, Ease.InOut);
         using (Inside(gift))
         {
-            var lid = Image("Lid", "gift", 0, 160, size);
-            Show(lid, FillKind.Down, 0.4f);
+            var lid = Image("Lid", "gift", 0, 160, size).Filled(FillKind.Down, 0.4f);
             // It turns about its own middle.
             lid.Pivot = new(0.5f, 0.5f + 160f / size);
             theme.afterShareGiftButtonTopSprite = lid.Object;
         }
         return Here;
-
-        static void Show(Sprite part, FillKind from, float amount) => (part.Kind, part.Fill, part.FillAmount) = (SpriteKind.Filled, from, amount);
     }
 
     private SceneObject ContinueCard(ChristmasSetting theme)

@@ -51,7 +51,7 @@ public sealed class SantanClauseMovement : Behaviour
         var (from, to) = randomLeftRight == 1 ? (initialLeftPosX, initialRightPosX) : (initialRightPosX, initialLeftPosX);
         newDestinationVector = new(to, GameRandom.Range(minDestinationPosY, maxDestinationPosY), 0);
         targetDestinationObject.LocalPosition = newDestinationVector;
-        santanClauseObject.LocalPosition = new(from, santanClauseObject.LocalPosition.Y, 0);
+        santanClauseObject.LocalPosition = new(from, santanClauseObject.Y, 0);
         movingSpeed = GameRandom.Range(minMovingSpeed, maxMovingSpeed);
         SetSantanClauseRotation(randomLeftRight == 1 ? 0 : 180);
         santanClauseObject.Alpha = 1;

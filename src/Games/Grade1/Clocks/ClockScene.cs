@@ -102,9 +102,7 @@ abstract class ClockScene<T> : GameScene<T> where T : GameManager_Tolvik
     {
         Sprite("pole", Look.Rounded(40, 32, 10), 155).Tinted(Tint.Navy.Lower);
         Sprite("shell", Look.Rounded(310, 68, 24)).Tinted(Tint.Navy.Lower);
-        var bar = Sprite("charge", Look.Rounded(290, 48, 16)).Tinted(0x2DDB86);
-        (bar.Kind, bar.Fill) = (SpriteKind.Filled, FillKind.Right);
-        return bar;
+        return Sprite("charge", Look.Rounded(290, 48, 16)).Tinted(0x2DDB86).Filled(FillKind.Right);
     }
 
     /// <summary>White over the whole game, unseen until it is faded in.</summary>

@@ -53,9 +53,9 @@ public sealed class ComparedPiles : Behaviour
         var (pile, plate) = (piles[i], plates[i]);
         pile.Picture = TowerArt.Pile(blocks, perRow, Width, height, SolvedComparison.Tints[i]);
         (pile.Height, pile.Fill, pile.FillAmount) = ((int)Math.Abs(height), height < 0 ? FillKind.Down : FillKind.Up, 0);
-        pile.Object.LocalPosition = pile.Object.LocalPosition with { Y = ground + height / 2 };
+        pile.Object.Y = ground + height / 2;
         pile.Object.FillTo(1, GrowingSeconds);
-        plate.LocalPosition = plate.LocalPosition with { Y = ground + PlateHeight / 2 };
+        plate.Y = ground + PlateHeight / 2;
         plate.MoveTo(plate.LocalPosition with { Y = ground + Math.Max(height, 0) + PlateHeight / 2 }, GrowingSeconds);
     }
 }

@@ -22,7 +22,7 @@ public sealed class P7_Chest : Behaviour
         yield return content.MoveTo(way.To, 0.5f, Ease.Out);
         yield return 0.2f;
         effect.Show();
-        Feel.Hear(Resources.Sound(holdsDiamond ? "gem" : "explode"));
+        Feel.Hear(holdsDiamond ? "gem" : "explode");
         yield return 0.5f;
         bombObject.Hide();
         yield return 0.5f;

@@ -44,7 +44,7 @@ public sealed class P7_Robot : Behaviour
         if (!isTappingEnabled)
             return;
         characterAnimation.Play(Tapped);
-        Feel.Hear(Resources.Sound("robot"));
+        Feel.Hear("robot");
     }
 
     protected override void Update()

@@ -60,7 +60,7 @@ public sealed class SolvedComparison : Behaviour
         line.Show(Comparison.ScaleAround(values[0], values[1]), write: value => value.ToDecimal());
         foreach (var (i, value) in values.Index())
         {
-            flags[i].LocalPosition = flags[i].LocalPosition with { X = (line.Scale.ShareOf(value) - 0.5f) * line.length };
+            flags[i].X = (line.Scale.ShareOf(value) - 0.5f) * line.length;
             flagValues[i].ShowSum(value.ToDecimal());
         }
     }

@@ -71,7 +71,7 @@ public abstract class MachineDoorGame : DoorGame
 
     protected override IEnumerator<Wait> Button_Anim(AnswerKey key)
     {
-        var (face, x) = (((AnswerButton_P242)key).raisedFace, answer_Parent.Parent!.LocalPosition.X + key.Object.LocalPosition.X);
+        var (face, x) = (((AnswerButton_P242)key).raisedFace, answer_Parent.Parent!.X + key.Object.X);
         (fingerTweenPos.From, fingerTweenPos.To) = (fingerTweenPos.From with { X = x }, new(x, FingerReach, 0));
         yield return fingerTweenPos.Restart().Duration;
         face.Hide();

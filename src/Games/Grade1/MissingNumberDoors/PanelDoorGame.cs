@@ -163,7 +163,7 @@ public abstract class PanelDoorGame : DoorGame
         tile.Get<Widget>().Width = width;
         var (face, label) = (tile.Child(0).Get<Sprite>(), tile.Child(1).Get<Label>());
         face.At(width / 2f, 0).Width = width;
-        label.At(width / 2f, label.Object.LocalPosition.Y).Text = text;
+        label.At(width / 2f, label.Object.Y).Text = text;
         label.Width = Math.Min(label.Width, width);
         tile.Show();
         return tile;

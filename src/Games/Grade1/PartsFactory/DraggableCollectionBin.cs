@@ -34,7 +34,7 @@ public sealed class DraggableCollectionBin : HandControl
     }
 
     protected override void OnMove(Vector2 from, Vector2 to) => Object.LocalPosition =
-        Object.LocalPosition with { X = Math.Clamp(Object.LocalPosition.X + to.X - grabbedAt, -restrictPosX, restrictPosX) };
+        Object.LocalPosition with { X = Math.Clamp(Object.X + to.X - grabbedAt, -restrictPosX, restrictPosX) };
 
     protected override void Advance(float seconds) =>
         picture.LocalScale = Vector3.Lerp(picture.LocalScale, new(IsHeld ? HeldScale : 1), Math.Min(1, SettlingRate * seconds));

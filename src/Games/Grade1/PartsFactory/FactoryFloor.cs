@@ -100,7 +100,7 @@ public sealed class FactoryFloor : Behaviour
     {
         foreach (var slat in slats)
         {
-            var y = slat.Object.LocalPosition.Y - PartSpeed * ObjectPart_RivudadiFactory.FramesPerSecond * seconds;
+            var y = slat.Object.Y - PartSpeed * ObjectPart_RivudadiFactory.FramesPerSecond * seconds;
             if (y < BeltEnd)
                 y += BeltTop - BeltEnd;
             slat.At(0, y).Scaled(Nearness(y));

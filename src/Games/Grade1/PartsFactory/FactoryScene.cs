@@ -94,8 +94,8 @@ sealed partial class FactoryScene : GameScene<FactoryGame>
         Sprite("display", Look.Display(330, 120), 0, 58);
         floor.labelPartsCaughtAndTotal = Text("caught", "", 0, 60, Letters.Number with { Size = 84 }, 290, 110);
         Sprite("gauge", Look.Bar(330, 44), 0, -38);
-        floor.spriteGaugePartsCaught = Sprite("to come", Look.Rounded(310, 26, 13), 0, -38).Tinted(Tint.Yellow.Upper);
-        (floor.spriteGaugePartsCaught.Kind, floor.spriteGaugePartsCaught.Fill) = (SpriteKind.Filled, FillKind.Right);
+        var toCome = Sprite("to come", Look.Rounded(310, 26, 13), 0, -38).Tinted(Tint.Yellow.Upper);
+        floor.spriteGaugePartsCaught = toCome.Filled(FillKind.Right);
         int[] places = [-lampX, lampX];
         floor.spriteMissIndicator = [.. places.Select(x => Sprite("lamp", FactoryArt.Lamp(Tint.Green), x, lampY))];
         floor.tweenMissIndicator = [.. places.Select(x => Flash(x, lampY, size: 140, Tint.Red.Upper))];
@@ -162,8 +162,7 @@ sealed partial class FactoryScene : GameScene<FactoryGame>
                     dial.labelPreviousAnswer = Answer("previous answer");
             }
             Sprite("cover", FactoryArt.DialCover);
-            dial.timeLeft = Sprite("time left", Look.Ring(116, 26), 0, -85).Tinted(Tint.Yellow.Upper);
-            (dial.timeLeft.Kind, dial.timeLeft.Fill) = (SpriteKind.Filled, FillKind.Anticlockwise);
+            dial.timeLeft = Sprite("time left", Look.Ring(116, 26), 0, -85).Tinted(Tint.Yellow.Upper).Filled(FillKind.Anticlockwise);
         }
         return dial;
 

@@ -14,7 +14,7 @@ public sealed class ObjectPart_RivudadiFactory : Behaviour
     public Vector3 moveAwayFromThisPoint, spawnPoint;
     public Sprite sRend;
 
-    public bool IsMissed => Object.LocalPosition.Y < despawnAtPositionY;
+    public bool IsMissed => Object.Y < despawnAtPositionY;
 
     /// <summary>Where its way crosses this height.</summary>
     public float XAt(float y) => float.Lerp(

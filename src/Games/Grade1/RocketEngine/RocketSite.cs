@@ -70,8 +70,8 @@ sealed record RocketSite(string Title, string Task, string Tip, string HowTo, Pl
     };
 
     private static RocketSite Shore => new(
-        "Rocket RePair", "Match the words and the sum", "The sum must say the same as the words.",
-        "Drag each sum to the words that say the same.", Backdrops.Shore().With("launch tower", RocketArt.Tower), Animals.Penguin)
+        "Rocket RePair", "Match words and expressions", "The expression must say the same as the words.",
+        "Drag each expression to the words that say the same.", Backdrops.Shore().With("launch tower", RocketArt.Tower), Animals.Penguin)
     {
         HeroFeet = RocketArt.TowerTop, ViewShift = new(-105, -80), Yard = new(140, 80),
         HullX = -465, HullY = 50, HullScale = 0.95f,

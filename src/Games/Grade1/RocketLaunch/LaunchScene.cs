@@ -54,8 +54,7 @@ sealed partial class LaunchScene : GameScene<LaunchGame>
             using var _ = Inside(tank);
             tank.shine = Sprite("shine", Look.Rounded(248, 202, 72), 0, numbersY - 3).Tinted(Tint.Yellow.Lower).Hidden().Object;
             Sprite("glass", LaunchArt.Tank(tint));
-            tank.fuel = Sprite("fuel", LaunchArt.Fuel(tint));
-            (tank.fuel.Kind, tank.fuel.Fill) = (SpriteKind.Filled, FillKind.Up);
+            tank.fuel = Sprite("fuel", LaunchArt.Fuel(tint)).Filled(FillKind.Up);
             tank.number = Sum("number", "", 0, numbersY, Letters.Heading with { Size = 120 }, 170, 140);
             return tank;
         }
@@ -140,9 +139,7 @@ sealed partial class LaunchScene : GameScene<LaunchGame>
     {
         var whole = Sprite("slider", LaunchArt.Track(RightTint), 0, y);
         using var _ = Inside(whole);
-        var filling = Sprite("left part", LaunchArt.Track(LeftTint));
-        filling.Kind = SpriteKind.Filled;
-        return (whole, filling);
+        return (whole, Sprite("left part", LaunchArt.Track(LeftTint)).Filled(FillKind.Right));
     }
 
     private Button BothButton(int change) =>

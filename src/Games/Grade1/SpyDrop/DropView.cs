@@ -28,7 +28,7 @@ public sealed class DropView : Behaviour
         var middle = HatY - hat * scale;
         (Object.LocalScale, Object.LocalPosition) = (new(scale), new(0, middle, 0));
         (CaseReachX, LowestCaseY) = (OutermostCase / scale, (LowestCase - middle) / scale);
-        shelf.LocalPosition = shelf.LocalPosition with { X = ShelfX / scale };
+        shelf.X = ShelfX / scale;
         return (FloorY - middle) / scale;
     }
 }

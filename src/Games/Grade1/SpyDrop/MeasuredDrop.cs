@@ -23,6 +23,6 @@ public sealed class MeasuredDrop : Behaviour
         var drop = count * SpyDropArt.CaseLength;
         plans.At(0, -drop - plans.Height / 2f);
         var scale = Math.Min(LargestScale, Room / (AgentHeight + drop + plans.Height));
-        this.Scaled(scale).At(Object.LocalPosition.X, (drop + plans.Height - AgentHeight) / 2 * scale);
+        this.Scaled(scale).At(Object.X, (drop + plans.Height - AgentHeight) / 2 * scale);
     }
 }

@@ -38,7 +38,7 @@ public abstract partial class SpyDropGame
         for (var time = 0f; time * objectGuardExclamationMarkOpacityDecreaseRate < 1; time += GameClock.FrameTime)
         {
             foreach (var mark in objectGuardExclamationMark)
-                mark.At(mark.Object.LocalPosition.X, MarkHeight + objectGuardExclamationMarkRiseSpeed * time)
+                mark.At(mark.Object.X, MarkHeight + objectGuardExclamationMarkRiseSpeed * time)
                     .Faded(1 - objectGuardExclamationMarkOpacityDecreaseRate * time).Object.Show();
             yield return Wait.Frame;
         }

@@ -83,7 +83,7 @@ public abstract partial class SpyDropGame
     {
         (Length, secondsLetGo, lastSlot) = (0, 0, -1);
         objectCase.Object.Show();
-        objectCase.startPosition = objectCase.startPosition with { X = view.shelf.LocalPosition.X };
+        objectCase.startPosition = objectCase.startPosition with { X = view.shelf.X };
         objectCase.ReturnToStartPosition();
         objectCase.collision.Enabled = false;
         objectCaseHighlight.LocalPosition = objectCase.startPosition;

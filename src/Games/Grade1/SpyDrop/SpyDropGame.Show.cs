@@ -30,8 +30,8 @@ public abstract partial class SpyDropGame
 
     private float AgentY
     {
-        get => objectCharacter.LocalPosition.Y;
-        set => objectCharacter.LocalPosition = objectCharacter.LocalPosition with { Y = value };
+        get => objectCharacter.Y;
+        set => objectCharacter.Y = value;
     }
 
     private void SetUpCast()
@@ -93,7 +93,7 @@ public abstract partial class SpyDropGame
         PlaySound(clipRopeShake);
         for (var i = 0; i < 8; i++)
         {
-            objectCharacter.LocalPosition = objectCharacter.LocalPosition with { X = i % 2 == 0 ? 10 : 0 };
+            objectCharacter.X = i % 2 == 0 ? 10 : 0;
             yield return 0.06f;
         }
     }
@@ -103,7 +103,7 @@ public abstract partial class SpyDropGame
         PlaySound(clipKnockIntoObjective);
         spriteObjectiveBeam.Faded(0);
         var objective = spriteObjective.Object;
-        while (objective.LocalPosition.Y > objectiveDropEndAtPosition)
+        while (objective.Y > objectiveDropEndAtPosition)
         {
             yield return Wait.Frame;
             objective.LocalPosition += Vector3.Normalize(objectiveDropDirection) * objectiveDropSpeed * GameClock.FrameTime;

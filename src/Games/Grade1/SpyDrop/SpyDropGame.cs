@@ -78,7 +78,7 @@ public abstract partial class SpyDropGame : QuestionGame<ResponseQuestion_P215>
         objectCurrentQuestionWindow.Show();
         spriteObjective.At(objectCaseSnapInitial.X, Line.ObjectiveY).Turned(0).Object.Show();
         spriteObjectiveBeam.At(0, objectiveDropEndAtPosition).Faded(1).Height = (int)MathF.Round(Line.ObjectiveY - objectiveDropEndAtPosition);
-        var lineTop = spriteMeasuringLine.Object.LocalPosition.Y;
+        var lineTop = spriteMeasuringLine.Object.Y;
         spriteMeasuringLine.Height = (int)MathF.Round(spriteMeasuringLineOffsetY + lineTop - Line.ObjectiveY);
         spriteMeasuringLineEnd.At(objectCaseSnapInitial.X, Line.ObjectiveY + spriteMeasuringLineEndOffsetY);
         SetUpMeasuring();

@@ -24,7 +24,7 @@ sealed class SpyDropPlayer : GamePlayer<SpyDropGame>
         for (var y = top.Y; y > end.Y; y -= 40)
         {
             hand.MoveTo(end with { Y = y }, 0.05f);
-            if (game.objectCaseSlot.Active && slots.Add(game.objectCaseSlot.LocalPosition.Y) && slots.Count == 1)
+            if (game.objectCaseSlot.Active && slots.Add(game.objectCaseSlot.Y) && slots.Count == 1)
                 hand.Moment("measure");
         }
         hand.Release();

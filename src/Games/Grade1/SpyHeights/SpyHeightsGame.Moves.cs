@@ -193,7 +193,7 @@ public abstract partial class SpyHeightsGame
         {
             var (thing, place) = (listObjectHeights[slot], PlaceOf(slot));
             thing.Object.LocalPosition = Vector3.Lerp(thing.Object.LocalPosition, place, Share(rate));
-            var toGo = place.X - thing.Object.LocalPosition.X;
+            var toGo = place.X - thing.Object.X;
             thing.Object.LocalScale = new(toGo > AtRest ? -1 : 1, 1, 1);
             thing.spriteGuard!.Picture = listObjectHeightsSpriteGuard[MathF.Abs(toGo) > AtRest ? 1 : 0];
         }

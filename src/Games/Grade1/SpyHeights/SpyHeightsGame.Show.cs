@@ -164,7 +164,7 @@ public abstract partial class SpyHeightsGame
         var seconds = 1 / guardExclamationMarkOpacityDecreaseRate;
         foreach (var mark in listGuardExclamationMark)
         {
-            var x = mark.Object.LocalPosition.X;
+            var x = mark.Object.X;
             mark.At(x, MarkHeight).Faded(1);
             mark.Object.MoveTo(x, MarkHeight + guardExclamationMarkRiseSpeed * seconds, seconds);
             mark.Object.FadeTo(0, seconds);

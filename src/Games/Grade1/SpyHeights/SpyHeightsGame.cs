@@ -94,7 +94,7 @@ public abstract partial class SpyHeightsGame : QuestionGame<ResponseQuestion_P21
         {
             var copy = copies[played.objectHeight];
             Dress(copy, played.Shape);
-            copy.Object.LocalPosition = copy.Object.LocalPosition with { X = PlaceOf(HeightFor(played.objectHeight, currentDirection)).X };
+            copy.Object.X = PlaceOf(HeightFor(played.objectHeight, currentDirection)).X;
         }
     }
 

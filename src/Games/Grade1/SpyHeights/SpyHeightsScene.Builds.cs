@@ -39,7 +39,7 @@ sealed partial class SpyHeightsScene
         const float panelScale = 0.84f, panelFoot = -310;
         foreach (var lane in game.lanes)
         {
-            var sparks = Part<ParticleSystem>("sparks", lane.LocalPosition.X, MarkerY).StarBurst().Scaled(0.4f).Deep(Depth.Marks).Hidden();
+            var sparks = Part<ParticleSystem>("sparks", lane.X, MarkerY).StarBurst().Scaled(0.4f).Deep(Depth.Marks).Hidden();
             game.listObjectHeightsHighlightParticleSystem.Add(sparks);
         }
         game.idleHint = IdleHint(() => game.NextGesture(go));

@@ -69,7 +69,7 @@ public class CellBench : Behaviour, ILockable
         egg.Play(IsRight ? "Hatch" : "Rock", 0);
         if (!IsRight)
             return;
-        Feel.Hear(Resources.Sound("crack"));
+        Feel.Hear("crack");
         lblQuestion.ShowSum(Order.Solvable, $"{Order.Answer}");
     }
 
@@ -77,7 +77,7 @@ public class CellBench : Behaviour, ILockable
     {
         if (IsLocked || IsBusy)
             return;
-        Feel.Hear(Resources.Sound("bubbles"));
+        Feel.Hear("bubbles");
         Refill();
     }
 
@@ -96,7 +96,7 @@ public class CellBench : Behaviour, ILockable
         if (Collected.MayGiveBack(kind) && tank.HasRoomFor(kind, 1))
             GiveBack(kind);
         else
-            Feel.Hear(Resources.Sound("locked"));
+            Feel.Hear("locked");
     }
 
     protected override void OnCreated() => tank.onPointCollected = CollectPoint;
@@ -119,7 +119,7 @@ public class CellBench : Behaviour, ILockable
         ShowChart();
     }
 
-    protected static void PlayCollectedAudioClip() => Feel.Hear(Resources.Sound("count"));
+    protected static void PlayCollectedAudioClip() => Feel.Hear("count");
 
     protected void ShowChart()
     {

@@ -174,7 +174,7 @@ public class P10_CellController_New : HandControl
     private IEnumerator<Wait> popAnim()
     {
         Leave();
-        Feel.Hear(Resources.Sound(GameRandom.Pick(["pop", "bubble", "drip"])));
+        Feel.Hear(GameRandom.Pick(["pop", "bubble", "drip"]));
         OnPopped();
         yield return SplitDelay;
         ReturnToPool();
@@ -183,7 +183,7 @@ public class P10_CellController_New : HandControl
     private IEnumerator<Wait> animSplit(CellType parts)
     {
         Leave();
-        Feel.Hear(Resources.Sound("cell-split"));
+        Feel.Hear("cell-split");
         OnSplitting();
         yield return SplitDelay;
         tank.Burst(tank.splitParticle, Object);
@@ -193,7 +193,7 @@ public class P10_CellController_New : HandControl
 
     private IEnumerator<Wait> RunRotating()
     {
-        Feel.Hear(Resources.Sound("spin"));
+        Feel.Hear("spin");
         for (var turned = 0f; turned < 360; turned += 360 * GameClock.FrameTime / SpinTime)
         {
             face.Turned(-turned);
@@ -208,5 +208,5 @@ public sealed class P10CellController : P10_CellController_New
 {
     protected override void OnSlidOff() { }
 
-    protected override void PlayCharging() => Feel.Hear(Resources.Sound("cell-charge"));
+    protected override void PlayCharging() => Feel.Hear("cell-charge");
 }

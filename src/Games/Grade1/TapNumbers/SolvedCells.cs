@@ -42,7 +42,7 @@ public sealed class SolvedCells : Behaviour
                     list_Labels[place].Text = $"{CellTypes.OfPlace[place].Worth() * (step + 1)}";
                     cells.Children[step].ScaleTo(1, Feel.GlideTime, Ease.BackOut);
                 }
-            Feel.Hear(Resources.Sound("count"));
+            Feel.Hear("count");
             yield return StepTime;
         }
         tick.Show();

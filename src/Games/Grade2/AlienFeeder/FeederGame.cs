@@ -115,8 +115,8 @@ public abstract class FeederGame : SpeakingGame<GameManager_Tolvik.ResponseQuest
     protected IEnumerator<Wait> RunFlight(Food flying)
     {
         var thing = flying.Object;
-        var start = new Vector2(thing.LocalPosition.X, thing.LocalPosition.Y);
-        var flight = new FoodFlight(start, new(belt.Object.LocalPosition.X, belt.Object.LocalPosition.Y), guests.MouthY - start.Y);
+        var start = new Vector2(thing.X, thing.Y);
+        var flight = new FoodFlight(start, new(belt.Object.X, belt.Object.Y), guests.MouthY - start.Y);
         yield return thing.Count(0, 1, FlightSteps / AtNormalSpeed, part =>
         {
             thing.LocalPosition = new(flight.At(part), 0);
@@ -137,7 +137,7 @@ public abstract class FeederGame : SpeakingGame<GameManager_Tolvik.ResponseQuest
             }
             yield return RideTimes.Apart;
             // The belt may have become slower meanwhile.
-            yield return Wait.While(() => Riding.Any(each => each.Object.LocalPosition.X < FoodArt.Width + Gap - EndOfRide));
+            yield return Wait.While(() => Riding.Any(each => each.Object.X < FoodArt.Width + Gap - EndOfRide));
         }
     }
 }

@@ -20,7 +20,7 @@ public sealed class Guests : Behaviour
 
     public Hero Current => figures[Index];
 
-    public float MouthY => Object.LocalPosition.Y + mouthHeights[Index];
+    public float MouthY => Object.Y + mouthHeights[Index];
 
     /// <summary>After the last stage a monster grows no more.</summary>
     public void Show(int index)

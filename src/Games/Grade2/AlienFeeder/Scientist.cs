@@ -62,5 +62,5 @@ public sealed class Scientist : Behaviour
         textBoxLabel.ShowTerm(refusal);
     }
 
-    private Tween Walk(float x) => figure.Object.MoveTo(x, figure.Object.LocalPosition.Y, WalkTime, Ease.InOut);
+    private Tween Walk(float x) => figure.Object.MoveTo(x, figure.Object.Y, WalkTime, Ease.InOut);
 }

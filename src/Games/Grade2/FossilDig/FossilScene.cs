@@ -61,8 +61,7 @@ sealed partial class FossilScene : GameScene<DigGame>
         site.fossilObjectArray = [.. Enumerable.Range(0, Excavation.MostFossils).Select(i => Sprite($"fossil {i}", null).Hidden())];
         site.sandGridObjectArray = [.. site.layout.Cells.Zip(rocks, (cell, rock) =>
         {
-            var sand = Square("sand", cell, SiteArt.Sand(SquareSize));
-            (sand.Kind, sand.Fill) = (SpriteKind.Filled, FillKind.Down);
+            var sand = Square("sand", cell, SiteArt.Sand(SquareSize)).Filled(FillKind.Down);
             using var _ = Inside(sand);
             return sand.Object.Add(new P26_SandGridScript
             {

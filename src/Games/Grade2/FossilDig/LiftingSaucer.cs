@@ -42,8 +42,7 @@ public sealed class LiftingSaucer : Behaviour
         {
             if (!(fossil.Object.Active = isWhole && found.Object.Active))
                 continue;
-            fossil.Picture = found.Picture;
-            fossil.UseNaturalSize();
+            fossil.Become(found.Picture);
             (fossil.Object.LocalPosition, fossil.Object.LocalAngles) = (found.Object.LocalPosition, found.Object.LocalAngles);
             found.Object.Hide();
         }

@@ -44,7 +44,7 @@ public sealed class P26_SandGridScript : Behaviour
             return;
         light.Object.Active = isOn;
         light.Object.Pop();
-        Feel.Hear(Resources.Sound("tick"));
+        Feel.Hear("tick");
     }
 
     /// <summary>What was here has been lifted out, as the first, second or a later square.</summary>

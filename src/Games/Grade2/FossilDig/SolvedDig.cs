@@ -56,7 +56,7 @@ public sealed class SolvedDig : Behaviour
         {
             lights[i].Object.Show();
             (fossils[1].Object.Active ? areas[fossil] : sum).Text = $"{count}";
-            Feel.Hear(Resources.Sound("tick"));
+            Feel.Hear("tick");
             yield return CountingTime / Math.Max(squares.Count, 10);
         }
         sum.ShowSum(solution);

@@ -166,7 +166,7 @@ public sealed class OrbLine : Behaviour
     private static void Underlay(Sprite plate, SceneObject first, SceneObject last, float scale)
     {
         const float margin = 11;
-        var (left, right) = (first.LocalPosition.X, last.LocalPosition.X);
+        var (left, right) = (first.X, last.X);
         var size = OrbArt.Size * scale + 2 * margin;
         plate.At((left + right) / 2, 0);
         (plate.Width, plate.Height) = ((int)(right - left + size), (int)size);

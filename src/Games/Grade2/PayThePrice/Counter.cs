@@ -43,7 +43,7 @@ public sealed class Counter : Behaviour
     public IEnumerator<Wait> RunCollecting()
     {
         const float swelling = 0.3f, swollen = 0.4f, shrinking = 0.5f;
-        Feel.Hear(Resources.Sound("till"));
+        Feel.Hear("till");
         cashier.ScaleTo(1.1f, swelling);
         yield return swollen;
         cashier.ScaleTo(1, shrinking, Ease.BounceIn);
@@ -56,12 +56,12 @@ public sealed class Counter : Behaviour
         const float shining = 0.2f, itemGoes = 0.3f, wrapped = 1.5f;
         shopkeeper.Answer(isRight: true);
         shinnyParticle.Replay();
-        Feel.Hear(Resources.Sound("magic"));
+        Feel.Hear("magic");
         yield return shining;
         item.Object.ScaleTo(0, itemGoes);
         present.ScaleTo(1, ItemComes, Ease.BounceIn);
         yield return wrapped;
-        Feel.Hear(Resources.Sound("cheer"));
+        Feel.Hear("cheer");
         yield return Beat;
     }
 
@@ -71,13 +71,13 @@ public sealed class Counter : Behaviour
     {
         const float itemGoes = 0.5f, speechComes = 0.3f;
         explosionParticle.Replay();
-        Feel.Hear(Resources.Sound("pop"));
+        Feel.Hear("pop");
         item.Object.ScaleTo(0, itemGoes, Ease.BounceOut);
         yield return Beat;
         shopkeeper.Answer(isRight: false);
         speechLabel.Text = paid.Digits;
         yield return Beat;
-        Feel.Hear(Resources.Sound("try-again"));
+        Feel.Hear("try-again");
         speech.ScaleTo(1, speechComes, Ease.BounceIn);
         yield return speaking;
     }

@@ -40,7 +40,7 @@ public sealed class SolvedPurchase : Behaviour
         {
             row.Place.Show();
             row.Place.Pop();
-            Feel.Hear(Resources.Sound("coin"));
+            Feel.Hear("coin");
             yield return Beat;
         }
     }
@@ -48,8 +48,7 @@ public sealed class SolvedPurchase : Behaviour
     private static void Add(SolvedRow row, Cash kind, float x, float size)
     {
         var piece = row.Template.Object.Copy(row.Pieces).Get<Sprite>();
-        piece.Picture = kind.Picture;
-        piece.UseNaturalSize();
+        piece.Become(kind.Picture);
         (piece.Object.LocalPosition, piece.Object.LocalScale) = (new(x, 0, 0), new(size));
         piece.Object.Show();
     }

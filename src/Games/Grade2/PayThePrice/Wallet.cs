@@ -51,7 +51,7 @@ public sealed class Wallet : Behaviour
             pile.worth.Object.Pop();
             pile.amount.Object.Pop();
             sum.Text = $"{new Money(counted += pile.Worth.Cents)}";
-            Feel.Hear(Resources.Sound("coin"));
+            Feel.Hear("coin");
         });
         if (Total != price)
             After(seconds, () => sum.Text = $"{Total} ≠ {price}");

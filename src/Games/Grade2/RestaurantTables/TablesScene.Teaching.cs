@@ -43,7 +43,7 @@ sealed partial class TablesScene
         var question = game.questionLabel.Object.Parent!.Get<Sprite>();
         game.tutorialSteps.tutorialHighlightList =
         [
-            Highlight(question.Width, question.Height, question.Object.LocalPosition.Y), Highlight(ClothWidth - 20, ClothHeight, ClothY),
+            Highlight(question.Width, question.Height, question.Object.Y), Highlight(ClothWidth - 20, ClothHeight, ClothY),
         ];
         using (Inside(Sprite("real answer", Look.Board(420, 290), ControlsX, ControlsY)))
         {

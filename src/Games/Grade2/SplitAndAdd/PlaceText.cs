@@ -1,3 +1,4 @@
+using Tolvik.Engine;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.SplitAndAdd;
@@ -17,7 +18,7 @@ static class PlaceText
         ? $"{Tens(Sums.Write(tens))} + {Ones(Sums.Write(ones))} = {Sums.Write(total)}"
         : Sums.Write(sum);
 
-    private static string Tens(string text) => $"[0A706C]{text}[-]";
+    private static string Tens(string text) => Tint.Teal.Ink.Write(text);
 
-    private static string Ones(string text) => $"[A82259]{text}[-]";
+    private static string Ones(string text) => Tint.Pink.Ink.Write(text);
 }

@@ -188,14 +188,14 @@ public sealed class Workshop : Behaviour
 
     private float ColumnOf(int robot) => (robot - (sum.Numbers.Count - 1) / 2f) * RowPitch;
 
-    private static void Hear(string sound) => Feel.Hear(Resources.Sound(sound));
+    private static void Hear(string sound) => Feel.Hear(sound);
 
     /// <summary>A number below a hundred has no wheel for the hundreds.</summary>
     private void SetUpWheels()
     {
         wheels.Value = 0;
         wheels.wheels[0].Object.Active = sum.Wheels == 3;
-        wheels.Object.LocalPosition = wheels.Object.LocalPosition with { X = sum.Wheels == 3 ? -110 : -210 };
+        wheels.Object.X = sum.Wheels == 3 ? -110 : -210;
     }
 
     private void Project(string text)

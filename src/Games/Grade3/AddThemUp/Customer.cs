@@ -27,7 +27,7 @@ public sealed class Customer : Behaviour, IClicked
         Number = number;
         label.Text = $"{number}";
         pad.FadeTo(0, 0);
-        Object.MoveTo(Object.LocalPosition.X, AwayY, 0);
+        Object.MoveTo(Object.X, AwayY, 0);
     }
 
     public IEnumerator<Wait> ComeIn(Hero guest)
@@ -35,7 +35,7 @@ public sealed class Customer : Behaviour, IClicked
         const float coming = 0.5f, arrived = 0.7f, settling = 0.3f;
         guest.Object.SetParent(place, Keep.Local);
         guest.Object.Show();
-        var x = Object.LocalPosition.X;
+        var x = Object.X;
         Object.MoveTo(x, RestY + Overshoot, coming);
         yield return arrived;
         Object.MoveTo(x, RestY, settling);

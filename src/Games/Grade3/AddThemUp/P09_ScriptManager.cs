@@ -9,8 +9,6 @@ namespace Tolvik.Games.Grade3.AddThemUp;
 /// <summary>The child adds up the foods on a tray and taps the customer who has the total.</summary>
 public sealed class P09_ScriptManager : QuestionGame<ResponseQuestionsP113>
 {
-    public const string Task = "How many altogether?";
-
     private const string StoryTutorialText = "Select correct number";
     private const int PressedSounds = 3;
     private const float LidAbove = 1500, LidMoves = 0.3f, LidRests = 0.5f;
@@ -82,7 +80,6 @@ public sealed class P09_ScriptManager : QuestionGame<ResponseQuestionsP113>
         const float apart = 0.2f, arrived = 1, showing = 0.3f, shown = 0.5f;
         Tray = FoodTray.Read(question);
         tray.Lay(Tray);
-        task.ShowTerm(Task);
         foreach (var guest in guests)
             guest.Object.Hide();
         foreach (var (customer, number) in customers.Zip(FoodTray.DealNumbers(Tray.Total, GameRandom.Dice)))

@@ -18,7 +18,7 @@ sealed partial class TrayScene : GameScene<P09_ScriptManager>
     {
         game.gameTypeID = GameSetting.GameTypeID.ACCURACY;
         Backdrop(Backdrops.Diner(seed: 2));
-        game.task = Task(P09_ScriptManager.Task, height: 150);
+        game.task = Task("How many altogether?", height: 150);
         Hero(FoodArt.Chef, ChefX, ChefY, ChefHeight);
         Sprite("cart", FoodArt.Cart, TrayX, TrayY - 500);
         game.tray = Tray("tray", TrayX, TrayY, hasBadges: false);

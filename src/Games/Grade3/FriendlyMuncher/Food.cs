@@ -19,10 +19,10 @@ public sealed class Food : Behaviour
     public bool IsEaten => !fruit.Active;
 
     /// <summary>Where the muncher stands to eat it, across the stage: far enough from the edge for one that is fully grown.</summary>
-    public float positionFoodConsume => Object.LocalPosition.X * 0.85f;
+    public float positionFoodConsume => Object.X * 0.85f;
 
     /// <summary>Towards the middle of the stage.</summary>
-    private float Way => Object.LocalPosition.X < 0 ? 1 : -1;
+    private float Way => Object.X < 0 ? 1 : -1;
 
     public void Serve(int multiplier)
     {

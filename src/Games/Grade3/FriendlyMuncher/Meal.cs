@@ -7,8 +7,6 @@ namespace Tolvik.Games.Grade3.FriendlyMuncher;
 /// <param name="Second">0 where one food is enough.</param>
 public sealed record Meal(int Start, int First, int Second = 0) : IQuestion<ResponseQuestion_P311>
 {
-    public const int MostFoods = 4;
-
     public bool TakesTwo => Second > 0;
 
     public int Target => (int)After(Multipliers);

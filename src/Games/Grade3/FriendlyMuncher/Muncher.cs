@@ -42,7 +42,7 @@ public sealed class Muncher : Behaviour
 
     public IEnumerator<Wait> CharacterMoveToPosition(Vector2 pos)
     {
-        var way = Vector2.Distance(pos, new(Object.LocalPosition.X, Object.LocalPosition.Y));
+        var way = Vector2.Distance(pos, new(Object.X, Object.Y));
         if (way == 0)
             yield break;
         hero.figure.Play(Walking);

@@ -36,7 +36,7 @@ public sealed class SolvedMeal : Behaviour
             fruit.Hide();
         foreach (var (i, plate) in right.Index())
         {
-            fruits[plate].LocalPosition = fruits[plate].LocalPosition with { X = Middle + (2 * i - right.Length + 1) * Apart };
+            fruits[plate].X = Middle + (2 * i - right.Length + 1) * Apart;
             labels[plate].ShowSum($"x{meal.Multipliers[i]}");
         }
         grown.Hide();
@@ -48,7 +48,7 @@ public sealed class SolvedMeal : Behaviour
         foreach (var plate in right)
         {
             fruits[plate].Show();
-            Feel.Hear(Resources.Sound("bite"));
+            Feel.Hear("bite");
             yield return StepTime;
         }
         grown.Show();

@@ -22,15 +22,15 @@ public sealed record Gem(FlatShape Shape, int Part, int Whole)
     /// <summary>The pieces that its part takes. Whatever is less than a piece doesn't count.</summary>
     public int Counted => (int)Math.Clamp((long)Part * Pieces / Whole, 0, Pieces);
 
+    /// <summary>The same to the last splinter.</summary>
+    public float Filled => Math.Clamp(Part * Pieces / (float)Whole, 0, Pieces);
+
     /// <summary>What one piece counts for, as far as its numbers tell.</summary>
     public int? Worth => Upper == $"{Whole}" && Whole % Pieces == 0 ? Whole / Pieces : null;
 
     public Fraction Fraction => new(Part, Whole);
 
     public bool IsAsked => Upper == Unknown || Lower == Unknown;
-
-    /// <summary>The same to the last splinter.</summary>
-    public float Filled => Math.Clamp(Part * Pieces / (float)Whole, 0, Pieces);
 
     /// <param name="countsDark">The part is what stays dark.</param>
     public int Glowing(bool countsDark) => countsDark ? Pieces - Counted : Counted;

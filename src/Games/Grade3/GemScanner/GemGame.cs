@@ -47,10 +47,12 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
             AskedGem.Fill(gem);
     }
 
-    /// <summary>Nothing wrong stays as if it were true: a sum gets its ≠, and any other gem its "?" back.</summary>
-    protected void TakeBack()
+    /// <summary>The right number stays. After a wrong one a sum gets its ≠, and any other gem its "?" back.</summary>
+    protected void ShowJudged(bool isRight)
     {
-        if (questionGemScriptArray[^1].sign is { } equals)
+        if (isRight)
+            AskedGem.PlayShowAnswerTColor(Row.Solved);
+        else if (questionGemScriptArray[^1].sign is { } equals)
             equals.ShowSum("!=");
         else
             AskedGem.Try(Row.Asked);
@@ -67,7 +69,7 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
     {
         Row = GemRow.Read(question);
         ShowGems(questionGemScriptArray, question);
-        task.ShowTerm(Row.Asked.Upper == Gem.Unknown ? Site.WholeTask : CountsDark(question) ? Site.DarkTask : Site.Task);
+        task.ShowTerm(Row.AsksWhole ? Site.WholeTask : CountsDark(question) ? Site.DarkTask : Site.Task);
         questionGemScriptArray[^1].sign?.ShowSum("=");
         tens.Value = ones.Value = 0;
     }

@@ -22,6 +22,9 @@ public sealed record GemRow(int Answer, params Gem[] Gems) : IQuestion<ResponseQ
     /// <summary>The asked gem with its number.</summary>
     public Gem Solved => With(Answer);
 
+    /// <summary>Else it asks for a part.</summary>
+    public bool AsksWhole => Asked.Upper == Gem.Unknown;
+
     /// <summary>It is dark because its part is to be found.</summary>
     public bool IsBlank => Asked.Part == 0;
 
@@ -32,14 +35,14 @@ public sealed record GemRow(int Answer, params Gem[] Gems) : IQuestion<ResponseQ
         var gem = Asked;
         if (signs == "" && gem.Upper == $"{gem.Pieces}" && Answer == gem.Counted)
             return $"{Answer}/{gem.Pieces}";
-        var (known, pieces, asked) = gem.Upper == Gem.Unknown ? (gem.Lower, gem.Counted, gem.Pieces) : (gem.Upper, gem.Pieces, gem.Counted);
+        var (known, pieces, asked) = AsksWhole ? (gem.Lower, gem.Counted, gem.Pieces) : (gem.Upper, gem.Pieces, gem.Counted);
         var sum = signs != "" ? Added(signs)
             : $"{known}{(pieces > 1 ? $" / {pieces}" : "")}{(asked > 1 ? $" x {asked}" : "")}={Answer}";
         return Arithmetic.IsTrue(sum) ? sum : $"{Answer}";
     }
 
     /// <summary>The asked gem with any number in place of the "?". A blank one then pictures it.</summary>
-    public Gem With(int number) => Asked.Upper == Gem.Unknown
+    public Gem With(int number) => AsksWhole
         ? Asked with { Upper = $"{number}" }
         : Asked with { Lower = $"{number}", Part = IsBlank ? number : Asked.Part };
 

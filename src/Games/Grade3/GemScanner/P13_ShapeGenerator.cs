@@ -36,10 +36,7 @@ public class P13_ShapeGenerator : GemGame
     {
         feedbackLabel.ShowTerm(isRight ? FeedbackTexts.Right : FeedbackTexts.Wrong);
         gentlemanObject.Answer(isRight);
-        if (isRight)
-            AskedGem.PlayShowAnswerTColor(Row.Solved);
-        else
-            TakeBack();
+        ShowJudged(isRight);
         return base.ShowFeedback(isRight);
     }
 }

@@ -58,10 +58,7 @@ public abstract class ScannerGame : GemGame
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P128 question, bool isRight)
     {
-        if (isRight)
-            AskedGem.PlayShowAnswerTColor(Row.Solved);
-        else
-            TakeBack();
+        ShowJudged(isRight);
         yield return 0.3f;
         yield return Wait.For(isRight ? RunPolishing() : RunBreaking());
         gentlemanObject.Answer(isRight);
@@ -96,7 +93,6 @@ public abstract class ScannerGame : GemGame
     private void ShowPrize(Gem gem)
     {
         var countsDark = CountsDark(Question);
-        var asksWhole = Row.Asked.Upper == Gem.Unknown;
         prizeStone.Picture = GemArt.Dark(gem.Shape, PrizeSize);
         polishedGem.Picture = GemArt.Glowing(gem.Shape, gem.Glowing(countsDark), PrizeSize);
         foreach (var total in totals)
@@ -106,8 +102,8 @@ public abstract class ScannerGame : GemGame
             return;
         if (worth > 1)
             task.ShowSum(Row.Explained(""));
-        var first = countsDark && !asksWhole ? gem.Pieces - gem.Counted : 0;
-        this.OneByOne(Enumerable.Range(0, asksWhole ? gem.Pieces : gem.Counted), 1.5f, i =>
+        var first = countsDark && !Row.AsksWhole ? gem.Pieces - gem.Counted : 0;
+        this.OneByOne(Enumerable.Range(0, Row.AsksWhole ? gem.Pieces : gem.Counted), 1.5f, i =>
         {
             totals[i].Object.LocalPosition = new(GemArt.MiddleOf(gem.Shape, first + i) * PrizeSize, 0);
             totals[i].Text = $"{worth * (i + 1)}";

@@ -40,16 +40,16 @@ public sealed class OreTrain : Behaviour
     public void Clear()
     {
         Count = 0;
-        Object.MoveTo(Outside, Object.LocalPosition.Y, 0);
+        Object.MoveTo(Outside, Object.Y, 0);
     }
 
     public void Arrive()
     {
         Clear();
-        Object.MoveTo(0, Object.LocalPosition.Y, DriveTime, Ease.OutQuart);
+        Object.MoveTo(0, Object.Y, DriveTime, Ease.OutQuart);
     }
 
-    public void Leave() => Object.MoveTo(-Outside, Object.LocalPosition.Y, DriveTime, Ease.In);
+    public void Leave() => Object.MoveTo(-Outside, Object.Y, DriveTime, Ease.In);
 
     private void Stack()
     {

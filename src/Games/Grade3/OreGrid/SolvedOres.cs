@@ -48,7 +48,7 @@ public sealed class SolvedOres : Behaviour
         {
             foreach (var ore in ores)
                 ore.Show();
-            Feel.Hear(Resources.Sound("tick"));
+            Feel.Hear("tick");
             yield return Between;
         }
     }

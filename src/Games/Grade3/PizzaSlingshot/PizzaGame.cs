@@ -140,7 +140,7 @@ public abstract class PizzaGame : QuestionGame<ResponseQuestion_P263>
         if (isRight)
         {
             PlaySound("bite");
-            pizza.Object.MoveTo(guest.Object.LocalPosition.X, guest.Object.LocalPosition.Y + 150, SlideTime, Ease.InOut);
+            pizza.Object.MoveTo(guest.Object.X, guest.Object.Y + 150, SlideTime, Ease.InOut);
             pizza.Object.ScaleTo(0, SlideTime, Ease.In);
         }
         yield return Wait.For(oven.Leave(SlideTime, withPizza: !isRight));
@@ -154,7 +154,7 @@ public abstract class PizzaGame : QuestionGame<ResponseQuestion_P263>
             var place = asked.IndexOf(topping);
             button.Object.Active = place >= 0;
             if (place >= 0)
-                button.At((place - (asked.Count - 1) / 2f) * ButtonPitch, button.Object.LocalPosition.Y);
+                button.At((place - (asked.Count - 1) / 2f) * ButtonPitch, button.Object.Y);
         }
     }
 

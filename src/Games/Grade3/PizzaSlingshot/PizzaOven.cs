@@ -29,7 +29,7 @@ public sealed class PizzaOven : Behaviour
 
     public IEnumerator<Wait> TakePeel()
     {
-        yield return peel.MoveTo(0, pizza.Object.LocalPosition.Y, PeelTime, Ease.Out);
+        yield return peel.MoveTo(0, pizza.Object.Y, PeelTime, Ease.Out);
     }
 
     public IEnumerator<Wait> Come(float seconds)

@@ -46,8 +46,7 @@ sealed partial class PizzaScene : GameScene<PizzaGame>
         Sprite("board", PizzaArt.Board(size + 2 * rim));
         var face = PizzaArt.Face(Topping.None, 1);
         pizza.disc = SliceDisc("disc", 0, 0, size, 1, face, face);
-        // It turns, and a side or a plate lit from above would turn with it.
-        pizza.disc.Object.Find("plate")!.Hide();
+        // It turns, and a side lit from above would turn with it.
         pizza.disc.template.side.Hidden();
         pizza.disc.IsLocked = true;
         return pizza;

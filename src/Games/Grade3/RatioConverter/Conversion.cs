@@ -14,10 +14,6 @@ public sealed record Conversion(string Left, string Right, string LeftUnit, stri
 
     public string Ratio => Options[0];
 
-    public string LeftShare => LeftOf(Ratio);
-
-    public string RightShare => RightOf(Ratio);
-
     /// <summary>What one of the ratios says, and whether it is so: "1000 g = 1 kg", "100 g ≠ 1 kg".</summary>
     public string Claim(string ratio) => $"{LeftOf(ratio)} {(ratio == Ratio ? "=" : "≠")} {RightOf(ratio)}";
 

@@ -70,7 +70,7 @@ public sealed class Converter : Behaviour
         product.MoveTo(0, 0, 0);
         product.ScaleTo(Swallowed, 0);
         product.Show();
-        Feel.Hear(Resources.Sound(isRight ? "produce-part" : "machine-splutter"));
+        Feel.Hear(isRight ? "produce-part" : "machine-splutter");
         product.MoveTo(Output, 0, comesOut, Ease.Linear);
         yield return comesOut - grows;
         yield return product.ScaleTo(1, grows);
@@ -81,7 +81,7 @@ public sealed class Converter : Behaviour
     public void Conclude(bool isRight)
     {
         (isRight ? sparks : ash).Object.Replay();
-        Feel.Hear(Resources.Sound(isRight ? "magic" : "power-down"));
+        Feel.Hear(isRight ? "magic" : "power-down");
     }
 
     private SceneObject ThingOf(string unit) => things[Array.IndexOf([.. Conversion.Units], unit)];

@@ -38,7 +38,8 @@ public sealed class P34_GameManager_239_AL : RatioGame
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P239 question)
     {
         panel.corrAnsUi_qLabel().Text = Quantity.Shown($"{Asked.Left} : {Asked.Right}");
-        (answerLeftLabelClass.Text, answerRightLabelClass.Text) = (Quantity.Shown(Asked.LeftShare), Quantity.Shown(Asked.RightShare));
+        (answerLeftLabelClass.Text, answerRightLabelClass.Text) =
+            (Quantity.Shown(Asked.LeftOf(Asked.Ratio)), Quantity.Shown(Asked.RightOf(Asked.Ratio)));
         answerLabelClass.ShowSum(Asked.Ratio);
         (answerLeftThing.Picture, answerRightThing.Picture) = (UnitArt.Of(Asked.LeftUnit), UnitArt.Of(Asked.RightUnit));
     }

@@ -14,9 +14,6 @@ public abstract class RatioGame : QuestionGame<ResponseQuestion_P239>
     public Converter converter;
     public SnapSlot slot;
 
-    /// <summary>On the machine, under the dropped tile: "?", and then the ratio that it works with.</summary>
-    public Label working;
-
     /// <summary>The first one always has the right ratio, wherever it lies.</summary>
     public SnapPiece[] tiles = [];
 
@@ -48,7 +45,7 @@ public abstract class RatioGame : QuestionGame<ResponseQuestion_P239>
     {
         Asked = Conversion.Read(question);
         converter.Lay(Asked);
-        working.ShowSum("?");
+        slot.mark!.ShowSum("?");
         claimCard.Hide();
         GameRandom.Shuffle(homes);
         foreach (var (i, tile) in tiles.Index())
@@ -80,7 +77,8 @@ public abstract class RatioGame : QuestionGame<ResponseQuestion_P239>
 
     protected void ShowClaim()
     {
-        working.ShowSum(AnswerText);
+        // The machine says what it works with when it has swallowed the tile.
+        slot.mark!.ShowSum(AnswerText);
         claim.Text = Quantity.Shown(Asked.Claim(AnswerText));
         claimCard.Show();
         claimCard.Pop(0.6f);

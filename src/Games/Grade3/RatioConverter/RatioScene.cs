@@ -29,7 +29,7 @@ sealed partial class RatioScene : GameScene<RatioGame>
             converter.belt = Belt("belt", 0, 0, Tint.Purple);
             Things(converter);
             Machine(game, board);
-            (converter.left, converter.right) = 
+            (converter.left, converter.right) =
                 (Side("left side", Converter.Entry, RatioArt.LeftTint), Side("right side", Converter.Output, RatioArt.RightTint));
             converter.sparks = Part<ParticleSystem>("sparks", Converter.Output, 120).StarBurst().Hidden();
             converter.ash = Part<ParticleSystem>("ash", Converter.Output, 120).Smoke().Hidden();
@@ -77,7 +77,6 @@ sealed partial class RatioScene : GameScene<RatioGame>
                     Sprite("light", Look.Circle(22), (i - (lights - 1) / 2f) * pitch, RatioArt.LightsY))];
                 game.slot = SnapSlot(board, "slot", 0, RatioArt.BellyY, RatioArt.BellyWidth - 30, RatioArt.BellyHeight - 30);
                 game.slot.pieceScale = (RatioArt.BellyWidth - 30f) / TileWidth;
-                game.working = game.slot.Object.Find("mark")!.Get<Label>();
             }
         }
     }

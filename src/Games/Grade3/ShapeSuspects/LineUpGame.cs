@@ -91,7 +91,7 @@ public abstract class LineUpGame : SuspectGame
         Drop(jailInnerObject);
         PlaySound(SuspectSounds.Booth);
         yield return 0.1f;
-        jailDropParticle.Object.MoveTo(Accused.Object.LocalPosition.X, 0, 0);
+        jailDropParticle.Object.MoveTo(Accused.Object.X, 0, 0);
         jailDropParticle.Object.Replay();
         yield return 0.3f;
         Drop(jailDoorObject);
@@ -115,8 +115,7 @@ public abstract class LineUpGame : SuspectGame
         panel.corrAnsUi_qLabel().ShowTerm(LineUp.Description);
         answerFile!.CurrentShapeCodeAndName(LineUp.Culprit);
         var suspect = Accused.Suspect;
-        chosen.Shape.Picture = suspect.Shape.Tile(suspect.Figure, ChosenSize, suspect.Tint, hasMarks: true);
-        chosen.Shape.UseNaturalSize();
+        chosen.Shape.Become(suspect.Shape.Tile(suspect.Figure, ChosenSize, suspect.Tint, hasMarks: true));
         chosen.Name.ShowTerm(suspect.ShapeName);
     }
 
@@ -130,7 +129,7 @@ public abstract class LineUpGame : SuspectGame
     private IEnumerator<Wait> RunInstruction()
     {
         const float outside = 2000;
-        var y = instructionPanel.LocalPosition.Y;
+        var y = instructionPanel.Y;
         instructionPanel.MoveTo(outside, y, 0);
         instructionPanel.Show();
         PlaySound("whoosh");

@@ -156,9 +156,9 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
     protected Tween Drop(SceneObject partOfBooth)
     {
         photographed = Accused;
-        partOfBooth.MoveTo(Accused.Object.LocalPosition.X, Above, 0);
+        partOfBooth.MoveTo(Accused.Object.X, Above, 0);
         partOfBooth.Show();
-        return partOfBooth.MoveTo(Accused.Object.LocalPosition.X, 0, FallingTime, Ease.In);
+        return partOfBooth.MoveTo(Accused.Object.X, 0, FallingTime, Ease.In);
     }
 
     private void Browse(int step)

@@ -13,8 +13,7 @@ public sealed class SolvedWeights : Behaviour
     {
         foreach (var (sprite, weight, tint) in new[] { (left, question, TightropeArt.Given), (right, answer, TightropeArt.Chosen) })
         {
-            sprite.Picture = TightropeArt.Discs(weight, tint);
-            sprite.UseNaturalSize();
+            sprite.Become(TightropeArt.Discs(weight, tint));
         }
         sum.ShowSum($"{question}={answer}");
     }

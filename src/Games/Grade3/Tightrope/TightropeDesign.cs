@@ -23,7 +23,7 @@ abstract class TightropeDesign<T> : GameScene<T> where T : TightropeGame
         Sprite("rope", TightropeArt.Rope, -330, RopeY);
         Hero(TightropeArt.RingMaster, -420, -850, 400);
         Walker(game);
-        game.task = Task(TightropeGame.Task);
+        game.task = Task("Find the equal weight");
         var tray = Group("tray", TrayX);
         using var _ = Inside(tray);
         game.tray = Sprite("board", Look.Tray(830, 210), 0, TightropeGame.TrayY).Hidden().Object;

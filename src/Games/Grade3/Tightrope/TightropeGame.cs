@@ -11,7 +11,6 @@ namespace Tolvik.Games.Grade3.Tightrope;
 /// </summary>
 public abstract class TightropeGame : QuestionGame<ResponseQuestion_P209>
 {
-    public const string Task = "Find the equal weight";
     public const float TrayY = -661;
 
     private const int SolvedSize = 110;
@@ -67,8 +66,6 @@ public abstract class TightropeGame : QuestionGame<ResponseQuestion_P209>
     {
         Set = WeightSet.Read(question);
         Dropped = null;
-        task.FontSize = Letters.Heading.Size;
-        task.ShowTerm(Task);
         darkenBG.Hide();
         freeEnd.Show();
         tray.Show();

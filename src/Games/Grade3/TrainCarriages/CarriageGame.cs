@@ -117,13 +117,13 @@ public abstract class CarriageGame : QuestionGame<ResponseQuestion_P208>
     {
         const float aside = -216, seconds = 0.2f;
         q_Label.ShowSum(Asked.Sum);
-        task.Object.MoveTo(aside, task.Object.LocalPosition.Y, seconds, Ease.Out);
+        task.Object.MoveTo(aside, task.Object.Y, seconds, Ease.Out);
     }
 
     protected void ClearQuestion()
     {
         q_Label.Text = "";
-        task.Object.MoveTo(0, task.Object.LocalPosition.Y, 0);
+        task.Object.MoveTo(0, task.Object.Y, 0);
     }
 
     protected void ShowMoods(bool isRight)
@@ -152,7 +152,7 @@ public abstract class CarriageGame : QuestionGame<ResponseQuestion_P208>
 
     private Tween DriveBus(float from, float to)
     {
-        bus.LocalPosition = bus.LocalPosition with { X = from };
-        return bus.MoveTo(to, bus.LocalPosition.Y, BusTime, to == 0 ? Ease.Out : Ease.In);
+        bus.X = from;
+        return bus.MoveTo(to, bus.Y, BusTime, to == 0 ? Ease.Out : Ease.In);
     }
 }

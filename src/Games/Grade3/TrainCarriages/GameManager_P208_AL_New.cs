@@ -32,8 +32,8 @@ public sealed class GameManager_P208_AL_New : CarriageGame
     protected override IEnumerator<Wait> RunArrival()
     {
         hasAnswer = false;
-        train1.At(OffStage, train1.Object.LocalPosition.Y);
-        train2.At(-OffStage, train2.Object.LocalPosition.Y);
+        train1.At(OffStage, train1.Object.Y);
+        train2.At(-OffStage, train2.Object.Y);
         yield return 0.5f;
         PlaySound("whoosh");
         yield return BringBus();

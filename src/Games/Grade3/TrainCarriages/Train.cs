@@ -35,11 +35,11 @@ public sealed class Train : Behaviour
     }
 
     /// <summary>In the middle, for a picture.</summary>
-    public void Centre() => this.At(heading * Shown.Count * Pitch * Object.LocalScale.X / 2, Object.LocalPosition.Y);
+    public void Centre() => this.At(heading * Shown.Count * Pitch * Object.LocalScale.X / 2, Object.Y);
 
     public Tween Drive(float from, float to, float seconds, Func<float, float> ease)
     {
-        this.At(from, Object.LocalPosition.Y);
-        return Object.MoveTo(to, Object.LocalPosition.Y, seconds, ease);
+        this.At(from, Object.Y);
+        return Object.MoveTo(to, Object.Y, seconds, ease);
     }
 }

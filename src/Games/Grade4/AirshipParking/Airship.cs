@@ -34,8 +34,7 @@ public sealed class Raft : Behaviour
 
     public void Show(AirshipGroup group, Tint tint)
     {
-        deck.Picture = ParkingArt.Deck(group, tint);
-        deck.UseNaturalSize();
+        deck.Become(ParkingArt.Deck(group, tint));
         var layout = Layout(group.Columns, group.Rows);
         foreach (var (i, ship) in ships.Index())
         {

@@ -73,7 +73,7 @@ public sealed class SignAlien : Behaviour
     /// <summary>Its own place is there, in the ring's units, ends included.</summary>
     private (float From, float To) Window => sign switch { Relation.Equal => (164, 469), Relation.More => (-158, 153), _ => (-481, -166) };
 
-    public bool IsInWindow => Object.LocalPosition.X >= Window.From && Object.LocalPosition.X <= Window.To;
+    public bool IsInWindow => Object.X >= Window.From && Object.X <= Window.To;
 
     /// <summary>So that never two are above their own places.</summary>
     public int Turn => sign switch { Relation.Less => 2, Relation.Equal => 1, _ => 0 };
@@ -92,7 +92,7 @@ public sealed class SignAlien : Behaviour
         const float thrown = 0.15f, height = 40;
         figure.Picture = AlienArt.Alien(sign, AlienMood.Dizzy);
         Object.LocalScale = new(0.8f, 1.3f, 1);
-        Object.MoveTo(Object.LocalPosition.X, height, thrown);
+        Object.MoveTo(Object.X, height, thrown);
     }
 
     public void Recover() => Object.ScaleTo(1, 0.1f);
@@ -103,7 +103,7 @@ public sealed class SignAlien : Behaviour
         sweat.Show();
     }
 
-    public void Flee() => Object.MoveTo(Object.LocalPosition.X, 2000, 2, Ease.In);
+    public void Flee() => Object.MoveTo(Object.X, 2000, 2, Ease.In);
 
     public void Attack(Vector2 at) => Object.MoveTo(at.X, at.Y, 1, Ease.InOut);
 }

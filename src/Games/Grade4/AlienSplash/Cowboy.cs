@@ -29,7 +29,7 @@ public sealed class Cowboy : Behaviour
         boom.At(at.X, at.Y);
         boom.Object.Replay();
         pistol.Animated().Play("Shoot", 0);
-        Feel.Hear(Resources.Sound("squirt"));
+        Feel.Hear("squirt");
     }
 
     public void GetWet()

@@ -33,8 +33,8 @@ public sealed class ChargeMachine : Behaviour
     public void Clear()
     {
         if (heroX == 0)
-            heroX = hero.Object.LocalPosition.X;
-        hero.Object.MoveTo(Away, hero.Object.LocalPosition.Y, 0);
+            heroX = hero.Object.X;
+        hero.Object.MoveTo(Away, hero.Object.Y, 0);
         foreach (var thing in new[] { bubble, mark })
             thing.Hide();
         fill.Object.HeightTo(0, 0);
@@ -43,30 +43,30 @@ public sealed class ChargeMachine : Behaviour
 
     public void EnterHero()
     {
-        Feel.Hear(Resources.Sound("step"));
-        hero.Object.MoveTo(heroX, hero.Object.LocalPosition.Y, WalkTime, Ease.Out);
+        Feel.Hear("step");
+        hero.Object.MoveTo(heroX, hero.Object.Y, WalkTime, Ease.Out);
     }
 
     public void Ask(string value, Fraction asked)
     {
-        mark.MoveTo(mark.LocalPosition.X, ((float)asked - 0.5f) * gaugeHeight, 0);
+        mark.MoveTo(mark.X, ((float)asked - 0.5f) * gaugeHeight, 0);
         mark.Show();
         bubble.Show();
         wish.ShowSum(value);
-        Feel.Hear(Resources.Sound("pop"));
+        Feel.Hear("pop");
     }
 
     public Tween Measure(Fraction held)
     {
         fill.Color = Charge;
-        Feel.Hear(Resources.Sound("power-up"));
+        Feel.Hear("power-up");
         return fill.Object.HeightTo((int)(gaugeHeight * (float)held), FillTime, Ease.Out);
     }
 
     public void Answer(bool isRight)
     {
         machine1Animator.Play(isRight ? Right : Wrong, 0);
-        Feel.Hear(Resources.Sound(isRight ? "bell" : "power-down"));
+        Feel.Hear(isRight ? "bell" : "power-down");
         hero.Answer(isRight);
     }
 

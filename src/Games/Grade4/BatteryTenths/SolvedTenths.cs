@@ -24,6 +24,6 @@ public sealed class SolvedTenths : Behaviour
             return;
         }
         line!.Show(new(0, 1, 10), numberEvery: 5, value => value.ToDecimal());
-        pointer!.LocalPosition = pointer.LocalPosition with { X = line.Object.LocalPosition.X + ((float)task.First - 0.5f) * line.length };
+        pointer!.X = line.Object.X + ((float)task.First - 0.5f) * line.length;
     }
 }

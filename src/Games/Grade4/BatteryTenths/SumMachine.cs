@@ -67,7 +67,7 @@ public sealed class SumMachine : SecondPart
         yield return Drop(battery);
         yield return 0.25f;
         yield return Drop(battery_Part2);
-        Feel.Hear(Resources.Sound("power-up"));
+        Feel.Hear("power-up");
         yield return battery_Part2.FillUp();
         yield return a_Object.FadeTo(1, FadeTime);
     }
@@ -77,17 +77,17 @@ public sealed class SumMachine : SecondPart
         const float isRead = 1;
         yield return a_Object.FadeTo(isRight ? 1 : 0, FadeTime);
         bulb.Play(Flickering);
-        Feel.Hear(Resources.Sound("buzz"));
+        Feel.Hear("buzz");
         yield return 1.5f;
         if (isRight)
         {
             bulb.Play(Lit);
-            Feel.Hear(Resources.Sound("magic"));
+            Feel.Hear("magic");
             hero.Answer(isRight);
             yield break;
         }
         bulb.Play(Dark);
-        Feel.Hear(Resources.Sound("power-down"));
+        Feel.Hear("power-down");
         hero.Answer(isRight);
         yield return 0.4f;
         a_Label.Color = Corrected;
@@ -99,14 +99,14 @@ public sealed class SumMachine : SecondPart
     protected override void Clear(int level)
     {
         if (restY == 0)
-            restY = battery.Object.LocalPosition.Y;
+            restY = battery.Object.Y;
         knob.ResetWheel();
         Write();
         a_Object.FadeTo(0, 0);
         bulb.Play(Dark);
         (battery.Fraction, battery_Part2.Fraction) = (Asked.First, Asked.Second ?? 0);
         foreach (var each in new[] { battery, battery_Part2 })
-            each.Object.MoveTo(each.Object.LocalPosition.X, HighY, 0);
+            each.Object.MoveTo(each.Object.X, HighY, 0);
         battery_Part2.Empty();
     }
 
@@ -114,7 +114,7 @@ public sealed class SumMachine : SecondPart
 
     private Tween Drop(Battery falling)
     {
-        Feel.Hear(Resources.Sound("snap"));
-        return falling.Object.MoveTo(falling.Object.LocalPosition.X, restY, DockTime, Ease.BounceOut);
+        Feel.Hear("snap");
+        return falling.Object.MoveTo(falling.Object.X, restY, DockTime, Ease.BounceOut);
     }
 }

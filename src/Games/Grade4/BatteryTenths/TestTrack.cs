@@ -71,17 +71,17 @@ public sealed class TestTrack : SecondPart
     {
         isOn = false;
         if (!isRight)
-            Feel.Hear(Resources.Sound("buzz"));
+            Feel.Hear("buzz");
         yield return DriveTime;
         yield return indicator.FadeTo(0, 0.3f);
         if (isRight)
         {
             vehicleAnimator.Play(Winning);
-            Feel.Hear(Resources.Sound("engine"));
+            Feel.Hear("engine");
             hero.Answer(isRight);
             yield break;
         }
-        Feel.Hear(Resources.Sound("winch"));
+        Feel.Hear("winch");
         hero.Answer(isRight);
         yield return crane.MoveTo(0, 0, CraneTime, Ease.Out);
         Lift(Lifted, 1);
@@ -90,7 +90,7 @@ public sealed class TestTrack : SecondPart
         yield return 1;
         Lift(0, CraneTime);
         yield return CraneTime;
-        Feel.Hear(Resources.Sound("land"));
+        Feel.Hear("land");
         crane.MoveTo(0, CraneUp, CraneTime, Ease.In);
         yield return 1;
     }
@@ -123,7 +123,7 @@ public sealed class TestTrack : SecondPart
         if (next == Place)
             return;
         untilTick = DriveTime + Rest;
-        Feel.Hear(Resources.Sound("tick"));
+        Feel.Hear("tick");
         Drive(next, DriveTime);
     }
 

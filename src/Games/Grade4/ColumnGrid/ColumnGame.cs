@@ -57,7 +57,7 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
         grid.Show(Asked, ChooseBlanks());
         var ones = grid.sheet.Cells[^1];
         var digits = GameRandom.Dice.Shuffled(Enumerable.Range(0, 10).Select(digit => $"{digit}"));
-        conveyor.Load(digits, ones.Object.LocalPosition.X, SumGrid.Pitch(ones));
+        conveyor.Load(digits, ones.Object.X, SumGrid.Pitch(ones));
         yield return TimeToLook;
         yield return Wait.For(WaitForCaption());
         task.ShowTerm(Task);

@@ -35,7 +35,7 @@ public sealed class Conveyor : Behaviour
         foreach (var (ship, digit) in ships.Zip(digits))
             ship.Load(digit);
         (this.pitch, start) = (pitch, column - pitch * MathF.Ceiling((column + Edge) / pitch));
-        pilot.LocalPosition = pilot.LocalPosition with { X = PilotStart };
+        pilot.X = PilotStart;
         pilot.Pop();
     }
 

@@ -45,7 +45,7 @@ public sealed class Node_P193 : Behaviour, IClicked
         gameManager.conveyor.belt.cargo.Remove(Object);
         flame.Show();
         gameManager.PlaySound("rocket-start");
-        Object.MoveTo(Object.LocalPosition.X, OutOfSight, FlightTime);
+        Object.MoveTo(Object.X, OutOfSight, FlightTime);
     }
 
     public void OnClick() => Node_MoveUp();
@@ -59,7 +59,7 @@ public sealed class Node_P193 : Behaviour, IClicked
             gameManager.Fill(blank, Digit);
             Leave();
         }
-        else if (Object.LocalPosition.Y >= OutOfSight)
+        else if (Object.Y >= OutOfSight)
             Leave();
     }
 

@@ -51,15 +51,15 @@ public sealed class SumGrid : Behaviour
             mark.Hidden().LocalPosition = BeforeResult(sheet);
         var last = sheet.Cells[^1];
         var pitch = Pitch(last);
-        lastLine.At(0, last.Object.LocalPosition.Y - pitch / 2 - 4).Width = (int)(pitch * (sheet.Cells.Max(static cell => cell.Place) + 2));
+        lastLine.At(0, last.Object.Y - pitch / 2 - 4).Width = (int)(pitch * (sheet.Cells.Max(static cell => cell.Place) + 2));
         foreach (var (row, line) in rowLines.Index())
         {
             line.Object.Active = row > 0 && row < sum.Rows.Count - 1;
             if (line.Object.Active)
-                line.At(0, sheet.Cells.First(cell => cell.Row == row).Object.LocalPosition.Y + pitch / 2);
+                line.At(0, sheet.Cells.First(cell => cell.Row == row).Object.Y + pitch / 2);
         }
         foreach (var cell in sheet.Cells)
-            lanes[cell.Place].LocalPosition = lanes[cell.Place].LocalPosition with { X = cell.Object.LocalPosition.X };
+            lanes[cell.Place].X = cell.Object.X;
         UI_ArrowDisableCheck();
     }
 
@@ -67,8 +67,8 @@ public sealed class SumGrid : Behaviour
     public DigitCell? Meet(Vector3 place)
     {
         var at = sheet.Object.ToLocal(place);
-        var lowest = Blanks.LastOrDefault(cell => MathF.Abs(cell.Object.LocalPosition.X - at.X) <= Pitch(cell) / 2);
-        return lowest is not null && at.Y >= lowest.Object.LocalPosition.Y ? lowest : null;
+        var lowest = Blanks.LastOrDefault(cell => MathF.Abs(cell.Object.X - at.X) <= Pitch(cell) / 2);
+        return lowest is not null && at.Y >= lowest.Object.Y ? lowest : null;
     }
 
     public void Fill(DigitCell blank, string digit)

@@ -30,8 +30,6 @@ public abstract class DivisionGame : QuestionGame<ResponseQuestion_P306>
 
     [NotCopied] public Division Asked { get; private set; } = Division.BuiltIn(1);
 
-    public const string Wish = "Check it to open the painting!";
-
     /// <summary>A wheel goes from 0 to so many times the part.</summary>
     protected abstract int MostTimes { get; }
 
@@ -94,7 +92,6 @@ public abstract class DivisionGame : QuestionGame<ResponseQuestion_P306>
             slot.Ask(Asked.Part(place), Asked.Divisor, OpensOneByOne);
             slot.wheel.Offer(Asked.Step(place), MostTimes);
         }
-        task.ShowTerm(Wish);
         museum.Close();
         machine.StandBack(0);
     }

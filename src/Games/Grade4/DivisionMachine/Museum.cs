@@ -18,14 +18,14 @@ public sealed class Museum : Behaviour
         painting.Picture = Resources.Picture(GameRandom.Pick(MuseumArt.Subjects));
         light_Red.Hide();
         stars.Hide();
-        curator.Object.MoveTo(OffStage, curator.Object.LocalPosition.Y, 0);
+        curator.Object.MoveTo(OffStage, curator.Object.Y, 0);
     }
 
     public IEnumerator<Wait> WalkIn()
     {
         const float walk = 2.7f;
         curator.figure.Play(Walking);
-        yield return curator.Object.MoveTo(CuratorX, curator.Object.LocalPosition.Y, walk, Ease.Linear);
+        yield return curator.Object.MoveTo(CuratorX, curator.Object.Y, walk, Ease.Linear);
         curator.figure.Play(Hero.Waiting);
     }
 }

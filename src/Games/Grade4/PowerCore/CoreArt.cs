@@ -7,7 +7,8 @@ namespace Tolvik.Games.Grade4.PowerCore;
 /// <summary>A power plant on a hill, whose core feeds the lamps between its masts.</summary>
 static class CoreArt
 {
-    public const int CoreSize = 300, ConsoleWidth = 1000, ConsoleHeight = 116, RowLength = 940, RowHeight = 76, ColumnWidth = 64, ColumnHeight = 90, LineWidth = 44;
+    public const int CoreSize = 300, ConsoleWidth = 1000, ConsoleHeight = 116, RowLength = 940, RowHeight = 76;
+    public const int ColumnWidth = 64, ColumnHeight = 90, LineWidth = 44;
 
     private const uint Steel = 0x8C9BC9, Dark = 0x2E3566, Power = 0xFFD83D;
 
@@ -63,17 +64,20 @@ static class CoreArt
     public static Picture ConsolePower => Beam(RowLength, 14);
 
     /// <summary>Pieces of one kind in a row.</summary>
-    public static Picture Taken(Tint tint, float each, float width) => Look.Paint($"{tint.Name} taken {each:0.0}", width, RowHeight - 16, canvas =>
+    public static Picture Taken(Tint tint, float each, float width)
     {
-        const float height = RowHeight - 16;
-        using var face = Brush.Vertical(0, height, tint.Upper, tint.Lower);
-        using var edge = Brush.Stroke(tint.Ink, 4);
-        for (var x = 0f; x < width - 1; x += each)
+        const int height = RowHeight - 16;
+        return Look.Paint($"{tint.Name} taken {each:0.0}", width, height, canvas =>
         {
-            canvas.DrawRect(x, 0, each, height, face);
-            canvas.DrawRect(x + 1, 2, each - 2, height - 4, edge);
-        }
-    });
+            using var face = Brush.Vertical(0, height, tint.Upper, tint.Lower);
+            using var edge = Brush.Stroke(tint.Ink, 4);
+            for (var x = 0f; x < width - 1; x += each)
+            {
+                canvas.DrawRect(x, 0, each, height, face);
+                canvas.DrawRect(x + 1, 2, each - 2, height - 4, edge);
+            }
+        });
+    }
 
     public static Picture Column => Look.Paint("core column", ColumnWidth + 60, ColumnHeight, canvas =>
     {

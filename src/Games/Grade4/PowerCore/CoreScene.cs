@@ -40,10 +40,10 @@ sealed partial class CoreScene : GameScene<CoreGame>
         Sprite("lamps", CoreArt.Lamps(areLit: false), 0, 560);
         reactor.lamps = Sprite("lit lamps", CoreArt.Lamps(areLit: true), 0, 560).Hidden().Object;
         Sprite("console", CoreArt.Console, 0, ConsoleY);
-        reactor.coreline = Filling(Sprite("console power", CoreArt.ConsolePower, 0, ConsoleY + CoreArt.RowHeight / 2 + 7), FillKind.Right);
+        reactor.coreline = Sprite("console power", CoreArt.ConsolePower, 0, ConsoleY + CoreArt.RowHeight / 2 + 7).Filled(FillKind.Right, 0);
         reactor.row = Row();
         Sprite("column", CoreArt.Column, 0, 20);
-        reactor.coreline2 = Filling(Sprite("column power", CoreArt.LinePower(40), 0, 20), FillKind.Up);
+        reactor.coreline2 = Sprite("column power", CoreArt.LinePower(40), 0, 20).Filled(FillKind.Up, 0);
         reactor.glow = Sprite("glow", Look.Glow(560), 0, CoreY).Hidden();
         reactor.glow.Animated()
             .State("Rise", clip => clip.FadeIn(0, 0.4f)).Then("Pulse")
@@ -51,7 +51,7 @@ sealed partial class CoreScene : GameScene<CoreGame>
         Sprite("cradle", CoreArt.Cradle, 0, CoreY - 10);
         using (Inside(reactor.core = Group("core", 0, CoreY)))
         {
-            reactor.charge = Filling(Sprite("charge", CoreArt.Charge), FillKind.Up);
+            reactor.charge = Sprite("charge", CoreArt.Charge).Filled(FillKind.Up, 0);
             Sprite("glass", CoreArt.Glass);
         }
         reactor.explodemark = Sprite("broken", CoreArt.Broken, 0, CoreY).Hidden().Object;
@@ -85,12 +85,6 @@ sealed partial class CoreScene : GameScene<CoreGame>
         return label;
     }
 
-    private static Sprite Filling(Sprite light, FillKind way)
-    {
-        (light.Kind, light.Fill, light.FillAmount) = (SpriteKind.Filled, way, 0);
-        return light;
-    }
-
     private PowerPiece Piece(CoreGame game, Tint tint, float x)
     {
         const int lineY = -140, lampY = -112;
@@ -98,7 +92,7 @@ sealed partial class CoreScene : GameScene<CoreGame>
         using var _ = Inside(piece);
         (piece.tint, piece.row) = (tint, game.reactor.row);
         Sprite("line", CoreArt.Line, 0, lineY);
-        piece.line = Filling(Sprite("power", CoreArt.LinePower(CoreArt.LineWidth - 22), 0, lineY), FillKind.Up);
+        piece.line = Sprite("power", CoreArt.LinePower(CoreArt.LineWidth - 22), 0, lineY).Filled(FillKind.Up, 0);
         Sprite("lamp rim", Look.Circle(44), 0, lampY).Tinted(0x2E3566);
         piece.indicator = Sprite("lamp", Look.Circle(32), 0, lampY).Tinted(PowerPiece.Unlit);
         using (Inside(Card("card", 0, PieceY, PieceWidth, PieceHeight)))

@@ -45,8 +45,7 @@ public sealed class PowerRow : Behaviour
             block.Object.Active = width >= 1;
             if (!block.Object.Active)
                 continue;
-            block.Picture = CoreArt.Taken(piece.tint, each, width);
-            block.UseNaturalSize();
+            block.Become(CoreArt.Taken(piece.tint, each, width));
             block.At(end, 0);
             end += width;
         }

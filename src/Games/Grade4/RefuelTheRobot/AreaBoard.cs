@@ -20,8 +20,8 @@ public sealed class AreaBoard : Behaviour
         {
             Write(across[part], grid.Across[part]);
             Write(down[part], grid.Down[part]);
-            across[part].At(columns[part].Middle, across[part].Object.LocalPosition.Y);
-            down[part].At(down[part].Object.LocalPosition.X, -rows[part].Middle);
+            across[part].At(columns[part].Middle, across[part].Object.Y);
+            down[part].At(down[part].Object.X, -rows[part].Middle);
         }
         foreach (var (i, cell) in cells.Index())
         {

@@ -98,7 +98,7 @@ public sealed class P53_SlotScript_259 : Behaviour
 
     public bool Covers(Vector2 place)
     {
-        var way = place - new Vector2(Object.LocalPosition.X, Object.LocalPosition.Y);
+        var way = place - new Vector2(Object.X, Object.Y);
         return MathF.Abs(way.X) <= body.Width / 2 && MathF.Abs(way.Y) <= body.Height / 2;
     }
 
@@ -121,13 +121,13 @@ public sealed class P53_SlotScript_259 : Behaviour
     private IEnumerator<Wait> RunRefusal(P53_ChipScript_259 chip)
     {
         const float flashing = 1, vanishing = 0.2f;
-        Feel.Hear(Resources.Sound("locked"));
+        Feel.Hear("locked");
         game.robot.robotAnimator.Play(RobotView.Coughing, 0);
         body.Tinted(0xFFB3B3);
         chip.face.Animated().Play("Blink");
         yield return flashing;
         body.Tinted(Color.White);
-        burst.At(chip.Object.LocalPosition.X - Object.LocalPosition.X, chip.Object.LocalPosition.Y - Object.LocalPosition.Y);
+        burst.At(chip.Object.X - Object.X, chip.Object.Y - Object.Y);
         burst.Object.Replay();
         chip.Object.FadeTo(0, vanishing / 2);
         yield return vanishing;
@@ -138,7 +138,7 @@ public sealed class P53_SlotScript_259 : Behaviour
     private IEnumerator<Wait> RunCombiningAnimation()
     {
         yield return 0.8f;
-        Feel.Hear(Resources.Sound("power-up"));
+        Feel.Hear("power-up");
         body.Tinted(0xFFF0A8);
         yield return 0.5f;
         times.Hide();
@@ -150,5 +150,5 @@ public sealed class P53_SlotScript_259 : Behaviour
     }
 
     private Vector2 Place(SceneObject? part) =>
-        new(Object.LocalPosition.X + (part?.LocalPosition.X ?? 0), Object.LocalPosition.Y + (part?.LocalPosition.Y ?? 0));
+        new(Object.X + (part?.X ?? 0), Object.Y + (part?.Y ?? 0));
 }

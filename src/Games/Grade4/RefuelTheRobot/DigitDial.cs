@@ -40,7 +40,7 @@ public sealed class DigitDial : GameControl
     {
         if (!Listens)
             return;
-        Feel.Hear(Resources.Sound(sound));
+        Feel.Hear(sound);
         Digit += by;
         label.Object.Pop(1.2f);
     }

@@ -41,7 +41,7 @@ public sealed class RobotView : Behaviour
 
     public void Open(SceneObject hatch, float seconds)
     {
-        Feel.Hear(Resources.Sound("door"));
+        Feel.Hear("door");
         foreach (var each in hatches)
             each.Active = each == hatch;
         cover.MoveTo(0, Slide, seconds, Ease.BounceOut);
@@ -49,7 +49,7 @@ public sealed class RobotView : Behaviour
 
     public void Close(float seconds, Func<float, float> ease)
     {
-        Feel.Hear(Resources.Sound("door-close"));
+        Feel.Hear("door-close");
         cover.MoveTo(0, 0, seconds, ease);
     }
 

@@ -74,7 +74,7 @@ public abstract class TwoPanelGame : RefuelGame
         if (selected is not { } chip)
             return;
         selected = null;
-        var at = new Vector2(chip.Object.LocalPosition.X, chip.Object.LocalPosition.Y);
+        var at = new Vector2(chip.Object.X, chip.Object.Y);
         if (isDropped && slotScriptArray.FirstOrDefault(slot => slot.Covers(at)) is { } slot)
             slot.PutOptionIntoSlot(chip);
         else

@@ -42,7 +42,7 @@ public sealed class PartTray : Behaviour
             piece.Object.LocalScale = new(0.1f);
             piece.Object.SwellTo(Vector3.One);
         }
-        Feel.Hear(Resources.Sound("pop"));
+        Feel.Hear("pop");
     }
 
     /// <summary>What was put into a slot is the machine's by now.</summary>

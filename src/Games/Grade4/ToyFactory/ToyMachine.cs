@@ -66,7 +66,7 @@ public sealed class ToyMachine : Behaviour
         foreach (var (i, light) in lights.Index())
         {
             var row = (i < 2 ? layout.First : layout.Second).Row;
-            light.Object.LocalPosition = light.Object.LocalPosition with { Y = RowAt(row) };
+            light.Object.Y = RowAt(row);
             light.Object.ColorTo(Color.White, 0);
         }
         glow.Object.Hide();
@@ -83,7 +83,7 @@ public sealed class ToyMachine : Behaviour
     /// <summary>All three rows arrive together.</summary>
     public IEnumerator<Wait> BringRows()
     {
-        Feel.Hear(Resources.Sound("machine-shake"));
+        Feel.Hear("machine-shake");
         RunRowBelts(true);
         for (var row = 0; row < ToyTable.Height; row++)
         {
@@ -110,14 +110,14 @@ public sealed class ToyMachine : Behaviour
 
     public void OpenDoors()
     {
-        Feel.Hear(Resources.Sound("door"));
+        Feel.Hear("door");
         foreach (var door in (SceneObject[])[leftDoor, rightDoor])
             door.ScaleTo(new Vector3(0, 1, 1), DoorTime);
     }
 
     public void CloseDoors()
     {
-        Feel.Hear(Resources.Sound("door-close"));
+        Feel.Hear("door-close");
         foreach (var door in (SceneObject[])[leftDoor, rightDoor])
             door.ScaleTo(1, DoorTime);
         glow.Object.Hide();
@@ -167,7 +167,7 @@ public sealed class ToyMachine : Behaviour
     private void MoveRow(int row, float y, float seconds)
     {
         foreach (var thing in (SceneObject[])[left[row].Object, signs[row].Object, right[row].Object])
-            thing.MoveTo(thing.LocalPosition.X, y, seconds);
+            thing.MoveTo(thing.X, y, seconds);
     }
 
     private void RunRowBelts(bool run)

@@ -43,7 +43,7 @@ public sealed partial record ToyTable(ToyRow Base, IReadOnlyList<ToyRow> Rows, b
     /// <summary>How much there is of a kind in the first pair.</summary>
     public int BaseOf(string kind) => kind == Base.Left.Kind ? Base.Left.Amount : Base.Right.Amount;
 
-    /// <summary>"3 : 5 = 9 : 15", "3 : 5 ≠ 9 : 25" or "7 qt = 14 pt". Null for two parts of one kind, which can't be compared like this.</summary>
+    /// <summary>"3 : 5 = 9 : 15", "3 : 5 ≠ 9 : 25" or "7 qt = 14 pt". Null for two parts of one kind.</summary>
     public string? Judged(ToyRow row)
     {
         if (row.Left.Kind == row.Right.Kind)

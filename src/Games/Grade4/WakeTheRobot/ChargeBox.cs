@@ -21,7 +21,7 @@ public sealed class ChargeBox : Behaviour
     public void Open()
     {
         lid.Play(Opening);
-        Feel.Hear(Resources.Sound("open"));
+        Feel.Hear("open");
     }
 
     /// <summary>Into the floor, to make room for the batteries; for the entry all the way.</summary>

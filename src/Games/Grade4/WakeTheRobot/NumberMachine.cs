@@ -58,7 +58,7 @@ public sealed class NumberMachine : Behaviour
             card.Piece.Object.Show();
         }
         Show();
-        Feel.Hear(Resources.Sound("machine-shake"));
+        Feel.Hear("machine-shake");
     }
 
     public void Take(NumberCard card)

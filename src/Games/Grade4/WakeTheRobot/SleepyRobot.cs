@@ -41,7 +41,7 @@ public sealed class SleepyRobot : Behaviour
 
     public void WakeUp()
     {
-        Feel.Hear(Resources.Sound("power-up"));
+        Feel.Hear("power-up");
         light.Show();
         Stir();
         After(0.8f, () =>
@@ -55,7 +55,7 @@ public sealed class SleepyRobot : Behaviour
     public void StayAsleep(bool hasTooMuch)
     {
         const float startled = 1.7f;
-        Feel.Hear(Resources.Sound(hasTooMuch ? "buzz" : "power-down"));
+        Feel.Hear(hasTooMuch ? "buzz" : "power-down");
         if (hasTooMuch)
             smoke.Object.Replay();
         Stir();

@@ -17,7 +17,7 @@ public sealed class SolvedCharge : Behaviour
         {
             battery.Object.Active = i <= total.Whole;
             battery.Fraction = i < total.Whole ? new(solved.Parts, solved.Parts) : total.Rest;
-            battery.Object.MoveTo((i - total.Whole / 2f) * apart, battery.Object.LocalPosition.Y, 0);
+            battery.Object.MoveTo((i - total.Whole / 2f) * apart, battery.Object.Y, 0);
         }
         sum.ShowSum($"{solved.Question}={total.ToMixed()}");
     }

@@ -27,7 +27,7 @@ public sealed class TransferStage : Behaviour
         }
         from.ComeForward(Object, GiverX, Y);
         to.ComeForward(Object, TakerX, Y);
-        Feel.Hear(Resources.Sound("whoosh"));
+        Feel.Hear("whoosh");
     }
 
     public void Send(BatteryChargeAndTransfer from, BatteryChargeAndTransfer to)

@@ -86,7 +86,7 @@ public sealed class ChartQuestions : QuestionMaker<ChartQuestions.Choice>
         return new(new(finding, random.Shuffled(random.Pick(charts))), answers[1..]);
     }
 
-    /// <summary>Wrong is what comes of reading a bar one line too low or too high, or two. So it is no help to see which bars are tall.</summary>
+    /// <summary>Wrong is what comes of reading a bar a line or two too low or too high, so it doesn't help to see which are tall.</summary>
     private static Choice AboutTwo(Random random)
     {
         var (bars, finding) = (random.Shuffled(random.Pick(Charts)), random.Pick([Finding.More, Finding.Together]));
@@ -94,7 +94,8 @@ public sealed class ChartQuestions : QuestionMaker<ChartQuestions.Choice>
         if (finding == Finding.More)
             two = [.. two.OrderByDescending(bar => bars[bar])];
         var question = new ChartQuestion(finding, bars, two[0], two[1]);
-        return new(question, random.Shuffled([-2, -1, 1, 2]).Select(off => question.Result!.Value + off).Where(wrong => wrong >= 0).ToArray()[..2]);
+        var wrong = random.Shuffled([-2, -1, 1, 2]).Select(off => question.Result!.Value + off).Where(result => result >= 0);
+        return new(question, [.. wrong.Take(2)]);
     }
 
     /// <summary>

@@ -15,7 +15,7 @@ public sealed class Claw : Behaviour
 
     public void Open() => Turn(Angle);
 
-    protected override void LateUpdate() => rope.Height = (int)Math.Max(0, railY - Object.LocalPosition.Y);
+    protected override void LateUpdate() => rope.Height = (int)Math.Max(0, railY - Object.Y);
 
     private void Turn(float angle)
     {

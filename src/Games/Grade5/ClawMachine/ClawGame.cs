@@ -20,6 +20,7 @@ public abstract class ClawGame : ShapeOrderGame
 
     /// <summary>Carries the shapes, on the belts and in the slots.</summary>
     public SceneObject optionObjectParent;
+
     /// <summary>The marks of the empty slots. A robot takes their place.</summary>
     public SceneObject slots;
     public Vector2[] rowPlaces = [], slotPlaces = [];
@@ -38,6 +39,9 @@ public abstract class ClawGame : ShapeOrderGame
     public SceneObject brokenRobotObjectParent;
 
     private readonly List<P61_OptionScript_297> picked = [];
+
+    /// <summary>Whole or broken, and the shapes that it holds.</summary>
+    private SceneObject[] Robot => [completeRobot.Object, brokenRobotObjectParent, parts.Object];
 
     protected sealed override IEnumerable<ShapeCard> Picked => picked.Select(option => option.Card);
 
@@ -61,7 +65,8 @@ public abstract class ClawGame : ShapeOrderGame
         claw.Open();
         Grow(1, 0);
         MoveDoors(ClosedDoorX, 0);
-        foreach (var thing in (SceneObject[])[completeRobot.Object, parts.Object, brokenRobotObjectParent, explosionParticle])
+        explosionParticle.Hide();
+        foreach (var thing in Robot)
             thing.Hide();
     }
 
@@ -151,10 +156,9 @@ public abstract class ClawGame : ShapeOrderGame
         yield return MoveDoors(ClosedDoorX, 0.5f);
     }
 
-    /// <summary>The robot with all that it holds.</summary>
     private void Grow(float size, float seconds)
     {
-        foreach (var thing in (SceneObject[])[completeRobot.Object, brokenRobotObjectParent, parts.Object])
+        foreach (var thing in Robot)
             thing.ScaleTo(size, seconds, Ease.InOut);
     }
 
@@ -207,8 +211,8 @@ public abstract class ClawGame : ShapeOrderGame
 
     private Tween MoveDoors(float x, float seconds)
     {
-        leftDoorSpriteObject.MoveTo(-x, leftDoorSpriteObject.LocalPosition.Y, seconds, Ease.InOut);
-        return rightDoorSpriteObject.MoveTo(x, rightDoorSpriteObject.LocalPosition.Y, seconds, Ease.InOut);
+        leftDoorSpriteObject.MoveTo(-x, leftDoorSpriteObject.Y, seconds, Ease.InOut);
+        return rightDoorSpriteObject.MoveTo(x, rightDoorSpriteObject.Y, seconds, Ease.InOut);
     }
 
     private IEnumerator<Wait> RunBelts(float from, float to, float seconds, float start)

@@ -43,7 +43,7 @@ public sealed class RobotParts : Behaviour
         const float seconds = 1.2f;
         foreach (var card in wrong)
         {
-            var x = card.Object.LocalPosition.X;
+            var x = card.Object.X;
             card.Object.MoveTo(x * 0.6f, -140, seconds, Ease.BounceOut);
             card.Object.ScaleTo(Size / 2, seconds);
             card.Object.TurnTo(x < 0 ? 30 : -30, seconds);

@@ -66,7 +66,7 @@ public sealed class Node_P247 : Behaviour, IPressed
 
     public Tween ReachTo(Node_P247 next)
     {
-        var plank = next.Object.LocalPosition.X < Object.LocalPosition.X ? leftPlank : rightPlank;
+        var plank = next.Object.X < Object.X ? leftPlank : rightPlank;
         plank.Show();
         return plank.ScaleTo(1, LinkTime, Ease.Out);
     }

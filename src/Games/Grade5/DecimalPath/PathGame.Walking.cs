@@ -55,7 +55,7 @@ public abstract partial class PathGame
         var (explorer, feet) = (adventurer.Object, FeetOn(number));
         yield return 0.3f;
         PlaySound("jump");
-        yield return explorer.MoveTo(explorer.LocalPosition.X, explorer.LocalPosition.Y + JumpHeight, JumpTime, Ease.Out);
+        yield return explorer.MoveTo(explorer.X, explorer.Y + JumpHeight, JumpTime, Ease.Out);
         yield return explorer.MoveTo(feet.X, feet.Y + JumpHeight, FlightTime);
         yield return explorer.MoveTo(feet.X, feet.Y, LandingTime, Ease.In);
     }
@@ -73,10 +73,10 @@ public abstract partial class PathGame
         treasure.Open();
         treasure.Pour();
         yield return 1 - falling;
-        var end = field.LocalPosition.Y + PlaceOf(Board.End).Y * field.LocalScale.Y;
+        var end = field.Y + PlaceOf(Board.End).Y * field.LocalScale.Y;
         bridge.Height = 0;
         bridge.Object.Show();
-        yield return bridge.Object.HeightTo((int)(bridge.Object.LocalPosition.Y - end), growing);
+        yield return bridge.Object.HeightTo((int)(bridge.Object.Y - end), growing);
         adventurer.Answer(isRight: true);
         yield return 0.5f;
     }
@@ -84,7 +84,7 @@ public abstract partial class PathGame
     private IEnumerator<Wait> RunSinking()
     {
         const float sinking = 0.6f, climbing = 0.8f;
-        start.Text = $"[E0314B]{start.Text}[-]";
+        start.Text = Tint.Red.Lower.Write(start.Text);
         foreach (var number in new[] { start, finish })
             number.Object.Pop();
         adventurer.Think();
@@ -104,7 +104,7 @@ public abstract partial class PathGame
     private void GoAshore(float seconds)
     {
         const float bank = -765;
-        adventurer.Object.MoveTo(0, (bank - field.LocalPosition.Y) / field.LocalScale.Y, seconds, Ease.Out);
+        adventurer.Object.MoveTo(0, (bank - field.Y) / field.LocalScale.Y, seconds, Ease.Out);
     }
 
     /// <summary>He leaves in sight what is written on a stone, and behind start and end.</summary>

@@ -53,7 +53,7 @@ public sealed class SolvedPath : Behaviour
         {
             stone.reached.Object.Show();
             stone.reached.Object.Pop();
-            Feel.Hear(Resources.Sound("tick"));
+            Feel.Hear("tick");
             yield return StepTime;
         }
         tick.Show();

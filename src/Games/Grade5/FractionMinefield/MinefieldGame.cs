@@ -177,6 +177,6 @@ public abstract class MinefieldGame : QuestionGame<ResponseQuestion>
     private static void Correct(Stepper term, int value)
     {
         term.Value = value;
-        term.label.Text = $"[E0314B]{value}[-]";
+        term.label.Text = Tint.Red.Lower.Write($"{value}");
     }
 }

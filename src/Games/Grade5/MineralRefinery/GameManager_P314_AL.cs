@@ -42,9 +42,8 @@ public sealed class GameManager_P314_AL : RefineryGame
             whole.Object.Active = i < shown;
             if (i >= shown)
                 continue;
-            whole.Picture = RefineryArt.Solved(Asked.Columns, new(Math.Min(rows - i * parts, parts), parts), side);
-            whole.UseNaturalSize();
-            whole.At((i - (shown - 1) / 2f) * (side + SolvedGap), whole.Object.LocalPosition.Y);
+            whole.Become(RefineryArt.Solved(Asked.Columns, new(Math.Min(rows - i * parts, parts), parts), side));
+            whole.At((i - (shown - 1) / 2f) * (side + SolvedGap), whole.Object.Y);
         }
         solvedSum.ShowSum($"{Asked.Question}=?");
     }

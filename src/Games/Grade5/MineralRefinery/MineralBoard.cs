@@ -39,7 +39,7 @@ public sealed class MineralBoard : Behaviour
     /// <summary>Of the cubes, over those of the largest wholes.</summary>
     private float size = 1;
 
-    /// <summary>From cube to cube now.</summary>
+    /// <summary>From cube to cube.</summary>
     public float PresentPitch => size * Pitch;
 
     /// <summary>All gathered cubes have been sent to their places.</summary>
@@ -57,8 +57,7 @@ public sealed class MineralBoard : Behaviour
         rowLight.Width = (int)(columns * PresentPitch);
         foreach (var (i, whole) in wholes.Index())
         {
-            whole.Picture = RefineryArt.Bed(columns, rows);
-            whole.UseNaturalSize();
+            whole.Become(RefineryArt.Bed(columns, rows));
             whole.Object.LocalScale = new(size);
             whole.At((columns * PresentPitch - Width) / 2, (Height - rows * PresentPitch) / 2 - i * WholePitch);
         }

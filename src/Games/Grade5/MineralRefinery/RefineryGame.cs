@@ -101,7 +101,7 @@ public abstract class RefineryGame : QuestionGame<ResponseQuestion_P314>
         selection.Show();
         answer.Ask();
         inputbox.MoveTo(Outside, 0, 0);
-        refinery.Object.MoveTo(-Outside, refinery.Object.LocalPosition.Y, 0);
+        refinery.Object.MoveTo(-Outside, refinery.Object.Y, 0);
         refinery.Rest();
         excavator.Park();
         foreach (var drag in new[] { hordrag, verdrag })
@@ -141,9 +141,10 @@ public abstract class RefineryGame : QuestionGame<ResponseQuestion_P314>
     /// <summary>Each fraction has the colour of its handle.</summary>
     private void ShowQuestion(string? answer = null)
     {
-        const string pink = "[A82259]", yellow = "[A8650A]", space = "\u00A0";
+        const string space = "\u00A0";
         var fractions = Asked.Question.Split('x').Select(fraction => Sums.Write(fraction)).ToArray();
-        question.Text = $"{pink}{fractions[0]}[-]{space}×{space}{yellow}{fractions[1]}[-]{space}{Sums.Write("=?", answer)}";
+        question.Text = string.Join(space,
+            RefineryArt.Rows.Ink.Write(fractions[0]), "×", RefineryArt.Columns.Ink.Write(fractions[1]), Sums.Write("=?", answer));
     }
 
     private void CallWorkers(bool isRight)
@@ -186,7 +187,7 @@ public abstract class RefineryGame : QuestionGame<ResponseQuestion_P314>
             PlaySound("tick");
             yield return MineralBoard.BetweenFlights;
         }
-        yield return refinery.Object.MoveTo(0, refinery.Object.LocalPosition.Y, SlideTime, Ease.Out);
+        yield return refinery.Object.MoveTo(0, refinery.Object.Y, SlideTime, Ease.Out);
     }
 
     /// <summary>A quick answer finds cubes still on their way: the others follow at once.</summary>
@@ -197,6 +198,6 @@ public abstract class RefineryGame : QuestionGame<ResponseQuestion_P314>
         gathering.Stop();
         while (!board.IsGathered)
             board.FlyNext();
-        yield return refinery.Object.MoveTo(0, refinery.Object.LocalPosition.Y, SlideTime, Ease.Out);
+        yield return refinery.Object.MoveTo(0, refinery.Object.Y, SlideTime, Ease.Out);
     }
 }

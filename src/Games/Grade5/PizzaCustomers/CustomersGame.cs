@@ -109,10 +109,10 @@ public abstract partial class CustomersGame : QuestionGame<ResponseQuestion_P312
         yield return before;
         PlaySound("sweep");
         maskline.Show();
-        maskline.MoveTo(-edge, maskline.LocalPosition.Y, 0);
-        maskline.MoveTo(edge, maskline.LocalPosition.Y, sweep);
+        maskline.MoveTo(-edge, maskline.Y, 0);
+        maskline.MoveTo(edge, maskline.Y, sweep);
         foreach (var pizza in Pizzas)
-            After(sweep * (pizza.Object.LocalPosition.X + edge) / (2 * edge), () => pizza.Cut(Serving.Slices));
+            After(sweep * (pizza.Object.X + edge) / (2 * edge), () => pizza.Cut(Serving.Slices));
         yield return sweep;
         maskline.Hide();
         IsCut = true;

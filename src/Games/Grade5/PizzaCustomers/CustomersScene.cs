@@ -45,7 +45,6 @@ sealed partial class CustomersScene : GameScene<CustomersGame>
         pizza.whole = Sprite("whole", CustomersArt.Marked(Topping.Mushroom, 1), 0, 0, Pizza.Size, Pizza.Size);
         var face = CustomersArt.Face(Topping.Mushroom, 1);
         pizza.disc = SliceDisc("disc", 0, 0, Pizza.Size, 1, face, face);
-        pizza.disc.Object.Find("plate")!.Hide();
         pizza.disc.IsLocked = true;
         pizza.disc.Object.Hide();
         return pizza;

@@ -32,7 +32,7 @@ public sealed class SolvedPizzas : Behaviour
         for (var i = 0; i < serving.Pizzas; i++)
         {
             pizzas[i].Object.Pop();
-            Feel.Hear(Resources.Sound("count"));
+            Feel.Hear("count");
             sum.ShowSum(serving.Question, $"{(i + 1) * serving.Slices}");
             yield return step;
         }

@@ -24,7 +24,7 @@ public sealed class Chef : Behaviour
         (dough.LocalPosition, dough.LocalScale) = (new(0, Hands, 0), new(FirstWidth));
         Object.Show();
         yield return Object.MoveTo(0, 0, WayTime, Ease.Out);
-        Feel.Hear(Resources.Sound("slicer-hello"));
+        Feel.Hear("slicer-hello");
         yield return GreetingTime;
         for (var i = 1; i <= Tosses; i++)
         {
@@ -32,7 +32,7 @@ public sealed class Chef : Behaviour
             dough.ScaleTo(FirstWidth + i * Growth, toss);
             yield return dough.MoveTo(0, Hands + Height, toss / 2, Ease.Out);
             yield return dough.MoveTo(0, Hands, toss / 2, Ease.In);
-            Feel.Hear(Resources.Sound("slicer-squish"));
+            Feel.Hear("slicer-squish");
         }
     }
 

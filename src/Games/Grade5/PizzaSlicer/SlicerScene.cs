@@ -92,11 +92,9 @@ sealed partial class SlicerScene : GameScene<SlicerGame>
         return pizza;
     }
 
-    /// <summary>Without the plate that such discs lie on elsewhere.</summary>
     private SliceDisc Disc(string name, int size)
     {
         var disc = SliceDisc(name, 0, 0, size, 1, SlicerArt.Face(1), SlicerArt.Face(1, isShare: true));
-        disc.Object.Find("plate")!.Hide();
         disc.Object.Get<CircleCollider>().Radius = size / 2 + 18;
         return disc;
     }

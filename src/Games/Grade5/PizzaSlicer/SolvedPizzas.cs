@@ -36,7 +36,7 @@ public sealed class SolvedPizzas : Behaviour
         {
             (pizza.face, pizza.chosenFace) = (SlicerArt.Face(share.Guests), SlicerArt.Face(share.Guests, isShare: true));
             pizza.Show(new(1, share.Guests));
-            Feel.Hear(Resources.Sound("slicer-cut"));
+            Feel.Hear("slicer-cut");
             yield return CutTime;
         }
     }

@@ -20,8 +20,8 @@ public sealed class Street : Behaviour
 
     protected override void OnCreated()
     {
-        (airshipX, airshipY) = (airshipSpriteObject.LocalPosition.X, airshipSpriteObject.LocalPosition.Y);
-        (leftDoorX, rightDoorX) = (leftDoorSpriteObject.LocalPosition.X, rightDoorSpriteObject.LocalPosition.X);
+        (airshipX, airshipY) = (airshipSpriteObject.X, airshipSpriteObject.Y);
+        (leftDoorX, rightDoorX) = (leftDoorSpriteObject.X, rightDoorSpriteObject.X);
         Clear();
     }
 
@@ -85,7 +85,7 @@ public sealed class Street : Behaviour
     private void MoveDoors(float open)
     {
         hear(open > 0 ? "door" : "door-close");
-        leftDoorSpriteObject.MoveTo(leftDoorX - open, leftDoorSpriteObject.LocalPosition.Y, pace.Doors);
-        rightDoorSpriteObject.MoveTo(rightDoorX + open, rightDoorSpriteObject.LocalPosition.Y, pace.Doors);
+        leftDoorSpriteObject.MoveTo(leftDoorX - open, leftDoorSpriteObject.Y, pace.Doors);
+        rightDoorSpriteObject.MoveTo(rightDoorX + open, rightDoorSpriteObject.Y, pace.Doors);
     }
 }

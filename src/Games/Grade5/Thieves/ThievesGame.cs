@@ -84,7 +84,7 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
 
     protected override void OnStart()
     {
-        panelY = questionPanel.LocalPosition.Y;
+        panelY = questionPanel.Y;
         questionPanel.MoveTo(0, Below, 0);
         (street.pace, street.hear) = (Pace, PlaySound);
     }

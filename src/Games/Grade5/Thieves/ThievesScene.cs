@@ -213,8 +213,7 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
         var grid = CellGrid(name, 0, 0, layout);
         grid.Object.Get<BoxCollider>().Enabled = false;
         grid.paper.card.Hidden();
-        grid.paper.lines.Picture = Cells(layout);
-        grid.paper.lines.UseNaturalSize();
+        grid.paper.lines.Become(Cells(layout));
         return grid;
     }
 

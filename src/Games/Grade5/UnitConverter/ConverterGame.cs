@@ -103,6 +103,6 @@ public abstract class ConverterGame : RecyclingGame<ResponseQuestion_P230>
     private void SlideWindow(float x)
     {
         var window = objectCurrentQuestionWindow;
-        window.MoveTo(x, window.LocalPosition.Y, MathF.Abs(x - window.LocalPosition.X) / objectCurrentQuestionWindowMoveSpeed, Ease.Linear);
+        window.MoveTo(x, window.Y, MathF.Abs(x - window.X) / objectCurrentQuestionWindowMoveSpeed, Ease.Linear);
     }
 }

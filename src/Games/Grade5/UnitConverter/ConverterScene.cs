@@ -86,7 +86,7 @@ sealed class ConverterScene : RecyclingScene<ConverterGame, ResponseQuestion_P23
         using var _ = AnswerPictures();
         var equation = game.panelAnswerDisplay!.corrAnsUi_qLabel();
         (equation.Style, equation.Width, equation.Height) = (Letters.Heading with { Size = 90 }, 740, 120);
-        equation.At(-40, equation.Object.LocalPosition.Y);
+        equation.At(-40, equation.Object.Y);
         adaptive.solved = Solved(130);
         adaptive.oneUnit = Sprite("one unit", null, 0, -72);
         adaptive.labelOneUnit = Text("one unit in the other", "", 0, -170, Letters.Heading with { Size = 80 }, 800, 110);

@@ -33,9 +33,8 @@ public sealed class GameManager_JunkConverterV2 : ConverterGame
     {
         panel.corrAnsUi_qLabel().Text = Solution;
         solved.Show(Asked.Pair.Large, spriteMeasureJunk[0].Kind);
-        oneUnit.Picture = ConverterArt.OneUnit((int)solved.Unit);
-        oneUnit.UseNaturalSize();
-        oneUnit.At((solved.Unit - SolvedLength.Room) / 2, oneUnit.Object.LocalPosition.Y);
+        oneUnit.Become(ConverterArt.OneUnit((int)solved.Unit));
+        oneUnit.At((solved.Unit - SolvedLength.Room) / 2, oneUnit.Object.Y);
         labelOneUnit.Text = Whole(1);
     }
 

@@ -22,9 +22,8 @@ public sealed class SolvedLength : Behaviour
         whole = length.Amount.Whole;
         count = length.Amount.IsWhole ? whole : whole + 1;
         Unit = Room / (float)count;
-        junk.Picture = kind.Picture((int)MathF.Max(Unit * (float)length.Amount, ShortestJunk));
-        junk.UseNaturalSize();
-        junk.At((junk.Width - Room) / 2f, junk.Object.LocalPosition.Y);
+        junk.Become(kind.Picture((int)MathF.Max(Unit * (float)length.Amount, ShortestJunk)));
+        junk.At((junk.Width - Room) / 2f, junk.Object.Y);
         Light(whole);
     }
 

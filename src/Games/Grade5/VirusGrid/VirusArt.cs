@@ -75,7 +75,8 @@ static class VirusArt
     });
 
     /// <summary>A cell to be tinted, in which a virus can be made out.</summary>
-    public static Picture Infected(int width, int height, float radius = 0) => Look.Paint($"infected cell {width}x{height}", width, height, canvas =>
+    public static Picture Infected(int width, int height, float radius = 0) =>
+        Look.Paint($"infected cell {width}x{height}", width, height, canvas =>
     {
         using var cell = Brush.Fill(0xFFFFFF);
         canvas.DrawRoundRect(new(0, 0, width, height), radius, radius, cell);

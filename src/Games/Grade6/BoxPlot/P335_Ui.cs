@@ -55,6 +55,8 @@ public sealed class P335_Ui : GameUi<ResponseQuestion_P335, string>
     {
         const float opening = 0.3f, flying = 0.9f, shaking = 0.9f;
         this.OneByOne(setLabels.Where(card => card.Object.Active), Outcome, card => card.Object.Pop());
+        NumberCard.ShowSolved(setLabels, Five);
+        boxPlotController.ShowValues();
         if (!isCorrect)
         {
             boxPlotController.ShakeWrongPips(Five);
@@ -64,8 +66,6 @@ public sealed class P335_Ui : GameUi<ResponseQuestion_P335, string>
             yield return Outcome - shaking;
             yield break;
         }
-        NumberCard.ShowSolved(setLabels, Five);
-        boxPlotController.ShowValues();
         present.Object.Position = boxPlotController.box.Object.Position;
         present.Object.Show();
         present.Object.Pop();

@@ -20,7 +20,7 @@ sealed partial class AreaScene : GameScene<GameManager_P330_AL>
     protected override void Build(GameManager_P330_AL game)
     {
         Backdrop(Backdrops.Factory(seed: 6));
-        var task = Task(P330_Ui.Task, height: 150);
+        var task = Task("Fill the shape exactly", height: 150);
         var ui = game.gameUI = Part<P330_Ui>("ui");
         ui.task = task;
         Stage(ui);
@@ -34,7 +34,7 @@ sealed partial class AreaScene : GameScene<GameManager_P330_AL>
         const int spoutY = BoardY + BoardHeight / 2 - 30, streamHeight = 230;
         Sprite("board", Look.Board(BoardWidth, BoardHeight), BoardX, BoardY);
         var stage = ui.stage = Part<P330_StageAnimator>("stage");
-        stage.stream = Filling(Sprite("stream", ChocolateArt.Stream(streamHeight), BoardX, spoutY - streamHeight / 2), FillKind.Down);
+        stage.stream = Sprite("stream", ChocolateArt.Stream(streamHeight), BoardX, spoutY - streamHeight / 2).Filled(FillKind.Down, 0);
         SceneObject mould;
         using (Inside(mould = Group("mould", BoardX, BoardY - 20)))
             ui.shapes = Shapes();
@@ -51,7 +51,7 @@ sealed partial class AreaScene : GameScene<GameManager_P330_AL>
         using var _ = Inside(shape);
         shape.mould = mould;
         shape.form = Sprite("form", ChocolateArt.Form(mould));
-        shape.fill = Filling(Sprite("fill", ChocolateArt.Filling(mould)), FillKind.Up);
+        shape.fill = Sprite("fill", ChocolateArt.Filling(mould)).Filled(FillKind.Up, 0);
         shape.spill = Sprite("spill", ChocolateArt.Spill(mould)).Hidden();
         shape.lines = Sprite("lines", ChocolateArt.Lines(mould));
         shape.labels = [.. mould.Lines.Select(line =>
@@ -75,7 +75,7 @@ sealed partial class AreaScene : GameScene<GameManager_P330_AL>
         }
         using (Inside(Sprite("gauge", Look.Display(GaugeWidth, GaugeHeight), 0, GaugeY)))
         {
-            valve.fill = Filling(Sprite("fill", ChocolateArt.Gauge(GaugeWidth - 40, GaugeHeight - 40)), FillKind.Right);
+            valve.fill = Sprite("fill", ChocolateArt.Gauge(GaugeWidth - 40, GaugeHeight - 40)).Filled(FillKind.Right, 0);
             valve.currentFillLabel = Text("amount", "", 0, 4, Letters.Number with { Size = 100 }, 500, 120);
         }
 
@@ -104,10 +104,4 @@ sealed partial class AreaScene : GameScene<GameManager_P330_AL>
     private static Animator Beats(SceneObject thing) => thing.Animated()
         .State("Rest")
         .State("Pulse", clip => clip.Pulse(seconds: 1, scale: 1.05f)).Loop();
-
-    private static Sprite Filling(Sprite sprite, FillKind way)
-    {
-        (sprite.Kind, sprite.Fill, sprite.FillAmount) = (SpriteKind.Filled, way, 0);
-        return sprite;
-    }
 }

@@ -42,7 +42,7 @@ public sealed class P330_StageAnimator : Behaviour
 
     public void StartPlaySubmit()
     {
-        Feel.Hear(Resources.Sound("juice-pour"));
+        Feel.Hear("juice-pour");
         onStartPlaySubmit.Call();
     }
 
@@ -50,7 +50,7 @@ public sealed class P330_StageAnimator : Behaviour
 
     private void Answer(bool isCorrect)
     {
-        Feel.Hear(Resources.Sound(isCorrect ? "cheer" : "power-down"));
+        Feel.Hear(isCorrect ? "cheer" : "power-down");
         hero.Answer(isCorrect);
         if (isCorrect)
             stars.Object.Replay();

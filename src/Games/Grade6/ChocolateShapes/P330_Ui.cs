@@ -7,8 +7,6 @@ namespace Tolvik.Games.Grade6.ChocolateShapes;
 /// <summary>A mould with its measures, a valve for the amount, and a handle that pours it in.</summary>
 public sealed class P330_Ui : GameUi<ResponseQuestion_P330, int>
 {
-    public const string Task = "Fill the shape exactly";
-
     private const float OutcomeTime = 4.5f;
 
     /// <summary>Its place is taken by the working when the mould is full.</summary>
@@ -38,7 +36,6 @@ public sealed class P330_Ui : GameUi<ResponseQuestion_P330, int>
         chosen.ResetFill();
         chosen.SetData(Asked.H1, Asked.W1, Asked.H2, Asked.W2);
         chosen.Object.Show();
-        task.ShowTerm(Task);
         valveController.Ask(Asked.Area);
         stage.PlayIntro();
         yield return P330_StageAnimator.IntroTime;
@@ -68,7 +65,7 @@ public sealed class P330_Ui : GameUi<ResponseQuestion_P330, int>
     {
         submitButton.interactable = false;
         valveController.Invite(false);
-        Feel.Hear(Resources.Sound("submit"));
+        Feel.Hear("submit");
         onSelectedAnswer.Call(valveController.curFillValue);
     }
 }

@@ -7,8 +7,6 @@ namespace Tolvik.Games.Grade6.CubeCannon;
 /// <summary>Sets how many small cubes lie along one edge, beside the length that is asked for.</summary>
 public sealed class EdgeSlider : GameControl
 {
-    private static readonly Color Missed = 0xE0452F;
-
     public Slider slider;
     public Label asked, number;
 
@@ -32,7 +30,7 @@ public sealed class EdgeSlider : GameControl
     /// <summary>The length that was asked for, and the count that doesn't make it.</summary>
     public void ShowMistake()
     {
-        number.Color = Missed;
+        number.Color = Tint.Red.Lower;
         asked.Object.Pop();
         number.Object.Pop();
     }

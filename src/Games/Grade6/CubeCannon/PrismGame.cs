@@ -72,7 +72,6 @@ public abstract partial class PrismGame : QuestionGame<ResponseQuestion_P319>
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P319 question)
     {
         Asked = PrismQuestion.Read(question.question);
-        task.ShowTerm(PrismScene.Asked);
         foreach (var building in buildings)
             building.Rest();
         foreach (var (slider, edge) in sliders.Zip(Asked.Prism.Edges))

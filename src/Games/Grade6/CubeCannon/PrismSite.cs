@@ -56,7 +56,7 @@ public sealed class PrismSite : Behaviour
     {
         const float apart = 40, depthSeen = 0.28f, away = 1050, time = 0.3f;
         var roof = Top + (Prism.Length + Prism.Width) * depthSeen * Cube;
-        return hook.MoveTo(hook.LocalPosition.X, isAway ? away : roof + apart, time, Ease.Out);
+        return hook.MoveTo(hook.X, isAway ? away : roof + apart, time, Ease.Out);
     }
 
     /// <summary>The plan goes, from the top down.</summary>
@@ -98,7 +98,7 @@ public sealed class PrismSite : Behaviour
     public void RaiseFlag()
     {
         const float time = 0.4f;
-        flag.LocalPosition = flag.LocalPosition with { Y = Top };
+        flag.Y = Top;
         flag.LocalScale = default;
         flag.Show();
         flag.ScaleTo(1, time, Ease.BackOut);
@@ -124,7 +124,7 @@ public sealed class PrismSite : Behaviour
         flag.Hide();
         pile.Show(prism.Cells, tint);
         pile.pivot.LocalScale = new(Cube / pile.Unit);
-        pile.Object.LocalPosition = pile.Object.LocalPosition with { Y = (ground + Top) / 2 };
+        pile.Object.Y = (ground + Top) / 2;
         foreach (var rod in rods)
             rod.Hidden().Destroy();
         rods.Clear();

@@ -20,7 +20,7 @@ sealed partial class EquationScene : GameScene<GameManager_P327_AL>
     protected override void Build(GameManager_P327_AL game)
     {
         Backdrop(Backdrops.Shore(seed: 6).With("launch tower", LaunchArt.Tower));
-        var task = Task(P327_Ui.Task, height: 150);
+        var task = Task("Are both sides always equal?", height: 150);
         var ui = game.gameUI = Part<P327_Ui>("ui");
         ui.task = task;
         Rocket(ui);

@@ -16,7 +16,7 @@ public sealed class P327_ChargeBar : Behaviour
 
     public void OnCompleteRevolution(int revolutions)
     {
-        Feel.Hear(Resources.Sound(revolutions > cachedRevolutions ? "toggle-on" : "toggle-off"));
+        Feel.Hear(revolutions > cachedRevolutions ? "toggle-on" : "toggle-off");
         cachedRevolutions = revolutions;
         Show(instant: false);
     }

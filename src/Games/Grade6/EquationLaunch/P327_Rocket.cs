@@ -90,7 +90,7 @@ public sealed class P327_Rocket : Behaviour
 
     public void PlayLaunchSFX()
     {
-        Feel.Hear(Resources.Sound("rocket-start"));
+        Feel.Hear("rocket-start");
         leftParticle.Object.Hide();
         rightParticle.Object.Hide();
     }
@@ -103,17 +103,17 @@ public sealed class P327_Rocket : Behaviour
 
     private void Hammer()
     {
-        Feel.Hear(Resources.Sound("hammer"));
+        Feel.Hear("hammer");
         sparks.Object.Replay();
     }
 
     private void OnMended() => busy.Answer(isRight: true);
 
-    public void PlayAbortSFX() => Feel.Hear(Resources.Sound("power-down"));
+    public void PlayAbortSFX() => Feel.Hear("power-down");
 
     private void Tell(bool isCorrect, Handlers bubble)
     {
-        Feel.Hear(Resources.Sound(isCorrect ? "cheer" : "buzz"));
+        Feel.Hear(isCorrect ? "cheer" : "buzz");
         hero.Answer(isCorrect);
         bubble.Call();
     }

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade6.EquationLaunch;
 /// <summary>Two expressions above, the rocket that they belong to, and the knob that launches it or calls it off.</summary>
 public sealed class P327_Ui : GameUi<ResponseQuestion_P327, bool>
 {
-    public const string Task = "Are both sides always equal?", Equal = "327_EQUAL", NotEqual = "327_NOTEQUAL";
+    public const string Equal = "327_EQUAL", NotEqual = "327_NOTEQUAL";
 
     public Animator background;
     public P327_Rocket rocketCallback;
@@ -33,7 +33,6 @@ public sealed class P327_Ui : GameUi<ResponseQuestion_P327, bool>
         chargeBar.ResetCharges();
         foreach (var bubble in new[] { correctBubble, wrongBubble, instructionBubble })
             bubble.ScaleTo(0, 0);
-        task.ShowTerm(Task);
         leftEquation.ShowSum(equation.Left);
         rightEquation.ShowSum(equation.Right);
         sign.ShowSum("=");

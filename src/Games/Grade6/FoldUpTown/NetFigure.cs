@@ -63,7 +63,7 @@ public sealed class NetFigure : Behaviour
             Add(outline, tint);
             Put(plates[^1], outline, place * Matrix4x4.CreateTranslation(0, 0, -before));
             if (seconds > 0)
-                Feel.Hear(Resources.Sound("pop"));
+                Feel.Hear("pop");
         }
     }
 

@@ -75,7 +75,7 @@ public abstract class NetsGame : QuestionGame<ResponseQuestion_P318>
         SetUp();
         yield return beforeTablet - SlideTime;
         PlaySound("whoosh");
-        yield return tablet.MoveTo(0, tablet.LocalPosition.Y, SlideTime, Ease.Out);
+        yield return tablet.MoveTo(0, tablet.Y, SlideTime, Ease.Out);
         PlaySound("nets/hum");
         yield return grid_Parent.FadeTo(1, SlideTime);
         architect.figure.Play(Greeting, 0);
@@ -159,12 +159,12 @@ public abstract class NetsGame : QuestionGame<ResponseQuestion_P318>
     {
         foreach (var net in answers_Parent.Where(net => net.Slot is null))
             net.Object.FadeTo(0, SlideTime);
-        yield return tablet.MoveTo(aside, tablet.LocalPosition.Y, SlideTime, Ease.In);
+        yield return tablet.MoveTo(aside, tablet.Y, SlideTime, Ease.In);
     }
 
     private void SetUp()
     {
-        tablet.LocalPosition = tablet.LocalPosition with { X = aside };
+        tablet.X = aside;
         grid_Parent.FadeTo(0, 0);
         plot.FadeTo(0, 0);
         board.Clear();

@@ -103,7 +103,7 @@ public static class IceMoves
         move.Kind == kind && (kind == Unwritten || KeepsValue(row, move) && KeepsOrder(row, move));
 
     /// <summary>The first operation of a row that may be done now.</summary>
-    private static P337_EvalResult? NextMove(IReadOnlyList<string> row, string kind) =>
+    public static P337_EvalResult? NextMove(IReadOnlyList<string> row, string kind) =>
         Candidates(row, kind).Select(each => each.Move).FirstOrDefault();
 
     public static P337_QuestionAnswer GetCorrectMove(IReadOnlyList<string> row, string kind)

@@ -162,6 +162,9 @@ public sealed class P337_Ui : GameUi<ResponseQuestion_P337, IceAnswer>
     private IEnumerator<Wait> PlayGameOver(int startIndex)
     {
         Row.IsInPlay = false;
+        // What the right operation leaves stays on the wall, below the row.
+        if (IceMoves.NextMove(Row.currentData, ExpectedMove) is { } missed)
+            iceRows[currentRow + 1].SetBlockData(IceMoves.Play(Row.currentData, missed));
         Shatter(startIndex);
         yield return Wait.For(stage.PlayGameOver());
     }

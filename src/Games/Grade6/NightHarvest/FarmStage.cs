@@ -43,18 +43,18 @@ public sealed class FarmStage : Behaviour
         foreach (var sprite in absorbedFarmSpriteObjectList.Concat(collectedFarmSpriteObjectList))
             sprite.Picture = FarmArt.Crop(crop, sprite.Width);
         HideLifted();
-        ufoSpriteObject.MoveTo(ufoSpriteObject.LocalPosition.X, Above, 0);
+        ufoSpriteObject.MoveTo(ufoSpriteObject.X, Above, 0);
         ufoLightSpriteObject.ScaleTo(new Vector3(0, 1, 1), 0);
-        basketParent.MoveTo(basketParent.LocalPosition.X, Above, 0);
+        basketParent.MoveTo(basketParent.X, Above, 0);
         userSizeLabelClass.Object.ColorTo(FarmArt.Ink, 0);
         farmer.Object.LocalPosition = new(FromLeft, farmerHome.Y, 0);
         farmer.Object.MoveTo(farmerHome.X, farmerHome.Y, RunTime, Ease.Out);
         TurnToNight(0);
     }
 
-    public void FlyIn(float seconds) => ufoSpriteObject.MoveTo(ufoSpriteObject.LocalPosition.X, Station, seconds, Ease.Out);
+    public void FlyIn(float seconds) => ufoSpriteObject.MoveTo(ufoSpriteObject.X, Station, seconds, Ease.Out);
 
-    public void FlyOut(float seconds) => ufoSpriteObject.MoveTo(ufoSpriteObject.LocalPosition.X, Above, seconds, Ease.In);
+    public void FlyOut(float seconds) => ufoSpriteObject.MoveTo(ufoSpriteObject.X, Above, seconds, Ease.In);
 
     public void Shine(bool isOn, float seconds) =>
         ufoLightSpriteObject.ScaleTo(new Vector3(isOn ? 1 : 0, 1, 1), seconds, isOn ? Ease.In : Ease.Out);
@@ -94,7 +94,7 @@ public sealed class FarmStage : Behaviour
         userSizeLabelClass.Text = "0";
         foreach (var sprite in collectedFarmSpriteObjectList)
             sprite.Object.Hide();
-        basketParent.MoveTo(basketParent.LocalPosition.X, BasketLanding, seconds, Ease.BounceIn);
+        basketParent.MoveTo(basketParent.X, BasketLanding, seconds, Ease.BounceIn);
     }
 
     /// <summary>The harvest is counted into it. What doesn't fit in sight counts too.</summary>

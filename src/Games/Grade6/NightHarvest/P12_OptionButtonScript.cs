@@ -27,8 +27,7 @@ public sealed class P12_OptionButtonScript : HandControl
         ResetAmount();
         if (offer.Shape is not { } shape)
             return;
-        shapeIconSpriteClass.Picture = FarmArt.Icon(shape, tint);
-        shapeIconSpriteClass.UseNaturalSize();
+        shapeIconSpriteClass.Become(FarmArt.Icon(shape, tint));
         (widthScaleLabelClass.Text, heightScaleLabelClass.Text) = ($"{shape.Width}", $"{shape.Height}");
     }
 

@@ -24,8 +24,7 @@ public class P12_OptionShapeScript : Behaviour
     public void SetUpOptionShape(FarmShape shape, float gridSize, Color placedColor)
     {
         (Shape, PlacedColor) = (shape, placedColor);
-        optionShapeSpriteClass.Picture = FarmArt.Shape(shape, gridSize);
-        optionShapeSpriteClass.UseNaturalSize();
+        optionShapeSpriteClass.Become(FarmArt.Shape(shape, gridSize));
         area.Object.LocalPosition = new(
             (shape.Planted.Average(cell => cell.Column + 0.5f) - shape.Width / 2f) * gridSize,
             (shape.Height / 2f - shape.Planted.Average(cell => cell.Row + 0.5f)) * gridSize, 0);

@@ -30,8 +30,7 @@ public sealed class SolvedField : Behaviour
             sprite.Object.Active = i < all.Length;
             if (i >= all.Length)
                 continue;
-            sprite.Picture = FarmArt.Shape(all[i].Shape, field.Layout.Pitch);
-            sprite.UseNaturalSize();
+            sprite.Become(FarmArt.Shape(all[i].Shape, field.Layout.Pitch));
             sprite.Color = i < given.Count ? FarmArt.GivenColor : colors[all[i].Offer];
             sprite.Object.LocalPosition = new(field.Layout.PlaceOf([.. all[i].Block]), 0);
         }

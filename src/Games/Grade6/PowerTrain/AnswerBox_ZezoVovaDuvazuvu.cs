@@ -28,7 +28,7 @@ public sealed class AnswerBox_ZezoVovaDuvazuvu : CarriedPiece
     {
         LetGo(byChild: false);
         Value = number;
-        place.LocalPosition = place.LocalPosition with { X = startPosition };
+        place.X = startPosition;
         Return(atOnce: true);
         Object.Show();
     }

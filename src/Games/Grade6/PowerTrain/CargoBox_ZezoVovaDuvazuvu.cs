@@ -51,12 +51,12 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
             factor.Object.Hide();
             factor.highlight.Hide();
             factor.Show(missing == Missing.Base ? "?" : $"{sum.Base}");
-            factor.Object.LocalPosition = factor.Object.LocalPosition with { X = PlaceOf(i) };
+            factor.Object.X = PlaceOf(i);
         }
         foreach (var (i, sign) in multiplyList.Index())
         {
             sign.Hide();
-            sign.LocalPosition = sign.LocalPosition with { X = PlaceOf(i + 0.5f) };
+            sign.X = PlaceOf(i + 0.5f);
         }
     }
 
@@ -65,8 +65,8 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
     {
         const int gap = 4;
         var left = -(wholeNumber.Width + gap + exponent.Width) / 2f;
-        wholeNumber.Object.LocalPosition = wholeNumber.Object.LocalPosition with { X = left + wholeNumber.Width / 2f };
-        exponent.Object.LocalPosition = exponent.Object.LocalPosition with { X = -left - exponent.Width / 2f };
+        wholeNumber.Object.X = left + wholeNumber.Width / 2f;
+        exponent.Object.X = -left - exponent.Width / 2f;
     }
 
     public void OnClick()
@@ -77,7 +77,7 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
             StartRoutine(RunCargoAnimation());
         else
         {
-            Feel.Hear(Resources.Sound("power-train-metal"));
+            Feel.Hear("power-train-metal");
             cargoAnimator.Play(Ringing, 0);
         }
     }
@@ -87,7 +87,7 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
     private IEnumerator<Wait> RunCargoAnimation()
     {
         IsBroken = true;
-        Feel.Hear(Resources.Sound("crack"));
+        Feel.Hear("crack");
         cargoAnimator.Play(Breaking, 0);
         splinters.Replay();
         Opened?.Invoke(boxList[..factors]);
@@ -99,7 +99,7 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
                 multiplyList[i - 1].Show();
             boxList[i].Object.Show();
             boxList[i].Object.Pop();
-            Feel.Hear(Resources.Sound("pop"));
+            Feel.Hear("pop");
             yield return EachFactor;
         }
     }

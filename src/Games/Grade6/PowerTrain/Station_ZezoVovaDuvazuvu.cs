@@ -18,14 +18,14 @@ public sealed class Station_ZezoVovaDuvazuvu : Behaviour
 
     public void ResetObject()
     {
-        Object.MoveTo(stationStartPos, Object.LocalPosition.Y, 0);
+        Object.MoveTo(stationStartPos, Object.Y, 0);
         zivorero.figure.Play(Hero.Waiting);
     }
 
     public void AwaitTrain(bool isLong) =>
-        zivorero.Object.LocalPosition = zivorero.Object.LocalPosition with { X = isLong ? BesideLong : BesideShort };
+        zivorero.Object.X = isLong ? BesideLong : BesideShort;
 
     public void Wave() => zivorero.figure.Play(Waving);
 
-    public void Move() => Object.MoveTo(stationEndPos, Object.LocalPosition.Y, StationDuration, stationEndPos == 0 ? Ease.Out : Ease.In);
+    public void Move() => Object.MoveTo(stationEndPos, Object.Y, StationDuration, stationEndPos == 0 ? Ease.Out : Ease.In);
 }

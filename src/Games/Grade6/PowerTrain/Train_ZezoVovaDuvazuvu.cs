@@ -49,7 +49,7 @@ public sealed class Train_ZezoVovaDuvazuvu : Behaviour
         powerBox.Opened = missing == Missing.Base ? factors => Targets = factors : null;
         SetHighlight(false);
         Object.ScaleTo(sum.HasNumber ? LongScale : ShortScale, ZoomTime);
-        Object.MoveTo(-OffStage, Object.LocalPosition.Y, 0);
+        Object.MoveTo(-OffStage, Object.Y, 0);
         SetSpeed(0);
     }
 
@@ -73,14 +73,14 @@ public sealed class Train_ZezoVovaDuvazuvu : Behaviour
     public IEnumerator<Wait> RunTrainMoveIn()
     {
         (speed, smoke.Rate) = (AtFirst, Puffs);
-        yield return Object.MoveTo(0, Object.LocalPosition.Y, TrainDuration, Ease.Out);
+        yield return Object.MoveTo(0, Object.Y, TrainDuration, Ease.Out);
         SetSpeed(1);
     }
 
     /// <summary>Rolls out, ever slower.</summary>
     public IEnumerator<Wait> RunTrainStop(float seconds)
     {
-        Object.MoveTo(EndWay, Object.LocalPosition.Y, seconds, Ease.Out);
+        Object.MoveTo(EndWay, Object.Y, seconds, Ease.Out);
         for (var elapsed = 0f; elapsed < seconds; elapsed += GameClock.FrameTime)
         {
             SetSpeed(1 - elapsed / seconds);
@@ -108,11 +108,11 @@ public sealed class Train_ZezoVovaDuvazuvu : Behaviour
         var x = -(wagons.Sum(wagon => wagon.Width) + Coupling * (wagons.Length - 1)) / 2f;
         foreach (var (i, (wagon, width)) in wagons.Index())
         {
-            wagon.LocalPosition = wagon.LocalPosition with { X = x + width / 2f };
+            wagon.X = x + width / 2f;
             x += width + Coupling;
             var sign = i == wagons.Length - 2 ? equalsSign : operatorSign;
             if (i < wagons.Length - 1)
-                sign.LocalPosition = sign.LocalPosition with { X = x - Coupling / 2f };
+                sign.X = x - Coupling / 2f;
         }
     }
 }

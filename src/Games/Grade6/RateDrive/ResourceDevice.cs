@@ -48,7 +48,7 @@ public sealed class EnergySlider : ResourceDevice
         Amount = Listens ? (int)MathF.Round(slider.Value * RateQuestion.MostUnits) : amount;
         if (amount == before)
             return;
-        Feel.Hear(Resources.Sound("tick"));
+        Feel.Hear("tick");
         Changed.Call();
     }
 }

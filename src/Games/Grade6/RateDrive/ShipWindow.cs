@@ -43,8 +43,8 @@ public sealed class ShipWindow : Behaviour
 
     public void BrakeLoudly()
     {
-        Feel.Hear(Resources.Sound("power-down"));
-        Feel.Hear(Resources.Sound("whoosh-back"));
+        Feel.Hear("power-down");
+        Feel.Hear("whoosh-back");
     }
 
     public void ReachHome()
@@ -71,7 +71,7 @@ public sealed class ShipWindow : Behaviour
     public IEnumerator<Wait> StartRedAlertAnimation(float in_duration)
     {
         var alert = ++alerts;
-        Feel.Hear(Resources.Sound("alarm"));
+        Feel.Hear("alarm");
         redAlertObject.Show();
         yield return in_duration;
         if (alert == alerts)
@@ -81,7 +81,7 @@ public sealed class ShipWindow : Behaviour
     private void StartleCaptain()
     {
         const float alarmed = 3;
-        Feel.Hear(Resources.Sound("monster"));
+        Feel.Hear("monster");
         captain.Answer(isRight: false);
         StartRoutine(StartRedAlertAnimation(alarmed));
     }

@@ -29,11 +29,6 @@ public sealed class BoundaryLine : Dial
     private int?[] written = [];
     private float shownAt;
 
-    /// <summary>The numbers in sight that the ray takes in, without the one in the ring.</summary>
-    public IEnumerable<Label> Covered => numbers
-        .Where(number => number.Object.Active && number.Object.LocalPosition.X * ray.LocalScale.X > Pitch / 2f)
-        .OrderBy(number => MathF.Abs(number.Object.LocalPosition.X));
-
     protected override string Click => Position > shownAt ? "inequality/right" : "inequality/left";
 
     protected override SceneObject Grip => ring;
@@ -42,6 +37,11 @@ public sealed class BoundaryLine : Dial
         from stroke in Enumerable.Repeat(Math.Sign(steps), Math.Abs(steps)).Chunk((int)(2 * reach / Pitch))
         let half = new Vector2(stroke.Sum() * Pitch / 2f, 0)
         select new[] { half, -half };
+
+    /// <summary>Those in sight that are meant, from the ring outwards.</summary>
+    public IEnumerable<Label> Numbers(Predicate<int> isMeant) => numbers
+        .Where((number, i) => number.Object.Active && isMeant(ValueAt(written[i]!.Value)))
+        .OrderBy(number => MathF.Abs(number.Object.LocalPosition.X));
 
     public void Point(bool isRight, bool atOnce = false) => ray.ScaleTo(new Vector3(isRight ? 1 : -1, 1, 1), atOnce ? 0 : TurnTime, Ease.InOut);
 

@@ -14,6 +14,9 @@ public sealed record Inequality(string Text, bool IsGreater, int Boundary)
     /// <summary>As the child gives it, such as ">5".</summary>
     public string Answer => Write(IsGreater, Boundary);
 
+    /// <summary>Whether x can be this number.</summary>
+    public bool Holds(int x) => IsGreater ? x > Boundary : x < Boundary;
+
     /// <summary>From the question to where x stands alone: 4x &lt; 10 - 2, 4x &lt; 8, x &lt; 2.</summary>
     public IReadOnlyList<string> Steps
     {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.SignalSearch;
@@ -19,12 +20,16 @@ public sealed class P331_NumberScroller : GameControl
     /// <summary>The child has moved the line or turned the arrow.</summary>
     [NotCopied] public bool WasSet { get; private set; }
 
-    public string getAnswer => Inequality.Write(isToggledGreater, line.Value);
+    public string getAnswer => Given.Answer;
+
+    private Inequality Given => new("", isToggledGreater, line.Value);
 
     public void SetData(Inequality question)
     {
         questionLabel.ShowSum(question.Text);
         line.Value = 0;
+        foreach (var number in line.numbers)
+            number.Color = Letters.Heading.Color;
         isToggledGreater = GameRandom.Dice.Next(2) == 0;
         Point(atOnce: true);
         WasSet = false;
@@ -35,6 +40,15 @@ public sealed class P331_NumberScroller : GameControl
     {
         questionLabel.ShowSum(step);
         questionLabel.Object.Pop();
+    }
+
+    /// <summary>Those that the ray takes in though x can't be them, or leaves out though it can, turn red.</summary>
+    public IReadOnlyList<Label> MarkMistakes(Inequality asked)
+    {
+        Label[] mistaken = [.. line.Numbers(x => Given.Holds(x) != asked.Holds(x))];
+        foreach (var number in mistaken)
+            number.Color = Tint.Red.Lower;
+        return mistaken;
     }
 
     public void OnClickArrowToggler()

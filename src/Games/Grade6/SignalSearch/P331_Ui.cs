@@ -46,12 +46,14 @@ public sealed class P331_Ui : GameUi<ResponseQuestion_P331, IReadOnlyList<string
     public override IEnumerator<Wait> ShowResult(bool isCorrect)
     {
         tvAnim.anim.Play(isCorrect ? P331_TVAnimator.Film : P331_TVAnimator.Snow, 0);
-        if (isCorrect)
-            foreach (var (scroller, asked) in Scrollers.Zip(Asked))
+        foreach (var (scroller, asked) in Scrollers.Zip(Asked))
+        {
+            if (isCorrect)
                 this.OneByOne(asked.Steps, OutcomeTime, scroller.ShowStep);
-        // Twice over: there are only two or three of them.
-        foreach (var scroller in Scrollers)
-            this.OneByOne([.. scroller.line.Covered, .. scroller.line.Covered], OutcomeTime, number => number.Object.Pop(1.4f));
+            Label[] seen = [.. isCorrect ? scroller.line.Numbers(asked.Holds) : scroller.MarkMistakes(asked)];
+            // Twice over: there are only a few of them.
+            this.OneByOne([.. seen, .. seen], OutcomeTime, number => number.Object.Pop(1.4f));
+        }
         yield return OutcomeTime;
     }
 

@@ -26,7 +26,7 @@ public sealed class AsteroidSpawner_VezerEzazuro : Behaviour
         {
             var rock = gameObjectList[i];
             rock.LocalPosition -= new System.Numerics.Vector3(0, speeds[i] * GameClock.FrameTime, 0);
-            if (rock.LocalPosition.Y < Bottom)
+            if (rock.Y < Bottom)
                 Spawn(i, Top);
         }
     }

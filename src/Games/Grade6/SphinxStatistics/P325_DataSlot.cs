@@ -13,8 +13,7 @@ public sealed class P325_DataSlot : Behaviour
 
     public void SetData(string number, int room, Tint? tint = null)
     {
-        face.Picture = Look.Card(room - Gap, Height, tint ?? Tint.Cream);
-        face.UseNaturalSize();
+        face.Become(Look.Card(room - Gap, Height, tint ?? Tint.Cream));
         label.Width = room - Gap - 16;
         label.Text = number;
     }

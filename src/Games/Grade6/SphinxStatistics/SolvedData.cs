@@ -20,7 +20,7 @@ public sealed class SolvedData : Behaviour
             slot.Object.Active = i < set.Values.Count;
             if (i >= set.Values.Count)
                 continue;
-            slot.Object.LocalPosition = new((i - (set.Values.Count - 1) / 2f) * apart, slot.Object.LocalPosition.Y, 0);
+            slot.Object.LocalPosition = new((i - (set.Values.Count - 1) / 2f) * apart, slot.Object.Y, 0);
             slot.SetData(DataSet.Write(set.Sorted[i]), apart, set.Shows(measure, i) ? Tint.Yellow : Tint.Grey);
         }
         reason.ShowTerm(measure switch

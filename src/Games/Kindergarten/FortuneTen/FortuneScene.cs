@@ -76,8 +76,7 @@ sealed partial class FortuneScene : GameScene<FortuneGame>
         ball.glowcolor.Animated().State("Shine", clip => clip.Pulse(0, 2, 1.1f)).Loop();
         Sprite("stand", BallArt.Stand, 0, -160);
         Sprite("depth", BallArt.Depth);
-        ball.timeball = Sprite("time", BallArt.Mist);
-        (ball.timeball.Kind, ball.timeball.Fill, ball.timeball.FillAmount) = (SpriteKind.Filled, FillKind.Up, 0);
+        ball.timeball = Sprite("time", BallArt.Mist).Filled(FillKind.Up, 0);
         Sprite("glass", BallArt.Glass);
         ball.timeballlabel = Text("count", "", 0, 0, Look.Tile(Tint.Purple).Letters(190), 220, 240);
         ball.rings = Sprite("rings", Look.Ring(BallArt.Size, 14)).Faded(0).Hidden().Object;

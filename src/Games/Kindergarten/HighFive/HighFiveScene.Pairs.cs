@@ -131,12 +131,7 @@ sealed partial class HighFiveScene
         }
     }
 
-    private Sprite Carpet(float y)
-    {
-        var carpet = Sprite("carpet", PropArt.Carpet, 0, y);
-        (carpet.Kind, carpet.Fill) = (SpriteKind.Filled, FillKind.Right);
-        return carpet;
-    }
+    private Sprite Carpet(float y) => Sprite("carpet", PropArt.Carpet, 0, y).Filled(FillKind.Right);
 
     /// <summary>The first is the mirror image of the second, so that both hold up the outer hand.</summary>
     private HighFive_Target Character(Cast.Creature who, int side, float apart, float feet, float height)

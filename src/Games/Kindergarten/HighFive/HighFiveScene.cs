@@ -104,12 +104,7 @@ sealed partial class HighFiveScene : GameScene<HighFiveGame>
         }
         return board;
 
-        SceneObject Half(FillKind from, float x)
-        {
-            var half = Sprite("board", Look.Card(1000, 200), x, board.away.Y);
-            (half.Kind, half.Fill, half.FillAmount) = (SpriteKind.Filled, from, 0.502f);
-            return half.Object;
-        }
+        SceneObject Half(FillKind from, float x) => Sprite("board", Look.Card(1000, 200), x, board.away.Y).Filled(from, 0.502f).Object;
     }
 
     private HighFive_Hand ChildsHand(HighFiveGame game)

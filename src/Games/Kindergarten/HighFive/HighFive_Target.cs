@@ -36,7 +36,7 @@ public sealed class HighFive_Target : Behaviour
 
     public void Meet()
     {
-        Feel.Hear(Resources.Sound("pop"));
+        Feel.Hear("pop");
         if (grows)
             palm.ScaleTo(Grown, GrowTime);
     }
@@ -45,7 +45,7 @@ public sealed class HighFive_Target : Behaviour
 
     public void Clap()
     {
-        Feel.Hear(Resources.Sound("high-five"));
+        Feel.Hear("high-five");
         burst.Replay();
         arm.Play(Clapping);
     }

@@ -27,7 +27,7 @@ public sealed class QuestionBoard : Behaviour
         boardL.MoveTo(0, 0, SlideTime, Ease.Out);
         boardR.MoveTo(0, 0, SlideTime, Ease.Out);
         table_Holo.ScaleTo(1, SlideTime, Ease.BackOut);
-        Feel.Hear(Resources.Sound("slide"));
+        Feel.Hear("slide");
     }
 
     public void Close()
@@ -35,12 +35,12 @@ public sealed class QuestionBoard : Behaviour
         boardL.MoveTo(-away.X, away.Y, SlideTime, Ease.In);
         boardR.MoveTo(away.X, away.Y, SlideTime, Ease.In);
         table_Holo.ScaleTo(0, SlideTime, Ease.In);
-        Feel.Hear(Resources.Sound("slide"));
+        Feel.Hear("slide");
     }
 
     public Tween FadeIn()
     {
-        Feel.Hear(Resources.Sound("question"));
+        Feel.Hear("question");
         return Fade(1);
     }
 

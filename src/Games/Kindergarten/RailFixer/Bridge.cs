@@ -24,8 +24,7 @@ public sealed class Bridge : Behaviour
     {
         Measures = new(crossing.Total, crossing.Pairs.Count);
         Columns = allColumns[..crossing.Pairs.Count];
-        frame.Picture = BridgeArt.Frame(Measures.Width);
-        frame.UseNaturalSize();
+        frame.Become(BridgeArt.Frame(Measures.Width));
         whole.Object.Parent!.LocalPosition = new(Measures.XOf(0), 0, 0);
         whole.Object.Parent.Show();
         whole.Show(crossing.Total, Measures, 0, 0);
@@ -78,7 +77,7 @@ public sealed class Bridge : Behaviour
         var isOver = Distance(nearest) <= Reach && MathF.Abs(place.Y) <= BridgeMeasures.Length / 2 + Reach;
         return isOver && !nearest.IsFilled ? nearest : null;
 
-        float Distance(PairColumn column) => MathF.Abs(column.Object.LocalPosition.X - place.X);
+        float Distance(PairColumn column) => MathF.Abs(column.Object.X - place.X);
     }
 
     private static IEnumerator<Wait> RunDrop(Plank plank, float rest, Action landed)

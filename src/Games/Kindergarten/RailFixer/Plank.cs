@@ -18,8 +18,7 @@ public sealed class Plank : Behaviour
     public void Show(int number, BridgeMeasures measures, float end, int heading, float room = BridgeMeasures.Length)
     {
         var length = measures.LengthOf(number);
-        wood.Picture = BridgeArt.Plank(number, measures, tint);
-        wood.UseNaturalSize();
+        wood.Become(BridgeArt.Plank(number, measures, tint));
         wood.At(0, heading * length / 2);
         // The plate of a short plank is smaller, or it would hide how long that is.
         plate.At(0, heading * Math.Min(length, room) / 2).Scaled(Math.Min(1, length / (plate.Height - PlateRim)));
@@ -33,7 +32,7 @@ public sealed class Plank : Behaviour
     public float Lift()
     {
         const float outOfSight = 2000;
-        var rest = Object.LocalPosition.Y;
+        var rest = Object.Y;
         this.At(0, outOfSight);
         return rest;
     }

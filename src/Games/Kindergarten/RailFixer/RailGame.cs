@@ -146,8 +146,8 @@ public abstract class RailGame : SpeakingGame<ResponseQuestion_P285>
         bridge.Break();
         yield return 1;
         PlaySound("splash");
-        var fallen = bridge.Columns.Where(column => !column.Holds).Average(column => column.Object.LocalPosition.X);
-        splash.LocalPosition = splash.LocalPosition with { X = fallen };
+        var fallen = bridge.Columns.Where(column => !column.Holds).Average(column => column.Object.X);
+        splash.X = fallen;
         splash.Replay();
         train.driver.Answer(isRight: false);
         yield return Wait.For(RunMending());
@@ -167,7 +167,7 @@ public abstract class RailGame : SpeakingGame<ResponseQuestion_P285>
         // The far end stays where it is, so a narrow bridge leaves more track for the train.
         var width = bridge.Measures.Width;
         bridge.At(-width / 2, 0);
-        nearTrack.LocalPosition = nearTrack.LocalPosition with { X = -width - BridgeArt.Pier };
+        nearTrack.X = -width - BridgeArt.Pier;
         tray.MoveTo(0, TrayAway, 0);
         foreach (var (piece, number) in pieces.Zip(crossing.DealTray(GameRandom.Dice)))
             piece.Deal(number);

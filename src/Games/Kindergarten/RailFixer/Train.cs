@@ -19,7 +19,7 @@ public sealed class Train : Behaviour
 
     protected override void LateUpdate()
     {
-        var degrees = float.RadiansToDegrees(-busanim.Object.LocalPosition.X / TrainArt.WheelRadius);
+        var degrees = float.RadiansToDegrees(-busanim.Object.X / TrainArt.WheelRadius);
         foreach (var wheel in wheels)
             wheel.Turned(degrees);
     }

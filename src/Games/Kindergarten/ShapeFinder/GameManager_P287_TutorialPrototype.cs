@@ -134,11 +134,11 @@ public sealed class GameManager_P287_TutorialPrototype : FinderGame
     private IEnumerator<Wait> RunEntrance()
     {
         foreach (var kid in kids)
-            kid.Object.LocalPosition = kid.Object.LocalPosition with { Y = KidAway };
+            kid.Object.Y = KidAway;
         yield return Wait.For(RunUncovering());
         foreach (var kid in kids)
         {
-            kid.Object.MoveTo(kid.Object.LocalPosition.X, KidY, KidSlideTime, Ease.BackOut);
+            kid.Object.MoveTo(kid.Object.X, KidY, KidSlideTime, Ease.BackOut);
             yield return KidGap;
         }
         yield return KidSlideTime;

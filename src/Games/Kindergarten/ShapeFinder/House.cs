@@ -21,7 +21,7 @@ public abstract class House : HandControl
     /// <summary>How far the rooms are moved: a room's width shows the left one.</summary>
     public float Shift
     {
-        get => rooms.LocalPosition.X;
+        get => rooms.X;
         set => rooms.LocalPosition = new(Math.Clamp(value, -FloorPlan.RoomWidth, FloorPlan.RoomWidth), 0, 0);
     }
 

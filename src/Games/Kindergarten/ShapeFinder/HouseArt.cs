@@ -20,8 +20,10 @@ public static class HouseArt
             land.Line($"M0 {y}H{land.Width}", 4, 0x40B97A48);
     });
 
-    /// <summary>The house from the garden: it hides the rooms while things are lost anew.</summary>
-    /// <summary>A framed picture. The stage is smaller, so the frame is seen only while it grows and shrinks.</summary>
+    /// <summary>
+    /// A framed picture of the house from the garden. It hides the rooms while things are lost anew. The stage is smaller, so the frame
+    /// is seen only while it grows and shrinks.
+    /// </summary>
     public static Picture Outside => Look.Paint("house from outside", 1500, 2400, canvas =>
     {
         using var outline = Brush.Rounded(0, 0, 1500, 2400, 180);

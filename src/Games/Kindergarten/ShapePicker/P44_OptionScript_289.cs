@@ -56,7 +56,7 @@ public sealed class P44_OptionScript_289 : Behaviour
         var places = Array.ConvertAll(corners, corner => Vector3.Transform(corner, body.Object.WorldTurn));
         var behind = body is SolidView ? places.Select(place => place.Z).DefaultIfEmpty().Max() : float.PositiveInfinity;
         foreach (var (cherry, place) in cherries.Zip(places))
-            cherry.At(place.X, body.Object.LocalPosition.Y + place.Y).Tinted(place.Z < behind ? 0xFFFFFFFF : 0x90FFFFFF);
+            cherry.At(place.X, body.Object.Y + place.Y).Tinted(place.Z < behind ? 0xFFFFFFFF : 0x90FFFFFF);
     }
 
     private static Quaternion Turn(float x, float y, float z) =>

@@ -17,7 +17,7 @@ sealed partial class PickerScene
             Blocker("area", 1080, 1720).Object.Add<Button>().Calls(() => look.Object.Hide());
         var choose = TutorialStep(TutorialText2);
         using (Inside(choose))
-        using (Inside(Group("highlights", 0, ButtonsY - choose.LocalPosition.Y)))
+        using (Inside(Group("highlights", 0, ButtonsY - choose.Y)))
         {
             Here.Animated().State("Call", clip => clip.Scale((0, 1), (0.6f, 1.02f), (1.2f, 1))).Loop();
             Sprite("left", Look.Ring(ArrowSize + 36, 10), -ArrowX).Tinted(Tint.Orange.Lower);

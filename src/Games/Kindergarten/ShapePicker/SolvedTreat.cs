@@ -66,7 +66,7 @@ public sealed class SolvedTreat : Behaviour
             mark.Object.Active = counter.Object.Active = true;
             mark.Object.Pop();
             counter.ShowSum(i + 1);
-            Feel.Hear(Resources.Sound("count"));
+            Feel.Hear("count");
             yield return CountTime;
         }
         tick.Show();

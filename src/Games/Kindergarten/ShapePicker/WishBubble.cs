@@ -39,7 +39,7 @@ public sealed class WishBubble : Behaviour
         counted.Object.Hide();
         whole.Object.Hide();
         var counts = order.Count is not null;
-        treats[(int)order.Wanted].At(counts ? counted.Object.LocalPosition.X : 0, counted.Object.LocalPosition.Y)
+        treats[(int)order.Wanted].At(counts ? counted.Object.X : 0, counted.Object.Y)
             .Serve(flavour, counts ? 0.27f : 0.38f, order.CountsCorners);
     }
 }

@@ -66,7 +66,7 @@ public sealed class Wagon : Behaviour
     protected override void Update()
     {
         foreach (var toy in toys)
-            if (toy.Object.LocalPosition.Y < -Room)
+            if (toy.Object.Y < -Room)
             {
                 toy.Object.LocalPosition = new(0, Room, 0);
                 toy.Throw(Vector2.Zero);

@@ -172,11 +172,12 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
     /// <summary>Wheel and patrol leave the road, the decoys grow pale, and the ships stand in rows before they are judged.</summary>
     private IEnumerator<Wait> RunMakingWay()
     {
+        const float beforeCounting = 0.8f;
         OnWheelLeaving();
         tutorialSteps?.OffAllInteractiveTutorialObjects();
         tweenInterfaceAnswer.Reverse();
         signpost.Show(Livery, wheel.Chosen);
-        signpost.StartRoutine(signpost.CountOut(Meeting, () => PlaySound("pop")));
+        signpost.After(beforeCounting, () => signpost.CountOut(Meeting));
         whistle.Hide();
         tweenPositionCharacterPatrol.Forward();
         traffic.FadeShipsOf(Livery.Decoy);

@@ -69,8 +69,7 @@ sealed partial class HighwayScene : GameScene<HighwayGame>
             var gauge = game.gauge = Here.Add<RowGauge>();
             gauge.tweenPositionOrganizeTimer = Slides(Here, new(0, 680, 0), new(0, 505, 0), 0.4f);
             Sprite("case", Look.Rounded(270, 60, 30)).Tinted(Tint.Night.Lower);
-            gauge.spriteOrganizeTimerGauge = Sprite("fill", Look.Rounded(250, 40, 20));
-            (gauge.spriteOrganizeTimerGauge.Kind, gauge.spriteOrganizeTimerGauge.Fill) = (SpriteKind.Filled, FillKind.Right);
+            gauge.spriteOrganizeTimerGauge = Sprite("fill", Look.Rounded(250, 40, 20)).Filled(FillKind.Right);
         }
         using var _ = Inside(Group("patrol"));
         game.tweenPositionCharacterPatrol = Slides(Here, OnDuty, OutOfTheWay, 0.7f);

@@ -8,8 +8,6 @@ public sealed class Signpost : Behaviour
 {
     public const string Wrong = "Wrong";
 
-    private const float BeforeCounting = 0.8f, Step = 0.12f;
-
     public Sprite left, sign, right;
     public Label leftCount, rightCount;
 
@@ -20,15 +18,16 @@ public sealed class Signpost : Behaviour
         Object.Show();
     }
 
-    public IEnumerator<Wait> CountOut(Meeting meeting, Action onCount)
+    public void CountOut(Meeting meeting)
     {
-        yield return BeforeCounting;
-        for (var ships = 1; ships <= Math.Max(meeting.Left.Ships, meeting.Right.Ships); ships++)
+        const float step = 0.12f;
+        var (left, right) = (meeting.Left.Ships, meeting.Right.Ships);
+        var most = Math.Max(left, right);
+        this.OneByOne(Enumerable.Range(1, most), most * step, ships =>
         {
-            (leftCount.Text, rightCount.Text) = ($"{Math.Min(ships, meeting.Left.Ships)}", $"{Math.Min(ships, meeting.Right.Ships)}");
-            onCount();
-            yield return Step;
-        }
+            (leftCount.Text, rightCount.Text) = ($"{Math.Min(ships, left)}", $"{Math.Min(ships, right)}");
+            Feel.Hear("pop");
+        });
     }
 
     public void Shake() => Object.Get<Animator>().Play(Wrong);

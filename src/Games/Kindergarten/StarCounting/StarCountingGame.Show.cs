@@ -34,7 +34,7 @@ public abstract partial class StarCountingGame
         yield return sparkleTime;
         foreach (var star in stars)
         {
-            star.Object.TurnTo(star.Object.LocalPosition.X < mouth.X ? -360 : 360, StarFlightTime);
+            star.Object.TurnTo(star.Object.X < mouth.X ? -360 : 360, StarFlightTime);
             star.Object.MoveTo(mouth, StarFlightTime, Ease.InOut);
         }
         yield return StarFlightTime / 2;

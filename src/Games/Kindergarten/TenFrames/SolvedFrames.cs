@@ -32,7 +32,7 @@ public sealed class SolvedFrames : Behaviour
             frame.cells[i % CellOrder.FrameCells].Light(isGrey: i < grey);
             frame.ShowCount();
             total.ShowSum(i + 1);
-            Feel.Hear(Resources.Sound(CellSounds.Appear));
+            Feel.Hear(CellSounds.Appear);
             yield return CellTime;
         }
         yield return LastRest;

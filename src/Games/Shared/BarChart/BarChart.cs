@@ -68,7 +68,7 @@ public sealed class BarChart : Behaviour
     {
         const int above = 34;
         foreach (var (bar, value) in bars.Zip(values))
-            Mark(number, bar.Object.LocalPosition.X, bar.Object.LocalPosition.Y + bar.Height + above).Deep(2).ShowSum(value);
+            Mark(number, bar.Object.X, bar.Object.Y + bar.Height + above).Deep(2).ShowSum(value);
     }
 
     private TMark Mark<TMark>(TMark template, float x, float y) where TMark : Widget, new()

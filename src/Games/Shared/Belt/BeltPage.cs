@@ -24,7 +24,7 @@ sealed class BeltPage : PiecePage
             {
                 var food = Image(name, name, (i - 2) * 300, 70, 210);
                 Touchable(food);
-                food.Object.Add<DragPiece>().Released.Add(() => food.At(food.Object.LocalPosition.X, 70));
+                food.Object.Add<DragPiece>().Released.Add(() => food.At(food.Object.X, 70));
                 belt.Carry(food.Object);
             }
         belt.Run(-Speed);

@@ -69,7 +69,7 @@ public class ScrollingLayer : Behaviour
     }
 
     /// <summary>Runs until a thing that it carries stands at this x of the layer.</summary>
-    public Wait Bring(SceneObject thing, float x, float speed) => MoveBy(x - thing.LocalPosition.X, speed);
+    public Wait Bring(SceneObject thing, float x, float speed) => MoveBy(x - thing.X, speed);
 
     protected override void Update()
     {
@@ -100,9 +100,9 @@ public class ScrollingLayer : Behaviour
 
     private void Shift(SceneObject thing, float way)
     {
-        var x = thing.LocalPosition.X + way;
+        var x = thing.X + way;
         var leaves = x * MathF.Sign(way) > length / 2;
-        thing.LocalPosition = thing.LocalPosition with { X = leaves && wraps ? x - MathF.Sign(way) * length : x };
+        thing.X = leaves && wraps ? x - MathF.Sign(way) * length : x;
         if (!leaves)
             return;
         if (!wraps)

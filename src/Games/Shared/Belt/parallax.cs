@@ -20,7 +20,7 @@ public sealed class parallax : Behaviour
     {
         if (!moveL)
             return;
-        var x = Object.LocalPosition.X - (boost ? boostspeed : speed);
-        Object.LocalPosition = new(x <= minimumXpos ? maximimXpos : x, Object.LocalPosition.Y, 0);
+        var x = Object.X - (boost ? boostspeed : speed);
+        Object.LocalPosition = new(x <= minimumXpos ? maximimXpos : x, Object.Y, 0);
     }
 }

@@ -33,8 +33,7 @@ public sealed class GridPaper : Behaviour
             sprite.Object.Active = tint is not null;
             if (tint is null)
                 continue;
-            sprite.Picture = (number is null ? Look.Tile(tint) : Look.Round(tint)).Up(size, size);
-            sprite.UseNaturalSize();
+            sprite.Become((number is null ? Look.Tile(tint) : Look.Round(tint)).Up(size, size));
         }
     }
 

@@ -29,6 +29,9 @@ public static class Feel
         thing.SwellTo(Vector3.One);
     }
 
+    /// <summary>A packed sound by its name.</summary>
+    public static void Hear(string sound) => Hear(Resources.Sound(sound));
+
     /// <summary>Among the game's effects, so as loud as the player wants them.</summary>
     public static void Hear(AudioClip? sound)
     {

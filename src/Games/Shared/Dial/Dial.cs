@@ -143,7 +143,7 @@ public abstract class Dial : HandControl, IScrolled
             Send(Math.Sign(notches));
     }
 
-    private int ValueAt(int detent) => Lowest + (detent % Count + Count) % Count * Step;
+    protected int ValueAt(int detent) => Lowest + (detent % Count + Count) % Count * Step;
 
     private int DetentOf(int value) => Math.Clamp(Nearest((value - Lowest) / (float)Step), 0, Count - 1);
 

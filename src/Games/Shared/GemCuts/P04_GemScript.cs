@@ -36,8 +36,7 @@ public sealed class P04_GemScript : Behaviour
     public void Show(CutGem gem, Tint tint)
     {
         (Gem, Tint) = (gem, tint);
-        mainSprite.Picture = gem.Picture(radius, tint);
-        mainSprite.UseNaturalSize();
+        mainSprite.Become(gem.Picture(radius, tint));
         separatedParent.Hide();
         brokenPiecesParent.Hide();
         OnOffMainSpriteVibrationAnimation(false);
@@ -142,8 +141,7 @@ public sealed class P04_GemScript : Behaviour
             piece.Object.Active = i < pieces.Length;
             if (!piece.Object.Active)
                 continue;
-            piece.Picture = Gem.Piece(pieces[i], radius, Tint);
-            piece.UseNaturalSize();
+            piece.Become(Gem.Piece(pieces[i], radius, Tint));
             piece.At(0, 0).Tinted(Color.White).Object.LocalAngles = default;
         }
         foreach (var (badge, piece) in Badges.Zip(pieces))

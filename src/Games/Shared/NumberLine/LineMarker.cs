@@ -56,13 +56,13 @@ public sealed class LineMarker : CarriedPiece, IControl
 
     protected override void OnLifted()
     {
-        (carriedTo, beyond) = (Object.LocalPosition.X, 0);
+        (carriedTo, beyond) = (Object.X, 0);
         (handle ?? Object).SwellTo(new(Feel.Swollen));
     }
 
     protected override void OnCarried()
     {
-        var wanted = Object.LocalPosition.X + beyond;
+        var wanted = Object.X + beyond;
         carriedTo = Math.Clamp(wanted, PlaceAt(0).X, PlaceAt(line.Scale.Steps).X);
         (Object.LocalPosition, beyond) = (Object.LocalPosition with { X = carriedTo }, wanted - carriedTo);
         if (line.MarkAt(Object.Position) is var nearest && nearest == mark)
@@ -77,7 +77,7 @@ public sealed class LineMarker : CarriedPiece, IControl
     {
         // A way too short for a drag has been undone by now, but it counts: marks may lie that close.
         if (!WasDragged)
-            Object.LocalPosition = Object.LocalPosition with { X = carriedTo };
+            Object.X = carriedTo;
         else if (byChild)
             OnCarried();
         if (byChild)

@@ -42,7 +42,7 @@ public sealed class NumberLine : Behaviour
             var isNumbered = mark % every == 0 || mark == scale.Steps;
             (line.Object.Active, label.Object.Active) = (mark <= scale.Steps, mark <= scale.Steps && isNumbered);
             line.At(XOf(mark), 0).Height = (int)(tick.Height * (isNumbered ? 1 : ShortTick));
-            label.At(XOf(mark), number.Object.LocalPosition.Y).Text = "";
+            label.At(XOf(mark), number.Object.Y).Text = "";
             if (!label.Object.Active)
                 continue;
             var value = scale.ValueAt(mark);

@@ -68,7 +68,7 @@ public sealed class Gate : Behaviour
         RedCover.Hide();
         unlocked.Show();
         Door.ScaleTo(new Vector3(1, 0, 1), rolling, Ease.InOut);
-        Feel.Hear(Resources.Sound("door"));
+        Feel.Hear("door");
         yield return opening;
         partOneCharacter.Answer(isRight: true);
         partOneCharacter.Object.MoveTo(inside, Feet + 50, RunTime, Ease.InOut);
@@ -96,6 +96,6 @@ public sealed class Gate : Behaviour
     public void Burn()
     {
         Fire.Show();
-        Feel.Hear(Resources.Sound(fireSound));
+        Feel.Hear(fireSound);
     }
 }

@@ -69,7 +69,7 @@ public sealed class PolygonBoard : Behaviour
         ClearOutline();
         var corners = Ring();
         yield return Wait.For(growing.Trace(corners, totalTimeToDraw / Shown.Length));
-        Feel.Hear(Resources.Sound(isRight ? "magic" : "buzz"));
+        Feel.Hear(isRight ? "magic" : "buzz");
         yield return heard;
         growing.Clear();
         (isRight ? right : wrong).Show(corners);

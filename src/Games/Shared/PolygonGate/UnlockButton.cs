@@ -13,9 +13,9 @@ public sealed class UnlockButton : Behaviour
     {
         const int reach = 210;
         const float there = 0.15f, back = 0.4f;
-        hand.MoveTo(rest - reach, hand.LocalPosition.Y, there);
-        After(there, () => hand.MoveTo(rest, hand.LocalPosition.Y, back));
+        hand.MoveTo(rest - reach, hand.Y, there);
+        After(there, () => hand.MoveTo(rest, hand.Y, back));
     }
 
-    protected override void OnCreated() => rest = hand.LocalPosition.X;
+    protected override void OnCreated() => rest = hand.X;
 }

@@ -44,8 +44,7 @@ public sealed class JunkPiece : Behaviour
     public void Set(Junk kind, float length, float angle, Vector2 place)
     {
         (Kind, Length, Place) = (kind, length, place);
-        picture.Picture = kind.Picture((int)MathF.Round(length));
-        picture.UseNaturalSize();
+        picture.Become(kind.Picture((int)MathF.Round(length)));
         touchArea?.Size = new(length + TouchMargin, TouchThickness);
         Object.Angle = angle;
         Object.LocalScale = Vector3.One;

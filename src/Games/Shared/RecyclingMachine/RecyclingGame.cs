@@ -121,7 +121,7 @@ public abstract class RecyclingGame<TRecord> : QuestionGame<TRecord> where TReco
     {
         PlaySound("junk-drop");
         foreach (var piece in spriteMeasureJunk)
-            piece.Object.MoveTo(0, machine.Object.LocalPosition.Y, FallTime, Ease.In);
+            piece.Object.MoveTo(0, machine.Object.Y, FallTime, Ease.In);
         yield return FallTime;
         foreach (var piece in spriteMeasureJunk)
             piece.Object.Hide();

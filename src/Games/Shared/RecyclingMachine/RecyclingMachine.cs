@@ -52,7 +52,7 @@ public sealed class RecyclingMachine : Behaviour
     /// <summary>The part comes out, and slows down until it floats.</summary>
     public IEnumerator<Wait> Produce()
     {
-        Feel.Hear(Resources.Sound("produce-part"));
+        Feel.Hear("produce-part");
         wish.Hide();
         part.Object.LocalPosition = spriteResultSpawnPos;
         part.Object.Show();

@@ -21,12 +21,12 @@ public sealed class RoundingRuler : Behaviour
         const int marks = 10;
         line.Show(new(asked.Lower, asked.Upper, marks), numberEvery: 0, value => value.ToDecimal());
         var (from, to) = (XOf(asked.Number), XOf(asked.Answer));
-        pointer.LocalPosition = pointer.LocalPosition with { X = from };
+        pointer.X = from;
         if (way is null)
             return;
         number!.ShowSum(asked.Number.ToDecimal());
         way.At((from + to) / 2, 0).Width = (int)Math.Abs(to - from);
-        answer!.LocalPosition = answer.LocalPosition with { X = to };
+        answer!.X = to;
     }
 
     private float XOf(Fraction value) => (line.Scale.ShareOf(value) - 0.5f) * line.length;

@@ -50,7 +50,7 @@ public sealed class SideHandle : CarriedPiece, IControl
 
     protected override void OnCarried()
     {
-        var wanted = Object.LocalPosition.X + beyond;
+        var wanted = Object.X + beyond;
         var x = Math.Clamp(wanted, -reach, reach);
         (Object.LocalPosition, beyond) = (new(x, 0, 0), wanted - x);
     }
@@ -59,7 +59,7 @@ public sealed class SideHandle : CarriedPiece, IControl
     {
         if (byChild)
             OnCarried();
-        var x = Object.LocalPosition.X;
+        var x = Object.X;
         if (!byChild || Math.Abs(x) < submitXThreshold)
         {
             ComeBack(isHeard: true);

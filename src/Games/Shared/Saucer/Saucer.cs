@@ -38,7 +38,7 @@ public sealed class Saucer : Behaviour
     public void Shine(float fadeTime)
     {
         beam.FadeTo(1, fadeTime);
-        Feel.Hear(Resources.Sound("scan"));
+        Feel.Hear("scan");
     }
 
     public void StopShining() => beam.FadeTo(0, 0.5f);

@@ -57,10 +57,10 @@ public sealed class GearWalk : Behaviour
     /// <param name="question">Its number, by which the rocks grow darker as they pass. Null leaves them as they are.</param>
     public IEnumerator<Wait> RunToChest(SignGear gear, int? question)
     {
-        Feel.Hear(Resources.Sound("pick-up"));
+        Feel.Hear("pick-up");
         yield return 1;
         gear.wheel.TurnTo(359, 2.3f);
-        Feel.Hear(Resources.Sound("gear"));
+        Feel.Hear("gear");
         TurnMachine(120 - 30 * (int)gear.relation, 179, 16.3f, 1);
         yield return 1;
         if (question is { } number)
@@ -86,7 +86,7 @@ public sealed class GearWalk : Behaviour
             chestArr[(int)relation].win();
         else
             chestArr[(int)relation].lose();
-        Feel.Hear(Resources.Sound(isRight ? "coins" : "explode"));
+        Feel.Hear(isRight ? "coins" : "explode");
     }
 
     public void ShutChests()
@@ -126,7 +126,7 @@ public sealed class GearWalk : Behaviour
 
     private void GoDeeper(int question)
     {
-        bgObj.MoveTo(bgObj.LocalPosition.X - sizeOfBg, bgObj.LocalPosition.Y, 1.5f, Ease.InOut);
+        bgObj.MoveTo(bgObj.X - sizeOfBg, bgObj.Y, 1.5f, Ease.InOut);
         if (question < Shades.Length)
             foreach (var piece in bgArr)
                 piece.ColorTo(Shades[question], 1);

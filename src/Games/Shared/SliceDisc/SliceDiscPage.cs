@@ -23,7 +23,7 @@ sealed class SliceDiscPage : PiecePage
         var cheese = SliceArt.Face(Tint.Yellow, 190);
         foreach (var (name, x, slices) in new[] { ("left pizza", -260, 1), ("right pizza", 260, 3) })
         {
-            var pizza = SliceDisc(name, x, -560, 380, slices, cheese, cheese);
+            var pizza = SliceDisc(name, x, -560, 380, slices, cheese, cheese, plate: 90);
             pizza.Touched.Add(_ => pizza.Cut(pizza.Slices.Count % 6 + 1));
         }
     }

@@ -31,10 +31,10 @@ public abstract partial class GameScene<T>
     /// <summary>An empty place in the shape of a tile, with a "?" that the tile will cover.</summary>
     protected SnapSlot SnapSlot(SnapBoard board, string name, float x, float y, int width = 190, int height = 210)
     {
-        var face = Sprite(name, Look.Slot(width, height), x, y);
-        using (Inside(face))
-            Sum("mark", "?", 0, 4, Letters.Heading with { Size = MathF.Round(height * 0.5f) }, width - 36, height - 36);
-        return SnapSlot(board, face);
+        var slot = SnapSlot(board, Sprite(name, Look.Slot(width, height), x, y));
+        using (Inside(slot))
+            slot.mark = Sum("mark", "?", 0, 4, Letters.Heading with { Size = MathF.Round(height * 0.5f) }, width - 36, height - 36);
+        return slot;
     }
 
     /// <summary>Makes a slot of any picture. It takes what is let go on it or a finger's width beside it.</summary>

@@ -26,6 +26,9 @@ public sealed class SnapSlot : Behaviour, ILockable
     /// <summary>Shown while a piece that would enter is held over it.</summary>
     public SceneObject? ring;
 
+    /// <summary>The "?" that its piece covers.</summary>
+    public Label? mark;
+
     private readonly List<SnapPiece?> lying = [];
 
     /// <summary>Nothing goes in or out by the child's hand.</summary>

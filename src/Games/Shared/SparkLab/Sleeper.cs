@@ -19,21 +19,21 @@ public sealed class Sleeper : Behaviour
     {
         const float secondClap = 0.5f;
         Turn(Sparked);
-        Feel.Hear(Resources.Sound("buzz"));
-        After(secondClap, () => Feel.Hear(Resources.Sound("power-up")));
+        Feel.Hear("buzz");
+        After(secondClap, () => Feel.Hear("power-up"));
     }
 
     public void Wake()
     {
         Turn(Awake);
         stars.Object.Replay();
-        Feel.Hear(Resources.Sound("magic"));
+        Feel.Hear("magic");
     }
 
     public void Fail()
     {
         Turn(Dark);
-        Feel.Hear(Resources.Sound("power-down"));
+        Feel.Hear("power-down");
     }
 
     private void Turn(string state)

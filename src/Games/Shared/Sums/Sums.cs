@@ -17,7 +17,7 @@ namespace Tolvik.Games.Shared;
 /// </summary>
 public static partial class Sums
 {
-    private const string Space = "\u00A0", Orange = "[FF932A]";
+    private const string Space = "\u00A0";
 
     /// <param name="answer">Takes the place of each "?", in its colour: the sum, solved.</param>
     public static string Write(string sum, string? answer = null)
@@ -56,7 +56,7 @@ public static partial class Sums
             return $"[i]{text}[/i]";
         return text switch
         {
-            "?" => $"{Orange}{(answer is null ? text : Write(answer))}[-]",
+            "?" => Tint.Orange.Lower.Write(answer is null ? text : Write(answer)),
             "-" when !part.Has("hyphen") => "−",
             "*" or "x" or "X" when part.Has("sign") => "×",
             "/" => "÷",

@@ -101,8 +101,8 @@ public sealed class DigitCell : Behaviour, IClicked
         if (slot is not null)
             slot.IsLocked = !isOpen || !isMissing;
         face.Object.Active = isOpen || isMissing || tint is not null;
-        face.Picture = isMissing ? Look.Slot(Face, Face) : Look.Tile(isHeld ? Engine.Tint.Orange : tint ?? Engine.Tint.Yellow).Up(Face, Face + 8);
-        face.UseNaturalSize();
+        face.Become(isMissing ? Look.Slot(Face, Face)
+            : Look.Tile(isHeld ? Engine.Tint.Orange : tint ?? Engine.Tint.Yellow).Up(Face, Face + 8));
         label.ShowSum(isMissing ? "?" : digit);
     }
 

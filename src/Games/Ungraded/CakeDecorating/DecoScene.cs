@@ -37,8 +37,7 @@ sealed class DecoScene : GameScene<P26_ScriptManager_CakeDeluxe>
     {
         var first = CakePictures.Rows[0][0];
         game.shadow = Sprite("shadow", DecoArt.Shadow(first));
-        game.icingSpriteObject = Sprite("icing", IcingArt.Finished(first)).Hidden();
-        (game.icingSpriteObject.Kind, game.icingSpriteObject.Fill) = (SpriteKind.Filled, FillKind.Up);
+        game.icingSpriteObject = Sprite("icing", IcingArt.Finished(first)).Hidden().Filled(FillKind.Up);
         game.landing = Sprite("landing", DecoArt.Piece(ShapeType.SQUARE)).Faded(0.5f).Hidden();
         game.optionShapeArray = [.. Enumerable.Range(1, MostPieces).Select(number => Piece(game, $"piece {number}"))];
     }

@@ -42,8 +42,7 @@ public sealed class P26_CakeDecoShapeScript : CarriedPiece
     {
         LetGo(byChild: false);
         (currentShapeType, Place, home) = (kind, null, place);
-        sprite.Picture = DecoArt.Piece(kind);
-        sprite.UseNaturalSize();
+        sprite.Become(DecoArt.Piece(kind));
         finger.Size = Vector2.Max(new(sprite.Width, sprite.Height), new(smallest));
         Object.MoveTo(new Vector3(place, 0), 0);
         Object.LocalScale = new(Seed);

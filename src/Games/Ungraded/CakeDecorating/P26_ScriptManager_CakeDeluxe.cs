@@ -65,8 +65,7 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
         landing.Object.Active = place is not null;
         if (place is not { } free)
             return;
-        landing.Picture = DecoArt.Piece(piece.currentShapeType);
-        landing.UseNaturalSize();
+        landing.Become(DecoArt.Piece(piece.currentShapeType));
         landing.At(CakeLayout.MiddleOf(free).X, CakeLayout.MiddleOf(free).Y);
     }
 
@@ -109,8 +108,7 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
     {
         const float width = 780, height = 540, largest = 1.7f;
         panel.corrAnsUi_qLabel().ShowTerm("The pieces fit like this");
-        solved.Picture = DecoArt.Composed(Puzzle);
-        solved.UseNaturalSize();
+        solved.Become(DecoArt.Composed(Puzzle));
         solved.Object.LocalScale = new(Math.Min(largest, Math.Min(width / solved.Width, height / solved.Height)));
     }
 
@@ -142,8 +140,7 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
 
     private void Lay(Sprite picture, Picture look)
     {
-        picture.Picture = look;
-        picture.UseNaturalSize();
+        picture.Become(look);
         var (x, y) = Puzzle.Corner;
         picture.At(
             x * CakeLayout.HalfCell + (look.Width - CakeLayout.CakeSpan) / 2,

@@ -99,8 +99,7 @@ sealed partial class FoodScene : GameScene<GameManager_DedodiduRuzivu>
         board.scale = Sprite("scale", FoodArt.Scale(2), 0, (FoodArt.Thickness + 20 - FoodArt.ScaleHeight) / 2f);
         board.outline = FromLeft("outline", FoodArt.Thickness + 2 * edge).Tinted(0xFFF3A0);
         board.outline.Animated().State("Glow", clip => clip.Alpha((0, 1), (0.6f, 0.25f), (1.2f, 1))).Loop();
-        board.food = Sprite("food", FoodArt.Foods[0]);
-        (board.food.Kind, board.food.Fill) = (SpriteKind.Filled, FillKind.Right);
+        board.food = Sprite("food", FoodArt.Foods[0]).Filled(FillKind.Right);
         board.highlight = FromLeft("marked", FoodArt.Thickness).Tinted(0xA0FF7A1A);
         board.lines = [.. Enumerable.Range(1, FoodBoard.MostCuts).Select(number => Sprite($"cut {number}", FoodArt.Line).Hidden())];
         board.start = Group("start", FoodBoard.Left + 14, 0);

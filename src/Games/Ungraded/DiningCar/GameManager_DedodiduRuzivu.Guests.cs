@@ -56,7 +56,7 @@ public sealed partial class GameManager_DedodiduRuzivu
             if (isBehind)
                 guest.SiblingIndex = 0;
         }
-        customerGroup.MoveTo(outside, customerGroup.LocalPosition.Y, 0);
+        customerGroup.MoveTo(outside, customerGroup.Y, 0);
     }
 
     /// <summary>One piece for each guest. After wrong cuts somebody goes without, or some pieces are left.</summary>
@@ -69,7 +69,7 @@ public sealed partial class GameManager_DedodiduRuzivu
         foreach (var (i, piece) in leftPieces.Index())
         {
             piece.Object.Active = i < left;
-            piece.Object.LocalPosition = new((i - (left - 1) / 2f) * apart, piece.Object.LocalPosition.Y, 0);
+            piece.Object.LocalPosition = new((i - (left - 1) / 2f) * apart, piece.Object.Y, 0);
         }
     }
 }

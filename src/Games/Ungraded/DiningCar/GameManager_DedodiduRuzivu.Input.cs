@@ -71,7 +71,7 @@ public sealed partial class GameManager_DedodiduRuzivu
         for (var way = 1; ; way = -way)
         {
             waiter.Object.LocalScale = new(way, 1, 1);
-            yield return waiter.Object.MoveTo(way * FoodScene.WaiterX, waiter.Object.LocalPosition.Y, WaiterDuration);
+            yield return waiter.Object.MoveTo(way * FoodScene.WaiterX, waiter.Object.Y, WaiterDuration);
         }
     }
 }

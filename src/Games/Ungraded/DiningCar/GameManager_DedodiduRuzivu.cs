@@ -94,7 +94,7 @@ public sealed partial class GameManager_DedodiduRuzivu : QuestionGame<ResponseQu
         const float customersIn = 0.7f;
         ResetInitialize(question);
         PlaySound("step");
-        yield return customerGroup.MoveTo(0, customerGroup.LocalPosition.Y, customersIn, Ease.Out);
+        yield return customerGroup.MoveTo(0, customerGroup.Y, customersIn, Ease.Out);
         PlaySound("slide");
         yield return board.Object.MoveTo(0, FoodScene.FirstBoardY, BoardTweenDuration, Ease.Out);
         task.ShowTerm(CutTask);
@@ -113,7 +113,7 @@ public sealed partial class GameManager_DedodiduRuzivu : QuestionGame<ResponseQu
         blackCover.FadeTo(0, DimTime);
         PlaySound("whoosh-back");
         answerPanel.MoveTo(0, AnswerAway, AnswerPanelTweenDuration / 2, Ease.In);
-        yield return board.Object.MoveTo(BoardAway, board.Object.LocalPosition.Y, BoardTweenDuration, Ease.In);
+        yield return board.Object.MoveTo(BoardAway, board.Object.Y, BoardTweenDuration, Ease.In);
         PlaySound(isRight ? "cheer" : "crowd-sigh");
         servedSum.ShowSum(Asked.Question, isRight ? $"{Asked.Share}" : null);
         served.Show();

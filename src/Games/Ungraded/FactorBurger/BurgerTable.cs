@@ -89,7 +89,7 @@ public sealed class BurgerTable : Behaviour
         const float fall = 60, falling = 0.12f;
         const int depthOfPlace = 100;
         var piece = template.Object.Copy(tableSlotList[place]);
-        var y = template.Object.LocalPosition.Y + height;
+        var y = template.Object.Y + height;
         piece.LocalPosition = new(0, y + fall, 0);
         piece.Show();
         piece.MoveTo(0, y, falling, Ease.In);
@@ -100,5 +100,5 @@ public sealed class BurgerTable : Behaviour
     }
 
     /// <summary>Once for all pieces of a pass.</summary>
-    private static void Land(bool isFirst) => Feel.Hear(Resources.Sound(isFirst ? "burger/land" : "burger/land-2"));
+    private static void Land(bool isFirst) => Feel.Hear(isFirst ? "burger/land" : "burger/land-2");
 }

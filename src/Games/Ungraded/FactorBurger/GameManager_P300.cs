@@ -224,8 +224,8 @@ public class GameManager_P300 : SpeakingGame<ResponseQuestion_P300>
         foreach (var thing in things)
         {
             thing.Show();
-            thing.MoveTo(from, thing.LocalPosition.Y, 0);
-            thing.MoveTo(to, thing.LocalPosition.Y, PANEL_SLIDING_DURATION, Ease.InOut);
+            thing.MoveTo(from, thing.Y, 0);
+            thing.MoveTo(to, thing.Y, PANEL_SLIDING_DURATION, Ease.InOut);
         }
         yield return PANEL_SLIDING_DURATION;
     }

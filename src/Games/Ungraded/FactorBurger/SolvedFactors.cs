@@ -34,7 +34,7 @@ public sealed class SolvedFactors : Behaviour
             tiles[i].Object.Active = place < row.Length;
             if (place >= row.Length)
                 continue;
-            tiles[i].Object.LocalPosition = new((place - (row.Length - 1) / 2f) * pitch, tiles[i].Object.LocalPosition.Y, 0);
+            tiles[i].Object.LocalPosition = new((place - (row.Length - 1) / 2f) * pitch, tiles[i].Object.Y, 0);
             labels[i].Text = $"{row[place]}";
             Dress(i, Plain);
         }
@@ -54,7 +54,7 @@ public sealed class SolvedFactors : Behaviour
                 Dress(tile, Common);
                 tiles[tile].Object.Pop();
             }
-            Feel.Hear(Resources.Sound("tick"));
+            Feel.Hear("tick");
             yield return step;
         }
         answer.Object.Show();

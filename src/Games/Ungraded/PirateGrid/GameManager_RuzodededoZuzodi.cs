@@ -54,7 +54,7 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
     protected override void OnStart()
     {
         GetSoundManager()?.SetBackgroundMusicVolume(0.5f, hasTransition: false, 0);
-        monsterY = giantMonster.LocalPosition.Y;
+        monsterY = giantMonster.Y;
         helm.Steered.Add(DetectTap);
         helm.Released.Add(() =>
         {

@@ -41,8 +41,8 @@ public sealed class PirateShip_RuzodededoZuzodi : Behaviour
     {
         CanMove = false;
         CurrentLocation = default;
-        Object.MoveTo(homeX, Object.LocalPosition.Y, 0);
-        sea.MoveTo(0, Object.LocalPosition.Y, 0);
+        Object.MoveTo(homeX, Object.Y, 0);
+        sea.MoveTo(0, Object.Y, 0);
         Face(isRight: true);
         speechBubble.Show();
         SetCoordinateText();
@@ -64,7 +64,7 @@ public sealed class PirateShip_RuzodededoZuzodi : Behaviour
         (CanMove, CurrentLocation) = (false, target);
         shipAnimator.Play(ShipMoving);
         yield return sea.MoveTo(
-            -target.Column * distanceTravelPerUnit, Object.LocalPosition.Y - target.Row * distanceTravelPerUnit, travelTimePerUnit);
+            -target.Column * distanceTravelPerUnit, Object.Y - target.Row * distanceTravelPerUnit, travelTimePerUnit);
         SetCoordinateText();
     }
 
@@ -72,12 +72,12 @@ public sealed class PirateShip_RuzodededoZuzodi : Behaviour
     {
         Face(isRight: false);
         shipAnimator.Play(Escape);
-        yield return Object.MoveTo(FarAway, Object.LocalPosition.Y, EscapeTime, Ease.In);
+        yield return Object.MoveTo(FarAway, Object.Y, EscapeTime, Ease.In);
     }
 
     public void Face(bool isRight) => shipObject.LocalScale = new(isRight ? 1 : -1, 1, 1);
 
-    protected override void OnCreated() => homeX = Object.LocalPosition.X;
+    protected override void OnCreated() => homeX = Object.X;
 
     private void SetCoordinateText() => label.Text = $"({CurrentLocation.Write()})".Replace('-', '−');
 

@@ -43,7 +43,7 @@ public sealed class DrillMachine : Behaviour
         Divisorlabel.Text = $"{sum.Divisor}";
         for (var column = 0; column < LongDivision.Columns; column++)
         {
-            drills[column].MoveTo(drills[column].LocalPosition.X, Ready, 0);
+            drills[column].MoveTo(drills[column].X, Ready, 0);
             subDrills[column].Text = drillLabels[column].Text = $"{sum.Given(column)}";
             subDrills[column].Object.Hide();
             answerLabels[column].Text = "";
@@ -58,7 +58,7 @@ public sealed class DrillMachine : Behaviour
     public void Ask(int column)
     {
         answerLabels[column].ShowSum("?");
-        InputBox.MoveTo(drills[column].LocalPosition.X, InputBox.LocalPosition.Y, column == 0 ? 0 : MoveTime, Ease.InOut);
+        InputBox.MoveTo(drills[column].X, InputBox.Y, column == 0 ? 0 : MoveTime, Ease.InOut);
         for (var i = 0; i < LongDivision.Columns; i++)
         {
             var isLeftOver = i == column - 1 && sum.Rest(i) > 0;
@@ -78,7 +78,7 @@ public sealed class DrillMachine : Behaviour
 
     public void Shoot(int column)
     {
-        laser.LocalPosition = laser.LocalPosition with { X = drills[column].LocalPosition.X };
+        laser.X = drills[column].X;
         LaserAnim.Play(Shooting, 0);
     }
 
@@ -126,7 +126,7 @@ public sealed class DrillMachine : Behaviour
             Move(LongDivision.Columns - 2, FallTo);
     }
 
-    private void Move(int column, float height) => drills[column].MoveTo(drills[column].LocalPosition.X, height, MoveTime, Ease.InOut);
+    private void Move(int column, float height) => drills[column].MoveTo(drills[column].X, height, MoveTime, Ease.InOut);
 
     /// <param name="text">Null puts the block away.</param>
     private void ShowDirt(int column, string? text)

@@ -11,7 +11,6 @@ namespace Tolvik.Games.Ungraded.RuneDoor;
 /// </summary>
 public sealed class GameManager_P217 : QuestionGame<ResponseQuestion_P217>
 {
-    public const string Task = "Which rune is equal?";
     public const string ResetStone = "ResetStone", SubmitAnim = "SubmitAnim";
     public const string DoorSpinAndOpen = "DoorSpinAndOpen", DoorReset = "DoorReset";
 
@@ -67,8 +66,6 @@ public sealed class GameManager_P217 : QuestionGame<ResponseQuestion_P217>
             effect.Hide();
         board.Clear();
         question.ShowSum(asked.Text);
-        task.FontSize = Letters.Heading.Size;
-        task.ShowTerm(Task);
         foreach (var (rune, expression) in runes.Zip(GameRandom.Dice.Shuffled(asked.Runes)))
             rune.Show(expression);
         yield return Feel.GlideTime;

@@ -25,7 +25,7 @@ sealed class RuneScene : GameScene<GameManager_P217>
     {
         Backdrop(Backdrops.Temple(seed: 5));
         Door(game);
-        game.task = Task(GameManager_P217.Task);
+        game.task = Task("Which rune is equal?");
         game.hero = Hero(RuneArt.Explorer, HeroX, HeroFeet, HeroHeight);
         Slab(game);
         Runes(game);

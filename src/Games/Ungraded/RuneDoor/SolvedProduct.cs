@@ -31,8 +31,7 @@ public sealed class SolvedProduct : Behaviour
         foreach (var (i, disc) in discs.Index())
         {
             var inThisRow = i < inRow ? inRow : count - inRow;
-            disc.Picture = Look.FractionDisc(top, bottom, size, Tint.Orange);
-            disc.UseNaturalSize();
+            disc.Become(Look.FractionDisc(top, bottom, size, Tint.Orange));
             disc.Object.LocalPosition = new(middleX + (i % inRow - (inThisRow - 1) / 2f) * pitch, firstY - i / inRow * pitch, 0);
             disc.Object.Hide();
         }
@@ -50,7 +49,7 @@ public sealed class SolvedProduct : Behaviour
         {
             disc.Object.Show();
             disc.Object.Pop();
-            Feel.Hear(Resources.Sound("tick"));
+            Feel.Hear("tick");
             yield return step;
         }
         product.Object.Show();

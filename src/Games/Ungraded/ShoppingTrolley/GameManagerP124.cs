@@ -99,7 +99,6 @@ public sealed class GameManagerP124 : QuestionGame<ResponseQuestion_P124>
         List = ShoppingList.Read(question, prices);
         foreach (var item in Trolley.ToArray())
             item.Object.DestroyNow();
-        task.ShowTerm("Buy what is on the list");
         buyList.Show(List);
         lblBudget.Text = $"${List.Budget}";
         parentBlock.Fill(List, prices);

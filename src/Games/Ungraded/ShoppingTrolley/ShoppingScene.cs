@@ -20,7 +20,7 @@ sealed class ShoppingScene : GameScene<GameManagerP124>
     protected override void Build(GameManagerP124 game)
     {
         Backdrop(Backdrops.Street(seed: 4));
-        game.task = Task("", height: 108);
+        game.task = Task("Buy what is on the list", height: 108);
         using (Inside(Card("list", 0, ListY, 1000, 150, Tint.Cream)))
             game.buyList = List(pitch: new(240, 0));
         Purse(game);
@@ -94,8 +94,7 @@ sealed class ShoppingScene : GameScene<GameManagerP124>
     private void Purse(GameManagerP124 game)
     {
         using var _ = Inside(Card("purse", 0, MoneyY, 1000, 108, Tint.White));
-        game.spentBar = Sprite("spent", Look.Rounded(984, 86, 36), 0, 4).Tinted(0xFFDD94);
-        (game.spentBar.Kind, game.spentBar.Fill, game.spentBar.FillAmount) = (SpriteKind.Filled, FillKind.Right, 0);
+        game.spentBar = Sprite("spent", Look.Rounded(984, 86, 36), 0, 4).Tinted(0xFFDD94).Filled(FillKind.Right, 0);
         Label[] money = [.. MoneyWords.Select((word, i) => Money(word, (i - 1) * 330))];
         (game.lblBudget, game.lblSpending, game.lblBalance) = (money[0], money[1], money[2]);
     }

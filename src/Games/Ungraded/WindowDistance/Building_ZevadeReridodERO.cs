@@ -54,19 +54,19 @@ public sealed class Building_ZevadeReridodERO : Behaviour
 
     public void OpenDoor()
     {
-        Feel.Hear(Resources.Sound("door"));
+        Feel.Hear("door");
         MoveDoors(isOpen: true, DoorTime);
     }
 
     public void CloseDoor()
     {
-        Feel.Hear(Resources.Sound("door-close"));
+        Feel.Hear("door-close");
         MoveDoors(isOpen: false, DoorTime);
     }
 
     private void MoveDoors(bool isOpen, float seconds)
     {
         foreach (var (door, side) in doors.Zip([-1, 1]))
-            door.MoveTo(side * (DoorWay / 2 + (isOpen ? DoorWay : 0)), door.LocalPosition.Y, seconds);
+            door.MoveTo(side * (DoorWay / 2 + (isOpen ? DoorWay : 0)), door.Y, seconds);
     }
 }

@@ -20,8 +20,8 @@ public sealed class Profile : Behaviour, IClicked
         // The nickname heads the card. Whoever has none yet is called by the login name.
         var hasNickname = Nicknamelbl.Text != "";
         (Nicknamelbl.Style, Usernamelbl.Style, Gradelbl.Style) = (LettersOn(tint, 72), LettersOn(tint, hasNickname ? 54 : 76), LettersOn(tint, 54));
-        Usernamelbl.At(Usernamelbl.Object.LocalPosition.X, hasNickname ? 8 : 50);
-        Gradelbl.At(Gradelbl.Object.LocalPosition.X, hasNickname ? -68 : -55);
+        Usernamelbl.At(Usernamelbl.Object.X, hasNickname ? 8 : 50);
+        Gradelbl.At(Gradelbl.Object.X, hasNickname ? -68 : -55);
         Avatars.Show(ProfileAvatar, entry.AvatarId);
     }
 

@@ -189,7 +189,7 @@ public sealed class SignUp_App : Behaviour
         shakeBool = true;
         for (var step = 0; step < ShakeSteps; step++, float_Shake = -float_Shake)
         {
-            object_ToShake.LocalPosition = object_ToShake.LocalPosition with { X = float_Shake };
+            object_ToShake.X = float_Shake;
             yield return 0.05f;
         }
         EndShake();
@@ -198,7 +198,7 @@ public sealed class SignUp_App : Behaviour
     private void EndShake()
     {
         shakeBool = false;
-        object_ToShake.LocalPosition = object_ToShake.LocalPosition with { X = 0 };
+        object_ToShake.X = 0;
     }
 
     private IEnumerator<Wait> RunShrinking()

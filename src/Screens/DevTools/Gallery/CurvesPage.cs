@@ -47,7 +47,7 @@ sealed class Race : Behaviour
         for (var i = 0; i < racers.Length; i++)
         {
             racers[i].FlipX = isThere;
-            racers[i].Object.MoveTo(isThere ? Reach : -Reach, racers[i].Object.LocalPosition.Y, 2, curves[i]);
+            racers[i].Object.MoveTo(isThere ? Reach : -Reach, racers[i].Object.Y, 2, curves[i]);
         }
     }
 }

@@ -46,7 +46,7 @@ sealed class Lens : DragPiece
 
     protected override void LateUpdate()
     {
-        panel.ClipOffset = new(Object.LocalPosition.X, Object.LocalPosition.Y);
+        panel.ClipOffset = new(Object.X, Object.Y);
         panel.Alpha = strength.Value;
     }
 }

@@ -12,11 +12,11 @@ sealed class PicturesPage : GalleryPage
 
         // Filled: clockwise, from the left, from below.
         Image("whole", "cookie", -330, 480, 290).Faded(0.25f);
-        var pie = Filled(Sprite("cookie", Resources.Picture("cookie"), -330, 480, 290), FillKind.Clockwise);
+        var pie = Sprite("cookie", Resources.Picture("cookie"), -330, 480, 290).Filled(FillKind.Clockwise);
         Sprite("bar", Look.Bar(340, 70), 0, 560);
-        var bar = Filled(Sprite("filling", Look.BarFill(324, 54), 0, 560), FillKind.Right);
+        var bar = Sprite("filling", Look.BarFill(324, 54), 0, 560).Filled(FillKind.Right);
         Sprite("ghost", Resources.Picture("rocket"), 330, 480, 290).Faded(0.25f);
-        var rocket = Filled(Sprite("rocket", Resources.Picture("rocket"), 330, 480, 290), FillKind.Up);
+        var rocket = Sprite("rocket", Resources.Picture("rocket"), 330, 480, 290).Filled(FillKind.Up);
 
         // Sliced: the edges keep their shape, whatever the size.
         var board = Sprite("board", Look.Board(300, 220), 0, 130);
@@ -43,11 +43,5 @@ sealed class PicturesPage : GalleryPage
             Sprite("shape", shapes[i], (i - 2) * 190, -340).Tinted(Tint.Tiles[i].Upper);
         for (var parts = 2; parts <= 6; parts++)
             Sprite("fraction", Look.FractionDisc(parts - 1, parts, 160, Tint.Tiles[parts]), (parts - 4) * 190, -570);
-    }
-
-    private static Sprite Filled(Sprite sprite, FillKind fill)
-    {
-        (sprite.Kind, sprite.Fill) = (SpriteKind.Filled, fill);
-        return sprite;
     }
 }

@@ -22,9 +22,7 @@ sealed class TweensPage : GalleryPage
         Card("Colour", Sprite("shape", Look.Polygon(5, 150), 0, 20).Tinted(Tint.Blue.Lower), (toy, there) => toy.Object.ColorTo(there ? Tint.Pink.Lower : Tint.Blue.Lower, 0.6f));
         Card("Width", Sprite("piece", Look.Tile(Tint.Green).Up(90, 110), 0, 20), (toy, there) => toy.Object.WidthTo(there ? 230 : 90, 0.5f, Ease.BounceIn));
         Card("Height", Sprite("piece", Look.Tile(Tint.Purple).Up(110, 80), 0, 20), (toy, there) => toy.Object.HeightTo(there ? 170 : 80, 0.5f, Ease.BounceIn));
-        var pie = Image("pie", "pie", 0, 20, 160);
-        (pie.Kind, pie.Fill) = (SpriteKind.Filled, FillKind.Clockwise);
-        Card("Fill", pie, (toy, there) => toy.Object.FillTo(there ? 0.25f : 1, 0.8f));
+        Card("Fill", Image("pie", "pie", 0, 20, 160).Filled(FillKind.Clockwise), (toy, there) => toy.Object.FillTo(there ? 0.25f : 1, 0.8f));
         var number = Text("number", "1", 0, 20, Letters.Value with { Size = 110 }, 250, 150);
         Card("Count", number, (toy, there) => toy.Object.Count(there ? 1 : 100, there ? 100 : 1, 1, value => number.Text = $"{value:0}", Ease.Out));
     }

@@ -77,7 +77,7 @@ sealed class KidLogin : MockLogin
         {
             profile.Active = account.IsRemembered;
             if (profile.Active)
-                profile.LocalPosition = new(profile.LocalPosition.X, -ProfileStep * i++, 0);
+                profile.LocalPosition = new(profile.X, -ProfileStep * i++, 0);
         }
     }
 }

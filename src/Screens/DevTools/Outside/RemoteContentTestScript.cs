@@ -96,8 +96,7 @@ sealed class RemoteContentTestScript : Behaviour
             strImageType = "0";
         // Anything that is no picture's number stands for the first.
         var isThere = int.TryParse(strImageType, NumberStyles.None, CultureInfo.InvariantCulture, out var index) && index < imgArray.Length;
-        imgContent.Picture = imgArray[isThere ? index : 0];
-        imgContent.UseNaturalSize();
+        imgContent.Become(imgArray[isThere ? index : 0]);
         (lblTitle.Text, lblContent.Text, lblBtnText.Text) = (strTitle, strContent, strBtnText);
         PanelRateUsContent.Object.Show();
         PanelRateUsContent.Forward();

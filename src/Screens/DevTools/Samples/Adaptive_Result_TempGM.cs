@@ -49,9 +49,7 @@ sealed class ResultDemoScene : ToolScene
     {
         var bar = Sprite(name, Look.Bar(width, 56), 0, y);
         using var _ = Inside(bar);
-        var filling = Sprite("filling", Look.BarFill(width - 12, 44));
-        (filling.Kind, filling.FillAmount) = (SpriteKind.Filled, 0);
-        return (bar.Object, filling);
+        return (bar.Object, Sprite("filling", Look.BarFill(width - 12, 44)).Filled(FillKind.Right, 0));
     }
 
     private Animator Box(Adaptive_Result_TempGM demo)

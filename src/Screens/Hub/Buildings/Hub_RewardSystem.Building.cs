@@ -71,8 +71,8 @@ public sealed partial class Hub_RewardSystem
         buildButton.ShowPayable(CanBuild);
         previews.ForEach(preview => preview.Picture = StationArt.BuildingWithRoom(buildingToBuildInt + 1));
         var look = LookAt(room);
-        if (!isGuidedTutorial && Math.Abs(zivorero_Obj.LocalPosition.X - room.LocalPosition.X) > NearEnough)
-            WalkTo(zivorero_TweenPos.Value with { X = room.LocalPosition.X }, newCamDur);
+        if (!isGuidedTutorial && Math.Abs(zivorero_Obj.X - room.X) > NearEnough)
+            WalkTo(zivorero_TweenPos.Value with { X = room.X }, newCamDur);
         yield return look;
 
         popUp_ConfirmBuild.Show();

@@ -132,6 +132,6 @@ public sealed partial class Hub_RewardSystem : Behaviour
     private Tween LookAt(SceneObject room)
     {
         StopZivoreroMove();
-        return camera.Object.MoveTo(room.LocalPosition.X, camera.Value.Y, newCamDur, Ease.InOut);
+        return camera.Object.MoveTo(room.X, camera.Value.Y, newCamDur, Ease.InOut);
     }
 }

@@ -70,7 +70,7 @@ public sealed class Hub_AvatarSelection : Behaviour
         avatarParent_TweenPos.From = Vector3.Zero;
         avatarParent_TweenPos.Reset();
         foreach (var (place, figure) in avatar_Parent.Children.Index())
-            figure.LocalPosition = figure.LocalPosition with { X = (place - Middle) * Gap };
+            figure.X = (place - Middle) * Gap;
         DressRow();
         circleBlocker_TweenScale.Reset();
         circleBlocker_TweenColor.Reset().Duration = circleBlocker_TweenScale.Duration;

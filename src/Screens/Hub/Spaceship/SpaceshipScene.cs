@@ -107,7 +107,7 @@ sealed partial class SpaceshipScene : ScreenDesign
         var touches = wheel.Object.Add<EventTrigger>();
         touches.Pressed.Add(dial.rotator.OnBeingPressed);
         touches.Released.Add(dial.rotator.OnBeingReleased);
-        dial.turningIndicatorRef = Part<TurningIndicator>("how to turn", wheel.Object.LocalPosition.X, wheel.Object.LocalPosition.Y);
+        dial.turningIndicatorRef = Part<TurningIndicator>("how to turn", wheel.Object.X, wheel.Object.Y);
         dial.turningIndicatorRef.turningIndicatorSpeed = 220;
         using (Inside(dial.turningIndicatorRef))
         {

@@ -44,7 +44,7 @@ public sealed partial class Hub_SceneManager
     /// <summary>The Zivorero alone; it stands still again when the tween ends.</summary>
     public static Tween WalkTo(Vector3 target, float seconds)
     {
-        Face(target.X - GetZivoreroObj.LocalPosition.X);
+        Face(target.X - GetZivoreroObj.X);
         zivorero_Animator.Play(TolvikMulti_ZivoreroParts.Walk);
         return GetZivoreroObj.MoveTo(target, seconds);
     }

@@ -151,6 +151,6 @@ public sealed class Hub_Noticeboard : Behaviour
         scrollView.Enabled = content.Object.Get<BoxCollider>().Enabled = scrollView_UiProgressBar.Object.Active = scrolls;
         scrollView_UiProgressBar.Value = scrolls ? Top : Middle;
         var y = (content.Height - VisibleHeight) * (scrollView_UiProgressBar.Value - Middle);
-        scrollView.MoveBy(new(0, y - scrollView.Object.LocalPosition.Y));
+        scrollView.MoveBy(new(0, y - scrollView.Object.Y));
     }
 }

@@ -16,13 +16,13 @@ public sealed partial class Hub_GuidedTutorial
 
     private SceneObject Guide => npc_TweenPos.Object;
 
-    private static float SecondsFor(SceneObject walker, float x) => Math.Abs(x - walker.LocalPosition.X) / Pace;
+    private static float SecondsFor(SceneObject walker, float x) => Math.Abs(x - walker.X) / Pace;
 
     private void TurnGuide(int scale) => Guide.LocalScale = new(scale, 1, 1);
 
     private Tween WalkIn()
     {
-        var x = GetRoomPlanetSelect.LocalPosition.X;
+        var x = GetRoomPlanetSelect.X;
         var y = currStep == HubStep.TakeOff ? npc_TweenPos.From.Y : zivorero_TweenPos.To.Y;
         (npc_TweenPos.From, npc_TweenPos.To) = (new(x + WaitsAt, y, 0), new(x + BesideGuide, y, 0));
         return npc_TweenPos.Restart();
@@ -34,11 +34,11 @@ public sealed partial class Hub_GuidedTutorial
     {
         var (guideX, childX) = (x + guideSide * BesideGuide, x - guideSide * BesideGuide);
         TurnGuide(-guideSide);
-        Guide.MoveTo(guideX, Guide.LocalPosition.Y, SecondsFor(Guide, guideX));
+        Guide.MoveTo(guideX, Guide.Y, SecondsFor(Guide, guideX));
         yield return HeadStart;
 
         var seconds = SecondsFor(GetZivoreroObj, childX);
-        GetCameraObj.MoveTo(x, GetCameraObj.LocalPosition.Y, seconds);
+        GetCameraObj.MoveTo(x, GetCameraObj.Y, seconds);
         yield return WalkTo(GetZivoreroObj.LocalPosition with { X = childX }, seconds);
         Face(guideSide);
         TurnGuide(currStep == HubStep.Praise ? 1 : -1);
@@ -51,7 +51,7 @@ public sealed partial class Hub_GuidedTutorial
         layer.Depth = GetZivoreroObj.Get<Panel>().Depth - 1;
         zivorero_TweenPos.Duration = Dash;
         TurnGuide(1);
-        Guide.MoveTo(GetCameraObj.LocalPosition.X, Doorstep, Dash);
+        Guide.MoveTo(GetCameraObj.X, Doorstep, Dash);
         yield return 2 * Dash;
         door_ToExterior.Play(DoorOpens);
         yield return DoorTime;
@@ -64,6 +64,6 @@ public sealed partial class Hub_GuidedTutorial
     private Tween DashOff()
     {
         TurnGuide(1);
-        return Guide.MoveTo(room_RewardSystem1.LocalPosition.X - FarAway, Guide.LocalPosition.Y, Dash);
+        return Guide.MoveTo(room_RewardSystem1.X - FarAway, Guide.Y, Dash);
     }
 }

@@ -117,19 +117,19 @@ public sealed partial class Hub_GuidedTutorial : Behaviour
         }
         else if (currStep == HubStep.Welcome)
         {
-            yield return Wait.For(WalkTogether(room_ToShipExterior.LocalPosition.X + obj_Door.LocalPosition.X, guideSide: 1));
+            yield return Wait.For(WalkTogether(room_ToShipExterior.X + obj_Door.X, guideSide: 1));
             yield return Wait.For(LeaveThroughDoor());
             isAnimating = false;
             Hub_FastTravel._GoToExterior();
         }
         else if (currStep == HubStep.Moon)
         {
-            yield return Wait.For(WalkTogether(room_RewardSystem1.LocalPosition.X, guideSide: -1));
+            yield return Wait.For(WalkTogether(room_RewardSystem1.X, guideSide: -1));
             EndAction(HubStep.Plot);
         }
         else if (currStep == HubStep.Praise)
         {
-            yield return Wait.For(WalkTogether(room_Shop.LocalPosition.X + fastTravelPortal.LocalPosition.X, guideSide: 1));
+            yield return Wait.For(WalkTogether(room_Shop.X + fastTravelPortal.X, guideSide: 1));
             EndAction(HubStep.Portal);
         }
         else
@@ -204,7 +204,7 @@ public sealed partial class Hub_GuidedTutorial : Behaviour
     {
         var height = list_TutorialSteps[currStep].boxHeight;
         Box.Parent!.MoveTo(0, height, Box.Active ? guidedTutorial_TextBox.Duration : 0, Ease.InOut);
-        guidedTutorial_TextBox_Sprite.FlipY = height < Guide.LocalPosition.Y;
+        guidedTutorial_TextBox_Sprite.FlipY = height < Guide.Y;
     }
 
     private void Speak() => speech = narrator.Say(Texts[currText].text);

@@ -20,7 +20,7 @@ public sealed class Actor
     internal Actor(Reel reel, Widget face, bool isShown)
     {
         (this.reel, Face) = (reel, face);
-        (x, y) = (new(face.Object.LocalPosition.X), new(face.Object.LocalPosition.Y));
+        (x, y) = (new(face.Object.X), new(face.Object.Y));
         (angle, alpha) = (new(face.Object.Angle), new(isShown ? 1 : 0));
         reel.Actors.Add(this);
     }

@@ -68,8 +68,7 @@ public abstract partial class Film
     {
         var clock = Sprite("time to think", Look.Circle(250), ClockX, StripY);
         using var _ = Inside(clock);
-        var left = Sprite("left", Look.Ring(226, 26)).Tinted(Tint.Orange.Lower);
-        (left.Kind, left.Fill) = (SpriteKind.Filled, FillKind.Anticlockwise);
+        var left = Sprite("left", Look.Ring(226, 26)).Tinted(Tint.Orange.Lower).Filled(FillKind.Anticlockwise);
         Image("bulb", "light-bulb", 0, 0, 130);
         reel.Tracks.Add(time =>
         {

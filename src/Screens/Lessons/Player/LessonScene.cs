@@ -87,5 +87,5 @@ sealed class RoomForBars : Behaviour
     /// <summary>The upper one.</summary>
     public SceneObject bar;
 
-    protected override void LateUpdate() => Object.LocalScale = new(Math.Min(1, (bar.LocalPosition.Y - BarHeight / 2) / 960));
+    protected override void LateUpdate() => Object.LocalScale = new(Math.Min(1, (bar.Y - BarHeight / 2) / 960));
 }

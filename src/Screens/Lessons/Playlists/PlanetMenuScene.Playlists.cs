@@ -81,7 +81,7 @@ partial class PlanetMenuScene
     /// <summary>Slides from where it stands to <paramref name="shownY"/> while the switch is on.</summary>
     private static Animator Switched(Component part, string name, float shownY)
     {
-        var (animator, hiddenY) = (part.Animated(), part.Object.LocalPosition.Y);
+        var (animator, hiddenY) = (part.Animated(), part.Object.Y);
         animator.State("Away", clip => clip.Position((0, 0, hiddenY))).When(name, "In");
         animator.State("In", clip => clip.Position((0, 0, hiddenY), (0.25f, 0, shownY))).When(now => !now.IsSet(name), "Out");
         animator.State("Out", clip => clip.Position((0, 0, shownY), (0.25f, 0, hiddenY))).When(name, "In");

@@ -40,8 +40,7 @@ sealed class PlaylistBoxTemplate : ScreenDesign
         box.labelDueTime = Text("due time", "", 140, -16, small, 260);
         using (Inside(Sprite("bar", Look.Bar(560, 84), -155, -112)))
         {
-            box.progressBar = Sprite("progress", Look.BarFill(544, 68, Tint.Green));
-            (box.progressBar.Kind, box.progressBar.Fill) = (SpriteKind.Filled, FillKind.Right);
+            box.progressBar = Sprite("progress", Look.BarFill(544, 68, Tint.Green)).Filled(FillKind.Right);
             box.progressLabel = Text("count", "", 0, 0, Letters.Light with { Size = 44 }, 510);
         }
         box.selectBtn = Button("select", 300, -108, Look.Go, "OPEN", 290, 124).Calls(box.Select).Object;

@@ -30,7 +30,7 @@ public sealed partial class PrePostTest_Manager
         foreach (var tile in backgroundPanelObjectList)
         {
             var place = tile.LocalPosition;
-            tile.LocalPosition = new(place.X, place.Y < LowestTile ? before.LocalPosition.Y + TileHeight : place.Y - speed, 0);
+            tile.LocalPosition = new(place.X, place.Y < LowestTile ? before.Y + TileHeight : place.Y - speed, 0);
             before = tile;
         }
     }

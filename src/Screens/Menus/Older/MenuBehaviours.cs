@@ -33,7 +33,7 @@ public sealed class LocalizationFlagIconScript : Behaviour
     protected override void Start()
     {
         foreach (var button in languangeButtonObjectArray)
-            button.MoveTo(Away, button.LocalPosition.Y, Moving);
+            button.MoveTo(Away, button.Y, Moving);
     }
 
     private IEnumerator<Wait> StartButtonsOnAnimation()
@@ -41,7 +41,7 @@ public sealed class LocalizationFlagIconScript : Behaviour
         foreach (var button in languangeButtonObjectArray)
         {
             Click();
-            yield return button.MoveTo(flagIconObject.Parent!.LocalPosition.X, button.LocalPosition.Y, Moving);
+            yield return button.MoveTo(flagIconObject.Parent!.X, button.Y, Moving);
         }
     }
 

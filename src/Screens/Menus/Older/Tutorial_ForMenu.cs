@@ -63,9 +63,9 @@ public sealed class Tutorial_ForMenu : Behaviour
         {
             // It grows from the button's edge towards the box, whichever of them is higher.
             var (place, half) = (button.Object.LocalPosition, button.Object.LocalScale.Y * MathF.Floor(button.Height / 2f));
-            var side = arr_Textbox[step].LocalPosition.Y > place.Y ? 1 : -1;
+            var side = arr_Textbox[step].Y > place.Y ? 1 : -1;
             var edge = place.Y + side * half;
-            textbox_Arrow.Height = (int)(side * (arr_Textbox[step].LocalPosition.Y - edge));
+            textbox_Arrow.Height = (int)(side * (arr_Textbox[step].Y - edge));
             textbox_Arrow.At(place.X, edge).Object.Angle = side > 0 ? 0 : 180;
             textbox_Arrow.Object.Show();
         }

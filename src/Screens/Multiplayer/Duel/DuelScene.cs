@@ -106,8 +106,8 @@ sealed partial class DuelScene : ScreenDesign
 
     private void Countdown()
     {
-        using var _ = Inside(duel.readyTimerSpriteClass = Sprite("countdown", Look.Ring(520, 60), 0, -260).Tinted(0xFFD23F).Deep(60).Hidden());
-        (duel.readyTimerSpriteClass.Kind, duel.readyTimerSpriteClass.Fill) = (SpriteKind.Filled, FillKind.Anticlockwise);
+        var ring = Sprite("countdown", Look.Ring(520, 60), 0, -260).Tinted(0xFFD23F).Deep(60).Filled(FillKind.Anticlockwise);
+        using var _ = Inside(duel.readyTimerSpriteClass = ring.Hidden());
         Sprite("disc", Look.Circle(520)).Tinted(0xC01B1650).Deep(59);
         duel.readyTimerLabelClass = Text("number", "", 0, 10, Letters.Golden with { Size = 230 }, 460, 300).Deep(61);
     }

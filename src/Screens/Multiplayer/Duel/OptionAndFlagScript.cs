@@ -48,7 +48,7 @@ public sealed class OptionAndFlagScript : RoomBehaviour
     public void InitalizeFlags(float width, int steps)
     {
         (isCalculatingJump, widthPerJump, totalJumpAvailable) = (false, width, steps);
-        start = gameManager!.startflag.LocalPosition.X;
+        start = gameManager!.startflag.X;
         place = jumpAttempCount = numofcorrect;
         flagObject.LocalPosition = new(start + place * widthPerJump, 0, 0);
     }

@@ -194,7 +194,7 @@ public sealed partial class GameManagerP00_Vertical
             yield return 0.15f;
             ScaleBoth(redBeam.Object, blueBeam.Object, 0, 0);
             ScaleBoth(redSpark, blueSpark, 0, 0);
-            bgo.MoveTo(bgo.LocalPosition.X, scoreDiff, 0.3f, Ease.BounceIn);
+            bgo.MoveTo(bgo.X, scoreDiff, 0.3f, Ease.BounceIn);
             yield return 0.15f;
         }
         ScaleBoth(lblScoreFriendly.Object, lblScoreEnemy.Object, 1, beat);

@@ -121,8 +121,7 @@ sealed partial class GhostRaceScene
         using var _ = Inside(Card("experience", 0, y, 956, 170));
         Image("medal", "medal", -395, 6, 120);
         Sprite("groove", Look.Bar(width, height), x, 30);
-        race.playerExpBar = Sprite("fill", Look.BarFill(width - 12, height - 12, Tint.Purple), x, 30);
-        (race.playerExpBar.Kind, race.playerExpBar.Fill, race.playerExpBar.FillAmount) = (SpriteKind.Filled, FillKind.Right, 0);
+        race.playerExpBar = Sprite("fill", Look.BarFill(width - 12, height - 12, Tint.Purple), x, 30).Filled(FillKind.Right, 0);
         race.lblPlayerExpCurrent = Text("reached", "", x - 230, -42, Letters.Value with { Size = 48, Align = TextAlign.Left }, 260);
         race.lblPlayerExpMax = Text("next level", "", x + 230, -42, Letters.Body with { Size = 44, Align = TextAlign.Right }, 260);
     }

@@ -178,8 +178,7 @@ sealed partial class GhostRaceScene : ScreenDesign
         const int width = 740, height = 64;
         using var _ = Inside(Group("time", 110, BarY));
         Sprite("groove", Look.Bar(width, height));
-        race.fillTimer = Sprite("left", Look.BarFill(width - 12, height - 12, Tint.Yellow));
-        (race.fillTimer.Kind, race.fillTimer.Fill) = (SpriteKind.Filled, FillKind.Right);
+        race.fillTimer = Sprite("left", Look.BarFill(width - 12, height - 12, Tint.Yellow)).Filled(FillKind.Right);
         Image("stopwatch", "stopwatch", -width / 2, 4, 120);
     }
 }

@@ -66,8 +66,8 @@ abstract class LobbyDesign<T> : MultiplayerDesign where T : RoomLobby, new()
 
         Medallion(Tint.Blue, Beside);
         Sprite("spent", Look.Ring(Portrait + 70, 24), Beside, PortraitY).Tinted(0x50FFFFFF);
-        search.ring = Sprite("time left", Look.Ring(Portrait + 70, 24), Beside, PortraitY).Tinted(Tint.Green.Upper);
-        (search.ring.Kind, search.ring.Fill) = (SpriteKind.Filled, FillKind.Clockwise);
+        var left = Sprite("time left", Look.Ring(Portrait + 70, 24), Beside, PortraitY).Tinted(Tint.Green.Upper);
+        search.ring = left.Filled(FillKind.Clockwise);
         var mark = Text("question mark", "?", Beside, PortraitY, Letters.Golden with { Size = 300 }, 300);
         mark.Animated().State("Spin", clip => clip.Stretch((0, 1, 1), (0.5f, 0.05f, 1), (1, 1, 1))).Loop();
         search.findplayerloading = mark.Object;

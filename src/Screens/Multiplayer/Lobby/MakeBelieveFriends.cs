@@ -80,7 +80,7 @@ public sealed class MakeBelieveFriends : Behaviour
         }
         friend.Object.Show();
         friendlist.Add(friend);
-        friendlist.Sort(static (one, other) => other.Object.LocalPosition.Y.CompareTo(one.Object.LocalPosition.Y));
+        friendlist.Sort(static (one, other) => other.Object.Y.CompareTo(one.Object.Y));
         foreach (var (i, figure) in friendlist.Index())
             figure.panel.Depth = FirstDepth + i;
         return friend;

@@ -76,7 +76,7 @@ public sealed class GameManagerP00 : Behaviour
         (isFriendly ? lblScoreFriendly : lblScoreEnemy).Text = RacerMoves.Write(score);
         (isFriendly ? lblScoreEnemy : lblScoreFriendly).Object.ScaleTo(1.2f, 0.15f, Ease.BounceIn);
         if (Math.Abs(scoreDiff) < Knockout)
-            bgo.MoveTo(scoreDiff * StepWidth, bgo.LocalPosition.Y, 0.3f, Ease.BounceIn);
+            bgo.MoveTo(scoreDiff * StepWidth, bgo.Y, 0.3f, Ease.BounceIn);
         else
             EndRace();
     }

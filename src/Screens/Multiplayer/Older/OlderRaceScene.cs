@@ -94,9 +94,7 @@ sealed class OlderRaceScene : HubDesign
     {
         const int width = 240, height = 44;
         Sprite("groove", Look.Bar(width, height), 0, -28);
-        var fill = Sprite("progress", Look.BarFill(width - 8, height - 8, isRed ? Tint.Yellow : Tint.Teal), 0, -28);
-        (fill.Kind, fill.Fill, fill.FillAmount) = (SpriteKind.Filled, FillKind.Right, 0);
-        return fill;
+        return Sprite("progress", Look.BarFill(width - 8, height - 8, isRed ? Tint.Yellow : Tint.Teal), 0, -28).Filled(FillKind.Right, 0);
     }
 
     /// <summary>A robot's race: it answers every few seconds, and seven times in ten rightly.</summary>

@@ -33,7 +33,7 @@ public sealed class PlayerAnimatorManager : RoomBehaviour
     {
         if (!IsMine && Rooms.IsConnected || !Keys.Pressed(Key.F))
             return;
-        Object.LocalPosition = new(Object.LocalPosition.X + 1, 0.1f, 1);
+        Object.LocalPosition = new(Object.X + 1, 0.1f, 1);
         num++;
     }
 

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Grade6.SignalSearch;
 using Tolvik.Games.Shared;
 using Tolvik.Stage;
@@ -53,10 +54,10 @@ public class SignalSearchTests
     }
 
     [Theory]
-    [InlineData(">-20", "<3", "X>-20, X<3", "1")]
-    [InlineData(">-20", ">3", "X>-20, X>3", "0")]
-    [InlineData(">-19", "<3", "X>-19, X<3", "0")]
-    public async Task Two_lines_are_right_only_together(string first, string second, string answer, string correct)
+    [InlineData(">-20", "<3", "X>-20, X<3", "1", "")]
+    [InlineData(">-20", ">3", "X>-20, X>3", "0", "2 4 1 5 0 6")]
+    [InlineData(">-19", "<3", "X>-19, X<3", "0", "−19")]
+    public async Task Two_lines_are_right_only_together(string first, string second, string answer, string correct, string red)
     {
         await using var open = await OpenGame.Open("P331_AL", OpenGame.Records(7, new
         {
@@ -77,7 +78,9 @@ public class SignalSearchTests
         Assert.True(ui.HasAnswer);
         hand.Tap(ui.submitButton.Object);
         // Shut, the arrow can't be turned any more.
-        hand.Tap(ui.Scrollers[0].arrowToggler.Object);
+        hand.Tap(ui.Scrollers[0].arrowToggler.Object).Seconds(0.5f);
+        Assert.Equal(red, string.Join(' ', ui.Scrollers.SelectMany(scroller => scroller.line.Numbers(_ => true))
+            .Where(number => number.Color == Tint.Red.Lower).Select(number => number.Text)));
         Assert.Equal(first, ui.Scrollers[0].getAnswer);
         Assert.Equal((answer, correct), open.OnlyAnswer());
     }

@@ -144,7 +144,7 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise
             dot.Active = i < count;
             // Three stand where the page has them.
             if (count < 3)
-                dot.LocalPosition = dot.LocalPosition with { X = count == 1 ? 0 : i * 80 - 40 };
+                dot.X = count == 1 ? 0 : i * 80 - 40;
         }
         pageIndicator.Show();
     }

@@ -57,8 +57,8 @@ sealed partial class AdaptiveResultTemplate
 
     private void Pages()
     {
-        page.nextPageTimerSprite = Sprite("time left", Look.Ring(720, 16), 0, PlanetHeight).Tinted(0xFFD23F).Deep(3);
-        (page.nextPageTimerSprite.Kind, page.nextPageTimerSprite.Fill) = (SpriteKind.Filled, FillKind.Clockwise);
+        var timeLeft = Sprite("time left", Look.Ring(720, 16), 0, PlanetHeight).Tinted(0xFFD23F).Deep(3);
+        page.nextPageTimerSprite = timeLeft.Filled(FillKind.Clockwise);
         using (Inside(page.pageIndicator = Group("pages", 0, -150).Hidden()))
         {
             page.pageIndicatorPages = [.. Enumerable.Range(0, 3).Select(i => Sprite($"page {i + 1}", Look.DotEmpty(44), (i - 1) * 80, 0).Deep(1).Object)];

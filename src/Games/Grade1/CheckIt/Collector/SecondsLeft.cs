@@ -20,7 +20,7 @@ public sealed class SecondsLeft : Behaviour
             label.Text = $"{shown = seconds}";
         var isUrgent = timer.IsRunning() && timer.remainingTime <= Urgent * timer.totalTime;
         label.Color = isUrgent ? Tint.Red.Lip : Tint.White.Ink;
-        label.At(isUrgent ? Tremble * MathF.Sin(timer.remainingTime * TremblesPerSecond * MathF.Tau) : 0, label.Object.LocalPosition.Y);
+        label.At(isUrgent ? Tremble * MathF.Sin(timer.remainingTime * TremblesPerSecond * MathF.Tau) : 0, label.Object.Y);
         if (isUrgent)
             timer.fillerSprite.Color = Tint.Red.Lower;
     }

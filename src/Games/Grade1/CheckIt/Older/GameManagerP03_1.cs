@@ -80,8 +80,7 @@ sealed class PictureQuizScene : GameDesign
         var quiz = Part<GameManagerP03_1>("quiz");
         IconButton("leave", 440, 860, Icon.Home).Calls(() => PanelPauseMenuScript.LeaveToMenu(""));
         Sprite("bar", Look.Rounded(760, 64, 32), -80, 860).Tinted(Tint.Navy.Lower);
-        var bar = quiz.progressBar = Sprite("progress", Look.Rounded(744, 48, 24), -80, 860).Tinted(Tint.Yellow.Lower);
-        (bar.Kind, bar.Fill, bar.FillAmount) = (SpriteKind.Filled, FillKind.Right, 0);
+        quiz.progressBar = Sprite("progress", Look.Rounded(744, 48, 24), -80, 860).Tinted(Tint.Yellow.Lower).Filled(FillKind.Right, 0);
         using (Inside(Card("statement", 0, 660, 900, 170)))
             quiz.lblQuestion = Text("text", "", 0, 6, Letters.Heading, 820, 130);
         Sprite("easel", CheckItArt.Easel, place.X, place.Y - 66, width: 846);

@@ -53,7 +53,7 @@ public sealed class PictureCard : Behaviour
     public IEnumerator<Wait> RunSwap(CountingPicture next, Vector2 place, Action? whileAway = null)
     {
         Object.TurnTo(90, LeaveTime);
-        if (Object.LocalPosition.X < AwayX)
+        if (Object.X < AwayX)
             Object.MoveTo(-AwayX, place.Y, LeaveTime);
         yield return LeaveTime;
         Show(next);

@@ -22,7 +22,7 @@ public sealed class GameManager_P242 : PanelDoorGame
 
     protected override float RunOn(bool isRight)
     {
-        Carry(spy.Object.LocalPosition.X, isRight ? DoorCast.Beyond : Cast.Stopped);
+        Carry(spy.Object.X, isRight ? DoorCast.Beyond : Cast.Stopped);
         return 0;
     }
 

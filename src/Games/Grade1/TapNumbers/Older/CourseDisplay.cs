@@ -91,7 +91,7 @@ public sealed class CourseDisplay : Behaviour
     public void CreateNewProgressBar()
     {
         barSprite = barSprite.Object.Copy(barSprite.Object.Parent).Get<Sprite>();
-        barSprite.At(progressBarCharacter.LocalPosition.X, 0).Tinted(levelTint.Lower);
+        barSprite.At(progressBarCharacter.X, 0).Tinted(levelTint.Lower);
     }
 
     public void Announce(string text, Tint tint)
@@ -110,7 +110,7 @@ public sealed class CourseDisplay : Behaviour
     public IEnumerator<Wait> MinusLife(int lives)
     {
         damageEffect.Play("Blink", 0);
-        Feel.Hear(Resources.Sound("heart-lost"));
+        Feel.Hear("heart-lost");
         ShowLives(lives);
         if (lives % livesInHeart == livesInHeart - 1)
             yield return HeartOutTime;
@@ -123,7 +123,7 @@ public sealed class CourseDisplay : Behaviour
     }
 
     protected override void Update() =>
-        barSprite.Width = Math.Max(1, (int)MathF.Round(progressBarCharacter.LocalPosition.X - barSprite.Object.LocalPosition.X));
+        barSprite.Width = Math.Max(1, (int)MathF.Round(progressBarCharacter.X - barSprite.Object.X));
 
     private void ShowLives(int lives)
     {

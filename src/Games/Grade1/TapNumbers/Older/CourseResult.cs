@@ -42,7 +42,7 @@ public sealed class CourseResult : Behaviour
     {
         var isMissionComplete = end.Progress >= 1;
         if (isMissionComplete)
-            Feel.Hear(Resources.Sound("win"));
+            Feel.Hear("win");
         resultPageObject.LocalScale = new(0, 0, 1);
         resultPageObject.ScaleTo(1, OpenTime, Ease.Out);
         yield return Rest;
@@ -51,9 +51,9 @@ public sealed class CourseResult : Behaviour
         {
             yield return StarDelay;
             star.Show();
-            Feel.Hear(Resources.Sound("star"));
+            Feel.Hear("star");
         }
-        static void Tick() => Feel.Hear(Resources.Sound("tick"));
+        static void Tick() => Feel.Hear("tick");
         foreach (var (label, points) in new[] { (lifeBonus, score.Life), (starBonus, score.Star), (timeBonus, score.Time) })
             yield return Wait.For(label.CountUp(0, points, 100, 199, Tick));
         yield return Wait.For(totalScore.CountUp(0, score.Total, 500, 699, Tick));

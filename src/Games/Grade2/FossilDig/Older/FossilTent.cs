@@ -36,7 +36,7 @@ public sealed class FossilTent : Behaviour
 
     private IEnumerator<Wait> RunIn(Hero alien, float seconds, bool closes)
     {
-        yield return alien.Object.MoveTo(alien.Object.LocalPosition.X, tentDoorPosition.Y, StepTime);
+        yield return alien.Object.MoveTo(alien.Object.X, tentDoorPosition.Y, StepTime);
         yield return alien.Object.MoveTo(new(tentDoorPosition, 0), seconds);
         alien.Object.Hide();
         if (closes)

@@ -34,7 +34,7 @@ public sealed class P26_GameManager_210_NewUI : SaucerDigGame
         if (isRight)
             return;
         slider.Mark = Excavation.Total;
-        userFossilAreaLabelClass.Text = $"[E23C44]{Excavation.Total}[-]";
+        userFossilAreaLabelClass.Text = Tint.Red.Lower.Write($"{Excavation.Total}");
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P210 question, bool isRight)

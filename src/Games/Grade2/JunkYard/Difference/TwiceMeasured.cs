@@ -17,8 +17,7 @@ public sealed class TwiceMeasured : Behaviour
     public void Show(JunkLengths lengths, Junk kind)
     {
         var length = MathF.Min(Room, lengths.Length * Enlarged);
-        item.Picture = kind.Picture((int)length);
-        item.UseNaturalSize();
+        item.Become(kind.Picture((int)length));
         item.Height = (int)(item.Height * thickness);
         Lay(rulers[0], lengths.First, lengths.FirstUnit);
         Lay(rulers[1], lengths.Second, lengths.SecondUnit);

@@ -81,8 +81,7 @@ public abstract class EstimatorGame : JunkGame<ResponseQuestion_P227>
         var room = Asked.Pieces == WantedLength.MostPieces ? LongestOfFour : LongestPiece;
         var perUnit = Math.Min(LargestUnit, room / Lengths.Append(Reference).Max());
         var tilt = NewTilt();
-        spriteReferenceObject.Picture = EstimatorArt.Rod(Reference * perUnit);
-        spriteReferenceObject.UseNaturalSize();
+        spriteReferenceObject.Become(EstimatorArt.Rod(Reference * perUnit));
         spriteReferenceObject.Turned(tilt);
         Junk[] kinds = [.. JunkArt.All];
         GameRandom.Shuffle(kinds);
@@ -126,7 +125,7 @@ public abstract class EstimatorGame : JunkGame<ResponseQuestion_P227>
 
     protected override bool Judge(ResponseQuestion_P227 question) => Lengths[Chosen] == Asked.Length;
 
-    private Vector2 Slot => new(selectedPlace.LocalPosition.X, selectedPlace.LocalPosition.Y + machine.Object.LocalPosition.Y);
+    private Vector2 Slot => new(selectedPlace.X, selectedPlace.Y + machine.Object.Y);
 
     /// <summary>Upright at first, then more and more askew.</summary>
     private float NewTilt() => CurrentLevel == 1 ? 90 : GameRandom.Range(45f, CurrentLevel == 5 ? 90 : 65);

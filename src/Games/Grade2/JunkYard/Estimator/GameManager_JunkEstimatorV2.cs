@@ -42,8 +42,7 @@ public sealed class GameManager_JunkEstimatorV2 : EstimatorGame
 
         static void Stand(Sprite sprite, Picture picture, float x)
         {
-            sprite.Picture = picture;
-            sprite.UseNaturalSize();
+            sprite.Become(picture);
             sprite.Turned(90).At(x, foot + picture.Width / 2);
         }
     }

@@ -26,8 +26,7 @@ public sealed class LinePlot : Behaviour
     {
         foreach (var (i, pip) in pips[point].Index())
         {
-            pip.Picture = i < value ? objectPipSpriteActive : objectPipSpriteInactive;
-            pip.UseNaturalSize();
+            pip.Become(i < value ? objectPipSpriteActive : objectPipSpriteInactive);
         }
     }
 
@@ -39,8 +38,7 @@ public sealed class LinePlot : Behaviour
         var width = (apart - 3 * gap) / Math.Max(1, pieces.Length);
         foreach (var (i, (kind, pip)) in pieces.Zip(pips[point]).Index())
         {
-            pip.Picture = kind.Picture((int)(room * part));
-            pip.UseNaturalSize();
+            pip.Become(kind.Picture((int)(room * part)));
             pip.Height = Math.Min(pip.Height, (int)width - gap);
             pip.Turned(90).At((point - 2) * apart + (i - (pieces.Length - 1) / 2f) * width, aboveLine + room * part / 2);
         }

@@ -31,8 +31,7 @@ public sealed class MeasuredPiece : Behaviour
         for (var i = 0; i < junk.Count; i++)
         {
             var length = pieces[i].Length * perUnit;
-            junk[i].Picture = pieces[i].Kind.Picture((int)MathF.Round(length));
-            junk[i].UseNaturalSize();
+            junk[i].Become(pieces[i].Kind.Picture((int)MathF.Round(length)));
             junk[i].Height = (int)(junk[i].Height * thickness);
             junk[i].At(left + length / 2, foot + 16 + junk[i].Height / 2f);
             marks[i].At(left + length, RulerArt.Height / 2f - 20).Height = (int)foot - RulerArt.Height / 2 + 36;

@@ -29,8 +29,7 @@ public sealed class MeasuringTape_JunkRecycler : HandControl
     public void Initialize(float gap, int longest)
     {
         (spritePerUnitGapDistance, quantityMaximum) = (gap, longest);
-        strip.Picture = TapeArt.Strip(gap, longest);
-        strip.UseNaturalSize();
+        strip.Become(TapeArt.Strip(gap, longest));
         Pull(quantityMinimum);
     }
 

@@ -27,7 +27,7 @@ public sealed class MeasuringTool : CarriedPiece
 
     public Vector2 Place
     {
-        get => new(Object.LocalPosition.X, Object.LocalPosition.Y);
+        get => new(Object.X, Object.Y);
         private set => Object.LocalPosition =
             new(Vector2.Clamp(value, middle - objectMeasuringToolBorder, middle + objectMeasuringToolBorder), 0);
     }

@@ -19,8 +19,7 @@ public sealed class Ruler : Behaviour
     /// <summary>Things in a row in place of a scale: the child counts them.</summary>
     public void Show(Measure thing, float size, int count)
     {
-        picture.Picture = RulerArt.Chain(thing, size, count);
-        picture.UseNaturalSize();
+        picture.Become(RulerArt.Chain(thing, size, count));
         unit.Text = "";
         foreach (var number in numbers)
             number.Object.Hide();
@@ -28,8 +27,7 @@ public sealed class Ruler : Behaviour
 
     public void Show(RulerScale scale, float angle)
     {
-        picture.Picture = RulerArt.Ruler(scale);
-        picture.UseNaturalSize();
+        picture.Become(RulerArt.Ruler(scale));
         var left = -scale.Length / 2;
         foreach (var (i, number) in numbers.Index())
         {

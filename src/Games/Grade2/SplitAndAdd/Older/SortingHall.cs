@@ -164,7 +164,7 @@ public sealed class SortingHall : Behaviour
         giant.head.Object.TurnTo(-24, 0.4f);
     }
 
-    private static void Hear(string sound) => Feel.Hear(Resources.Sound(sound));
+    private static void Hear(string sound) => Feel.Hear(sound);
 
     private float PlaceOf(int robot) => (robot - (sum.Numbers.Count - 1) / 2f) * Pitch;
 }

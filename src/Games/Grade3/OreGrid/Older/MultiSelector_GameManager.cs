@@ -55,5 +55,5 @@ public sealed class MultiSelector_GameManager : OreGame
         MoveGuy(Hidden);
     }
 
-    private Tween MoveGuy(float feet) => guy.Object.MoveTo(guy.Object.LocalPosition.X, feet, RiseTime, Ease.InOut);
+    private Tween MoveGuy(float feet) => guy.Object.MoveTo(guy.Object.X, feet, RiseTime, Ease.InOut);
 }

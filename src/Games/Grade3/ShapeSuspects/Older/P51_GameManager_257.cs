@@ -51,7 +51,7 @@ public sealed class P51_GameManager_257 : SuspectGame
         Drop(jailDoorObject);
         PlaySound(SuspectSounds.Booth);
         yield return 0.1f;
-        jailDropParticle.Object.MoveTo(Accused.Object.LocalPosition.X, 0, 0);
+        jailDropParticle.Object.MoveTo(Accused.Object.X, 0, 0);
         jailDropParticle.Object.Replay();
         if (isRight)
         {

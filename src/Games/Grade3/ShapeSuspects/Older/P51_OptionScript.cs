@@ -15,6 +15,6 @@ public sealed class P51_OptionScript : P51_CriminalScript_257
     {
         OnSmirkFace();
         yield return TimeToRun;
-        Object.MoveTo(Object.LocalPosition.X, -Down, RunningTime, Ease.In);
+        Object.MoveTo(Object.X, -Down, RunningTime, Ease.In);
     }
 }

@@ -22,8 +22,8 @@ public abstract class OlderCarriageGame : CarriageGame
 
     protected override IEnumerator<Wait> RunArrival()
     {
-        train1.At(-OffStage, train1.Object.LocalPosition.Y);
-        train2.At(OffStage, train2.Object.LocalPosition.Y);
+        train1.At(-OffStage, train1.Object.Y);
+        train2.At(OffStage, train2.Object.Y);
         yield return 0.25f;
         PlaySound("bus");
         yield return BringBus();
@@ -84,7 +84,7 @@ public abstract class OlderCarriageGame : CarriageGame
         if (!isRight)
             foreach (var person in platform.Waiting)
             {
-                var (place, side) = (person.Object.LocalPosition, MathF.Sign(person.Object.LocalPosition.X));
+                var (place, side) = (person.Object.LocalPosition, MathF.Sign(person.Object.X));
                 person.Object.MoveTo(FarAway * (side != 0 ? side : GameRandom.Dice.Next(2) * 2 - 1), place.Y, 1);
             }
         yield return Departure - TrainTime;

@@ -39,7 +39,7 @@ public sealed class GameManager_P314 : RefineryGame
             (answer.whole!, whole), (answer.numerator, rest.Numerator), (answer.denominator, rest.Numerator == 0 ? 0 : rest.Denominator),
         })
         {
-            term.label.Text = value == 0 ? "" : $"[E0314B]{value}[-]";
+            term.label.Text = value == 0 ? "" : Tint.Red.Lower.Write($"{value}");
             term.label.Object.FadeTo(0, 0);
             term.label.Object.FadeTo(1, TransitionTime);
         }

@@ -57,7 +57,7 @@ public sealed class P33_DraggedDialScript_316 : HandControl
     protected override void OnGrab(Vector2 at)
     {
         Play("pick-up");
-        toFinger = MathF.Abs(point.LocalPosition.X - at.X) < Grip ? point.LocalPosition.X - at.X : 0;
+        toFinger = MathF.Abs(point.X - at.X) < Grip ? point.X - at.X : 0;
         OnMove(at, at);
     }
 
@@ -67,7 +67,7 @@ public sealed class P33_DraggedDialScript_316 : HandControl
     protected override void OnLetGo()
     {
         Play("snap");
-        Settle((int)MathF.Round(point.LocalPosition.X / Pitch + DigitRow.Length / 2f), atOnce: false);
+        Settle((int)MathF.Round(point.X / Pitch + DigitRow.Length / 2f), atOnce: false);
     }
 
     private void Settle(int keyPoint, bool atOnce)

@@ -28,7 +28,7 @@ public sealed class P37_GameManager_216 : RateGame
 
     protected override object Record(GameResult result, string difficulty) => RecordInNumbers(result, difficulty);
 
-    protected override void OnStart() => captainY = window.captain.Object.LocalPosition.Y;
+    protected override void OnStart() => captainY = window.captain.Object.Y;
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P216 question)
     {
@@ -67,5 +67,5 @@ public sealed class P37_GameManager_216 : RateGame
         yield return Place(captainY, settling);
     }
 
-    private Tween Place(float y, float seconds) => window.captain.Object.MoveTo(window.captain.Object.LocalPosition.X, y, seconds);
+    private Tween Place(float y, float seconds) => window.captain.Object.MoveTo(window.captain.Object.X, y, seconds);
 }

@@ -23,7 +23,7 @@ public sealed class LengthPair : AnimalPair
             fronts[side].LocalPosition = new(bodies[side].Width, 0, 0);
             Place(side, part * (1 - guide.Alpha));
         }
-        guide.At(Tails + (Lineup.Less.Amount + Nose) * Scale, guide.Object.LocalPosition.Y);
+        guide.At(Tails + (Lineup.Less.Amount + Nose) * Scale, guide.Object.Y);
     }
 
     public override IEnumerator<Wait> Replay()
@@ -64,5 +64,5 @@ public sealed class LengthPair : AnimalPair
     }
 
     private void Place(int side, float ahead) =>
-        animals[side].LocalPosition = animals[side].LocalPosition with { X = Tails + Lineup[side].Guise * Scale * ahead };
+        animals[side].X = Tails + Lineup[side].Guise * Scale * ahead;
 }

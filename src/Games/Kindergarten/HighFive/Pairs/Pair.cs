@@ -90,7 +90,7 @@ public abstract class Pair : Behaviour
         yield return Moment;
     }
 
-    protected static void Play(string sound) => Feel.Hear(Resources.Sound(sound));
+    protected static void Play(string sound) => Feel.Hear(sound);
 
     protected abstract IEnumerator<Wait> Enter();
 

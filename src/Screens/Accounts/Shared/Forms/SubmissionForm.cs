@@ -154,7 +154,7 @@ public abstract class SubmissionForm : Behaviour
     {
         isInputFieldSelected = selectedUiInput is not null;
         var lift = selectedUiInput is null ? 0
-            : inputFieldMinPosY.LocalPosition.Y - containerOriginalPosition.Y - containerObject.ToLocal(selectedUiInput.Object.Position).Y;
+            : inputFieldMinPosY.Y - containerOriginalPosition.Y - containerObject.ToLocal(selectedUiInput.Object.Position).Y;
         containerObject.MoveTo(containerOriginalPosition + new Vector3(0, lift > 0 ? lift : 0, 0), moveDuration);
     }
 

@@ -36,7 +36,7 @@ public sealed partial class AvatarSelection_Manager
     private void RandomiseNicknames()
     {
         foreach (var wheel in (SceneObject[])[scrollViewNicknameInput1.Object, scrollViewNicknameInput2.Object])
-            wheel.SpringTo(new(wheel.LocalPosition.X, WheelY - positionNicknameItemPerOther.Y * GameRandom.Range(0, wheel.ChildCount), 0), 8);
+            wheel.SpringTo(new(wheel.X, WheelY - positionNicknameItemPerOther.Y * GameRandom.Range(0, wheel.ChildCount), 0), 8);
     }
 
     private IEnumerator<Wait> RunNicknameStep()

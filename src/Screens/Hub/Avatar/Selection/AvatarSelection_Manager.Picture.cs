@@ -69,7 +69,7 @@ public sealed partial class AvatarSelection_Manager
     /// <summary>Beyond an end the row comes back.</summary>
     private IEnumerator<Wait> RunSliding(float distance)
     {
-        panelAvatarDisplay.Object.SpringTo(new(panelAvatarDisplay.Object.LocalPosition.X + distance, RowY, 0), 32);
+        panelAvatarDisplay.Object.SpringTo(new(panelAvatarDisplay.Object.X + distance, RowY, 0), 32);
         yield return 0.14f;
         CenterOn(CurrentAvatar);
     }

@@ -13,7 +13,7 @@ public sealed class Hub_ContainerCollisions : Behaviour
 
     protected override void LateUpdate()
     {
-        if (Math.Abs(Hub_SceneManager.GetCameraObj.LocalPosition.X - Object.LocalPosition.X) < reach)
+        if (Math.Abs(Hub_SceneManager.GetCameraObj.X - Object.X) < reach)
             (parent.Active, Enabled) = (true, false);
     }
 }

@@ -127,7 +127,7 @@ public sealed partial class Hub_FastTravel
         yield return LandingTime;
         ufo_Animator.Play(ShipIdle);
         GetZivoreroObj.Show();
-        var x = room_PlanetSelect.LocalPosition.X - (isGuidedTutorial ? BesideGuide : 0);
+        var x = room_PlanetSelect.X - (isGuidedTutorial ? BesideGuide : 0);
         var place = new Vector3(x, GetRoomArea(room_PlanetSelect)!.zivorero_StartHeight, 0);
         yield return WalkTo(place, SecondsTo(place));
 
@@ -182,7 +182,7 @@ public sealed partial class Hub_FastTravel
         GetZivoreroObj.Hide();
         ufo_Animator.Play(ShipLeaves);
         yield return TakeOffTime;
-        GetCameraObj.MoveTo(room_PlanetSelect.LocalPosition.X, WindowHeight, world_TweenScale.Duration, Ease.InOut);
+        GetCameraObj.MoveTo(room_PlanetSelect.X, WindowHeight, world_TweenScale.Duration, Ease.InOut);
         yield return world_TweenScale.Forward();
         ufo_Animator.Object.Hide();
         yield return loadingLabel_TweenPos.Forward();

@@ -68,7 +68,7 @@ public sealed partial class Hub_FastTravel : Behaviour
 
         IEnumerator<Wait> Run()
         {
-            yield return Wait.For(JumpTo(area, room.LocalPosition.X + obj.LocalPosition.X));
+            yield return Wait.For(JumpTo(area, room.X + obj.X));
             yield return Wait.For(OpenView());
             isAnimating = false;
             Hub_TrackingTimers.StartTrackingTimeInArea(room);
@@ -128,8 +128,8 @@ public sealed partial class Hub_FastTravel : Behaviour
         if (!door.IsIn(Hub_DoorAnimTrigger.Open))
             door.Play(Hub_DoorAnimTrigger.Open);
         yield return zivorero_TweenPos.Duration;
-        var (area, x) = (GetRoomArea(room)!, room.ToLocal(door.Object.Position).X + room.LocalPosition.X);
-        GetCameraObj.MoveTo(x, GetCameraObj.LocalPosition.Y, Moment);
+        var (area, x) = (GetRoomArea(room)!, room.ToLocal(door.Object.Position).X + room.X);
+        GetCameraObj.MoveTo(x, GetCameraObj.Y, Moment);
         yield return WalkTo(new(x, area.maxYPos, 0), Moment);
     }
 
@@ -161,7 +161,7 @@ public sealed partial class Hub_FastTravel : Behaviour
             isAnimating = true;
         }
 
-        yield return Wait.For(JumpTo(area, room.LocalPosition.X));
+        yield return Wait.For(JumpTo(area, room.X));
         if (isGuidedTutorial)
             PlaceBesideGuide();
         if (room == room_Start)

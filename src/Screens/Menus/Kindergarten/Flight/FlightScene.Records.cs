@@ -82,8 +82,7 @@ sealed partial class FlightScene
         using var _ = Inside(button);
         var record = Here.Add<SystemMenuV4_CategoryRecord>();
         (record.categoryID, record.categoryName, record.categoryDesc) = (int.Parse(game), entry?.Title ?? "", entry?.Skill ?? "");
-        var learnt = Sprite("learnt", Look.Rounded(Cell - 22, Cell - 22, 24), 0, 3).Tinted(0xBDF0B4).Deep(1);
-        (learnt.Kind, learnt.Fill, learnt.FillAmount) = (SpriteKind.Filled, FillKind.Up, 0);
+        var learnt = Sprite("learnt", Look.Rounded(Cell - 22, Cell - 22, 24), 0, 3).Tinted(0xBDF0B4).Deep(1).Filled(FillKind.Up, 0);
         record.spriteCollectibles = [Sprite("sign", entry is { Emblem.Length: > 0 } ? Resources.Picture(entry.Emblem) : Look.Star(80), 0, 16, 84, 84).Deep(2), learnt];
         record.spriteStars = [.. Enumerable.Range(1, 5).Select(stars => Sprite($"{stars} stars", RowOfStars(stars), 0, -48).Deep(3))];
         button.Calls(record.TappedMe);

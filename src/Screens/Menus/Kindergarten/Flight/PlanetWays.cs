@@ -35,8 +35,8 @@ sealed class PlanetWays : Behaviour
             for (var j = 0; j < i; j++)
                 if (signs[j].Object.Active && (signs[j].Object.LocalPosition - place).Length() < Apart)
                     place = MathF.Abs(place.X) >= Side - 1
-                        ? place with { Y = signs[j].Object.LocalPosition.Y + (place.Y > 0 ? -Apart : Apart) }
-                        : place with { X = signs[j].Object.LocalPosition.X + (place.X > 0 ? -Apart : Apart) };
+                        ? place with { Y = signs[j].Object.Y + (place.Y > 0 ? -Apart : Apart) }
+                        : place with { X = signs[j].Object.X + (place.X > 0 ? -Apart : Apart) };
             sign.LocalPosition = place;
             arrow.Angle = Kit.AngleOf(new(way.X, way.Y)) - 90;
         }

@@ -18,7 +18,7 @@ public sealed class StarLayer : Widget
 
     protected override void Draw(in Pen pen)
     {
-        var (moved, room) = (new Vector2(Object.LocalPosition.X, Object.LocalPosition.Y), Screen.Size + new Vector2(Margin * 2));
+        var (moved, room) = (new Vector2(Object.X, Object.Y), Screen.Size + new Vector2(Margin * 2));
         var (isRippling, time) = (wave.IsMoving, GameClock.Time);
         pen.Use(picture, size / picture.Width);
         for (var i = 0; i < count; i++)

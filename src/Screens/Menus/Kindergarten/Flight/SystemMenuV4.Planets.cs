@@ -141,7 +141,7 @@ public sealed partial class SystemMenuV4
     {
         if (planetCurrentSelected is { } planet)
             objectPlanetInfoPointer.LocalPosition = pointerHome
-                + new Vector3(Math.Clamp(objectGroupNavigation.LocalPosition.X + planet.Object.LocalPosition.X, -PointerReach, PointerReach), 0, 0);
+                + new Vector3(Math.Clamp(objectGroupNavigation.X + planet.Object.X, -PointerReach, PointerReach), 0, 0);
     }
 
     private void ShowOnMaps()

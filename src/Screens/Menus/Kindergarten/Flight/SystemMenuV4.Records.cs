@@ -239,7 +239,7 @@ public sealed partial class SystemMenuV4
         if (objectPanelPlayerRecords.Active)
             panelScrollViewPlayerShip.LocalPosition = Kit.Lerp(panelScrollViewPlayerShip.LocalPosition, Vector3.Zero, step * ShipSlide);
         if (panelJigsawPuzzlePieces.Active)
-            ShowPageAt(Kit.Lerp(panelJigsawPuzzlePiecesScrollView.LocalPosition.X, PageX, step * floatJigsawPuzzlePiecesScrollViewLerpRate));
+            ShowPageAt(Kit.Lerp(panelJigsawPuzzlePiecesScrollView.X, PageX, step * floatJigsawPuzzlePiecesScrollViewLerpRate));
     }
 
     private void TurnPage(int pages)

@@ -31,7 +31,7 @@ public sealed class CharacterScript : Behaviour
         setGender(false);
     }
 
-    protected override void Start() => lastX = Object.LocalPosition.X;
+    protected override void Start() => lastX = Object.X;
 
     protected override void Update()
     {
@@ -45,7 +45,7 @@ public sealed class CharacterScript : Behaviour
                 break;
             default:
                 figure.Play(Run);
-                var x = Object.LocalPosition.X;
+                var x = Object.X;
                 Object.LocalScale = new(x < lastX ? 1 : -1, 1, 1);
                 lastX = x;
                 if (!steps.IsSounding && s_walk is not null)

@@ -54,7 +54,7 @@ public sealed class PanelStageDetailScript : Behaviour
     /// <summary>The body towards the middle of the screen, the point the other way.</summary>
     private void Place(float body)
     {
-        rootPoint.LocalPosition = new(body, rootPoint.LocalPosition.Y, 0);
-        imgPointer.LocalPosition = new(-body, imgPointer.LocalPosition.Y, 0);
+        rootPoint.LocalPosition = new(body, rootPoint.Y, 0);
+        imgPointer.LocalPosition = new(-body, imgPointer.Y, 0);
     }
 }

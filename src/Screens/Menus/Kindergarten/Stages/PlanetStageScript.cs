@@ -63,7 +63,7 @@ public sealed class PlanetStageScript : Behaviour, IPressed
         else
             TakeData();
         Object.Name = stage_id;
-        isStageIconAtRightSideOfScreen = Object.LocalPosition.X > 0;
+        isStageIconAtRightSideOfScreen = Object.X > 0;
     }
 
     protected override void Start()

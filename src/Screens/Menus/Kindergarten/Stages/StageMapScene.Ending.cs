@@ -19,8 +19,7 @@ abstract partial class StageMapScene
 
         Sprite("hill", StageArt.Hill(planet)).Deep(-10);
         var rays = Sprite("rays", Look.Rays(1900), 0, 420).Deep(-9).Faded(0);
-        var rainbow = Sprite("rainbow", StageArt.Rainbow(1040), 0, 330).Deep(-8);
-        (rainbow.Kind, rainbow.Fill, rainbow.FillAmount) = (SpriteKind.Filled, FillKind.Right, 0);
+        var rainbow = Sprite("rainbow", StageArt.Rainbow(1040), 0, 330).Deep(-8).Filled(FillKind.Right, 0);
         var dwellers = new[] { (-390, 60), (-205, 150), (0, 190), (205, 150), (390, 60) }.Select((place, i) =>
             Sprite($"dweller {i}", StageArt.Dweller(planet, i, Mood.Blinking, 210), place.Item1, place.Item2)).ToArray();
         var folk = Folk;

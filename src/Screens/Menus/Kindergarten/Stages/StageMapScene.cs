@@ -200,9 +200,7 @@ abstract partial class StageMapScene(string key, bool isDebug = false) : ScreenD
     private Sprite Bar(float x, float y, int length)
     {
         Sprite("bar", Look.Bar(length, 52), x, y);
-        var filling = Sprite("filling", Look.BarFill(length - 12, 40), x, y).Deep(1);
-        filling.Kind = SpriteKind.Filled;
-        return filling;
+        return Sprite("filling", Look.BarFill(length - 12, 40), x, y).Deep(1).Filled(FillKind.Right);
     }
 
     /// <summary>At the ship: off to the stars?</summary>

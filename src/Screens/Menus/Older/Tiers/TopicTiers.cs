@@ -71,14 +71,14 @@ public sealed class TopicTiers : Behaviour
         if ((known.Row ?? topics.FirstOrDefault().Row) is not { } row)
             return;
         row.OnClick();
-        rows.MoveBy(new(0, rowPrefab.Object.LocalPosition.Y - row.Object.LocalPosition.Y));
+        rows.MoveBy(new(0, rowPrefab.Object.Y - row.Object.Y));
         if (group is not null)
             Open(group);
     }
 
     private void MakeRow(UserMap.SystemsData system, int place)
     {
-        var row = rowPrefab.Object.Copy().Get<Tier1ToTeir2>().At(0, rowPrefab.Object.LocalPosition.Y - place * rowStep);
+        var row = rowPrefab.Object.Copy().Get<Tier1ToTeir2>().At(0, rowPrefab.Object.Y - place * rowStep);
         row.Object.Name = "topic " + system.system_id;
         row.Object.Find("name")!.Get<GetSystemNameAPI>().systemID = system.system_id!;
         row.Object.Find("picture")!.Get<Sprite>().Picture = TopicArt.Of(TopicArt.TypeOf(system.name ?? ""), 110);

@@ -56,7 +56,7 @@ public sealed class TopicSelectionList : Behaviour
 
     private TopicSelectionBox MakeBox(int number, UserMap.SystemsData topic, int place)
     {
-        var box = boxPrefab.Object.Copy().Get<TopicSelectionBox>().At(0, boxPrefab.Object.LocalPosition.Y - place * boxStep);
+        var box = boxPrefab.Object.Copy().Get<TopicSelectionBox>().At(0, boxPrefab.Object.Y - place * boxStep);
         box.SetUp(menu.lastSelectedGrade, number, int.Parse(topic.system_id!));
         box.Object.Name = $"topic {box.systemID}";
         box.labelSystemName.ShowTerm(topic.name ?? "");

@@ -90,7 +90,7 @@ public sealed partial class UserInformationWindow
         var container = isKssr ? contents.kssrTocContainer : contents.ccssTocContainer;
         var pages = isKssr ? kssrTocObj ??= LayOut(container, row => row.Kssr) : ccssTocObj ??= LayOut(container, row => row.Ccss);
         (contents.kssrTocContainer.Active, contents.ccssTocContainer.Active) = (isKssr, !isKssr);
-        container.LocalPosition = container.LocalPosition with { X = BandOffset * panelTableOfContentsType };
+        container.X = BandOffset * panelTableOfContentsType;
         contents.tocObjectEnablerWithinRange.listObject = [.. pages.Select(page => page.Object)];
         (contents.pageArrows.Active, contents.emptyNotice.Active) = (pages.Count > 1, pages.Count == 0);
     }
@@ -105,7 +105,7 @@ public sealed partial class UserInformationWindow
             let row = PlanetTable.Find(planet.Item.planet_id!)
             where row is not null
             let name = planet.Item.Term.Replace('|', '/')
-            let text = $"{row.Id}|{name}|{(int)-box.Object.LocalPosition.X}|{box.systemNumber}|{subsystem}|{planet.Index}"
+            let text = $"{row.Id}|{name}|{(int)-box.Object.X}|{box.systemNumber}|{subsystem}|{planet.Index}"
             group (Code: codeOf(row), Text: text) by row.Place.TopicId / 100;
         return [.. planetsByGrade.OrderBy(grade => grade.Key).Select((grade, number) =>
         {

@@ -18,7 +18,7 @@ public sealed partial class UserInformationWindow
 
     private float PagesX
     {
-        get => contents.panelTableOfContentsScrollView.Object.LocalPosition.X;
+        get => contents.panelTableOfContentsScrollView.Object.X;
         set => contents.panelTableOfContentsScrollView.MoveBy(new(value - PagesX, 0));
     }
 
@@ -66,8 +66,8 @@ public sealed partial class UserInformationWindow
         ScaleTopicDetails();
         if (!panel.Active)
             return;
-        panel.LocalPosition = Vector3.UnitY * Eased(panel.LocalPosition.Y, displayTableOfContents ? 0 : hidden);
-        panel.Active = displayTableOfContents || panel.LocalPosition.Y != hidden;
+        panel.LocalPosition = Vector3.UnitY * Eased(panel.Y, displayTableOfContents ? 0 : hidden);
+        panel.Active = displayTableOfContents || panel.Y != hidden;
         if (!panelTableOfContentsIsDragging && Pages is not null)
             PagesX = Eased(PagesX, CurrentPageX);
     }

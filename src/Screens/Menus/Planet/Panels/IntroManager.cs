@@ -48,7 +48,7 @@ public sealed class IntroManager : Behaviour
         if (Keys.Pressed(Key.Space) && Installation.IsDevelopment)
             ClosePanel();
         var target = isClosing ? -pageWidth * (numberOfPages + 1) : FollowFinger();
-        if (isClosing && Math.Abs(panelMovable.LocalPosition.X - target) < Arrived)
+        if (isClosing && Math.Abs(panelMovable.X - target) < Arrived)
             panelIntroPanelRoot.Destroy();
         panelMovable.LocalPosition = Vector3.Lerp(panelMovable.LocalPosition, new(target + 1, 0, 0), pageMovementRate * GameClock.FrameTime);
     }
@@ -56,7 +56,7 @@ public sealed class IntroManager : Behaviour
     /// <summary>Turns the page when a drag ends, and says where the strip belongs.</summary>
     private float FollowFinger()
     {
-        var (pulled, isDragged) = (draggableBox.Object.LocalPosition.X, draggableBox.isBeingDragged);
+        var (pulled, isDragged) = (draggableBox.Object.X, draggableBox.isBeingDragged);
         if (isStartDrag && !isDragged)
         {
             currentPage -= Math.Abs(pulled) > dragPageChangeThreshhold ? Math.Sign(pulled) : 0;

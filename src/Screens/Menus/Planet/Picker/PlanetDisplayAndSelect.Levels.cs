@@ -77,8 +77,8 @@ public sealed partial class PlanetDisplayAndSelect
         for (var i = 0; i < spriteCircleDifficulty.Length; i++)
         {
             var (circle, isUnder) = (spriteCircleDifficulty[i], i + 1 == under);
-            var y = lands && isUnder ? -spriteCircleDifficultyBumpForce : circle.LocalPosition.Y < -0.01f ? circle.LocalPosition.Y * 0.7f : 0;
-            circle.LocalPosition = circle.LocalPosition with { Y = y };
+            var y = lands && isUnder ? -spriteCircleDifficultyBumpForce : circle.Y < -0.01f ? circle.Y * 0.7f : 0;
+            circle.Y = y;
             spriteIconStar[i].isSelected = isUnder && avatarPlace == currentStar;
         }
         spritePlayerAvatar.At(

@@ -81,7 +81,7 @@ public sealed class MovingComet : SkyThing
             yield return Wait.For(RunPause(3, 10));
             (Object.LocalPosition, Object.Angle) = (AnywhereIn(spawnBox), GameRandom.Range(minRandomRotationZ, maxRandomRotationZ));
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Object.Angle));
-            while (Object.LocalPosition.Y > Lowest)
+            while (Object.Y > Lowest)
             {
                 Object.LocalPosition += new Vector3(sin, -cos, 0) * moveSpeed * GameClock.FrameTime;
                 yield return Wait.Frame;

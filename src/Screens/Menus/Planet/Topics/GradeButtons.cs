@@ -19,14 +19,14 @@ public sealed class GradeButtonExpand : Behaviour
         set => (field, objectButtonNormal.Alpha) = (value, value ? 1 : 0.35f);
     }
 
-    protected override void Start() => initialPositionX = Object.LocalPosition.X;
+    protected override void Start() => initialPositionX = Object.X;
 
     protected override void Update()
     {
         var side = Math.Sign(thisGrade - UserInformationWindow.displayGrade);
         var isShown = side == 0 && HasTopics;
         currentScale = Kit.MoveTowards(currentScale, isShown ? expandScale : 1, expandRate * GameClock.FrameTime);
-        var x = Kit.MoveTowards(Object.LocalPosition.X, initialPositionX + side * positionMoveOffsetX, positionMoveRate * GameClock.FrameTime);
+        var x = Kit.MoveTowards(Object.X, initialPositionX + side * positionMoveOffsetX, positionMoveRate * GameClock.FrameTime);
         (Object.LocalScale, Object.LocalPosition) = (new(currentScale), Object.LocalPosition with { X = x });
         (objectButtonNormal.Active, objectButtonPressed.Active) = (!isShown, isShown);
     }

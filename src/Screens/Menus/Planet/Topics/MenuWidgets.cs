@@ -49,13 +49,13 @@ public sealed class TextHorizontalScrolling : Behaviour
 
     private float Beginning => -Math.Sign(horizontalScrollRate) * Object.Get<Label>().Width;
 
-    protected override void Start() => MoveTo(horizontalScrollRate == 0 ? Object.LocalPosition.X : Beginning);
+    protected override void Start() => MoveTo(horizontalScrollRate == 0 ? Object.X : Beginning);
 
     protected override void Update()
     {
-        var x = Object.LocalPosition.X + horizontalScrollRate * GameClock.FrameTime;
+        var x = Object.X + horizontalScrollRate * GameClock.FrameTime;
         MoveTo(x * Math.Sign(horizontalScrollRate) > Math.Abs(Beginning) ? Beginning : x);
     }
 
-    private void MoveTo(float x) => Object.LocalPosition = Object.LocalPosition with { X = x };
+    private void MoveTo(float x) => Object.X = x;
 }

@@ -24,7 +24,7 @@ public sealed partial class UserInformationWindow
 
     private bool isScrolledByGrade;
 
-    private float StripX => systemBoxScrollView.Object.LocalPosition.X;
+    private float StripX => systemBoxScrollView.Object.X;
 
     /// <summary>The place of the box in the middle among those of its grade.</summary>
     public int subsystemInt => MiddleBox is { } box ? list_CurrentSubsystem.IndexOf(box) : -1;
@@ -54,10 +54,10 @@ public sealed partial class UserInformationWindow
     public IEnumerator<Wait> _ScrollHere(float f)
     {
         const float near = 3;
-        if (list_CurrentSubsystem.MinBy(box => Math.Abs(box.Object.LocalPosition.X + f)) is not { } goal)
+        if (list_CurrentSubsystem.MinBy(box => Math.Abs(box.Object.X + f)) is not { } goal)
             yield break;
         BringToMiddle(goal, gliding: true);
-        while (MiddleBox == goal && !goal.Destroyed && Math.Abs(goal.Object.LocalPosition.X + StripX) > near)
+        while (MiddleBox == goal && !goal.Destroyed && Math.Abs(goal.Object.X + StripX) > near)
             yield return Wait.Frame;
     }
 
@@ -83,7 +83,7 @@ public sealed partial class UserInformationWindow
 
     private void JumpTo(SubsystemSelectModifier box)
     {
-        ScrollToHere(-box.Object.LocalPosition.X);
+        ScrollToHere(-box.Object.X);
         boxes.CenterOn(box.Object);
     }
 
@@ -102,10 +102,10 @@ public sealed partial class UserInformationWindow
         {
             labelCurrentGrade.Text = PlanetTree.TitleOfGrade(intLastGrade);
             spriteGradeArt.Picture = listGradeArtSprite[intLastGrade];
-            panelCurrentGrade.LocalPosition = panelCurrentGrade.LocalPosition with { X = -offStage };
+            panelCurrentGrade.X = -offStage;
         }
-        var x = Kit.MoveTowards(panelCurrentGrade.LocalPosition.X, isWanted ? 0 : offStage, panelCurrentGradeMoveSpeed * GameClock.FrameTime);
-        panelCurrentGrade.LocalPosition = panelCurrentGrade.LocalPosition with { X = x };
+        var x = Kit.MoveTowards(panelCurrentGrade.X, isWanted ? 0 : offStage, panelCurrentGradeMoveSpeed * GameClock.FrameTime);
+        panelCurrentGrade.X = x;
         panelCurrentGrade.Active = isWanted || panelCurrentGrade.Active && x < offStage;
     }
 }

@@ -88,7 +88,7 @@ sealed class MasteryMapScene : GameDesign
         if (!node.isGame)
             return;
         node.descriptionAudio = Narrator.Line(text);
-        using var _ = Inside(node.gameDescriptionPanel = Panel("description", PanelDepth, -node.Object.LocalPosition.X, 470).Object);
+        using var _ = Inside(node.gameDescriptionPanel = Panel("description", PanelDepth, -node.Object.X, 470).Object);
         Touchable(Card("card", 0, 0, 750, 420)).TouchOnly = true;
         Text("title", title, 0, 130, Letters.Heading, 690).Deep(1);
         Text("text", text, 0, 35, Letters.Body, 690, 100).Deep(1);

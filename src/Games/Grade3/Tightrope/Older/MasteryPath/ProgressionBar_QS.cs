@@ -59,13 +59,13 @@ public sealed class ProgressionBar_QS : Behaviour
         startMoving |= index >= indexToMoveForward;
         if (startMoving && !isReachCounter)
             foreach (var mark in progressionStatus)
-                mark.Object.MoveTo(mark.Object.LocalPosition.X - Step, RowY, ScrollTime);
+                mark.Object.MoveTo(mark.Object.X - Step, RowY, ScrollTime);
         progressionStatus[index].isCorrectOrWrong(condition);
     }
 
     private void checkIsInFront()
     {
-        foreach (var mark in progressionStatus.Where(mark => mark.Object.LocalPosition.X < pointToMoveForward))
+        foreach (var mark in progressionStatus.Where(mark => mark.Object.X < pointToMoveForward))
         {
             mark.isHideInside = true;
             mark.reset();

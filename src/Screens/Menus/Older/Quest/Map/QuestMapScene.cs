@@ -84,7 +84,7 @@ sealed partial class QuestMapScene : ScreenDesign
             if (number == 0)
                 map.firstPress = Taps(Sprite("hand", Look.Hand(200), 24, -104).Deep(4)).Hidden().Object;
         }
-        using var _ = Inside(node.gameDescriptionPanel = Panel("description", PanelDepth, -node.Object.LocalPosition.X, 480).Object);
+        using var _ = Inside(node.gameDescriptionPanel = Panel("description", PanelDepth, -node.Object.X, 480).Object);
         Touchable(Card("card", 0, 0, 760, 400)).TouchOnly = true;
         Image("thing", emblem, -235, 30, 240).Deep(1);
         Text("words", line, 130, 105, Letters.Heading with { Size = 56 }, 440, 130).Deep(1);

@@ -17,8 +17,7 @@ abstract class LevelUpDesign : ScreenDesign
         Sprite("shine", Look.Glow(1200), 0, LevelY).Tinted(0x80FFE9A0);
         Sprite("disc", Look.Circle(RingSize), 0, LevelY).Tinted(0x3B3390).Deep(1);
         Sprite("empty ring", Look.Ring(RingSize, 54), 0, LevelY).Tinted(0x6A62C8).Deep(2);
-        var ring = Sprite("ring", Look.Ring(RingSize, 54), 0, LevelY).Tinted(0xFFC93D).Deep(3);
-        (ring.Kind, ring.Fill, ring.FillAmount) = (SpriteKind.Filled, FillKind.Clockwise, 0);
+        var ring = Sprite("ring", Look.Ring(RingSize, 54), 0, LevelY).Tinted(0xFFC93D).Deep(3).Filled(FillKind.Clockwise, 0);
         return ring;
     }
 

@@ -46,8 +46,7 @@ public sealed partial class ResultPage_Prototype_QV
         chestTRotation.Enabled = false;
         chestParent.Angle = 0;
         chestCapSpriteObject.Picture = Cap;
-        chestRocketPartSpriteClass.Picture = rocketPartSpriteArray[displayedRocketIndex];
-        chestRocketPartSpriteClass.UseNaturalSize();
+        chestRocketPartSpriteClass.Become(rocketPartSpriteArray[displayedRocketIndex]);
         chestRocketPartSpriteClass.Object.LocalPosition = initialRocketPartPosition;
         chestParent.Get<BoxCollider>().Enabled = false;
         foreach (var (i, part) in rocketPartObjectArray.Index())

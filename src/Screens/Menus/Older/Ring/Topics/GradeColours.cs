@@ -54,7 +54,7 @@ public sealed class SetTopicIcons : Behaviour
     public void Cover(float first, float last, float step)
     {
         var area = Object.Get<BoxCollider>();
-        Object.LocalPosition = Object.LocalPosition with { X = (first + last) / 2 };
+        Object.X = (first + last) / 2;
         area.Size = area.Size with { X = last - first + step - 2 };
         Object.Show();
     }

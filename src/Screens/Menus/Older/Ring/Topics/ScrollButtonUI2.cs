@@ -34,7 +34,7 @@ public sealed class ScrollButtonUI2 : RingPiece, IGroupButton
         StoredSettings.SetText(LastBtnChosen, Object.Name);
         objr.planetsRing.LocalAngles = new(0, 45 - objr.planetsRing.LocalAngles.Y, 0);
         OnClickHelper();
-        objr.scrollV.SaveScrollViewPos(objr.scrollV.Object.LocalPosition.X);
+        objr.scrollV.SaveScrollViewPos(objr.scrollV.Object.X);
     }
 
     /// <summary>Puts its planets on the ring, turned as the child has left it.</summary>

@@ -25,7 +25,7 @@ public sealed class ScrollViewOffset : Behaviour
         return true;
     }
 
-    public void SetOffsetByGrade(float xPos) => uip.MoveBy(new(xPos - Object.LocalPosition.X, 0));
+    public void SetOffsetByGrade(float xPos) => uip.MoveBy(new(xPos - Object.X, 0));
 }
 
 /// <summary>Moves the row of topics to the child's grade.</summary>

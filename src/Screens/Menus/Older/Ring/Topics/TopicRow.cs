@@ -80,9 +80,9 @@ public sealed class TopicRow : RingPiece
 
     private void Rewrite() => objr.t2Btn?.Rewrite();
 
-    private ScrollButtonUI2? FirstOf(int grade) => buttons.Find(button => PlaceOf(0) - button.Object.LocalPosition.X <= placement.posX[grade]);
+    private ScrollButtonUI2? FirstOf(int grade) => buttons.Find(button => PlaceOf(0) - button.Object.X <= placement.posX[grade]);
 
-    private float PlaceOf(int number) => buttonPrefab.Object.LocalPosition.X + number * step;
+    private float PlaceOf(int number) => buttonPrefab.Object.X + number * step;
 
     private ScrollButtonUI2 Make(SystemsData system, SubSystems group)
     {
