@@ -29,6 +29,9 @@ public class HeroTests
         frame.Stage.Tap("choice 0").Until(() => Finder.First<PanelFeedbackScript>()!.correctCard.Active, "the card");
         var verdict = Finder.First<PanelFeedbackScript>()!.correctCard;
         Assert.Equal((hasFriend, cardX), (verdict.Find("friend")!.Active, verdict.Find("card")!.LocalPosition.X));
+        frame.Stage.Find<Hero>().Object.LocalPosition = new(-340, -850, 0);
+        frame.Stage.Until(() => !verdict.Find("friend")!.Active, "room for a hero who comes back");
+        Assert.True(verdict.Active);
     }
 
     [Theory]

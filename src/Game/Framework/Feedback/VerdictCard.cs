@@ -16,29 +16,37 @@ sealed class VerdictCard : Behaviour
     /// <summary>Where the friend stands, in stage units.</summary>
     private static readonly Area FriendPlace = new(FriendX - 150, -880, FriendX + 150, -460);
 
+    /// <summary>How much of somebody takes the place: with more than an elbow he stands there, with a third he comes there.</summary>
+    private const float Elbow = 0.15f, Third = 0.3f;
+
     public SceneObject friend, card;
 
     protected override void OnEnabled()
     {
         var (left, right) = (FriendPlace, FriendPlace with { Left = -FriendPlace.Right, Right = -FriendPlace.Left });
-        var (isLeftTaken, isRightTaken) = (IsTaken(left), IsTaken(right));
+        var (isLeftTaken, isRightTaken) = (IsTaken(left, Elbow), IsTaken(right, Elbow));
         friend.Active = !isLeftTaken && !isRightTaken && !Finder.All<TolvikMulti_ZivoreroParts>().Any(own => own.body.CanBeSeen);
         card.X = isRightTaken && !isLeftTaken ? -CardX : CardX;
     }
 
-    private static bool IsTaken(Area place) =>
+    /// <summary>The friend makes room for a hero who comes back to his place while the card is still there.</summary>
+    protected override void Update()
+    {
+        if (friend.Active && IsTaken(FriendPlace, Third))
+            friend.Hide();
+    }
+
+    private static bool IsTaken(Area place, float share) =>
         Finder.All<Hero>().Select(hero => hero.figure.Object.Get<Sprite>())
             .Concat(Finder.All<TolvikMulti_ZivoreroParts>().Select(own => own.body))
-            .Any(figure => IsSeenIn(place, figure));
+            .Any(figure => IsSeenIn(place, figure, share));
 
-    /// <summary>With more than an elbow.</summary>
-    private static bool IsSeenIn(Area place, Sprite figure)
+    private static bool IsSeenIn(Area place, Sprite figure, float share)
     {
-        const float elbow = 0.15f;
         var area = figure.LocalArea;
         var (low, high) = (figure.Object.OnStage(new(area.Left, area.Bottom)), figure.Object.OnStage(new(area.Right, area.Top)));
         var all = new Area(Math.Min(low.X, high.X), low.Y, Math.Max(low.X, high.X), high.Y);
         var common = all.Cut(place);
-        return figure.CanBeSeen && !common.IsEmpty && common.Width * common.Height > elbow * all.Width * all.Height;
+        return figure.CanBeSeen && !common.IsEmpty && common.Width * common.Height > share * all.Width * all.Height;
     }
 }

@@ -25,7 +25,9 @@ public abstract class AdaptiveHexagonGame : HexagonGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P119 question)
     {
-        panel.corrAnsUi_qLabel().ShowSum(Shown(Asked.Solution));
+        const int longestLine = 16;
+        var equation = Shown(Asked.Solution);
+        panel.corrAnsUi_qLabel().ShowSum(equation.Length > longestLine ? equation.Replace("=", "\n=") : equation);
         answerBoard.Lay(Asked);
     }
 

@@ -141,6 +141,9 @@ abstract partial class HexagonStage<TGame> : GameScene<TGame> where TGame : Hexa
             game.idleHint = IdleHint(() => Gesture.Sway(game.board.PieceAt(3).Object, HexagonArt.Step, 0));
             using (AnswerPictures())
                 adaptive.answerBoard = Board("answer board").At(0, -14).Scaled(0.68f);
+            // Large numbers take two lines.
+            var solution = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 285);
+            (solution.FontSize, solution.Height) = (96, 190);
             return;
         }
         var racing = (RacingHexagonGame)game;

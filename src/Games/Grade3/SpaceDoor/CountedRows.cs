@@ -4,7 +4,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.SpaceDoor;
 
-/// <summary>Before the open door the chosen number lies in equal rows, which are counted: they come to the whole, or they don't.</summary>
+/// <summary>Before the open door the chosen number lies in equal rows, which are counted: they come to the whole, which solves the question, or they don't.</summary>
 public sealed class CountedRows : Behaviour
 {
     public GateGame game;
@@ -22,7 +22,10 @@ public sealed class CountedRows : Behaviour
         this.OneByOne(Enumerable.Range(1, sum == whole ? fact.Rows : fact.Rows + 1), seconds, row =>
         {
             rows.FillAmount = 0.5f + (row - fact.Rows / 2f) * GateArt.RowPitch(fact.Rows, fact.Each) / GateArt.RowsHeight;
-            total.ShowSum(row <= fact.Rows ? $"{row}x{fact.Each}={row * fact.Each}" : $"{sum}!={whole}");
+            if (row == fact.Rows && sum == whole)
+                total.ShowSum(string.Join('\n', question.Sentences), $"{chosen}");
+            else
+                total.ShowSum(row <= fact.Rows ? $"{row}x{fact.Each}={row * fact.Each}" : $"{sum}!={whole}");
             total.Object.Pop();
             game.PlaySound("count");
         });

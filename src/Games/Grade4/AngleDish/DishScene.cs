@@ -12,14 +12,14 @@ sealed partial class DishScene : GameScene<DishGame>
 {
     public const string Planet = "185";
 
-    private const int DishY = 112, ListenerX = -390, ListenerFeet = -440, DeskX = 160, DeskY = -262, ButtonY = -556;
+    private const int DishY = 112, ListenerX = -398, ListenerFeet = -735, DeskY = -208, ButtonY = -556;
 
     private GoButton go;
 
     protected override void Build(DishGame game)
     {
         game.totalGameTime = 300;
-        Backdrop(Backdrops.Desert(seed: 4));
+        Backdrop(Backdrops.Desert(seed: 5));
         game.dish = Protractor("protractor", 0, DishY);
         if (game is CoveredDishGame covered)
             covered.blackCoverSpriteObject = Clouds();
@@ -28,10 +28,10 @@ sealed partial class DishScene : GameScene<DishGame>
         game.monitors = Desk();
         if (game is P23GameScript first)
             Readout(first);
-        Hero(MonitorArt.Listener, ListenerX, ListenerFeet, height: 390);
+        Hero(MonitorArt.Listener, ListenerX, ListenerFeet, height: 380);
         game.rotateSaterlliteButtonObject = Sweep(game.dish);
         if (game is P23_GameManager_185_AL adaptive)
-            adaptive.reading = Text("reading", "", 110, ButtonY + 40, Letters.Number with { Size = 160 }, 820, 200);
+            adaptive.reading = Text("reading", "", 140, ButtonY + 40, Letters.Number with { Size = 160 }, 740, 200);
         go = Go(game.OnClickSubmitButton, () => game.HasAnswer, isOpen: () => game.IsOpen && !game.dish.IsDriven);
         OnlyWhileOpen(game, game.rotateSaterlliteButtonObject);
         Teach(game);
@@ -89,9 +89,9 @@ sealed partial class DishScene : GameScene<DishGame>
 
     private Monitors Desk()
     {
-        const int pitch = MonitorArt.Width + 8, width = 5 * pitch + 36, height = 260, screenY = 48;
+        const int pitch = MonitorArt.Width + 8, width = 5 * pitch + 36, height = 300, screenY = 46;
         Func<Mood, float, Picture>[] friends = [Cast.Alien, Cast.Robot, Cast.Monster, Cast.Astronaut, Cast.Scientist];
-        var monitors = Part<Monitors>("desk", DeskX, DeskY);
+        var monitors = Part<Monitors>("desk", 0, DeskY);
         using var _ = Inside(monitors);
         Sprite("desk", MonitorArt.Desk(width, height));
         for (var i = 0; i < friends.Length; i++)

@@ -5,7 +5,7 @@ namespace Tolvik.Games.Grade4.AngleDish;
 /// <summary>The listener's desk with its five screens.</summary>
 static class MonitorArt
 {
-    public const int Width = 126, Height = 122;
+    public const int Width = 186, Height = 164;
 
     /// <summary>Who listens.</summary>
     public static Cast.Creature Listener { get; } = (Animals.Mouse with { Name = "listening mouse", Suit = 0x4C7FD8 }).Wearing(Hat.Cap);
@@ -13,9 +13,9 @@ static class MonitorArt
     public static Picture Desk(float width, float height) => Look.Paint("dish desk", width, height, canvas =>
     {
         canvas.Clay(Brush.Rounded(4, 4, width - 4, height - 4, 34), 0x5A6398, 12);
-        canvas.Clay(Brush.Rounded(20, 176, width - 20, height - 20, 22), 0x7580B8, 6);
+        canvas.Clay(Brush.Rounded(20, 214, width - 20, height - 20, 22), 0x7580B8, 6);
         for (var (i, x) = (0, 62f); x < width - 40; (i, x) = (i + 1, x + 62))
-            canvas.Clay(Brush.Oval(x, 216, 15, 15), new[] { Tint.Yellow, Tint.Teal, Tint.Pink }[i % 3].Upper, 4);
+            canvas.Clay(Brush.Oval(x, 247, 15, 15), new[] { Tint.Yellow, Tint.Teal, Tint.Pink }[i % 3].Upper, 4);
     }, sharpest: 1);
 
     public static Picture Screen => Look.Paint("dish screen", Width, Height, canvas =>

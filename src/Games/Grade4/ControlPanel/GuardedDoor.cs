@@ -52,7 +52,7 @@ public sealed class GuardedDoor : Behaviour
     /// <summary>The spy is through, and has the crown on when the guard comes too late.</summary>
     public IEnumerator<Wait> SlipThrough()
     {
-        const float guardAfter = 0.25f;
+        const float guardAfter = 0.25f, crowned = 0.7f;
         var way = GoTo(DoorX, DoorFoot + 12, 0.82f);
         yield return guardAfter;
         Show(Tentacle_Succeed);
@@ -60,6 +60,7 @@ public sealed class GuardedDoor : Behaviour
         crown.Hide();
         crownOnHead.Show();
         spy.Answer(true);
+        yield return crowned;
     }
 
     /// <summary>The door stays shut, and the guard stands before it.</summary>

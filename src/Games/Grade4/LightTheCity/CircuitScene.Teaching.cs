@@ -11,7 +11,7 @@ sealed partial class CircuitScene
     private void Coach(P53_GameManager_303_AL game, Hero worker)
     {
         game.worker = worker;
-        game.drawnLabel = Text("drawn", "", SpeechX, 400, Letters.Number with { Size = 110 }, 700, 290);
+        game.drawnLabel = Drawn();
         // A wrong answer's panel goes by itself.
         game.tapToContinueCorrectAnswer = null;
         game.idleHint = IdleHint(() => PassingOver(game.Circuit).Until(go));
@@ -23,6 +23,16 @@ sealed partial class CircuitScene
             game.solved = StillBoard("solved", 0, -86, scale);
             game.tick = PopsIn(Tick(350, -240)).Hidden().Object;
         }
+    }
+
+    /// <summary>What the worker says to the child's figure.</summary>
+    private Label Drawn()
+    {
+        var bubble = Sprite("drawn", Look.Bubble(700, 290, tail: 0.12f), SpeechX, 443);
+        using var _ = Inside(bubble);
+        var label = Text("figure", "", 0, 20, Letters.Heading with { Size = 92 }, 650, 216);
+        ShownWithText(bubble, label);
+        return label;
     }
 
     private void Tutorial(P53_GameManager_303 game, Button reset)

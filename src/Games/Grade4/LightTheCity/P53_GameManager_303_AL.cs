@@ -44,7 +44,7 @@ public sealed class P53_GameManager_303_AL : CircuitGame
         var asked = Localiser.Translate(Task.Figure.Name());
         var drawn = Circuit.Drawing.Known is { } figure ? Localiser.Translate(figure.Name()) : "?";
         drawnLabel.Text = isRight ? asked : $"{drawn}\n≠ {asked}";
-        drawnLabel.Object.Pop();
+        drawnLabel.Object.Parent!.Pop();
         Circuit.Explain();
     }
 
