@@ -100,9 +100,9 @@ public class ButtonTests
         var (up, height) = (button.NormalPicture, button.Caption!.LocalPosition.Y);
         stage.Press(button.Object);
         Assert.NotSame(up, button.Object.Get<Sprite>().Picture);
-        Assert.True(button.Caption.LocalPosition.Y < height);
+        Assert.True(button.Caption.Y < height);
         stage.MoveTo(new(500, 0));
-        Assert.Equal((up, height), (button.Object.Get<Sprite>().Picture, button.Caption.LocalPosition.Y));
+        Assert.Equal((up, height), (button.Object.Get<Sprite>().Picture, button.Caption.Y));
         stage.Release();
         Assert.Equal("", Notes);
     }

@@ -137,7 +137,7 @@ public class ControlTests
     public void A_dragged_list_scrolls_inside_its_window_and_picks_nothing()
     {
         var list = Get<ScrollView>("list");
-        var (start, panel) = (list.Object.LocalPosition.Y, list.Object.Get<Panel>());
+        var (start, panel) = (list.Object.Y, list.Object.Get<Panel>());
         var seen = new List<bool>();
         list.DragEnded.Add(() => seen.Add(list.IsDragging));
         Get<Button>("row 2").Object.Add<EventTrigger>().Released.Add(() => seen.Add(list.IsDragging));
@@ -146,24 +146,24 @@ public class ControlTests
         Assert.Equal([true, false], seen);
         stage.Seconds(2);
         Assert.Equal("", Notes);
-        Assert.InRange(list.Object.LocalPosition.Y, start + 200, start + 1000);
-        Assert.Equal(start, list.Object.LocalPosition.Y + panel.ClipOffset.Y, 0.01f);
+        Assert.InRange(list.Object.Y, start + 200, start + 1000);
+        Assert.Equal(start, list.Object.Y + panel.ClipOffset.Y, 0.01f);
 
         // Beyond its end it comes back.
         for (var i = 0; i < 6; i++)
             stage.Drag(new Vector2(0, -700), new Vector2(0, -300));
         stage.Seconds(2);
-        Assert.Equal(start + 795, list.Object.LocalPosition.Y, 1f);
+        Assert.Equal(start + 795, list.Object.Y, 1f);
         Assert.Equal(1, list.VerticalBar!.Value, 0.01f);
         stage.Tap("row 10");
         Assert.Equal("row", Notes);
 
         list.VerticalBar.Value = 0;
         stage.Frames(2);
-        Assert.Equal(start, list.Object.LocalPosition.Y, 6f);
+        Assert.Equal(start, list.Object.Y, 6f);
         stage.Game.Frame(new() { Mouse = new(0, -500), Wheel = -3 });
         stage.Seconds(1);
-        Assert.InRange(list.Object.LocalPosition.Y, start + 200, start + 600);
+        Assert.InRange(list.Object.Y, start + 200, start + 600);
     }
 
     [Fact]
@@ -182,7 +182,7 @@ public class ControlTests
         stage.Tap("name").Type("Mia").Tap("parent").Tap(new Vector2(0, 120)).Tap("grade").Tap("Grade 2").Drag(new Vector2(0, -700), new Vector2(0, -600));
         Assert.Equal(("Mia", true, "Grade 2"), (Get<InputField>("name").Value, Get<Toggle>("parent").IsOn, Get<PopupList>("grade").Value));
         Assert.Equal("parent volume grade", Notes);
-        Assert.True(Get<ScrollView>("list").Object.LocalPosition.Y > -450);
+        Assert.True(Get<ScrollView>("list").Object.Y > -450);
         Assert.Empty(stage.Errors);
     }
 }

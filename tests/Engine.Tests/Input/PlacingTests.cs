@@ -99,11 +99,11 @@ public class PlacingTests
 
         inner.Object.LocalPosition = Vector3.Zero;
         stage.Frames(1);
-        Assert.Equal(100, inner.Object.LocalPosition.X, 0.01f);
+        Assert.Equal(100, inner.Object.X, 0.01f);
         anchor.Mode = AnchorUpdate.WhenEnabled;
         inner.Object.LocalPosition = Vector3.Zero;
         stage.Frames(1);
-        Assert.Equal(0, inner.Object.LocalPosition.X);
+        Assert.Equal(0, inner.Object.X);
 
         // A button in the corner of the screen: its size and place come from one corner.
         anchor.SetTargets(root);

@@ -42,9 +42,9 @@ public sealed class BodyTests : IDisposable
         ball.GravityScale = 0.2f;
         stage.Frames(30);
         // Half of 0.2 × 9.81 × 0.5², in world units of 960; the solver's steps make it a little more.
-        Assert.InRange(400 - ball.Object.LocalPosition.Y, 235, 250);
+        Assert.InRange(400 - ball.Object.Y, 235, 250);
         stage.Frames(240);
-        Assert.Equal(-400, ball.Object.LocalPosition.Y, 1f);
+        Assert.Equal(-400, ball.Object.Y, 1f);
         Assert.Equal("piece +floor", ContactProbe.Take());
         var place = ball.Object.LocalPosition;
         var before = GC.GetAllocatedBytesForCurrentThread();
@@ -73,15 +73,15 @@ public sealed class BodyTests : IDisposable
         stage.Frames(30);
         ball.Object.LocalPosition = new(200, 300, 0);
         stage.Frames(20);
-        Assert.InRange(ball.Object.LocalPosition.Y, -399, 290);
-        Assert.Equal(200, ball.Object.LocalPosition.X, 0.1f);
+        Assert.InRange(ball.Object.Y, -399, 290);
+        Assert.Equal(200, ball.Object.X, 0.1f);
         Hold(piece, true);
         ball.Object.LocalPosition = new(0, 300, 0);
         stage.Frames(60);
         Assert.Equal(new Vector3(0, 300, 0), ball.Object.LocalPosition);
         Hold(piece, false);
         stage.Frames(5);
-        Assert.InRange(ball.Object.LocalPosition.Y, 200, 299.9f);
+        Assert.InRange(ball.Object.Y, 200, 299.9f);
     }
 
     [Fact]
@@ -92,8 +92,8 @@ public sealed class BodyTests : IDisposable
         stage.Frames(30);
         pusher.Object.MoveTo(100, -400, 1);
         stage.Frames(62);
-        Assert.Equal(100, pusher.Object.LocalPosition.X);
-        Assert.InRange(load.Object.LocalPosition.X, 198, 300);
+        Assert.Equal(100, pusher.Object.X);
+        Assert.InRange(load.Object.X, 198, 300);
     }
 
     [Fact]
@@ -104,8 +104,8 @@ public sealed class BodyTests : IDisposable
         light.Kick(new(1, 0));
         heavy.Kick(new(1, 0));
         stage.Frames(31);
-        Assert.Equal(480, light.Object.LocalPosition.X, 20f);
-        Assert.Equal(light.Object.LocalPosition.X / 4, heavy.Object.LocalPosition.X, 1f);
+        Assert.Equal(480, light.Object.X, 20f);
+        Assert.Equal(light.Object.X / 4, heavy.Object.X, 1f);
         light.Damping = 3;
         stage.Frames(60);
         Assert.InRange(light.Velocity.X, 0.01f, 0.1f);
@@ -123,10 +123,10 @@ public sealed class BodyTests : IDisposable
         for (var i = 0; i < 60; i++)
         {
             stage.Frames(1);
-            highest = Math.Max(highest, ball.Object.LocalPosition.Y);
+            highest = Math.Max(highest, ball.Object.Y);
         }
         Assert.Equal(400, highest, 8f);
-        Assert.Equal(0, ball.Object.LocalPosition.Y, 20f);
+        Assert.Equal(0, ball.Object.Y, 20f);
         spring.Enabled = false;
         ball.Velocity = new(0, 0.1f);
         stage.Frames(30);
@@ -146,11 +146,11 @@ public sealed class BodyTests : IDisposable
         box.GravityScale = 1;
         stage.Frames(240);
         // It fell on a corner and came to lie on a side.
-        Assert.Equal(-400, box.Object.LocalPosition.Y, 2f);
+        Assert.Equal(-400, box.Object.Y, 2f);
         Assert.Equal(0, MathF.IEEERemainder(box.Object.Angle, 90), 2f);
         floor.Hide();
         stage.Frames(30);
-        Assert.True(box.Object.LocalPosition.Y < -600);
+        Assert.True(box.Object.Y < -600);
         box.Object.Destroy();
         stage.Frames(5);
         Assert.Empty(stage.Errors);

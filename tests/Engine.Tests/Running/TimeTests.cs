@@ -65,7 +65,7 @@ public class TimeTests
     public void A_wait_and_a_tween_of_one_length_end_in_the_same_frame_on_the_exact_value(float seconds, int frames)
     {
         var tween = ticker.Object.MoveTo(123.4f, 0, seconds);
-        tween.Finished.Add(() => ticker.Note($"x={ticker.Object.LocalPosition.X}"));
+        tween.Finished.Add(() => ticker.Note($"x={ticker.Object.X}"));
         ticker.StartRoutine(ticker.Steps(seconds));
         stage.Frames(frames);
         Assert.Equal($"0:begin {frames}:x=123.4 {frames}:on", Notes);

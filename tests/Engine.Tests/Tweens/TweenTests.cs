@@ -30,7 +30,7 @@ public sealed class TweenTests : IDisposable
             Assert.True(tween.Running, $"It ended before frame {i}");
             stage.Frames(1);
         }
-        Assert.Equal((false, 100), (tween.Running, thing.LocalPosition.X));
+        Assert.Equal((false, 100), (tween.Running, thing.X));
     }
 
     [Fact]
@@ -45,7 +45,7 @@ public sealed class TweenTests : IDisposable
         Assert.Equal((0, false), (held.Factor, free.Running));
         leaf.SetParent(middle, Keep.Local);
         stage.Seconds(1);
-        Assert.Equal(100, leaf.LocalPosition.X);
+        Assert.Equal(100, leaf.X);
     }
 
     [Fact]
@@ -64,9 +64,9 @@ public sealed class TweenTests : IDisposable
         tween.Reverse();
         stage.Frames(3);
         tween.Forward().Reset().Forward();
-        Assert.Equal(0, thing.LocalPosition.X);
+        Assert.Equal(0, thing.X);
         stage.Frames(6);
-        Assert.Equal((100, false), (thing.LocalPosition.X, tween.Running));
+        Assert.Equal((100, false), (thing.X, tween.Running));
     }
 
     [Fact]
@@ -79,7 +79,7 @@ public sealed class TweenTests : IDisposable
             tween.Finished.Remove(Once);
         }
         tween.Finished.Add(Once);
-        tween.Finished.Add(() => heard.Add($"{thing.LocalPosition.X}"));
+        tween.Finished.Add(() => heard.Add($"{thing.X}"));
         stage.Frames(6);
         tween.Reverse();
         stage.Frames(6);
@@ -96,10 +96,10 @@ public sealed class TweenTests : IDisposable
         stage.Frames(30);
         tween.To = new(200, 0, 0);
         stage.Frames(1);
-        Assert.Equal(200 * 31 / 60f, thing.LocalPosition.X, 0.01f);
+        Assert.Equal(200 * 31 / 60f, thing.X, 0.01f);
         tween.Duration = 0.1f;
         stage.Frames(3);
-        Assert.Equal((200, false), (thing.LocalPosition.X, tween.Running));
+        Assert.Equal((200, false), (thing.X, tween.Running));
     }
 
     [Theory]

@@ -64,7 +64,7 @@ public class NextGameTests
         Assert.Equal(count, frame.Page.pageIndicatorPages.Count(dot => dot.ActiveInHierarchy));
         Assert.Equal((count == 0, count == 2), (frame.Stage.Shows("Return to Main Menu"), frame.Page.nextPageTimerSprite.Object.Active));
         if (count == 1)
-            Assert.Equal(0, frame.Page.pageIndicatorPages[0].LocalPosition.X);
+            Assert.Equal(0, frame.Page.pageIndicatorPages[0].X);
         frame.Stage.Tap(count == 0 ? "menu" : "home");
         Assert.Equal(GameSetting.SCENE_OF_PLANET_SELECTION_MENU, frame.Next);
     }

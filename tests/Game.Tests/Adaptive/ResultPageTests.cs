@@ -116,10 +116,10 @@ public class ResultPageTests
         frame.Stage.Until(() => drawing.IsOver).Seconds(0.5f);
 
         Assert.Equal([(0, 62, 296), (287, 116, 291)], graph.chartLineObjectList.Select(line =>
-            ((int)line.LocalPosition.X, (int)line.LocalPosition.Y, line.FindInChildren<Sprite>()!.Height)));
+            ((int)line.X, (int)line.Y, line.FindInChildren<Sprite>()!.Height)));
         Assert.Equal(time, graph.resultTimer.Text);
         var (mark, other) = isPassed ? (graph.endStar, graph.endPoint) : (graph.endPoint, graph.endStar);
-        Assert.Equal((575, 0.6f, false), ((int)mark.Object.LocalPosition.X, mark.Object.LocalScale.X, other.Object.Active));
+        Assert.Equal((575, 0.6f, false), ((int)mark.Object.X, mark.Object.LocalScale.X, other.Object.Active));
 
         graph.StartRoutine(graph.RunGraphAnimation(null));
         frame.Stage.Frames(2);

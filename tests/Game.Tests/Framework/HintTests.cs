@@ -104,7 +104,7 @@ public sealed class HintTests : IDisposable
         GameClock.Scale = 1;
         target.MoveTo(400, 500, 1);
         Stage.Until(() => isOver, "the drag");
-        Assert.Equal(new Vector2(400, 500), new Vector2(MathF.Round(hand.tweenObject.LocalPosition.X), MathF.Round(hand.tweenObject.LocalPosition.Y)));
+        Assert.Equal(new Vector2(400, 500), new Vector2(MathF.Round(hand.tweenObject.X), MathF.Round(hand.tweenObject.Y)));
 
         IEnumerator<Wait> Drag()
         {

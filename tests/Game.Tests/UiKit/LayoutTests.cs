@@ -57,8 +57,8 @@ public class LayoutTests
     {
         using var stage = new PlayStage();
         var copies = stage.Open("Test.Upright").Find(row).Children;
-        Assert.Equal([0, 1, 2, 3], copies.Select(copy => (int)(copy.LocalPosition.X - first) / 2));
-        Assert.Equal(("lamp_3", 7), (copies[3].Name, copies[0].LocalPosition.Y));
+        Assert.Equal([0, 1, 2, 3], copies.Select(copy => (int)(copy.X - first) / 2));
+        Assert.Equal(("lamp_3", 7), (copies[3].Name, copies[0].Y));
     }
 
     [Fact]
@@ -74,7 +74,7 @@ public class LayoutTests
         using var stage = new PlayStage();
         var line = stage.Open("Test.Upright").Find("news");
         var width = line.Get<Label>().Width;
-        var places = Enumerable.Range(0, 120).Select(_ => stage.Frames(1).Find("news").LocalPosition.X).ToList();
+        var places = Enumerable.Range(0, 120).Select(_ => stage.Frames(1).Find("news").X).ToList();
         Assert.Equal(-8, places[1] - places[0], 0.01f);
         Assert.InRange(places.Min(), -width - 50, -width - 42);
         Assert.True(places.Count(x => x == 50) > 0);

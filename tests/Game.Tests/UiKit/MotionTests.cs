@@ -52,7 +52,7 @@ public sealed class MotionTests : IDisposable
         thing.Hide();
         thing.Show();
         stage.Seconds(0.5f);
-        Assert.Equal(place, thing.LocalPosition.X, 0.02f);
+        Assert.Equal(place, thing.X, 0.02f);
     }
 
     [Theory]

@@ -110,7 +110,7 @@ public class OtherBoxTests
     {
         using var stage = new PlayStage();
         stage.Open("Test.Windows").Tap("open").Seconds(0.6f).Tap("close").Tap("open").Seconds(1);
-        Assert.Equal(0, stage.Find("content").LocalPosition.X);
+        Assert.Equal(0, stage.Find("content").X);
         stage.Tap("close").Seconds(0.6f);
         Assert.Null(Finder.Named("content"));
     }

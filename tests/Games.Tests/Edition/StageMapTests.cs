@@ -114,7 +114,7 @@ public sealed class StageMapTests : IDisposable
         var home = map.character.Object.LocalPosition;
         // No bubble was open yet, so none opens again.
         stage.Tap("2").Seconds(0.3f);
-        Assert.True(map.character.Object.LocalPosition.Y > home.Y && !map.isAbleToSelectStage);
+        Assert.True(map.character.Object.Y > home.Y && !map.isAbleToSelectStage);
         stage.Seconds(1.5f);
         Assert.Equal((home, true, false, 0.2f), (map.character.Object.LocalPosition, map.isAbleToSelectStage, map.PanelStageDetail.IsOpen, map.percentage));
 

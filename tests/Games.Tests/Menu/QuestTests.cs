@@ -52,7 +52,7 @@ public class QuestTests
         // The clouds are gone, and a gift lies at the path's end.
         for (var drags = 0; drags < 3; drags++)
             stage.Drag(new Vector2(0, 500), new Vector2(0, -700)).Seconds(0.2f);
-        Assert.Equal((false, Navigator.Far), (Map().zoneCoverPanel.Active, Map().draggedMapObject.LocalPosition.Y));
+        Assert.Equal((false, Navigator.Far), (Map().zoneCoverPanel.Active, Map().draggedMapObject.Y));
         stage.Tap("gift/station").Until(() => !Map().isMoving, "the gift").Seconds(0.2f).Tap("open/open").Until(() => Is(QuestScenes.Daily), "the daily quest");
         stage.Seconds(2).Tap("chest").Seconds(3).Tap("ok").Until(() => Is(QuestScenes.Map), "the map").Seconds(4);
         stage.Tap("fly").Seconds(0.5f).Tap("home").Until(() => Is(GameSetting.SceneOfMenu), "the menu");

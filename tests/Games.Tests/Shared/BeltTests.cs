@@ -7,7 +7,7 @@ public class BeltTests() : PieceTests("Belt")
 {
     private Belt Belt => The<Belt>("belt");
 
-    private float XOf(string name) => Stage.Find(name).LocalPosition.X;
+    private float XOf(string name) => Stage.Find(name).X;
 
     [Theory]
     [InlineData(1700)]

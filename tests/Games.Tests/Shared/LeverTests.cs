@@ -25,7 +25,7 @@ public class LeverTests() : PieceTests("Lever")
     {
         var lever = Counting();
         Hand.Drag(On(lever, 0, 140), On(lever, 0, 140 + way)).Seconds(0.6f);
-        Assert.Equal((expected, expected, 140, true), (pulls, TimesHeard("lever"), lever.ball.LocalPosition.Y, lever.glow.Active));
+        Assert.Equal((expected, expected, 140, true), (pulls, TimesHeard("lever"), lever.ball.Y, lever.glow.Active));
     }
 
     [Fact]
@@ -50,7 +50,7 @@ public class LeverTests() : PieceTests("Lever")
         Hand.Press(On(lever, 0, 140)).MoveTo(On(lever, 0, -40));
         StandsStillInAPause();
         Hand.Release().Seconds(1);
-        Assert.Equal((0, 140), (pulls, lever.ball.LocalPosition.Y));
+        Assert.Equal((0, 140), (pulls, lever.ball.Y));
     }
 
     [Fact]
@@ -59,7 +59,7 @@ public class LeverTests() : PieceTests("Lever")
         var lever = Counting();
         lever.staysDown = true;
         Hand.Pull(lever).Seconds(2).Tap(lever.Object);
-        Assert.Equal((1, -140), (pulls, lever.ball.LocalPosition.Y));
+        Assert.Equal((1, -140), (pulls, lever.ball.Y));
         lever.Raise();
         Hand.Pull(lever);
         Assert.Equal(2, pulls);

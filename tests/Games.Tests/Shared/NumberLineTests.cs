@@ -33,7 +33,7 @@ public class NumberLineTests() : PieceTests("NumberLine")
     public void A_way_too_short_for_a_drag_still_reaches_the_next_mark()
     {
         Hand.Swipe(Marker.Object, new(30, 0)).Seconds(1);
-        Assert.Equal((-6, -258), (Marker.Value.Whole, MathF.Round(Marker.Object.LocalPosition.X)));
+        Assert.Equal((-6, -258), (Marker.Value.Whole, MathF.Round(Marker.Object.X)));
         Assert.Equal(["pick-up", "tick", "snap"], Stage.Game.Heard.TakeLast(3));
     }
 
@@ -42,7 +42,7 @@ public class NumberLineTests() : PieceTests("NumberLine")
     {
         var start = Marker.Object.MiddleOnStage;
         Hand.Press(start).MoveTo(new Vector2(-530, 0));
-        Assert.Equal(-430, Marker.Object.LocalPosition.X, 0.01f);
+        Assert.Equal(-430, Marker.Object.X, 0.01f);
         Hand.MoveTo(start with { X = 10 });
         Marker.IsLocked = true;
         Hand.Seconds(0).MoveTo(start with { X = 300 }).Release().Seconds(1).Slide(Marker, 5);
@@ -59,7 +59,7 @@ public class NumberLineTests() : PieceTests("NumberLine")
         Hand.Seconds(1);
         Assert.Equal(["0", Sums.Write("2/4"), "1"], line.Object.AllInChildren<Label>().Select(label => label.Text));
         Assert.Equal(5, line.Object.Children.Count(child => child is { Name: "tick", Active: true }));
-        Assert.Equal((1, 430), (Marker.Value, MathF.Round(Marker.Object.LocalPosition.X)));
+        Assert.Equal((1, 430), (Marker.Value, MathF.Round(Marker.Object.X)));
         Assert.Equal((3, null, null), (line.Scale.MarkOf(new(6, 8)), line.Scale.MarkOf(new(1, 3)), line.Scale.MarkOf(2)));
     }
 }

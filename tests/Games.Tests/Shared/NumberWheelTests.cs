@@ -8,7 +8,7 @@ public class NumberWheelTests() : PieceTests("NumberWheel")
     /// <summary>It stands on 2.</summary>
     private NumberWheel Ones => The<NumberWheel>("number 2");
 
-    private static string InWindow(NumberWheel wheel) => wheel.numbers.Single(static label => label.CanBeSeen && label.Object.LocalPosition.Y == 0).Text;
+    private static string InWindow(NumberWheel wheel) => wheel.numbers.Single(static label => label.CanBeSeen && label.Object.Y == 0).Text;
 
     [Theory]
     [InlineData(-50, 2)]

@@ -259,7 +259,7 @@ public sealed class CardsTests : IAsyncLifetime
         var login = stage.Find<ProfileLogin>();
         login.RebuildCards();
         stage.Tap("play").Until(() => login.loginPanel.Active).Seconds(0.5f);
-        Assert.Equal([300, -100, -500, -900, -1300], login.profilelist.Select(card => card.Object.LocalPosition.Y));
+        Assert.Equal([300, -100, -500, -900, -1300], login.profilelist.Select(card => card.Object.Y));
         stage.Drag(new System.Numerics.Vector2(0, -700), new(0, 600), 0.5f).Seconds(1.5f);
         Assert.True(stage.Tap("add player").Seconds(0.5f).Shows("Add a player"));
     }

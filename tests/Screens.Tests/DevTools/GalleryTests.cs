@@ -61,12 +61,12 @@ public class GalleryTests
         using var stage = Open("Dragging");
         var apple = stage.Find("apple");
         stage.Drag(apple, stage.Find("pizza")).Seconds(0.5f);
-        Assert.Equal((-380, 1), (apple.LocalPosition.X, apple.LocalScale.X));
+        Assert.Equal((-380, 1), (apple.X, apple.LocalScale.X));
         stage.Drag(apple, stage.Find("monster")).Seconds(0.5f);
         Assert.Equal(0, apple.LocalScale.X);
         Assert.Contains("great", stage.Game.Heard);
         stage.Seconds(2);
-        Assert.Equal((-380, 1), (apple.LocalPosition.X, apple.LocalScale.X));
+        Assert.Equal((-380, 1), (apple.X, apple.LocalScale.X));
     }
 
     [Fact]

@@ -80,8 +80,8 @@ public sealed class LayoutTests : IDisposable
             stage.Find(field).Get<InputField>().Value = value;
         stage.Tap("Build").Seconds(0.1f);
         Sprite[] balls = [.. stage.Find("place").AllInChildren<Sprite>()];
-        Assert.Equal(places, balls.Select(static ball => ball.Object.LocalPosition.X));
-        Assert.Equal(0, balls.Sum(static ball => ball.Object.LocalPosition.Y));
+        Assert.Equal(places, balls.Select(static ball => ball.Object.X));
+        Assert.Equal(0, balls.Sum(static ball => ball.Object.Y));
         stage.Tap("Hide the sprites");
         Assert.All(balls, static ball => Assert.Equal(0, ball.Alpha));
         stage.Tap("Show the sprites");

@@ -24,7 +24,7 @@ public sealed class MockLoginTests : IDisposable
         }
 
         using var again = Open("Tool.KidLogin");
-        Assert.Equal([0, -200], new[] { "profile 2", "profile 4" }.Select(name => again.Find(name).LocalPosition.Y));
+        Assert.Equal([0, -200], new[] { "profile 2", "profile 4" }.Select(name => again.Find(name).Y));
         again.Tap("profile 2").Tap("type its passcode").Seconds(0.5f).Tap("key").Tap("key (8)").Tap("choose other").Seconds(0.5f);
         again.Tap("profile 4").Tap("type its passcode").Seconds(0.5f);
         Dial(again, Secret("mock_passcode_44")).Tap("open profile").Seconds(0.5f);

@@ -120,7 +120,7 @@ public sealed class BuildingsTests : IAsyncLifetime
         Assert.True(Stage.Shows("Tap to collect!"));
         Do("play");
         Assert.Equal(("0", "4,6,9,13", false), (Coins, Standing, Hub_RewardSystem.GetBuildingEditPopUp.Active));
-        Assert.Equal(0, Hub_SceneManager.GetCameraObj.LocalPosition.Y);
+        Assert.Equal(0, Hub_SceneManager.GetCameraObj.Y);
 
         ComeAgain();
         OpenHouse();
@@ -134,7 +134,7 @@ public sealed class BuildingsTests : IAsyncLifetime
         OpenHouse();
         var balls = Do("caller").Find<GachaManager>().gachaballs;
         var (highest, furthest) = (0f, 0f);
-        Stage.BeforeFrame = () => (highest, furthest) = (Math.Max(highest, balls.Max(ball => ball.Object.LocalPosition.Y)),
+        Stage.BeforeFrame = () => (highest, furthest) = (Math.Max(highest, balls.Max(ball => ball.Object.Y)),
             Math.Max(furthest, balls.Max(ball => Vector3.Distance(ball.Object.LocalPosition, new(0, 290, 0)))));
         Do("play", "prize ball");
         Stage.BeforeFrame = null;
@@ -178,7 +178,7 @@ public sealed class BuildingsTests : IAsyncLifetime
         var (camera, list) = (Hub_SceneManager.GetCameraObj, new DrawList());
         long WalkPast(Floor house)
         {
-            float Ahead() => house.room.LocalPosition.X - camera.LocalPosition.X;
+            float Ahead() => house.room.X - camera.X;
             Stage.Press(new Vector2(Math.Sign(Ahead()) * 400, -660)).Frames(2);
             var bytes = 0L;
             for (var frame = 0; Math.Abs(Ahead()) > 100; frame++)

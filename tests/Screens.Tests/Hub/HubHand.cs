@@ -33,7 +33,7 @@ static class HubHand
     /// <summary>Holds the ground on one side until the middle of a room of this area is in view.</summary>
     public static PlayStage WalkTo(this PlayStage stage, HubRoom room)
     {
-        float Ahead() => stage.Find($"{room}").LocalPosition.X - Hub_SceneManager.GetCameraObj.LocalPosition.X;
+        float Ahead() => stage.Find($"{room}").X - Hub_SceneManager.GetCameraObj.X;
         stage.Press(new Vector2(Math.Sign(Ahead()) * 400, -660)).Until(() => Math.Abs(Ahead()) < 300, $"{room}");
         return stage.Release().Tap(new Vector2(Ahead(), -660)).Seconds(1);
     }

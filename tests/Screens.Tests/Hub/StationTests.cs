@@ -17,7 +17,7 @@ namespace Tolvik.Screens.Tests.Hub;
 
 public class StationTests
 {
-    private static (float Camera, Vector3 Feet) Place => (GetCameraObj.LocalPosition.X, GetZivoreroObj.LocalPosition);
+    private static (float Camera, Vector3 Feet) Place => (GetCameraObj.X, GetZivoreroObj.LocalPosition);
 
     private static bool IsIn(PlayStage stage, HubRoom room) => Math.Abs(stage.PlaceOf(stage.Find($"{room}")).X) < 1;
 

@@ -56,7 +56,7 @@ public class EveryLessonTests
         {
             reel.ShowAt(time);
             return reel.Actors.Where(actor => actor.Face.CanBeSeen).Aggregate(0, (mark, actor) =>
-                HashCode.Combine(mark, actor, actor.Face.Color, actor.Face.Object.LocalPosition.X, actor.Face.Object.LocalScale));
+                HashCode.Combine(mark, actor, actor.Face.Color, actor.Face.Object.X, actor.Face.Object.LocalScale));
         }
         Assert.All(reel.Beats, beat => Assert.True(
             times.Where(time => time >= beat.Start && time < beat.End).Select(Things).Distinct().Count() > 1, $"Nothing happens in {beat.Name}"));

@@ -14,7 +14,7 @@ public sealed class FirstLessonTests : IDisposable
 
     private Reel Reel => stage.Find<Reel>();
 
-    private bool BarsAreIn => stage.Find("top bar").LocalPosition.Y < 900;
+    private bool BarsAreIn => stage.Find("top bar").Y < 900;
 
     public void Dispose() => stage.Dispose();
 

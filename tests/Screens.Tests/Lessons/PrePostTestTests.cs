@@ -88,12 +88,12 @@ public sealed class PrePostTestTests
         await using var open = await InClass([.. Enumerable.Repeat(Sums[1], 7)]);
         var stage = Begin(open.Stage, "Pre-test");
         var test = stage.Find<PrePostTest_Manager>();
-        var (start, rightLetters) = (test.playerIconSpriteObject.LocalPosition.X, new HashSet<string>());
+        var (start, rightLetters) = (test.playerIconSpriteObject.X, new HashSet<string>());
         for (var i = 0; i < 7; i++)
         {
             Assert.True(Asked(stage).Shows("7 + ? = 10"));
-            Assert.Equal(start + i * (test.barSpriteClass.Width / 7), test.playerIconSpriteObject.LocalPosition.X);
-            var inReadingOrder = Options().OrderBy(option => (-option.Object.LocalPosition.Y, option.Object.LocalPosition.X));
+            Assert.Equal(start + i * (test.barSpriteClass.Width / 7), test.playerIconSpriteObject.X);
+            var inReadingOrder = Options().OrderBy(option => (-option.Object.Y, option.Object.X));
             Assert.Equal("ABCD", string.Concat(inReadingOrder.Select(option => option.buttonValueLabelClass.Text)));
             rightLetters.Add(Option("3").buttonValueLabelClass.Text);
             var other = stage.PlaceOf(Option("2").Object);

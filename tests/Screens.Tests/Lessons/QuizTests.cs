@@ -34,7 +34,7 @@ public class QuizTests
             Play(stage, mistakes);
             Assert.Equal(("2", child == zoe ? "guest" : "invited"), (Posted().difficulty, Posted().type));
             var control = Settle(stage.Tap("done"));
-            Assert.Equal((names, (1 - place) * 100f), (control.labelQuizScoreListName.Text, control.objectUserHighlight.LocalPosition.Y));
+            Assert.Equal((names, (1 - place) * 100f), (control.labelQuizScoreListName.Text, control.objectUserHighlight.Y));
             Assert.Equal((true, false), (stage.Shows(Posted().score!), stage.Shows("On Going")));
             Settle(stage.Tap("back"));
             Assert.Equal($"{place}", stage.Find<QuizItem>().labelUserRank.Text);
@@ -104,7 +104,7 @@ public class QuizTests
         var control = Settle(stage.Tap("refresh"));
         Assert.Equal(
             [("= ACTIVE =", 0), ("FROG42", 0.6), ("LION12", 1.6), ("= INACTIVE =", 3), ("OLD123", 3.6), ("OLD456", 4.6), ("OLD789", 5.6)],
-            control.listObjectQuizItem.Select(thing => (thing.Name, Math.Round(Math.Abs(thing.LocalPosition.Y / control.quizItemHeight), 1))));
+            control.listObjectQuizItem.Select(thing => (thing.Name, Math.Round(Math.Abs(thing.Y / control.quizItemHeight), 1))));
         Assert.Empty(stage.LayoutFaults());
 
         Settle(stage.Tap("FROG42"));
@@ -158,7 +158,7 @@ public class QuizTests
             ? new(JsonSerializer.Serialize(new { status = "success", data = new { leader_board } })) : null;
         Settle(open.Stage.Tap("FROG42"));
         var control = Settle(open.Stage.Tap("next"));
-        Assert.Equal((scrolled, own >= 0), (control.panelScrollViewListScores.Object.LocalPosition.Y, control.objectUserHighlight.Active));
+        Assert.Equal((scrolled, own >= 0), (control.panelScrollViewListScores.Object.Y, control.objectUserHighlight.Active));
         Assert.All([control.labelQuizScoreListRank, control.labelQuizScoreListName, control.labelQuizScoreListValue],
             column => Assert.InRange(column.Height, 4940, 4990));
         Assert.Empty(open.Stage.LayoutFaults());

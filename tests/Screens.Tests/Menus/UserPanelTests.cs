@@ -190,7 +190,7 @@ public class UserPanelTests
         }
         Assert.True(Tutorial_ForMenu.IsDone);
         stage.Seconds(1);
-        Assert.Equal(-300, stage.Tap("fold").Seconds(1).Find("English").LocalPosition.X);
+        Assert.Equal(-300, stage.Tap("fold").Seconds(1).Find("English").X);
         Assert.Null(Finder.Named("tools"));
     }
 

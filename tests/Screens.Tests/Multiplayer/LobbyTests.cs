@@ -129,7 +129,7 @@ public class LobbyTests
         var board = mia.Find<LobbyBoard>();
         Assert.Equal(["1 Leo K 2555", "2 [b]Ada 900", "3 Mia K 40", .. Enumerable.Repeat("  ", 7)],
             board.leaderboardrank.Select((rank, row) => $"{rank.Text} {board.leaderboardname[row].Text} {board.leaderboardscore[row].Text}"));
-        Assert.Equal((true, board.leaderboardname[2].Object.LocalPosition.Y), (board.leaderboardhighlight.Active, board.leaderboardhighlight.LocalPosition.Y));
+        Assert.Equal((true, board.leaderboardname[2].Object.Y), (board.leaderboardhighlight.Active, board.leaderboardhighlight.Y));
         mia.Tap("close").Seconds(1);
         Assert.False(Ready(mia, Menu).Seconds(2).Shows("Leo K"));
 

@@ -54,7 +54,7 @@ sealed partial class BuildWithBlocksScene : MiniGameScene<BuildWithBlocksGame>
         using (Inside(game.resetButtonObject = Group("reset place", ResetX, ResetY)))
             ResetButton(game.OnClickResetButton, 0, 0, size: 150);
         // The game scales this group, and leaves GO its own pulse.
-        using (Inside(game.submitButtonObject = Group("submit place", 0, GreyGo().Object.LocalPosition.Y)))
+        using (Inside(game.submitButtonObject = Group("submit place", 0, GreyGo().Object.Y)))
             Go(game.OnClickSubmitButton, () => game.IsBuilt, y: 0);
     }
 

@@ -26,7 +26,7 @@ public sealed class P31_ChildScript_207 : Behaviour
         swatch.Color = CakeArt.Icing(topping);
         share.Object.Hide();
         swatch.Object.Show();
-        toppingIcon.At(swatch.Object.LocalPosition.X, 2).Scaled(1);
+        toppingIcon.At(swatch.Object.X, 2).Scaled(1);
         foreach (var paw in paws)
             paw.Picture = CakeArt.Paw(guest);
         correctIcon.Hide();
@@ -56,8 +56,7 @@ public sealed class P31_ChildScript_207 : Behaviour
 
     private void Feel(Mood mood, string state)
     {
-        figure.Picture = who.Feeling(mood, Height);
-        figure.UseNaturalSize();
+        figure.Become(who.Feeling(mood, Height));
         motion.Play(state);
     }
 }

@@ -61,7 +61,7 @@ public sealed class GiftBox : Behaviour
 
     public void HandTo(P26_CustomerScript_194 customer)
     {
-        Object.MoveTo(customer.Object.LocalPosition.X, ShopArt.ArmsY, HandOverTime, Ease.BackOut);
+        Object.MoveTo(customer.Object.X, ShopArt.ArmsY, HandOverTime, Ease.BackOut);
         Object.ScaleTo(CarriedScale, HandOverTime);
     }
 
@@ -69,7 +69,7 @@ public sealed class GiftBox : Behaviour
     public void Leave(bool isSold, float seconds)
     {
         if (isSold)
-            Object.MoveTo(Object.LocalPosition.X + P26_CustomerScript_194.Outside, ShopArt.ArmsY, seconds, Ease.In);
+            Object.MoveTo(Object.X + P26_CustomerScript_194.Outside, ShopArt.ArmsY, seconds, Ease.In);
         else
             Object.ScaleTo(0, seconds);
     }
@@ -89,6 +89,6 @@ public sealed class GiftBox : Behaviour
         yield return PopTime;
         figure.Object.MoveTo(0, GiftY, FallTime, Ease.In);
         yield return FallTime;
-        Feel.Hear(Resources.Sound("drop"));
+        Feel.Hear("drop");
     }
 }

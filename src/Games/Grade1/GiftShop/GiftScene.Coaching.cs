@@ -17,7 +17,7 @@ sealed partial class GiftScene
         var second = TutorialStep("Tap a gift to put it in a box. Tap the box to take it out.");
         foreach (var step in new[] { first, second })
             using (Inside(step))
-                Sprite("highlight", Look.Frame(1040, ShopArt.ShelvesHeight + 30, Tint.Orange), 0, ShopArt.ShelvesY - step.LocalPosition.Y);
+                Sprite("highlight", Look.Frame(1040, ShopArt.ShelvesHeight + 30, Tint.Orange), 0, ShopArt.ShelvesY - step.Y);
         game.tutorialSteps = TutorialSteps(first, second);
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.");
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];

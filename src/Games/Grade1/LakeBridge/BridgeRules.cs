@@ -43,8 +43,14 @@ public sealed record Bridge(IReadOnlyList<string> Steps, IReadOnlyList<int> Spac
     public int? FirstWrongStep(IReadOnlyList<string> laid) =>
         laid.SequenceEqual(Steps) || laid.SequenceEqual(Steps.Reverse()) ? null : Spaces.First(space => laid[space] != Steps[space]);
 
-    /// <summary>Wrong numbers lie between a pattern's ends, or within 100 of a sum.</summary>
-    public int[] Deal(Random random) => IsSum ? Deal(this[4] + 100, this[4] - 100, random) : Deal(this[0], this[Steps.Count - 1], random);
+    /// <summary>Wrong numbers lie between a pattern's ends. They miss a sum by its smaller number at most, so none is plainly too small.</summary>
+    public int[] Deal(Random random)
+    {
+        if (!IsSum)
+            return Deal(this[0], this[Steps.Count - 1], random);
+        var reach = Math.Clamp(Math.Min(this[0], this[2]), 10, 99);
+        return Deal(this[4] + reach, this[4] - reach - 1, random);
+    }
 
     /// <summary>Four different numbers in any order: the missing ones, and wrong ones that make no pattern of their own.</summary>
     /// <param name="from">The first that a wrong one may be.</param>

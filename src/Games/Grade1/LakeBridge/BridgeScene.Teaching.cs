@@ -84,11 +84,11 @@ sealed partial class BridgeScene
     {
         var reason = Part<Reason>("reason");
         using var _ = Inside(reason);
-        reason.byPlaces = Sum("by places", "", 0, below - 54, Letters.Heading with { Size = 60 }, 660, 80);
+        reason.byPlaces = Sum("by places", "", 0, below - 64, Letters.Heading with { Size = 80 }, 660, 100);
         reason.hops = [.. Enumerable.Range(1, Bridge.MostSteps - 1).Select(number =>
         {
             using (Inside(PopsIn(Sprite($"hop {number}", BridgeArt.Hop, 0, below - 26)).Hidden()))
-                return Text("stride", "", 0, -46, Letters.Heading with { Size = 52 }, 112, 64);
+                return Text("stride", "", 0, -50, Letters.Heading with { Size = 62 }, 124, 74);
         })];
         return reason;
     }

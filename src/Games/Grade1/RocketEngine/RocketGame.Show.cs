@@ -79,7 +79,7 @@ public abstract partial class RocketGame
 
     private static void PushIn(RocketEnginNear_Thruster thruster, RocketPort port)
     {
-        thruster.Object.MoveTo(thruster.Object.LocalPosition.X + RocketPort.PushIn, 0, RocketEnginNear_Thruster.Flight, Ease.BackIn);
+        thruster.Object.MoveTo(thruster.Object.X + RocketPort.PushIn, 0, RocketEnginNear_Thruster.Flight, Ease.BackIn);
         port.Tighten(true, RocketEnginNear_Thruster.Flight);
     }
 

@@ -111,7 +111,7 @@ public abstract partial class RocketGame
     private IEnumerator<Wait> RunTakingBack(RocketEnginNear_Thruster thruster)
     {
         GameLog.Debug("Removing extra thruster");
-        yield return Come(new(thruster.Object.LocalPosition.X, thruster.Object.LocalPosition.Y));
+        yield return Come(new(thruster.Object.X, thruster.Object.Y));
         thruster.Object.TurnTo(8, RocketEnginNear_Thruster.Flight);
         yield return RocketEnginNear_Thruster.Flight;
         thruster.Object.SetParent(astronaut, Keep.World);
@@ -144,7 +144,7 @@ public abstract partial class RocketGame
     private IEnumerator<Wait> RunLeaving()
     {
         astronaut.Get<Animator>().Play("Leave");
-        astronaut.MoveTo(OffStage, astronaut.LocalPosition.Y, Errand, Ease.In);
+        astronaut.MoveTo(OffStage, astronaut.Y, Errand, Ease.In);
         yield return Errand;
         astronaut.Hide();
     }

@@ -83,12 +83,12 @@ public abstract class DiggerGame : SpeakingGame<ResponseQuestion_P196>
         holeAnimator.Play("Null");
         row.Clear();
         Face(-1);
-        player.MoveTo(OffStage, player.LocalPosition.Y, SignRow.ScrollTime / 2, Ease.In);
+        player.MoveTo(OffStage, player.Y, SignRow.ScrollTime / 2, Ease.In);
         yield return row.ScrollTo(0);
         sign_Label.Text = "0";
         Face(1);
         playerAnimator.Play("CharacterIdle");
-        yield return player.MoveTo(0, player.LocalPosition.Y, WalkInTime, Ease.Out);
+        yield return player.MoveTo(0, player.Y, WalkInTime, Ease.Out);
         ShowArrows(true);
     }
 

@@ -17,7 +17,7 @@ public sealed class SignRow : Behaviour
     /// <summary>The arc from each sign to the next.</summary>
     public SceneObject[] hops = [];
 
-    public Tween ScrollTo(int sign) => Object.MoveTo(-signOffsetX * sign, Object.LocalPosition.Y, ScrollTime, Ease.InOut);
+    public Tween ScrollTo(int sign) => Object.MoveTo(-signOffsetX * sign, Object.Y, ScrollTime, Ease.InOut);
 
     public void Clear()
     {

@@ -38,5 +38,5 @@ public sealed class SolvedTrail : Behaviour
 
     public Tween RaiseSign() => sign.ScaleTo(1, RaiseTime, Ease.BackOut);
 
-    private static void MoveOver(SceneObject thing, float x) => thing.LocalPosition = thing.LocalPosition with { X = x };
+    private static void MoveOver(SceneObject thing, float x) => thing.X = x;
 }

@@ -62,7 +62,7 @@ public abstract class CloneGame : QuestionGame<ResponseQuestion_P120>
         const float cardsCome = 1;
         PlaySound("door");
         yield return machine.ComeDown();
-        tray.MoveTo(0, tray.LocalPosition.Y, cardsCome, Ease.BackOut);
+        tray.MoveTo(0, tray.Y, cardsCome, Ease.BackOut);
         PlaySound("whoosh");
         yield return cardsCome;
     }
@@ -75,7 +75,7 @@ public abstract class CloneGame : QuestionGame<ResponseQuestion_P120>
         var card = machine.slot.Piece!;
         machine.indicatorArrow.Hide();
         yield return Wait.For(RunTakingCard(card));
-        tray.MoveTo(TrayOutside, tray.LocalPosition.Y, trayLeaves, Ease.In);
+        tray.MoveTo(TrayOutside, tray.Y, trayLeaves, Ease.In);
         yield return trayLeaves;
         yield return Wait.For(machine.RunCounting(Order.Boxes, Chosen, box => nests.Call(box, Chosen)));
         yield return Wait.For(nests.RunRelease(Chosen, () => PlaySound("fly-hatch")));

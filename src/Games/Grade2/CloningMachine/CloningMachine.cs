@@ -52,7 +52,7 @@ public sealed class CloningMachine : Behaviour
     {
         const float working = 0.75f, numberComes = 1, counted = 0.5f, productComes = 1.5f;
         body.Play(Work, 0);
-        Feel.Hear(Resources.Sound("machine-hum"));
+        Feel.Hear("machine-hum");
         yield return working;
         (numberCounter.Text, numberAnswer.Text, displayAnswer.Text) = ("0", $"{number}", $"{count * number}");
         Unfold(0);
@@ -60,7 +60,7 @@ public sealed class CloningMachine : Behaviour
         boxes.StartRoutine(boxes.TurnOnHighLight());
         for (var box = 1; box <= count; box++)
         {
-            Feel.Hear(Resources.Sound("count"));
+            Feel.Hear("count");
             numberCounter.Text = $"{box}";
             numberCounter.Object.Pop();
             notes.ShowSum(string.Join('+', Enumerable.Repeat(number, box)));
@@ -68,7 +68,7 @@ public sealed class CloningMachine : Behaviour
         }
         yield return counted;
         Unfold(1);
-        Feel.Hear(Resources.Sound("slide"));
+        Feel.Hear("slide");
         this.OneByOne(Enumerable.Range(1, count), productComes, box =>
         {
             displayAnswer.Text = $"{box * number}";
@@ -87,7 +87,7 @@ public sealed class CloningMachine : Behaviour
         notes.Text = "";
         foreach (var step in machineStep.Reverse())
         {
-            Feel.Hear(Resources.Sound("lever"));
+            Feel.Hear("lever");
             step.ScaleTo(0, Unfolding);
             yield return Folded;
         }

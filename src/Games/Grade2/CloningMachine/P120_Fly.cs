@@ -44,14 +44,14 @@ public sealed class P120_Fly : Behaviour
         if (!isReadyToFly)
             return;
         Object.LocalPosition = Kit.MoveTowards(Object.LocalPosition, target, speed * GameClock.FrameTime);
-        if (Object.LocalPosition.Y < NestField.Ledge)
+        if (Object.Y < NestField.Ledge)
             FallAsleep();
     }
 
     private void FallAsleep()
     {
         isReadyToFly = false;
-        Feel.Hear(Resources.Sound("fly-asleep"));
+        Feel.Hear("fly-asleep");
         Look(awake: false);
         Object.FadeTo(Pale, Fading);
     }

@@ -34,7 +34,7 @@ public sealed class Barrier : Behaviour
         const float untilGone = 0.4f;
         foreach (var (burst, thing) in bursts.Zip([upper, lower]))
         {
-            burst.At(Object.LocalPosition.X, thing.Object.LocalPosition.Y);
+            burst.At(Object.X, thing.Object.Y);
             burst.Object.Replay();
         }
         yield return untilGone;

@@ -60,7 +60,7 @@ sealed partial class JetpackScene
     private WaitingCard Pointing(WaitingCard card, float x, float y, int width, int height)
     {
         using (Inside(card))
-            Sprite("frame", Look.Frame(width, height, Tint.Orange), x, y - card.Object.LocalPosition.Y);
+            Sprite("frame", Look.Frame(width, height, Tint.Orange), x, y - card.Object.Y);
         return card;
     }
 

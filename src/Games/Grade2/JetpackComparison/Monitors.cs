@@ -28,7 +28,7 @@ public sealed class Monitors : Behaviour
         void Fill(Sprite monitor, Label label, string side)
         {
             (monitor.Picture, monitor.Height) = (Look.Display(Width, height), height);
-            monitor.At(monitor.Object.LocalPosition.X, -height / 2f);
+            monitor.At(monitor.Object.X, -height / 2f);
             (label.Height, label.Style) = (height - Rim, label.Style with { Size = letters ?? Largest });
             label.ShowSum(InLines(side));
         }

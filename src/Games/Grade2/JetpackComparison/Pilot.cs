@@ -32,7 +32,7 @@ public sealed class Pilot : Behaviour
 
     private bool isPushed;
 
-    public float Height => Object.LocalPosition.Y;
+    public float Height => Object.Y;
 
     public bool IsFlying => body.Kind == BodyKind.Dynamic;
 
@@ -97,7 +97,7 @@ public sealed class Pilot : Behaviour
         var within = Math.Clamp(Height, Ground, Ceiling);
         if (within == Height)
             return;
-        Object.LocalPosition = Object.LocalPosition with { Y = within };
+        Object.Y = within;
         body.Velocity = default;
     }
 

@@ -40,11 +40,11 @@ public sealed class SolvedComparison : Behaviour
             x += width / 2f;
             foreach (var (label, text) in new[] { (upper[i], numbers.Upper), (lower[i], numbers.Lower) })
             {
-                label.At(x, label.Object.LocalPosition.Y);
+                label.At(x, label.Object.Y);
                 label.Text = $"{text[i]}".Trim();
             }
             if (i == numbers.Deciding)
-                frame.LocalPosition = frame.LocalPosition with { X = x };
+                frame.X = x;
             x += width / 2f;
         }
         return true;

@@ -115,7 +115,7 @@ public sealed class Stairs : Behaviour
         climber.Answer(isRight: false);
         foreach (var step in wrong)
         {
-            steps[step].Object.MoveTo(0, climber.Object.LocalPosition.Y + Abyss, 0.5f, Ease.In);
+            steps[step].Object.MoveTo(0, climber.Object.Y + Abyss, 0.5f, Ease.In);
             steps[step].Object.FadeTo(0, 0.5f);
         }
     }
@@ -170,7 +170,7 @@ public sealed class Stairs : Behaviour
     {
         Hear("whistle");
         climber.Object.SiblingIndex = steps[step].Object.SiblingIndex + 1;
-        yield return climber.Object.MoveTo(climber.Object.LocalPosition.X, Abyss, 0.6f, Ease.In);
+        yield return climber.Object.MoveTo(climber.Object.X, Abyss, 0.6f, Ease.In);
         GoHome();
         dust.Replay();
         climber.Object.ScaleTo(0, 0);

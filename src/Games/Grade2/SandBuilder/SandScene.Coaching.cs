@@ -19,7 +19,7 @@ sealed partial class SandScene
         game.closingCards = [WaitingCard(SandGame.TutorialCorrectFeedback)];
         game.tutorialSteps.tutorialHighlightList =
         [
-            Highlight(amount.Width, amount.Height, amount.Object.LocalPosition.Y), Highlight(TrayWidth, TrayHeight, TrayY),
+            Highlight(amount.Width, amount.Height, amount.Object.Y), Highlight(TrayWidth, TrayHeight, TrayY),
         ];
         if (Attribute is { Build: GameBuild.Plain, Id: not "107" })
             Help(game);
@@ -47,7 +47,7 @@ sealed partial class SandScene
     private static Gesture NextGesture(SandGame game)
     {
         var lying = game.Dealt.Except(game.Chosen).Select(card => card.Object);
-        var choosing = Gesture.Choose(lying.OrderByDescending(card => card.LocalPosition.Y).ThenBy(card => card.LocalPosition.X));
+        var choosing = Gesture.Choose(lying.OrderByDescending(card => card.Y).ThenBy(card => card.X));
         return game.Chosen.Count > 1 ? choosing.Until(game.submitButton) : choosing;
     }
 

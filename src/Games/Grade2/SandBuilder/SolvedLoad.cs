@@ -38,7 +38,7 @@ public sealed class SolvedLoad : Behaviour
             option.SetPlace((i - (count - 1) / 2f) * Pitch, 0, scale: 1);
             lengths[i].Color = SandArt.BucketTint(option.spriteID).Lower;
             lengths[i].Width = (int)length;
-            lengths[i].Object.LocalPosition = lengths[i].Object.LocalPosition with { X = end };
+            lengths[i].Object.X = end;
             end += length;
         }
     }
@@ -51,7 +51,7 @@ public sealed class SolvedLoad : Behaviour
             lengths[i].Object.LocalScale = new(0, 1, 1);
             lengths[i].Object.Show();
             lengths[i].Object.ScaleTo(System.Numerics.Vector3.One, Growing, Ease.Out);
-            Feel.Hear(Resources.Sound("sand-load"));
+            Feel.Hear("sand-load");
             yield return CardTime;
         }
         tick.Show();

@@ -28,7 +28,7 @@ public sealed class P09_WorkerScript : Behaviour
 
     private float deck;
 
-    protected override void OnCreated() => deck = Object.LocalPosition.Y;
+    protected override void OnCreated() => deck = Object.Y;
 
     public void WalkInLeftScreen()
     {
@@ -85,7 +85,7 @@ public sealed class P09_WorkerScript : Behaviour
         yield return fright;
         After(fall * InTheAir, () =>
         {
-            splash.At(x, splash.Object.LocalPosition.Y).Object.Replay();
+            splash.At(x, splash.Object.Y).Object.Replay();
             manager.PlaySound("splash");
         });
         yield return Object.MoveTo(x, DeepWater, fall, Ease.In);

@@ -26,7 +26,7 @@ public sealed class SolvedField : Behaviour
         for (var dug = 1; dug <= plots.Count; dug++)
         {
             land.Show(new(plots.Take(dug)));
-            Feel.Hear(Resources.Sound("tick"));
+            Feel.Hear("tick");
             yield return DiggingTime / Math.Max(plots.Count, 10);
         }
         tick.Show();

@@ -111,7 +111,7 @@ public sealed class AmberDig : HexagonShow
 
     public override IEnumerator<Wait> RunEntrance()
     {
-        backgroundEarth.MoveTo(GameRandom.Range(-reach, reach), backgroundEarth.LocalPosition.Y, 0.1f);
+        backgroundEarth.MoveTo(GameRandom.Range(-reach, reach), backgroundEarth.Y, 0.1f);
         game.PlaySound("dig");
         yield return 0.2f;
         foreach (var fossil in fossilObjectArray)

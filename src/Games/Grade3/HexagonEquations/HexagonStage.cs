@@ -79,8 +79,7 @@ abstract partial class HexagonStage<TGame> : GameScene<TGame> where TGame : Hexa
         var lines = game.lines = DotLines("pieces", 0, 0, 1040, 900, Joining.Path);
         lines.reach = HexagonArt.Step * 0.46f;
         lines.view.line.Picture = null;
-        lines.view.ring.Picture = HexagonArt.Halo;
-        lines.view.ring.UseNaturalSize();
+        lines.view.ring.Become(HexagonArt.Halo);
         lines.view.ring.Tinted(0xFFF6C0);
         using (Inside(lines))
             game.board = Board("board");

@@ -39,7 +39,7 @@ public sealed class BuildingSite : Behaviour
 
     public void Close()
     {
-        Feel.Hear(Resources.Sound("construction-gates"));
+        Feel.Hear("construction-gates");
         foundationSmoke.Play();
         MoveGates(0);
         shakeObjects = true;

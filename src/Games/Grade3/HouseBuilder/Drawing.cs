@@ -142,16 +142,14 @@ public sealed class FloorDrawing : Drawing
         foreach (var tile in tiles)
         {
             var square = templateSpriteSquare.Object.Copy(floor).Get<Sprite>();
-            square.Picture = HouseBuilderArt.Tile(tile.Tile, tile.Size.Width * pitch, tile.Size.Length * pitch);
-            square.UseNaturalSize();
+            square.Become(HouseBuilderArt.Tile(tile.Tile, tile.Size.Width * pitch, tile.Size.Length * pitch));
             var (across, up) = (tile.Column - left + (tile.Size.Width - width) / 2f, tile.Row - bottom + (tile.Size.Length - height) / 2f);
             square.Object.LocalPosition = new(across * pitch, up * pitch, 0);
             square.Object.Show();
             if (shimmer is null)
                 continue;
             var light = shimmer.Object.Copy(square.Object).Get<Sprite>();
-            light.Picture = Look.Rounded(pitch - 12, pitch - 12, 10);
-            light.UseNaturalSize();
+            light.Become(Look.Rounded(pitch - 12, pitch - 12, 10));
             light.Object.Show();
         }
         labelQuestionEquation?.ShowSum(shown.Equation);
@@ -165,7 +163,7 @@ public sealed class FloorDrawing : Drawing
         const float uncounted = 0.3f;
         foreach (var square in floor.Children)
             square.FadeTo(uncounted, 0);
-        return floor.Children.GroupBy(square => square.LocalPosition.Y).OrderBy(row => row.Key).Select(row => (row.Count(), new Action(() =>
+        return floor.Children.GroupBy(square => square.Y).OrderBy(row => row.Key).Select(row => (row.Count(), new Action(() =>
         {
             foreach (var square in row)
             {

@@ -139,7 +139,7 @@ public abstract class GateGame : QuestionGame<ResponseQuestion_P226>
 
     private IEnumerator<Wait> Anim_Start()
     {
-        var (hero, feet) = (mainChar.Object, mainChar.Object.LocalPosition.Y);
+        var (hero, feet) = (mainChar.Object, mainChar.Object.Y);
         mainChar.figure.Play(Trot);
         hero.MoveTo(OffStage, feet, WalkTime, Ease.In);
         yield return TimeToClose;

@@ -47,8 +47,8 @@ public sealed class Gate : Behaviour
         rightGuardianObject.ScaleTo(new Vector3(-Near, Near, 1), 1);
         Walk(true);
         yield return 0.5f;
-        leftDoorObject.MoveTo(-Aside.X, leftDoorObject.LocalPosition.Y, 1.5f);
-        rightDoorObject.MoveTo(Aside.X, rightDoorObject.LocalPosition.Y, 1.5f);
+        leftDoorObject.MoveTo(-Aside.X, leftDoorObject.Y, 1.5f);
+        rightDoorObject.MoveTo(Aside.X, rightDoorObject.Y, 1.5f);
         yield return 0.5f;
         Walk(false);
         prize.StartRoutine(prize.RunFold(line, folding));

@@ -61,7 +61,7 @@ sealed partial class TimeScene : GameScene<TimeGame>
             light.Pivot = new(0.5f, 0);
             cabin.maskscale = light.Object;
             cabin.transition = Sprite("transition", TimeArt.White, 0, TimeArt.CabinY).Faded(0);
-            cabin.smokeparticle = Part<ParticleSystem>("smoke", 0, -100).Smoke().Hidden();
+            cabin.smokeparticle = Part<ParticleSystem>("smoke", 0, TimeArt.Floor).Smoke().Hidden();
             cabin.stars = Part<ParticleSystem>("stars", 0, -80).StarBurst().Hidden();
             Sprite("machine", TimeArt.Machine);
             var lights = Sprite("lights", TimeArt.Lights).Faded(0);

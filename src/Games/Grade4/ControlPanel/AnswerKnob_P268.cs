@@ -39,7 +39,7 @@ public sealed class AnswerKnob_P268 : Behaviour
         Object.Show();
         node.Show();
         this.At(x, 0);
-        node.LocalPosition = new(x, node.LocalPosition.Y, 0);
+        node.LocalPosition = new(x, node.Y, 0);
     }
 
     public void Leave()

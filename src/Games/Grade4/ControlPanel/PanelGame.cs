@@ -134,7 +134,7 @@ public abstract class PanelGame : QuestionGame<ResponseQuestion_P268>
         cover.TurnTo(0, 0);
         cover.ScaleTo(1, 0);
         cover.Show();
-        spy_Arm.MoveTo(spy_Arm.LocalPosition.X, PanelArt.ArmAwayY, 0);
+        spy_Arm.MoveTo(spy_Arm.X, PanelArt.ArmAwayY, 0);
         (answer_HologramBgUI.Alpha, answer_HologramBg.LocalScale) = (0, new(1, 0, 1));
         controlPanel_Panel.MoveTo(MountX, MountY, 0);
         controlPanel_Panel.ScaleTo(Mounted, 0);
@@ -150,7 +150,7 @@ public abstract class PanelGame : QuestionGame<ResponseQuestion_P268>
         cover.Hide();
         yield return rest;
         spy_Arm.Show();
-        yield return spy_Arm.MoveTo(spy_Arm.LocalPosition.X, PanelArt.ArmY, ArmTime, Ease.Out);
+        yield return spy_Arm.MoveTo(spy_Arm.X, PanelArt.ArmY, ArmTime, Ease.Out);
         yield return answer_HologramBg.ScaleTo(1, HologramTime, Ease.Out);
         yield return answer_HologramBgUI.FadeTo(1, LettersTime);
     }
@@ -159,7 +159,7 @@ public abstract class PanelGame : QuestionGame<ResponseQuestion_P268>
     {
         yield return answer_HologramBgUI.FadeTo(0, LettersTime);
         yield return answer_HologramBg.ScaleTo(new Vector3(1, 0, 1), HologramTime, Ease.In);
-        yield return spy_Arm.MoveTo(spy_Arm.LocalPosition.X, PanelArt.ArmAwayY, ArmTime, Ease.In);
+        yield return spy_Arm.MoveTo(spy_Arm.X, PanelArt.ArmAwayY, ArmTime, Ease.In);
         spy_Arm.Hide();
         sparks.Hide();
         controlPanel_Panel.ScaleTo(Mounted, ZoomTime, Ease.InOut);

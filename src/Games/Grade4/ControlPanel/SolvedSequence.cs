@@ -23,14 +23,14 @@ public sealed class SolvedSequence : Behaviour
             box.Object.Active = i < sequence.Terms.Length;
             if (!box.Object.Active)
                 continue;
-            box.At(first + i * pitch, box.Object.LocalPosition.Y).Tinted(hidden.Contains(i) ? Color.White : 0xC3CCDD);
+            box.At(first + i * pitch, box.Object.Y).Tinted(hidden.Contains(i) ? Color.White : 0xC3CCDD);
             terms[i].Text = $"{answer.Terms[i]}";
             ticks[i].Active = hidden.Contains(i) && answer.Terms[i] == sequence.Terms[i];
         }
         foreach (var (i, arc) in arcs.Index())
         {
             arc.Hide();
-            arc.LocalPosition = new(first + (i + 0.5f) * pitch, arc.LocalPosition.Y, 0);
+            arc.LocalPosition = new(first + (i + 0.5f) * pitch, arc.Y, 0);
         }
         foreach (var (label, (jump, isRight)) in jumps.Zip(sequence.Check(answer)))
             label.Tinted((isRight ? Tint.Orange : Tint.Pink).Ink).ShowSum(jump);

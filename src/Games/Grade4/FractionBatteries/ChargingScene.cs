@@ -42,15 +42,17 @@ sealed class ChargingScene : BatteryScene<ChargingGame>
     private void Crew(ChargingGame game)
     {
         const float heroX = -270, craftX = 230;
+        var craft = Part<Widget>("craft", craftX, CrewFeet + 190);
+        using (Inside(craft))
+        {
+            var glow = Sprite("glow", Look.Glow(520)).Tinted(0xFFF3B0).Hidden();
+            Image("body", IsFast ? "ufo" : "rocket", 0, 0, 340);
+            game.craft = Craft.Animate(craft, glow);
+        }
         if (IsFast)
             Hero(Cast.Robot, heroX, CrewFeet, 390);
         else
             Hero(Animals.Penguin.Wearing(Hat.Explorer), heroX, CrewFeet, 390);
-        var craft = Part<Widget>("craft", craftX, CrewFeet + 190);
-        using var _ = Inside(craft);
-        var glow = Sprite("glow", Look.Glow(520)).Tinted(0xFFF3B0).Hidden();
-        Image("body", IsFast ? "ufo" : "rocket", 0, 0, 340);
-        game.craft = Craft.Animate(craft, glow);
     }
 
     private void Cars(P14_GameManager_142_AL game)

@@ -11,7 +11,9 @@ static class Craft
     {
         var motion = craft.Animated();
         motion.State(Waiting);
-        motion.State(Glad, clip => clip.Offset((0, 0, 0), (0.2f, -10, -15), (0.8f, 70, 110), (1.6f, 60, 100), (2.4f, 0, 0))
+        // Off to the right, round the world and back from the left.
+        motion.State(Glad, clip => clip
+            .Offset((0, 0, 0), (0.3f, -20, -15), (1, 620, 200), (1.01f, -1000, 200), (1.9f, -100, 90), (2.4f, 0, 0))
             .On(glow).Shown((0, true), (2.3f, false))).Then(Waiting);
         motion.State(Sorry, clip => clip.ShakeNo(0, 0.7f, 14)).Then(Waiting);
         return motion;

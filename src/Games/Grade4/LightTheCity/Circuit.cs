@@ -82,7 +82,7 @@ public sealed class Circuit : Behaviour
         foreach (var (from, to) in steps)
         {
             lines.Join(from, to);
-            Feel.Hear(Resources.Sound("tick"));
+            Feel.Hear("tick");
             yield return seconds / steps.Length;
         }
     }

@@ -68,7 +68,7 @@ public sealed class RobotView : Behaviour
         for (var added = 1; added <= parts.Count; added++)
         {
             products.ShowSum(string.Join('+', parts.Take(added)));
-            Feel.Hear(Resources.Sound("tick"));
+            Feel.Hear("tick");
             yield return step;
         }
         total.ShowSum($"={parts.Sum()}");

@@ -32,7 +32,7 @@ public sealed class FuelGauge : Behaviour
     public IEnumerator<Wait> Fill()
     {
         yield return fuel.Object.FillTo(part, 1.2f, Ease.InOut);
-        tick.LocalPosition = new((part - 0.5f) * Length, tick.LocalPosition.Y, 0);
+        tick.LocalPosition = new((part - 0.5f) * Length, tick.Y, 0);
         tick.Active = isRight;
     }
 

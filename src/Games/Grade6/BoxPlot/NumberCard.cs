@@ -22,7 +22,7 @@ public sealed class NumberCard : Behaviour
             card.Object.Active = i < numbers.Count;
             if (i >= numbers.Count)
                 continue;
-            card.Object.LocalPosition = card.Object.LocalPosition with { X = (i - (numbers.Count - 1) / 2f) * Apart * scale };
+            card.Object.X = (i - (numbers.Count - 1) / 2f) * Apart * scale;
             card.label.Text = $"{numbers[i]}";
         }
     }

@@ -78,6 +78,6 @@ public sealed class P335_BoxPlotController : Behaviour
         var (left, right) = (XOf(pips[(int)from].Index), XOf(pips[(int)to].Index));
         part.Object.Active = right > left || rim > 0;
         part.Width = (int)Math.Abs(right - left) + 2 * rim;
-        part.Object.LocalPosition = part.Object.LocalPosition with { X = (left + right) / 2 };
+        part.Object.X = (left + right) / 2;
     }
 }

@@ -59,14 +59,14 @@ public sealed class P335_BoxPlotPip : CarriedPiece
 
     protected override void OnLifted()
     {
-        carriedTo = Object.LocalPosition.X;
+        carriedTo = Object.X;
         handle.Object.SwellTo(new(Feel.Swollen));
         bubble.SwellTo(Vector3.One);
     }
 
     protected override void OnCarried()
     {
-        carriedTo += Object.LocalPosition.X - P335_BoxPlotController.XOf(Index);
+        carriedTo += Object.X - P335_BoxPlotController.XOf(Index);
         var reached = controller.Reach(type, P335_BoxPlotController.CellAt(carriedTo));
         if (reached != Index)
             Feel.Hear(snapSound);

@@ -22,7 +22,7 @@ public sealed class SolvedPlot : Behaviour
         {
             var label = labels[(int)pip];
             label.Object.Show();
-            label.Object.LocalPosition = new(label.Object.LocalPosition.X, top - i * LineApart, 0);
+            label.Object.LocalPosition = new(label.Object.X, top - i * LineApart, 0);
             label.Text = $"{GameSetting.GetLocalizedString(BoxArt.NameOf(pip))}: {five.Cells[(int)pip]}";
         }
     }

@@ -20,7 +20,7 @@ public sealed class BurgerBuilderIndicator : Behaviour
     public void PointAt(float height, int count)
     {
         const float moving = 0.2f;
-        var x = Object.LocalPosition.X;
+        var x = Object.X;
         Object.MoveTo(x, height, Object.Active ? moving : 0, Ease.Out);
         Object.Show();
         if (ratiolabel.Text == $"{count}")

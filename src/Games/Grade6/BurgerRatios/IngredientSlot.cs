@@ -25,7 +25,7 @@ public sealed class IngredientSlot : Behaviour
         const int buttonPitch = 220, pitchOfTwo = 280;
         var fromMiddle = place - (places - 1) / 2f;
         column.LocalPosition = new(fromMiddle * TermPitch, 0, 0);
-        button.Object.LocalPosition = new(fromMiddle * (places == 2 ? pitchOfTwo : buttonPitch), button.Object.LocalPosition.Y, 0);
+        button.Object.LocalPosition = new(fromMiddle * (places == 2 ? pitchOfTwo : buttonPitch), button.Object.Y, 0);
         picture.Picture = displayicon.Picture = food.Slab;
         term.Text = $"{amount}";
         colon.Active = place > 0;

@@ -37,7 +37,7 @@ public sealed class SolvedBurger : Behaviour
             stacks[slot].Active = place >= 0;
             if (place < 0)
                 continue;
-            stacks[slot].LocalPosition = new((place - (order.Slots.Count - 1) / 2f) * Pitch, stacks[slot].LocalPosition.Y, 0);
+            stacks[slot].LocalPosition = new((place - (order.Slots.Count - 1) / 2f) * Pitch, stacks[slot].Y, 0);
             amounts[slot].Text = $"{order.Smallest[slot]}";
             colons[slot].Active = place > 0;
             foreach (var i in Enumerable.Range(0, order.Smallest[slot]))

@@ -29,7 +29,7 @@ public sealed class GameManager_P324_AL : UiGame<P324_Ui, ResponseQuestion_P324,
             if (i >= phrase.Expression.Length)
                 continue;
             tile.SetData(phrase.Expression[i], fadeOutAlpha: false);
-            tile.Object.LocalPosition = new((i - (phrase.Expression.Length - 1) / 2f) * PanelCell, tile.Object.LocalPosition.Y, 0);
+            tile.Object.LocalPosition = new((i - (phrase.Expression.Length - 1) / 2f) * PanelCell, tile.Object.Y, 0);
         }
     }
 

@@ -66,7 +66,7 @@ public sealed class TileRow : Behaviour, ILockable
     /// <summary>Beyond half the way to a neighbour, the two change places.</summary>
     internal void OnCarried(P324_TileDragDrop tile)
     {
-        var index = (int)MathF.Round(tile.Object.LocalPosition.X / cellWidth + (order.Count - 1) / 2f);
+        var index = (int)MathF.Round(tile.Object.X / cellWidth + (order.Count - 1) / 2f);
         index = Math.Clamp(index, 0, order.Count - 1);
         if (index == order.IndexOf(tile))
             return;

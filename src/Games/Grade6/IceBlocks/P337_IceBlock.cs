@@ -74,6 +74,6 @@ public sealed class P337_Explosions : Behaviour
         if (GameClock.Time - lastPlayedSoundTime < sfxDelayLimiter)
             return;
         lastPlayedSoundTime = GameClock.Time;
-        Feel.Hear(Resources.Sound("crack"));
+        Feel.Hear("crack");
     }
 }

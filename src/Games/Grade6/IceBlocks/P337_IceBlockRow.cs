@@ -132,7 +132,7 @@ public sealed class P337_Highlighter : Behaviour
     {
         var (from, to) = (first.Object, last.Object);
         Object.Position = (from.Position + to.Position) / 2;
-        widget.Width = (int)(to.LocalPosition.X - from.LocalPosition.X) + P337_IceBlockRow.Cell + 16;
+        widget.Width = (int)(to.X - from.X) + P337_IceBlockRow.Cell + 16;
         Object.Show();
     }
 

@@ -25,7 +25,7 @@ public sealed class P337_StageAnimator : Behaviour
         const float time = 0.6f;
         treasure.Freeze();
         var place = hero.Object.LocalPosition;
-        Feel.Hear(Resources.Sound("whoosh"));
+        Feel.Hear("whoosh");
         yield return hero.Object.MoveTo(place.X, TopOf(0), time, Ease.Out);
     }
 
@@ -33,7 +33,7 @@ public sealed class P337_StageAnimator : Behaviour
     public void StandOn(int row, float seconds)
     {
         const float fall = 0.5f;
-        After(MathF.Max(0, seconds - fall), () => hero.Object.MoveTo(hero.Object.LocalPosition.X, TopOf(row), fall, Ease.BounceOut));
+        After(MathF.Max(0, seconds - fall), () => hero.Object.MoveTo(hero.Object.X, TopOf(row), fall, Ease.BounceOut));
     }
 
     /// <summary>Melts a hole where the operation stood.</summary>
@@ -42,7 +42,7 @@ public sealed class P337_StageAnimator : Behaviour
         const float aiming = 0.25f, flight = 0.35f;
         drone.Pop();
         yield return aiming;
-        Feel.Hear(Resources.Sound("laser"));
+        Feel.Hear("laser");
         spark.Position = drone.Position;
         spark.Show();
         var place = spark.Parent!.ToLocal(target.Position);
@@ -53,7 +53,7 @@ public sealed class P337_StageAnimator : Behaviour
     public IEnumerator<Wait> PlayCorrectOver()
     {
         const float seen = 1.8f;
-        Feel.Hear(Resources.Sound("cheer"));
+        Feel.Hear("cheer");
         treasure.BreakFree();
         hero.Answer(true);
         yield return seen;
@@ -63,7 +63,7 @@ public sealed class P337_StageAnimator : Behaviour
     {
         const float falling = 0.9f, seen = 1.2f;
         yield return falling;
-        Feel.Hear(Resources.Sound("power-down"));
+        Feel.Hear("power-down");
         treasure.Sink();
         hero.Answer(false);
         yield return seen;
@@ -88,7 +88,7 @@ public sealed class P337_TreasureBlock : Behaviour
         ice.Object.ScaleTo(1, 0);
         spriteUI.Object.MoveTo(0, 0, 0);
         spriteUI.Object.ScaleTo(1, 0);
-        Object.MoveTo(Object.LocalPosition.X, IceArt.TreasureY, 0);
+        Object.MoveTo(Object.X, IceArt.TreasureY, 0);
     }
 
     /// <summary>Onto the floor, beside what was worked out.</summary>
@@ -102,5 +102,5 @@ public sealed class P337_TreasureBlock : Behaviour
     }
 
     /// <summary>Back into the depth, for another time.</summary>
-    public void Sink() => Object.MoveTo(Object.LocalPosition.X, IceArt.TreasureY - IceArt.PitDepth, Time, Ease.In);
+    public void Sink() => Object.MoveTo(Object.X, IceArt.TreasureY - IceArt.PitDepth, Time, Ease.In);
 }

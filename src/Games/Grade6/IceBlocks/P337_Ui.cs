@@ -80,7 +80,7 @@ public sealed class P337_Ui : GameUi<ResponseQuestion_P337, IceAnswer>
         {
             cachedMove = move;
             Row.IsInPlay = false;
-            Feel.Hear(Resources.Sound("open"));
+            Feel.Hear("open");
             solutionChoice.Show(move, P337_StageAnimator.BelowRow(currentRow));
         }
     }
@@ -89,7 +89,7 @@ public sealed class P337_Ui : GameUi<ResponseQuestion_P337, IceAnswer>
     {
         if (cachedMove is not { } move)
             return;
-        Feel.Hear(Resources.Sound("tap"));
+        Feel.Hear("tap");
         if (button.character == $"{move.Result}")
             Progress(move);
         else
@@ -125,14 +125,14 @@ public sealed class P337_Ui : GameUi<ResponseQuestion_P337, IceAnswer>
             yield return ShatterTime;
         }
         Row.RevealLabels();
-        Feel.Hear(Resources.Sound("question"));
+        Feel.Hear("question");
         yield return RevealTime;
         if (question.Count == 1)
             yield return Wait.For(PlayEndGameExplosion());
         else
         {
             Row.IsInPlay = true;
-            Feel.Hear(Resources.Sound("pop"));
+            Feel.Hear("pop");
         }
     }
 
@@ -151,7 +151,7 @@ public sealed class P337_Ui : GameUi<ResponseQuestion_P337, IceAnswer>
         rowHealth--;
         if (rowHealth > 0)
         {
-            Feel.Hear(Resources.Sound("crack"));
+            Feel.Hear("crack");
             Row.CrackRow();
             Row.IsInPlay = true;
         }

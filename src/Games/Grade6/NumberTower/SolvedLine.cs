@@ -36,7 +36,7 @@ public sealed class SolvedLine : Behaviour
             characters[i].LocalPosition = new(x, 0, 0);
         }
         // On the side where there is room.
-        tick.LocalPosition = new(x + (x > 0 ? -TickAside : TickAside), tick.LocalPosition.Y, 0);
-        mark.LocalPosition = new(x, mark.LocalPosition.Y, 0);
+        tick.LocalPosition = new(x + (x > 0 ? -TickAside : TickAside), tick.Y, 0);
+        mark.LocalPosition = new(x, mark.Y, 0);
     }
 }

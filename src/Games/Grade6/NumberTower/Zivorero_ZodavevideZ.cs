@@ -44,7 +44,7 @@ public sealed class Zivorero_ZodavevideZ : Behaviour
         rainParticle.Replay();
         character.Answer(isRight: true);
         yield return jumps;
-        Feel.Hear(Resources.Sound("zivorero-yay"));
+        Feel.Hear("zivorero-yay");
         yield return celebrates;
         rainParticle.Hide();
     }
@@ -56,7 +56,7 @@ public sealed class Zivorero_ZodavevideZ : Behaviour
         character.Answer(isRight: false);
         yield return splutters;
         splashParticle.Replay();
-        Feel.Hear(Resources.Sound("splash"));
+        Feel.Hear("splash");
         yield return splashes;
         character.Object.Hide();
         potObject.Show();

@@ -53,11 +53,11 @@ public sealed class ShipRoute : Behaviour
     {
         const float nearly = 1;
         foreach (var mark in marks.Take(steps))
-            if (!mark.Active && ship.LocalPosition.X >= mark.LocalPosition.X - nearly)
+            if (!mark.Active && ship.X >= mark.X - nearly)
             {
                 mark.Show();
                 mark.Pop();
-                Feel.Hear(Resources.Sound("tick"));
+                Feel.Hear("tick");
             }
     }
 }

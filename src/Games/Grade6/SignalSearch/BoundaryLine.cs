@@ -41,7 +41,7 @@ public sealed class BoundaryLine : Dial
     /// <summary>Those in sight that are meant, from the ring outwards.</summary>
     public IEnumerable<Label> Numbers(Predicate<int> isMeant) => numbers
         .Where((number, i) => number.Object.Active && isMeant(ValueAt(written[i]!.Value)))
-        .OrderBy(number => MathF.Abs(number.Object.LocalPosition.X));
+        .OrderBy(number => MathF.Abs(number.Object.X));
 
     public void Point(bool isRight, bool atOnce = false) => ray.ScaleTo(new Vector3(isRight ? 1 : -1, 1, 1), atOnce ? 0 : TurnTime, Ease.InOut);
 
@@ -67,7 +67,7 @@ public sealed class BoundaryLine : Dial
                 (written[i], numbers[i].Text) = (detent, TextAt(detent));
             foreach (var part in (ReadOnlySpan<Widget>)[numbers[i], ticks[i]])
             {
-                part.Object.LocalPosition = part.Object.LocalPosition with { X = x };
+                part.Object.X = x;
                 part.Alpha = alpha;
             }
         }

@@ -18,7 +18,7 @@ public sealed class P331_CorrectAnswerDisplayDevice : Behaviour
             if (!label.Object.Active)
                 continue;
             label.ShowSum(question.Steps[i]);
-            label.Object.LocalPosition = label.Object.LocalPosition with { X = places[i] };
+            label.Object.X = places[i];
         }
         line.Value = question.Boundary;
         line.Point(question.IsGreater, atOnce: true);

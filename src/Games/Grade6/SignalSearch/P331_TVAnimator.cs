@@ -19,18 +19,18 @@ public sealed class P331_TVAnimator : Behaviour
 
     private int episode;
 
-    public void Search() => Feel.Hear(Resources.Sound("scan"));
+    public void Search() => Feel.Hear("scan");
 
     public void ShowFilm()
     {
         met.Picture = Resources.Picture(Episodes[episode++ % Episodes.Length])!;
-        Feel.Hear(Resources.Sound("cheer"));
+        Feel.Hear("cheer");
         hero.Answer(true);
     }
 
     public void LoseSignal()
     {
-        Feel.Hear(Resources.Sound("power-down"));
+        Feel.Hear("power-down");
         hero.Answer(false);
     }
 }

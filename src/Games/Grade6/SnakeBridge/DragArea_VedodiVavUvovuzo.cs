@@ -19,7 +19,7 @@ public sealed class DragArea_VedodiVavUvovuzo : HandControl
 
     protected override void OnGrab(Vector2 at)
     {
-        row = LadderBoard.RowAt(at.Y + Object.LocalPosition.Y);
+        row = LadderBoard.RowAt(at.Y + Object.Y);
         line.Object.LocalPosition = new(LadderBoard.Left, LadderBoard.RowY(row), 0);
         Draw(at);
     }
@@ -42,7 +42,7 @@ public sealed class DragArea_VedodiVavUvovuzo : HandControl
 
     private void Draw(Vector2 to)
     {
-        line.Width = Math.Clamp((int)(to.X + Object.LocalPosition.X) - LadderBoard.Left, 0, LineMaxWidth);
+        line.Width = Math.Clamp((int)(to.X + Object.X) - LadderBoard.Left, 0, LineMaxWidth);
         line.Object.Active = line.Width > 0;
     }
 }

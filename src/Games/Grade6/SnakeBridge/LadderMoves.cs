@@ -9,7 +9,7 @@ public static class LadderMoves
     public static IHand DrawLine(this IHand hand, GameManager_VedodiVavUvovuzo game, int row)
     {
         var area = game.dragArea.Object;
-        var start = area.MiddleOnStage - new Vector2(area.LocalPosition.X, area.LocalPosition.Y)
+        var start = area.MiddleOnStage - new Vector2(area.X, area.Y)
             + new Vector2(LadderBoard.Left, LadderBoard.RowY(row));
         return hand.Drag(start, start + new Vector2(DragArea_VedodiVavUvovuzo.LineMaxWidth + 20, 0));
     }

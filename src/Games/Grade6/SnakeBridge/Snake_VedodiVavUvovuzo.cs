@@ -32,7 +32,7 @@ public sealed class Snake_VedodiVavUvovuzo : Behaviour
     {
         Object.Show();
         Object.MoveTo(StartX, y, 0);
-        Feel.Hear(Resources.Sound("snake-slither"));
+        Feel.Hear("snake-slither");
         animator.Play(Crawl);
     }
 }

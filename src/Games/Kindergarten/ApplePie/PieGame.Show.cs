@@ -114,7 +114,7 @@ public abstract partial class PieGame
         PlaySound(PieSounds.PieLeaves);
     }
 
-    private static Tween Slide(SceneObject card, float y) => card.MoveTo(card.LocalPosition.X, y, CardTime, Ease.Out);
+    private static Tween Slide(SceneObject card, float y) => card.MoveTo(card.X, y, CardTime, Ease.Out);
 
     private SceneObject Pie(bool isGood) => isGood ? pie_Yay : pie_Nay;
 

@@ -21,7 +21,7 @@ public sealed class SnakeFigure : Behaviour
 
     public Vector2 this[int joint]
     {
-        get => new(joints[joint].LocalPosition.X, joints[joint].LocalPosition.Y);
+        get => new(joints[joint].X, joints[joint].Y);
         set => joints[joint].LocalPosition = new(value, 0);
     }
 

@@ -22,7 +22,7 @@ public sealed class BeadRows : Behaviour
         {
             askedBeads.Children[i].Active = i < asked;
             fishBeads.Children[i].Active = i < onFish;
-            Feel.Hear(Resources.Sound("collect"));
+            Feel.Hear("collect");
         });
     }
 }

@@ -27,7 +27,7 @@ public sealed class Fish : Behaviour
     /// <summary>1 to the right, −1 to the left.</summary>
     [NotCopied] public int Heading { get; private set; }
 
-    public Vector2 Bite => new(Object.LocalPosition.X - Heading * size.Bite, depth);
+    public Vector2 Bite => new(Object.X - Heading * size.Bite, depth);
 
     private bool IsRound => lane % 2 == 1;
 

@@ -11,8 +11,7 @@ public sealed class FishPicture : Behaviour
     public void Show(int number, int lane)
     {
         var size = FishSize.Of(number, lane);
-        body.Picture = FishArt.Fish(size, lane);
-        body.UseNaturalSize();
+        body.Become(FishArt.Fish(size, lane));
         body.Pivot = new(FishArt.NumberAt, 0.5f);
         label.At(0, size.LabelY);
         (label.FontSize, label.Width, label.Height, label.Text) = (size.Font, size.Font * 5 / 4, size.Font * 5 / 4, $"{number}");

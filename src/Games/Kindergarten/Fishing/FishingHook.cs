@@ -19,9 +19,9 @@ public sealed class FishingHook : Behaviour
     [NotCopied] public Vector2 hookoriginalpos;
     [NotCopied] public Fish? hooked;
 
-    public float Y => Object.LocalPosition.Y;
+    public float Y => Object.Y;
 
-    public Vector2 Tip => new(Object.LocalPosition.X, Y - Barb);
+    public Vector2 Tip => new(Object.X, Y - Barb);
 
     /// <summary>Exact: the last step up puts it there.</summary>
     public bool IsAtRest => Y == hookoriginalpos.Y;

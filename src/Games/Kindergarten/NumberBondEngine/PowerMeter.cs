@@ -24,8 +24,7 @@ public sealed class PowerMeter : Behaviour
         (first, sum) = (Math.Min(left, MostDots), Math.Min(left + right, MostDots));
         var length = Math.Max(total, sum);
         Object.LocalScale = new(Math.Min(1, Width / (length * Pitch + Rim * 2)));
-        tube.Picture = EngineArt.Tube(total * Pitch + Rim * 2);
-        tube.UseNaturalSize();
+        tube.Become(EngineArt.Tube(total * Pitch + Rim * 2));
         tube.At((total - length) * Pitch / 2, 0);
         for (var i = 0; i < MostDots; i++)
         {
@@ -40,8 +39,7 @@ public sealed class PowerMeter : Behaviour
 
         void Join(Sprite band, int number, int from, int to)
         {
-            band.Picture = EngineArt.Band(number, Math.Max(0, Place(to) - Place(from)) + BandEnds);
-            band.UseNaturalSize();
+            band.Become(EngineArt.Band(number, Math.Max(0, Place(to) - Place(from)) + BandEnds));
             band.At((Place(from) + Place(to)) / 2, 0).Object.Hide();
         }
     }
@@ -56,7 +54,7 @@ public sealed class PowerMeter : Behaviour
             dots[count - 1].Object.Show();
             dots[count - 1].Object.Pop(1.3f);
             (bands[0].Object.Active, bands[1].Object.Active) = (count >= first, count == sum);
-            Feel.Hear(Resources.Sound("collect"));
+            Feel.Hear("collect");
         }
     }
 }

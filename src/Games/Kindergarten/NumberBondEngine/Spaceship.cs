@@ -27,14 +27,14 @@ public sealed class Spaceship : Behaviour
         StopAllRoutines();
         (this.model, hull.Picture) = (model, ShipArt.Hull(model));
         ShowPilot(Mood.Sad);
-        Object.LocalPosition = Object.LocalPosition with { X = OffStage };
+        Object.X = OffStage;
         tweenSmokeRight.Active = tweenSmokeWrong.Active = engine.Active = false;
     }
 
     public Tween ComeIn(float seconds)
     {
         tweenSmokeWrong.Show();
-        return Object.MoveTo(0, Object.LocalPosition.Y, seconds, Ease.Out);
+        return Object.MoveTo(0, Object.Y, seconds, Ease.Out);
     }
 
     public Tween Zoom(bool isNear, float seconds)
@@ -63,7 +63,7 @@ public sealed class Spaceship : Behaviour
     /// <summary>It tries its engine, and flies off or stands in smoke.</summary>
     public IEnumerator<Wait> MoveSpaceship(bool isCorrect, Action onOutcome)
     {
-        Feel.Hear(Resources.Sound("machine-shake"));
+        Feel.Hear("machine-shake");
         var rest = Object.LocalPosition;
         for (var time = 0f; time < spaceshipShakeDuration; time += 2 * spaceshipShakeInterval)
         {
@@ -75,7 +75,7 @@ public sealed class Spaceship : Behaviour
         (isCorrect ? tweenSmokeRight : tweenSmokeWrong).Show();
         ShowPilot(isCorrect ? Mood.Cheering : Mood.Surprised);
         onOutcome();
-        while (isCorrect && Object.LocalPosition.X > Gone)
+        while (isCorrect && Object.X > Gone)
         {
             Object.LocalPosition -= Vector3.UnitX * spaceshipLeaveSpeed * GameClock.FrameTime;
             yield return Wait.Frame;

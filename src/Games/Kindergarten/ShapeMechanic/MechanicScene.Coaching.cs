@@ -50,7 +50,7 @@ sealed partial class MechanicScene
         if (game.IsTutorial && !game.isReplaceAfterRotated && strip is not null)
             return Gesture.Tap(strip.Object);
         var waiting = game.optionObjectArray.Where(option => option.IsInTray).Select(option => option.Object);
-        var carrying = Gesture.Drag(waiting.OrderBy(piece => piece.LocalPosition.X), [game.grid.Object]);
+        var carrying = Gesture.Drag(waiting.OrderBy(piece => piece.X), [game.grid.Object]);
         return go.Object.Active ? carrying.Until(go) : carrying;
     }
 

@@ -32,8 +32,7 @@ public sealed class P59_GameManager_322 : MechanicGame
     protected override void SetUpQuestionDetail(ResponseQuestion_P283 question)
     {
         base.SetUpQuestionDetail(question);
-        currentQuestionOutline.Picture = PieceArt.Outline(Order.Outline.Whole, grid.Layout.Pitch);
-        currentQuestionOutline.UseNaturalSize();
+        currentQuestionOutline.Become(PieceArt.Outline(Order.Outline.Whole, grid.Layout.Pitch));
         currentQuestionOutline.Turned(-90 * Order.Outline.Quarters).Object.FadeTo(OutlineAlpha, 0);
     }
 

@@ -29,7 +29,7 @@ public class Patchwork : Behaviour
     public void Count(float seconds) => this.OneByOne(pieces.Take(Places.Length), seconds, piece =>
     {
         piece.Object.Pop(Feel.SlightlySwollen);
-        Feel.Hear(Resources.Sound("pop"));
+        Feel.Hear("pop");
     });
 
     public void PullApart(float by, float seconds)

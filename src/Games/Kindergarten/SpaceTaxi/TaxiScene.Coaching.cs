@@ -69,7 +69,7 @@ sealed partial class TaxiScene
     private Gesture NextGesture(TaxiGame game)
     {
         var lying = game.Dealt.Where(card => !game.Tapped.Contains(card)).Select(card => card.Object);
-        var choosing = Gesture.Choose(lying.OrderByDescending(card => card.LocalPosition.Y).ThenBy(card => card.LocalPosition.X));
+        var choosing = Gesture.Choose(lying.OrderByDescending(card => card.Y).ThenBy(card => card.X));
         return IsKindergarten || game.Tapped.Count > 1 ? choosing.Until(game.submitButton) : choosing;
     }
 

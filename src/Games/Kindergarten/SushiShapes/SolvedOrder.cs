@@ -23,7 +23,7 @@ public sealed class SolvedOrder : Behaviour
         Fill(upper, upperMark, wanted[..inUpper], pitch);
         Fill(lower, lowerMark, below, pitch);
         lowerMark.Picture = showsOthers ? Look.Wrong(lowerMark.Width) : upperMark.Picture;
-        Object.LocalPosition = Object.LocalPosition with { Y = below.Length > 0 ? 0 : -upperMark.Object.Parent!.LocalPosition.Y };
+        Object.Y = below.Length > 0 ? 0 : -upperMark.Object.Parent!.LocalPosition.Y;
     }
 
     private static IEnumerable<Sushi> Row(Portion portion) => portion.Pieces.Select((shape, i) => new Sushi(shape, i % Sushi.Fillings));

@@ -31,7 +31,7 @@ sealed partial class SushiScene
     private void Coaching(SushiGame game)
     {
         game.idleHint = IdleHint(() => game.bowl.Served.Count < game.Order.WantedPieces.Count()
-            ? Gesture.Drag(game.board.Lying.Select(piece => piece.Object).OrderBy(piece => piece.LocalPosition.X), [game.bowl.mouth])
+            ? Gesture.Drag(game.board.Lying.Select(piece => piece.Object).OrderBy(piece => piece.X), [game.bowl.mouth])
             : Gesture.Tap(game.go.Object));
         if (game is CollectGame)
         {

@@ -35,7 +35,7 @@ public sealed class TastingPlate : Behaviour
             (place.Width, place.Height) = (pitch, pitch);
             place.Object.Show();
             place.Object.Get<Animator>().Play(isOrdered ? Lying : Wobbling);
-            Feel.Hear(Resources.Sound("pop"));
+            Feel.Hear("pop");
         });
     }
 }

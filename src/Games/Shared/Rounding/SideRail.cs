@@ -30,8 +30,8 @@ public sealed class SideRail : Behaviour
     public void Prove(Rounding asked)
     {
         var (from, to) = ((2 * (float)((asked.Number - asked.Lower) / asked.Place) - 1) * side, asked.IsUp ? side : -side);
-        pin.LocalPosition = pin.LocalPosition with { X = from };
-        way.At((from + to) / 2, way.Object.LocalPosition.Y).Width = (int)Math.Abs(to - from);
+        pin.X = from;
+        way.At((from + to) / 2, way.Object.Y).Width = (int)Math.Abs(to - from);
         way.Object.Show();
         pin.Show();
         pin.Pop();

@@ -24,7 +24,7 @@ sealed class LagoonScene : GameScene<GameManager_ZuvuDudozu>
         Water(game);
         game.task = Task("How many are there?", height: 150);
         using (Inside(game.questionObject = Group("question").Hidden()))
-            game.board = Board("board", sumY: 518, chartY: 172, width: 1000, height: 470);
+            game.board = Board("board", sumY: 518, chartY: 172, width: 1000, height: 470, thing: 108);
         Teach(game);
     }
 
@@ -105,20 +105,20 @@ sealed class LagoonScene : GameScene<GameManager_ZuvuDudozu>
     }
 
     /// <summary>The sum in pictures above one wide chart, or two narrow ones.</summary>
-    private ChartBoard Board(string name, float sumY, float chartY, int width, int height)
+    private ChartBoard Board(string name, float sumY, float chartY, int width, int height, int thing)
     {
         const int apart = 20;
         var board = Part<ChartBoard>(name);
         using var _ = Inside(board);
         using (Inside(board.one = Group("one chart")))
-            board.singleChart = Chart("chart", 0, chartY, width, height, BarSum.BarsOfOne);
+            board.singleChart = Chart("chart", 0, chartY, width, height, BarSum.BarsOfOne, thing);
         using (Inside(board.two = Group("two charts")))
         {
             var (narrow, fromMiddle) = ((width - apart) / 2, (width + apart) / 4f);
             board.twoChart = [.. BarSum.Letters.Select((letter, i) =>
             {
                 var x = i == 0 ? -fromMiddle : fromMiddle;
-                var chart = Chart($"chart {letter}", x, chartY, narrow, height, BarSum.BarsOfTwo);
+                var chart = Chart($"chart {letter}", x, chartY, narrow, height, BarSum.BarsOfTwo, thing);
                 Letter(letter, x, chartY + height / 2f, 84);
                 return chart;
             })];
@@ -147,12 +147,13 @@ sealed class LagoonScene : GameScene<GameManager_ZuvuDudozu>
     }
 
     /// <summary>Below each bar stands what it counts.</summary>
-    private BarChart Chart(string name, float x, float y, int width, int height, int bars)
+    /// <param name="thing">The size of such a thing.</param>
+    private BarChart Chart(string name, float x, float y, int width, int height, int bars, int thing = 84)
     {
-        var chart = BarChart(name, x, y, width, height);
+        var chart = BarChart(name, x, y, width, height, below: thing + 6);
         using var _ = Inside(chart);
         for (var i = 0; i < bars; i++)
-            Sprite("thing", LagoonArt.Thing(i), ((i + 0.5f) / bars - 0.5f) * chart.width, -chart.height / 2 - 46, 84, 84);
+            Sprite("thing", LagoonArt.Thing(i), ((i + 0.5f) / bars - 0.5f) * chart.width, -chart.height / 2 - thing / 2 - 4, thing, thing);
         return chart;
     }
 
@@ -163,7 +164,7 @@ sealed class LagoonScene : GameScene<GameManager_ZuvuDudozu>
             .Aggregate((first, next) => first.Then(next)));
         Instruction("Read the chart. Then swipe towards the right number.", Swiping);
         using (AnswerPictures())
-            game.questionCharts = Board("solved", sumY: 242, chartY: -82, width: 860, height: 420);
+            game.questionCharts = Board("solved", sumY: 242, chartY: -82, width: 860, height: 420, thing: 84);
     }
 
     /// <summary>Five shells: the monkey is sent to the 5.</summary>

@@ -11,7 +11,7 @@ sealed class OrganScene : GameScene<GameManager_VozivizEvere>
 {
     public const string Planet = "341";
 
-    private const int OrganY = 20, OrganTop = OrganY + OrganArt.OrganHeight / 2;
+    private const int OrganY = 60, OrganTop = OrganY + OrganArt.OrganHeight / 2;
     private const int SheetWidth = 1000, SheetTop = 586;
 
     protected override void Build(GameManager_VozivizEvere game)
@@ -20,9 +20,9 @@ sealed class OrganScene : GameScene<GameManager_VozivizEvere>
         Backdrop(OrganArt.Works);
         Inner(game);
         Hall(game);
-        game.professorFirstPos = Group("place at the organ", -340, -560);
+        game.professorFirstPos = Group("place at the organ", -400, -640);
         game.professorSecondPos = Group("place below a long calculation", -400, -938);
-        game.professorObj = Hero(OrganArt.Professor, -340, -560, 400);
+        game.professorObj = Hero(OrganArt.Professor, -400, -640, 400);
         Task("Make the calculation right", height: 150);
         Go(game.TrySubmit, () => game.HasSwapped);
         OnlyWhileOpen(game, game.plusMinusType.sheet, game.divisionType.sheet);

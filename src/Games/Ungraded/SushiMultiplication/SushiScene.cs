@@ -38,7 +38,7 @@ sealed class SushiScene : GameScene<ZizovidodeManager>
 
     private Customer Guest()
     {
-        const int x = -330, barHeight = 254, barX = 250, barY = CounterTop - CastFeet + 14;
+        const int x = -330, barHeight = 254, barX = 200, barY = CounterTop - CastFeet + 14;
         var customer = Part<Customer>("customer", x, CastFeet);
         using var _ = Inside(customer);
         customer.guests = SushiArt.Guests;

@@ -23,7 +23,7 @@ public sealed class GridTests : IDisposable
         Open("Tool.CoordinateGrid", ("Columns", columns), ("Rows", "1"), ("Cell width", "100"));
         stage.Tap("Make the grid").Seconds(0.1f);
         var points = stage.Find<CoordinateGridPointGenerator>().tempObjectList;
-        Assert.Equal(places, points.Select(static point => point.LocalPosition.X));
+        Assert.Equal(places, points.Select(static point => point.X));
         Assert.Equal(labels.Select(static x => $"Point:({x},0)"), points.Select(static point => point.Name));
         Assert.Equal(labels, points.Select(static point => (int)point.Get<CoordinatePoint_RuzodededoZuzodi>().GetPointCoordinate().X));
     }

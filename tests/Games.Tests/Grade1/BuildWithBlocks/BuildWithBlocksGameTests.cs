@@ -160,7 +160,7 @@ public class BuildWithBlocksGameTests
         Assert.True(game.hero.figure.IsIn(stands ? Hero.Glad : Hero.Startled));
         var shown = game.toy.solids.Where(solid => solid.Object.Active).ToArray();
         Assert.Equal(2, shown.Length);
-        Assert.Equal(stands, shown[1].Object.LocalPosition.X == shown[0].Object.LocalPosition.X);
+        Assert.Equal(stands, shown[1].Object.X == shown[0].Object.X);
         Assert.False(open.Ask<BuildWithBlocksGame>().toy.Object.Active);
     }
 

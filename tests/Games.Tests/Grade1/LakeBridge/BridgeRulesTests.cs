@@ -35,12 +35,12 @@ public class BridgeRulesTests
     }
 
     [Fact]
-    public void A_small_sum_gets_no_board_below_zero_and_one_with_its_last_digit()
+    public void A_sum_gets_boards_that_may_be_right_by_their_size_or_last_digit()
     {
         for (var seed = 0; seed < 200; seed++)
         {
             var boards = Bridge.Addition(ResponseQuestion_P203.Addition(14, 10)).Deal(new(seed));
-            Assert.All(boards, number => Assert.InRange(number, 0, 124));
+            Assert.All(boards, number => Assert.InRange(number, 14, 34));
             Assert.Single(boards, 24);
             Assert.Contains(boards, number => number != 24 && number % 10 == 4);
         }

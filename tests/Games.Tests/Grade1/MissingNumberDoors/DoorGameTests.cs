@@ -89,7 +89,7 @@ public class DoorGameTests
         // Six characters share 980 - 200 units: 780 / 6.6 is 118, and the first stands 5.9 inside.
         var tiles = game.node_Parent1.Children;
         Assert.Equal("12-5=?".Select(character => Sums.Write($"{character}")), tiles.Select(tile => tile.Child(1).Get<Label>().Text));
-        Assert.All(tiles.Index(), tile => Assert.Equal(-384.1 + tile.Index * 129.8, tile.Item.LocalPosition.X, 0.01));
+        Assert.All(tiles.Index(), tile => Assert.Equal(-384.1 + tile.Index * 129.8, tile.Item.X, 0.01));
         Choose(open.Stage, game, isRight: true).Tap(game.button_Submit);
         open.Ask<PanelDoorGame>();
         Assert.Equal((5, 5), (game.node_Parent1.ChildCount, game.answer_Parent.ChildCount));
@@ -137,7 +137,7 @@ public class DoorGameTests
         foreach (var key in game.Keys)
             stage.Tap(key.Object).Until(() => !game.isAnimating);
         stage.Tap(game.button_Submit).Frames(2);
-        Assert.Equal([0, 0, 0, 0, 40], game.Keys.Select(key => MathF.Round(key.ring.LocalPosition.Y)));
+        Assert.Equal([0, 0, 0, 0, 40], game.Keys.Select(key => MathF.Round(key.ring.Y)));
     }
 
     [Theory]

@@ -17,10 +17,10 @@ public class FactoryGameTests
     private static void Miss(FactoryGame game, IHand hand)
     {
         var (floor, bin, misses) = (game.floor, game.floor.draggableBin.Object, game.floor.partsMissed);
-        var part = floor.objectPartsInScene.MinBy(part => (Math.Max(0, part.delayBeforeMoving), part.Object.LocalPosition.Y))!;
+        var part = floor.objectPartsInScene.MinBy(part => (Math.Max(0, part.delayBeforeMoving), part.Object.Y))!;
         hand.Drag(bin.MiddleOnStage, bin.MiddleOnStage with { X = part.spawnPoint.X > 0 ? -500 : 500 })
             .Until(() => floor.partsMissed > misses, "the miss");
-        Assert.Equal(floor.draggableBin.restrictPosX, Math.Abs(bin.LocalPosition.X));
+        Assert.Equal(floor.draggableBin.restrictPosX, Math.Abs(bin.X));
     }
 
     [Fact]
@@ -71,7 +71,7 @@ public class FactoryGameTests
     {
         await using var open = await OpenGame.Open("P264_AL", Fives);
         var part = open.Ask<FactoryGame>().floor.objectPartsInScene[0];
-        open.Stage.Until(() => part.Object.LocalPosition.Y < 0);
+        open.Stage.Until(() => part.Object.Y < 0);
         GameClock.Scale = 0;
         var place = part.Object.LocalPosition;
         open.Stage.Seconds(2);

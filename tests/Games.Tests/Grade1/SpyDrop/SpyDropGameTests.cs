@@ -44,12 +44,12 @@ public class SpyDropGameTests
         stage.BeforeFrame = () =>
         {
             if (game.objectCaseSlot.Active)
-                seen.Add(game.objectCaseSlot.LocalPosition.Y);
-            Assert.False(game.objectCaseSlotHighlight.Active && game.objectCaseSlotHighlight.LocalPosition.Y <= game.spriteMeasuringLineEnd.Object.LocalPosition.Y);
+                seen.Add(game.objectCaseSlot.Y);
+            Assert.False(game.objectCaseSlotHighlight.Active && game.objectCaseSlotHighlight.Y <= game.spriteMeasuringLineEnd.Object.Y);
         };
         stage.MoveTo(new(0, -950), 2).Release();
 
-        var (top, end) = (game.spriteMeasuringLine.Object.LocalPosition.Y, game.spriteMeasuringLineEnd.Object.LocalPosition.Y);
+        var (top, end) = (game.spriteMeasuringLine.Object.Y, game.spriteMeasuringLineEnd.Object.Y);
         var length = game.objectCase.spriteRenderer.Height;
         Assert.Equal(Enumerable.Range(0, cases).Select(i => top - i * length), seen.Reverse());
         Assert.Equal((cases * length, cases * length), (top - end, game.spriteMeasuringLine.Height));
@@ -142,21 +142,21 @@ public class SpyDropGameTests
     {
         await using var open = await Open(scene, "04");
         var (stage, game) = Ask(open);
-        var (home, deepest, wasAlarm) = (game.objectCharacter.LocalPosition.Y, float.MaxValue, false);
+        var (home, deepest, wasAlarm) = (game.objectCharacter.Y, float.MaxValue, false);
         Submit(stage, game, length);
         Assert.True(RopeSounds(game));
         stage.Until(() =>
         {
-            (deepest, wasAlarm) = (Math.Min(deepest, game.objectCharacter.LocalPosition.Y), wasAlarm || game.spriteScreenFlash.Object.Active);
+            (deepest, wasAlarm) = (Math.Min(deepest, game.objectCharacter.Y), wasAlarm || game.spriteScreenFlash.Object.Active);
             return game.spriteScreenCover.cover is { Object.Active: true, Alpha: 1 };
         });
         Assert.Equal(lowest, deepest, 0.1f);
-        Assert.Equal(objective, game.spriteObjective.Object.LocalPosition.Y, 5f);
+        Assert.Equal(objective, game.spriteObjective.Object.Y, 5f);
         Assert.Equal(correct == "0", wasAlarm);
 
         stage.Until(() => game.IsOpen).Seconds(3);
         Assert.Equal(("1", $"{length}", correct), (game.userAnswerList[0].question_id, game.userAnswerList[0].answer, game.userAnswerList[0].correct));
-        Assert.Equal(home, game.objectCharacter.LocalPosition.Y, 0.5f);
+        Assert.Equal(home, game.objectCharacter.Y, 0.5f);
         Assert.Equal((new Vector3(0, 40, 0), 0, true), (game.spriteObjective.Object.LocalPosition, game.spriteObjective.Object.Angle, game.spriteObjective.CanBeSeen));
         Assert.False(RopeSounds(game) || game.spriteScreenFlash.Object.Active || game.animatorGuard.Any(guard => guard.IsIn("Alerted")));
     }

@@ -46,7 +46,7 @@ public class SpyHeightsGameTests
         var dealt = game.Heights.ToArray();
         Tap(open.Stage, game, dealt[1], dealt[1], dealt[0], dealt[2]).Seconds(1.5f);
         Assert.Equal([dealt[2], dealt[1], dealt[0]], game.Heights);
-        Assert.Equal([-200, 0, 200], game.listObjectHeights.Select(thing => (int)MathF.Round(thing.Object.LocalPosition.X)));
+        Assert.Equal([-200, 0, 200], game.listObjectHeights.Select(thing => (int)MathF.Round(thing.Object.X)));
     }
 
     [Fact]
@@ -57,7 +57,7 @@ public class SpyHeightsGameTests
         Tap(open.Stage, game, 1).Until(() => game.tapToContinueCorrectAnswer!.Active, "the right answer");
         Assert.Equal(
             game.listObjectHeights.Select(thing => (thing.objectHeight, thing.Shape, thing.objectHeight != 1)),
-            game.listAnswerDisplayObject.OrderBy(thing => thing.Object.LocalPosition.X)
+            game.listAnswerDisplayObject.OrderBy(thing => thing.Object.X)
                 .Select(thing => (thing.objectHeight, thing.Shape, thing.tick.Active)));
     }
 

@@ -80,7 +80,7 @@ public class FlightGameTests
         Assert.Equal(Zones.MiddleOf(zone), game.character.Height, 1f);
 
         stage.Seconds(3);
-        Assert.Equal(correct == "1", game.floatingisland.LocalPosition.X < 540);
+        Assert.Equal(correct == "1", game.floatingisland.X < 540);
         Assert.Equal(marksRightZone, game.zones.showcorrect[(int)Relation.Equal].Active);
         Assert.Equal((recorded, correct), open.OnlyAnswer());
     }
@@ -121,7 +121,7 @@ public class FlightGameTests
         FlyTo(stage, game, Relation.More).Tap(game.go.Object).Until(() => game.tapToContinueCorrectAnswer!.Active, "the panel");
         static string Digits(Label[] row) => string.Concat(row.Where(label => label.Object.Active).Select(label => label.Text));
         Assert.Equal(("0.45", "<", "0.50"), (Digits(game.solved.upper), game.solved.showcorrectoperator.Text, Digits(game.solved.lower)));
-        Assert.Equal(game.solved.upper[2].Object.LocalPosition.X, game.solved.frame.LocalPosition.X);
+        Assert.Equal(game.solved.upper[2].Object.X, game.solved.frame.X);
     }
 
     [Fact]

@@ -58,9 +58,9 @@ public class PyramidGameTests
         var wrong = game.stairs.tiles.First(tile => tile.Value is not ("30" or "50"));
         stage.Put(wrong, steps[2].Object.Get<SnapSlot>());
         Put(stage, game, 50, step: 4);
-        stage.Until(() => steps[2].Object.LocalPosition.Y < Stairs.Court);
-        Assert.Equal(Stairs.HeightOf(4), steps[4].Object.LocalPosition.Y, tolerance: 1);
-        stage.Until(() => feet.LocalPosition.Y < -1100).Until(() => feet.LocalPosition.Y == Stairs.Home && feet.LocalScale.X > 0.99f);
+        stage.Until(() => steps[2].Object.Y < Stairs.Court);
+        Assert.Equal(Stairs.HeightOf(4), steps[4].Object.Y, tolerance: 1);
+        stage.Until(() => feet.Y < -1100).Until(() => feet.Y == Stairs.Home && feet.LocalScale.X > 0.99f);
         Assert.Equal("30", steps[2].Text);
         stage.Until(() => game.TimesAsked == 2);
     }

@@ -125,7 +125,7 @@ public class MasteryPathTests
         using var stage = new PlayStage();
         stage.Open("Gallery.QuestionStrip").Seconds(0.1f);
         var strip = stage.Find<ProgressionBar_QS>();
-        IEnumerable<float> Places() => strip.progressionStatus.Select(mark => MathF.Round(mark.Object.LocalPosition.X));
+        IEnumerable<float> Places() => strip.progressionStatus.Select(mark => MathF.Round(mark.Object.X));
         Assert.Equal([-260, -130, 0, 130, 260, 390], Places());
         for (var i = 0; i < 4; i++)
             stage.Tap("right").Seconds(1.2f);

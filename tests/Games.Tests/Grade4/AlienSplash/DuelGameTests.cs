@@ -68,7 +68,7 @@ public class DuelGameTests
         await using var open = await OpenGame.Open("P256", Records());
         var (game, stage) = (open.Ask<ExpressionDuel>(), (IHand)open.Stage);
         stage.Tap(game.monster.tentacles[(int)Relation.Less].target.Object).Seconds(3.2f);
-        Assert.Equal([true, false, true], game.monster.tentacles.Select(tentacle => tentacle.Object.LocalPosition.Y < -500));
+        Assert.Equal([true, false, true], game.monster.tentacles.Select(tentacle => tentacle.Object.Y < -500));
     }
 
     [Theory]

@@ -85,8 +85,8 @@ public class ToyGameTests
         hand.Tap(OpenGame.Go).Until(() => game.panelAnswerDisplay!.panel.Active, "the panel");
         Assert.Equal(layout.Rows.Prepend(layout.Table.Base),
             game.answerLeft.Zip(game.answerRight, (left, right) => new ToyRow(left.Part, right.Part)));
-        Assert.Equal(new[] { layout.First, layout.Second }.Select(place => game.answerLeft[place.Row + 1].Object.LocalPosition.Y),
-            game.answerTicks.Select(tick => tick.Object.LocalPosition.Y));
+        Assert.Equal(new[] { layout.First, layout.Second }.Select(place => game.answerLeft[place.Row + 1].Object.Y),
+            game.answerTicks.Select(tick => tick.Object.Y));
     }
 
     [Fact]

@@ -26,10 +26,10 @@ public class ClawGameTests
         var (square, kite, rectangle) = (Option(game, "Square"), Option(game, "Kite"), Option(game, "Rectangle"));
         stage.Tap(kite.Object).Tap(square.Object).Until(() => game.IsOpen);
         Assert.Equal((true, false), (kite.isLocatedSlot, square.isLocatedSlot));
-        Assert.Equal(kite.SlotPosition.Y, kite.Object.LocalPosition.Y, 1f);
+        Assert.Equal(kite.SlotPosition.Y, kite.Object.Y, 1f);
         Fetch(square);
         Fetch(kite);
-        Assert.Equal(kite.QuestionPosition.Y, kite.Object.LocalPosition.Y, 1f);
+        Assert.Equal(kite.QuestionPosition.Y, kite.Object.Y, 1f);
         Fetch(rectangle);
         stage.Pull(game.lever);
         stage.Until(() => !game.IsOpen);
@@ -86,7 +86,7 @@ public class ClawGameTests
         foreach (var shape in new[] { "Hexagon", "Square", "Rectangle" })
             Put(shape);
         stage.TakeOut(Piece("Hexagon")).Seconds(0.5f);
-        Assert.Equal(game.slots.places[0].X, Piece("Square").Object.LocalPosition.X, 1f);
+        Assert.Equal(game.slots.places[0].X, Piece("Square").Object.X, 1f);
         stage.Tap(stage.Find<GoButton>().Object).Until(() => !game.IsOpen);
         Assert.Equal(("Square, Rectangle, ", "1"), open.OnlyAnswer());
 

@@ -45,8 +45,8 @@ public class CustomersGameTests
         var (stage, game) = ((IHand)open.Stage, open.Ask<CustomersGame>());
         Cut(open, game, 3);
         stage.Step(game.lastanswer, called).Tap(game.submit.Object);
-        stage.Until(() => game.manager.Object.LocalPosition.Y < 0, "the manager hides");
-        stage.Until(() => game.manager.Object.LocalPosition.Y > 0, "the manager comes back");
+        stage.Until(() => game.manager.Object.Y < 0, "the manager hides");
+        stage.Until(() => game.manager.Object.Y > 0, "the manager comes back");
         var group = game.groups[0];
         Assert.Equal((last, getNothing), (group.Here.Count, group.questionmark.Active));
         Assert.Equal(left, game.Pizzas.Sum(pizza => pizza.Slices.Count(slice => slice.Object.Parent == pizza.disc.Object)));

@@ -34,7 +34,7 @@ public class VolumeGameTests
             stage.Seconds(1.5f);
             foreach (var plate in game.edges.plates)
                 Assert.DoesNotContain(game.pile.Cubes.Values.SelectMany(Corners), corner =>
-                    Math.Abs(corner.X - plate.LocalPosition.X) < 50 && Math.Abs(corner.Y - plate.LocalPosition.Y) < 48);
+                    Math.Abs(corner.X - plate.X) < 50 && Math.Abs(corner.Y - plate.Y) < 48);
         }
 
         IEnumerable<Vector3> Corners(SolidView cube) => CubePile.Box(2, 2, 2)

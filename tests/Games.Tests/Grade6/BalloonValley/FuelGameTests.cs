@@ -19,7 +19,7 @@ public class FuelGameTests
         var (hand, game) = ((IHand)open.Stage, open.Ask<FuelGame>());
         hand.Turn(game.knob, fuel).Tap(OpenGame.Go).Seconds(6.2f);
         Assert.Equal(fuel > 24, game.spaceBackgroundParent.Active);
-        Assert.Equal(fuel < 24, game.seat.Object.LocalPosition.Y < -300);
+        Assert.Equal(fuel < 24, game.seat.Object.Y < -300);
         Assert.Equal(fuel == 24 ? game.seat.happy : game.seat.shocked, game.seat.face.Picture);
         Assert.Equal((recorded, isRight), open.OnlyAnswer());
     }

@@ -107,7 +107,7 @@ public class ChocolateShapesTests
         Assert.False(handle.interactable);
         stage.Set(valve, 7).Seconds(0.5f);
         Drag(P330_SubmitButton.Pull * 0.4f);
-        Assert.Equal((true, P330_SubmitButton.Pull / 2f), (game.IsOpen, handle.buttonSurface.LocalPosition.Y));
+        Assert.Equal((true, P330_SubmitButton.Pull / 2f), (game.IsOpen, handle.buttonSurface.Y));
         Drag(P330_SubmitButton.Pull * 0.7f);
         Assert.False(game.IsOpen);
         new Playthrough(open.Stage).ReachQuestion();

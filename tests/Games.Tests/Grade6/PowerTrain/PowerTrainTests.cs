@@ -65,10 +65,10 @@ public class PowerTrainTests
         var box = game.answerBoxList.Single(box => box.Value == "6");
         hand.Catch(box.Object).MoveTo(train.Targets[0].Object.MiddleOnStage + new Vector2(0, 110));
         Assert.True(train.Targets[0].highlight.Active);
-        var before = box.place.LocalPosition.X;
+        var before = box.place.X;
         hand.Seconds(0.5f).Release().Seconds(0.5f);
         Assert.True(game.IsOpen);
-        Assert.NotEqual(before, box.place.LocalPosition.X);
+        Assert.NotEqual(before, box.place.X);
         Assert.Equal(box.place, box.Object.Parent);
 
         hand.Tap(cargo.box.Object).Seconds(1.5f);

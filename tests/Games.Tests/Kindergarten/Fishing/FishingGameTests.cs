@@ -20,10 +20,10 @@ public class FishingGameTests
         IHand hand = open.Stage;
         hand.Press(Sky).Until(() => game.FishInPlay.Any(fish => fish.Touches(game.GameHook.Tip)), "a fish at the hook").Seconds(8);
         Assert.Null(game.GameHook.hooked);
-        Assert.Equal((lowest, FishingGame.ShiftFor(view)), (game.GameHook.Y, game.view.LocalPosition.Y));
+        Assert.Equal((lowest, FishingGame.ShiftFor(view)), (game.GameHook.Y, game.view.Y));
 
         hand.Release().Until(() => game.GameHook.IsAtRest, "the hook to come up");
-        Assert.Equal(0, game.view.LocalPosition.Y);
+        Assert.Equal(0, game.view.Y);
     }
 
     [Fact]

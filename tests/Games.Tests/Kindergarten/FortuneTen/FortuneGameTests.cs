@@ -14,7 +14,7 @@ public class FortuneGameTests
         from first in game.OnTable
         from second in game.OnTable
         where first != second && first.Number + second.Number == 10 == arePair
-        orderby second.Object.LocalPosition.X - first.Object.LocalPosition.X
+        orderby second.Object.X - first.Object.X
         select (first, second)).First();
 
     private static string FindAllPairs(PlayStage stage, FortuneGame game)
@@ -46,7 +46,7 @@ public class FortuneGameTests
         stage.Tap(third.Object).Seconds(2.5f);
         Assert.True(third.ShowsBack);
         Assert.Matches($@"^{left.Number}\D+{right.Number}\D.*\]{left.Number + right.Number}\[", game.pairShow.sum.Text);
-        Assert.Equal((-230, 230), (left.Object.LocalPosition.X, right.Object.LocalPosition.X));
+        Assert.Equal((-230, 230), (left.Object.X, right.Object.X));
         Assert.False(game.pairShow.tick.Active);
 
         stage.Until(() => game.IsOpen);
@@ -145,7 +145,7 @@ public class FortuneGameTests
         await using var open = await OpenGame.Open(Plain, level: 1);
         var (stage, game) = (open.Stage, open.Ask<GameManager_P284>());
         FindAllPairs(stage, game);
-        stage.Until(() => game.flipbutton.LocalPosition.Y == GameManager_P284.FlipButtonY);
+        stage.Until(() => game.flipbutton.Y == GameManager_P284.FlipButtonY);
         Assert.DoesNotContain(game.OnTable, card => card.ShowsBack);
         stage.Tap(game.flipbutton).Seconds(1.1f);
         Assert.Equal((4, false), (game.OnTable.Count(card => card.ShowsBack), game.IsOpen));

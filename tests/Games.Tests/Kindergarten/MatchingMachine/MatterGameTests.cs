@@ -54,10 +54,10 @@ public class MatterGameTests
         Assert.Equal(386, bench.b.body.Height);
 
         stage.Until(() => game.IsOpen);
-        Assert.Equal(100, bench.RightBucket.LocalPosition.Y - bench.leftBucket.LocalPosition.Y, 0.1f);
+        Assert.Equal(100, bench.RightBucket.Y - bench.leftBucket.Y, 0.1f);
         Feed(stage, game, Measure.Weight);
         stage.Until(() => game.userAnswerList.Count == 3);
-        Assert.Equal(bench.leftBucket.LocalPosition.Y, bench.RightBucket.LocalPosition.Y);
+        Assert.Equal(bench.leftBucket.Y, bench.RightBucket.Y);
         Assert.Equal([("size", "0"), ("height", "1"), ("weight", "1")],
             game.userAnswerList.Select(answer => (answer.answer, answer.correct)));
     }

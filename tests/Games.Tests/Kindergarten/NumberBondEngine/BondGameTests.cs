@@ -43,7 +43,7 @@ public class BondGameTests
 
         // The cell that was used up is back, and the ship with it.
         hand.Until(() => game.IsOpen, "the next ship");
-        Assert.Equal((true, 0), (game.cells[1].Object.Active, game.ship.Object.LocalPosition.X));
+        Assert.Equal((true, 0), (game.cells[1].Object.Active, game.ship.Object.X));
     }
 
     [Fact]

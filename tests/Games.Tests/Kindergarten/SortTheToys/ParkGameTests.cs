@@ -77,8 +77,8 @@ public class ParkGameTests
         Assert.All(toys, toy =>
         {
             Assert.True(toy.IsCalm);
-            Assert.InRange(toy.Object.LocalPosition.X, -Wagon.Room / 2, Wagon.Room / 2);
-            Assert.InRange(toy.Object.LocalPosition.Y, -Wagon.Room / 2, Wagon.Room * 0.6f);
+            Assert.InRange(toy.Object.X, -Wagon.Room / 2, Wagon.Room / 2);
+            Assert.InRange(toy.Object.Y, -Wagon.Room / 2, Wagon.Room * 0.6f);
         });
         toys.ForEach(toy => hand.Tap(toy.Object));
         Assert.Equal(circles + squares, game.tally.Count);
@@ -96,7 +96,7 @@ public class ParkGameTests
 
         toy.Object.LocalPosition = new(0, -400, 0);
         hand.Seconds(3);
-        Assert.InRange(toy.Object.LocalPosition.Y, -Wagon.Room / 2, 0);
+        Assert.InRange(toy.Object.Y, -Wagon.Room / 2, 0);
     }
 
     private static void Sort(ParkGame game, IHand hand)

@@ -20,7 +20,7 @@ public class HighwayGameTests
     }
 
     private static bool StandInRows(HighwayGame game) =>
-        game.traffic.Ships.Select(ship => MathF.Abs(ship.Object.LocalPosition.X)).Distinct().Count() == 1;
+        game.traffic.Ships.Select(ship => MathF.Abs(ship.Object.X)).Distinct().Count() == 1;
 
     [Theory]
     [InlineData(1, 6, true)]
@@ -57,7 +57,7 @@ public class HighwayGameTests
         var start = open.Stage.Seconds(1).PlaceOf(game.wheel.Object) + new Vector2(0, from);
         open.Stage.Drag(start, start + new Vector2(0, way)).Seconds(1);
         Assert.Equal(chosen, game.wheel.Chosen);
-        Assert.Equal(0, game.wheel.lines[(int)chosen].LocalPosition.Y);
+        Assert.Equal(0, game.wheel.lines[(int)chosen].Y);
     }
 
     [Theory]
@@ -73,7 +73,7 @@ public class HighwayGameTests
 
         open.Stage.Until(() => game.userAnswerList.Count > 0);
         Assert.Equal(("", isRight ? "1" : "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
-        Assert.Equal(isRight, game.traffic.Ships.All(ship => ship.Object.LocalPosition.X * ship.Side < 0));
+        Assert.Equal(isRight, game.traffic.Ships.All(ship => ship.Object.X * ship.Side < 0));
         Assert.Equal(!isRight, game.traffic.Ships.Any(ship => ship.stars.Active));
     }
 

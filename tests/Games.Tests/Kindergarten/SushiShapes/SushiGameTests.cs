@@ -54,7 +54,7 @@ public class SushiGameTests
         hand.Press(game.board.Lying.First().Object);
         game.timer!.remainingTime = 0.1f;
         hand.Seconds(0.5f).MoveTo(game.bowl.mouth).Release();
-        Assert.Equal((3, 0), (game.bowl.Served.Count, MathF.Round(game.bowl.Object.LocalPosition.X)));
+        Assert.Equal((3, 0), (game.bowl.Served.Count, MathF.Round(game.bowl.Object.X)));
         hand.Until(() => game.userAnswerList.Count > 0, "the record");
         Assert.Equal("1", game.userAnswerList[0].correct);
     }
@@ -109,7 +109,7 @@ public class SushiGameTests
         Assert.True(game.tutorialSteps!.retryStep!.Active);
         hand.Seconds(2);
         Assert.Equal((true, 0, 12), (game.TakesGo, game.bowl.Served.Count, game.board.Lying.Count()));
-        Assert.Equal(0, MathF.Round(game.bowl.Object.LocalPosition.X));
+        Assert.Equal(0, MathF.Round(game.bowl.Object.X));
         Assert.True(game.tutorialSteps.tutorialStepObjectList[1].Active);
     }
 

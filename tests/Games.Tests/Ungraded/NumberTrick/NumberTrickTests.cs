@@ -39,7 +39,7 @@ public class NumberTrickTests
         }
         var numbers = picks.Select(pick => int.Parse(game.label[pick].Text)).ToArray();
         hand.Seconds(2);
-        Assert.Equal([-900, -450, 0, 450], picks.Select(pick => (int)game.box[pick].LocalPosition.X));
+        Assert.Equal([-900, -450, 0, 450], picks.Select(pick => (int)game.box[pick].X));
         Assert.Equal(2018, numbers.Sum());
         hand.Until(() => game.End.Active, "the last page").Seconds(1);
         stage.Tap("how").Tap("again").Seconds(1);

@@ -15,7 +15,7 @@ sealed class FirstRescueScene : RescueScene<GameManagerP18, ResponseQuestionsP18
         game.timer = Timer();
         game.totalGameTime = Attribute.Id switch { RescueSite.Fractions => 60, RescueSite.FastFractions => FastSeconds, _ => 180 };
         if (!Site.HasFractions)
-            game.questionCard.LocalPosition = game.questionCard.LocalPosition with { X = BesideTimerX };
+            game.questionCard.X = BesideTimerX;
         if (Attribute.Id == RescueSite.Fractions)
             game.timer.timerSound = null;
         game.tutorialSteps = TutorialSteps(Step(HowToPlayHere));

@@ -44,7 +44,7 @@ public sealed class GameManagerP120 : CloneGame
             if (IsTutorial)
                 yield return Wait.For(RunStory());
         }
-        tray.MoveTo(0, tray.LocalPosition.Y, cardsCome, Ease.BounceIn);
+        tray.MoveTo(0, tray.Y, cardsCome, Ease.BounceIn);
         yield return cardsCome;
     }
 

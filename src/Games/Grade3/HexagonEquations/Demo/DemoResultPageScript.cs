@@ -126,7 +126,7 @@ public sealed class DemoResultPageScript : Behaviour
             row.Active = shown is not null;
             (name.Text, score.Text) = (shown?.name ?? "", shown?.score ?? "");
         }
-        highlightSpriteObject.LocalPosition = new(0, displayObjectArray[userScoreIndex].Row.LocalPosition.Y, 0);
+        highlightSpriteObject.LocalPosition = new(0, displayObjectArray[userScoreIndex].Row.Y, 0);
         leaderBoardPanel.Show();
     }
 

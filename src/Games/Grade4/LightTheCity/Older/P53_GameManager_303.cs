@@ -31,7 +31,7 @@ public sealed class P53_GameManager_303 : CircuitGame
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P303 question)
     {
         resetButtonObject.Object.Active = !IsTutorial;
-        displayAnswerPanel.LocalPosition = displayAnswerPanel.LocalPosition with { X = Parked };
+        displayAnswerPanel.X = Parked;
         if (!IsTutorial || TimesAsked == 1)
             return base.BringIn(question);
         After(1, () => tutorialSteps!.ShowAgain(0));
@@ -49,7 +49,7 @@ public sealed class P53_GameManager_303 : CircuitGame
             yield break;
         answerHintLabel.ShowTerm(Task.Definition);
         solved.SetUp(Task);
-        displayAnswerPanel.MoveTo(0, displayAnswerPanel.LocalPosition.Y, slide, Ease.In);
+        displayAnswerPanel.MoveTo(0, displayAnswerPanel.Y, slide, Ease.In);
         yield return Wait.For(solved.Circuit.Solve(Task.Solution, reading / 2));
         yield return reading / 2;
     }

@@ -54,7 +54,7 @@ public sealed class CrashTenDrag : Behaviour
         // Another finger may have parked the last car meanwhile.
         if (!CanBeDragged)
             return;
-        var (x, y) = (Object.LocalPosition.X, Object.LocalPosition.Y);
+        var (x, y) = (Object.X, Object.Y);
         var isInside = minx < x && x < maxx && miny < y && y < maxy;
         var place = isInside ? manager.Park(this) : defaultpos;
         Object.MoveTo(place.X, place.Y, Hop, Ease.Out);
