@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.CrossingLasers;
 
@@ -32,6 +33,9 @@ public abstract class SearchingGame : LaserGame
         const float before = 0.2f, swinging = 1, looking = 2, leaving = 0.3f;
         var place = chart.grid.Layout.PlaceOf(chart.Crossing);
         chart.ShowLasers(false);
+        // Each number in the colour of its laser.
+        questionLabelObject.Text = Map.Explained;
+        questionLabelObject.Object.Pop();
         yield return before;
         magnifyingGlassParent.SwingIn(place.X, place.Y, isRight);
         PlaySound("whoosh");

@@ -29,9 +29,11 @@ public abstract class ExplorerGame : QuestionGame<ResponseQuestion_P307>
     protected override bool ScoreComesFirst => true;
 
     /// <summary>The solved sum stays in sight when the sheet has left.</summary>
-    protected void ShowSolved(LongProduct sum)
+    protected void ShowSolved(LongProduct sum) => Tell($"{sum.Upper}x{sum.Lower}={sum.Product}");
+
+    protected void Tell(string sum)
     {
-        task.ShowSum($"{sum.Upper}x{sum.Lower}={sum.Product}");
+        task.ShowSum(sum);
         task.Object.Pop();
     }
 

@@ -46,8 +46,11 @@ public sealed class GameManager_P321 : ExplorerGame
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P307 question, bool isRight)
     {
         const float gate = 1, chest = 0.5f, trapdoor = 0.2f;
+        var sum = LongProduct.Read(question);
         if (isRight)
-            ShowSolved(LongProduct.Read(question));
+            ShowSolved(sum);
+        else
+            ShowMistake(sum);
         HideBoard(Leaving);
         yield return Leaving;
         if (IsTutorial)
@@ -94,6 +97,14 @@ public sealed class GameManager_P321 : ExplorerGame
             cell.Tint = own.IsRight ? Tint.Green : Tint.Orange;
         var (result, pitch) = (solved.Cells[^1].Object.LocalPosition, DigitCell.Size * solved.Cells[^1].Object.LocalScale.X);
         tick.At(result.X - $"{sum.Product}".Length * pitch, result.Y);
+    }
+
+    /// <summary>The first row that isn't right, as in "14 × 7 ≠ 89".</summary>
+    private void ShowMistake(LongProduct sum)
+    {
+        var row = sheet.Cells.First(static cell => !cell.IsRight).Row;
+        var place = row - LongProduct.FirstPartial;
+        Tell($"{sum.Upper}x{(place < sum.Partials.Count ? sum.Lower[^(place + 1)..^place] : sum.Lower)}!={sheet.Read(row)}");
     }
 
     /// <summary>Each digit may lie anywhere below the factors, but never all in their places.</summary>

@@ -10,7 +10,7 @@ public sealed class TreasureRoom : Behaviour
 {
     public const float FloorY = -668;
 
-    private const float HeroX = -350, BelowFloor = FloorY - 120, OutOfSight = FloorY - 640;
+    private const float HeroX = -350, BelowFloor = FloorY - 120;
 
     public Hero explorer;
     public TreasureChest chest;
@@ -62,5 +62,6 @@ public sealed class TreasureRoom : Behaviour
         explorer.Answer(isRight: false);
     }
 
-    public void Fall(float seconds) => explorer.Object.MoveTo(HeroX, OutOfSight, seconds, Ease.In);
+    /// <summary>Into the hole, up to the chest: the face stays in sight.</summary>
+    public void Fall(float seconds) => explorer.Object.MoveTo(HeroX, BelowFloor, seconds, Ease.In);
 }

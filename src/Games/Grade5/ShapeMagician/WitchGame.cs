@@ -126,8 +126,12 @@ public sealed class P55_GameManager_271_AL : WitchGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P271 question)
     {
-        panel.corrAnsUi_qLabel().ShowTerm(MagicArt.Task);
-        solved.Show(Sets, PieceOf, card => optionObjectArray[PieceOf(card)] is var piece && piece.Slot == SlotOf(piece));
+        // The panel tells what a lone mistake is called.
+        panel.corrAnsUi_qLabel().ShowTerm(
+            Sets.Shapes.Where(shape => !WasRight(shape.Card)).ToArray() is [var mistaken] ? mistaken.Card.Title : MagicArt.Task);
+        solved.Show(Sets, PieceOf, WasRight);
+
+        bool WasRight(ShapeCard card) => optionObjectArray[PieceOf(card)] is var piece && piece.Slot == SlotOf(piece);
 
         int PieceOf(ShapeCard card) => Array.FindIndex(optionObjectArray, piece => piece.Value == card.Key);
     }

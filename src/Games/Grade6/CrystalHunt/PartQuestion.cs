@@ -51,6 +51,9 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
         _ => "",
     };
 
+    /// <summary>Who counts the signs in brackets too finds more terms than there are.</summary>
+    public bool HasBracketTerm => Asks == Terms && Expression.Contains('(');
+
     private static string ColourTerm(string term, int number)
     {
         string[] colors = ["FF932A", "35B5F0", "F06AB0", "35C9A5"];

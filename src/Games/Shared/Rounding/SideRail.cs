@@ -19,7 +19,8 @@ public sealed class SideRail : Behaviour
     /// <param name="isHeard">The handle comes back with a sound.</param>
     public void Show(Rounding asked, bool isHeard)
     {
-        (lower.Text, upper.Text) = (asked.Lower.ToDecimal(), asked.Upper.ToDecimal());
+        lower.ShowSum(asked.Lower.ToDecimal());
+        upper.ShowSum(asked.Upper.ToDecimal());
         handle.ComeBack(isHeard);
         pin.Hide();
         way.Object.Hide();

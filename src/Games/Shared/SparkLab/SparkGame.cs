@@ -30,7 +30,7 @@ public abstract class SparkGame : QuestionGame<RoundingRecord>
     {
         var (number, place) = Read(record);
         Asked = Rounding.Read(number, record.answer, place, RoundLiesBelow);
-        (question.Text, question.Color) = (Asked.Number.ToDecimal(), Color.White);
+        ShowNumber(Asked.Number.ToDecimal(), Color.White);
         roundtext.ShowTerm(TaskFor(place));
         sleeper.Sleep();
         ShowNeighbours();
@@ -44,12 +44,18 @@ public abstract class SparkGame : QuestionGame<RoundingRecord>
         if (isRight)
         {
             sleeper.Wake();
-            (question.Text, question.Color) = ($"{Asked.Number.ToDecimal()} ≈ {Asked.Answer.ToDecimal()}", Woken);
+            ShowNumber($"{Asked.Number.ToDecimal()} ≈ {Asked.Answer.ToDecimal()}", Woken);
             question.Object.Pop();
             yield return timeAwake;
         }
         else
             sleeper.Fail();
+    }
+
+    private void ShowNumber(string text, Color color)
+    {
+        question.ShowSum(text);
+        question.Color = color;
     }
 
     private static string TaskFor(Fraction place) => place.ToDecimal() switch

@@ -21,6 +21,7 @@ public class ExplorerGameTests
         hand.Tap(game.sheet[4, 3].Object).Tap(game.sheet[4, 4].Object);
         Assert.Equal("1521", game.sheet.Read(4));
         hand.Tap(OpenGame.Go);
+        Assert.Equal(Sums.Write("417x3!=1521"), game.task.Text);
         open.Ask<GameManager_P321>();
         Assert.Equal("0", game.userAnswerList.Single().correct);
     }
