@@ -88,7 +88,7 @@ public abstract class BridgeGame : QuestionGame<ResponseQuestion_P203>
 
     protected virtual IEnumerator<Wait> RunFalling(int step)
     {
-        yield return Wait.For(lake.RunWalk(lake.steps[step].Object.LocalPosition.X, TimeTo(step)));
+        yield return Wait.For(lake.RunWalk(lake.steps[step].Object.X, TimeTo(step)));
         lake.GiveWay(step, 0.2f);
         yield return 0.3f;
         lake.Fall(0.3f);

@@ -58,7 +58,7 @@ public sealed class Lake : Behaviour
                 step.ShowGiven(asked.Steps[i]);
         }
         FitBoards();
-        swimmer.MoveTo(swimmer.LocalPosition.X, Sunk, PopTime);
+        swimmer.MoveTo(swimmer.X, Sunk, PopTime);
         character.Object.MoveTo(Offstage, Deck, 0);
         character.Object.TurnTo(0, 0);
         character.Object.FadeTo(1, 0);
@@ -113,12 +113,12 @@ public sealed class Lake : Behaviour
         Hear("creak");
     }
 
-    public void Fall(float seconds) => character.Object.MoveTo(character.Object.LocalPosition.X, Bottom, seconds, Ease.In);
+    public void Fall(float seconds) => character.Object.MoveTo(character.Object.X, Bottom, seconds, Ease.In);
 
     /// <summary>Nobody is hurt: the guide comes up again and floats.</summary>
     public void Splash()
     {
-        var x = character.Object.LocalPosition.X;
+        var x = character.Object.X;
         Hear("splash");
         splash.LocalPosition = new(x, Water, 0);
         splash.Replay();

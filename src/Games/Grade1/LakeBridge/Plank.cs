@@ -31,7 +31,7 @@ public sealed class Plank : Behaviour
         Object.Active = step < bridge.Steps.Count;
         if (!Object.Active)
             return;
-        Object.LocalPosition = Object.LocalPosition with { X = (bridge.IsShort ? ShortBridge : LongBridge)[step] };
+        Object.X = (bridge.IsShort ? ShortBridge : LongBridge)[step];
         Width = bridge.IsShort ? 206 : !bridge.IsSum ? 118 : step % 2 == 0 ? 170 : 72;
     }
 
@@ -49,8 +49,7 @@ public sealed class Plank : Behaviour
 
     private void Show(string text, Picture picture, TextStyle style)
     {
-        face.Picture = picture;
-        face.UseNaturalSize();
+        face.Become(picture);
         (number.Style, number.Width) = (style, Width - Width / (text.Length == 2 ? 6 : 12));
         number.ShowSum(Text = text);
     }

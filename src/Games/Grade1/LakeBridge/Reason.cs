@@ -20,8 +20,8 @@ public sealed class Reason : Behaviour
             arrow.Active = !bridge.IsSum && i + 1 < bridge.Steps.Count;
             if (!arrow.Active)
                 continue;
-            var middle = (steps[i].Object.LocalPosition.X + steps[i + 1].Object.LocalPosition.X) / 2;
-            arrow.LocalPosition = arrow.LocalPosition with { X = middle };
+            var middle = (steps[i].Object.X + steps[i + 1].Object.X) / 2;
+            arrow.X = middle;
             hop.Text = $"{bridge[i + 1] - bridge[i]:+0;−0}";
         }
         byPlaces.ShowSum(bridge.IsSum ? ByPlaces(bridge[0], bridge[2]) : "");

@@ -77,19 +77,19 @@ public abstract class JuiceGame : PackingGame
         outflow.Height = OutflowMin;
         outflow.Object.Hide();
         removeTubeObject.MoveTo(containerX, tubeAway, 0);
-        containerObject.MoveTo(containerX + PackingLine.Outside, containerObject.LocalPosition.Y, 0);
+        containerObject.MoveTo(containerX + PackingLine.Outside, containerObject.Y, 0);
         containerObject.Show();
         ShowEnds(true);
     }
 
     /// <summary>It is seen through the package's window until both are gone.</summary>
     protected override void HideContainer() =>
-        containerObject.MoveTo(-PackingLine.Outside, containerObject.LocalPosition.Y, packageRides, Ease.Out);
+        containerObject.MoveTo(-PackingLine.Outside, containerObject.Y, packageRides, Ease.Out);
 
     protected override IEnumerator<Wait> RunArrival()
     {
         const float riding = 1, joined = 0.7f;
-        containerObject.MoveTo(containerX, containerObject.LocalPosition.Y, riding);
+        containerObject.MoveTo(containerX, containerObject.Y, riding);
         line.OnOffBottomMovingBelt(true);
         yield return riding;
         line.OnOffBottomMovingBelt(false);

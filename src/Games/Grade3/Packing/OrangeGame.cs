@@ -68,7 +68,7 @@ public abstract class OrangeGame : PackingGame
     protected override void SetUpContainer()
     {
         RemoveLoads();
-        weightObjectsParent.MoveTo(containerX + PackingLine.Outside, weightObjectsParent.LocalPosition.Y, 0);
+        weightObjectsParent.MoveTo(containerX + PackingLine.Outside, weightObjectsParent.Y, 0);
         weightObjectsParent.Show();
         ShowEnds(false);
     }
@@ -78,7 +78,7 @@ public abstract class OrangeGame : PackingGame
     protected override IEnumerator<Wait> RunArrival()
     {
         const float riding = 0.5f, stopped = 0.2f;
-        weightObjectsParent.MoveTo(containerX, weightObjectsParent.LocalPosition.Y, riding, Ease.In);
+        weightObjectsParent.MoveTo(containerX, weightObjectsParent.Y, riding, Ease.In);
         line.OnOffBottomMovingBelt(true);
         yield return riding;
         line.OnOffBottomMovingBelt(false);

@@ -52,7 +52,7 @@ public sealed class PackingLine : Behaviour
         stamp.LocalScale = new(large);
         stamp.Show();
         stamp.ScaleTo(1, stamping, Ease.In);
-        Feel.Hear(Resources.Sound("stamp"));
+        Feel.Hear("stamp");
         yield return seen;
     }
 

@@ -43,7 +43,7 @@ public sealed class SolvedOrder : Behaviour
             packed += amount;
             row.Place.Show();
             row.Place.Pop();
-            Feel.Hear(Resources.Sound("count"));
+            Feel.Hear("count");
             fill?.Object.HeightTo(Height(packed), filling);
             needle?.TurnTo(P48_ContainerScript.NeedleAngle(packed, order.Capacity), filling);
             yield return Beat;
@@ -51,7 +51,7 @@ public sealed class SolvedOrder : Behaviour
         if (fillLabel is null)
             yield break;
         var y = Math.Max(LowestReading, Height(packed) - LowestReading);
-        fillLabel.Object.LocalPosition = fillLabel.Object.LocalPosition with { Y = y };
+        fillLabel.Object.Y = y;
         fillLabel.Text = Quantity.Shown(order.Asked);
     }
 
@@ -60,7 +60,7 @@ public sealed class SolvedOrder : Behaviour
     private static void Write(SolvedRow row, string gives, int count, float y)
     {
         (row.Count.Text, row.Gives.Text) = ($"{count} ×", Quantity.Shown(gives));
-        row.Place.LocalPosition = row.Place.LocalPosition with { Y = y };
+        row.Place.Y = y;
         row.Place.Hide();
     }
 }

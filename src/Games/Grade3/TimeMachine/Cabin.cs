@@ -52,20 +52,20 @@ public sealed class Cabin : Behaviour
         const float rises = 0.7f;
         Empty();
         maskscale.ScaleTo(Vector3.One, rises, Ease.In);
-        Feel.Hear(Resources.Sound("power-up"));
+        Feel.Hear("power-up");
         Rumble(isRight);
     }
 
     public void Rumble(bool isRight)
     {
-        Feel.Hear(Resources.Sound("machine-shake"));
+        Feel.Hear("machine-shake");
         timemachineanim.Play(isRight ? Working : Failing, 0);
     }
 
     /// <summary>A ball of light closes round the traveller.</summary>
     public void Gather()
     {
-        Feel.Hear(Resources.Sound("scan"));
+        Feel.Hear("scan");
         traveller.ScaleTo(0.2f, 0.8f, Ease.In);
     }
 
@@ -73,7 +73,7 @@ public sealed class Cabin : Behaviour
     {
         traveller.Hide();
         stars.Object.Replay();
-        Feel.Hear(Resources.Sound("magic"));
+        Feel.Hear("magic");
     }
 
     public void Land(Fraction ten)
@@ -83,14 +83,14 @@ public sealed class Cabin : Behaviour
         sight.Picture = Resources.Picture(GameRandom.Pick(Sights));
         Empty();
         elsewhere.Show();
-        Feel.Hear(Resources.Sound("whoosh"));
+        Feel.Hear("whoosh");
     }
 
     public void Fail()
     {
         Empty();
         smokeparticle.Object.Replay();
-        Feel.Hear(Resources.Sound("power-down"));
+        Feel.Hear("power-down");
         Paint(Sooty);
     }
 
@@ -100,7 +100,7 @@ public sealed class Cabin : Behaviour
         const int flickers = 6;
         const float tilt = -14;
         Empty();
-        Feel.Hear(Resources.Sound("buzz"));
+        Feel.Hear("buzz");
         for (var i = 0; i < flickers; i++)
         {
             var isLit = i % 2 == 0;

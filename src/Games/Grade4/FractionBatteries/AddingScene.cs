@@ -94,7 +94,7 @@ sealed class AddingScene : BatteryScene<AddingGame>
         using (Inside(option.body))
         {
             var (width, height) = (option.cells.Width + 10, option.cells.Height + 10);
-            return Sprite("cover", Look.Tile(BatterySiteArt.Chosen).Up(width, height), 0, option.cells.Object.LocalPosition.Y).Object;
+            return Sprite("cover", Look.Tile(BatterySiteArt.Chosen).Up(width, height), 0, option.cells.Object.Y).Object;
         }
     }
 

@@ -43,9 +43,9 @@ public sealed class Cake : Behaviour
 
     public void SlideIn(float seconds)
     {
-        Object.MoveTo(Away, Object.LocalPosition.Y, 0);
+        Object.MoveTo(Away, Object.Y, 0);
         Object.Show();
-        Object.MoveTo(EatersScene.CakeX, Object.LocalPosition.Y, seconds, Ease.Out);
+        Object.MoveTo(EatersScene.CakeX, Object.Y, seconds, Ease.Out);
     }
 
     /// <summary>From the top down, so that no slice hangs in the air.</summary>
@@ -54,11 +54,11 @@ public sealed class Cake : Behaviour
         ShowGhosts();
         for (var i = count - 1; i > 0; i--)
         {
-            var (slice, y) = (slices[i].Object, slices[i].Object.LocalPosition.Y);
+            var (slice, y) = (slices[i].Object, slices[i].Object.Y);
             stealhand.MoveTo(Away, y, 0);
             stealhand.Show();
             yield return stealhand.MoveTo(0, y, SnatchTime);
-            Feel.Hear(Resources.Sound("whoosh"));
+            Feel.Hear("whoosh");
             stealhand.MoveTo(Away, y, SnatchTime);
             yield return slice.MoveTo(Away, y, SnatchTime);
             slice.Hide();
@@ -122,8 +122,7 @@ public sealed class Cake : Behaviour
 
     private static void Lay(Sprite sprite, Picture picture, float bottom, float height)
     {
-        sprite.Picture = picture;
-        sprite.UseNaturalSize();
+        sprite.Become(picture);
         sprite.At(0, bottom + height / 2).Scaled(1);
     }
 }

@@ -26,12 +26,12 @@ public sealed class SolvedCake : Behaviour
     {
         const float looking = 0.5f;
         yield return looking;
-        Feel.Hear(Resources.Sound("card"));
+        Feel.Hear("card");
         cake.ShowLines(share.Eaters);
         parts.ShowSum($"{share.Slices}x{share.Eaters}=?", $"{share.Parts}");
         parts.Object.Pop();
         yield return looking;
-        Feel.Hear(Resources.Sound("count"));
+        Feel.Hear("count");
         cake.LightShare(share.Parts);
         sum.ShowSum(share.Question, $"1/{share.Parts}");
         sum.Object.Pop();

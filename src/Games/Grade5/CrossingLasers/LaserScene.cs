@@ -58,8 +58,7 @@ sealed partial class LaserScene : GameScene<LaserGame>
         var grid = chart.grid = CoordinateGrid("grid", 0, 0, new(StarMap.Steps + 1, StarMap.Steps + 1, Pitch), Choosing.None);
         // Only some marks are named: the rest is what the child works out.
         grid.paper.numbers.Hide();
-        grid.paper.card.Picture = LaserArt.Sky(ChartSize);
-        grid.paper.card.UseNaturalSize();
+        grid.paper.card.Become(LaserArt.Sky(ChartSize));
         grid.paper.lines.Picture = GridArt.Plane(grid.Layout, isNight: true);
         using var __ = Inside(grid);
         var number = Letters.Light with { Size = numberSize };

@@ -75,7 +75,7 @@ public sealed class StarChart : Behaviour
     }
 
     protected override void Update() =>
-        intersectParticleObject.LocalPosition = new(draggableXObject.Object.LocalPosition.X, draggableYObject.Object.LocalPosition.Y, 0);
+        intersectParticleObject.LocalPosition = new(draggableXObject.Object.X, draggableYObject.Object.Y, 0);
 
     private static void Write(Label name, int value)
     {

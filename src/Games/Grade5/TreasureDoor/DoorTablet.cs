@@ -17,8 +17,7 @@ public sealed class DoorTablet : Behaviour
     {
         Sign = sign;
         var look = Look.Tile(TintOf(sign));
-        face.Picture = look.Up(width, height);
-        face.UseNaturalSize();
+        face.Become(look.Up(width, height));
         label.Style = look.Letters(MathF.Min(height * 0.6f, width * 1.1f));
         (label.Width, label.Height) = (width, height - 30);
         label.Object.LocalPosition = new(0, look.Lift(width, height), 0);

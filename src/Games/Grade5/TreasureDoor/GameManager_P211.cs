@@ -165,15 +165,14 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
         }
         tray.Height = height + 2 * TrayMargin + (hasTwoLines ? LineApart : 0);
         lineTurn.Object.Active = hasTwoLines;
-        lineTurn.Picture = DoorArt.LineTurn((int)(slot * (inLine - 1)));
-        lineTurn.UseNaturalSize();
+        lineTurn.Become(DoorArt.LineTurn((int)(slot * (inLine - 1))));
         HasAnswer = DoorEquation.HasValue(row);
     }
 
     private IEnumerator<Wait> Anim_Start()
     {
         const float closing = 1, settling = 0.25f;
-        var (hero, feet) = (mainChar.Object, mainChar.Object.LocalPosition.Y);
+        var (hero, feet) = (mainChar.Object, mainChar.Object.Y);
         if (!door.IsIn(Rest))
             PlaySound("door-close");
         door.Play(Rest);

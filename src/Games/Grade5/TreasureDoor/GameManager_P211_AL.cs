@@ -26,7 +26,7 @@ public sealed class GameManager_P211_AL : GameManager_P211
             letter.Object.Hide();
             if (k >= count)
                 continue;
-            letter.Object.LocalPosition = new(k * apart - PanelRoom / 2f, letter.Object.LocalPosition.Y, 0);
+            letter.Object.LocalPosition = new(k * apart - PanelRoom / 2f, letter.Object.Y, 0);
             letter.Show(Asked.Expression[k], (int)Math.Min(WidestLetter, apart / 1.1f));
         }
         Wipe(steps);

@@ -22,8 +22,7 @@ public sealed class TreasureDoor_TabletSwapAnim : Behaviour, IPressed
         touchArea.Size = new(slot, height + margin);
         tablet.height = height;
         tablet.Show(sign, width);
-        mark.Picture = Look.Frame(width + ring, tablet.height + ring);
-        mark.UseNaturalSize();
+        mark.Become(Look.Frame(width + ring, tablet.height + ring));
         Mark(false);
     }
 

@@ -34,8 +34,7 @@ static class ChoiceTexts
     public static void ShowChoice(this Label label, string choice, Sprite plate)
     {
         var isNumber = PartQuestion.IsNumber(choice);
-        plate.Picture = AsteroidArt.Plate(isNumber);
-        plate.UseNaturalSize();
+        plate.Become(AsteroidArt.Plate(isNumber));
         label.Style = AsteroidArt.ChoiceLetters(isNumber);
         label.Text = Of(choice);
     }

@@ -38,7 +38,7 @@ public sealed class P326_StageAnimator : Behaviour
 
     public void ShowFakeMove()
     {
-        Feel.Hear(Resources.Sound("whoosh"));
+        Feel.Hear("whoosh");
         fakeMove.Show();
     }
 
@@ -50,7 +50,7 @@ public sealed class P326_StageAnimator : Behaviour
 
     public void PlayExplosionAt(Vector3 place)
     {
-        Feel.Hear(Resources.Sound("explode"));
+        Feel.Hear("explode");
         explosion.Position = place;
         explosion.Replay();
     }
@@ -62,7 +62,7 @@ public sealed class P326_StageAnimator : Behaviour
         crystal.Show();
         crystal.Pop();
         yield return crystal.MoveToWorld(reactor.Position, CrystalFlight, Ease.InOut);
-        Feel.Hear(Resources.Sound("power-up"));
+        Feel.Hear("power-up");
         power.Replay();
     }
 }

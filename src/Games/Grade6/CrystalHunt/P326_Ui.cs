@@ -137,7 +137,7 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
         if (untilTurnSound > 0 || Aim == before)
             return;
         untilTurnSound = TurnSoundEvery;
-        Feel.Hear(Resources.Sound("gear"));
+        Feel.Hear("gear");
     }
 
     private void StartTurning(bool toRight)
@@ -151,7 +151,7 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
     {
         foreach (var asteroid in currentAsteroids)
         {
-            Feel.Hear(Resources.Sound("beep"));
+            Feel.Hear("beep");
             asteroid.PlayShowHUD();
             yield return HudEvery;
         }
@@ -165,10 +165,10 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
         target = Aimed;
         target?.PlayWillHit();
         stage.PlayChargeShot();
-        Feel.Hear(Resources.Sound("scan"));
+        Feel.Hear("scan");
         yield return ChargeTime;
         stage.PlayShoot();
-        Feel.Hear(Resources.Sound("laser"));
+        Feel.Hear("laser");
         bullet.Fire();
         yield return Wait.While(() => bullet.Object.Active);
         if (bullet.Hit is null)

@@ -35,7 +35,7 @@ public sealed class ChartBoard : Behaviour
         if (asked.Second is { } other)
             Place(1, other, second);
         sign.ShowSum(asked.Second is null ? "" : asked.IsDifference ? "-" : "+");
-        result.Object.LocalPosition = new(asked.Second is null ? 85 : 235, result.Object.LocalPosition.Y, 0);
+        result.Object.LocalPosition = new(asked.Second is null ? 85 : 235, result.Object.Y, 0);
         result.ShowSum("=?");
     }
 
@@ -65,7 +65,7 @@ public sealed class ChartBoard : Behaviour
     private void Place(int term, Bar bar, float x)
     {
         things[term].Picture = LagoonArt.Thing(bar.Place);
-        things[term].Object.LocalPosition = new(x, things[term].Object.LocalPosition.Y, 0);
+        things[term].Object.LocalPosition = new(x, things[term].Object.Y, 0);
         letters[term].Text = shown!.HasTwoCharts ? BarSum.Letters[bar.Chart] : "";
     }
 }

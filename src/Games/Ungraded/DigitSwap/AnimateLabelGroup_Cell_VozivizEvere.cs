@@ -28,11 +28,11 @@ public sealed class AnimateLabelGroup_Cell_VozivizEvere : Behaviour
         if (shown < 2)
             yield break;
         var point = AnimateLabels[shown - 1].Object;
-        var x = point.LocalPosition.X + Pitch;
+        var x = point.X + Pitch;
         yield return point.MoveTo(x, 0, Step);
         point.FadeTo(0, Step);
         foreach (var label in AnimateLabels[..(shown - 1)])
-            label.Object.MoveTo(label.Object.LocalPosition.X + Pitch / 2, 0, Step, Ease.InOut);
+            label.Object.MoveTo(label.Object.X + Pitch / 2, 0, Step, Ease.InOut);
         yield return point.MoveTo(x, -Depth, Step, Ease.In);
     }
 }

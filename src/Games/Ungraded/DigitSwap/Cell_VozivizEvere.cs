@@ -13,7 +13,7 @@ public sealed class Cell_VozivizEvere : Behaviour, IClicked
     {
         if (sheet.IsLocked)
             return;
-        Feel.Hear(Resources.Sound("locked"));
+        Feel.Hear("locked");
         label.Object.Pop(0.8f);
     }
 }

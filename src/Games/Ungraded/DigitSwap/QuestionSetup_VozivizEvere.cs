@@ -86,7 +86,7 @@ public sealed class QuestionSetup_VozivizEvere : Behaviour
             return;
         var gap = sheet.Cells.First(static cell => cell.Digit == " ").Object;
         (hook.LocalPosition, hook.LocalScale) = (gap.LocalPosition, gap.LocalScale);
-        Draw(lines[0], sheet.Cells.Where(cell => cell.Row == 1 && cell.Object.LocalPosition.X > gap.LocalPosition.X), 1);
+        Draw(lines[0], sheet.Cells.Where(cell => cell.Row == 1 && cell.Object.X > gap.X), 1);
         for (var (i, row) = (1, 3); row < rows.Count; i++, row += 2)
             Draw(lines[i], sheet.Cells.Where(cell => cell.Row == row || cell.Row == row - 1), row);
     }
@@ -94,11 +94,11 @@ public sealed class QuestionSetup_VozivizEvere : Behaviour
     /// <summary>Above this row, as wide as these cells.</summary>
     private void Draw(Sprite line, IEnumerable<DigitCell> below, int row)
     {
-        var places = below.Select(static cell => cell.Object.LocalPosition.X).ToArray();
+        var places = below.Select(static cell => cell.Object.X).ToArray();
         var first = sheet.Cells.First(cell => cell.Row == row).Object;
         var pitch = DigitCell.Size * first.LocalScale.X;
         line.Width = (int)(places.Max() - places.Min() + pitch);
-        line.Object.LocalPosition = new Vector3((places.Max() + places.Min()) / 2, first.LocalPosition.Y + pitch / 2, 0);
+        line.Object.LocalPosition = new Vector3((places.Max() + places.Min()) / 2, first.Y + pitch / 2, 0);
         line.Object.Show();
     }
 }

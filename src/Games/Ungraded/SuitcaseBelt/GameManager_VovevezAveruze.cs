@@ -69,8 +69,8 @@ public sealed class GameManager_VovevezAveruze : QuestionGame<ResponseQuestion_P
         StartRoutine(spriteScreenCover.ScreenCoverFadeOut());
         foreach (var (belt, load) in new[] { (upperBelt, equation), (lowerBelt, choices) })
         {
-            load.LocalPosition = load.LocalPosition with { X = -Away };
-            load.MoveTo(0, load.LocalPosition.Y, ArrivalTime, Ease.Out);
+            load.X = -Away;
+            load.MoveTo(0, load.Y, ArrivalTime, Ease.Out);
             belt.Run(BeltSpeed);
             belt.Run(0, ArrivalTime);
         }
@@ -164,7 +164,7 @@ public sealed class GameManager_VovevezAveruze : QuestionGame<ResponseQuestion_P
     private IEnumerator<Wait> MoveObjectsAway()
     {
         upperBelt.Run(BeltSpeed);
-        yield return equation.MoveTo(Away, equation.LocalPosition.Y, Away / BeltSpeed, Ease.Linear);
+        yield return equation.MoveTo(Away, equation.Y, Away / BeltSpeed, Ease.Linear);
         upperBelt.Run(0);
     }
 
@@ -175,7 +175,7 @@ public sealed class GameManager_VovevezAveruze : QuestionGame<ResponseQuestion_P
         yield return TimeBeforeSliding;
         yield return hall.MoveTo(-Away, 0, SlideTime, Ease.Linear);
         scanned.ShowAs(slot.Piece!.Object.Get<Suitcase>());
-        var y = scanned.Object.LocalPosition.Y;
+        var y = scanned.Object.Y;
         scanned.Object.LocalPosition = new(-BeltScene.RideToScanner, y, 0);
         scanned.Object.Show();
         yield return scanned.Object.MoveTo(0, y, rideTime, Ease.Out);

@@ -181,8 +181,7 @@ public sealed class ZizovidodeManager : QuestionGame<ResponseQuestions_StandardA
         foreach (var cell in sheet.Cells.Where(static cell => cell.Row > 1))
         {
             cell.face.Object.Show();
-            cell.face.Picture = cell.Digit == "" ? SushiArt.Plate : cell.IsOpen ? SushiArt.Fresh : SushiArt.Roll;
-            cell.face.UseNaturalSize();
+            cell.face.Become(cell.Digit == "" ? SushiArt.Plate : cell.IsOpen ? SushiArt.Fresh : SushiArt.Roll);
         }
     }
 }

@@ -80,7 +80,7 @@ public class PackingGameTests
             ((IHand)open.Stage).Tap(game.left.button.Object).Seconds(0.1f);
         open.Stage.Seconds(4);
         Assert.InRange(game.Loads.Count(), 4, 20);
-        Assert.All(game.Loads, load => Assert.InRange(load.Object.LocalPosition.Y, -300, 900));
+        Assert.All(game.Loads, load => Assert.InRange(load.Object.Y, -300, 900));
 
         ((IHand)open.Stage).Tap(game.resetButtonObject).Until(() => game.IsOpen, "an empty box").Seconds(0.2f);
         Assert.Equal((0, 0), (game.Packed, game.Loads.Count()));

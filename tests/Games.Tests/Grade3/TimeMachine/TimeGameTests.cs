@@ -27,7 +27,7 @@ public class TimeGameTests
         var (stage, game) = ((IHand)open.Stage, open.Ask<GameManager_P198_AL>());
         stage.Swipe(game.rail.handle.Object, Across(game.rail.handle, drawn));
         Assert.False(game.IsOpen);
-        Assert.InRange(Math.Abs(game.rail.handle.Object.LocalPosition.X), 180, game.rail.handle.reach);
+        Assert.InRange(Math.Abs(game.rail.handle.Object.X), 180, game.rail.handle.reach);
         Assert.Equal((recorded, correct), open.OnlyAnswer());
     }
 
@@ -38,7 +38,7 @@ public class TimeGameTests
         var (stage, game) = ((IHand)open.Stage, open.Ask<GameManager_P198_AL>());
         var handle = game.rail.handle;
         stage.Swipe(handle.Object, Across(handle, 100)).Seconds(0.5f);
-        Assert.Equal((true, 0), (game.IsOpen, handle.Object.LocalPosition.X));
+        Assert.Equal((true, 0), (game.IsOpen, handle.Object.X));
         var start = handle.Object.MiddleOnStage;
         stage.Press(start).MoveTo(start + Across(handle, 260)).MoveTo(start + Across(handle, 190)).Release();
         Assert.Equal((false, true), (game.IsOpen, handle.IsUp));

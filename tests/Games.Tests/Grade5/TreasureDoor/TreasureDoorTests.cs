@@ -81,7 +81,7 @@ public class TreasureDoorTests
         Assert.Equal(new string(swapped), game.Submission);
         Assert.All(row, each => Assert.False(each.mark.Object.Active));
         // Twelve lie in two lines, where they were dealt.
-        Assert.Equal(row, row.OrderByDescending(each => each.Object.LocalPosition.Y).ThenBy(each => each.Object.LocalPosition.X));
+        Assert.Equal(row, row.OrderByDescending(each => each.Object.Y).ThenBy(each => each.Object.X));
         Assert.All(row, each => Assert.True(each.touchArea.Size.X >= 150));
     }
 }

@@ -40,13 +40,13 @@ public abstract class HookGame : ChargingGame
     protected void ResetStage()
     {
         Array.ForEach(options, option => option.body.Color = Color.White);
-        operatorSticksParent.MoveTo(BarStart, operatorSticksParent.LocalPosition.Y, 0);
+        operatorSticksParent.MoveTo(BarStart, operatorSticksParent.Y, 0);
         MoveHook(HookAway, 0);
     }
 
     protected void StartQuestionInAnimation()
     {
-        operatorSticksParent.MoveTo(0, operatorSticksParent.LocalPosition.Y, Sliding);
+        operatorSticksParent.MoveTo(0, operatorSticksParent.Y, Sliding);
         MoveHook(greenHookQuestionPoint, Sliding);
         PlaySound("slide");
     }
@@ -56,7 +56,7 @@ public abstract class HookGame : ChargingGame
     {
         foreach (var piece in slots[Sum.Missing].Pieces)
             piece.Object.SetParent(greenHookParent, Keep.World);
-        operatorSticksParent.MoveTo(BarEnd, operatorSticksParent.LocalPosition.Y, Sliding);
+        operatorSticksParent.MoveTo(BarEnd, operatorSticksParent.Y, Sliding);
         MoveHook(HookAway, Sliding);
         yield return Sliding;
         signals.Rest();
@@ -84,5 +84,5 @@ public abstract class HookGame : ChargingGame
     }
 
     private void MoveHook(float y, float seconds) =>
-        greenHookParent.MoveTo(slots[Sum.Missing].Object.LocalPosition.X, y, seconds, Ease.InOut);
+        greenHookParent.MoveTo(slots[Sum.Missing].Object.X, y, seconds, Ease.InOut);
 }
