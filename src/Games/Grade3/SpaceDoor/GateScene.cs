@@ -144,7 +144,7 @@ abstract class GateScene<T> : GameScene<T> where T : GateGame
         (rows.Kind, rows.Fill) = (SpriteKind.Filled, FillKind.Down);
         return Here.Add(new CountedRows
         {
-            game = game, rows = rows, total = Sum("total", "", 300, 0, Letters.Number with { Size = 140 }, 420, 300),
+            game = game, rows = rows, total = Sum("total", "", 295, 0, Letters.Number with { Size = 140 }, 370, 300),
         });
     }
 
