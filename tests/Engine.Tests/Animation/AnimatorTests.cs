@@ -303,9 +303,7 @@ public sealed class AnimatorTests : IDisposable
         for (var i = 0; i < 50; i++)
             new SceneObject($"piece {i}", robot).Add<Sprite>().Animated().State("Joy", clip => clip.Joy().Wobble().Blink().FadeIn()).Loop();
         stage.Frames(200);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        stage.Frames(100);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Garbage.IsNotLeftBy(() => stage.Frames(100));
     }
 
     private static IEnumerator<Wait> Wait(Wait wait)

@@ -256,15 +256,10 @@ public class PointerTests
         stage.Open(scene).Press(stage.Find(held)).Frames(120);
         hand.Mouse = stage.PlaceOf(stage.Find(held));
         hand.LeftButton = true;
-        for (var round = 0; ; round++)
+        Garbage.IsNotLeftBy(() =>
         {
-            var before = GC.GetAllocatedBytesForCurrentThread();
             for (var i = 0; i < 100; i++)
                 Frame();
-            var allocated = GC.GetAllocatedBytesForCurrentThread() - before;
-            if (allocated == 0)
-                return;
-            Assert.True(round < 3, $"{allocated / 100} bytes a frame");
-        }
+        });
     }
 }

@@ -47,9 +47,7 @@ public sealed class BodyTests : IDisposable
         Assert.Equal(-400, ball.Object.Y, 1f);
         Assert.Equal("piece +floor", ContactProbe.Take());
         var place = ball.Object.LocalPosition;
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        stage.Frames(60);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Garbage.IsNotLeftBy(() => stage.Frames(60));
         Assert.Equal((place, Vector2.Zero), (ball.Object.LocalPosition, ball.Velocity));
     }
 

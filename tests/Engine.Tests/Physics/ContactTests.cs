@@ -185,9 +185,10 @@ public sealed class ContactTests : IDisposable
             thing.Add<ContactProbe>();
         }
         stage.Frames(200);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++)
-            stage.Game.Physics.Step();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Garbage.IsNotLeftBy(() =>
+        {
+            for (var i = 0; i < 100; i++)
+                stage.Game.Physics.Step();
+        });
     }
 }

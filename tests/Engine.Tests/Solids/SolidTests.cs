@@ -117,9 +117,7 @@ public sealed class SolidTests : IDisposable
         for (var i = 0; i < 50; i++)
             new SceneObject("cube", block) { LocalPosition = new(i * 10, 0, 0) }.Add(new SolidView { Shape = SolidShape.Cube(100) });
         Turn();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Turn();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Garbage.IsNotLeftBy(Turn);
 
         void Turn()
         {
