@@ -157,13 +157,15 @@ public class EveryGameTests
     private static async Task Play(string scene, int level, Func<int, bool> rightly, bool withTutorial, Action<PlayStage, Playthrough> play)
     {
         await using var open = await OpenGame.Open(scene, level: level);
-        var (layout, read) = (new LayoutWatch(open.Stage), new HashSet<string>());
+        var (layout, read, unasked) = (new LayoutWatch(open.Stage), new HashSet<string>(), new HashSet<string>());
         void Look(string moment)
         {
             layout.Hear(moment);
             read.UnionWith(open.Stage.Texts);
+            if (moment.StartsWith("question", StringComparison.Ordinal) && Finder.All<GoButton>().Any(go => go.State == GoState.Ready))
+                unasked.Add($"GO is green at {moment}, before the child has touched anything");
         }
         play(open.Stage, new(open.Stage) { Rightly = rightly, WithTutorial = withTutorial, OnMoment = Look });
-        HouseRulesTests.Nothing([.. open.Stage.Errors.Distinct(), .. layout.Faults, .. Spelling.Unknown(read)]);
+        HouseRulesTests.Nothing([.. open.Stage.Errors.Distinct(), .. layout.Faults, .. Spelling.Unknown(read), .. unasked]);
     }
 }

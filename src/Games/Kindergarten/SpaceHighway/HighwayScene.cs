@@ -102,7 +102,7 @@ sealed partial class HighwayScene : GameScene<HighwayGame>
         wheel.wraps = true;
         wheel.SetRange(0, Relations.All.Count - 1);
         OnlyWhileOpen(game, wheel);
-        game.go = Go(game.TapButtonSubmit);
+        game.go = Go(game.TapButtonSubmit, choice: [wheel.Object]);
     }
 
     private Sprite ShipIcon(int side, Action? speak)
