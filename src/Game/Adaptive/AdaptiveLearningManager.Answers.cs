@@ -30,6 +30,15 @@ public partial class AdaptiveLearningManager
         CountWholeCard();
     }
 
+    /// <summary>A wait that belongs to no answer, beside the card or after it.</summary>
+    public IEnumerator<Wait> RunUncounted(Wait wait)
+    {
+        var since = GameClock.Time;
+        yield return wait;
+        questionStartedTime += GameClock.Time - since;
+        feedbackController.Postpone(GameClock.Time - since);
+    }
+
     /// <summary>Takes one attempt. The game waits for what the engine answers.</summary>
     public void UpdateProgress(bool isCorrect, string questionID, string userAnswer)
     {

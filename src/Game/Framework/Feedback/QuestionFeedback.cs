@@ -56,6 +56,9 @@ public sealed class QuestionFeedback : Behaviour
         return rest;
     }
 
+    /// <summary>For the rest alone: the card leaves in its time.</summary>
+    public void Postpone(float seconds) => leavesAt = leavesAt > 0 ? leavesAt + seconds : 0;
+
     public void HideThisGameObject() => Object.Hide();
 
     public void PlayFeedbackAnimation(Animator[] animators)

@@ -110,6 +110,13 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     protected static Wait CardIsRead => Wait.For(AdaptiveLearningManager.Instance!.RunReadingCard());
 
     /// <summary>
+    /// The picture that proves a right answer is whole now. In an adaptive build it then stays as long as a solved line does, for which no
+    /// game has to ask.
+    /// </summary>
+    /// <param name="inWords">It is to be read like a sentence, which takes longer.</param>
+    protected void KeepInSight(bool inWords = false) => reading.Keep(inWords ? ReadingTime.Sentence : ReadingTime.Sum);
+
+    /// <summary>
     /// The same in a tutorial that needs no card: a step says at once what was wrong, and the next try tells no story.
     /// </summary>
     protected IEnumerator<Wait> ShowStepFeedback(bool isRight)
