@@ -91,6 +91,11 @@ public class EveryGameTests
         for (var i = 0; i < 100; i++)
             if (stage.Frames(6).Find<IAsks>().IsOpen && hand.IsPressing && Pointer.At(hand.fingertip.MiddleOnStage)?.Object.Find<GoButton>() is { } go)
                 Assert.Equal(GoState.Ready, go.State);
+        if (Finder.All<GoButton>().FirstOrDefault(go => go is { State: GoState.Quiet, choice.Length: > 0 }) is { } quiet)
+        {
+            stage.Tap(stage.PlaceOf(quiet.Object)).Until(() => hand.IsPressing, "the hand").Tap(stage.PlaceOf(hand.fingertip));
+            Assert.True(quiet.State == GoState.Ready, "Whoever does what the hand shows has chosen");
+        }
         Assert.Empty(stage.Errors);
     }
 

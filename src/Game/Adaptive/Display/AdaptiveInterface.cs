@@ -88,7 +88,7 @@ sealed partial class AdaptiveInterface : GameDesign
         }
         (display.colorForShowingLevel, display.colorForShowingLevelComplete) = (0xFFE07A, 0x9BF57E);
         (display.colorForShowingNextQuestion, display.colorForShowingTryAgain) = (Color.White, 0xFFC59B);
-        (display.fontSizeForShowingLevel, display.fontSizeForShowingLevelComplete) = (84, 50);
+        (display.fontSizeForShowingLevel, display.fontSizeForShowingLevelComplete) = (84, 38);
         (display.fontSizeForShowingNextQuestion, display.fontSizeForShowingTryAgain) = (50, 64);
     }
 
