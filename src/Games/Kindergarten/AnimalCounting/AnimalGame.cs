@@ -73,13 +73,12 @@ public abstract class AnimalGame : SpeakingGame<ResponseQuestion_P299>
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P299 question)
     {
-        // A gust of leaves takes the last creatures away first, and their count with them.
-        yield return LayoutDelay;
         var gathering = Herd.Read(question).Gather(GameRandom.Dice);
         (Asked, Counted) = (gathering.Asked, 0);
         ResetCount();
         indicator.Picture = CreatureArt.Of(Asked);
         indicator.Object.Replay();
+        yield return LayoutDelay;
         PlaySound("jump");
         foreach (var (spot, comer) in spots.Zip(gathering.OnSpots))
             if (comer is { } kind)
