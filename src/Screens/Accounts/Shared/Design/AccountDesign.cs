@@ -73,7 +73,7 @@ public abstract partial class AccountDesign : ScreenDesign
         Badge("Badge", "lock-and-key", 585 + lift, Tint.Teal);
         IconButton("Close", 410, 560 + lift, Icon.Close, 140, Tint.Red).Calls(gate.ClosePanel);
         Text("Title", "For grown-ups", 0, 400 + lift, Letters.Heading, 780);
-        gate.noteLabel = Text("Note", "", 0, 355, Letters.Body with { Markup = false }, 800, noteRoom - 40);
+        gate.noteLabel = Text("Note", "", 0, 355, Letters.Body with { Markup = false }, 800, (int)(noteRoom * 0.9f));
         using var ___ = Inside(Group("question", 0, -lift));
         gate.instructionLabel = Text("Instruction", "", 0, 255, Letters.Body with { Size = 54 }, 780, 150);
         for (var i = 0; i < gate.buttonChoices.Length; i++)
