@@ -15,7 +15,9 @@ public static class Network
     /// <summary>For tests and tools: pulls the plug (false), plugs it in (true), or asks the system again (null).</summary>
     public static void Pretend(bool? online) => Switch.Value = online;
 
-    /// <summary>No call gets through then, whether its caller has asked first or not.</summary>
+    /// <summary>
+    /// A test has pulled the plug: no call gets through, even if its caller doesn't ask <see cref="CanReach"/> first.
+    /// </summary>
     public static bool IsUnplugged => Switch.Value == false;
 
     /// <summary>

@@ -81,7 +81,7 @@ public sealed record Secrets(
     /// </summary>
     public static string[] Further(string path, string characters, int length, params string[] names)
     {
-        // It judges and mends what stands there.
+        // This checks the file first, and mends it if needed.
         LoadOrMakeUp(path);
         return Alone(path, () =>
         {
@@ -163,7 +163,7 @@ public sealed record Secrets(
         return values;
     }
 
-    /// <summary>A line that went missing from the file must not change a key.</summary>
+    /// <summary>Takes values that the file lacks from its copy: a lost line must not change a key.</summary>
     private static void TakeMissing(JsonObject values, byte[]? copy)
     {
         try
