@@ -103,10 +103,10 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
             yield return IsTutorial ? tutorialFeedbackTime : feedbackTime;
     }
 
-    /// <summary>Nothing is read aloud sooner: captions are spoken too.</summary>
+    /// <summary>Wait for this before anything is read aloud, since captions are spoken too.</summary>
     protected Wait CaptionIsOver => Wait.While(() => IsBehindCaption || IsAdaptive && AdaptiveLearningManager.Instance!.feedbackController.IsSpeaking);
 
-    /// <summary>In an adaptive build, until the friend's card was read. He leaves by himself.</summary>
+    /// <summary>In an adaptive build, waits until the friend's card was read. It leaves by itself.</summary>
     protected static Wait CardIsRead => Wait.For(AdaptiveLearningManager.Instance!.RunReadingCard());
 
     /// <summary>
@@ -170,7 +170,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>A packed sound by its name.</summary>
     public void PlaySound(string name) => PlaySound(Resources.Sound(name));
 
-    // Moments that a game may want to know of. Nothing of the host's stands in them or in Update, so none needs a base call.
+    // Moments that a game may want to know of. These methods and Update are empty here, so an override needs no base call.
 
     protected override void OnStart() { }
 
@@ -186,7 +186,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
 
     protected override void OnGameEnded() { }
 
-    // What all of them do alike.
+    // What is the same in all games.
 
     private protected sealed override void PrepareHost()
     {
