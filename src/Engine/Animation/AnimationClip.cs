@@ -80,7 +80,7 @@ public sealed partial class AnimationClip
     /// <summary>Width and height apart; 1 is the object's own size.</summary>
     public AnimationClip Stretch(params ReadOnlySpan<(float At, float X, float Y)> keys) => Add(Traits.Scale, Pairs(keys));
 
-    /// <summary>The same with its feet on the ground: it crouches and stretches.</summary>
+    /// <summary>Like <see cref="Stretch"/>, but the object's feet stay on the ground: it crouches and stretches.</summary>
     public AnimationClip Squash(params ReadOnlySpan<(float At, float X, float Y)> keys) => Add(Traits.Stance, Pairs(keys));
 
     /// <summary>Degrees away from how the object stands, anticlockwise.</summary>

@@ -21,8 +21,8 @@ public static class Network
     public static bool IsUnplugged => Switch.Value == false;
 
     /// <summary>
-    /// For an address on this machine: somebody listens there. For any other: the system reports a network. Looked up once
-    /// a second at most.
+    /// Whether an address can be reached. On this machine a program has to listen there; for all others it is enough
+    /// that the system has a network. Looked up once a second at most.
     /// </summary>
     public static bool CanReach(Uri? address)
     {

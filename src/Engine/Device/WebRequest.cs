@@ -120,7 +120,7 @@ public sealed class WebRequest
 /// <summary>What comes back from a call.</summary>
 public sealed record WebAnswer(int Status, byte[] Body)
 {
-    /// <summary>For an answer that is lost on the way.</summary>
+    /// <summary>The <see cref="Frames"/> of an answer that never comes.</summary>
     public const int Never = -1;
 
     public WebAnswer(int status, string body) : this(status, Encoding.UTF8.GetBytes(body)) { }
@@ -131,7 +131,7 @@ public sealed record WebAnswer(int Status, byte[] Body)
     /// <inheritdoc cref="WebRequest.IsDistrusted"/>
     public bool IsDistrusted { get; init; }
 
-    /// <summary>How long a test's answer takes.</summary>
+    /// <summary>How many frames a test's answer takes.</summary>
     public int Frames { get; init; } = 3;
 }
 

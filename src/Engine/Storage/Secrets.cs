@@ -61,7 +61,10 @@ public sealed record Secrets(
         }, values => values.Count is var stored && Completed(values) is var secrets && values.Count == stored ? secrets : null);
     }
 
-    /// <summary>For a game that has no such file and can't make one: it plays on with values that end with it.</summary>
+    /// <summary>
+    /// Loads the secrets. If there are none and the file can't be made, the game gets made-up ones, which are lost when
+    /// it ends.
+    /// </summary>
     public static Secrets LoadOrMakeUp(string path)
     {
         try

@@ -50,7 +50,7 @@ public abstract partial class GameManager_Tolvik : Behaviour
     /// <summary>Plays the game's own built-in questions; nothing is asked of the service or sent to it.</summary>
     public bool useDummyData;
 
-    /// <summary>The same, but only in the development build.</summary>
+    /// <summary>Like <see cref="useDummyData"/>, but only in the development build.</summary>
     public bool useDummyQuestion;
 
     /// <summary>In the development build it takes the place of the level that the menu chose.</summary>

@@ -110,7 +110,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     protected static Wait CardIsRead => Wait.For(AdaptiveLearningManager.Instance!.RunReadingCard());
 
     /// <summary>
-    /// The same in a tutorial that needs no card: a step says at once what was wrong, and the next try tells no story.
+    /// Feedback in a tutorial that needs no card: a step says at once what was wrong, and the next try tells no story.
     /// </summary>
     protected IEnumerator<Wait> ShowStepFeedback(bool isRight)
     {
@@ -122,7 +122,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
         yield return isRight ? called : read;
     }
 
-    /// <summary>That sound and card alone: nothing waits for them.</summary>
+    /// <summary>Starts the sound and the card that say right or wrong, and doesn't wait for them.</summary>
     protected void ShowVerdict(bool isRight)
     {
         PlaySound(isRight ? winningSoundClip : losingSoundClip);
@@ -156,7 +156,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>In normal mode the bar is marked as the feedback begins, not after the stage was cleared.</summary>
     protected virtual bool ProgressComesFirst => false;
 
-    /// <summary>The same for the score.</summary>
+    /// <summary>In normal mode the score counts up as the feedback begins, not after the stage was cleared.</summary>
     protected virtual bool ScoreComesFirst => false;
 
     /// <summary>The score pulses after every answer, not only when it has grown.</summary>

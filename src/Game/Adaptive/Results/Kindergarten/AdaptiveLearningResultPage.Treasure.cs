@@ -128,7 +128,7 @@ public sealed partial class AdaptiveLearningResultPage
             yield return Wait.For(RunShowingDetails());
     }
 
-    /// <summary>Those that the device has kept, and this one, which it keeps in the kindergarten edition only.</summary>
+    /// <summary>Counts the passed games that the device has kept, and this one: only the kindergarten edition keeps it.</summary>
     private void CountPassedGames()
     {
         var passed = AdaptiveLearningManager.PassedKindergartenGames();
