@@ -1,11 +1,14 @@
 namespace Tolvik.Engine;
 
-/// <summary>What may send a tap back, to be sure that it is meant. An <see cref="IHand"/> means it, and taps once more.</summary>
+/// <summary>
+/// A control that may refuse a first tap, to be sure that the child means it. An <see cref="IHand"/>
+/// always means it, so it taps again.
+/// </summary>
 public interface IAsksBack
 {
-    /// <summary>From the first tap to one that is meant. What comes sooner is the second half of a double tap.</summary>
+    /// <summary>How long after a refused tap another one counts. One that comes sooner belongs to a double tap.</summary>
     const float Seconds = 1;
 
-    /// <summary>The last tap was sent back.</summary>
+    /// <summary>The last tap was refused.</summary>
     bool HasAskedBack { get; }
 }

@@ -15,9 +15,9 @@ public enum GoState
 }
 
 /// <summary>
-/// The button that hands an answer in. It looks at its game in every frame, so no game switches it. A curious tap on a quiet one
-/// costs nothing: it shakes, and the hand shows what to touch. Whoever taps again a second later means it, for nothing may be the
-/// right answer, and the game's rules say what it counts.
+/// The button that hands an answer in. It looks at its game in every frame, so no game switches it. A tap without an answer
+/// costs nothing: the button shakes, and the hand shows what to touch. A tap that comes a second later in the same question is
+/// handed in, since "nothing" may be the right answer.
 /// </summary>
 public sealed class GoButton : Behaviour, IAsksBack
 {
@@ -28,18 +28,18 @@ public sealed class GoButton : Behaviour, IAsksBack
     public Action submit;
     public Func<bool> isOpen;
 
-    /// <summary>Null where only a touch on a <see cref="choice"/> makes an answer.</summary>
+    /// <summary>Whether the child has given an answer. Null where only a touch on a <see cref="choice"/> gives one.</summary>
     public Func<bool>? hasAnswer;
 
     /// <summary>
-    /// What sets an answer that stands there from the start, and first the place where it stands. A touch on any of them makes it the
-    /// child's own.
+    /// For a game that shows a choice from the start: the place where the choice stands, then the controls that change it. The choice
+    /// is the child's answer once one of them was touched in this question.
     /// </summary>
     public SceneObject[] choice = [];
 
     private GoState? shown;
 
-    /// <summary>The question that was touched, and the one that asked back, by their numbers.</summary>
+    /// <summary>The numbers of the question in which a choice was touched, and of the last one in which a tap was refused.</summary>
     private int? touched, askedBack;
     private float askedBackAt;
 
@@ -48,7 +48,7 @@ public sealed class GoButton : Behaviour, IAsksBack
     public GoState State => !isOpen() ? GoState.Closed
         : touched == game.TimesAsked || hasAnswer?.Invoke() == true ? GoState.Ready : GoState.Quiet;
 
-    /// <summary>After a curious tap: the choice that stands there may be touched too. Else null.</summary>
+    /// <summary>After a refused tap: shows that the choice can be touched as it stands. Else null.</summary>
     internal Gesture? Pointing => State == GoState.Quiet && askedBack == game.TimesAsked && choice.Length > 0 ? Gesture.Tap(choice[0]) : null;
 
     public void Tap()
@@ -59,14 +59,14 @@ public sealed class GoButton : Behaviour, IAsksBack
         HasAskedBack = isQuiet && GameClock.Time - askedBackAt < IAsksBack.Seconds;
         if (!HasAskedBack)
             submit();
-        // Many a game takes no empty answer.
+        // Still quiet: the tap was refused, here or by the game.
         if (!isQuiet || State != GoState.Quiet)
             return;
         Object.Get<Animator>().Play("NotYet", 0);
         Finder.First<RandomTScaleScript>()?.ShowHandNow();
     }
 
-    /// <summary>The next part of a question is asked: what was touched before doesn't answer it.</summary>
+    /// <summary>For a question with several parts: what was touched before doesn't answer the next part.</summary>
     public void BeginAnew() => touched = askedBack = null;
 
     // Its animator starts anew when it is shown again.

@@ -48,7 +48,10 @@ public sealed class QuestionFeedback : Behaviour
 
     public void ShowWrongFeedback() => PlayFeedbackAnimation(wrongFeedbacks);
 
-    /// <summary>Seconds that a card still stays after it was read. They are told once.</summary>
+    /// <summary>
+    /// Seconds until the card has left, though play goes on already. Only the first call after a card gets them; the
+    /// next gets 0.
+    /// </summary>
     public float TakeRest()
     {
         var rest = Math.Max(0, leavesAt - GameClock.Time);
@@ -56,7 +59,7 @@ public sealed class QuestionFeedback : Behaviour
         return rest;
     }
 
-    /// <summary>For the rest alone: the card leaves in its time.</summary>
+    /// <summary>Adds seconds to what <see cref="TakeRest"/> will tell. The card itself leaves at its time.</summary>
     public void Postpone(float seconds) => leavesAt = leavesAt > 0 ? leavesAt + seconds : 0;
 
     public void HideThisGameObject() => Object.Hide();

@@ -19,7 +19,10 @@ public sealed class VerdictCard : Behaviour
     /// <summary>How far below that height it reaches.</summary>
     public const float Depth = 130;
 
-    /// <summary>How much of somebody takes the place: with more than an elbow he stands there, with a third he comes there.</summary>
+    /// <summary>
+    /// The part of a figure that must lie in the friend's place to take it: a little when the card comes, more while it
+    /// is there.
+    /// </summary>
     private const float Elbow = 0.15f, Third = 0.3f;
 
     public SceneObject friend, card;

@@ -103,21 +103,21 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
             yield return IsTutorial ? tutorialFeedbackTime : feedbackTime;
     }
 
-    /// <summary>Nothing is read aloud sooner: captions are spoken too.</summary>
+    /// <summary>Wait for this before anything is read aloud, since captions are spoken too.</summary>
     protected Wait CaptionIsOver => Wait.While(() => IsBehindCaption || IsAdaptive && AdaptiveLearningManager.Instance!.feedbackController.IsSpeaking);
 
-    /// <summary>In an adaptive build, until the friend's card was read. He leaves by himself.</summary>
+    /// <summary>In an adaptive build, waits until the friend's card was read. It leaves by itself.</summary>
     protected static Wait CardIsRead => Wait.For(AdaptiveLearningManager.Instance!.RunReadingCard());
 
     /// <summary>
-    /// The picture that proves a right answer is whole now. In an adaptive build it then stays as long as a solved line does, for which no
-    /// game has to ask.
+    /// Tells that the picture which proves a right answer is whole now. An adaptive game then leaves it in sight for as long as a solved
+    /// line. For such a line no game has to call this.
     /// </summary>
-    /// <param name="inWords">It is to be read like a sentence, which takes longer.</param>
+    /// <param name="inWords">The picture is read like a sentence, which takes longer.</param>
     protected void KeepInSight(bool inWords = false) => reading.Keep(inWords ? ReadingTime.Sentence : ReadingTime.Sum);
 
     /// <summary>
-    /// The same in a tutorial that needs no card: a step says at once what was wrong, and the next try tells no story.
+    /// Feedback in a tutorial that needs no card: a step says at once what was wrong, and the next try tells no story.
     /// </summary>
     protected IEnumerator<Wait> ShowStepFeedback(bool isRight)
     {
@@ -129,7 +129,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
         yield return isRight ? called : read;
     }
 
-    /// <summary>That sound and card alone: nothing waits for them.</summary>
+    /// <summary>Starts the sound and the card that say right or wrong, and doesn't wait for them.</summary>
     protected void ShowVerdict(bool isRight)
     {
         PlaySound(isRight ? winningSoundClip : losingSoundClip);
@@ -163,7 +163,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>In normal mode the bar is marked as the feedback begins, not after the stage was cleared.</summary>
     protected virtual bool ProgressComesFirst => false;
 
-    /// <summary>The same for the score.</summary>
+    /// <summary>In normal mode the score counts up as the feedback begins, not after the stage was cleared.</summary>
     protected virtual bool ScoreComesFirst => false;
 
     /// <summary>The score pulses after every answer, not only when it has grown.</summary>
@@ -177,7 +177,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>A packed sound by its name.</summary>
     public void PlaySound(string name) => PlaySound(Resources.Sound(name));
 
-    // Moments that a game may want to know of. Nothing of the host's stands in them or in Update, so none needs a base call.
+    // Moments that a game may want to know of. These methods and Update are empty here, so an override needs no base call.
 
     protected override void OnStart() { }
 
@@ -193,7 +193,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
 
     protected override void OnGameEnded() { }
 
-    // What all of them do alike.
+    // What is the same in all games.
 
     private protected sealed override void PrepareHost()
     {

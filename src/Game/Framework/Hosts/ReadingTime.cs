@@ -4,8 +4,8 @@ using Tolvik.Engine;
 namespace Tolvik.Game.Framework;
 
 /// <summary>
-/// What a right answer writes on the stage stands there until it was read. This looks at every line, so a game says nothing of them;
-/// only of a picture that proves the answer does it tell when that is whole.
+/// Measures how long the stage has to stay as it is after a right answer, until a child has read what the answer has written there.
+/// It finds new lines by itself. Only a picture that proves the answer has to be named, with <see cref="Keep"/>.
 /// </summary>
 internal sealed partial class ReadingTime
 {
