@@ -138,6 +138,44 @@ public sealed class ClassmateTests
     }
 
     [Fact]
+    public async Task However_results_come_a_player_brings_a_thousand_in_a_day_and_the_device_keeps_the_others()
+    {
+        await using var test = await Share();
+        var mia = await test.Pupil();
+        // Lost games, on planets that may not exist.
+        JsonArray Lost(int from, int count) =>
+            [.. Enumerable.Range(from, count).Select(game => Waiting(Plain(passed: false), planet: $"{game % 500}", time: $"{game}"))];
+        async Task<string> Push(JsonArray results) => (await mia.Call("game/play/push-result", new { result = results.ToJsonString() })).Status();
+        string Claim(int from, int count) => $$"""{"all_game_results":[{{string.Join(',', Enumerable.Range(from, count).Select(game => Adaptive(0, game))
+            .Select(result => $$"""{"game_result":{{result}},"random":"today","hash":"{{Sign(result)}}"}"""))}}]}""";
+
+        Assert.Equal("failed", await Push(Lost(0, 51)));
+        for (var game = 0; game < 500; game += 50)
+            Assert.Equal("success", await Push(Lost(game, 50)));
+        // A claim has any size, and what there is room for is kept.
+        Assert.Equal("error", (await mia.Call("game/play/220/result-offline", new { game_result = Claim(0, 620) })).Status());
+        Assert.Equal(1000, test.Count("result"));
+
+        (string Path, string Result)[] ways =
+        [
+            ("game/play/220/result", Plain(passed: false)), ("game/play/result-offline", "\"7\""),
+            ("multi-player-game/ghost/result", """{"answers":[{"answer":"8","answer_option":"2","correct":true,"complete_time":"1.5","difficulty":"1"}]}"""),
+        ];
+        foreach (var (path, result) in ways)
+            Assert.Equal((path, "error"), (path, (await mia.Call(path, Signed(result))).Status()));
+        Assert.Equal("error", await Push(Lost(500, 50)));
+        Assert.Equal("success", await Push(Lost(450, 50)));
+        Assert.Equal(1000, test.Count("result"));
+
+        test.Clock.Now = test.Clock.Now.AddDays(1);
+        foreach (var (path, result) in ways)
+            Assert.Equal((path, "success"), (path, (await mia.Call(path, Signed(result))).Status()));
+        Assert.Equal("success", (await mia.Call("game/play/220/result-offline", new { game_result = Claim(0, 620) })).Status());
+
+        static object Signed(string result) => new { game_result = result, number_of_game_pass = result.Trim('"'), random = "today", hash = Sign(result), played_time = "never" };
+    }
+
+    [Fact]
     public async Task A_member_of_a_room_makes_a_few_things_and_sends_short_messages()
     {
         await using var test = await TestService.Start();

@@ -45,6 +45,7 @@ sealed class RaceCalls(Races races, LocalServiceOptions options)
         races.Keep(player, call.Field("game_result"), call.Field("random"), call.Field("hash")) switch
         {
             Kept.Yes or Kept.Known => Reply.Done,
+            Kept.Later => Reply.Later,
             Kept.WrongHash => Reply.Unauthorised with { Message = "wrong hash" },
             _ => Reply.UnreadableResult,
         };

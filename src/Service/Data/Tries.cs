@@ -20,8 +20,11 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
     /// <summary>Two a minute. What waited on a device comes in parts of 50.</summary>
     private const int PaidGamesOfPlayer = 120;
 
+    /// <summary>In a day, won or lost: more than anybody plays, and room for what was played in weeks without a connection.</summary>
+    private const int ResultsOfPlayer = 1000;
+
     /// <summary>In seconds.</summary>
-    private const int FirstWait = 30, LongestWait = 15 * 60, Memory = 24 * 60 * 60, Hour = 60 * 60;
+    private const int FirstWait = 30, LongestWait = 15 * 60, Hour = 60 * 60, Day = 24 * Hour;
 
     private long Now => clock.GetUtcNow().ToUnixTimeSeconds();
 
@@ -41,6 +44,8 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
 
     public Counted OfPaidGames(Player player) => OfThisHour("paid games", player.Id, PaidGamesOfPlayer);
 
+    public Counted OfResults(Player player) => Within(Day, "results", player.Id, ResultsOfPlayer);
+
     public bool MustWait(Counted what)
     {
         var (count, last) = data.First($"select count, last_at from wrong_try where name_hash = {what.Hash}", row => (row.GetInt32(0), row.GetInt64(1)));
@@ -50,7 +55,7 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
 
     public void Count(Counted what)
     {
-        data.Run($"delete from wrong_try where last_at < {Now - Memory}");
+        data.Run($"delete from wrong_try where last_at < {Now - Day}");
         data.Run($"""
             insert into wrong_try(name_hash, count, last_at) values ({what.Hash}, 1, {Now})
             on conflict(name_hash) do update set count = count + 1, last_at = excluded.last_at
@@ -70,7 +75,9 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
 
     public void Forget(Counted what) => data.Run($"delete from wrong_try where name_hash = {what.Hash}");
 
-    private Counted OfThisHour(string what, string who, int free) => new(Passwords.Fingerprint($"{what} {who} {Now / Hour}"), free);
+    private Counted OfThisHour(string what, string who, int free) => Within(Hour, what, who, free);
+
+    private Counted Within(int time, string what, string who, int free) => new(Passwords.Fingerprint($"{what} {who} {Now / time}"), free);
 
     /// <summary>As the database compares names. Were two accounts to share a count, the owner of one could clear the other's.</summary>
     private static string Folded(string name) => new([.. name.Select(c => char.IsAsciiLetterUpper(c) ? char.ToLowerInvariant(c) : c)]);

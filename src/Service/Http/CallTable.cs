@@ -38,15 +38,18 @@ sealed class CallTable(IEndpointRouteBuilder routes, Database data, Players play
     /// A call of a known player. All it changes is kept together, and only when it succeeds. On this machine a login name will do; a
     /// service that others reach wants the proof for every call.
     /// </summary>
-    public void Add(string path, Func<Call, Player, Reply> answer) => Add(path, options.SharedAs is null ? OfPlayer(answer) : OfProven(answer));
+    public void Add(string path, Func<Call, Player, Reply> answer) => Add(path, OfPlayer(answer));
 
     /// <summary>The same, where a login name alone is never enough: classmates know each other's.</summary>
     public void AddProven(string path, Func<Call, Player, Reply> answer) => Add(path, OfProven(answer));
 
-    public Func<Call, Reply> OfProven(Func<Call, Player, Reply> answer) =>
-        OfPlayer((call, player) => players.IsCaller(player, call.GameCode, call.Proof) ? answer(call, player) : Reply.Unauthorised);
+    /// <summary>For a call that does its work in several parts, each of which is kept by itself.</summary>
+    public Func<Call, Reply> OfPlayer(Func<Call, Player, Reply> answer) => options.SharedAs is null ? OfNamed(answer) : OfProven(answer);
 
-    private Func<Call, Reply> OfPlayer(Func<Call, Player, Reply> answer) =>
+    public Func<Call, Reply> OfProven(Func<Call, Player, Reply> answer) =>
+        OfNamed((call, player) => players.IsCaller(player, call.GameCode, call.Proof) ? answer(call, player) : Reply.Unauthorised);
+
+    private Func<Call, Reply> OfNamed(Func<Call, Player, Reply> answer) =>
         call => data.Do(() => players.Find(call.GameCode) is { } player ? answer(call, player) : Nobody(call));
 
     private Reply Nobody(Call call) =>

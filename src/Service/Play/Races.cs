@@ -52,8 +52,8 @@ sealed class Races(Database data, ResultBook results)
         foreach (var answer in answers)
             tally.Count(answer.correct, int.Parse(answer.difficulty, CultureInfo.InvariantCulture));
         var score = tally.playerTotalScore;
-        if (!results.Remember(player, Name, hash, "", adaptive: false, score))
-            return Kept.Known;
+        if (results.Remember(player, Name, hash, "", adaptive: false, score) is not Kept.Yes and var otherwise)
+            return otherwise;
 
         var (before, top) = Reached(player);
         var after = before.After(score);
