@@ -16,7 +16,7 @@ sealed class RaceCalls(Races races, LocalServiceOptions options)
     public void AddTo(CallTable calls)
     {
         calls.Add("multi-player-game/ghost/request/{racers}", Request);
-        calls.Add(RaceRules.ResultPath, Result);
+        calls.AddResult(RaceRules.ResultPath, Result);
     }
 
     private Reply Request(Call call, Player player)

@@ -12,8 +12,8 @@ sealed class ResultCalls(Players players, ResultBook results)
 {
     public void AddTo(CallTable calls)
     {
-        calls.Add("game/play/{planet}/result", Result);
-        calls.Add("game/play/push-result", Pushed);
+        calls.AddResult("game/play/{planet}/result", Result);
+        calls.AddResult("game/play/push-result", Pushed);
         calls.Add("game/play/result-offline", PracticeCount);
         calls.Add("game/play/{planet}/result-offline", call => Practice(call, calls));
         // A game asks before it relies on it that its results will be taken.

@@ -23,16 +23,22 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
     /// <summary>In a day, won or lost: more than anybody plays, and room for what was played in weeks without a connection.</summary>
     private const int ResultsOfPlayer = 1000;
 
+    /// <summary>In a day. Each stays the player's, so that nobody else is given it.</summary>
+    private const int NewNamesOfPlayer = 20;
+
     /// <summary>In seconds.</summary>
     private const int FirstWait = 30, LongestWait = 15 * 60, Hour = 60 * 60, Day = 24 * Hour;
 
     private long Now => clock.GetUtcNow().ToUnixTimeSeconds();
 
-    /// <summary>A child's login may be spelled like a parent's address, and must not clear that one's count.</summary>
+    /// <param name="kept">The password as it is kept: with a new one all counts begin anew. Null where nobody has that name.</param>
     /// <param name="caller">The machine, or the child's own device: who guesses elsewhere shuts out neither.</param>
-    public static Counted OfChild(string username, string caller) => new(Passwords.Fingerprint($"child {Folded(username)} {caller}"), WrongPasswords);
-
-    public static Counted OfParent(string email) => new(Passwords.Fingerprint("parent " + Folded(email.Trim())), WrongPasswords);
+    public static Counted OfPassword(string? kept, string name, string caller)
+    {
+        // Names that nobody has share a few counts. There is no end of them, and each count is kept for a day.
+        kept ??= Passwords.Fingerprint(name.ToLowerInvariant())[..2];
+        return new(Passwords.Fingerprint($"password {kept} {caller}"), WrongPasswords);
+    }
 
     /// <summary>Codes of classes and quizzes open no name that could be counted for.</summary>
     public Counted OfCodes(string machine) => OfThisHour("codes", machine, WrongCodes);
@@ -45,6 +51,8 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
     public Counted OfPaidGames(Player player) => OfThisHour("paid games", player.Id, PaidGamesOfPlayer);
 
     public Counted OfResults(Player player) => Within(Day, "results", player.Id, ResultsOfPlayer);
+
+    public Counted OfNewNames(Player player) => Within(Day, "new names", player.Id, NewNamesOfPlayer);
 
     public bool MustWait(Counted what)
     {
@@ -78,7 +86,4 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
     private Counted OfThisHour(string what, string who, int free) => Within(Hour, what, who, free);
 
     private Counted Within(int time, string what, string who, int free) => new(Passwords.Fingerprint($"{what} {who} {Now / time}"), free);
-
-    /// <summary>As the database compares names. Were two accounts to share a count, the owner of one could clear the other's.</summary>
-    private static string Folded(string name) => new([.. name.Select(c => char.IsAsciiLetterUpper(c) ? char.ToLowerInvariant(c) : c)]);
 }

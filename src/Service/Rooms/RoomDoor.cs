@@ -9,6 +9,7 @@ using Microsoft.Extensions.Logging.Abstractions;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Service.Data;
+using Tolvik.Service.Http;
 
 namespace Tolvik.Service.Rooms;
 
@@ -18,17 +19,21 @@ sealed class RoomDoor(Database data, Players players, LocalServiceOptions option
     /// <summary>In bytes. Games send a few hundred.</summary>
     private const int LongestMessage = 8000;
 
+    /// <summary>Each may have some megabytes of news before it. A class may share an address.</summary>
+    private readonly Places lines = new(100);
+
     private readonly ApplicationLifetime life = new(NullLogger<ApplicationLifetime>.Instance);
     private Lazy<RequestDelegate>? hall;
 
     public void AddTo(WebApplication application)
     {
         hall = new(Furnish);
-        application.Map(RoomRules.Path, context =>
+        application.Map(RoomRules.Path, async context =>
         {
             // Behind the door paths are matched anew.
             context.SetEndpoint(null);
-            return hall.Value(context);
+            if (!await lines.TryTake(Call.MachineOf(context), () => hall.Value(context)))
+                context.Response.StatusCode = StatusCodes.Status503ServiceUnavailable;
         });
     }
 
