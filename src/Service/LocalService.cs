@@ -211,7 +211,7 @@ public sealed class LocalService : IAsyncDisposable
             context.Response.StatusCode = StatusCodes.Status404NotFound;
             return CallTable.Send(context, Reply.Explained("unknown call"));
         });
-        var rooms = new RoomDoor(data, players, options);
+        var rooms = new RoomDoor(data, players, tries, options);
         rooms.AddTo(application);
         return rooms;
     }

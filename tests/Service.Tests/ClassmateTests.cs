@@ -193,6 +193,28 @@ public sealed class ClassmateTests
     }
 
     [Fact]
+    public async Task A_player_waits_in_one_room_and_opens_no_more_duels_than_a_day_has_room_for()
+    {
+        await using var test = await Share();
+        var (mia, leo) = (await test.Pupil(), await test.Pupil("Leo"));
+        await using var first = await RoomCaller.Enter(test, mia.Proof);
+        await using var second = await RoomCaller.Enter(test, mia.Proof);
+        await first.Do("Open", 2);
+        await second.Do("Open", 2);
+        Assert.Equal([typeof(RoomNews.Joined), typeof(RoomNews.Left)], (await first.Heard()).Select(news => news.GetType()));
+        await using var friend = await RoomCaller.Enter(test, leo.Proof);
+        await friend.Do("Match", 2);
+        Assert.Equal(2, ((RoomNews.Joined)await friend.Next()).Players.Length);
+
+        // In a room that children meet in, nobody is led to a scene for developers.
+        await second.Do("LoadScene", RoomRules.ArenaScene);
+        Assert.Empty(await friend.Heard());
+        for (var duel = 0; duel < 310; duel++)
+            await second.Do("LoadScene", RoomRules.DuelScene);
+        Assert.Equal((300, 600), ((await friend.Heard()).Count, test.Count("duel_player")));
+    }
+
+    [Fact]
     public async Task Who_takes_no_news_is_cut_off_before_they_fill_the_memory()
     {
         await using var test = await TestService.Start(options => options with { RoomSilence = TimeSpan.FromMinutes(1) });

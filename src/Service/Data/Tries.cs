@@ -23,6 +23,9 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
     /// <summary>In a day, won or lost: more than anybody plays, and room for what was played in weeks without a connection.</summary>
     private const int ResultsOfPlayer = 1000;
 
+    /// <summary>In a day: five hours of them.</summary>
+    private const int DuelsOfPlayer = 300;
+
     /// <summary>In a day. Each stays the player's, so that nobody else is given it.</summary>
     private const int NewNamesOfPlayer = 20;
 
@@ -51,6 +54,8 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
     public Counted OfPaidGames(Player player) => OfThisHour("paid games", player.Id, PaidGamesOfPlayer);
 
     public Counted OfResults(Player player) => Within(Day, "results", player.Id, ResultsOfPlayer);
+
+    public Counted OfDuels(string playerId) => Within(Day, "duels", playerId, DuelsOfPlayer);
 
     public Counted OfNewNames(Player player) => Within(Day, "new names", player.Id, NewNamesOfPlayer);
 

@@ -14,7 +14,7 @@ using Tolvik.Service.Http;
 namespace Tolvik.Service.Rooms;
 
 /// <summary>Where games come in to the rooms. Nothing behind it is loaded before the first one does.</summary>
-sealed class RoomDoor(Database data, Players players, LocalServiceOptions options) : IDisposable
+sealed class RoomDoor(Database data, Players players, Tries tries, LocalServiceOptions options) : IDisposable
 {
     /// <summary>In bytes. Games send a few hundred.</summary>
     private const int LongestMessage = 8000;
@@ -40,7 +40,7 @@ sealed class RoomDoor(Database data, Players players, LocalServiceOptions option
     private RequestDelegate Furnish()
     {
         var services = new ServiceCollection()
-            .AddSingleton(data).AddSingleton(players).AddSingleton<PublicNames>().AddSingleton<Duels>().AddSingleton<RoomBook>()
+            .AddSingleton(data).AddSingleton(players).AddSingleton(tries).AddSingleton<PublicNames>().AddSingleton<Duels>().AddSingleton<RoomBook>()
             .AddSingleton<IHostApplicationLifetime>(life).AddSingleton(new DiagnosticListener("rooms")).AddLogging();
         services.AddSignalR(hub =>
         {
