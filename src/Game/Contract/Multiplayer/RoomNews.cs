@@ -24,7 +24,7 @@ public static class RoomRules
 
     public const string DuelScene = "WhackAMole_Demo", ArenaScene = "RoomArena";
 
-    /// <summary>The version of games that try the rooms out. They meet no child, and nobody else is led to the arena.</summary>
+    /// <summary>The version of games that try the rooms out. They meet no child, and only they are led to the arena.</summary>
     public const string TrialVersion = "trial";
 
     public const int MostPlayers = 2;
