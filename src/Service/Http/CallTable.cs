@@ -76,18 +76,19 @@ sealed class CallTable(IEndpointRouteBuilder routes, Database data, Players play
         await Send(context, reply);
     }
 
-    /// <summary>Null when what was sent is no form at all, too large, too slow, or cut off because the game has ended.</summary>
+    /// <summary>Null when what was sent is no form at all, too large, or cut off, since it took too long or the game has ended.</summary>
     private async Task<IFormCollection?> Form(HttpContext context)
     {
         var request = context.Request;
         if (!request.HasFormContentType)
             return FormCollection.Empty;
+        // To a game that is a lost connection: it keeps its results.
         using var late = new CancellationTokenSource(LongestForm, options.Clock);
-        using var end = CancellationTokenSource.CreateLinkedTokenSource(late.Token, context.RequestAborted);
-        Task<IFormCollection> Read() => request.ReadFormAsync(end.Token);
+        await using var ending = late.Token.Register(context.Abort);
+        Task<IFormCollection> Read() => request.ReadFormAsync(context.RequestAborted);
         try
         {
-            return await (request.ContentLength <= SmallForm ? Read() : largeForms.Take(Call.MachineOf(context), Read, end.Token));
+            return await (request.ContentLength <= SmallForm ? Read() : largeForms.Take(Call.MachineOf(context), Read, context.RequestAborted));
         }
         catch (Exception e) when (e is InvalidDataException or IOException or NotSupportedException or OperationCanceledException)
         {
