@@ -210,7 +210,7 @@ sealed class FeedbackScene : ToolScene
         var cards = Part<FeedbackCardManager>("cards");
         var card = Sprite("card", Look.Right(500), 0, 280);
         using (Inside(card))
-            Text("caption", "", 0, -330, Letters.Title, 900);
+            cards.caption = Text("caption", "", 0, -330, Letters.Title, 900);
         cards.FeedBackCard = card.Hidden().Object;
         (cards.CorrectList, cards.CorrectText) = ([Look.Right(500), Look.Star(500)], ["Correct!", "Fantastic!"]);
         (cards.WrongList, cards.WrongText, cards.TextOffset) = ([Look.Wrong(500)], ["Not this time!"], [new(0, -40, 0)]);
@@ -233,14 +233,14 @@ sealed class feedbackTestingScript : Behaviour
 
     protected override void Start()
     {
-        captionPlace = testingFeedback.FeedBackCard.Child(0).LocalPosition;
+        captionPlace = testingFeedback.caption.Object.LocalPosition;
         Begin();
     }
 
     public void Begin()
     {
         StopAllRoutines();
-        testingFeedback.FeedBackCard.Child(0).LocalPosition = captionPlace;
+        testingFeedback.caption.Object.LocalPosition = captionPlace;
         StartRoutine(TestRun());
     }
 

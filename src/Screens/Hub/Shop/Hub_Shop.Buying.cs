@@ -9,8 +9,11 @@ namespace Tolvik.Screens.Hub;
 // The list of what is about to be bought, and the purchase.
 public sealed partial class Hub_Shop
 {
-    /// <summary>For who has the coins, and for who hasn't. The first child of the second holds the message.</summary>
+    /// <summary>The first is shown to a child with enough coins, the second to one without.</summary>
     public SceneObject purchase_Confirm, purchase_NotEnough;
+
+    /// <summary>Says how many coins are missing.</summary>
+    public Label purchase_Missing;
     public Sprite purchase_ConfirmUI;
     public ScaleTween purchase_TweenScale;
 
@@ -63,7 +66,7 @@ public sealed partial class Hub_Shop
         purchase_Total.Text = $"{total}";
         (purchase_Confirm.Active, purchase_NotEnough.Active) = (missing <= 0, missing > 0);
         if (missing > 0)
-            purchase_NotEnough.Child(0).Find("message")!.Get<Label>().Text = TellMissing(missing);
+            purchase_Missing.Text = TellMissing(missing);
         yield return Raise(purchase_TweenAlpha, purchase_TweenScale);
     }
 
