@@ -32,7 +32,10 @@ sealed class HandChainScene : HandSampleScene
 
 abstract class HandSampleScene : ToolScene
 {
-    /// <summary>The hand's places are its own, so the pieces stand around them.</summary>
+    /// <summary>
+    /// Places the sample with two pieces around its hand. Where the hand moves is fixed, and
+    /// counted from the hand's own place.
+    /// </summary>
     protected T Place<T>() where T : HandSample, new()
     {
         var sample = Part<T>("sample");

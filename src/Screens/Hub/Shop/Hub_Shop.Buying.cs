@@ -47,7 +47,7 @@ public sealed partial class Hub_Shop
 
     public void BuySprite() => RunLocked(Buy());
 
-    /// <summary>The lift raises the whole list to the middle between headline and total.</summary>
+    /// <summary>How a list of so many parts is laid out. The lift moves it up to the middle between headline and total.</summary>
     private static (float Scale, int Width, int Height, int Lift, Vector2[] Places) LayoutFor(int parts) => parts switch
     {
         <= 1 => (1, 832, 1024, 90, [new(0, 0)]),
@@ -70,7 +70,7 @@ public sealed partial class Hub_Shop
         yield return Raise(purchase_TweenAlpha, purchase_TweenScale);
     }
 
-    /// <summary>Gives the total.</summary>
+    /// <summary>Shows the parts and returns their total price.</summary>
     private int ShowList()
     {
         var (scale, width, height, lift, places) = LayoutFor(list_ItemIdsToBuy.Count);
