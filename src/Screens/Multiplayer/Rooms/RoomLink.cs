@@ -57,7 +57,7 @@ sealed class RoomLink
         return link;
     }
 
-    /// <summary>All that a connection to the service needs. What it trusts and shows is settled by the way it goes.</summary>
+    /// <summary>Prepares a connection. <see cref="WebWay"/> decides which service it trusts and which join key it shows.</summary>
     private static HubConnection ConnectionTo(Uri address, bool waits)
     {
         if (address.Scheme != Uri.UriSchemeHttps && !address.IsLoopback)
