@@ -24,8 +24,8 @@ public sealed partial class GameManagerP00_Vertical
     private ResponsePlayerPMulti01 Child => sQuestions!.data!.questions!.player[0];
 
     /// <summary>
-    /// Asks the service for questions. Whatever becomes of that, the selection's <see
-    /// cref="P00PanelSelection.returnedGET"/> is called then.
+    /// Asks the service for questions. Whatever becomes of that, the selection's
+    /// <see cref="P00PanelSelection.returnedGET"/> is called then.
     /// </summary>
     public void GETQuestion()
     {

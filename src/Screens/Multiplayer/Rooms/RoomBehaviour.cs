@@ -11,7 +11,7 @@ public abstract class RoomBehaviour : Behaviour
     /// <summary>Null for what its scene has placed.</summary>
     public RoomObject? RoomObject => Object.Find<RoomObject>();
 
-    /// <summary>Whether this game has made the object with <see cref="Rooms.Make"/>.</summary>
+    /// <summary>Whether this game has made the object with <see cref="Rooms.Make"/>, or has taken it over.</summary>
     public bool IsMine => RoomObject is { IsMine: true };
 
     /// <summary>One may look for a room: after connecting, and after leaving a room.</summary>

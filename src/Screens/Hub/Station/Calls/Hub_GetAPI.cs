@@ -11,8 +11,8 @@ using static Tolvik.Game.Core.WWWProcessor.RequestMethodType;
 namespace Tolvik.Screens.Hub;
 
 /// <summary>
-/// The hub's calls and their last answers. Every scene that makes a call places this behaviour, and a caller waits for <see
-/// cref="UntilReady"/>. If a call fails, that wait never ends: a message says so and leads to the login.
+/// The hub's calls and their last answers. Every scene that makes a call places this behaviour, and a caller waits for
+/// <see cref="UntilReady"/>. If a call fails, that wait never ends: a message says so and leads to the login.
 /// </summary>
 public sealed partial class Hub_GetAPI : Behaviour
 {

@@ -24,9 +24,7 @@ public sealed partial class UserInformationWindow
     /// <summary>Acts in the development build only.</summary>
     public bool forceShowRewardIntro;
 
-    /// <summary>
-    /// Whether a sheet is open that reacts to Escape itself. No finger points meanwhile, since it would be behind the sheet.
-    /// </summary>
+    /// <summary>Such a sheet hears Escape itself, and no finger points from behind it.</summary>
     private static bool HasSheetOpen => Finder.First<SheetKeys>() is not null;
 
     public void ShowUserFeatures()
