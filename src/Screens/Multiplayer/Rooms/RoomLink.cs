@@ -69,7 +69,8 @@ sealed class RoomLink
             http.WebSocketFactory = static async (call, cancel) => await WebWay.Connect(call.Uri, cancel);
         }).Build();
         connection.ServerTimeout = RoomRules.Silence;
-        // A game whose frames stand still must fall silent, so the link itself never says that all is well. A stage may take its time.
+        // The link sends no signs of life by itself, so that a game whose frames stand still falls
+        // silent. A game on the stage may take its time.
         connection.KeepAliveInterval = waits ? TimeSpan.FromSeconds(2) : TimeSpan.FromDays(1);
         return connection;
     }
