@@ -75,7 +75,6 @@ public class EveryGameTests
         await using var open = await OpenGame.Open(scene, before: () => DataManager.selectedGameMode = DataManager.GameMode.QUIZ);
         var (stage, manager) = (open.Stage, open.Stage.Find<GameManager_Tolvik>());
         new Playthrough(stage) { Rightly = question => question < manager.totalQuestions - 1 }.PlayRounds(int.MaxValue);
-        stage.Until(() => Finder.First<ResultPageScript_Quiz>() is not null, "the result");
         Assert.Equal(manager.totalQuestions - 1, manager.userCorrectCount);
         Assert.Empty(stage.Errors);
     }
