@@ -26,7 +26,10 @@ public abstract partial class PlanetMenu
 
     internal const string CollectedCoins = "You have collected 0000 coins earned during Practice Mode.", MissingCoins = "{0} coins could not be collected.";
 
-    /// <summary>One call that only counts the passed games, in place of one for each planet. It brings no stars.</summary>
+    /// <summary>
+    /// Claims the coins by one call that only counts the passed games, in place of one for each planet.
+    /// No stars come that way.
+    /// </summary>
     public bool useOptimisedOfflineCoinClaimingApi;
 
     public Button claimCoinButton, reconnectButton;
