@@ -10,6 +10,9 @@ public static partial class LayoutCheck
 {
     private const float SmallestLetters = 40;
 
+    /// <summary>What large letters need.</summary>
+    private const float LeastContrast = 3;
+
     /// <summary>Units by which letters may touch the stage's edge or each other.</summary>
     private const float Slack = 6;
 
@@ -72,6 +75,8 @@ public static partial class LayoutCheck
             yield return About(label, "is too small", $": {size:0} units where {SmallestLetters} are needed");
         foreach (var unknown in label.Layout.Letters.Where(letter => letter.Letter is { Glyph: 0 }).Take(1))
             yield return About(label, "has a sign that no font has", $": U+{char.ConvertToUtf32(label.Layout.Text, unknown.Start):X4}");
+        if (sight.Hiding(label, Middle(sight.Seen(label))) is null && sight.ContrastOf(label) is var contrast and < LeastContrast)
+            yield return About(label, "hardly stands out", $": {contrast:0.0} : 1 where {LeastContrast} : 1 is needed");
         if (Key().IsMatch(label.Text))
             yield return About(label, "shows a key in place of its text");
     }

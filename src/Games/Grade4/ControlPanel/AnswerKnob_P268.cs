@@ -64,7 +64,7 @@ public sealed class AnswerKnob_P268 : Behaviour
         wheel.write = value => $"{options[value]}";
         wheel.SetRange(0, options.Count - 1);
         HasTurned = false;
-        node_Label.Tinted(Tint.Orange.Lower).Text = "?";
+        node_Label.Tinted(Tint.Orange.Ink).Text = "?";
     }
 
     /// <summary>The value of the window goes into the term.</summary>

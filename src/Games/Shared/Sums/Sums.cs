@@ -56,7 +56,7 @@ public static partial class Sums
             return $"[i]{text}[/i]";
         return text switch
         {
-            "?" => Tint.Orange.Lower.Write(answer is null ? text : Write(answer)),
+            "?" => $"[orange]{(answer is null ? text : Write(answer))}[-]",
             "-" when !part.Has("hyphen") => "−",
             "*" or "x" or "X" when part.Has("sign") => "×",
             "/" => "÷",
