@@ -77,6 +77,8 @@ public static partial class LayoutCheck
             yield return About(label, "has a sign that no font has", $": U+{char.ConvertToUtf32(label.Layout.Text, unknown.Start):X4}");
         if (sight.Hiding(label, Middle(sight.Seen(label))) is null && sight.ContrastOf(label) is var contrast and < LeastContrast)
             yield return About(label, "hardly stands out", $": {contrast:0.0} : 1 where {LeastContrast} : 1 is needed");
+        if (label.Style.Markup && Thousands().Match(label.Text) is { Success: true } number)
+            yield return About(label, "lacks a comma", $" in {number}");
         if (Key().IsMatch(label.Text))
             yield return About(label, "shows a key in place of its text");
     }
@@ -144,4 +146,8 @@ public static partial class LayoutCheck
     /// <summary>Such as 326_SUM, and a {0} that nobody filled.</summary>
     [GeneratedRegex(@"\w_[A-Za-z]{2}|[A-Za-z]{2}_\w|\{\d\}")]
     private static partial Regex Key();
+
+    /// <summary>Four digits and more, but no colour, no time and no decimals.</summary>
+    [GeneratedRegex(@"(?<![\w.,:\[])\d{4,}(?!:)")]
+    private static partial Regex Thousands();
 }

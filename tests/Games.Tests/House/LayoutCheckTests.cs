@@ -22,6 +22,8 @@ public sealed class CrowdedScene : SceneDesign
         Label("sign", "3 \u2A01 4", -300, 350, letters);
         Label("key", "999_SUM", 0, 350, letters);
         Label("gap", "3 + _ = 4", 350, 350, letters);
+        Label("long", "4200 m", -300, 270, letters);
+        Label("long enough", "4,200.0625 m [E54888]2[-]", 200, 270, letters);
 
         Sprite("light card", Look.Card(1000, 120), 0, 680);
         Label("pale", "Pale", -400, 680, letters with { Color = 0xFF932A });
@@ -59,6 +61,7 @@ public class LayoutCheckTests
             "blocked: is covered by blocker",
             "cut: is cut",
             "key: shows a key",
+            "long: lacks a comma in 4200",
             "pale sign: hardly stands out: 2",
             "pale: hardly stands out: 2",
             "peeking: is partly off the stage",

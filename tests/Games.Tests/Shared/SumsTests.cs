@@ -24,6 +24,7 @@ public class SumsTests
     [InlineData("x/2", "[frac][i]x[/i][over]2[/frac]")]
     [InlineData("(4+2)/3 / 2", "(4_+_2)_÷_3_÷_2")]
     [InlineData("1.5/3+13/25.5", "1.5_÷_3_+_13_÷_25.5")]
+    [InlineData("999+1000=1999.0625", "999_+_1,000_=_1,999.0625")]
     [InlineData("1,250.5 m+12 cm^2", "1,250.5_m_+_12 cm[sup]2[/sup]")]
     [InlineData("Add 3 to a box of twenty-one", "Add 3 to a box of twenty-one")]
     [InlineData("5 more than x", "5 more than [i]x[/i]")]

@@ -77,7 +77,7 @@ public abstract partial class PlanetMenu
         var coins = GetCoinsInPractiseModeForCurrentPlayer();
         if (!IsPractising && (coins <= 0 || WaitingResults.Count == 0))
             yield break;
-        claimCoinButtonLabel.Text = $"{coins}";
+        claimCoinButtonLabel.ShowNumber(coins);
         var button = (IsPractising ? reconnectButton : claimCoinButton).Object;
         button.LocalPosition = claimCoinButtonStartingPos;
         button.Show();
@@ -160,7 +160,7 @@ public abstract partial class PlanetMenu
             return;
         }
         panelCollectCoinPopUp.Object.Show();
-        panelCollectCoinPopUpLabel.Text = GameSetting.GetLocalizedString(CollectedCoins).Replace("0000", $"{collected}", StringComparison.Ordinal);
+        panelCollectCoinPopUpLabel.Text = GameSetting.GetLocalizedString(CollectedCoins).Replace("0000", Thousands.Write(collected), StringComparison.Ordinal);
         StartRoutine(RunClaimingPracticeCoinComplete(total - collected, total));
     }
 
