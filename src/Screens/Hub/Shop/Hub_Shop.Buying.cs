@@ -54,6 +54,9 @@ public sealed partial class Hub_Shop
         _ => (0.8f, 925, 1300, 165, [new(-220, 100), new(220, 100), new(-220, -275), new(220, -275)]),
     };
 
+    internal static string TellMissing(int coins) =>
+        Localiser.Translate(coins == 1 ? "You need 1 more coin." : "You need {0} more coins.", Thousands.Write(coins));
+
     private IEnumerator<Wait> OpenPurchase()
     {
         var total = ShowList();
@@ -61,8 +64,7 @@ public sealed partial class Hub_Shop
         purchase_Total.ShowNumber(total);
         (purchase_Confirm.Active, purchase_NotEnough.Active) = (missing <= 0, missing > 0);
         if (missing > 0)
-            purchase_NotEnough.Child(0).Find("message")!.Get<Label>().Text =
-                Localiser.Translate(missing == 1 ? "You need 1 more coin." : "You need {0} more coins.", Thousands.Write(missing));
+            purchase_NotEnough.Child(0).Find("message")!.Get<Label>().Text = TellMissing(missing);
         yield return Raise(purchase_TweenAlpha, purchase_TweenScale);
     }
 
