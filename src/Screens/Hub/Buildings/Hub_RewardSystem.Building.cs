@@ -68,7 +68,7 @@ public sealed partial class Hub_RewardSystem
     private IEnumerator<Wait> AskToBuild(SceneObject room)
     {
         yield return Wait.For(BeginAction(HubStep.Build));
-        popUp_Label.ShowNumber(BuildPrice);
+        popUp_Label.Text = $" {Thousands.Write(BuildPrice)}";
         buildButton.ShowPayable(CanBuild);
         previews.ForEach(preview => preview.Picture = StationArt.BuildingWithRoom(buildingToBuildInt + 1));
         var look = LookAt(room);
