@@ -89,7 +89,7 @@ abstract partial class BurgerStage<T> : GameScene<T> where T : BurgerGame
     /// <summary>On a button: one more of this.</summary>
     private Sprite Icon(Ingredient food)
     {
-        Sprite("plus", Look.Sign(Engine.Icon.Plus, 60), 0, -34).Tinted(Tint.Orange.Lower);
+        Sprite("plus", Look.Sign(Engine.Icon.Plus, 60), 0, -34).Tinted(Tint.Orange.Ink);
         return Sprite("icon", food.Slab, 0, 38, 172, 53);
     }
 }
