@@ -74,7 +74,11 @@ public sealed class UiManager_Tolvik : Behaviour
 
     public string GetWorldTopScore() => worldTopScoreLabel.Text;
 
-    public void SetUserScore(string score) => userScoreLabel.Text = Thousands.Write(score);
+    public void SetUserScore(string score)
+    {
+        userScoreLabel.Text = Thousands.Write(score);
+        userScoreLabel.Object.Parent!.Show();
+    }
 
     public string GetUserScore() => userScoreLabel.Text.Replace(",", "");
 
