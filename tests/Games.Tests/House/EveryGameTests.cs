@@ -157,13 +157,13 @@ public class EveryGameTests
     private static async Task Play(string scene, int level, Func<int, bool> rightly, bool withTutorial, Action<PlayStage, Playthrough> play)
     {
         await using var open = await OpenGame.Open(scene, level: level);
-        var (layout, read) = (new LayoutWatch(open.Stage), new HashSet<string>());
+        var (layout, proof, read) = (new LayoutWatch(open.Stage), new ProofWatch(open.Stage), new HashSet<string>());
         void Look(string moment)
         {
             layout.Hear(moment);
             read.UnionWith(open.Stage.Texts);
         }
         play(open.Stage, new(open.Stage) { Rightly = rightly, WithTutorial = withTutorial, OnMoment = Look });
-        HouseRulesTests.Nothing([.. open.Stage.Errors.Distinct(), .. layout.Faults, .. Spelling.Unknown(read)]);
+        HouseRulesTests.Nothing([.. open.Stage.Errors.Distinct(), .. layout.Faults, .. proof.Faults, .. Spelling.Unknown(read)]);
     }
 }
