@@ -4,29 +4,26 @@ using Tolvik.Engine;
 
 namespace Tolvik.Stage;
 
-/// <summary>A sign, a number's digit or a whole fraction as it lies on the stage. A strut of the text, such as a space, has no label.</summary>
-internal readonly record struct SeenSign(string Text, Vector2 Place, float Left, float Right, float Size, Label? Label);
-
 /// <summary>What can be read from left to right on the stage, whichever labels it is written with.</summary>
 public sealed class SeenRow
 {
-    /// <summary>Stands for a sign that is struck out or covered.</summary>
-    public const char Covered = '¿';
+    /// <summary>Stands for a sign that is struck out or covered, and for a gap in which a picture may stand for a sign.</summary>
+    private const char Unreadable = '¿';
 
-    /// <summary>Stands where a gap, or the end of a sentence, parts two statements.</summary>
-    public const char Parting = '|';
+    /// <summary>Stands for a gap that parts two statements.</summary>
+    private const char Parting = '|';
 
-    /// <summary>A gap that is wider, in letters' sizes, parts two statements. Between a sign and its sides there may be more room.</summary>
-    private const float WidestGap = 1.3f, WidestBesideSign = 4;
+    /// <summary>In letters' sizes: what is closer belongs together, and what is farther away doesn't.</summary>
+    private const float Near = 1.3f, Far = 4;
 
-    /// <summary>Lines whose middles lie closer, in letters' sizes, are read as one.</summary>
+    /// <summary>Runs whose middles lie closer, in letters' sizes, stand in one row.</summary>
     private const float SameHeight = 0.3f;
 
-    private const string Relations = "=<>≤≥≠";
+    private const string Relations = "=<>≤≥≠", Signs = $"{Relations}+−-×÷";
 
     private SeenRow(string text, string? coveredBy) => (Text, CoveredBy) = (text, coveredBy);
 
-    /// <summary>Plain, as sums are written in rules and records: "1 3/4+2=3 3/4".</summary>
+    /// <summary>Plain, as sums are written in rules and records, but spaced: "1 3/4 + 2 = 3 3/4".</summary>
     public string Text { get; }
 
     /// <summary>The first thing that lies over one of its signs.</summary>
@@ -35,70 +32,91 @@ public sealed class SeenRow
     /// <summary>The rows with an equation or a comparison.</summary>
     public static IReadOnlyList<SeenRow> On(RunningGame game)
     {
-        // Most frames have none, and looking through all that covers something costs more than a frame.
+        // Most frames have none, and looking through all that may cover it costs more than a frame.
         if (!game.Tree.InDrawingOrder().Exists(widget => widget is Label { CanBeSeen: true } label && label.Text.AsSpan().IndexOfAny(Relations) >= 0))
             return [];
         var sight = new Sight(game);
-        var rows = new List<List<List<SeenSign>>>();
-        foreach (var line in sight.Labels.SelectMany(label => Lines(sight, label)).OrderBy(line => line[0].Left))
-        {
-            var row = rows.Find(row => row[^1] is var last && Math.Abs(last[0].Place.Y - line[0].Place.Y) < SameHeight * Math.Max(last[0].Size, line[0].Size)
-                && line[0].Left > last[^1].Right - last[0].Size / 2);
-            if (row is null)
-                rows.Add([line]);
+        var rows = new List<List<Run>>();
+        foreach (var run in sight.Labels.SelectMany(label => Runs(sight, label)).OrderBy(run => run.Left))
+            if (rows.Find(row => row[^1].IsBefore(run)) is { } row)
+                row.Add(run);
             else
-                row.Add(line);
-        }
-        return [.. rows.Where(row => row.Exists(line => line.Exists(sign => IsRelation(sign.Text)))).Select(row => Read(sight, row))];
+                rows.Add([run]);
+        return [.. rows.Where(row => row.Exists(run => run.Signs.Exists(sign => Relations.Contains(sign.Text)))).Select(row => Read(sight, row))];
     }
 
-    private static bool IsRelation(string sign) => sign.Length > 0 && Relations.Contains(sign);
-
-    private static SeenRow Read(Sight sight, List<List<SeenSign>> lines)
+    private static SeenRow Read(Sight sight, List<Run> row)
     {
-        var (text, coveredBy, end, last) = (new StringBuilder(), (string?)null, 0f, "");
-        foreach (var line in lines)
+        var (text, coveredBy) = (new StringBuilder(), (string?)null);
+        foreach (var (i, run) in row.Index())
         {
-            if (text.Length > 0)
-                text.Append(line[0].Left - end > (IsRelation(last) || IsRelation(line[0].Text) ? WidestBesideSign : WidestGap) * line[0].Size ? Parting : ' ');
-            foreach (var sign in line)
+            if (i > 0)
+                text.Append(row[i - 1].GapTo(run));
+            foreach (var sign in run.Signs)
             {
-                var cover = sign.Label is { } label ? sight.Over(label, sign.Place) : null;
+                var cover = sign.Text == " " ? null : sight.Over(run.Label, sign.Place);
                 coveredBy ??= cover is null ? null : LayoutCheck.PathOf(cover.Object);
-                text.Append(cover is null ? sign.Text : $"{Covered}");
+                text.Append(cover is null ? sign.Text : $"{Unreadable}");
             }
-            (end, last) = (line[^1].Right, line[^1].Text);
         }
         return new(text.ToString(), coveredBy);
     }
 
-    private static IEnumerable<List<SeenSign>> Lines(Sight sight, Label label)
+    /// <summary>The lines of a label. One that begins with a sign goes on with the last.</summary>
+    private static List<Run> Runs(Sight sight, Label label)
     {
-        var (layout, box, place) = (label.Layout, label.LocalArea, sight.PlaceOf(label.Object));
-        var (size, scale) = (layout.Style.Size, sight.ScaleOf(label.Object));
-        var top = (box.Bottom + box.Top + layout.Height) / 2 - layout.LineHeight / 2;
-        for (var i = 0; i < layout.Lines.Length; i++)
+        var (layout, box, place, runs) = (label.Layout, label.LocalArea, sight.PlaceOf(label.Object), new List<Run>());
+        var size = layout.Style.Size;
+        var top = (box.Bottom + box.Top + layout.Height - layout.LineHeight) / 2;
+        foreach (var (i, line) in layout.Lines.Index())
         {
-            var (line, signs) = (layout.Lines[i], new List<SeenSign>());
+            var signs = new List<(string Text, Vector2 Place)>();
             var left = label.Style.Align switch
             {
                 TextAlign.Left => box.Left,
                 TextAlign.Right => box.Right - line.Width,
                 _ => (box.Left + box.Right - line.Width) / 2,
             };
+            Vector2 At(float x) => Vector2.Transform(new(left + x, top - i * layout.LineStep), place);
             for (var at = line.First; at < line.End; at++)
             {
-                var letter = layout.Letters[at];
-                var isRaised = layout.InkOf(at).Raised;
+                var (letter, isRaised) = (layout.Letters[at], layout.InkOf(at).Raised);
                 var width = letter.Fraction?.Width ?? letter.Letter.Width * size * (isRaised ? TextLayout.RaisedSize : 1);
-                Vector2 from = Vector2.Transform(new(left + letter.X, top - i * layout.LineStep), place),
-                    to = Vector2.Transform(new(left + letter.X + width, top - i * layout.LineStep), place);
-                var text = letter.Fraction is { } fraction ? $" {string.Join('/', fraction.Terms.Select(term => term.Text.Text))}"
-                    : (isRaised && (at == line.First || !layout.InkOf(at - 1).Raised) ? "^" : "") + Rune.GetRuneAt(layout.Text, letter.Start);
-                signs.Add(new(text, (from + to) / 2, from.X, to.X, size * scale, string.IsNullOrWhiteSpace(text) ? null : label));
+                var text = letter.Fraction is { } fraction ? " " + string.Join('/', fraction.Terms.Select(term => term.Text.Text))
+                    : Rune.GetRuneAt(layout.Text, letter.Start) is var rune && Rune.IsWhiteSpace(rune) ? " "
+                    : isRaised && (at == line.First || !layout.InkOf(at - 1).Raised) ? $"^{rune}" : $"{rune}";
+                signs.Add((text, At(letter.X + width / 2)));
             }
-            if (signs.Count > 0)
-                yield return signs;
+            if (signs.Count == 0)
+                continue;
+            var run = new Run(label, signs, At(0).X, At(line.Width).X, At(0).Y, size * sight.ScaleOf(label.Object));
+            if (runs.Count > 0 && Signs.Contains(signs[0].Text))
+                runs[^1] = runs[^1].With(run);
+            else
+                runs.Add(run);
         }
+        return runs;
+    }
+
+    /// <summary>Signs of one label; a whole fraction is one of them.</summary>
+    private sealed record Run(Label Label, List<(string Text, Vector2 Place)> Signs, float Left, float Right, float Middle, float Size)
+    {
+        public bool IsBefore(Run next) =>
+            Math.Abs(Middle - next.Middle) < SameHeight * Math.Max(Size, next.Size) && next.Left > Right - Size / 2;
+
+        public char GapTo(Run next) => ((next.Left - Right) / next.Size) switch
+        {
+            < Near => ' ',
+            > Far => Parting,
+            _ => SeenRow.Signs.Contains(Signs[^1].Text) || SeenRow.Signs.Contains(next.Signs[0].Text) ? ' ' : Unreadable,
+        };
+
+        public Run With(Run below) => this with
+        {
+            Signs = [.. Signs, (" ", default), .. below.Signs],
+            Left = Math.Min(Left, below.Left),
+            Right = Math.Max(Right, below.Right),
+            Middle = (Signs[0].Place.Y + below.Middle) / 2,
+        };
     }
 }

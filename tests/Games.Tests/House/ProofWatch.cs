@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
 using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
@@ -25,7 +26,7 @@ public sealed partial class ProofWatch
     private readonly List<Statement> read = [];
     private readonly List<string> faults = [];
     private int frames, asked;
-    private bool wasOpen;
+    private bool wasOpen, isTold;
 
     public ProofWatch(PlayStage stage)
     {
@@ -67,13 +68,19 @@ public sealed partial class ProofWatch
     /// <param name="isNextComing">What comes in with the next question proves nothing about the last one.</param>
     private void Read(bool isNextComing)
     {
+        isTold = isTold || AdaptiveLearningManager.Instance?.feedbackController.isPlayingAnimation == true
+            || Finder.First<PanelFeedbackScript>() is { } cards && (cards.correctCard.ActiveInHierarchy || cards.wrongCard.ActiveInHierarchy);
         var rows = SeenRow.On(stage.Game);
+        if (Environment.GetEnvironmentVariable("PROOF") is not null) foreach (var row in rows) Console.Error.WriteLine($"{frames/60f:0.0} {(isNextComing ? "next" : isTold ? "told" : "-")} {row.Text} {row.CoveredBy}"); // DEBUG
         var now = rows.SelectMany(row => Judge(row.Text)).ToHashSet();
         if (!isNextComing)
             read.AddRange(now.Where(each => !read.Exists(known => known.Text == each.Text)).Select(each => new Statement(each.Text, each.IsTrue)));
         foreach (var statement in read)
             if (now.Contains((statement.Text, statement.IsTrue)))
+            {
                 statement.Seconds += BetweenLooks;
+                statement.SecondsSinceVerdict += isTold ? BetweenLooks : 0;
+            }
             else
                 statement.EndedBy ??= rows.FirstOrDefault(row => row.CoveredBy is not null)?.CoveredBy ?? "it is gone";
     }
@@ -81,26 +88,27 @@ public sealed partial class ProofWatch
     /// <summary>The next question is open, or the game is over.</summary>
     private void Conclude()
     {
+        var isRight = Finder.First<GameManager_Tolvik>()?.userAnswerList.LastOrDefault()?.correct == "1";
         // What counts up says something else in every moment, and is one statement all the same.
         foreach (var told in read.Where(each => !each.IsTrue).GroupBy(each => Relation().Split(each.Text)[0]))
-            if (told.Sum(each => each.Seconds) is var seconds and > Unseen)
+            if (told.Sum(each => isRight ? each.Seconds : each.SecondsSinceVerdict) is var seconds and > Unseen)
                 Tell(told.First(), "is false", seconds);
         // While a sum is worked out, one line follows the other: the one that stands longest is the one to read.
-        if (read.Where(each => each.IsTrue).MaxBy(each => each.Seconds) is { } solved && solved.Seconds < Readable - BetweenLooks
-            && Finder.First<GameManager_Tolvik>()?.userAnswerList.LastOrDefault()?.correct == "1")
+        if (isRight && read.Where(each => each.IsTrue).MaxBy(each => each.Seconds) is { } solved && solved.Seconds < Readable - BetweenLooks)
             Tell(solved, "can't be read", solved.Seconds);
+        isTold = false;
         read.Clear();
     }
 
     private void Tell(Statement statement, string fault, float seconds) => faults.Add(string.Create(CultureInfo.InvariantCulture,
         $"\"{statement.Text}\" {fault}: it stands for {seconds:0.0} s after the answer, then {statement.EndedBy ?? "the next question is open"}"));
 
-    // The comma of 12,000, and what names no other kind of number.
+    // The comma of 12,000, and what makes no other number of it.
     [GeneratedRegex(@"(?<=[0-9]),(?=[0-9]{3})|[°$]")]
     private static partial Regex Loose();
 
     // A gap, or the end of a sentence.
-    [GeneratedRegex(@"\||[:;!.,]\s|\s{3,}")]
+    [GeneratedRegex(@"\||(?<=\S)[:;!.]\s|\s{3,}")]
     private static partial Regex Parting();
 
     [GeneratedRegex("([=<>≤≥≠])")]
@@ -109,6 +117,8 @@ public sealed partial class ProofWatch
     private sealed record Statement(string Text, bool IsTrue)
     {
         public float Seconds { get; set; }
+
+        public float SecondsSinceVerdict { get; set; }
 
         /// <summary>What lay over it, or took it away.</summary>
         public string? EndedBy { get; set; }
