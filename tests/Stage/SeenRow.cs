@@ -80,11 +80,11 @@ public sealed class SeenRow
             Vector2 At(float x) => Vector2.Transform(new(left + x, top - i * layout.LineStep), place);
             for (var at = line.First; at < line.End; at++)
             {
-                var (letter, isRaised) = (layout.Letters[at], layout.InkOf(at).Raised);
-                var width = letter.Fraction?.Width ?? letter.Letter.Width * size * (isRaised ? TextLayout.RaisedSize : 1);
-                var text = letter.Fraction is { } fraction ? " " + string.Join('/', fraction.Terms.Select(term => term.Text.Text))
+                var (letter, ink) = (layout.Letters[at], layout.InkOf(at));
+                var width = letter.Fraction?.Width ?? letter.Letter.Width * size * (ink.Raised ? TextLayout.RaisedSize : 1);
+                var text = ink.Stroke is not null ? $"{Unreadable}" : letter.Fraction is { } fraction ? " " + string.Join('/', fraction.Terms.Select(term => term.Text.Text))
                     : Rune.GetRuneAt(layout.Text, letter.Start) is var rune && Rune.IsWhiteSpace(rune) ? " "
-                    : isRaised && (at == line.First || !layout.InkOf(at - 1).Raised) ? $"^{rune}" : $"{rune}";
+                    : ink.Raised && (at == line.First || !layout.InkOf(at - 1).Raised) ? $"^{rune}" : $"{rune}";
                 signs.Add((text, At(letter.X + width / 2)));
             }
             if (signs.Count == 0)

@@ -34,8 +34,8 @@ public sealed record TextStyle
     public TextAlign Align { get; init; } = TextAlign.Center;
 
     /// <summary>
-    /// Reads signs inside the text: [FF8800]orange[-], [u]underlined[/u], cm[sup]2[/sup], [i]x[/i] in italics,
-    /// [frac]3[over]4[/frac] stacked. Switch it off for what a person typed.
+    /// Reads signs inside the text: [FF8800]orange[-], [u]underlined[/u], [s=FF0000]struck out[/s] in red, cm[sup]2[/sup],
+    /// [i]x[/i] in italics, [frac]3[over]4[/frac] stacked. Switch it off for what a person typed.
     /// </summary>
     public bool Markup { get; init; } = true;
 
