@@ -82,7 +82,7 @@ public sealed class SeenRow
             {
                 var (letter, ink) = (layout.Letters[at], layout.InkOf(at));
                 var width = letter.Fraction?.Width ?? letter.Letter.Width * size * (ink.Raised ? TextLayout.RaisedSize : 1);
-                var text = ink.Stroke is not null ? $"{Unreadable}" : letter.Fraction is { } fraction ? " " + string.Join('/', fraction.Terms.Select(term => term.Text.Text))
+                var text = ink.Stroke is not null ? $"{Unreadable}" : letter.Fraction is { } fraction ? Written(fraction)
                     : Rune.GetRuneAt(layout.Text, letter.Start) is var rune && Rune.IsWhiteSpace(rune) ? " "
                     : ink.Raised && (at == line.First || !layout.InkOf(at - 1).Raised) ? $"^{rune}" : $"{rune}";
                 signs.Add((text, At(letter.X + width / 2)));
@@ -98,6 +98,12 @@ public sealed class SeenRow
         return runs;
     }
 
+    private static string Written(StackedFraction fraction)
+    {
+        var terms = fraction.Terms.Select(term => term.Text.Text).ToArray();
+        return terms.All(term => term.All(char.IsAsciiDigit)) ? $" {terms[0]}/{terms[1]}" : $"({terms[0]})÷({terms[1]})";
+    }
+
     /// <summary>Signs of one label; a whole fraction is one of them.</summary>
     private sealed record Run(Label Label, List<(string Text, Vector2 Place)> Signs, float Left, float Right, float Middle, float Size)
     {
@@ -108,8 +114,12 @@ public sealed class SeenRow
         {
             < Near => ' ',
             > Far => Parting,
-            _ => SeenRow.Signs.Contains(Signs[^1].Text) || SeenRow.Signs.Contains(next.Signs[0].Text) ? ' ' : Unreadable,
+            _ => IsSign(^1, ^2) || next.IsSign(0, 1) ? ' ' : Unreadable,
         };
+
+        /// <summary>A "+" or "=" that goes on beyond the label, not the sign of −3.</summary>
+        private bool IsSign(Index at, Index inner) =>
+            SeenRow.Signs.Contains(Signs[at].Text) && (Signs.Count == 1 || Signs[inner].Text == " ");
 
         public Run With(Run below) => this with
         {

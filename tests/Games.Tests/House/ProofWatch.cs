@@ -48,7 +48,7 @@ public sealed partial class ProofWatch
         from sentence in Parting().Split(Loose().Replace(row, ""))
         let sides = Relation().Split(sentence)
         from i in Enumerable.Range(0, sides.Length / 2)
-        where Arithmetic.TryEvaluate(sides[2 * i], out _) && Arithmetic.TryEvaluate(sides[2 * i + 2], out _)
+        where !Rest().IsMatch(sides[2 * i]) && Arithmetic.TryEvaluate(sides[2 * i], out _) && Arithmetic.TryEvaluate(sides[2 * i + 2], out _)
         let statement = string.Concat(sides[(2 * i)..(2 * i + 3)])
         select (statement.Trim(), Arithmetic.IsTrue(statement));
 
@@ -110,6 +110,10 @@ public sealed partial class ProofWatch
     // A gap, or the end of a sentence.
     [GeneratedRegex(@"\||(?<=\S)[:;!.]\s|\s{3,}")]
     private static partial Regex Parting();
+
+    // The end of a sum whose beginning is a picture.
+    [GeneratedRegex(@"^\s*[-−]\s")]
+    private static partial Regex Rest();
 
     [GeneratedRegex("([=<>≤≥≠])")]
     private static partial Regex Relation();
