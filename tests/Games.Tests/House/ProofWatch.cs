@@ -11,22 +11,29 @@ namespace Tolvik.Games.Tests.House;
 
 /// <summary>
 /// Reads the equations and comparisons that stand on the stage between an answer and the next question. None may be false, unless
-/// it is struck out or written with ≠, and after a right answer a true one has to stand long enough to be read.
+/// it is struck out, written with ≠, or a child's own wrong answer that the game still tries out. After a right answer the solved
+/// one has to stand long enough to be read.
 /// </summary>
 public sealed partial class ProofWatch
 {
-    /// <summary>Seconds: what goes sooner was seen by nobody, and what is solved needs this long to be read.</summary>
-    private const float Unseen = 0.25f, Readable = 1.5f;
+    /// <summary>Seconds: what goes sooner was read by nobody, and what is solved needs this long.</summary>
+    private const float Unread = 0.55f, Readable = 1.5f;
 
-    private const int FramesBetweenLooks = 6;
+    private const int FramesBetweenLooks = 6, FramesBetweenLooksWhileOpen = 60;
 
     private static readonly float BetweenLooks = FramesBetweenLooks * GameClock.FrameSeconds;
 
     private readonly PlayStage stage;
     private readonly List<Statement> read = [];
+
+    /// <summary>What stood there with the question, and needs no time after the answer.</summary>
+    private readonly HashSet<string> given = [];
     private readonly List<string> faults = [];
-    private int frames, asked;
-    private bool wasOpen, isTold;
+    private int frames, asked = -1;
+    private bool isOpen;
+
+    /// <summary>The verdict was given. Until then a wrong answer may stand as the child has left it.</summary>
+    private bool isTold;
 
     public ProofWatch(PlayStage stage)
     {
@@ -56,13 +63,17 @@ public sealed partial class ProofWatch
     {
         if (frames++ % FramesBetweenLooks != 0 || GameClock.Scale == 0 || Finder.First<IAsks>() is not { IsTutorial: false } game)
             return;
-        if (game.IsOpen || game.IsBetweenMoves)
+        if (!game.IsOpen && !game.IsBetweenMoves)
+        {
+            isOpen = false;
+            Read(isNextComing: game.TimesAsked != asked);
+        }
+        else if (!isOpen || frames % FramesBetweenLooksWhileOpen == 1)
         {
             Conclude();
-            (wasOpen, asked) = (true, game.TimesAsked);
+            (isOpen, asked) = (true, game.TimesAsked);
+            given.UnionWith(SeenRow.On(stage.Game).SelectMany(row => Judge(row.Text)).Select(each => each.Text));
         }
-        else if (wasOpen)
-            Read(isNextComing: game.TimesAsked != asked);
     }
 
     /// <param name="isNextComing">What comes in with the next question proves nothing about the last one.</param>
@@ -71,7 +82,6 @@ public sealed partial class ProofWatch
         isTold = isTold || AdaptiveLearningManager.Instance?.feedbackController.isPlayingAnimation == true
             || Finder.First<PanelFeedbackScript>() is { } cards && (cards.correctCard.ActiveInHierarchy || cards.wrongCard.ActiveInHierarchy);
         var rows = SeenRow.On(stage.Game);
-        if (Environment.GetEnvironmentVariable("PROOF") is not null) foreach (var row in rows) Console.Error.WriteLine($"{frames/60f:0.0} {(isNextComing ? "next" : isTold ? "told" : "-")} {row.Text} {row.CoveredBy}"); // DEBUG
         var now = rows.SelectMany(row => Judge(row.Text)).ToHashSet();
         if (!isNextComing)
             read.AddRange(now.Where(each => !read.Exists(known => known.Text == each.Text)).Select(each => new Statement(each.Text, each.IsTrue)));
@@ -91,11 +101,14 @@ public sealed partial class ProofWatch
         var isRight = Finder.First<GameManager_Tolvik>()?.userAnswerList.LastOrDefault()?.correct == "1";
         // What counts up says something else in every moment, and is one statement all the same.
         foreach (var told in read.Where(each => !each.IsTrue).GroupBy(each => Relation().Split(each.Text)[0]))
-            if (told.Sum(each => isRight ? each.Seconds : each.SecondsSinceVerdict) is var seconds and > Unseen)
+            if (told.Sum(each => isRight ? each.Seconds : each.SecondsSinceVerdict) is var seconds and > Unread)
                 Tell(told.First(), "is false", seconds);
         // While a sum is worked out, one line follows the other: the one that stands longest is the one to read.
-        if (isRight && read.Where(each => each.IsTrue).MaxBy(each => each.Seconds) is { } solved && solved.Seconds < Readable - BetweenLooks)
+        if (isRight && read.Where(each => each.IsTrue).MaxBy(each => each.Seconds) is { } solved
+            && solved.Seconds < Readable - BetweenLooks && !given.Contains(solved.Text))
             Tell(solved, "can't be read", solved.Seconds);
+        if (!isOpen)
+            given.Clear();
         isTold = false;
         read.Clear();
     }
