@@ -1,7 +1,6 @@
 using System.Collections.Concurrent;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Games.Tests.House;
 using Tolvik.Service;
 using Tolvik.Stage;
 

@@ -25,7 +25,7 @@ public class FormTests
             return stage.Told(Localiser.Translate(text));
         }
 
-        // Twice, as what is left after a sign-up must not pass either.
+        // Twice, since what the first sign-up has left in the fields must be refused too.
         for (var round = 1; round <= 2; round++)
         {
             stage.Tap("In class").Enter("ABC12");
@@ -145,7 +145,7 @@ public class FormTests
         form.onSubmissionCompleteCallback = (success, reply) => heard.Add((success, reply?.data));
         stage.Key(Key.Tab).Enter("ana@example.org", "secre").Told("Invalid username or password.");
         WebRequest.AnswerWith(_ => new(200, "") { Frames = WebAnswer.Never });
-        stage.Tap(form.passwordInput.Object).Enter("t").Seconds(30).Told("Unable to connect to a network.");
+        stage.Tap(form.passwordInput.Object).Enter("t").Seconds(30).Told("The game gets no answer.");
         WebRequest.AnswerWith(null);
         stage.Tap("Submit").Until(() => heard.Count == 5);
         Assert.Equal([(false, null), (false, null), (false, null), (true, guest)], heard.Skip(1));

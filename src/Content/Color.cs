@@ -63,10 +63,10 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         ? Lerp(this, White.WithAlpha(A), amount)
         : Lerp(this, Black.WithAlpha(A), -amount);
 
-    /// <summary>A part of a label's text in this colour.</summary>
+    /// <summary>A text with markup around it, so that a label shows it in this colour.</summary>
     public string Write(string text) => $"[{Digits}]{text}[-]";
 
-    /// <summary>Such a text, struck out in this colour.</summary>
+    /// <summary>The same, so that a label shows it struck out in this colour.</summary>
     public string StrikeOut(string text) => $"[s={Digits}]{text}[/s]";
 
     private string Digits => $"{Byte(R):X2}{Byte(G):X2}{Byte(B):X2}";

@@ -6,12 +6,11 @@ using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Screens.Menus;
 using Tolvik.Service;
-using Tolvik.Stage;
 
-namespace Tolvik.Screens.Tests.Menus;
+namespace Tolvik.Stage;
 
 /// <summary>A device with a service of its own, on which children open the planet menu.</summary>
-sealed class OpenMenu : IAsyncDisposable
+public sealed class OpenMenu : IAsyncDisposable
 {
     private static readonly HttpClient Web = new();
 
@@ -26,7 +25,7 @@ sealed class OpenMenu : IAsyncDisposable
     /// <summary>Answers in the service's place when the user map is asked for, by the whole path.</summary>
     public Func<string, Fault?>? MapFault { get; set; }
 
-    /// <summary>The same for every other call.</summary>
+    /// <summary>Answers in the service's place when anything else is asked for.</summary>
     public Func<string, Fault?>? OtherFault { get; set; }
 
     /// <summary>Of the service and the device.</summary>

@@ -5,9 +5,8 @@ using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using Tolvik.Stage;
 
-namespace Tolvik.Games.Tests.House;
+namespace Tolvik.Stage;
 
 /// <summary>
 /// Reads the equations and comparisons that stand on the stage between an answer and the next question. None may be false, unless
@@ -57,7 +56,7 @@ public sealed partial class ProofWatch
         from i in Enumerable.Range(0, sides.Length / 2)
         where !Rest().IsMatch(sides[2 * i]) && Arithmetic.TryEvaluate(sides[2 * i], out _) && Arithmetic.TryEvaluate(sides[2 * i + 2], out _)
         let statement = string.Concat(sides[(2 * i)..(2 * i + 3)])
-        select (statement.Trim(), Arithmetic.IsTrue(statement));
+        select (statement.Trim().Replace("  ", " "), Arithmetic.IsTrue(statement));
 
     private void Look()
     {
@@ -121,7 +120,7 @@ public sealed partial class ProofWatch
     private static partial Regex Loose();
 
     // A gap, or the end of a sentence.
-    [GeneratedRegex(@"\||(?<=\S)[:;!.]\s|\s{3,}")]
+    [GeneratedRegex(@"\||(?<=\S)[:;!.](?:\s|$)|\s{3,}")]
     private static partial Regex Parting();
 
     // The end of a sum whose beginning is a picture.
