@@ -55,7 +55,7 @@ internal sealed class Sight(RunningGame game)
     public Area WindowOf(Widget widget) => FramePainter.WindowOf(game, widget.Order.Camera, widget.Place.Panel);
 
     /// <summary>The foremost of what is drawn of an object and its children; null where nothing is.</summary>
-    public Widget? FaceOf(SceneObject thing) => shown.FindLast(widget => IsPartOf(widget.Object, thing));
+    public Widget? FaceOf(SceneObject thing) => shown.FindLast(widget => widget.Object.IsPartOf(thing));
 
     /// <summary>The picture in front of a widget that hides it at this place.</summary>
     public Sprite? Hiding(Widget widget, Vector2 point) =>
@@ -65,8 +65,6 @@ internal sealed class Sight(RunningGame game)
     public Widget? Over(Label label, Vector2 point) =>
         shown.Skip(shown.IndexOf(label) + 1).FirstOrDefault(widget => widget is Sprite sprite ? IsOpaqueAt(sprite, point)
             : widget is Label front && front.Text != label.Text && !string.IsNullOrWhiteSpace(front.Text) && Seen(front).Contains(point.X, point.Y));
-
-    public static bool IsPartOf(SceneObject? part, SceneObject whole) => part is not null && (part == whole || IsPartOf(part.Parent, whole));
 
     private static float AlphaOf(Widget widget) => widget.Object.ShownAlpha * (widget.Object.Widget == widget ? 1 : widget.Alpha);
 
