@@ -69,6 +69,19 @@ public class QuizTests
     }
 
     [Fact]
+    public async Task A_quiz_that_ended_while_the_child_played_says_so()
+    {
+        await using var open = await InClass(TestClass.Quiz(1));
+        var stage = open.Stage;
+        Settle(stage.Tap("FROG42"));
+        Settle(stage.Tap("next"));
+        Play(stage, mistakes: 0);
+        open.Calendar.Days = 2;
+        Settle(stage.Tap("done"));
+        Assert.Equal((true, false), (stage.Shows("ENDED"), stage.Shows("PLAY")));
+    }
+
+    [Fact]
     public async Task The_hub_s_door_and_the_menu_s_button_lead_to_the_quizzes_and_back_leads_to_the_menu()
     {
         await using var open = await OpenMenu.Start();

@@ -73,7 +73,11 @@ public sealed class UiManager_Tolvik : Behaviour
 
     public string GetWorldTopScore() => worldTopScoreLabel.Text;
 
-    public void SetUserScore(string score) => userScoreLabel.Text = score;
+    public void SetUserScore(string score)
+    {
+        userScoreLabel.Text = score;
+        userScoreLabel.Object.Parent!.Show();
+    }
 
     public string GetUserScore() => userScoreLabel.Text;
 

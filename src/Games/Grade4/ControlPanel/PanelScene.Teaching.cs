@@ -13,6 +13,8 @@ sealed partial class PanelScene
     private void Teach(PanelGame game, GoButton go)
     {
         game.totalGameTime = TotalTime;
+        using (Inside(Card("answered", 0, 412, 980, 386, Tint.Cream).Hidden()))
+            game.answered = Solved().At(0, 3);
         if (Attribute.Build != GameBuild.Adaptive)
         {
             game.tutorialSteps = TutorialSteps(TutorialStep("Turn the orange knob to the missing number. Then tap GO!", StepY));
@@ -21,8 +23,6 @@ sealed partial class PanelScene
         }
         game.idleHint = IdleHint(() => game.NextGesture(go));
         Instruction(HowToPlay, Turning);
-        using (Inside(Card("answered", 0, 412, 980, 386, Tint.Cream).Hidden()))
-            game.answered = Solved().At(0, 3);
         using (AnswerPictures())
             game.solved = Solved();
     }

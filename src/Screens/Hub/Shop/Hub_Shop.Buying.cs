@@ -9,8 +9,11 @@ namespace Tolvik.Screens.Hub;
 // The list of what is about to be bought, and the purchase.
 public sealed partial class Hub_Shop
 {
-    /// <summary>For who has the coins, and for who hasn't. The first child of the second holds the message.</summary>
+    /// <summary>The first is shown to a child with enough coins, the second to one without.</summary>
     public SceneObject purchase_Confirm, purchase_NotEnough;
+
+    /// <summary>Says how many coins are missing.</summary>
+    public Label purchase_Missing;
     public Sprite purchase_ConfirmUI;
     public ScaleTween purchase_TweenScale;
 
@@ -44,7 +47,7 @@ public sealed partial class Hub_Shop
 
     public void BuySprite() => RunLocked(Buy());
 
-    /// <summary>The lift raises the whole list to the middle between headline and total.</summary>
+    /// <summary>How a list of so many parts is laid out. The lift moves it up to the middle between headline and total.</summary>
     private static (float Scale, int Width, int Height, int Lift, Vector2[] Places) LayoutFor(int parts) => parts switch
     {
         <= 1 => (1, 832, 1024, 90, [new(0, 0)]),
@@ -63,11 +66,11 @@ public sealed partial class Hub_Shop
         purchase_Total.Text = $"{total}";
         (purchase_Confirm.Active, purchase_NotEnough.Active) = (missing <= 0, missing > 0);
         if (missing > 0)
-            purchase_NotEnough.Child(0).Find("message")!.Get<Label>().Text = TellMissing(missing);
+            purchase_Missing.Text = TellMissing(missing);
         yield return Raise(purchase_TweenAlpha, purchase_TweenScale);
     }
 
-    /// <summary>Gives the total.</summary>
+    /// <summary>Shows the parts and returns their total price.</summary>
     private int ShowList()
     {
         var (scale, width, height, lift, places) = LayoutFor(list_ItemIdsToBuy.Count);

@@ -35,7 +35,7 @@ public abstract partial class PlanetMenu : Behaviour
 
     public static bool seenIntroduction => StoredSettings.GetInt(SeenIntroductionKey) > 0;
 
-    /// <summary>Null until this visit has a sound map.</summary>
+    /// <summary>The player's map; null until this visit has one that is complete.</summary>
     protected UserMap.MainSystemDataAPI? Map { get; private set; }
 
     protected static bool IsPractising => UserProfileManager.currentPlayerLoginMode == UserProfileManager.PlayerLoginMode.PRACTISE_MODE;
