@@ -180,7 +180,8 @@ public class EveryGameTests
     private static async Task Play(string scene, int level, Func<int, bool> rightly, bool withTutorial, Action<PlayStage, Playthrough> play)
     {
         await using var open = await OpenGame.Open(scene, level: level);
-        var (layout, read, unasked) = (new LayoutWatch(open.Stage), new HashSet<string>(), new HashSet<string>());
+        var (layout, proof) = (new LayoutWatch(open.Stage), new ProofWatch(open.Stage));
+        var (read, unasked) = (new HashSet<string>(), new HashSet<string>());
         void Look(string moment)
         {
             layout.Hear(moment);
@@ -189,6 +190,6 @@ public class EveryGameTests
                 unasked.Add($"GO is green at {moment}, before the child has touched anything");
         }
         play(open.Stage, new(open.Stage) { Rightly = rightly, WithTutorial = withTutorial, OnMoment = Look });
-        HouseRulesTests.Nothing([.. open.Stage.Errors.Distinct(), .. layout.Faults, .. Spelling.Unknown(read), .. unasked]);
+        HouseRulesTests.Nothing([.. open.Stage.Errors.Distinct(), .. layout.Faults, .. proof.Faults, .. Spelling.Unknown(read), .. unasked]);
     }
 }

@@ -163,7 +163,11 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
             TrySubmit();
         }
         else if (isRight)
+        {
+            // The friend may still be saying that the last digit was wrong.
+            tutorialSteps?.OffAllInteractiveTutorialObjects();
             Lock(stage < LongDivision.Columns - 1 ? RunDig() : RunLastColumn(), then: Explain);
+        }
         else
             Miss(digit);
     }
