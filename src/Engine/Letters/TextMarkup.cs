@@ -7,7 +7,7 @@ namespace Tolvik.Engine;
 internal readonly record struct Ink(Color? Color, bool Underlined, bool Raised, bool Italic, Color? Stroke);
 
 /// <summary>Follows the signs of a text from left to right. Brackets that mean nothing are ordinary letters.</summary>
-internal struct TextMarkup
+internal struct TextMarkup(TextStyle style)
 {
     private Stack<Color>? colors;
 
@@ -36,12 +36,25 @@ internal struct TextMarkup
         else if (sign.StartsWith("s=") && uint.TryParse(sign[2..], NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var stroke))
             Ink = Ink with { Stroke = Color.Hex(stroke) };
         else if (sign.Length == 6 && uint.TryParse(sign, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var value))
-        {
-            (colors ??= new()).Push(Color.Hex(value));
-            Ink = Ink with { Color = colors.Peek() };
-        }
+            Push(Color.Hex(value));
+        else if (TileOf(sign) is { } tint)
+            Push(style.In(tint).Color);
         else
             return 0;
         return end + 1;
+    }
+
+    private static Tint? TileOf(ReadOnlySpan<char> name)
+    {
+        foreach (var tint in Tint.Tiles)
+            if (name.SequenceEqual(tint.Name))
+                return tint;
+        return null;
+    }
+
+    private void Push(Color color)
+    {
+        (colors ??= new()).Push(color);
+        Ink = Ink with { Color = color };
     }
 }

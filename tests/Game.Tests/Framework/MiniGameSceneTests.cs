@@ -136,7 +136,7 @@ public class MiniGameSceneTests
         frame.Stage.Seconds(4);
         var posted = GameJson.Read<JsonResultForQuizMode>(frame.Web.Calls.Select(call => call.Form["quiz_result"]).First(text => text is not null)!)!;
         Assert.Equal(("1030", "5", 2), (posted.score, posted.quiz_id, posted.answers!.Count));
-        Assert.True(frame.Stage.Shows("Quiz done!") && frame.Stage.Shows("1030"));
+        Assert.True(frame.Stage.Shows("Quiz done!") && frame.Stage.Shows("1,030"));
     }
 
     [Fact]

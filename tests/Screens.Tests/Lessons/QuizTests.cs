@@ -35,7 +35,7 @@ public class QuizTests
             Assert.Equal(("2", child == zoe ? "guest" : "invited"), (Posted().difficulty, Posted().type));
             var control = Settle(stage.Tap("done"));
             Assert.Equal((names, (1 - place) * 100f), (control.labelQuizScoreListName.Text, control.objectUserHighlight.Y));
-            Assert.Equal((true, false), (stage.Shows(Posted().score!), stage.Shows("On Going")));
+            Assert.Equal((true, false), (stage.Shows(Thousands.Write(Posted().score!)), stage.Shows("On Going")));
             Settle(stage.Tap("back"));
             Assert.Equal($"{place}", stage.Find<QuizItem>().labelUserRank.Text);
         }
@@ -64,7 +64,7 @@ public class QuizTests
         Play(stage, mistakes: 0);
         open.OtherFault = null;
         Assert.Single(PendingResults.All);
-        Assert.Equal(Posted().score, Settle(stage.Tap("done")).labelQuizScoreListValue.Text);
+        Assert.Equal(Thousands.Write(Posted().score!), Settle(stage.Tap("done")).labelQuizScoreListValue.Text);
         Assert.Empty(PendingResults.All);
     }
 

@@ -184,7 +184,7 @@ public class FindingPlanetsTests
     }
 
     [Theory]
-    [InlineData(true, "1500"), InlineData(false, "500")]
+    [InlineData(true, "1,500"), InlineData(false, "500")]
     public async Task Only_in_the_development_build_Q_counts_the_shown_coins_up(bool isDevelopment, string shown)
     {
         await using var open = await OpenMenu.Start(isDevelopment: isDevelopment);

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Game.Framework;
@@ -75,11 +76,11 @@ public sealed class UiManager_Tolvik : Behaviour
 
     public void SetUserScore(string score)
     {
-        userScoreLabel.Text = score;
+        userScoreLabel.Text = Thousands.Write(score);
         userScoreLabel.Object.Parent!.Show();
     }
 
-    public string GetUserScore() => userScoreLabel.Text;
+    public string GetUserScore() => userScoreLabel.Text.Replace(",", "");
 
     public void SetWinningUiSprite(Picture? picture) => PutOnCard(winningUiSprite, picture);
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
+using Tolvik.Game.UiKit;
 using static Tolvik.Game.Core.GameSetting;
 using static Tolvik.Screens.Hub.Hub_SceneManager;
 
@@ -57,13 +58,13 @@ public sealed partial class Hub_Shop
     };
 
     internal static string TellMissing(int coins) =>
-        Localiser.Translate(coins == 1 ? "You need 1 more coin." : "You need {0} more coins.", coins);
+        Localiser.Translate(coins == 1 ? "You need 1 more coin." : "You need {0} more coins.", Thousands.Write(coins));
 
     private IEnumerator<Wait> OpenPurchase()
     {
         var total = ShowList();
         var missing = total - Hub_GetAPI.Coins;
-        purchase_Total.Text = $"{total}";
+        purchase_Total.ShowNumber(total);
         (purchase_Confirm.Active, purchase_NotEnough.Active) = (missing <= 0, missing > 0);
         if (missing > 0)
             purchase_Missing.Text = TellMissing(missing);
@@ -86,8 +87,9 @@ public sealed partial class Hub_Shop
             window.obj.Show();
             window.Show(partsList.Find(id, genderToSet));
             (window.obj.LocalPosition, window.obj.LocalScale) = (new(place, 0), new(scale));
-            window.price.Text = Hub_GetAPI.GetAnItemPrice(id);
-            total += int.TryParse(window.price.Text, out var price) ? price : 0;
+            var price = Hub_GetAPI.GetAnItemPrice(id);
+            window.price.Text = Thousands.Write(price);
+            total += int.TryParse(price, out var coins) ? coins : 0;
             GameLog.Debug("Total Price: " + total);
         }
 

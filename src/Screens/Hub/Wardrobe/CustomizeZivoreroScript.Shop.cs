@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
 using Profile = Tolvik.Screens.Multiplayer.TolvikMulti_Profile;
 
 namespace Tolvik.Screens.Hub;
@@ -28,7 +29,7 @@ public sealed partial class CustomizeZivoreroScript
     {
         toBuyItemID = id;
         shopPreview.Show(Hub_ChangeClothes.GetPartsList.Find(id, genderStr));
-        price.ShowTerm(Profile.GetItemPrice(id));
+        price.ShowTerm(Thousands.Write(Profile.GetItemPrice(id)));
         var isForSale = int.TryParse(Profile.GetItemPrice(id), out var cost);
         var missing = cost - (int.TryParse(Profile.coins, out var coins) ? coins : 0);
         shop_Yay.Active = isForSale && missing <= 0;

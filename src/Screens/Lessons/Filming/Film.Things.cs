@@ -116,7 +116,7 @@ public abstract partial class Film
 
     /// <summary>The white rim lets it stand on a board and on the backdrop alike.</summary>
     private static TextStyle Ink(float size, Tint? tint) =>
-        Letters.Heading with { Size = size, Color = (tint ?? Tint.Navy).Lower, Outline = MathF.Round(size * 0.06f), OutlineColor = Color.White };
+        Letters.Heading with { Size = size, Color = (tint ?? Tint.Navy).Ink, Outline = MathF.Round(size * 0.06f), OutlineColor = Color.White };
 
     private Label Written(string sign, float x, float y, float size, Tint? tint)
     {

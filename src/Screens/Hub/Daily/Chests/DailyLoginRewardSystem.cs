@@ -2,6 +2,7 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
 using static Tolvik.Screens.Hub.Hub_SceneManager;
 
 namespace Tolvik.Screens.Hub;
@@ -166,7 +167,7 @@ public sealed class DailyLoginRewardSystem : Behaviour
         deactive(null);
     }
 
-    private void ShowCounter() => fakecoinlabel.Text = $"{Math.Max(0, realcoinvalue - difference)}";
+    private void ShowCounter() => fakecoinlabel.ShowNumber(Math.Max(0, realcoinvalue - difference));
 
     private IEnumerator<Wait> Grow()
     {

@@ -80,7 +80,7 @@ public abstract partial class PlanetMenu
         var coins = GetCoinsInPractiseModeForCurrentPlayer();
         if (!IsPractising && (coins <= 0 || WaitingResults.Count == 0))
             yield break;
-        claimCoinButtonLabel.Text = $"{coins}";
+        claimCoinButtonLabel.ShowNumber(coins);
         var button = (IsPractising ? reconnectButton : claimCoinButton).Object;
         button.LocalPosition = claimCoinButtonStartingPos;
         button.Show();
@@ -164,7 +164,7 @@ public abstract partial class PlanetMenu
             StartRoutine(RunHidingPracticeCoinClaimButton());
             return;
         }
-        var told = GameSetting.GetLocalizedString(CollectedCoins).Replace("0000", $"{collected}", StringComparison.Ordinal);
+        var told = GameSetting.GetLocalizedString(CollectedCoins).Replace("0000", Thousands.Write(collected), StringComparison.Ordinal);
         if (rest == "")
         {
             panelCollectCoinPopUp.Object.Show();

@@ -2,6 +2,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.Menus;
 
@@ -73,7 +74,7 @@ public abstract partial class PlanetMenu : Behaviour
 
     protected void ShowStarsAndCoins(Label stars)
     {
-        stars.Text = IsPractising ? "_" : $"{Map!.profile!.total_best_stars}";
+        stars.Text = IsPractising ? "_" : Thousands.Write($"{Map!.profile!.total_best_stars}");
         ShowCoins();
         (groupStarsObject.Active, practiceModeBadgeObject.Active) = (!IsPractising, IsPractising);
     }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
@@ -77,7 +78,8 @@ public sealed partial class UserInformationWindow : PlanetMenu
             GoBack();
         if (Keys.Pressed(Engine.Key.W) && Installation.IsDevelopment && !HasSheetOpen)
             ShowRateGame();
-        if (Keys.Pressed(Engine.Key.Q) && Installation.IsDevelopment && !HasSheetOpen && int.TryParse(labelUserInfo4.Text, out var shown))
+        if (Keys.Pressed(Engine.Key.Q) && Installation.IsDevelopment && !HasSheetOpen
+            && int.TryParse(labelUserInfo4.Text, NumberStyles.AllowThousands, CultureInfo.InvariantCulture, out var shown))
         {
             particleQuizRewardGain.Play();
             StartRoutine(CoinIncreaseEffect(shown, shown + 1000));
