@@ -155,6 +155,7 @@ public sealed class LocalService : IAsyncDisposable
         var players = new Players(data, secrets);
         var planets = new Planets(options.Planets);
         var progress = new Progress(data);
+        var percentiles = new Percentiles(data, options.Clock);
         var rewards = new Rewards(data, players, planets, options.Clock);
         var tutorials = new Tutorials(data, players);
         var outfits = new Outfits(data, players);
@@ -178,7 +179,7 @@ public sealed class LocalService : IAsyncDisposable
         new SingleGradeCalls(data, accounts, players, deletions, progress, rewards, outfits).AddTo(calls);
         new GuestCalls(data, players, progress, tries, options).AddTo(calls);
         new KindergartenCalls(data).AddTo(calls);
-        new UserMapCalls(players, planets, progress, rewards, outfits, members, playlists, tests).AddTo(calls);
+        new UserMapCalls(players, planets, progress, percentiles, rewards, outfits, members, playlists, tests).AddTo(calls);
         var duels = new Duels(data, players, new(data));
         new OutfitCalls(players, outfits, duels).AddTo(calls);
         new DuelCalls(duels).AddTo(calls);
@@ -193,7 +194,7 @@ public sealed class LocalService : IAsyncDisposable
         tests.AddTo(calls);
         var quizzes = new QuizCalls(data, players, classes, members, new(data, players), tries, options.Clock);
         quizzes.AddTo(calls);
-        new QuestionCalls(data, planets, progress, rewards, quizzes, options).AddTo(calls);
+        new QuestionCalls(data, planets, progress, percentiles, rewards, quizzes, options).AddTo(calls);
         new BundleCalls(content).AddTo(calls);
 
         application.Map(ContentPath + ConfigFileJSONResponse.Path, (RequestDelegate)(context =>

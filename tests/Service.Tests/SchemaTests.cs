@@ -91,7 +91,7 @@ public sealed class SchemaTests : IDisposable
     {
         await using var service = await LocalService.Start(new()
         {
-            DataFolder = folder, Secrets = Secrets, Planets = Planets, SchemaSteps = [SchemaStep.All[0], .. later],
+            DataFolder = folder, Secrets = Secrets, Planets = Planets, SchemaSteps = [SchemaStep.All[0], .. later], Log = _ => { },
         });
     }
 }

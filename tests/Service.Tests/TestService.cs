@@ -202,11 +202,11 @@ sealed class TestService : IAsyncDisposable
 
         public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
         {
-            alarms.Add(new(() => callback(state), Now + dueTime, period));
+            alarms.Add(new(this, () => callback(state), Now + dueTime, period));
             return alarms[^1];
         }
 
-        private sealed class Alarm(Action ring, DateTimeOffset due, TimeSpan period) : ITimer
+        private sealed class Alarm(SetClock clock, Action ring, DateTimeOffset due, TimeSpan period) : ITimer
         {
             public void RingIfDue(DateTimeOffset now)
             {
@@ -216,7 +216,11 @@ sealed class TestService : IAsyncDisposable
                 ring();
             }
 
-            public bool Change(TimeSpan dueTime, TimeSpan newPeriod) => throw new NotSupportedException();
+            public bool Change(TimeSpan dueTime, TimeSpan newPeriod)
+            {
+                (due, period) = (clock.Now + dueTime, newPeriod);
+                return true;
+            }
 
             public void Dispose() => due = DateTimeOffset.MaxValue;
 

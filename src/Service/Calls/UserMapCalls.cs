@@ -11,7 +11,8 @@ namespace Tolvik.Service.Calls;
 
 /// <summary>The player, the menu's planets with what was reached on each, and how all players compare.</summary>
 sealed class UserMapCalls(
-    Players players, Planets planets, Progress progress, Rewards rewards, Outfits outfits, Members members, Playlists playlists, PrePostTests tests)
+    Players players, Planets planets, Progress progress, Percentiles percentiles, Rewards rewards, Outfits outfits, Members members,
+    Playlists playlists, PrePostTests tests)
 {
     public void AddTo(CallTable calls) => calls.Add("game/user-map", UserMap);
 
@@ -26,7 +27,7 @@ sealed class UserMapCalls(
         var map = new JsonObject
         {
             ["profile"] = Profile(call, classes is [] ? player : player with { Role = Members.Role }, reached.Values),
-            ["percentile_for_all_games"] = progress.PercentilesOfAll(),
+            ["percentile_for_all_games"] = percentiles.OfAll(),
             ["system_planet"] = JsonSerializer.SerializeToNode(tree),
             ["playlist"] = playlists.ForMap(player, classes),
         };

@@ -12,6 +12,9 @@ sealed class Database : IDisposable
     /// <summary>Error codes of SQLite.</summary>
     private const int ReadOnly = 8, DiskError = 10, Damaged = 11, Full = 13, CannotOpen = 14, NoDatabase = 26;
 
+    /// <summary>Ends the name of a copy that isn't finished.</summary>
+    public const string Draft = ".draft";
+
     private readonly Lock gate = new();
     private readonly SqliteConnection connection;
     private readonly Dictionary<string, SqliteCommand> prepared = [];
@@ -112,24 +115,43 @@ sealed class Database : IDisposable
         command.ExecuteNonQuery();
     }
 
-    /// <summary>The copy is there whole or not at all.</summary>
-    public void CopyTo(string file)
+    /// <summary>The copy is there whole or not at all. It is read over a connection of its own, so that nobody waits.</summary>
+    /// <param name="place">Moves the finished draft to its place, or leaves it to be deleted.</param>
+    public void CopyTo(string file, Action<string>? place = null)
     {
-        var draft = file + ".draft";
-        lock (gate)
-            try
+        var draft = file + Draft;
+        try
+        {
+            File.Delete(draft);
+            OwnerOnly.MakeFile(draft);
+            using (var reader = new SqliteConnection(connection.ConnectionString))
             {
-                File.Delete(draft);
-                OwnerOnly.MakeFile(draft);
+                reader.Open();
                 // Writes the journal into the file first. If the journal were damaged later, the file would be older than this copy.
-                Run($"pragma wal_checkpoint(passive)");
-                Run($"vacuum into {draft}");
+                using var copying = new SqliteCommand("pragma wal_checkpoint(passive); vacuum into $draft", reader);
+                copying.Parameters.AddWithValue("$draft", draft);
+                copying.ExecuteNonQuery();
+            }
+            if (place is null)
                 File.Move(draft, file, overwrite: true);
-            }
-            finally
-            {
-                File.Delete(draft);
-            }
+            else
+                place(draft);
+        }
+        finally
+        {
+            File.Delete(draft);
+        }
+    }
+
+    /// <summary>Leaves nothing of deleted rows in the free room of the file or in the journal. Everybody waits for it.</summary>
+    /// <returns>False while somebody else reads the journal.</returns>
+    public bool Rewrite()
+    {
+        lock (gate)
+        {
+            Run($"vacuum");
+            return Number($"pragma wal_checkpoint(truncate)") == 0;
+        }
     }
 
     public List<T> All<T>(FormattableString sql, Func<SqliteDataReader, T> read)

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Text;
 using Microsoft.Data.Sqlite;
 using Tolvik.Engine;
@@ -6,7 +7,7 @@ namespace Tolvik.Service.Data;
 
 /// <summary>
 /// Looks after the file of the database. A copy is taken soon after the start, every minute in which something changed, and
-/// at the end. A damaged file is kept aside under the date, for whoever wants to save what is in it, and the copy takes its place.
+/// at the end; a large one, which takes long, less often. A damaged file is kept aside under the date, for whoever wants to save what is in it, and the copy takes its place.
 /// </summary>
 sealed class DatabaseFile : IAsyncDisposable
 {
@@ -14,12 +15,15 @@ sealed class DatabaseFile : IAsyncDisposable
 
     private const int HeaderSize = 100;
 
-    private static readonly TimeSpan FirstCopy = TimeSpan.FromSeconds(3), BetweenCopies = TimeSpan.FromMinutes(1);
+    private static readonly TimeSpan FirstCopy = TimeSpan.FromSeconds(3), BetweenCopies = TimeSpan.FromMinutes(1), QuietTime = TimeSpan.FromHours(1);
 
     private readonly LocalServiceOptions options;
     private readonly string path, copy;
-    private readonly ITimer copying;
+    private readonly ITimer timer;
+    private readonly Lock copying = new(), placing = new();
     private long? copiedChanges;
+    private int deletions;
+    private DateTimeOffset changedAt;
 
     /// <param name="fill">Puts in what a new database begins with.</param>
     public DatabaseFile(LocalServiceOptions options, Action<Database> fill)
@@ -39,29 +43,51 @@ sealed class DatabaseFile : IAsyncDisposable
             Data.Dispose();
             throw;
         }
-        copying = options.Clock.CreateTimer(_ => Copy(), null, FirstCopy, BetweenCopies);
+        changedAt = options.Clock.GetUtcNow();
+        timer = options.Clock.CreateTimer(_ => LookAfter(), null, FirstCopy, Timeout.InfiniteTimeSpan);
     }
 
     public Database Data { get; }
 
     /// <summary>
-    /// The rows with these ids were deleted, and must neither linger nor come back with a mending. File, journal and copy are
-    /// written anew. What was kept aside goes where it holds one of them: the database in use has come from it.
+    /// From <see cref="Database.AfterCommit"/>: rows were deleted, and must neither come back with a mending nor linger. A shared
+    /// service has many players who would wait, and clears the file in a quiet hour.
     /// </summary>
-    public void Forget(IReadOnlyList<string> ids)
+    public void Forget()
     {
-        Try("What was kept aside can't be cleared", () =>
+        lock (placing)
         {
-            foreach (var aside in Files(".version-").Concat(Files(".*.broken")).Where(file => Holds(file, ids)))
-                File.Delete(aside);
-        });
-        Try("The database can't be cleared", () => Data.RunScript("vacuum; pragma wal_checkpoint(truncate)"));
-        if (!Copy())
+            // The one that is being made may have begun before.
+            deletions++;
             SafeFile.Discard(copy);
+            SafeFile.Discard(copy + Database.Draft);
+        }
+        if (options.SharedAs is not null)
+        {
+            timer.Change(FirstCopy, Timeout.InfiniteTimeSpan);
+            return;
+        }
+        lock (copying)
+            Clear();
+        Copy();
     }
 
-    private static bool Holds(string file, IReadOnlyList<string> ids) =>
-        File.ReadAllBytes(file) is var content && ids.Any(id => content.AsSpan().IndexOf(Encoding.ASCII.GetBytes(id)) >= 0);
+    /// <summary>
+    /// File and journal are written anew, without what was deleted. What was kept aside goes where it holds some of it: the database in
+    /// use has come from it.
+    /// </summary>
+    private void Clear() => Try("What was deleted can't be cleared away", () =>
+    {
+        var ids = Data.Do(() => Data.All($"select id from deleted_id", row => row.GetString(0)));
+        if (ids.Count == 0)
+            return;
+        var sought = SearchValues.Create([.. ids], StringComparison.Ordinal);
+        foreach (var aside in Files(".version-").Concat(Files(".*.broken")))
+            if (File.ReadLines(aside, Encoding.Latin1).Any(line => line.AsSpan().ContainsAny(sought)))
+                File.Delete(aside);
+        if (Data.Rewrite())
+            Data.Do(() => ids.ForEach(id => Data.Run($"delete from deleted_id where id = {id}")));
+    });
 
     private string[] Files(string ending) => Directory.GetFiles(options.DataFolder, $"{Name}{ending}*");
 
@@ -148,31 +174,53 @@ sealed class DatabaseFile : IAsyncDisposable
                 File.Move(file + journal, aside + journal, overwrite: true);
     }
 
-    private bool Copy() => Try("The database can't be copied", () =>
+    private void LookAfter()
     {
+        var start = options.Clock.GetTimestamp();
+        Copy();
+        if (options.Clock.GetUtcNow() - changedAt >= QuietTime)
+            Clear();
+        // The disk has other work, too.
+        var rest = options.Clock.GetElapsedTime(start) * 20;
+        timer.Change(rest > BetweenCopies ? rest : BetweenCopies, Timeout.InfiniteTimeSpan);
+    }
+
+    private void Copy() => Try("The database can't be copied", () =>
+    {
+        // Asked first, since a call that waits for the copy may hold the database.
         var changes = Data.Changes;
-        if (changes != copiedChanges)
-            Data.CopyTo(copy);
-        copiedChanges = changes;
+        lock (copying)
+        {
+            if (changes == copiedChanges)
+                return;
+            changedAt = options.Clock.GetUtcNow();
+            var before = deletions;
+            Data.CopyTo(copy, draft =>
+            {
+                lock (placing)
+                    if (before == deletions)
+                        File.Move(draft, copy, overwrite: true);
+            });
+            copiedChanges = changes;
+        }
     });
 
-    private bool Try(string otherwise, Action work)
+    private void Try(string otherwise, Action work)
     {
         try
         {
             work();
-            return true;
         }
         catch (Exception failure) when (failure is SqliteException || SafeFile.IsRefusal(failure))
         {
             options.Log($"{otherwise}: {failure.Message}");
-            return false;
         }
     }
 
     public async ValueTask DisposeAsync()
     {
-        await copying.DisposeAsync();
+        await timer.DisposeAsync();
+        Clear();
         Copy();
         Data.Dispose();
     }

@@ -12,27 +12,17 @@ namespace Tolvik.Service.Http;
 /// </summary>
 sealed class CallTable(IEndpointRouteBuilder routes, Database data, Players players, Deletions deletions, LocalServiceOptions options)
 {
-    private readonly SemaphoreSlim slow = new(2);
+    private readonly SemaphoreSlim slow = new(2), rests = new(Math.Max(1, Environment.ProcessorCount / 2));
 
     /// <summary>A call that needs no player. It asks the database for itself.</summary>
-    public void Add(string path, Func<Call, Reply> answer) => Map(path, call => ValueTask.FromResult(answer(call)));
+    public void Add(string path, Func<Call, Reply> answer) => Map(path, call =>
+        answer(call) is var reply && reply.Rest is { } rest ? InLine(rests, call, rest) : ValueTask.FromResult(reply));
 
     /// <summary>
     /// The same for a call with a parent's password, whose hash is slow on purpose. Two are done at a time; the others stand in line
     /// and take neither a thread nor a core from the children who play.
     /// </summary>
-    public void AddSlow(string path, Func<Call, Reply> answer) => Map(path, async call =>
-    {
-        await slow.WaitAsync(call.HungUp);
-        try
-        {
-            return answer(call);
-        }
-        finally
-        {
-            slow.Release();
-        }
-    });
+    public void AddSlow(string path, Func<Call, Reply> answer) => Map(path, call => InLine(slow, call, () => answer(call)));
 
     /// <summary>
     /// A call of a known player. All it changes is kept together, and only when it succeeds. On this machine a login name will do; a
@@ -51,6 +41,19 @@ sealed class CallTable(IEndpointRouteBuilder routes, Database data, Players play
 
     private Reply Nobody(Call call) =>
         deletions.Successor(call.GameCode, call.Proof) is { } guest ? Reply.Deleted(guest.StudentId) : Reply.Unauthorised;
+
+    private static async ValueTask<Reply> InLine(SemaphoreSlim line, Call call, Func<Reply> answer)
+    {
+        await line.WaitAsync(call.HungUp);
+        try
+        {
+            return answer();
+        }
+        finally
+        {
+            line.Release();
+        }
+    }
 
     private void Map(string path, Func<Call, ValueTask<Reply>> answer) => routes.Map(path, context => Answer(context, answer));
 
