@@ -1,5 +1,5 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
+using System.Text.Json.Serialization.Metadata;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
@@ -127,7 +127,7 @@ sealed class QuestionCalls(
         return entry;
     }
 
-    private static JsonNode? Json<T>(T record) => JsonSerializer.SerializeToNode(record, GameJson.Options);
+    private static JsonNode? Json<T>(T record) => JsonValue.Create(record, (JsonTypeInfo<T>)GameJson.Options.GetTypeInfo(typeof(T)));
 
     /// <summary>The best of everybody; games read a first entry always.</summary>
     private JsonObject TopScore(string planet)

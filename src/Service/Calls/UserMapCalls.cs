@@ -28,7 +28,7 @@ sealed class UserMapCalls(
         {
             ["profile"] = Profile(call, classes is [] ? player : player with { Role = Members.Role }, reached.Values),
             ["percentile_for_all_games"] = percentiles.OfAll(),
-            ["system_planet"] = JsonSerializer.SerializeToNode(tree),
+            ["system_planet"] = JsonValue.Create(tree),
             ["playlist"] = playlists.ForMap(player, classes),
         };
         if (tests.ForMap(player, classes) is { } waiting)
