@@ -1,11 +1,12 @@
 using Microsoft.Data.Sqlite;
+using Microsoft.Win32.SafeHandles;
 using Tolvik.Engine;
 
 namespace Tolvik.Service.Data;
 
 /// <summary>
-/// One file, one connection, one call at a time: each takes well under a millisecond. A value inside an interpolated
-/// statement always travels as a parameter, never as text of the statement.
+/// One file, one connection, one call at a time: each takes well under a millisecond. Only copies are read over another. A value
+/// inside an interpolated statement always travels as a parameter, never as text of the statement.
 /// </summary>
 sealed class Database : IDisposable
 {
@@ -115,7 +116,7 @@ sealed class Database : IDisposable
         command.ExecuteNonQuery();
     }
 
-    /// <summary>The copy is there whole or not at all. It is read over a connection of its own, so that nobody waits.</summary>
+    /// <summary>The copy is there whole or not at all. Nobody waits for it.</summary>
     /// <param name="place">Moves the finished draft to its place, or leaves it to be deleted.</param>
     public void CopyTo(string file, Action<string>? place = null)
     {
@@ -124,9 +125,12 @@ sealed class Database : IDisposable
         {
             File.Delete(draft);
             OwnerOnly.MakeFile(draft);
+            using (var written = File.OpenHandle(draft, access: FileAccess.ReadWrite, share: FileShare.ReadWrite))
             using (var reader = new SqliteConnection(connection.ConnectionString))
             {
                 reader.Open();
+                // The disk gets a large copy bit by bit. All at once, it would hold up every result that is saved meanwhile.
+                SQLitePCL.raw.sqlite3_progress_handler(reader.Handle, 100_000, _ => TryFlush(written) ? 0 : 1, null);
                 // Writes the journal into the file first. If the journal were damaged later, the file would be older than this copy.
                 using var copying = new SqliteCommand("pragma wal_checkpoint(passive); vacuum into $draft", reader);
                 copying.Parameters.AddWithValue("$draft", draft);
@@ -140,6 +144,19 @@ sealed class Database : IDisposable
         finally
         {
             File.Delete(draft);
+        }
+    }
+
+    private static bool TryFlush(SafeFileHandle file)
+    {
+        try
+        {
+            RandomAccess.FlushToDisk(file);
+            return true;
+        }
+        catch (Exception refusal) when (SafeFile.IsRefusal(refusal))
+        {
+            return false;
         }
     }
 

@@ -7,7 +7,8 @@ namespace Tolvik.Service.Data;
 
 /// <summary>
 /// Looks after the file of the database. A copy is taken soon after the start, every minute in which something changed, and
-/// at the end; a large one, which takes long, less often. A damaged file is kept aside under the date, for whoever wants to save what is in it, and the copy takes its place.
+/// at the end; one that takes long comes less often. A damaged file is kept aside under the date, for whoever wants to save what is
+/// in it, and the copy takes its place.
 /// </summary>
 sealed class DatabaseFile : IAsyncDisposable
 {
@@ -15,7 +16,7 @@ sealed class DatabaseFile : IAsyncDisposable
 
     private const int HeaderSize = 100;
 
-    private static readonly TimeSpan FirstCopy = TimeSpan.FromSeconds(3), BetweenCopies = TimeSpan.FromMinutes(1), QuietTime = TimeSpan.FromHours(1);
+    private static readonly TimeSpan FirstCopy = TimeSpan.FromSeconds(3), BetweenCopies = TimeSpan.FromMinutes(1), Quiet = TimeSpan.FromHours(1);
 
     private readonly LocalServiceOptions options;
     private readonly string path, copy;
@@ -50,44 +51,64 @@ sealed class DatabaseFile : IAsyncDisposable
     public Database Data { get; }
 
     /// <summary>
-    /// From <see cref="Database.AfterCommit"/>: rows were deleted, and must neither come back with a mending nor linger. A shared
-    /// service has many players who would wait, and clears the file in a quiet hour.
+    /// Rows were deleted, and must neither come back with a mending nor linger. This is done before anybody else is answered; only a
+    /// shared service, where many would wait, clears its file later.
     /// </summary>
     public void Forget()
     {
         lock (placing)
         {
-            // The one that is being made may have begun before.
+            // A copy that is being made now may have begun before the deletion.
             deletions++;
             SafeFile.Discard(copy);
             SafeFile.Discard(copy + Database.Draft);
         }
         if (options.SharedAs is not null)
-        {
-            timer.Change(FirstCopy, Timeout.InfiniteTimeSpan);
             return;
-        }
         lock (copying)
             Clear();
         Copy();
     }
 
     /// <summary>
-    /// File and journal are written anew, without what was deleted. What was kept aside goes where it holds some of it: the database in
-    /// use has come from it.
+    /// Writes file and journal anew, without what was deleted. What was kept aside goes where it holds some of it: the database in use
+    /// has come from it.
     /// </summary>
     private void Clear() => Try("What was deleted can't be cleared away", () =>
     {
         var ids = Data.Do(() => Data.All($"select id from deleted_id", row => row.GetString(0)));
         if (ids.Count == 0)
             return;
-        var sought = SearchValues.Create([.. ids], StringComparison.Ordinal);
-        foreach (var aside in Files(".version-").Concat(Files(".*.broken")))
-            if (File.ReadLines(aside, Encoding.Latin1).Any(line => line.AsSpan().ContainsAny(sought)))
+        var isRewritten = false;
+        try
+        {
+            foreach (var aside in Files(".version-").Concat(Files(".*.broken")).Where(file => Holds(file, ids)))
                 File.Delete(aside);
-        if (Data.Rewrite())
+        }
+        finally
+        {
+            isRewritten = Data.Rewrite();
+        }
+        if (isRewritten)
             Data.Do(() => ids.ForEach(id => Data.Run($"delete from deleted_id where id = {id}")));
     });
+
+    private static bool Holds(string file, List<string> ids)
+    {
+        var sought = SearchValues.Create([.. ids], StringComparison.Ordinal);
+        using var content = new StreamReader(file, Encoding.Latin1, detectEncodingFromByteOrderMarks: false);
+        var part = new char[1 << 20];
+        // An id may begin at the end of one part and go on in the next.
+        for (int kept = 0, read; (read = content.ReadBlock(part, kept, part.Length - kept)) > 0;)
+        {
+            var known = part.AsSpan(0, kept + read);
+            if (known.ContainsAny(sought))
+                return true;
+            kept = Math.Min(known.Length, 100);
+            known[^kept..].CopyTo(part);
+        }
+        return false;
+    }
 
     private string[] Files(string ending) => Directory.GetFiles(options.DataFolder, $"{Name}{ending}*");
 
@@ -178,8 +199,11 @@ sealed class DatabaseFile : IAsyncDisposable
     {
         var start = options.Clock.GetTimestamp();
         Copy();
-        if (options.Clock.GetUtcNow() - changedAt >= QuietTime)
+        if (options.Clock.GetUtcNow() - changedAt >= Quiet)
+        {
             Clear();
+            changedAt = options.Clock.GetUtcNow();
+        }
         // The disk has other work, too.
         var rest = options.Clock.GetElapsedTime(start) * 20;
         timer.Change(rest > BetweenCopies ? rest : BetweenCopies, Timeout.InfiniteTimeSpan);
