@@ -5,6 +5,7 @@ using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Screens.Accounts;
 using Tolvik.Screens.Menus;
+using Tolvik.Stage;
 
 namespace Tolvik.Desktop.Tests;
 

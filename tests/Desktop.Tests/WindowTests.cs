@@ -1,5 +1,6 @@
 using System.Drawing;
 using Tolvik.Engine;
+using Tolvik.Stage;
 using static Tolvik.Desktop.Tests.TestCard;
 
 namespace Tolvik.Desktop.Tests;

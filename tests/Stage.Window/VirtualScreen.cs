@@ -3,9 +3,9 @@ using System.Diagnostics;
 using System.Drawing;
 using System.IO.MemoryMappedFiles;
 using System.Runtime.InteropServices;
-using static Tolvik.Desktop.Tests.X11;
+using static Tolvik.Stage.X11;
 
-namespace Tolvik.Desktop.Tests;
+namespace Tolvik.Stage;
 
 /// <summary>
 /// A screen that only exists in memory, with a mouse and a keyboard: real windows open on it, and what they show can be

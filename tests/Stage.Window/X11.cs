@@ -1,9 +1,9 @@
 using System.Runtime.InteropServices;
 
-namespace Tolvik.Desktop.Tests;
+namespace Tolvik.Stage;
 
 /// <summary>The calls by which a virtual screen is asked and worked.</summary>
-internal static partial class X11
+public static partial class X11
 {
     [StructLayout(LayoutKind.Explicit, Size = 192)]
     public struct Message
