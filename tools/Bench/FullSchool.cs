@@ -4,17 +4,17 @@ using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Nodes;
 using Microsoft.Data.Sqlite;
-using Tolvik.Desktop.Tests;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Service;
+using Tolvik.Stage;
 
 namespace Tolvik.Bench;
 
 /// <summary>A shared service after years: 10,000 players have played 200 planets each and left three million results.</summary>
 internal static class FullSchool
 {
-    private const int Players = 10_000, Callers = 6, Opening = 30;
+    private const int Players = 10_000, Callers = 6, Seconds = 70, Opening = 30;
 
     private const string Filling = """
         pragma journal_mode = off;
@@ -49,12 +49,11 @@ internal static class FullSchool
         await Map(web);
         Report.Line("The first answer after a start", Stopwatch.GetElapsedTime(start).TotalSeconds, "s", 2);
 
-        // The copy that is made soon after a start falls into this, too.
-        var longest = 0.0;
+        // Each game is loaded and compiled once.
         foreach (var planet in Planets)
-            longest = Math.Max(longest, await Questions(web, planet));
+            await Questions(web, planet);
         var times = new ConcurrentBag<(string Call, double Milliseconds)>();
-        using var enough = new CancellationTokenSource(TimeSpan.FromSeconds(20));
+        using var enough = new CancellationTokenSource(TimeSpan.FromSeconds(Seconds));
         var callers = Enumerable.Range(0, Callers).Select(_ => Task.Run(async () =>
         {
             while (!enough.IsCancellationRequested)
@@ -71,7 +70,8 @@ internal static class FullSchool
             Report.Line(call.Key, call.Median(), "ms", 5);
             Report.Line("  99 of 100", call.Order().ElementAt(call.Count() * 99 / 100), "ms", 50);
         }
-        Report.Line("The longest wait during copies and a deletion", times.Max(static time => time.Milliseconds), "ms", 500);
+        Report.Line("The longest wait, also during a copy and a deletion", times.Max(static time => time.Milliseconds), "ms", 500);
+        Report.Line($"{Callers} callers get", times.Count / (double)Seconds, "answers a second");
 
         var opening = Task.WhenAll(Enumerable.Range(0, Opening).Select(_ => Questions(web, "337")));
         var maps = new List<double>();

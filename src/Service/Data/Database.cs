@@ -52,13 +52,13 @@ sealed class Database : IDisposable
     /// <summary>How many steps of the schema the file has seen.</summary>
     public long Version => Number($"pragma user_version");
 
-    /// <summary>Grows with every row that is written.</summary>
-    public long Changes
+    /// <summary>Another one after every row that is written, here or by a reset of a password.</summary>
+    public (long Own, long OfOthers) Changes
     {
         get
         {
             lock (gate)
-                return Number($"select total_changes()");
+                return (Number($"select total_changes()"), Number($"pragma data_version"));
         }
     }
 

@@ -22,7 +22,7 @@ sealed class DatabaseFile : IAsyncDisposable
     private readonly string path, copy;
     private readonly ITimer timer;
     private readonly Lock copying = new(), placing = new();
-    private long? copiedChanges;
+    private (long, long)? copiedChanges;
     private int deletions;
     private DateTimeOffset changedAt;
 
