@@ -21,7 +21,10 @@ sealed class DatabaseFile : IAsyncDisposable
     private readonly LocalServiceOptions options;
     private readonly string path, copy;
     private readonly ITimer timer;
+
+    /// <summary>The one is held for as long as a copy is made, the other only while it gets its place or loses it.</summary>
     private readonly Lock copying = new(), placing = new();
+
     private (long, long)? copiedChanges;
     private int deletions;
     private DateTimeOffset changedAt;
@@ -79,7 +82,7 @@ sealed class DatabaseFile : IAsyncDisposable
         var ids = Data.Do(() => Data.All($"select id from deleted_id", row => row.GetString(0)));
         if (ids.Count == 0)
             return;
-        var isRewritten = false;
+        bool isRewritten;
         try
         {
             foreach (var aside in Files(".version-").Concat(Files(".*.broken")).Where(file => Holds(file, ids)))
