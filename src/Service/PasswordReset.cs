@@ -71,7 +71,7 @@ public static class PasswordReset
         if (isParent)
         {
             var hash = Passwords.Hash(password);
-            data.Do(() => Accounts.Reset(data, new(data, TimeProvider.System), name, hash));
+            data.Do(() => Accounts.Reset(data, name, hash));
         }
         else
         {

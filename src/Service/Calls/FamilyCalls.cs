@@ -1,12 +1,13 @@
 using System.Text.Json.Nodes;
 using Tolvik.Game.Contract;
+using Tolvik.Service.Classes;
 using Tolvik.Service.Data;
 using Tolvik.Service.Http;
 
 namespace Tolvik.Service.Calls;
 
 /// <summary>The players of an account: listed, made, claimed and changed.</summary>
-sealed class FamilyCalls(Database data, Accounts accounts, Players players, LocalServiceOptions options)
+sealed class FamilyCalls(Database data, Accounts accounts, Players players, Tries tries, LocalServiceOptions options)
 {
     /// <summary>For so many seconds the same create is taken for one whose answer was lost.</summary>
     private const int Repeat = 5 * 60;
@@ -16,7 +17,7 @@ sealed class FamilyCalls(Database data, Accounts accounts, Players players, Loca
         calls.Add("students", call => AsParent(call, account => Family(account)));
         calls.Add("students/create", call => AsParent(call, account => Create(account, new(call))));
         calls.Add("claim/anonymous", call => AsParent(call, account => Claim(account, call)));
-        calls.Add("students/{id}", call => WithProfile(call, player => List([player])));
+        calls.Add("students/{id}", call => WithProfile(call, Show));
         calls.Add("students/{id}/edit", call => WithProfile(call, player => Edit(player, call)));
         calls.Add("check-user-type/{code}", call => data.Do(() => Reply.With(new JsonObject
         {
@@ -46,6 +47,20 @@ sealed class FamilyCalls(Database data, Accounts accounts, Players players, Loca
             options.IsOwnersAlone && players.IsLockedOut(player))
             ? answer(player)
             : Reply.Unauthorised);
+
+    /// <summary>
+    /// A class shares its devices, and what lies on one holds each child's key. So that opens neither password nor long code, and
+    /// changes the login only until the child has signed in.
+    /// </summary>
+    private static bool IsOnSharedDevice(Player player) => player.Role == Members.Role;
+
+    private Reply Show(Player player)
+    {
+        var list = Profiles.List([player], players);
+        if (IsOnSharedDevice(player))
+            (list["game_profiles"]![0]!["password"], list["game_profiles"]![0]!["student_id"]) = ("", "");
+        return Reply.With(list);
+    }
 
     private Reply Create(Account account, ChildForm child)
     {
@@ -78,6 +93,8 @@ sealed class FamilyCalls(Database data, Accounts accounts, Players players, Loca
 
     private Reply Edit(Player player, Call call)
     {
+        if (IsOnSharedDevice(player) && player.LoginDay > 0)
+            return Reply.Unauthorised;
         var (username, password) = (call.Field("username").Trim(), call.Field("password"));
         // A screen that has emptied its form by now sends no name; the player's stays.
         var child = new ChildForm(call) is { FirstName: not "" } sent
@@ -85,7 +102,8 @@ sealed class FamilyCalls(Database data, Accounts accounts, Players players, Loca
             : new(player.FirstName, player.Initial, player.Grade, "");
         var flaw = !Players.IsUsername(username) ? AccountRules.NoUsername
             : !players.IsFree(username, forPlayer: player) ? "That username is taken."
-            : Players.FlawOfPassword(password) ?? child.Flaw;
+            : Players.FlawOfPassword(password) ?? child.Flaw
+            ?? (players.Find(username) is null && !tries.Allow(tries.OfNewNames(player)) ? AccountRules.TooManyTries : null);
         return flaw != null
             ? Reply.Refused(flaw)
             : List([players.Describe(players.SetLogin(player, username, password), child.FirstName, child.Initial, child.Grade!)]);

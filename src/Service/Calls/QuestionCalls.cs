@@ -31,7 +31,8 @@ sealed class QuestionCalls(
             return NoPlanet;
         var reached = Reached(player, planet);
         var level = options.Level is null && int.TryParse(call.Query("difficulty"), out var asked) ? Math.Clamp(asked, 1, 5) : reached.NextLevel;
-        if (reached.ServedLevel != level)
+        // Anybody may ask for any number, so it is kept only where there is a game.
+        if (reached.ServedLevel != level && (planets.IsListed(planet) || QuestionBank.MakerOf(planet) is not null))
             progress.Served(player, planet, level);
         quizzes.Begin(player, planet);
         var (reply, seed) = (Surroundings(player, planet, reached, level), NextSeed());

@@ -1,6 +1,7 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Tolvik.Game.Contract;
 
 namespace Tolvik.Service.Http;
 
@@ -17,6 +18,9 @@ sealed record Reply(string Status, string Message = "", JsonNode? Data = null)
 
     /// <summary>It can never be kept, however often it is sent.</summary>
     public static readonly Reply UnreadableResult = Refused("unreadable result");
+
+    /// <summary>Too many for now. A game keeps what is answered so and sends it again; what has "failed" it may forget.</summary>
+    public static readonly Reply Later = Explained(AccountRules.TooManyTries);
 
     private static readonly JsonWriterOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 

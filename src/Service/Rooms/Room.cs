@@ -39,6 +39,12 @@ sealed class Room(string version, int size)
     public bool IsShut { get; set; }
     public RoomNews.SceneOpened? Scene { get; set; }
 
-    public bool Takes(Member member, int players) =>
-        !IsShut && version == member.Version && size == players && Members.Count < size;
+    public bool IsOfTrial => version == RoomRules.TrialVersion;
+
+    private bool HasSeat => !IsShut && Members.Count < size;
+
+    public bool Takes(Member member, int players) => HasSeat && version == member.Version && size == players;
+
+    /// <summary>That player is alone here and waits for another.</summary>
+    public bool IsWaitedInBy(string playerId) => HasSeat && Members is [var alone] && alone.PlayerId == playerId;
 }

@@ -220,6 +220,19 @@ public class DuelTests
     }
 
     [Fact]
+    public async Task A_countdown_that_the_other_game_calls_too_early_harms_nobody()
+    {
+        await using var mates = await Playmates.Come("Mia", "Leo");
+        var duel = Meet(mates);
+        mates[0].Tap("ready").Seconds(0.5f);
+        duel.Mia.flagPlayerScript!.CallRundown();
+        mates[0].Seconds(2);
+        Assert.True(mates[1].Shows("Ready?"));
+        mates[1].Tap("ready").Until(() => duel.Leo.IsOpen, "the first sum");
+        Assert.Empty(mates[1].Errors);
+    }
+
+    [Fact]
     public async Task A_child_alone_beats_the_robot_loses_to_it_and_gets_the_coins_of_both()
     {
         await using var mates = await Playmates.Come("Mia");

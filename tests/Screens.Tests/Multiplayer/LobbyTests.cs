@@ -90,6 +90,42 @@ public class LobbyTests
     }
 
     [Theory]
+    [InlineData(Menu, false), InlineData(Hub_Multiplayer.Scene, false), InlineData(Menu, true)]
+    public async Task A_robot_comes_in_place_of_who_greets_and_never_opens_the_duel(string scene, bool leaves)
+    {
+        await using var mates = await Playmates.Come("Mia", "Leo");
+        var (mia, leo) = (mates[0], mates[1].Open("Test.Room").Find<Probe>());
+        // Leo's own program waits in the room and speaks like a lobby.
+        leo.Object.Name = "lobby";
+        mia.Seconds(1);
+        Search(mia, scene);
+        Greet(visit: 1);
+        Inside(mates[1], static () => { Rooms.LoadScene(RoomRules.ArenaScene); return true; });
+        if (leaves)
+        {
+            Leave();
+            Greet(visit: 2);
+            Leave();
+        }
+        else
+            Assert.False(mia.Seconds(8).Shows("A robot plays with you!"));
+        Assert.Equal(scene, mia.SceneName);
+        Assert.True(mia.Seconds(leaves ? 0.5f : 2).Shows("A robot plays with you!"));
+        mia.Until(() => mia.SceneName == RoomRules.DuelScene, "the duel");
+        Assert.Single(Inside(mia, static () => Rooms.Players));
+        Assert.Empty(mia.Errors);
+
+        void Greet(int visit)
+        {
+            mia.Until(() => leo.Heard.Count(static heard => heard is "Mia K entered" or "2 players") == visit, "a meeting");
+            leo.Send(toAll: false, "sendzivorerodetails", "M", Array.Empty<string>(), "Leo K");
+            mia.Until(() => mia.Shows(FindPlayerPanel.Found), "the greeting");
+        }
+
+        void Leave() => Inside(mates[1], static () => { Rooms.Leave(); return true; });
+    }
+
+    [Theory]
     [InlineData(true), InlineData(false)]
     public async Task A_lost_connection_ends_the_search_with_one_box(bool isService)
     {

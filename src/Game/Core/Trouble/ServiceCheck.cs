@@ -38,7 +38,7 @@ public sealed class ServiceCheck : Behaviour
 
     /// <summary>An older service doesn't know the question, which says nothing against the keys.</summary>
     private static string? Trouble(WebRequest request) =>
-        request.IsDistrusted ? StartNotice.OtherService
+        request.IsDistrusted ? RunningGame.Current.Options.Joined is { } joined && !joined.IsValidAt(GameClock.UtcNow) ? StartNotice.WrongClock : StartNotice.OtherService
         : !request.IsDone || request.Status == 0 ? StartNotice.ServiceIsAway
         : request.Status == Forbidden || IsUnauthorised(request.Text) ? StartNotice.RefusedKeys
         : null;

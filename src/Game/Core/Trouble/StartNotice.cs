@@ -21,6 +21,7 @@ public sealed class StartNotice : Behaviour
     public const string BrokenJoin = "The folder \"join\" can't be read, so the game plays without it. Please copy it here again.";
     public const string ServiceIsAway = "This game's service doesn't answer. Is the other machine on? The games go on, and results wait for it.";
     public const string OtherService = "Another service answers than the one this game knows. Results wait. Please copy its folder \"join\" here again.";
+    public const string WrongClock = "This machine's clock is wrong, so its service can't be trusted. Results wait. Please set the date and time.";
     public const string RefusedKeys = "The service doesn't take this game's keys. Results wait. Please copy its folder \"join\" here again.";
 
     private const string Template = "Prefabs/StartNotice", DetailedTemplate = "Prefabs/StartNotice_Detailed";

@@ -138,10 +138,10 @@ public sealed partial class WhackAMoleGameManager : RoomBehaviour, IAsks, IPlays
             LetRobotRace();
     }
 
-    /// <summary>Both are ready. This may be told twice; the first time counts.</summary>
+    /// <summary>Both are ready. This may be told twice, and the first time counts; or too early, by a game that doesn't wait.</summary>
     public void BeginCountdown()
     {
-        if (hasBegun || hasEnded)
+        if (!firstsetup || hasBegun || hasEnded)
             return;
         hasBegun = true;
         StartRoutine(RunCountdown());

@@ -39,6 +39,9 @@ public static class StudentSession
         }
         UserProfileManager.SetCurrentPlayerLoginMode(UserProfileManager.PlayerLoginMode.NORMAL_MODE);
         UserProfileManager.SetCurrentLoggedInGameCode(username);
+        // A reset of the password has given the first player a new code, under which a parent can claim them.
+        if (OldGameCode.Value == UserProfileManager.KeptProofOf(username))
+            OldGameCode.Set(profile.student_id ?? "");
         UserProfileManager.KeepProof(username, profile.student_id ?? "");
         KeepReward(reply);
         LastFirstName.Set(profile.first_name ?? "");
