@@ -42,28 +42,31 @@ internal static class FullSchool
 
         var start = Stopwatch.GetTimestamp();
         await using var service = await LocalService.Start(options);
-        using var web = new HttpClient(new SocketsHttpHandler { SslOptions = { RemoteCertificateValidationCallback = static (_, _, _, _) => true } })
+        var machines = Enumerable.Range(1, Opening + 1).Select(CallingMachine.Number).ToArray();
+        foreach (var machine in machines)
         {
-            BaseAddress = new(service.MainRoot, "3.0/"), DefaultRequestHeaders = { { JoinedService.KeyHeader, service.Secrets.JoinKey } },
-        };
-        await Map(web);
+            machine.BaseAddress = new(service.MainRoot, "3.0/");
+            machine.DefaultRequestHeaders.Add(JoinedService.KeyHeader, service.Secrets.JoinKey);
+        }
+        var one = machines[0];
+        await Map(one);
         Report.Line("The first answer after a start", Stopwatch.GetElapsedTime(start).TotalSeconds, "s", 2);
 
         // Each game is loaded and compiled once.
         foreach (var planet in Planets)
-            await Questions(web, planet);
+            await Questions(one, planet);
         var times = new ConcurrentBag<(string Call, double Milliseconds)>();
         using var enough = new CancellationTokenSource(TimeSpan.FromSeconds(Seconds));
-        var callers = Enumerable.Range(0, Callers).Select(_ => Task.Run(async () =>
+        var callers = machines[1..(Callers + 1)].Select(machine => Task.Run(async () =>
         {
             while (!enough.IsCancellationRequested)
             {
-                times.Add(("A user map", await Map(web)));
-                times.Add(("A question request", await Questions(web, Any(Planets))));
-                times.Add(("A result", await Result(web, service.Secrets.SigningKey)));
+                times.Add(("A user map", await Map(machine)));
+                times.Add(("A question request", await Questions(machine, Any(Planets))));
+                times.Add(("A result", await Result(machine, service.Secrets.SigningKey)));
             }
         })).ToArray();
-        await DeleteFamily(web);
+        await DeleteFamily(one);
         await Task.WhenAll(callers);
         foreach (var call in times.GroupBy(static time => time.Call, static time => time.Milliseconds).OrderBy(static call => call.Key))
         {
@@ -73,10 +76,10 @@ internal static class FullSchool
         Report.Line("The longest wait, also during a copy and a deletion", times.Max(static time => time.Milliseconds), "ms", 500);
         Report.Line($"{Callers} callers get", times.Count / (double)Seconds, "answers a second");
 
-        var opening = Task.WhenAll(Enumerable.Range(0, Opening).Select(_ => Questions(web, "337")));
+        var opening = Task.WhenAll(machines[1..].Select(static machine => Questions(machine, "337")));
         var maps = new List<double>();
         while (!opening.IsCompleted)
-            maps.Add(await Map(web));
+            maps.Add(await Map(one));
         Report.Line($"{Opening} children open planet 337 together, the slowest", (await opening).Max(), "ms");
         Report.Line("  another child's user map meanwhile, the slowest", maps.Max(), "ms", 50);
     }
@@ -91,43 +94,43 @@ internal static class FullSchool
 
     private static T Any<T>(T[] choice) => choice[Random.Shared.Next(choice.Length)];
 
-    private static Task<double> Map(HttpClient web) => Call(web, "game/user-map");
+    private static Task<double> Map(HttpClient machine) => Call(machine, "game/user-map");
 
-    private static Task<double> Questions(HttpClient web, string planet) => Call(web, $"game/play/{planet}/request-all");
+    private static Task<double> Questions(HttpClient machine, string planet) => Call(machine, $"game/play/{planet}/request-all");
 
-    private static Task<double> Result(HttpClient web, string key)
+    private static Task<double> Result(HttpClient machine, string key)
     {
         const string result = """{"result_progress":{"skill_percentage":80,"number_of_stars_obtained":4,"is_passed":1,"total_score":13353,"highest_completion_level":4}}""";
         var random = $"{Guid.NewGuid()}";
         var hash = Convert.ToHexStringLower(SHA1.HashData(Encoding.UTF8.GetBytes(result + random + key)));
-        return Call(web, $"game/play/{Any(Planets)}/result", ("game_result", result), ("random", random), ("hash", hash));
+        return Call(machine, $"game/play/{Any(Planets)}/result", ("game_result", result), ("random", random), ("hash", hash));
     }
 
     /// <summary>A parent claims one of the children, and deletes the account.</summary>
-    private static async Task DeleteFamily(HttpClient web)
+    private static async Task DeleteFamily(HttpClient machine)
     {
         (string, string)[] parent = [("name", "Ana"), ("email", "ana@example.org"), ("password", "parent-password")];
-        var key = $"{JsonNode.Parse(await Ask(web, "auth/sign-up", "", parent))!["data"]!["user"]!["id"]}";
-        await Ask(web, "claim/anonymous", key, ("student_id", $"S{Players}"), ("first_name", "Mia"), ("grade", "3"));
-        await Ask(web, "user/delete", key, parent);
+        var key = $"{JsonNode.Parse(await Ask(machine, "auth/sign-up", "", parent))!["data"]!["user"]!["id"]}";
+        await Ask(machine, "claim/anonymous", key, ("student_id", $"S{Players}"), ("first_name", "Mia"), ("grade", "3"));
+        await Ask(machine, "user/delete", key, parent);
     }
 
     /// <summary>Milliseconds until one of the children has the whole answer.</summary>
-    private static async Task<double> Call(HttpClient web, string path, params (string Name, string Value)[] form)
+    private static async Task<double> Call(HttpClient machine, string path, params (string Name, string Value)[] form)
     {
         var start = Stopwatch.GetTimestamp();
-        await Ask(web, path, "", form);
+        await Ask(machine, path, "", form);
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
-    private static async Task<string> Ask(HttpClient web, string path, string parent, params (string Name, string Value)[] form)
+    private static async Task<string> Ask(HttpClient machine, string path, string parent, params (string Name, string Value)[] form)
     {
         using var request = new HttpRequestMessage(form is [] ? HttpMethod.Get : HttpMethod.Post, path)
         {
             Headers = { { "X-username", $"S{Random.Shared.Next(Players + 1, Players * 2)}" }, { "X-user-id", parent } },
             Content = form is [] ? null : new FormUrlEncodedContent(form.Select(static field => KeyValuePair.Create(field.Name, field.Value))),
         };
-        using var reply = await web.SendAsync(request);
+        using var reply = await machine.SendAsync(request);
         var answer = await reply.Content.ReadAsStringAsync();
         return answer.Contains("\"success\"") ? answer : throw new InvalidOperationException($"{path} answers {answer}");
     }
