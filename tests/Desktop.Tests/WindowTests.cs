@@ -29,6 +29,14 @@ public class WindowTests
     });
 
     [Fact]
+    public void The_frame_that_a_desktop_puts_around_the_window_has_room_on_the_screen_too() => RealWindow.Play(Upright, window =>
+    {
+        window.Screen.Frame(window.Window, left: 1, right: 1, top: 20, bottom: 5);
+        // Nobody draws a frame here, so the inside stands where its corner would be.
+        window.Until(() => window.Screen.PlaceOf(window.Window) is { Top: 0, Height: 615 }, "the window to make room").Until(() => ShowsCard(window), "the card");
+    });
+
+    [Fact]
     public void Presses_that_are_quicker_than_a_frame_all_count_where_they_were_made() => RealWindow.Play(Upright, window =>
     {
         window.MoveTo(window.Find("button").MiddleOnStage);

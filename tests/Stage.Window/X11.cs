@@ -63,6 +63,9 @@ public static partial class X11
     [LibraryImport(X, EntryPoint = "XInternAtom", StringMarshalling = StringMarshalling.Utf8)]
     public static partial nint Atom(nint display, string name, int onlyIfExists);
 
+    [LibraryImport(X, EntryPoint = "XChangeProperty")]
+    public static partial int SetProperty(nint display, nint window, nint name, nint kind, int bits, int mode, nint[] numbers, int count);
+
     [LibraryImport(X, EntryPoint = "XSendEvent")]
     public static partial int Send(nint display, nint window, int propagate, nint mask, ref Message message);
 

@@ -172,11 +172,11 @@ public abstract partial class RoomLobby
     {
         yield return findPlayer.opponentSlot;
         yield return Greeting;
-        if (menu.circle is { } circle)
-            yield return circle.Reverse();
         StoredSettings.SetInt(PlayedKey, 1);
         if (!Rooms.IsMaster)
             yield break;
+        if (menu.circle is { } circle)
+            yield return circle.Reverse();
         isOpeningDuel = true;
         Rooms.LoadScene(RoomRules.DuelScene);
     }

@@ -6,6 +6,8 @@ namespace Tolvik.Screens.Accounts;
 /// <summary>The list of countries. A name is sent as it is shown: in Russian where the game speaks it, else in English.</summary>
 public sealed class CustomDropdownList : Behaviour
 {
+    public const string Unchosen = "Country##unchosen";
+
     public ScrollView _scrollview;
     public Grid _grid;
     [NotCopied] public List<DropdownlistLabelScript> dropdownList = [];
@@ -32,7 +34,7 @@ public sealed class CustomDropdownList : Behaviour
 
     public void close() => Object.Hide();
 
-    public void Clear() => lblSelectedText.ShowTerm("Country");
+    public void Clear() => lblSelectedText.ShowTerm(Unchosen);
 
     public void OnReleaseItem(string msg)
     {
