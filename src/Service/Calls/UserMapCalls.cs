@@ -19,8 +19,7 @@ sealed class UserMapCalls(
     private Reply UserMap(Call call, Player player)
     {
         var reached = progress.Of(player);
-        var tree = PlanetTree.Of(planets.All, id =>
-            reached.TryGetValue(id, out var on) ? new() { best_stars = on.Stars, best_score = on.BestScore } : new());
+        var tree = Tree(reached);
         if (call.Query("version") == "1.0")
             return Reply.With(FirstShape(tree));
         var classes = members.ShownTo(call, player);
@@ -34,6 +33,14 @@ sealed class UserMapCalls(
         if (tests.ForMap(player, classes) is { } waiting)
             map["pre_post_test"] = waiting;
         return Reply.With(map);
+    }
+
+    /// <summary>It is made while the answer is written, when others have the database again.</summary>
+    private IEnumerable<UserMap.SystemsData> Tree(Dictionary<string, PlanetProgress> reached)
+    {
+        foreach (var system in PlanetTree.Of(planets.All, id =>
+            reached.TryGetValue(id, out var on) ? new() { best_stars = on.Stars, best_score = on.BestScore } : new()))
+            yield return system;
     }
 
     /// <summary>As the first planet menu reads the tree: systems with their planets, without groups and without the player.</summary>
