@@ -76,36 +76,34 @@ public sealed class LocalService : IAsyncDisposable
 
     public static async Task<LocalService> Start(LocalServiceOptions options)
     {
-        // A game waits for this, and the two take equally long.
-        var opening = Task.Run(() => Open(options));
-        var content = ContentOf(options);
-        var shared = options.SharedAs is { } host ? new SharedAddress(host, options, (await opening).Secrets) : null;
-        var application = Build(options, content, shared);
+        OwnerOnly.MakeFolder(options.DataFolder);
+        var secrets = options.Secrets ?? Secrets.LoadOrCreate(Path.Combine(options.DataFolder, Secrets.FileName), options.Troubled);
+        // A game waits for this. The database is looked through while the rest is built.
+        var opening = Task.Run(() => new DatabaseFile(options, data =>
+        {
+            if (options.HasDemoPlayers)
+                Seed.Fill(data, new(data, secrets), secrets.DemoPassword, options.Planets);
+        }));
+        WebApplication? application = null;
         try
         {
-            var (secrets, file) = await opening;
+            var content = ContentOf(options);
+            var shared = options.SharedAs is { } host ? new SharedAddress(host, options, secrets) : null;
+            application = Build(options, content, shared);
+            var file = await opening;
             var rooms = AddCalls(application, options, file, secrets, content);
             await application.StartAsync();
             return new(application, file, rooms, secrets, shared);
         }
         catch
         {
-            await application.DisposeAsync();
+            if (application is not null)
+                await application.DisposeAsync();
+            await ((Task)opening).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
             if (opening.IsCompletedSuccessfully)
-                await (await opening).File.DisposeAsync();
+                await (await opening).DisposeAsync();
             throw;
         }
-    }
-
-    private static (Secrets Secrets, DatabaseFile File) Open(LocalServiceOptions options)
-    {
-        OwnerOnly.MakeFolder(options.DataFolder);
-        var secrets = options.Secrets ?? Secrets.LoadOrCreate(Path.Combine(options.DataFolder, Secrets.FileName), options.Troubled);
-        return (secrets, new(options, data =>
-        {
-            if (options.HasDemoPlayers)
-                Seed.Fill(data, new(data, secrets), secrets.DemoPassword, options.Planets);
-        }));
     }
 
     private static IFileProvider ContentOf(LocalServiceOptions options) =>
