@@ -104,7 +104,7 @@ public static partial class LayoutCheck
                 continue;
             var covers = (from point in Places(target, sight.PlaceOf(thing))
                           let touched = game.Tree.TouchedAt(point)?.Object
-                          let cover = touched is null || Sight.IsPartOf(touched, thing) ? sight.Hiding(face, point)?.Object : touched
+                          let cover = touched is null || touched.IsPartOf(thing) ? sight.Hiding(face, point)?.Object : touched
                           where cover is not null
                           select cover).ToList();
             // A pile of pieces, or a button that takes another's place for a while.

@@ -55,13 +55,11 @@ internal sealed class Sight(RunningGame game)
     public Area WindowOf(Widget widget) => FramePainter.WindowOf(game, widget.Order.Camera, widget.Place.Panel);
 
     /// <summary>The foremost of what is drawn of an object and its children; null where nothing is.</summary>
-    public Widget? FaceOf(SceneObject thing) => shown.FindLast(widget => IsPartOf(widget.Object, thing));
+    public Widget? FaceOf(SceneObject thing) => shown.FindLast(widget => widget.Object.IsPartOf(thing));
 
     /// <summary>The picture in front of a widget that hides it at this place.</summary>
     public Sprite? Hiding(Widget widget, Vector2 point) =>
         shown.Skip(shown.IndexOf(widget) + 1).OfType<Sprite>().FirstOrDefault(sprite => IsOpaqueAt(sprite, point));
-
-    public static bool IsPartOf(SceneObject? part, SceneObject whole) => part is not null && (part == whole || IsPartOf(part.Parent, whole));
 
     private static float AlphaOf(Widget widget) => widget.Object.ShownAlpha * (widget.Object.Widget == widget ? 1 : widget.Alpha);
 

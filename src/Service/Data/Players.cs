@@ -17,7 +17,7 @@ sealed record Player(
 
     public bool IsGuest => Account == null;
 
-    /// <summary>Names the player where nobody has a login name, and is as secret as the long code: a reset ends the profile's id as such.</summary>
+    /// <summary>For the edition without login names: the profile's id and, once a reset has ended that, the long code.</summary>
     public string SecretCode => KeyRound == 0 ? Id : StudentId;
 
     public string? KeptPassword => SealedPassword is null ? null : Convert.ToHexString(SealedPassword);

@@ -91,6 +91,11 @@ public class EveryGameTests
         for (var i = 0; i < 100; i++)
             if (stage.Frames(6).Find<IAsks>().IsOpen && hand.IsPressing && Pointer.At(hand.fingertip.MiddleOnStage)?.Object.Find<GoButton>() is { } go)
                 Assert.Equal(GoState.Ready, go.State);
+        if (Finder.All<GoButton>().FirstOrDefault(go => go is { State: GoState.Quiet, choice.Length: > 0 }) is { } quiet)
+        {
+            stage.Tap(stage.PlaceOf(quiet.Object)).Until(() => hand.IsPressing, "the hand").Tap(stage.PlaceOf(hand.fingertip));
+            Assert.True(quiet.State == GoState.Ready, "Whoever does what the hand shows has chosen");
+        }
         Assert.Empty(stage.Errors);
     }
 
@@ -157,13 +162,15 @@ public class EveryGameTests
     private static async Task Play(string scene, int level, Func<int, bool> rightly, bool withTutorial, Action<PlayStage, Playthrough> play)
     {
         await using var open = await OpenGame.Open(scene, level: level);
-        var (layout, read) = (new LayoutWatch(open.Stage), new HashSet<string>());
+        var (layout, read, unasked) = (new LayoutWatch(open.Stage), new HashSet<string>(), new HashSet<string>());
         void Look(string moment)
         {
             layout.Hear(moment);
             read.UnionWith(open.Stage.Texts);
+            if (moment.StartsWith("question", StringComparison.Ordinal) && Finder.All<GoButton>().Any(go => go.State == GoState.Ready && go.Object.Get<Sprite>().CanBeSeen))
+                unasked.Add($"GO is green at {moment}, before the child has touched anything");
         }
         play(open.Stage, new(open.Stage) { Rightly = rightly, WithTutorial = withTutorial, OnMoment = Look });
-        HouseRulesTests.Nothing([.. open.Stage.Errors.Distinct(), .. layout.Faults, .. Spelling.Unknown(read)]);
+        HouseRulesTests.Nothing([.. open.Stage.Errors.Distinct(), .. layout.Faults, .. Spelling.Unknown(read), .. unasked]);
     }
 }

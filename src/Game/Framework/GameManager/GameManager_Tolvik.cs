@@ -44,6 +44,10 @@ public abstract partial class GameManager_Tolvik : Behaviour
 
     /// <summary>Slides in after a wrong answer; a tap sends it away.</summary>
     public CorrectAnswerDisplay? panelAnswerDisplay;
+
+    /// <summary>Where praise and comfort stand. A game that shows low on the stage why an answer is right lifts them above that.</summary>
+    public float verdictY = VerdictCard.LowY;
+
     public AudioClip? backgroundMusicClip, winningSoundClip, losingSoundClip;
     public Picture? winningSprite, losingSprite;
 

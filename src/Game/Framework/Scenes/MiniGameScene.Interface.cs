@@ -59,7 +59,7 @@ public abstract partial class MiniGameScene
         {
             var feedback = ui.feedbackPanel = Here.Add<PanelFeedbackScript>();
             using (Inside(feedback.bg = Group("background")))
-                Sprite("glow", Look.Glow(700), 0, VerdictY, 1700, 700).Tinted(Color.White.WithAlpha(0.7f));
+                Sprite("glow", Look.Glow(700), 0, VerdictCard.LowY, 1700, 700).Tinted(Color.White.WithAlpha(0.7f));
             feedback.bg.LocalScale = default;
             (feedback.correctCard, ui.winningUiSprite, feedback.lblCorrect) = FeedbackCard("correct", "Correct!", Mood.Cheering);
             (feedback.wrongCard, ui.losingUiSprite, feedback.lblWrong) = FeedbackCard("wrong", "Not this time!", Mood.Curious);
@@ -68,7 +68,7 @@ public abstract partial class MiniGameScene
 
     private (SceneObject Card, Sprite Picture, SceneObject Word) FeedbackCard(string name, string word, Mood mood)
     {
-        using (Inside(Group(name, 2000, VerdictY).Hidden()))
+        using (Inside(Group(name, 2000, VerdictCard.LowY).Hidden()))
         {
             var (friend, _, label) = Verdict(word, mood);
             Speaks(Here, word)?.delay = SpokenAfterJingle;

@@ -26,6 +26,9 @@ public sealed class GameManager_VolumeCube : QuestionGame<ResponseQuestion_P276>
     public CubeShatter shatter;
     public Stepper answer;
     public SceneObject igloo;
+
+    /// <summary>A right answer writes its sum there.</summary>
+    public Label task;
     public SolvedSolid solved;
 
     /// <summary>The room that the solid turns in: without edge numbers and with them.</summary>
@@ -76,6 +79,8 @@ public sealed class GameManager_VolumeCube : QuestionGame<ResponseQuestion_P276>
         {
             stage.MoveTo(aside, 0, ComingTime, Ease.In);
             After(ComingTime / 2, igloo.Show);
+            SolvedSolid.Write(task, solid, cells);
+            KeepInSight();
             PlaySound("ice-built");
             yield break;
         }

@@ -154,6 +154,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
     {
         if (!IsOpen)
             return;
+        submit.BeginAnew();
         tutoriallabel.ShowTerm(Navigate);
         var isRight = digit == RightDigit;
         if (stage == LongDivision.Columns)
