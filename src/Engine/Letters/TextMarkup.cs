@@ -6,7 +6,7 @@ namespace Tolvik.Engine;
 internal readonly record struct Ink(Color? Color, bool Underlined, bool Raised, bool Italic);
 
 /// <summary>Follows the signs of a text from left to right. Brackets that mean nothing are ordinary letters.</summary>
-internal struct TextMarkup
+internal struct TextMarkup(TextStyle style)
 {
     private Stack<Color>? colors;
 
@@ -31,12 +31,25 @@ internal struct TextMarkup
         else if (sign is "sup" or "/sup")
             Ink = Ink with { Raised = sign[0] != '/' };
         else if (sign.Length == 6 && uint.TryParse(sign, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var value))
-        {
-            (colors ??= new()).Push(Color.Hex(value));
-            Ink = Ink with { Color = colors.Peek() };
-        }
+            Push(Color.Hex(value));
+        else if (TileOf(sign) is { } tint)
+            Push(style.In(tint).Color);
         else
             return 0;
         return end + 1;
+    }
+
+    private static Tint? TileOf(ReadOnlySpan<char> name)
+    {
+        foreach (var tint in Tint.Tiles)
+            if (name.SequenceEqual(tint.Name))
+                return tint;
+        return null;
+    }
+
+    private void Push(Color color)
+    {
+        (colors ??= new()).Push(color);
+        Ink = Ink with { Color = color };
     }
 }

@@ -15,7 +15,7 @@ sealed class AccountCalls(Database data, Accounts accounts, Deletions deletions,
         // The same for every address, so that it tells nobody who has an account.
         calls.Add("auth/forgot-password", _ => Reply.Refused(AccountRules.NoMail));
         calls.AddSlow("user/delete", Delete);
-        // No sign-in says that there is anything to move.
+        // No sign-in ever tells a game to move its account, so there is nothing to do.
         calls.Add("migrate-database-v2", _ => Reply.Done);
     }
 

@@ -9,7 +9,9 @@ namespace Tolvik.Service.Calls;
 /// <summary>The players of an account: listed, made, claimed and changed.</summary>
 sealed class FamilyCalls(Database data, Accounts accounts, Players players, Tries tries, LocalServiceOptions options)
 {
-    /// <summary>For so many seconds the same create is taken for one whose answer was lost.</summary>
+    /// <summary>
+    /// For so many seconds a second request for the same child counts as a repetition, since the first answer was lost.
+    /// </summary>
     private const int Repeat = 5 * 60;
 
     public void AddTo(CallTable calls)
@@ -38,8 +40,9 @@ sealed class FamilyCalls(Database data, Accounts accounts, Players players, Trie
     }
 
     /// <summary>
-    /// A profile holds the child's password, so it opens only to the owning account and where that child has signed in. Where the keys
-    /// were lost, no card knows how to prove that; in the owner's own folder it may have the profile all the same.
+    /// Answers a call about one profile. It holds the child's password, so only the owning account may have it, and a device
+    /// on which the child has signed in. If the keys were lost, no card can prove that any more; in the owner's own folder
+    /// it may have the profile all the same.
     /// </summary>
     private Reply WithProfile(Call call, Func<Player, Reply> answer) => data.Do(() =>
         players.ById(call.Part("id")) is { } player &&
@@ -49,8 +52,9 @@ sealed class FamilyCalls(Database data, Accounts accounts, Players players, Trie
             : Reply.Unauthorised);
 
     /// <summary>
-    /// A class shares its devices, and what lies on one holds each child's key. So that opens neither password nor long code, and
-    /// changes the login only until the child has signed in.
+    /// Whether the child signed up with a class. Its devices are shared, and each holds the key of every
+    /// child who has signed in there. So that key shows neither password nor long code, and changes the
+    /// login only until the child has signed in.
     /// </summary>
     private static bool IsOnSharedDevice(Player player) => player.Role == Members.Role;
 

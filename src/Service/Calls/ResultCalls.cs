@@ -16,7 +16,7 @@ sealed class ResultCalls(Players players, ResultBook results)
         calls.AddResult("game/play/push-result", Pushed);
         calls.Add("game/play/result-offline", PracticeCount);
         calls.Add("game/play/{planet}/result-offline", call => Practice(call, calls));
-        // A game asks before it relies on it that its results will be taken.
+        // Before a game relies on this service, it asks here whether its results will be taken.
         calls.Add(ServiceCheck.Path, call =>
             results.IsSigned(ServiceCheck.SignedText, call.Field("random"), call.Field("hash")) ? Reply.Done : Reply.Unauthorised);
     }
@@ -82,8 +82,8 @@ sealed class ResultCalls(Players players, ResultBook results)
     }
 
     /// <summary>
-    /// The game forgets what a success confirms. One spoilt result among good ones can never be kept, and refusing them
-    /// all for it would hold the good ones back for ever.
+    /// One answer for all results that were sent. After a success the game forgets them, also a spoilt one among them: it
+    /// can never be kept, and refusing all for it would hold the good ones back for ever.
     /// </summary>
     private static Reply Answer(Kept[] kept) =>
         kept.Contains(Kept.Later) ? Reply.Later :

@@ -14,7 +14,10 @@ sealed record Application(string Name, string Email, string Password, string Reg
 {
     public bool HasEmail => Accounts.IsEmail(Email);
 
-    /// <summary>Of all but the address, for which each screen expects words of its own. Null when it will do.</summary>
+    /// <summary>
+    /// What is wrong with the form; null if nothing is. The address isn't looked at, since each screen
+    /// expects words of its own about it.
+    /// </summary>
     public string? Flaw =>
         Name.Trim() == "" ? AccountRules.NoName
         : new[] { Name, RegisterFrom, Country, IsMarketing }.Any(text => text.Length > AccountRules.LongestName) ? AccountRules.TooLong

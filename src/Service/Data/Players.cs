@@ -88,7 +88,10 @@ sealed class Players(Database data, Secrets secrets)
     /// <summary>Those who signed up alone under a parent's address, which nobody has proven to be theirs.</summary>
     public List<Player> KeptFor(string email) => data.All(Select("where p.kept_for = {0} order by p.rowid", email), Read);
 
-    /// <summary>For who may see it. One that can't be read any more gives way to a new one: perhaps nobody was ever shown the old.</summary>
+    /// <summary>
+    /// The password, for somebody who may see it. If it can't be read any more it is replaced by a new one, as perhaps
+    /// nobody was ever shown the old one.
+    /// </summary>
     public string Password(Player player) =>
         player.SealedPassword is null ? "" : Known(player) ?? Known(SetLogin(player, player.Username, MadeUpPassword()))!;
 

@@ -17,7 +17,7 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
     /// <summary>Those of one machine are forgotten with the hour. A classroom may share it, or its address.</summary>
     private const int WrongCodes = 20, SignUpsOfMachine = 40, GuestsOfMachine = 40;
 
-    /// <summary>Two a minute. What waited on a device comes in parts of 50.</summary>
+    /// <summary>In an hour, so two a minute. Results that waited on a device come in parts of 50.</summary>
     private const int PaidGamesOfPlayer = 120;
 
     /// <summary>In a day, won or lost: more than anybody plays, and room for what was played in weeks without a connection.</summary>
@@ -43,7 +43,7 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
         return new(Passwords.Fingerprint($"password {kept} {caller}"), WrongPasswords);
     }
 
-    /// <summary>Codes of classes and quizzes open no name that could be counted for.</summary>
+    /// <summary>Wrong codes of classes and quizzes. They belong to no name, so they are counted for the machine.</summary>
     public Counted OfCodes(string machine) => OfThisHour("codes", machine, WrongCodes);
 
     /// <summary>Of children and parents.</summary>
@@ -75,7 +75,7 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
             """);
     }
 
-    /// <summary>Counts what is no mistake, unless it has to wait.</summary>
+    /// <summary>Counts something that is no mistake. False if it has to wait, which isn't counted.</summary>
     public bool Allow(Counted what)
     {
         if (!isShared)

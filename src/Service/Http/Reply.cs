@@ -13,7 +13,7 @@ sealed record Reply(string Status, string Message = "", JsonNode? Data = null)
 {
     public static readonly Reply Done = new("success");
 
-    /// <summary>The caller is not who owns this, or nobody; the game then tries the next address.</summary>
+    /// <summary>The caller is unknown, or doesn't own what was asked for. The game then tries the next address.</summary>
     public static readonly Reply Unauthorised = new("fail-unauthorised", "unknown player");
 
     /// <summary>It can never be kept, however often it is sent.</summary>

@@ -14,13 +14,13 @@ sealed class Races(Database data, ResultBook results)
     /// <summary>Seconds between two right answers, on average.</summary>
     private const double Thinking = 2;
 
-    /// <summary>Recordings are long. If none of so many will do, robots race.</summary>
+    /// <summary>So many recordings are looked at, since they are long. If none of them will do, robots race.</summary>
     private const int MostLookedAt = 20;
 
     /// <summary>More than anybody can give in one race.</summary>
     private const int MostAnswers = 1000;
 
-    /// <summary>Where the result table names a planet.</summary>
+    /// <summary>Stands for the race where the result table names a planet.</summary>
     private const string Name = "ghost race";
 
     public (RaceProgress Progress, int TopScore) Reached(Player player) => data.First<(RaceProgress, int)?>(
@@ -37,8 +37,9 @@ sealed class Races(Database data, ResultBook results)
     }
 
     /// <summary>
-    /// Right answers quicker than any child's would end the race of others as soon as it has begun. A recording begins anew behind its
-    /// last answer, so the whole of it is looked at, and any ten right answers.
+    /// Whether a child can win against a recording. With right answers quicker than any child's it would
+    /// end the race as soon as it has begun. A recording begins anew after its last answer, so its whole
+    /// length counts, and any ten right answers.
     /// </summary>
     private static bool CanBeBeaten(ResponseOpponentPMulti01 recording)
     {

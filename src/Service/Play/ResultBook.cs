@@ -21,7 +21,7 @@ enum Kept
 /// <summary>Keeps each signed result once, however often it is sent, and lets it count.</summary>
 sealed class ResultBook(Database data, Players players, Progress progress, Rewards rewards, Playlists playlists, Tries tries, string signingKey)
 {
-    /// <summary>Of what is kept beside a result and no signature covers.</summary>
+    /// <summary>Characters of a text that is kept beside a result, and that no signature covers.</summary>
     public const int LongestLabel = 100;
 
     /// <summary>A game played in the ordinary way, now or while there was no connection.</summary>

@@ -11,7 +11,7 @@ namespace Tolvik.Service.Rooms;
 /// </summary>
 sealed class RoomBook(IHubContext<RoomHub> hub)
 {
-    /// <summary>Of one member. Games make two.</summary>
+    /// <summary>How many objects one member may make. Games make two.</summary>
     private const int MostThings = 20;
 
     private readonly Lock gate = new();
@@ -115,7 +115,7 @@ sealed class RoomBook(IHubContext<RoomHub> hub)
         var isNew = room is null;
         if (room is null)
         {
-            // Nobody waits in many rooms: each would take a child who looks for another one.
+            // A player waits in one room alone, since each of them would take a child who looks for somebody.
             foreach (var former in rooms.FindAll(other => other.IsWaitedInBy(member.PlayerId)))
                 Release(former.Members[0]);
             rooms.Add(room = new(member.Version, size) { Master = member });

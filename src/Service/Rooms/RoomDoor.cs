@@ -19,7 +19,10 @@ sealed class RoomDoor(Database data, Players players, Tries tries, LocalServiceO
     /// <summary>In bytes. Games send a few hundred.</summary>
     private const int LongestMessage = 8000;
 
-    /// <summary>Each may have some megabytes of news before it. A class may share an address.</summary>
+    /// <summary>
+    /// The connections of each machine. Up to some megabytes of news may wait for one, but a whole class
+    /// may share an address.
+    /// </summary>
     private readonly Places lines = new(100);
 
     private readonly ApplicationLifetime life = new(NullLogger<ApplicationLifetime>.Instance);

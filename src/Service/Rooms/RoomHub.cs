@@ -10,7 +10,9 @@ sealed class RoomHub(RoomBook book, Database data, Players players, PublicNames 
 {
     private string Me => Context.ConnectionId;
 
-    /// <summary>Before this nothing else does anything. A classmate's login name isn't enough.</summary>
+    /// <summary>
+    /// Has to come first: without it no other call does anything. A login name isn't enough, since classmates know it.
+    /// </summary>
     public RoomPlayer Enter(string version, string gameCode, string proof)
     {
         var (id, name) = data.Do(() => players.Find(gameCode) is { } player && players.IsCaller(player, gameCode, proof)

@@ -45,7 +45,7 @@ sealed class SharedAddress
     {
         void Secure(ListenOptions listening)
         {
-            // Games speak no other, and another lets one line carry many calls.
+            // Games speak only this version of HTTP. With a later one, a single connection could carry many calls.
             listening.Protocols = HttpProtocols.Http1;
             listening.Use(next => line => lines.TryTake($"{(line.RemoteEndPoint as IPEndPoint)?.Address}", () => next(line)));
             listening.UseHttps(certificate);

@@ -28,6 +28,12 @@ public class EveryGameTests
 
     public static TheoryData<string> Games => [.. Scenes.Select(scene => new TheoryDataRow<string>(scene) { Skip = ReasonToSkip(scene) })];
 
+    public static TheoryData<string> GamesOfQuizzes =>
+    [
+        .. PlanetCatalog.All.Select(planet => PlanetCatalog.BuildsOf(planet.Id).FirstOrDefault(build => build.Build == GameBuild.Plain)?.Name).OfType<string>()
+            .DefaultIfEmpty(NoGame).Select(scene => new TheoryDataRow<string>(scene) { Skip = ReasonToSkip(scene) }),
+    ];
+
     public static TheoryData<string, int> GamesAtBothEnds => AtLevels(Scenes, 1, 5);
 
     public static TheoryData<string, int> MenuGamesBelowTheTop =>
@@ -60,6 +66,18 @@ public class EveryGameTests
             game.PlayRounds(2);
             Assert.Equal(["1", "0"], manager.userAnswerList.Select(answer => answer.correct));
         });
+
+    /// <summary>So more of them are never worth less in the same time, and a mistake at the end takes none away.</summary>
+    [Theory]
+    [MemberData(nameof(GamesOfQuizzes))]
+    public async Task A_quiz_counts_every_right_answer(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, before: () => DataManager.selectedGameMode = DataManager.GameMode.QUIZ);
+        var (stage, manager) = (open.Stage, open.Stage.Find<GameManager_Tolvik>());
+        new Playthrough(stage) { Rightly = question => question < manager.totalQuestions - 1 }.PlayRounds(int.MaxValue);
+        Assert.Equal(manager.totalQuestions - 1, manager.userCorrectCount);
+        Assert.Empty(stage.Errors);
+    }
 
     /// <summary>Who is signed in is held until the connection is back; any other child plays on with the packed questions.</summary>
     [Theory]

@@ -72,14 +72,14 @@ public class DuelTests
         }
     }
 
-    /// <summary>Names, scores and coins as they stand on the screen, the child's own first.</summary>
+    /// <summary>Names, scores and coins that stand on the screen, the child's own first. Numbers are plain, as the service knows them.</summary>
     private static string[] Result(PlayStage stage, WhackAMoleGameManager duel)
     {
         stage.Until(() => duel.resultPanel.ActiveInHierarchy, "the result").Seconds(1);
         return
         [
-            $"{duel.resultPlayerNameLabel.Text} {duel.resultPlayerStatusLabel.Text} {duel.resultPlayerScoreLabel.Text} {duel.resultPlayerCoinLabel.Text}",
-            $"{duel.resultOpponentNameLabel.Text} {duel.resultOpponentStatusLabel.Text} {duel.resultOpponentScoreLabel.Text} {duel.resultOpponentCoinLabel.Text}",
+            $"{duel.resultPlayerNameLabel.Text} {duel.resultPlayerStatusLabel.Text} {duel.resultPlayerScoreLabel.Text} {duel.resultPlayerCoinLabel.Text}".Replace(",", ""),
+            $"{duel.resultOpponentNameLabel.Text} {duel.resultOpponentStatusLabel.Text} {duel.resultOpponentScoreLabel.Text} {duel.resultOpponentCoinLabel.Text}".Replace(",", ""),
         ];
     }
 

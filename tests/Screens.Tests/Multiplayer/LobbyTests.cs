@@ -163,7 +163,7 @@ public class LobbyTests
         Inside(mia, static () => { StoredSettings.SetInt(RoomLobby.PlayedKey, 2); return true; });
         mia.Open(Menu).Until(() => mia.Shows("Leo K"), "the board").Seconds(1);
         var board = mia.Find<LobbyBoard>();
-        Assert.Equal(["1 Leo K 2555", "2 [b]Ada 900", "3 Mia K 40", .. Enumerable.Repeat("  ", 7)],
+        Assert.Equal(["1 Leo K 2,555", "2 [b]Ada 900", "3 Mia K 40", .. Enumerable.Repeat("  ", 7)],
             board.leaderboardrank.Select((rank, row) => $"{rank.Text} {board.leaderboardname[row].Text} {board.leaderboardscore[row].Text}"));
         Assert.Equal((true, board.leaderboardname[2].Object.Y), (board.leaderboardhighlight.Active, board.leaderboardhighlight.Y));
         mia.Tap("close").Seconds(1);

@@ -79,7 +79,7 @@ public abstract partial class QuestionGame<TRecord>
         Runner.StopAllRoutines();
         Enter(Phase.Closed);
         CountAnswer();
-        if (unrecorded is { correct: "0" } && gameTypeID == GameSetting.GameTypeID.ACCURACY)
+        if (unrecorded is { correct: "0" } && EndsAtMistake)
             ResetUserCorrectCount();
         RecordAnswer();
         tapToContinueCorrectAnswer?.Hide();
@@ -237,7 +237,7 @@ public abstract partial class QuestionGame<TRecord>
         yield return timeAfterScore;
         var comesAgain = IsTimeUp && WhenTimeIsUp == TimeUp.WrongAndAgain && !TimerIsForWholeGame;
         var isForgiven = comesAgain || IsTimeUp && WhenTimeIsUp == TimeUp.WrongAndOn;
-        var isLost = !isRight && !isForgiven && gameTypeID == GameSetting.GameTypeID.ACCURACY;
+        var isLost = !isRight && !isForgiven && EndsAtMistake;
         if (isLost)
             ResetUserCorrectCount();
         if (isLost || endsAfterAnswer)

@@ -201,7 +201,12 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
         SingletonForScene<VoiceOverAssetBundleManager>.Instance?.Initialize();
         GetSoundManager()?.PlayBackgroundMusic(backgroundMusicClip);
         if (!IsAdaptive)
+        {
+            // A number that never moves tells nothing. It comes with the first points that the game itself writes.
+            if (!ShowsScoreInPlay)
+                UiManager_Tolvik.Instance?.GetUserScoreLabel().Object.Parent!.Hide();
             return;
+        }
         var engine = AdaptiveLearningManager.Instance!;
         engine.onQuestionComing = AskBehindCaption;
         engine.onQuestionInitialized = engine.onQuestionReplayed = EndCaption;

@@ -22,7 +22,14 @@ public abstract partial class MiniGameScene
     private bool SpeaksTask => IsVoiced && Attribute.Grade is "K" or "1" or "2";
 
     /// <summary>Says any number to 1000 and any spoken line by its text: <c>narrator.Say("7")</c>. A scene hands it to its game.</summary>
-    protected Narrator Narrator => field ??= NewNarrator();
+    protected Narrator Narrator
+    {
+        get
+        {
+            using (Inside(root))
+                return field ??= NewNarrator();
+        }
+    }
 
     /// <summary>The game reads the task itself, and the task's button asks it to: for the greeting too, while that is still to come.</summary>
     protected void SpokenBy<TRecord>(SpeakingGame<TRecord> game) where TRecord : GameManager_Tolvik.ResponseQuestion, new()
@@ -147,14 +154,5 @@ public abstract partial class MiniGameScene
             Text("word", GoCaption, 0, look.Lift(width, height), look.Letters(MathF.Round(height * 0.46f)), width - height / 2, height * 3 / 4)
                 .Faded(press == Press.Off ? GoButton.Dull : 1);
         return picture;
-    }
-
-    private Narrator NewNarrator()
-    {
-        using (Inside(root))
-        {
-            var voice = Voice("narrator");
-            return voice.Object.Add(new Narrator { voice = voice });
-        }
     }
 }

@@ -137,7 +137,7 @@ public abstract class LargeSumQuestions(string planet) : OrbQuestions(planet)
 /// Plus within 100 without a carry; plus and minus within 100 with one; a number to 99 with one to 999; two numbers over 100;
 /// the same with a carry.
 /// </summary>
-[QuestionsFor(OrbRules.Sums, "Zivuz Oza", "Adding and subtracting within 1000", Emblem = "light-bulb")]
+[QuestionsFor(OrbRules.Sums, "Zivuz Oza", "Adding and subtracting within 1,000", Emblem = "light-bulb")]
 public sealed class SumQuestions() : LargeSumQuestions(OrbRules.Sums)
 {
     protected override Orb[] MakeRow(int level, Random random) => level switch

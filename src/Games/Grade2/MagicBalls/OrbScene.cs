@@ -82,7 +82,7 @@ sealed partial class OrbScene : GameScene<OrbGame>
         using var _ = Inside(Group("place"));
         var gap = Sprite("gap", OrbArt.Gap);
         using (Inside(gap))
-            Text("unknown", "?", 0, 4, Letters.Heading with { Size = 110, Color = Tint.Orange.Lower }, 150, 150);
+            Text("unknown", "?", 0, 4, Letters.Heading.In(Tint.Orange) with { Size = 110 }, 150, 150);
         SnapSlot? slot = null;
         if (board is not null)
         {

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Shared;
 
@@ -47,8 +48,8 @@ public readonly partial record struct Quantity(Fraction Amount, string Unit)
     public bool IsAsMuchAs(Quantity other) => Family.Contains(other.Unit) && other.In(Unit).Amount == Amount;
 
     /// <summary>A record's quantities as children read them: "800mℓ" is "800 ml", and "3 q" are "3 qt".</summary>
-    public static string Shown(string text) => 
-        Quarts().Replace(MissingGap().Replace(text, " "), "qt").Replace("mℓ", "ml").Replace("ℓ", "L");
+    public static string Shown(string text) =>
+        Thousands.Write(Quarts().Replace(MissingGap().Replace(text, " "), "qt").Replace("mℓ", "ml").Replace("ℓ", "L"));
 
     /// <summary>As children write it: "2.5 kg".</summary>
     public override string ToString() => $"{Amount.ToDecimal()} {Unit}";

@@ -9,7 +9,7 @@ public abstract partial class RoomLobby
 {
     private const float Greeting = 1;
 
-    /// <summary>Seconds until the duel opens. Some game may greet and then be silent.</summary>
+    /// <summary>Seconds in which the duel has to open once somebody was found. Another game may greet and then fall silent.</summary>
     private const float LongestMeeting = 10;
 
     /// <summary>So often another player may go away again before a robot comes.</summary>
@@ -120,7 +120,7 @@ public abstract partial class RoomLobby
             CallRobot();
     }
 
-    /// <summary>The other child shall see what this one wears.</summary>
+    /// <summary>Connects as soon as the child's outfit is known, since the other child should see it.</summary>
     private IEnumerator<Wait> RunConnecting()
     {
         yield return Wait.Until(() => Outfit is not null);

@@ -106,8 +106,9 @@ public static class Rooms
     public static void LoadScene(string name) => Send("LoadScene", name);
 
     /// <summary>
-    /// Makes the template "Rooms/…" at every member's, and at those who come later; here too it stands only when the service has
-    /// passed it on. It goes when it is destroyed here, or when this player leaves. Positions are world units.
+    /// Makes the template "Rooms/…" in the game of every member, also of those who come later. In this game, too, it appears
+    /// only when the service has passed the call on. It is removed when it is destroyed here, or when this player leaves.
+    /// Positions are world units.
     /// </summary>
     public static void Make(string template, float x = 0, float y = 0, float z = 0) => Send("Make", template, x, y, z);
 
