@@ -60,7 +60,7 @@ public class UserPanelTests
         var stage = open.Enter();
         open.Enter(Ask(stage, StudentRequests.NewGuest(withLogin: false)).data!.student_id).WaitForPlay();
 
-        stage.Tap("player").Seconds(0.5f).Tap("Credits").Seconds(0.5f).Tap("Licences").Seconds(0.5f);
+        stage.Tap("player").Seconds(0.5f).Tap("Credits").Seconds(0.5f).Tap("Licenses").Seconds(0.5f);
         Escapes("licence notices", "credits panel", "user panel");
         stage.Tap("player").Seconds(0.5f).Tap("For grown-ups").Seconds(0.5f);
         Escapes("parentalGate");
@@ -124,8 +124,8 @@ public class UserPanelTests
         Assert.True(UserInformationWindow.seenIntroduction);
 
         stage.Tap("player").Seconds(0.5f).Tap("Credits").Seconds(29);
-        Assert.True(stage.Shows("Licences"));
-        Assert.False(stage.Seconds(1.5f).Shows("Licences"));
+        Assert.True(stage.Shows("Licenses"));
+        Assert.False(stage.Seconds(1.5f).Shows("Licenses"));
     }
 
     [Fact]
@@ -134,7 +134,7 @@ public class UserPanelTests
         await using var open = await OpenMenu.Start();
         var stage = open.Enter();
         stage.WaitForPlay();
-        var words = stage.Tap("player").Seconds(0.5f).Tap("Credits").Seconds(0.5f).Tap("Licences").Seconds(0.5f).Find<LicenceNotices>().words;
+        var words = stage.Tap("player").Seconds(0.5f).Tap("Credits").Seconds(0.5f).Tap("Licenses").Seconds(0.5f).Find<LicenceNotices>().words;
         var start = words.Object.Position.Y;
         foreach (var name in Resources.Names("licences"))
         {
