@@ -21,7 +21,7 @@ public class FormTests
         form.Completed.Add(() => completed++);
         PlayStage Told(string text)
         {
-            Assert.Equal(language == "en-us", Localiser.Translate(text) == text);
+            Assert.Equal(language == "en-us", Localiser.Translate(text) == Localiser.English(text));
             return stage.Told(Localiser.Translate(text));
         }
 
@@ -137,7 +137,7 @@ public class FormTests
         stage.Key(Key.Tab).Enter("Ana", "ana@example.org", "secret", "secret").Told("Please Inform An Adult To Sign You Up.");
         stage.Tap("adult").Tap("Submit").Tap("Submit").Told("A new profile is created successfully.");
         Assert.Equal("Anonymous", GameUtilTolv.getPlayerProfile(Assert.Single(heard).Code!).first_name);
-        stage.Tap("Submit").Told("Email Has Been Used.");
+        stage.Tap("Submit").Told("Email Has Been Used. Please Try Another Email.");
 
         var guest = stage.Ask(StudentRequests.NewGuest(withLogin: false)).Reply.data!.student_id!;
         UserProfileManager.SetCurrentLoggedInGameCode(guest);

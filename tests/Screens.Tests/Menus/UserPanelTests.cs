@@ -200,12 +200,12 @@ public class UserPanelTests
         await using var open = await OpenMenu.Start();
         var stage = Fill(open.Stage.Open("Gallery.OlderSignUp").Tap("open").Seconds(1), "Ana", Email, "short", "other");
         var form = stage.Find<OlderSignUpPanel>();
-        Told("Fill In All").Tap("teacher");
-        Told("At Least 6");
+        Told("Please Fill In All The Fields.").Tap("teacher");
+        Told("You Need At Least 6 Characters For Your Password.");
         form.labelSignUpPassword1.Value = Password;
-        Told("Do Not Match");
+        Told("Password and Confirm Password Do Not Match.");
         form.labelSignUpPassword2.Value = Password;
-        Told("Inform An Adult").Tap("adult");
+        Told("Please Inform An Adult To Sign You Up.").Tap("adult");
         Told("This is obsolete! Don't bother!");
         Assert.False(form.panelWait.Active);
 
