@@ -16,8 +16,10 @@ public class FormTests
         await using var own = await AccountStage.Start();
         using var stage = own.Open("Gallery.AccountLoading");
         GameUtilTolv.SetSelectedLanguageCode(language);
+        var watch = new ChineseWatch(stage, "Zo", "Kim", "name@example.org", "ana@example", "XXXXXX");
         stage.Open("Gallery.AccountStudent").Seconds(0.5f);
         var (form, completed) = (stage.Find<StudentSignUpPages>(), 0);
+        var (shown, sent) = language == "en-us" ? ("Åland Islands", "Åland Islands") : ("中国", "China");
         form.Completed.Add(() => completed++);
         PlayStage Told(string text)
         {
@@ -34,16 +36,16 @@ public class FormTests
             Told("Name cannot be empty.").Key(Key.Tab).Enter("[b]Zoë'); --", "").Key(Key.Enter);
             Told("Please select your age.").Tap("age").TapText("5").Key(Key.Enter);
             Told("Please select your grade.").Tap("grade").TapText(Localiser.Translate("Kindergarten")).Tap("Submit").Seconds(0.4f).Tap("Submit");
-            Told("Please Select a Country.").Tap("country").Seconds(0.4f).TapText("Åland Islands").Tap("Submit");
+            Told("Please Select a Country.").Tap("country").Seconds(0.4f).TapText(shown).Tap("Submit");
             Assert.Equal(round, completed);
 
             var child = stage.Ask(form.Request).Reply.data!.game_profiles![0];
-            Assert.Equal(("[b]Zoë'); --", "K", "K", "Åland Islands"), (child.first_name, child.initial, child.grade, form.Request.Form!["country"]));
+            Assert.Equal(("[b]Zoë'); --", "K", "K", sent), (child.first_name, child.initial, child.grade, form.Request.Form!["country"]));
             form.Close();
             form.Open();
             stage.Seconds(0.5f);
         }
-        Assert.Empty(stage.Errors);
+        Assert.Equal([], [.. stage.Errors, .. watch.Faults]);
     }
 
     [Theory]

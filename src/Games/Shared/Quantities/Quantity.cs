@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Tolvik.Engine;
 
 namespace Tolvik.Games.Shared;
 
@@ -46,9 +47,12 @@ public readonly partial record struct Quantity(Fraction Amount, string Unit)
 
     public bool IsAsMuchAs(Quantity other) => Family.Contains(other.Unit) && other.In(Unit).Amount == Amount;
 
-    /// <summary>A record's quantities as children read them: "800mℓ" is "800 ml", and "3 q" are "3 qt".</summary>
-    public static string Shown(string text) => 
-        Quarts().Replace(MissingGap().Replace(text, " "), "qt").Replace("mℓ", "ml").Replace("ℓ", "L");
+    /// <summary>
+    /// A record's quantities as children read them: "800mℓ" is "800 ml", and "3 q" are "3 qt". Most units are signs, the same in all
+    /// languages; those of time are words.
+    /// </summary>
+    public static string Shown(string text) => TimeUnits().Replace(
+        Quarts().Replace(MissingGap().Replace(text, " "), "qt").Replace("mℓ", "ml").Replace("ℓ", "L"), unit => Localiser.Translate(unit.Value));
 
     /// <summary>As children write it: "2.5 kg".</summary>
     public override string ToString() => $"{Amount.ToDecimal()} {Unit}";
@@ -64,4 +68,7 @@ public readonly partial record struct Quantity(Fraction Amount, string Unit)
 
     [GeneratedRegex(@"\bq\b")]
     private static partial Regex Quarts();
+
+    [GeneratedRegex(@"\b(sec|min|hr)\b")]
+    private static partial Regex TimeUnits();
 }
