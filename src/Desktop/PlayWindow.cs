@@ -20,6 +20,7 @@ public sealed class PlayWindow : Game
     private RunningGame? game;
     private ScreenKeeper? screen;
     private Vector2 stage;
+    private bool hadFrame;
 
     private PlayWindow(DesktopHost host, Task<RunningGame> starting, double pace)
     {
@@ -92,7 +93,7 @@ public sealed class PlayWindow : Game
         Rest();
         if (host.HasQuit)
             Exit();
-        if (host.Stage != stage)
+        if (host.Stage != stage || !hadFrame && Sdl.IsFramed(Window.Handle))
             Shape();
         var view = new StageView(game.StageSize, GraphicsDevice.PresentationParameters.BackBufferWidth, GraphicsDevice.PresentationParameters.BackBufferHeight);
         var frames = pacer.Due(Now);
@@ -139,14 +140,14 @@ public sealed class PlayWindow : Game
     /// <summary>Gives the window the shape of the stage, as large as the screen allows.</summary>
     private void Shape()
     {
-        stage = host.Stage;
+        (stage, hadFrame) = (host.Stage, Sdl.IsFramed(Window.Handle));
         var size = Sdl.LargestWindow(Window.Handle, stage.X / stage.Y);
         (graphics.PreferredBackBufferWidth, graphics.PreferredBackBufferHeight) = size;
         if (GraphicsDevice == null)
             return;
         graphics.ApplyChanges();
         // From where it was moved to, the new shape might hang over the screen's edge.
-        Sdl.Centre(Window.Handle);
+        Sdl.Centre(Window.Handle, size);
     }
 
     protected override void Dispose(bool disposing)

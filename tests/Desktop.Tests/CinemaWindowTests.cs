@@ -3,6 +3,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Screens.Hub;
 using Tolvik.Screens.Lessons;
+using Tolvik.Stage;
 
 namespace Tolvik.Desktop.Tests;
 

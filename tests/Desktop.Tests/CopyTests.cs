@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Text.RegularExpressions;
 using Microsoft.Data.Sqlite;
 using Tolvik.Engine;
+using Tolvik.Stage;
 
 namespace Tolvik.Desktop.Tests;
 

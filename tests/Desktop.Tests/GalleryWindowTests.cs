@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Stage;
 
 namespace Tolvik.Desktop.Tests;
 

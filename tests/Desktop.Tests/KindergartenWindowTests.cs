@@ -3,6 +3,7 @@ using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Screens.Menus;
+using Tolvik.Stage;
 
 namespace Tolvik.Desktop.Tests;
 

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Tolvik.Stage;
 
 namespace Tolvik.Desktop.Tests;
 

@@ -5,6 +5,7 @@ using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Screens.Accounts;
 using Tolvik.Screens.Menus;
+using Tolvik.Stage;
 
 namespace Tolvik.Desktop.Tests;
 
@@ -112,7 +113,7 @@ public class ProgramTests
     [InlineData("service.db", "This is no database, whatever its name says.", StartNotice.LostData, true)]
     [InlineData("service.db/in the way", "", StartNotice.NoService, false)]
     [InlineData("join/join.json", "{ \"addresses\": ", StartNotice.BrokenJoin, true)]
-    [InlineData("installation.json", "{ \"service_root\": \"https://127.0.0.1:1/developers/api/\" }", StartNotice.ServiceIsAway, false)]
+    [InlineData("installation.json", "{ \"service_root\": \"https://127.0.0.1:1/developers/api/\" }", StartNotice.NoPlayerYet, false)]
     public void What_is_wrong_in_the_data_folder_is_said_and_the_game_goes_on(string file, string content, string notice, bool online) => RealWindow.Play("Gallery", window =>
     {
         IHand hand = window;
@@ -201,7 +202,7 @@ public class ProgramTests
         while (Finder.First<StartNotice>() is { } shown)
             hand.Seconds(1.1f).Tap(shown.Object.FindInChildren<Button>()!.Object).Seconds(0.3f);
         hand.Tap(window.Find(GameSetup.LANGUAGE_CODE_OF_ENGLISH_US)).Seconds(0.3f).Tap(window.Find("play"));
-        hand.Until(() => window.Shows("You are currently offline."), "the answer to PLAY").Seconds(0.5f).Key(Key.Enter).Seconds(0.6f);
+        hand.Until(() => window.Shows("The game gets no answer."), "the answer to PLAY").Seconds(0.5f).Key(Key.Enter).Seconds(0.6f);
         Assert.Empty(DeviceProfiles.All);
     }
 }

@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Tolvik.Engine;
+using Tolvik.Stage;
 
 namespace Tolvik.Desktop.Tests;
 

@@ -1,5 +1,6 @@
 using System.Drawing;
 using Tolvik.Engine;
+using Tolvik.Stage;
 using static Tolvik.Desktop.Tests.TestCard;
 
 namespace Tolvik.Desktop.Tests;
@@ -25,6 +26,14 @@ public class WindowTests
         hand.Until(() => window.Screen.PlaceOf(window.Window).Size == new Size(800, 450) && ShowsCard(window), "the turned card").Tap(window.Find("button"));
         Assert.True(window.Shows("1"));
         Assert.Empty(window.Complaints);
+    });
+
+    [Fact]
+    public void The_frame_that_a_desktop_puts_around_the_window_has_room_on_the_screen_too() => RealWindow.Play(Upright, window =>
+    {
+        window.Screen.Frame(window.Window, left: 1, right: 1, top: 20, bottom: 5);
+        // Nobody draws a frame here, so the inside stands where its corner would be.
+        window.Until(() => window.Screen.PlaceOf(window.Window) is { Top: 0, Height: 615 }, "the window to make room").Until(() => ShowsCard(window), "the card");
     });
 
     [Fact]

@@ -1,7 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Screens.Menus;
-using Tolvik.Screens.Tests.Menus;
+using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests;
 

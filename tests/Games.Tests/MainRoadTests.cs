@@ -4,7 +4,6 @@ using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Tolvik.Screens.Accounts;
 using Tolvik.Screens.Menus;
-using Tolvik.Screens.Tests.Menus;
 using Tolvik.Service;
 using Tolvik.Stage;
 

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Numerics;
-using Tolvik.Desktop.Tests;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Screens.Menus;

@@ -1,5 +1,5 @@
 using System.Diagnostics;
-using Tolvik.Desktop.Tests;
+using Tolvik.Stage;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Screens.Multiplayer;

@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Tolvik.Desktop;
-using Tolvik.Desktop.Tests;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Service;

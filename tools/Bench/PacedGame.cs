@@ -1,6 +1,6 @@
 using System.Diagnostics;
 using System.Text.Json.Nodes;
-using Tolvik.Desktop.Tests;
+using Tolvik.Stage;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Service;

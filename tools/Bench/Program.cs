@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using Tolvik.Bench;
-using Tolvik.Desktop.Tests;
+using Tolvik.Stage;
 
 // Measures what the game promises, a line for each: dotnet run --project tools/Bench [-- SECTION…]
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;

@@ -1,4 +1,3 @@
-using Tolvik.Desktop.Tests;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Screens.Hub;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tolvik.Desktop.Tests;
 using Tolvik.Game.Core;
 using Tolvik.Screens.Hub;
 using Tolvik.Screens.Menus;

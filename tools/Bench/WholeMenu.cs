@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Tolvik.Desktop.Tests;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;

@@ -1,5 +1,5 @@
 using System.Text;
-using Tolvik.Game.Core;
+using Tolvik.Engine;
 
 namespace Tolvik.Pack;
 

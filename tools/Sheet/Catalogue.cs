@@ -7,7 +7,7 @@ namespace Tolvik.Engine;
 /// A factory that takes an enum is called for each of its values; a place is shown in every light, a creature in every
 /// mood and hat.
 /// </summary>
-static class Catalogue
+public static class Catalogue
 {
     private static readonly Type[] Painted = [typeof(Picture), typeof(ButtonLook), typeof(Place), typeof(Cast.Creature)];
 

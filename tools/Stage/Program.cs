@@ -1,6 +1,7 @@
 using Tolvik.Desktop;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 using Tolvik.Stage;
 using Tolvik.StageTool;
 
@@ -18,6 +19,7 @@ const string Usage = """
     --development                                       the same in the development build, which has the scenes for developers
     """;
 
+LeftOut.Tell(typeof(Sums).Assembly, "only its scenes are here");
 try
 {
     var words = new Words(args);
@@ -49,7 +51,7 @@ static int ListScenes(Words words)
     var word = words.Rest();
     using var stage = new PlayStage();
     stage.Game.Enter();
-    foreach (var row in Catalog.Scenes.Values.Select(RowOf))
+    foreach (var row in Catalog.Scenes.Values.Where(scene => scene.Type.Assembly != typeof(PlayStage).Assembly).Select(RowOf))
         if (HasWord(row, word))
             Console.WriteLine(row);
     return 0;

@@ -69,16 +69,16 @@ internal static unsafe partial class Sdl
     public static partial int UsableBounds(int display, out Rectangle bounds);
 
     [LibraryImport(Native.Sdl, EntryPoint = "SDL_GetWindowBordersSize")]
-    public static partial int BorderSize(nint window, out int top, out int left, out int bottom, out int right);
+    private static partial int BorderSize(nint window, out int top, out int left, out int bottom, out int right);
 
     [LibraryImport(Native.Sdl, EntryPoint = "SDL_SetWindowPosition")]
     private static partial void SetPosition(nint window, int x, int y);
 
-    /// <summary>Puts a window into the middle of the display that it is on.</summary>
-    public static void Centre(nint window)
+    /// <summary>Puts a window with this inside into the middle of its display, frame and all.</summary>
+    public static void Centre(nint window, (int Width, int Height) size)
     {
-        var middle = 0x2FFF0000 | Math.Max(0, DisplayOf(window));
-        SetPosition(window, middle, middle);
+        if (RoomFor(window) is { } room)
+            SetPosition(window, room.X + (room.Width - size.Width) / 2, room.Y + (room.Height - size.Height) / 2);
     }
 
     [LibraryImport(Native.Sdl, EntryPoint = "SDL_GetCurrentDisplayMode")]
@@ -98,10 +98,23 @@ internal static unsafe partial class Sdl
     /// <summary>The largest inside of a window of this shape that the screen has room for.</summary>
     public static (int Width, int Height) LargestWindow(nint window, float shape)
     {
-        if (UsableBounds(Math.Max(0, DisplayOf(window)), out var screen) != 0 || screen.Width < 100 || screen.Height < 100)
+        if (RoomFor(window) is not { } room)
             return shape > 1 ? (960, 540) : (540, 960);
-        BorderSize(window, out var top, out var left, out var bottom, out var right);
-        var (width, height) = (screen.Width - left - right, screen.Height - top - bottom);
-        return width > height * shape ? ((int)(height * shape), height) : (width, (int)(width / shape));
+        return room.Width > room.Height * shape ? ((int)(room.Height * shape), room.Height) : (room.Width, (int)(room.Width / shape));
     }
+
+    /// <summary>A desktop puts its frame around a window only when it has opened.</summary>
+    public static bool IsFramed(nint window) => FrameOf(window) != default;
+
+    /// <summary>Where the inside of a window may lie on its display; null where that doesn't say.</summary>
+    private static Rectangle? RoomFor(nint window)
+    {
+        if (UsableBounds(Math.Max(0, DisplayOf(window)), out var screen) != 0 || screen.Width < 100 || screen.Height < 100)
+            return null;
+        var (top, left, bottom, right) = FrameOf(window);
+        return new() { X = screen.X + left, Y = screen.Y + top, Width = screen.Width - left - right, Height = screen.Height - top - bottom };
+    }
+
+    private static (int Top, int Left, int Bottom, int Right) FrameOf(nint window) =>
+        BorderSize(window, out var top, out var left, out var bottom, out var right) == 0 ? (top, left, bottom, right) : default;
 }

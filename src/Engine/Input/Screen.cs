@@ -19,9 +19,6 @@ public static class Screen
 
     public static Vector2 ToStage(Vector2 pixel) => pixel - Size / 2;
 
-    /// <summary>The place in the world that a camera shows at a pixel.</summary>
-    public static Vector3 ToWorld(this Camera camera, Vector2 pixel, float depth = 0) => camera.FromStage(ToStage(pixel), depth);
-
     /// <summary>The pixel at which a camera shows a place in the world.</summary>
     public static Vector2 ToScreen(this Camera camera, Vector3 place) => FromStage(camera.ToStage(place));
 }

@@ -13,8 +13,6 @@ public static class Resources
 
     public static string? Text(string name) => Content.Text(name);
 
-    public static byte[]? Bytes(string name) => Content.Bytes(name);
-
     /// <summary>Names of everything in a folder.</summary>
     public static IReadOnlyList<string> Names(string folder) => Content.Names(folder);
 }

@@ -129,7 +129,7 @@ public sealed class SafeFile(string path, Action<StorageTrouble>? report)
         var draft = file + ".draft";
         try
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+            OwnerOnly.MakeFolder(Path.GetDirectoryName(Path.GetFullPath(file))!);
             Discard(draft);
             using (var stream = OwnerOnly.Open(draft, FileMode.Create))
             {

@@ -34,8 +34,6 @@ public sealed partial class Button
 
     public Picture? NormalPicture { get => PictureOf(ButtonState.Normal); set => SetPicture(ButtonState.Normal, value); }
 
-    public Picture? HoverPicture { get => PictureOf(ButtonState.Hover); set => SetPicture(ButtonState.Hover, value); }
-
     public Picture? PressedPicture { get => PictureOf(ButtonState.Pressed); set => SetPicture(ButtonState.Pressed, value); }
 
     public Picture? DisabledPicture { get => PictureOf(ButtonState.Disabled); set => SetPicture(ButtonState.Disabled, value); }

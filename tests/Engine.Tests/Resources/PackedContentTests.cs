@@ -44,6 +44,8 @@ public sealed class PackedContentTests
         if (Math.Abs(clip.Length - (float)sound.Frames / sound.Rate) > 0.001f)
             return "is not as long as it says";
         var loudest = sound.Data.Max(sample => Math.Abs((int)sample));
+        if (loudest == 0)
+            return clip.IsSpeech ? "wasn't spoken yet: dotnet run --project tools/Voice" : "is silent";
         if (loudest is < 2000 or >= short.MaxValue)
             return $"has its peak at {loudest}";
         // From the last sample to the first it must go on as smoothly as elsewhere: a sound from silence to silence, a tune without a seam.

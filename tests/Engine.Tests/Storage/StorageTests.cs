@@ -137,6 +137,13 @@ public sealed class StorageTests : IDisposable
         Assert.True(DataFiles.Append("/PendingPost.txt", "\n"));
         Assert.Equal("é\n"u8.ToArray(), File.ReadAllBytes(InFolder("PendingPost.txt")));
         Assert.True(DataFiles.Write("savefile/profiles.list", "x"));
+        if (!OperatingSystem.IsWindows())
+        {
+            // A folder that was restored from a read-only place.
+            File.SetUnixFileMode(InFolder("savefile"), UnixFileMode.UserRead | UnixFileMode.UserExecute);
+            Assert.True(DataFiles.Write("savefile/profiles.list", "y"));
+            Assert.True(File.GetUnixFileMode(InFolder("savefile")).HasFlag(UnixFileMode.UserWrite));
+        }
         Assert.Throws<ArgumentException>(() => DataFiles.Write("../outside.txt", "x"));
         Assert.Throws<ArgumentException>(() => DataFiles.Read($"../{Path.GetFileName(folder)}-2/x"));
     }

@@ -15,20 +15,20 @@ public class ConnectionTests
         Network.Pretend(true);
         var sign = OfflineWarningIndicator.Instance;
         stage.Seconds(6);
-        Assert.False(stage.Shows("No internet"));
+        Assert.False(stage.Shows("What you have earned is kept."));
         Network.Pretend(false);
         stage.Seconds(6);
-        Assert.True(stage.Shows("No internet"));
+        Assert.True(stage.Shows("What you have earned is kept."));
         stage.Tap("Button_1");
-        Assert.False(stage.Shows("No internet"));
+        Assert.False(stage.Shows("What you have earned is kept."));
         stage.Tap("Indicator");
-        Assert.True(stage.Shows("No internet"));
+        Assert.True(stage.Shows("What you have earned is kept."));
 
         currentPlayerLoginMode = PlayerLoginMode.PRACTISE_MODE;
         stage.Open("Test.Quiet");
         Assert.Same(sign, OfflineWarningIndicator.Instance);
         Assert.Null(Finder.Named("Indicator"));
-        Assert.False(stage.Shows("No internet"));
+        Assert.False(stage.Shows("What you have earned is kept."));
     }
 
     [Theory]

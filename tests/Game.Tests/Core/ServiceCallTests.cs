@@ -73,7 +73,7 @@ public class ServiceCallTests
         stage.Seconds(1);
         Assert.Equal(ResponseStatusType.FAILED_WITH_OFFLINE, heard);
         WWWProcessorManager.GetErrorTitleAndMessage(heard, out var title, out var message);
-        Assert.Equal(("Offline", "Please make sure your device is connected to the internet and try again."), (title, message));
+        Assert.Equal(("Oops!", true), (title, message.StartsWith("The game gets no answer.", StringComparison.Ordinal)));
     }
 
     [Fact]

@@ -1,7 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Screens.Tests.DevTools;
+using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.DevTools;
 

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Screens.Tests.DevTools;
 using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.House;

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.House;
@@ -25,6 +26,21 @@ public class PlanetTests
         where kind.Count() > 1 && kind.Count(scene => scene.ForMenu) != 1
         select $"{string.Join(", ", kind.Select(scene => scene.Name))}: exactly one must say ForMenu",
     ]);
+
+    [Fact]
+    public void The_menu_says_topic_and_title_up_to_grade_2()
+    {
+        using var stage = new PlayStage();
+        stage.Game.Enter();
+        HouseRulesTests.Nothing(
+        [
+            .. from planet in PlanetCatalog.All
+            where planet.Grade is "K" or "1" or "2"
+            from line in new[] { planet.Place.Topic, planet.Term }
+            where !Narrator.HasClip(line)
+            select $"{planet.Id}: {Narrator.WhatToAdd(line)}",
+        ]);
+    }
 
     [Fact]
     public void Every_planet_carries_an_emblem()

@@ -5,7 +5,6 @@ using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Tolvik.Screens.Menus;
-using Tolvik.Screens.Tests.Menus;
 using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Menu;

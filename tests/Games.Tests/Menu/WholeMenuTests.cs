@@ -3,7 +3,6 @@ using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Tolvik.Screens.Menus;
-using Tolvik.Screens.Tests.Menus;
 using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Menu;
@@ -37,8 +36,6 @@ public class WholeMenuTests
             open.Stage.GoToPlanet(planet.Id);
             Assert.Equal(planet.Id, open.Front);
             titles.Add(open.Picker.labelPlanetName.Text);
-            if (planet.Place.Grade is "K" or "1" or "2")
-                faults.UnionWith(from line in new[] { planet.Place.Topic, open.Picker.selectedPlanetTerm } where !Narrator.HasClip(line) select "Nobody can say " + line);
             faults.UnionWith([.. open.Stage.LayoutFaults(), .. open.Stage.Texts.Where(text => text.EndsWith('…'))]);
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults));

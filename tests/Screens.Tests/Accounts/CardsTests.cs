@@ -177,7 +177,7 @@ public sealed class CardsTests : IAsyncLifetime
         using (var stage = Fresh("second"))
         {
             stage.Tap("Players").Seconds(0.5f).Tap("add player").Seconds(0.5f).Enter("ZOE7", "wrong").Told("We can't find that username");
-            stage.TapText("Not you?").Enter("ZOE7", "comet77").Seconds(1);
+            stage.TapText("Clear").Enter("ZOE7", "comet77").Seconds(1);
             Assert.True(stage.Shows("Grade 2"));
             stage.Tap("sign in").Until(() => stage.SceneName == SCENE_OF_AVATAR_SELECTION);
             Assert.Equal(DeviceProfiles.All[1].UserName, GetCurrentLoggedInGameCode());
@@ -248,6 +248,20 @@ public sealed class CardsTests : IAsyncLifetime
 
         stage.Tap("forget").Seconds(0.5f).Press(stage.Find("Choice 1")).Seconds(3.2f).Release().Seconds(0.5f);
         Assert.Equal((0, 0, code), (DeviceProfiles.All.Count, Finder.All<Profile>().Count(), StudentSession.OldGameCode.Value));
+    }
+
+    [Fact]
+    public void Before_a_card_goes_its_child_is_named_and_so_is_a_login_that_nobody_has_seen()
+    {
+        using var stage = Fresh();
+        SignUp(stage).Tap("created").Seconds(0.5f);
+        foreach (var (card, isNew) in new[] { (DeviceProfiles.All[0], true), (DeviceProfiles.All[1], false) })
+        {
+            stage.Find<ProfileLogin>().OpenCard(card.UserID);
+            stage.Seconds(0.5f).Tap("forget").Seconds(0.5f);
+            Assert.Equal((true, isNew), (stage.Shows($"Remove {(isNew ? card.UserName : "[b]Zoë'); --")}"), stage.Shows(card.Password)));
+            stage.Key(Key.Escape).Seconds(0.5f);
+        }
     }
 
     [Fact]

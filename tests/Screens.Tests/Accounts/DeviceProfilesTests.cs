@@ -18,7 +18,7 @@ public sealed class DeviceProfilesTests : IDisposable
         {
             Assert.False(DeviceProfiles.HasFile);
             foreach (var (id, name, role) in new[] { ("1", "mia", "teacher"), ("2", "twin", "parent"), ("3", "twin", "parent"), ("4", "小明", "parent") })
-                DeviceProfiles.Add(DeviceProfiles.userprofile.Of(new() { id = id, username = name, user_role = role }, "moon" + id));
+                DeviceProfiles.Add(DeviceProfiles.userprofile.Of(new() { id = id, username = name, user_role = role, nickname = "Brave Koi", first_name = "Anonymous" }, "moon" + id));
             Assert.Equal(("", "moon2"), (DeviceProfiles.returnProfilePassword("mia"), DeviceProfiles.returnProfilePassword("twin")));
         }
         // The first thing that a later start does is a change.
@@ -29,7 +29,10 @@ public sealed class DeviceProfilesTests : IDisposable
             DeviceProfiles.Remember("小明", null);
         }
         using (Start())
+        {
             Assert.Equal([("mila", "star", true), ("小明", "", false)], DeviceProfiles.All.Select(card => (card.UserName, card.Password, card.Remember)));
+            Assert.Equal("Brave Koi", DeviceProfiles.All[0].Name());
+        }
     }
 
     [Theory]

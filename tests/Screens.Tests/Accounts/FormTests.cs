@@ -147,7 +147,7 @@ public class FormTests
         form.onSubmissionCompleteCallback = (success, reply) => heard.Add((success, reply?.data));
         stage.Key(Key.Tab).Enter("ana@example.org", "secre").Told("Invalid username or password.");
         WebRequest.AnswerWith(_ => new(200, "") { Frames = WebAnswer.Never });
-        stage.Tap(form.passwordInput.Object).Enter("t").Seconds(30).Told("Unable to connect to a network.");
+        stage.Tap(form.passwordInput.Object).Enter("t").Seconds(30).Told("The game gets no answer.");
         WebRequest.AnswerWith(null);
         stage.Tap("Submit").Until(() => heard.Count == 5);
         Assert.Equal([(false, null), (false, null), (false, null), (true, guest)], heard.Skip(1));

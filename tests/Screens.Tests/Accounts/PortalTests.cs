@@ -27,7 +27,8 @@ public sealed class PortalTests : IAsyncLifetime
     {
         using var stage = Fresh();
         var guest = DeviceProfiles.All[0].UserName;
-        stage.Tap("play").Until(() => stage.SceneName == SCENE_OF_AVATAR_SELECTION);
+        stage.LogIn().Until(() => stage.SceneName == SCENE_OF_PLANET_SELECTION_MENU, "the menu").Seconds(2);
+        var nickname = GetCurrentLoggedInUserMap()!.data!.profile!.Nickname();
         stage.Finish("220");
         Network.Pretend(false);
         stage.Finish("221");
@@ -35,6 +36,7 @@ public sealed class PortalTests : IAsyncLifetime
         var reward = StoredSettings.GetInt(guest + "loginreward");
 
         SignUp(stage.Open(SCENE_OF_PLAYER_LOGIN).Seconds(1));
+        Assert.Equal(nickname, stage.Find<ParentPortal>().lblOldPlayer.Text);
         Describe(stage.Tap("claim old player"), "Mia", "Player Profile Claimed!");
         Assert.True(stage.Shows(guest));
         stage.Tap("edit").Seconds(0.5f).Enter("miak", "comet77").Until(() => stage.Shows("Login changed!"));
@@ -54,6 +56,7 @@ public sealed class PortalTests : IAsyncLifetime
         Assert.Equal(0, stage.Stars());
 
         stage.Open(SCENE_OF_PLAYER_LOGIN).Seconds(1);
+        Assert.Equal(["Mia", "小明"], DeviceProfiles.All.Select(card => card.Name()));
         PlayCard(stage, "miak");
         Assert.Equal(2, stage.Stars());
         Assert.Empty(stage.Errors);
@@ -99,7 +102,7 @@ public sealed class PortalTests : IAsyncLifetime
         stage.Tap("delete").Until(() => stage.Shows("* Your email and password do not match.")).Seconds(0.5f);
         stage.Find<AccountDeletionFlowController>().passwordInputField.Clear();
         home.Faults = path => path.EndsWith("user/delete", StringComparison.Ordinal) ? new("") : null;
-        stage.Enter(Password).Tap("delete").Until(() => stage.Shows("* You are currently offline.")).Seconds(0.5f);
+        stage.Enter(Password).Tap("delete").Until(() => stage.Shows("* The game gets no answer.")).Seconds(0.5f);
         Assert.Single(DeviceProfiles.All);
 
         home.Faults = _ => null;
@@ -149,7 +152,8 @@ public sealed class PortalTests : IAsyncLifetime
         SignUp(stage);
         var key = ParentSession.ParentId.Value;
 
-        stage.Tap("add profile").Seconds(0.5f).Enter(new string('z', 10_000), "K").Tap("page/age").Seconds(0.4f).TapText("7");
+        stage.Tap("add profile").Seconds(0.5f).Enter(new string('z', 10_000), "K");
+        stage.Tap("page/age").Seconds(0.4f).Key(Key.Escape).Tap("page/age").Seconds(0.4f).TapText("7");
         var submit = stage.Tap("page/grade").Seconds(0.4f).TapText("2").PlaceOf(stage.Find("page/Submit"));
         stage.Tap(submit).Tap(submit).Until(() => stage.Shows("Player Profile Created!")).Seconds(0.5f);
         Assert.Single(home.RootsOf("students/create"));

@@ -51,7 +51,7 @@ public class QuickToolTests
         SignIn(Password);
         Told("Sign In failed");
         SignUp();
-        Told("connected to the internet");
+        Told("The game gets no answer.");
         Assert.Equal(0, sent);
 
         StoredSettings.Commit();

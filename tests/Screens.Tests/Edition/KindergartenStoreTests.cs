@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Tests.Adaptive;
 using Tolvik.Screens.Accounts;
 using Tolvik.Stage;
 using static Tolvik.Game.Adaptive.AdaptiveLearningManager;
@@ -20,8 +19,8 @@ public sealed class KindergartenStoreTests : IDisposable
         var killed = new PlayStage(dataFolder: folder).Open("Test.Shore");
         UserProfileManager.SetCurrentLoggedInGameCode("mia");
         foreach (var (stars, score, isPassed) in new[] { (2, 9000, false), (3, 5000, true), (4, 4000, true), (4, 3000, true), (0, 9999, false) })
-            KeepAdaptiveLearningResultData(ResultFrame.Result(stars, score, isPassed, planet: "275"));
-        KeepAdaptiveLearningResultData(ResultFrame.Result(0, isPassed: false, planet: "501"));
+            KeepAdaptiveLearningResultData(Played.Game("275", stars, score, isPassed));
+        KeepAdaptiveLearningResultData(Played.Game("501", 0, isPassed: false));
 
         using var stage = new PlayStage(dataFolder: folder).Open("Test.Shore");
         var best = LoadAdaptiveLearningResultData("275")!;
@@ -47,7 +46,7 @@ public sealed class KindergartenStoreTests : IDisposable
         ];
         foreach (var key in others.Concat(own))
             StoredSettings.SetText(key, "yes");
-        KeepAdaptiveLearningResultData(ResultFrame.Result(3, planet: "275"));
+        KeepAdaptiveLearningResultData(Played.Game("275", 3));
         GameSystemDataManagement.Save();
 
         DeleteAllPlayerPrefsDataExceptAssetBundleRecord();

@@ -5,6 +5,7 @@ using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 using Tolvik.Screens.Hub;
 using Tolvik.Screens.Tests.Menus;
+using Tolvik.Stage;
 using static Tolvik.Screens.Tests.Hub.AvatarSelectionTests;
 
 namespace Tolvik.Screens.Tests.Hub;

@@ -5,6 +5,7 @@ using Tolvik.Game.UiKit;
 using Tolvik.Screens.Hub;
 using Tolvik.Screens.Tests.Menus;
 using Tolvik.Service;
+using Tolvik.Stage;
 
 namespace Tolvik.Screens.Tests.Hub;
 

@@ -88,7 +88,7 @@ public class TerminalTests
     [Theory]
     [InlineData("ABC123", null, "Please enter a valid class code to continue..."), InlineData("7", Success, "successfully joined")]
     [InlineData("   ", Success, "successfully joined"), InlineData(" a much longer code&x=1", "<html>", "A technical error")]
-    [InlineData("ABC123", """{"status":"Fail","message":"Invalid class code"}""", "put in a valid class code")]
+    [InlineData("ABC123", """{"status":"Fail","message":"Invalid class code"}""", "isn't right")]
     [InlineData("ABC123", "", "Offline")]
     public async Task A_code_is_sent_once_as_typed_and_every_answer_leads_back_to_the_terminal(string code, string? reply, string told)
     {
@@ -123,7 +123,7 @@ public class TerminalTests
         await using var device = await OpenMenu.Start();
         var sent = Watch(device);
         var stage = AtTheBoard(device).Tap("terminal").Unlocked().Key(Key.Enter).Seconds(1);
-        Assert.True(stage.Shows("Please put in your class code"));
+        Assert.True(stage.Shows("type your class code"));
         stage.Key(Key.Enter).Frames(2).Type("AB");
         Assert.Equal("AB", stage.Find<Hub_JoinClass>().inputClassCode.Value);
         AssertAtTerminal(stage.Tap("close classroom").Unlocked());

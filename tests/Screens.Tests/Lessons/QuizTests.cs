@@ -82,7 +82,7 @@ public class QuizTests
     }
 
     [Theory]
-    [InlineData("", "Please enter the quiz code"), InlineData("TOAD42", "is not valid"), InlineData("a/b? c#", "is not valid")]
+    [InlineData("", "type the quiz code"), InlineData("TOAD42", "isn't right"), InlineData("a/b? c#", "isn't right")]
     [InlineData(" frog42", "Your best score counts"), InlineData("old123", "Your best score counts")]
     public async Task A_typed_code_opens_its_quiz_or_gets_its_message(string code, string told)
     {

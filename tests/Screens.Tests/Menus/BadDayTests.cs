@@ -32,7 +32,7 @@ public class BadDayTests
 
     [Theory]
     [InlineData("<html>", "Failed with technical issue.")]
-    [InlineData("", "Make Sure You're Connected")]
+    [InlineData("", "The game gets no answer")]
     [InlineData("""{"status":"failed","message":"[b]No[/b] such child"}""", "[b]No[/b] such child")]
     [InlineData("""{"status":"success","data":{"system_planet":[]}}""", "Failed with technical issue.")]
     [InlineData("""{"status":"success","data":{"profile":7}}""", "Failed with technical issue.")]

@@ -50,7 +50,7 @@ public class ClassTests
     }
 
     [Theory]
-    [InlineData("", "Make Sure You're Connected"), InlineData("<html>", "A technical error")]
+    [InlineData("", "The game gets no answer"), InlineData("<html>", "A technical error")]
     public async Task A_claim_that_fails_is_told_once_and_brings_no_coins(string reply, string told)
     {
         await using var open = await OpenMenu.Start();
@@ -68,11 +68,11 @@ public class ClassTests
     }
 
     [Theory]
-    [InlineData("ABC12", """{"status":"success"}""", "put in your class code"), InlineData("ABC1234", """{"status":"success"}""", "put in your class code")]
+    [InlineData("ABC12", """{"status":"success"}""", "type your class code"), InlineData("ABC1234", """{"status":"success"}""", "type your class code")]
     [InlineData("ABC123", null, "Please enter a valid class code to continue..."), InlineData("ABC 12", """{"status":"success"}""", "successfully joined")]
-    [InlineData("ABC123", """{"status":"Fail","message":"Invalid class code"}""", "put in a valid class code")]
+    [InlineData("ABC123", """{"status":"Fail","message":"Invalid class code"}""", "isn't right")]
     [InlineData("ABC123", """{"status":"full","message":"No seat is left"}""", "No seat is left")]
-    [InlineData("ABC123", "<html>", "A technical error"), InlineData("ABC123", "", "Make Sure You're Connected")]
+    [InlineData("ABC123", "<html>", "A technical error"), InlineData("ABC123", "", "The game gets no answer")]
     public async Task A_class_code_is_answered_and_only_joining_closes_its_window(string code, string? reply, string told)
     {
         await using var open = await OpenMenu.Start();

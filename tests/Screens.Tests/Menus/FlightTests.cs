@@ -2,8 +2,8 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
-using Tolvik.Game.Tests.Adaptive;
 using Tolvik.Screens.Menus;
+using Tolvik.Screens.Tests.Edition;
 using Tolvik.Stage;
 using static Tolvik.Game.Adaptive.AdaptiveLearningManager;
 
@@ -133,9 +133,9 @@ public sealed class FlightTests : IDisposable
     public void The_records_count_passed_games_as_pieces_and_tell_of_each_game()
     {
         // Of four games: two stars without a pass, a pass, one star, never played.
-        KeepAdaptiveLearningResultData(ResultFrame.Result(2, isPassed: false, planet: "286"));
-        KeepAdaptiveLearningResultData(ResultFrame.Result(5, planet: "282"));
-        KeepAdaptiveLearningResultData(ResultFrame.Result(1, isPassed: false, planet: "285"));
+        KeepAdaptiveLearningResultData(Played.Game("286", 2, isPassed: false));
+        KeepAdaptiveLearningResultData(Played.Game("282", 5));
+        KeepAdaptiveLearningResultData(Played.Game("285", 1, isPassed: false));
         stage.Open(Flight).Seconds(1).Tap(new Vector2(0, 100)).Seconds(1.2f).Tap("interface/records").Seconds(0.5f);
         Assert.Equal(("8/125", "1/25", "40%", "25%"),
             (Menu.labelPlayerRecordsStars.Text, Menu.labelPlayerRecordsJigsawPieces.Text, Menu.labelPlayerRecordsCategory2Stars.Text, Menu.labelPlayerRecordsCategory2JigsawPieces.Text));
@@ -148,7 +148,7 @@ public sealed class FlightTests : IDisposable
     public void Five_pieces_make_a_ship_that_can_be_flown_and_no_other_can()
     {
         foreach (var game in KindergartenPlanets.Games.Take(5))
-            KeepAdaptiveLearningResultData(ResultFrame.Result(3, planet: game));
+            KeepAdaptiveLearningResultData(Played.Game(game, 3));
         stage.Open(Flight).Seconds(1).Tap(new Vector2(0, 100)).Seconds(1.2f).Tap("interface/records").Seconds(0.5f).Tap("ships").Tap("ship before").Seconds(0.3f);
         Assert.Equal((5, "?", false), (SystemMenuV4.playerShipType, Menu.labelPlayerShipName.Text, Menu.objectPlayerShipUseButton[1].Active));
         stage.Key(Key.Escape).Seconds(0.3f);
@@ -185,7 +185,7 @@ public sealed class FlightTests : IDisposable
     [Fact]
     public void Only_the_sum_begins_anew_and_a_gate_that_was_left_stays_shut()
     {
-        KeepAdaptiveLearningResultData(ResultFrame.Result(3, planet: "275"));
+        KeepAdaptiveLearningResultData(Played.Game("275", 3));
         OpenSettings().Tap("Begin anew").Seconds(0.5f).Tap("begin anew window/sheet/yes").Seconds(1).Tap("gate/sheet/close").Seconds(0.3f);
         Menu.inputWindowParentGateAnswer.Value = $"{Menu.intWindowParentGateAnswer}";
         Menu.SubmitParentGateAnswer();

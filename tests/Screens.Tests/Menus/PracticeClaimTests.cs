@@ -148,7 +148,7 @@ public class PracticeClaimTests
         var stage = open.Stage.Tap(open.Menu.practiceModeBadgeObject).Seconds(0.5f);
         Assert.True(stage.Shows("wait on this device"));
         stage.Key(Key.Escape).Seconds(0.5f).Tap("more").Seconds(0.5f).Tap("Class code").Seconds(0.5f);
-        Assert.Equal((true, false), (stage.Shows("to use this feature"), open.Menu.panelClassCode.IsWindowOpened()));
+        Assert.Equal((true, false), (stage.Shows("reconnect to use this"), open.Menu.panelClassCode.IsWindowOpened()));
     }
 
     private static int Coins() => int.Parse(UserMap.currentUserMapResponse!.data!.profile!.coin!);

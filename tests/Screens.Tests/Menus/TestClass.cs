@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json;
+using Tolvik.Stage;
 
 namespace Tolvik.Screens.Tests.Menus;
 

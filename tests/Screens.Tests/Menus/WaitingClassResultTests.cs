@@ -1,5 +1,6 @@
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
+using Tolvik.Stage;
 
 namespace Tolvik.Screens.Tests.Menus;
 

@@ -60,6 +60,10 @@ public sealed class BundleLoad : IAwaited
             if (!IsDone)
                 yield return Beside(() =>
                 {
+                    // Those of a restored data folder may be read-only.
+                    var versions = Path.GetDirectoryName(folder)!;
+                    OwnerOnly.MakeFolder(Path.GetDirectoryName(versions)!);
+                    OwnerOnly.MakeFolder(versions);
                     Discard(draft);
                     BundleFile.Unpack(bytes, draft);
                     Discard(folder);

@@ -36,10 +36,13 @@ public sealed class ServiceCheck : Behaviour
         Object.Destroy();
     }
 
+    /// <summary>A new device gets its first player from the service.</summary>
+    private static bool MayPlayOn => Installation.IsKindergarten || UserProfileManager.StoredGameCode is not null;
+
     /// <summary>An older service doesn't know the question, which says nothing against the keys.</summary>
     private static string? Trouble(WebRequest request) =>
         request.IsDistrusted ? StartNotice.OtherService
-        : !request.IsDone || request.Status == 0 ? StartNotice.ServiceIsAway
+        : !request.IsDone || request.Status == 0 ? MayPlayOn ? StartNotice.ServiceIsAway : StartNotice.NoPlayerYet
         : request.Status == Forbidden || IsUnauthorised(request.Text) ? StartNotice.RefusedKeys
         : null;
 

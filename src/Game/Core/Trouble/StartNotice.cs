@@ -9,21 +9,25 @@ namespace Tolvik.Game.Core;
 public sealed class StartNotice : Behaviour
 {
     public const string UnreadableSettings = "The file installation.json can't be read. The game plays without its settings.";
-    public const string LostData = "The saved players and stars were damaged, so the game begins anew. The damaged file is kept in the data folder.";
-    public const string NoService = "The game can't open its saved players and stars. Is the disk full? It keeps trying, and nothing is lost.";
+    public const string LostData = "The saved players and stars were damaged, so the game starts over. The damaged file is kept in this folder:";
+    public const string NoService = "The game can't open its saved players and stars, but it keeps trying. Is the disk full, or this folder write-protected?";
     public const string LaterVersion = "A newer Tolvik saved the players and stars, so this one leaves them alone. Please play with the newer one.";
     public const string Mended = "A saved file was damaged or missing, so the game goes on with its last good copy.";
-    public const string LostFile = "A saved file was damaged, so the game goes on without it. The damaged file is kept in the data folder.";
+    public const string LostFile = "A saved file was damaged, so the game goes on without it. The damaged file is kept in this folder:";
     public const string LostKeys = "The game lost its keys and made new ones. Stars are safe, but settings and children's passwords must be set again.";
-    public const string CannotSave = "The game can't save just now. Is the disk full? What was saved is safe, and saving goes on when there is room.";
+    public const string CannotSave = "The game can't save just now. What was saved is safe. Is the disk full, or this folder write-protected?";
     public const string BrokenClasses = "The teacher's file classes.json has a mistake, so the classes stay as they were. Please look here:";
 
     public const string BrokenJoin = "The folder \"join\" can't be read, so the game plays without it. Please copy it here again.";
     public const string ServiceIsAway = "This game's service doesn't answer. Is the other machine on? The games go on, and results wait for it.";
+    public const string NoPlayerYet = "This game's service doesn't answer, and the first player comes from there. Switch on the other machine, then press PLAY.";
     public const string OtherService = "Another service answers than the one this game knows. Results wait. Please copy its folder \"join\" here again.";
     public const string RefusedKeys = "The service doesn't take this game's keys. Results wait. Please copy its folder \"join\" here again.";
 
     private const string Template = "Prefabs/StartNotice", DetailedTemplate = "Prefabs/StartNotice_Detailed";
+
+    /// <summary>Where that is stands below them.</summary>
+    private static readonly string[] AboutDataFolder = [LostData, NoService, LostFile, CannotSave];
 
     private static readonly Shared<List<(string Text, string Detail)>> Troubles = new(() => []);
     private static readonly Shared<int> Read = new(() => 0);
@@ -44,6 +48,8 @@ public sealed class StartNotice : Behaviour
     /// <param name="detail">Stands below it as it is, untranslated.</param>
     public static void Show(string trouble, string detail = "")
     {
+        if (AboutDataFolder.Contains(trouble))
+            detail = Path.GetFullPath(DataFiles.Folder);
         if (Troubles.Value.Contains((trouble, detail)))
             return;
         Troubles.Value.Add((trouble, detail));
@@ -97,7 +103,7 @@ public sealed class StartNotice : Behaviour
         {
             const int high = 290;
             // Empty lines keep its room free.
-            BuildDialog(notice, BrokenClasses + "\n\n\n\n\n.");
+            BuildDialog(notice, NoService + "\n\n\n\n\n.");
             var (message, bottom) = (notice.message, notice.message.Object.Y - notice.message.Height);
             message.ShowTerm(BrokenClasses);
             using (Inside(message.Object.Parent!))

@@ -4,7 +4,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Game.UiKit;
 
-#pragma warning disable CS8981 // Scenes know it by this name.
+#pragma warning disable CS8981 // Its name is all in small letters.
 
 /// <summary>Steps a number up or down: once at a tap, and again and again while it is held.</summary>
 public sealed class longpress : Behaviour, IPressed

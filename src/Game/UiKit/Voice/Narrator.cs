@@ -36,9 +36,12 @@ public sealed partial class Narrator : Behaviour
     {
         if (HasClip(text))
             return true;
-        GameLog.Error($"Nobody can say this. Add to the spoken lines: {NameOf(text)} {Localiser.English(text)}");
+        GameLog.Error(WhatToAdd(text));
         return false;
     }
+
+    /// <summary>Tells whoever writes a game which line is missing.</summary>
+    public static string WhatToAdd(string text) => $"Nobody can say this. Add to the spoken lines: {NameOf(text)} {Localiser.English(text)}";
 
     /// <summary>A spoken text as a clip, for a screen that waits for its length or plays it by itself. Null where nobody can say it.</summary>
     public static AudioClip? Line(string text) => Knows(text) ? Resources.Sound("VoiceOver/" + NameOf(text)) : null;

@@ -27,7 +27,7 @@ public sealed class Slingshot : Behaviour
     private static float Signed(float angle) => angle > 180 ? angle - 360 : angle;
 }
 
-#pragma warning disable CS8981 // Scenes know it by this name.
+#pragma warning disable CS8981 // Its name is all in small letters.
 /// <summary>A rubber from a tip of the fork to the pouch.</summary>
 public sealed class slingshotLine : Behaviour
 #pragma warning restore CS8981

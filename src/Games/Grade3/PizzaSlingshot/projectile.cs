@@ -4,7 +4,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.PizzaSlingshot;
 
-#pragma warning disable CS8981 // Scenes know it by this name.
+#pragma warning disable CS8981 // Its name is all in small letters.
 /// <summary>
 /// The topping in the slingshot. The child pulls it back and lets go; the rubber draws it forwards until it is past the fork, and
 /// from there it flies on. What it hits takes the topping, and the next one of its kind lies ready.

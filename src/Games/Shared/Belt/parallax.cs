@@ -2,7 +2,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Shared;
 
-#pragma warning disable CS8981 // Scenes know it by this name.
+#pragma warning disable CS8981 // Its name is all in small letters.
 /// <summary>
 /// Moves a layer of a backdrop to the left by a step each frame, in a pause too, and puts it back when it has gone far enough.
 /// For speeds in game time there is <see cref="ScrollingLayer"/>.

@@ -9,7 +9,7 @@ public sealed class CardSheet : AccountForm
 
     public SceneObject portrait, RememberPasswordTick;
     public Sprite SelectedProfileAvatar;
-    public Label nickname, ProfileLoginUsernamelbl, ProfileLoginGradelbl;
+    public Label child, ProfileLoginUsernamelbl, ProfileLoginGradelbl;
     public FormField ProfileLoginInputPassword;
 
     public string Username => ProfileLoginUsernamelbl.Text;
@@ -22,7 +22,7 @@ public sealed class CardSheet : AccountForm
     public void Fill(DeviceProfiles.userprofile entry, string? typed = null)
     {
         (ProfileLoginUsernamelbl.Text, ProfileLoginGradelbl.Text) = (entry.UserName, Profile.GradeText(entry.Grade));
-        nickname.Text = entry.Nickname ?? "";
+        child.Text = entry.Name();
         Avatars.Show(SelectedProfileAvatar, entry.AvatarId);
         var kept = DeviceProfiles.returnProfilePassword(entry.UserName);
         SetPassword(typed ?? kept, remembers: kept != "");

@@ -17,7 +17,7 @@ sealed partial class LoginScene
             using (Inside(form.portrait = Group("portrait")))
             {
                 form.SelectedProfileAvatar = Avatar(0, 100, 500);
-                form.nickname = Text("nickname", "", 0, 410, Letters.Heading with { Size = 84 }, 540, 110);
+                form.child = Text("child", "", 0, 410, Letters.Heading with { Size = 84 }, 540, 110);
                 form.ProfileLoginUsernamelbl = Text("name", "", 0, -235, AsTyped with { Size = 92 }, FieldWidth, 120);
                 form.ProfileLoginGradelbl = Text("grade", "", 0, -340, Letters.Body with { Size = 62 }, FieldWidth, 80);
             }
@@ -32,7 +32,7 @@ sealed partial class LoginScene
         }
         RememberCheck();
         login.panelEnterPracticeMode = Question(
-            "practice", "You are currently offline.", "Would you like to play in practice mode?", "NO", "YES", login.EnterPracticeMode).Panel.Object;
+            "practice", "No answer yet", "Would you like to play in practice mode?", "NO", "YES", login.EnterPracticeMode).Panel.Object;
     }
 
     private void RememberCheck()
@@ -49,7 +49,7 @@ sealed partial class LoginScene
     private void TypedSignIn()
     {
         login.panelStudentLogin = LoginSheet("typed login", "Add a player", "Username", "LOG IN", FormDepth,
-            ("New here? Sign up!", login.StudentSignUpOnOff), ("Not you?", login.clickedNotYou));
+            ("New here? Sign up!", login.StudentSignUpOnOff), ("Clear", login.clickedNotYou));
         login.panelStudentLogin.Completed.Add(login.http_StudentLogin);
 
         var migration = Question(

@@ -13,13 +13,13 @@ sealed partial class LoginScene : WelcomeDesign
         var general = Welcome();
         login = Part<ProfileLogin>("login");
         (login.panelHTTPLoading, login.panelGeneralMessage) = (general.panelHTTPLoading, MessagePanel());
-        login.parentalGatePanelRef = HoldGatePanel();
+        login.parentalGatePanelRef = HoldGatePanel(noteRoom: 370);
         login.PanelLanguageSelection = Languages(LanguageDepth, login.Reload);
         OpenedCard();
         TypedSignIn();
         SignUp();
 
-        var parents = ParentsPanels(login.panelGeneralMessage, login.panelHTTPLoading, login.parentalGatePanelRef);
+        var parents = ParentsPanels(login.panelGeneralMessage, login.panelHTTPLoading, HoldGatePanel());
         parents.Closed.Add(login.RebuildCards);
         FirstScreen(general, parents.Open);
         Cards();
@@ -57,7 +57,7 @@ sealed partial class LoginScene : WelcomeDesign
         using var ____ = Inside(face);
         Sprite("ring", Look.Circle(310), -245, 10);
         card.ProfileAvatar = Avatar(-245, 10, 290);
-        card.Nicknamelbl = Text("nickname", "", 160, 92, Profile.LettersOn(Tint.Blue, 72), 470, 100);
+        card.Childlbl = Text("child", "", 160, 92, Profile.LettersOn(Tint.Blue, 72), 470, 100);
         card.Usernamelbl = Text("name", "", 160, 50, Profile.LettersOn(Tint.Blue, 76), 470, 110);
         card.Gradelbl = Text("grade", "", 160, -55, Profile.LettersOn(Tint.Blue, 54), 470, 80);
     }

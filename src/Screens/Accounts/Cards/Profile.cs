@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Screens.Startup;
 
 namespace Tolvik.Screens.Accounts;
 
@@ -8,7 +9,7 @@ public sealed class Profile : Behaviour, IClicked
 {
     internal const int Width = 860, Height = 360;
 
-    public Label Nicknamelbl, Usernamelbl, Gradelbl;
+    public Label Childlbl, Usernamelbl, Gradelbl;
     public Sprite ProfileAvatar, face;
     public string UserId = "";
 
@@ -16,12 +17,13 @@ public sealed class Profile : Behaviour, IClicked
     {
         var tint = Avatars.TintOf(entry.AvatarId);
         (UserId, Usernamelbl.Text, Gradelbl.Text) = (entry.UserID, entry.UserName, GradeText(entry.Grade));
-        (face.Picture, Nicknamelbl.Text) = (FaceIn(tint), entry.Nickname ?? "");
-        // The nickname heads the card. Whoever has none yet is called by the login name.
-        var hasNickname = Nicknamelbl.Text != "";
-        (Nicknamelbl.Style, Usernamelbl.Style, Gradelbl.Style) = (LettersOn(tint, 72), LettersOn(tint, hasNickname ? 54 : 76), LettersOn(tint, 54));
-        Usernamelbl.At(Usernamelbl.Object.X, hasNickname ? 8 : 50);
-        Gradelbl.At(Gradelbl.Object.X, hasNickname ? -68 : -55);
+        (face.Picture, Childlbl.Text) = (FaceIn(tint), entry.Name());
+        FontAssetBundleManager.BringLettersFor(Childlbl.Text);
+        // Her own name heads the card. A new guest has none, and is called by the login name.
+        var hasName = Childlbl.Text != "";
+        (Childlbl.Style, Usernamelbl.Style, Gradelbl.Style) = (LettersOn(tint, 72), LettersOn(tint, hasName ? 54 : 76), LettersOn(tint, 54));
+        Usernamelbl.At(Usernamelbl.Object.X, hasName ? 8 : 50);
+        Gradelbl.At(Gradelbl.Object.X, hasName ? -68 : -55);
         Avatars.Show(ProfileAvatar, entry.AvatarId);
     }
 

@@ -66,25 +66,27 @@ public sealed partial class ProfileLogin
         Avatars.Show(lastAvatar, (DeviceProfiles.All.FirstOrDefault(entry => entry.UserName == last) ?? DeviceProfiles.All.LastOrDefault())?.AvatarId);
     }
 
-    /// <summary>Avatar and grade are chosen after the first sign-in. The map that the menu has kept knows them, also offline.</summary>
+    /// <summary>
+    /// Avatar, grade and nickname are chosen after the first sign-in, and an older card lacks the first name. The map that the menu has
+    /// kept knows them, also offline.
+    /// </summary>
     private static void TakeUpFirstChoices(DeviceProfiles.userprofile entry)
     {
-        if (Avatars.IdOf(entry.AvatarId) == Avatars.Blank && KeptMapOf(entry.UserName) is not "" and var map &&
-            UserMap.Read(map)?.data?.profile is { } profile && Avatars.IdOf(profile.avatar?.id) is not Avatars.Blank and var id)
+        if ((Avatars.IdOf(entry.AvatarId) == Avatars.Blank || entry.FirstName is null) &&
+            StudentSession.KeptProfileOf(entry.UserName) is { } profile)
             DeviceProfiles.Change(entry.UserID, card => card with
             {
-                AvatarId = "avatar" + id, Grade = profile.grade ?? card.Grade, Nickname = profile.Nickname(),
+                AvatarId = Avatars.IdOf(profile.avatar?.id) is not Avatars.Blank and var id ? "avatar" + id : card.AvatarId,
+                Grade = profile.grade ?? card.Grade, Nickname = profile.Nickname(), FirstName = profile.first_name ?? "",
             });
     }
-
-    private static string KeptMapOf(string username) => StoredSettings.GetText(UserProfileManager.MapKey(username));
 
     private static DeviceProfiles.userprofile AsOf(DeviceProfiles.userprofile entry, JsonResponse_StudentGameProfile profile) => entry with
     {
         UserName = profile.username!, Password = profile.password is { Length: > 0 } password ? password : entry.Password,
         // A reset of the parent's password gives every profile a new key.
         ParentID = profile.user_id ?? entry.ParentID, Grade = profile.grade ?? entry.Grade, AvatarId = profile.avatar?.name ?? entry.AvatarId,
-        Nickname = profile.nickname ?? entry.Nickname,
+        Nickname = profile.nickname ?? entry.Nickname, FirstName = profile.first_name ?? entry.FirstName,
         // With the folder's keys the card had lost the password, which the child may never have seen.
         Remember = entry.Remember || entry.ParentID == "" && entry.Canremember,
     };

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using static Tolvik.Screens.Accounts.LoginScreens;
 using static Tolvik.Game.Core.GameSetting;
@@ -78,7 +79,17 @@ public sealed partial class ProfileLogin
         }, panelHTTPLoading);
     }
 
-    public void ClickOnForgetProfileButton() => parentalGatePanelRef.OpenPanel(ForgetProfile);
+    /// <summary>Nobody has ever seen the login of a guest, so here it stands to be written down.</summary>
+    public void ClickOnForgetProfileButton()
+    {
+        if (DeviceProfiles.All.FirstOrDefault(card => card.UserName == panelProfileLogin.Username) is not { } entry)
+            return;
+        var name = entry.Name() is { Length: > 0 } child ? child : entry.UserName;
+        parentalGatePanelRef.OpenPanel(ForgetProfile, entry is { FirstName: AccountRules.GuestName, Password: not "" }
+            ? Localiser.Translate("Remove {0} from this device? All stars are kept. To play on later, write down this login:", name)
+                + $"\n{Localiser.Translate("Username")}: {entry.UserName}\n{Localiser.Translate("Password")}: {entry.Password}"
+            : Localiser.Translate("Remove {0} from this device? All stars are kept, and the login brings them back.", name));
+    }
 
     public void ForgetProfile()
     {

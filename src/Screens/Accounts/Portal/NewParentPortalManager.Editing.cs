@@ -38,7 +38,7 @@ public sealed partial class NewParentPortalManager
     protected override void OnAdded(string id, string userId, ChildDetails child)
     {
         TakeInHand(id, userId, child, createdSingleStudentCard);
-        DeviceProfiles.Change(id, card => card with { ParentID = userId, Grade = child.Grade });
+        DeviceProfiles.Change(id, card => card with { ParentID = userId, Grade = child.Grade, FirstName = child.FirstName });
     }
 
     private void TakeInHand(string id, string userId, ChildDetails child, SingleStudentCardScript card) =>

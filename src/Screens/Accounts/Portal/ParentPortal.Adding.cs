@@ -1,4 +1,6 @@
 using Tolvik.Engine;
+using Tolvik.Game.Contract;
+using Tolvik.Game.Core;
 using static Tolvik.Screens.Accounts.PanelGeneralMessageScript;
 using static Tolvik.Game.Core.WWWProcessor.ResponseStatusType;
 
@@ -13,7 +15,8 @@ public abstract partial class ParentPortal
     public PanelGeneralMessageScript panelCreatedProfile;
     public SingleStudentCardScript createdSingleStudentCard;
     public SceneObject bannerExistingGameCode;
-    public Label lblExistingGameCode;
+    public Label lblExistingGameCode, lblOldPlayer;
+    public Sprite spriteOldPlayer;
 
     private string codeToClaim = "", _selectedAvatarID = "";
 
@@ -56,8 +59,19 @@ public abstract partial class ParentPortal
         if (!answer.Succeeded || answer.Reply.data?.user_type != "anonymous")
             return;
         lblExistingGameCode.Text = StudentSession.OldGameCode.Value;
+        ShowOldPlayer();
         bannerExistingGameCode.Show();
         LayOut();
+    }
+
+    /// <summary>A code alone says nothing to a parent of two.</summary>
+    private void ShowOldPlayer()
+    {
+        var name = DeviceProfiles.All.Select(static card => card.UserName).Append(StudentSession.LastUsername.Value)
+            .FirstOrDefault(name => UserProfileManager.KeptProofOf(name) == lblExistingGameCode.Text, "");
+        var profile = StudentSession.KeptProfileOf(name);
+        lblOldPlayer.Text = profile?.Nickname() is { Length: > 0 } nickname ? nickname : name;
+        Avatars.Show(spriteOldPlayer, profile?.avatar?.id);
     }
 
     private void OnCompleteCallback_createStudentProfile(Answer<JsonResponse_ParentListOfStudent> answer)

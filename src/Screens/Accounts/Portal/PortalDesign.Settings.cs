@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 using static Tolvik.Screens.Accounts.AccountDeletionFlowController;
 
@@ -11,7 +12,8 @@ abstract partial class PortalDesign
 
     private PopUpPanel Settings(ParentManager parent)
     {
-        const int top = 470;
+        var hasHomePage = Installation.HomePage != "";
+        var top = hasHomePage ? 470 : 370;
         var panel = Panel("portal settings", FormDepth).Hidden();
         var popUp = parent.audioSettingsPopUpPanel = panel.Object.Add<PopUpPanel>();
         var fade = panel.Object.Add<AlphaTween>();
@@ -26,9 +28,10 @@ abstract partial class PortalDesign
         Veil();
         using var __ = Inside(Card("Sheet", 0, 0, SheetWidth, top * 2));
         Head("Settings", top, popUp.ClickToClosePanel);
-        Button("sound", 0, 150, Look.Blue, "Sound", 700, 160).Calls(sound.Show);
-        Button("home page", 0, -50, Look.Blue, "Home page", 700, 160).Calls(parent.ParentPortalManager.ClickToOpenTolvikHomeWebsite);
-        Button("delete account", 0, -290, Look.Red, "Delete account", 700, 160).Calls(flow.Object.Show).Calls(flow.Reset);
+        Button("sound", 0, top - 320, Look.Blue, "Sound", 700, 160).Calls(sound.Show);
+        if (hasHomePage)
+            Button("home page", 0, top - 520, Look.Blue, "Home page", 700, 160).Calls(parent.ParentPortalManager.ClickToOpenTolvikHomeWebsite);
+        Button("delete account", 0, 180 - top, Look.Red, "Delete account", 700, 160).Calls(flow.Object.Show).Calls(flow.Reset);
         return popUp;
     }
 
@@ -57,7 +60,7 @@ abstract partial class PortalDesign
         using var ___ = Inside(flow.pageContainer = Group("strip"));
         using (Inside(DeletionPage(Page.Info, "OK", Look.Go, flow.ClickToViewPageOne)))
             Text("text", "Your name and email address are removed from the service, and so is every player of your account, "
-                + "with their stars, coins and results.\n\nTheir cards disappear from this device. On other devices they can go on as guests.",
+                + "with their stars, coins and results.\n\nTheir cards disappear from this device. On other devices they start again from zero.",
                 0, 40, Letters.Body, FieldWidth, 700);
         using (Inside(DeletionPage(Page.One, "NEXT##page", Look.Blue, flow.ClickToViewPageTwo)))
         {

@@ -34,7 +34,7 @@ abstract partial class PortalDesign : AccountDesign
         portal.PanelEditprofile.Cancelled.Add(portal.canceledit);
 
         var practice = Question(
-            "portal practice", "", "You are currently offline. Would you like to play in practice mode?", "NO", "YES", portal.EnterPracticeMode);
+            "portal practice", "", "The game gets no answer. Would you like to play in practice mode?", "NO", "YES", portal.EnterPracticeMode);
         practice.Title.Style = AsTyped;
         (portal.panelEnterPracticeMode, portal.ProfileLoginUsernamelbl) = (practice.Panel.Object, practice.Title);
         return parent;
@@ -141,11 +141,12 @@ abstract partial class PortalDesign : AccountDesign
         }
         using (Inside(portal.bannerExistingGameCode = Cell("claim banner", 0xFFEFCF).Hidden().Object))
         {
-            Image("picture", "glowing-star", -310, 60, 170);
+            portal.spriteOldPlayer = Avatar(-310, 90, 180);
+            portal.lblOldPlayer = Text("player", "", -190, -40, AsTyped with { Size = 52, Align = TextAlign.Left }, 400);
             Text("text", "Has your child played here already? Keep their stars in your account.", 95, 85,
                 Letters.Body with { Size = 46, Align = TextAlign.Left }, 610, 180);
-            Text("caption", "Game Code", -190, -70, Letters.Small with { Size = 40, Align = TextAlign.Left }, 400);
-            portal.lblExistingGameCode = Text("code", "", -190, -128, AsTyped with { Size = 46, Align = TextAlign.Left }, 400);
+            Text("caption", "Game Code", -190, -95, Letters.Small with { Size = 36, Align = TextAlign.Left }, 400);
+            portal.lblExistingGameCode = Text("code", "", -190, -145, AsTyped with { Size = 46, Align = TextAlign.Left }, 400);
             Button("claim old player", 220, -100, Look.Orange, "CLAIM", 340, 140).Calls(portal.clickedConvertFromBanner);
         }
         var tile = Cell("add profile", 0xEEF2FF);

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.Accounts;
@@ -14,8 +15,8 @@ sealed partial class SingleGradeScene
         signUp.Completed.Add(login.http_ParentSignUp);
         using (Inside(signUp.pages[^1]))
         {
-            Link("open terms", "Terms of Service", -210, -545, 400).Calls(login.OpenTerms);
-            Link("open privacy", "Privacy Policy", 210, -545, 400).Calls(login.OpenPrivacy);
+            Link("open terms", "Terms of Service", -210, -545, 400).Calls(login.OpenTerms).Object.Active = Installation.TermsPage != "";
+            Link("open privacy", "Privacy Policy", 210, -545, 400).Calls(login.OpenPrivacy).Object.Active = Installation.PrivacyPage != "";
         }
         login.PanelParentLogin = LoginSheet(
             "parent login", "Parent login", "Email", "LOG IN", FormDepth, ("Create an account", signUp.Open), ("Forgot password?", forgot.Open));

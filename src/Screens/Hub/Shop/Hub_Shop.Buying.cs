@@ -53,6 +53,9 @@ public sealed partial class Hub_Shop
         _ => (0.8f, 925, 1300, 165, [new(-220, 100), new(220, 100), new(-220, -275), new(220, -275)]),
     };
 
+    internal static string TellMissing(int coins) =>
+        Localiser.Translate(coins == 1 ? "You need 1 more coin." : "You need {0} more coins.", coins);
+
     private IEnumerator<Wait> OpenPurchase()
     {
         var total = ShowList();
@@ -60,8 +63,7 @@ public sealed partial class Hub_Shop
         purchase_Total.Text = $"{total}";
         (purchase_Confirm.Active, purchase_NotEnough.Active) = (missing <= 0, missing > 0);
         if (missing > 0)
-            purchase_NotEnough.Child(0).Find("message")!.Get<Label>().Text =
-                Localiser.Translate(missing == 1 ? "You need 1 more coin." : "You need {0} more coins.", missing);
+            purchase_NotEnough.Child(0).Find("message")!.Get<Label>().Text = TellMissing(missing);
         yield return Raise(purchase_TweenAlpha, purchase_TweenScale);
     }
 

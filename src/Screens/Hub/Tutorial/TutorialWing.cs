@@ -48,7 +48,7 @@ sealed class TutorialWing : HubWing
         Step(Low, Points("This is a magic portal.\nTap it!", 0, -310)),
         Step(Low, Points("Tap the planet to go\nback to your ship.", -240, 270)),
         Step(Overhead, Points("This map is yours now.\nTap it!", -410, -825)),
-        Step(Low, Points("It shows every place.\nTap the cross to close it.", 420, 625), Says("You're all set.\nHave fun exploring!")),
+        Step(Low, Points("It shows every place.\nTap the X to close it.", 420, 625), Says("You're all set.\nHave fun exploring!")),
     ];
 
     private static TutorialTextList Step(float boxHeight, params TutorialText[] texts) =>

@@ -31,7 +31,7 @@ public sealed partial class CustomizeZivoreroScript
         shop_Yay.Active = isForSale && missing <= 0;
         shop_Nay.Active = !shop_Yay.Active;
         shop_Nay.Child(0).Get<Label>().Text = isForSale
-            ? Localiser.Translate(missing == 1 ? "You need 1 more coin." : "You need {0} more coins.", missing)
+            ? Hub_Shop.TellMissing(missing)
             : GameSetting.GetLocalizedString("This part is not for sale.");
         yield return Wait.For(Open(shop));
     }

@@ -75,6 +75,15 @@ static class GhostRaceArt
         canvas.Draw("M8 116C40 -28 420 -28 452 116", rim);
     });
 
+    /// <summary>How hard a question is. A number on it would be read as a part of the sum.</summary>
+    public static Picture Medal(string metal, Color color) => Look.Paint($"race medal of {metal}", 120, 120, canvas =>
+    {
+        canvas.Clay(Brush.Path("M20 4H52L70 44L46 56Z"), Blue.Lower, 4);
+        canvas.Clay(Brush.Path("M100 4H68L50 44L74 56Z"), Red.Lower, 4);
+        canvas.Clay(Brush.Oval(60, 76, 40, 40), color, 7);
+        canvas.Clay(Brush.Polygon(60, 78, 25, 5, 0.5f), color.Shade(0.55f), 3);
+    });
+
     public static Picture Lightning => Look.Paint("race lightning", 120, 160, canvas =>
         canvas.Clay(Brush.Path("M70 4L16 90H54L40 156L106 62H66L92 4Z"), 0xFFD93B));
 

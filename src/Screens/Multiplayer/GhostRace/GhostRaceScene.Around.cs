@@ -123,6 +123,7 @@ sealed partial class GhostRaceScene
         Sprite("groove", Look.Bar(width, height), x, 30);
         race.playerExpBar = Sprite("fill", Look.BarFill(width - 12, height - 12, Tint.Purple), x, 30).Filled(FillKind.Right, 0);
         race.lblPlayerExpCurrent = Text("reached", "", x - 230, -42, Letters.Value with { Size = 48, Align = TextAlign.Left }, 260);
+        Text("aim", "Next level", x + 80, -42, Letters.Body with { Size = 44, Align = TextAlign.Right }, 250);
         race.lblPlayerExpMax = Text("next level", "", x + 230, -42, Letters.Body with { Size = 44, Align = TextAlign.Right }, 260);
     }
 

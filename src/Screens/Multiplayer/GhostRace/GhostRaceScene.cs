@@ -147,11 +147,11 @@ sealed partial class GhostRaceScene : ScreenDesign
         using (Inside(race.questionHolder = Group("question", 0, GameManagerP00_Vertical.QuestionY)))
         {
             Card("card", 0, 0, 960, 200);
-            (race.questionGold, race.questionSilver, race.questionBronze) = (Medal("gold"), Medal("silver"), Medal("bronze"));
+            (race.questionGold, race.questionSilver, race.questionBronze) = (Medal("gold", 0xFFC72E), Medal("silver", 0xB9C6D8), Medal("bronze", 0xD98A4E));
             race.lblQuestion = Text("sum", "Get ready!", 30, 6, Letters.Heading with { Size = 110 }, 720, 150);
         }
 
-        SceneObject Medal(string metal) => Image(metal, metal + "-medal", -400, 6, 120).Hidden().Object;
+        SceneObject Medal(string metal, Color color) => Sprite(metal, GhostRaceArt.Medal(metal, color), -400, 6).Hidden().Object;
     }
 
     private void Answers()

@@ -3,7 +3,7 @@ using Tolvik.Game.Contract;
 
 namespace Tolvik.Screens.Multiplayer;
 
-#pragma warning disable CS8981 // Scenes know it by this name.
+#pragma warning disable CS8981 // Its name is all in small letters.
 /// <summary>Gives each player of a room an object of their own when a scene is played there, and leads out of the room.</summary>
 public sealed class networkmanager : RoomBehaviour
 #pragma warning restore CS8981

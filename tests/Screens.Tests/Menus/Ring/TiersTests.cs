@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Contract;
 using Tolvik.Game.Framework;
 using Tolvik.Screens.Menus.Older.Ring;
 using Tolvik.Screens.Menus.Older.Tiers;
@@ -24,6 +25,8 @@ public class TiersTests
         stage.Tap("topic 102").Seconds(0.5f).Tap("topic 101").Seconds(0.5f).Tap("group 101 2").Until(() => stage.Find<TierPlanetCard>().box.Active).Seconds(1);
         Assert.Equal([], stage.LayoutFaults());
         var first = stage.Find<TierPlanetCard>().title.Text;
+        var topic = UserMap.currentUserMapResponse!.data!.system_planet!.Find(system => system.system_id == "101")!;
+        var planets = topic.subsystem!.Find(group => group.subsystem_id == "2")!.planet!.Select(planet => planet.name!).ToHashSet();
 
         // Either way, a tap in mid-orbit included, it comes to a planet.
         var titles = new HashSet<string>();
@@ -38,7 +41,8 @@ public class TiersTests
             titles.Add(stage.Find<TierPlanetCard>().title.Text);
             Assert.Contains(Finder.AllTagged(Tagger.Planets), planet => Math.Abs(planet.MiddleOnStage.X) < 1);
         }
-        Assert.Equal(2, titles.Count);
+        Assert.InRange(titles.Count, 2, planets.Count);
+        Assert.Subset(planets, titles);
         Assert.Contains(first, titles);
 
         var shown = stage.Find<TierPlanetCard>().title.Text;

@@ -5,7 +5,7 @@ namespace Tolvik.Games.Kindergarten.CountingSnake;
 
 public readonly record struct SnakePartTransform(Vector3 pos, float rot);
 
-#pragma warning disable CS8981 // Scenes know it by this name.
+#pragma warning disable CS8981 // Its name is all in small letters.
 /// <summary>A snake for trying out motion, without a game: it follows the pointer, and hands each turn down its parts.</summary>
 public sealed class test : Behaviour
 #pragma warning restore CS8981

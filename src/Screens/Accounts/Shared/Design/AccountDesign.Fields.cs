@@ -76,7 +76,7 @@ public abstract partial class AccountDesign
         const int height = 1320, row = 110, width = 740;
         var look = Look.Button(Tint.White);
         FieldCaption("Country", y);
-        var button = Button("country", 0, y, look, "Country", FieldWidth, FieldHeight);
+        var button = Button("country", 0, y, look, CustomDropdownList.Unchosen, FieldWidth, FieldHeight);
         var shown = button.Caption!.Get<Label>();
         (shown.Style, shown.Width) = (new() { Size = 56, Color = Tint.White.Ink, Markup = false }, FieldWidth - 220);
         using (Inside(button))

@@ -58,19 +58,23 @@ public abstract partial class AccountDesign : ScreenDesign
     }
 
     /// <summary>A wrong number closes it.</summary>
-    protected ParentalGatePanel HoldGatePanel()
+    /// <param name="noteRoom">The height that is kept free for what a grown-up should know before.</param>
+    protected ParentalGatePanel HoldGatePanel(int noteRoom = 0)
     {
         const int barWidth = 720;
+        var lift = noteRoom / 2f;
         var gate = Panel("parentalGate", GateDepth).Hidden().Object.Add<ParentalGatePanel>();
         var fade = gate.panelTweener = gate.Object.Add<AlphaTween>();
         (fade.From, fade.To, fade.Duration, fade.Factor, fade.Value) = (1, 0, 0.2f, 1, 0);
         Keyboard(gate, null, gate.ClosePanel);
         using var _ = Inside(gate);
         Veil();
-        using var __ = Inside(Sheet("Sheet", 0, 0, 940, 1220, Tint.Teal));
-        Badge("Badge", "lock-and-key", 585, Tint.Teal);
-        IconButton("Close", 410, 560, Icon.Close, 140, Tint.Red).Calls(gate.ClosePanel);
-        Text("Title", "For grown-ups", 0, 400, Letters.Heading, 780);
+        using var __ = Inside(Sheet("Sheet", 0, 0, 940, 1220 + noteRoom, Tint.Teal));
+        Badge("Badge", "lock-and-key", 585 + lift, Tint.Teal);
+        IconButton("Close", 410, 560 + lift, Icon.Close, 140, Tint.Red).Calls(gate.ClosePanel);
+        Text("Title", "For grown-ups", 0, 400 + lift, Letters.Heading, 780);
+        gate.noteLabel = Text("Note", "", 0, 355, Letters.Body with { Markup = false }, 800, (int)(noteRoom * 0.9f));
+        using var ___ = Inside(Group("question", 0, -lift));
         gate.instructionLabel = Text("Instruction", "", 0, 255, Letters.Body with { Size = 54 }, 780, 150);
         for (var i = 0; i < gate.buttonChoices.Length; i++)
         {
@@ -78,7 +82,7 @@ public abstract partial class AccountDesign : ScreenDesign
             button.Pressed.Add(i == 0 ? gate.HoldButtonChoice : gate.ClosePanel);
         }
         gate.buttonChoices[0].Released.Add(gate.ReleaseButtonChoice);
-        using var ___ = Inside(Sprite("Bar", Look.Bar(barWidth, 64), 0, -420));
+        using var ____ = Inside(Sprite("Bar", Look.Bar(barWidth, 64), 0, -420));
         gate.fillBar = Part<ScaleTween>("Fill", 6 - barWidth / 2);
         gate.fillBar.Finished.Add(gate.ResetFillBar);
         using (Inside(gate.fillBar))

@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Tolvik.Engine;
+using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 
 namespace Tolvik.Screens.Accounts;
@@ -19,12 +20,15 @@ public static class DeviceProfiles
     /// <param name="Remember">The password is filled in when the card is opened.</param>
     public sealed record userprofile(
         string UserID, string ParentID, string UserName, string Password, string Grade, string Origin, string AvatarId,
-        bool Remember, bool Canremember, string? Nickname = null)
+        bool Remember, bool Canremember, string? Nickname = null, string? FirstName = null)
     {
         /// <summary>Only the child of a parent remembers the password: a class shares its devices.</summary>
         public static userprofile Of(JsonResponse_StudentGameProfile profile, string password) => new(
             profile.id ?? "", profile.user_id ?? "", profile.username ?? "", password, profile.grade ?? "", profile.user_role ?? "",
-            profile.avatar?.name ?? "", profile.user_role == "parent", profile.user_role == "parent", profile.nickname);
+            profile.avatar?.name ?? "", profile.user_role == "parent", profile.user_role == "parent", profile.nickname, profile.first_name);
+
+        /// <summary>What the child is called everywhere; empty for a guest who has no nickname yet.</summary>
+        public string Name() => AccountRules.NameOf(FirstName, Nickname ?? "") is not AccountRules.GuestName and var name ? name : "";
 
         public userprofile rememberpassword(bool a) => this with { Remember = a };
 
@@ -73,7 +77,7 @@ public static class DeviceProfiles
     {
         var profile = new userprofile(id, userid, username, password, grade, origin, avatarname, Remember: true, Canremember: true);
         if (!Add(profile))
-            Change(id, _ => profile);
+            Change(id, card => profile with { Nickname = card.Nickname, FirstName = card.FirstName });
     }
 
     public static void EditProfileList(string userid, string username, string password) =>

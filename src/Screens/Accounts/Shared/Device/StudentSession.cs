@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 
 namespace Tolvik.Screens.Accounts;
@@ -85,6 +86,10 @@ public static class StudentSession
     }
 
     public static void ForgetLastLogin() => Delete(LastUsername, LastPassword, LastFirstName);
+
+    /// <summary>What the menu has last shown of a player; null for who has not been there on this device.</summary>
+    public static UserMap.UserProfile? KeptProfileOf(string username) =>
+        StoredSettings.GetText(UserProfileManager.MapKey(username)) is not "" and var map ? UserMap.Read(map)?.data?.profile : null;
 
     public static void HandOver(string username, string password, string grade = "")
     {

@@ -6,6 +6,8 @@ namespace Tolvik.Screens.Accounts;
 /// <summary>The list of countries, in the language chosen. Russian names are sent as they are shown, all others in English.</summary>
 public sealed class CustomDropdownList : Behaviour
 {
+    public const string Unchosen = "Country##unchosen";
+
     public ScrollView _scrollview;
     public Grid _grid;
     [NotCopied] public List<DropdownlistLabelScript> dropdownList = [];
@@ -43,7 +45,7 @@ public sealed class CustomDropdownList : Behaviour
 
     public void close() => Object.Hide();
 
-    public void Clear() => lblSelectedText.ShowTerm("Country");
+    public void Clear() => lblSelectedText.ShowTerm(Unchosen);
 
     public void OnReleaseItem(string msg)
     {

@@ -11,16 +11,17 @@ public sealed class ParentalGatePanel : HoldGate
 
     /// <summary>Forward fades the panel out.</summary>
     public AlphaTween panelTweener;
-    public Label instructionLabel;
+    public Label instructionLabel, noteLabel;
 
     /// <summary>The first one always carries the number that is asked for.</summary>
     public Button[] buttonChoices = new Button[6];
 
     private Action? onSuccessCallback;
 
-    public void OpenPanel(Action onSuccess)
+    /// <param name="note">What will happen, in the player's language.</param>
+    public void OpenPanel(Action onSuccess, string note = "")
     {
-        onSuccessCallback = onSuccess;
+        (onSuccessCallback, noteLabel.Text) = (onSuccess, note);
         panelTweener.Finished.Remove(HideThisGameObject);
         RandomizeButtonChoices();
         Object.Show();

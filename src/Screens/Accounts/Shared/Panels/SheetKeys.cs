@@ -5,7 +5,7 @@ namespace Tolvik.Screens.Accounts;
 
 /// <summary>
 /// The keyboard of a sheet. Only the sheet in front hears it, unless a message box lies over it. Return leads through its
-/// fields and then confirms, Escape goes back, Tab finds the first field.
+/// fields and then confirms, Escape goes back, Tab finds the first field. With a list of choices open, each only closes that.
 /// </summary>
 public sealed class SheetKeys : Behaviour
 {
@@ -35,6 +35,11 @@ public sealed class SheetKeys : Behaviour
         {
             if (key != Key.Tab && box.buttonList is [var only])
                 only.OnClick();
+            return;
+        }
+        if (Finder.All<PopupList>().FirstOrDefault(static list => list.IsOpen) is { } open)
+        {
+            open.Close();
             return;
         }
         var fields = Fields;

@@ -128,10 +128,10 @@ partial class HubScene : HubDesign
             (HubRoom.Shop, "Shop", Resources.Picture("shirt"), Tint.Pink),
             (HubRoom.Cinema, "Cinema", StationArt.FilmReel(), Tint.Purple),
             (HubRoom.Arena, "Duels", Resources.Picture("crossed-swords"), Tint.Red),
-            (HubRoom.Building1, "House 1", Resources.Picture("hut"), Tint.Blue),
-            (HubRoom.Building2, "House 2", Resources.Picture("house"), Tint.Blue),
-            (HubRoom.Building3, "House 3", Resources.Picture("house-with-garden"), Tint.Blue),
-            (HubRoom.Building4, "House 4", Resources.Picture("castle"), Tint.Blue),
+            (HubRoom.Building1, "House 1", StationArt.BuildingWithRoom(1), Tint.Blue),
+            (HubRoom.Building2, "House 2", StationArt.BuildingWithRoom(2), Tint.Blue),
+            (HubRoom.Building3, "House 3", StationArt.BuildingWithRoom(3), Tint.Blue),
+            (HubRoom.Building4, "House 4", StationArt.BuildingWithRoom(4), Tint.Blue),
         ];
         var panel = Panel("fast travel", PopUpDepth).Hidden();
         Keyboard(panel, null, travel.FastTravel_Close);

@@ -81,7 +81,8 @@ sealed partial class FlightScene
             using var _ = Inside(Sheet("sheet", 0, -40, 940, 1240, Tint.Teal));
             IconButton("close", 380, 510, Icon.Close, Target, Tint.Red).Calls(menu.ParentGateCancel);
             menu.tweenerWindowResetParentGateParentSpriteNormal = [Popping(Sprite("parent", KindergartenArt.GrownUp.Feeling(Mood.Thinking, 440), 0, 560).Deep(1))];
-            menu.labelWindowParentGateMessage = Text("question", "", 0, 230, Letters.Heading with { Size = 92 }, 800, 200);
+            Text("heading", "For grown-ups", 0, 310, Letters.Heading with { Size = 60 }, 800, 80);
+            menu.labelWindowParentGateMessage = Text("question", "", 0, 190, Letters.Heading with { Size = 92 }, 800, 160);
             menu.inputWindowParentGateAnswer = InputField("answer", 0, 20, "?", 460, 170).Calls(menu.SubmitParentGateAnswer);
             menu.inputWindowParentGateAnswer.Limit = 4;
             Button("submit", 0, -300, Look.Go, "OK", 460, 180).Calls(menu.SubmitParentGateAnswer);

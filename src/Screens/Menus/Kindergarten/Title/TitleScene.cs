@@ -104,7 +104,8 @@ sealed class TitleScene : WelcomeDesign
         title.tweenerParentGateParent = [Popping(Sprite("parent", KindergartenArt.GrownUp.Feeling(Mood.Thinking, 460), 0, top - 80).Deep(1))];
         title.tweenerParentGatePraise = [Popping(Sprite("praise", KindergartenArt.GrownUp.Feeling(Mood.Cheering, 620), 0, -190).Deep(1))];
         IconButton("close", 400, top - 90, Icon.Close, 140, Tint.Red).Calls(title.CancelWindowParentGate);
-        title.labelWindowParentGateMessage = Text("question", "", 0, 230, Letters.Heading with { Size = 92 }, 800, 200);
+        Text("heading", "For grown-ups", 0, 310, Letters.Heading with { Size = 60 }, 800, 80);
+        title.labelWindowParentGateMessage = Text("question", "", 0, 190, Letters.Heading with { Size = 92 }, 800, 160);
         using (Inside(Group("answer area", 0, -60)))
         {
             title.tweenerParentGateIncorrect = [Popping(Here)];

@@ -47,7 +47,7 @@ public static class Curriculum
         ["4.NF"] = "Add and multiply fractions, and write them as decimals.",
         ["4.MD"] = "Change units, read angles and plots, and find areas.",
         ["4.G"] = "Explore lines, angles and symmetry in shapes.",
-        ["5.OA"] = "Write expressions, use brackets and follow patterns.",
+        ["5.OA"] = "Write expressions, use parentheses and follow patterns.",
         ["5.NBT"] = "Calculate with decimals and long whole numbers.",
         ["5.NF"] = "Add, subtract, multiply and divide fractions.",
         ["5.MD"] = "Change units and measure volume in cubes.",

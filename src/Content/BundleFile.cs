@@ -2,9 +2,8 @@ using System.Globalization;
 using System.IO.Compression;
 using System.Security.Cryptography;
 using System.Text;
-using Tolvik.Engine;
 
-namespace Tolvik.Game.Core;
+namespace Tolvik.Engine;
 
 /// <summary>
 /// A content bundle as it travels: a zip file with pictures, sounds, letters and texts, laid out like the packed content,

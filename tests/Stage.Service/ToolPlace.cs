@@ -2,12 +2,11 @@ using System.Numerics;
 using System.Text;
 using Tolvik.Engine;
 using Tolvik.Service;
-using Tolvik.Stage;
 
-namespace Tolvik.Screens.Tests.DevTools;
+namespace Tolvik.Stage;
 
 /// <summary>A developer at a tool, with a service of the same build.</summary>
-sealed class ToolPlace : IAsyncDisposable
+public sealed class ToolPlace : IAsyncDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("tolvik-tool-").FullName;
     private LocalService service = null!;

@@ -1,9 +1,8 @@
 using Tolvik.Engine;
-using Tolvik.Stage;
 
-namespace Tolvik.Screens.Tests.Menus;
+namespace Tolvik.Stage;
 
-static class ResultHand
+public static class ResultHand
 {
     private static readonly string[] WaysOn = ["Button_OK", "take", "done", "home", "menu", "leave", "next"];
 

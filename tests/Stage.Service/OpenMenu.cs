@@ -6,12 +6,11 @@ using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Screens.Menus;
 using Tolvik.Service;
-using Tolvik.Stage;
 
-namespace Tolvik.Screens.Tests.Menus;
+namespace Tolvik.Stage;
 
 /// <summary>A device with a service of its own, on which children open the planet menu.</summary>
-sealed class OpenMenu : IAsyncDisposable
+public sealed class OpenMenu : IAsyncDisposable
 {
     private static readonly HttpClient Web = new();
 

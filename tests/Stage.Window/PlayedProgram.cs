@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using System.Reflection;
 
-namespace Tolvik.Desktop.Tests;
+namespace Tolvik.Stage;
 
 /// <summary>The built program, started on a virtual screen and seen from outside.</summary>
 public sealed class PlayedProgram : IDisposable

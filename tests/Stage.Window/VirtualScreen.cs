@@ -3,9 +3,9 @@ using System.Diagnostics;
 using System.Drawing;
 using System.IO.MemoryMappedFiles;
 using System.Runtime.InteropServices;
-using static Tolvik.Desktop.Tests.X11;
+using static Tolvik.Stage.X11;
 
-namespace Tolvik.Desktop.Tests;
+namespace Tolvik.Stage;
 
 /// <summary>
 /// A screen that only exists in memory, with a mouse and a keyboard: real windows open on it, and what they show can be
@@ -108,6 +108,10 @@ public sealed class VirtualScreen : IDisposable
     }
 
     public void Place(nint window, Rectangle place) => Do(SetPlace(connection, window, place.Left, place.Top, place.Width, place.Height));
+
+    /// <summary>Says, as a desktop does, how wide the frame is that it has put around a window.</summary>
+    public void Frame(nint window, int left, int right, int top, int bottom) => Do(SetProperty(
+        connection, window, Atom(connection, "_NET_FRAME_EXTENTS", 0), Atom(connection, "CARDINAL", 0), 32, 0, [left, right, top, bottom], 4));
 
     public void Minimise(nint window) => Do(Unmap(connection, window));
 

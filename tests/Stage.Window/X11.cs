@@ -1,9 +1,9 @@
 using System.Runtime.InteropServices;
 
-namespace Tolvik.Desktop.Tests;
+namespace Tolvik.Stage;
 
 /// <summary>The calls by which a virtual screen is asked and worked.</summary>
-internal static partial class X11
+public static partial class X11
 {
     [StructLayout(LayoutKind.Explicit, Size = 192)]
     public struct Message
@@ -62,6 +62,9 @@ internal static partial class X11
 
     [LibraryImport(X, EntryPoint = "XInternAtom", StringMarshalling = StringMarshalling.Utf8)]
     public static partial nint Atom(nint display, string name, int onlyIfExists);
+
+    [LibraryImport(X, EntryPoint = "XChangeProperty")]
+    public static partial int SetProperty(nint display, nint window, nint name, nint kind, int bits, int mode, nint[] numbers, int count);
 
     [LibraryImport(X, EntryPoint = "XSendEvent")]
     public static partial int Send(nint display, nint window, int propagate, nint mask, ref Message message);

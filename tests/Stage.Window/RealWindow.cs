@@ -3,9 +3,10 @@ using System.Drawing;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Tolvik.App;
+using Tolvik.Desktop;
 using Tolvik.Engine;
 
-namespace Tolvik.Desktop.Tests;
+namespace Tolvik.Stage;
 
 /// <summary>
 /// The program in its real window on a virtual screen, and a hand on that screen's mouse and keys. The test and the

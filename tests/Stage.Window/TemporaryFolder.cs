@@ -1,4 +1,4 @@
-namespace Tolvik.Desktop.Tests;
+namespace Tolvik.Stage;
 
 public sealed class TemporaryFolder : IDisposable
 {

@@ -1,0 +1,16 @@
+using System.Reflection;
+
+namespace Tolvik.Stage;
+
+/// <summary>A program that was built for one game says so: else whoever misses the others looks for a mistake of their own.</summary>
+public static class LeftOut
+{
+    /// <param name="games">The room of all games.</param>
+    /// <param name="what">What is here of them, in words.</param>
+    public static void Tell(Assembly games, string what)
+    {
+        var game = games.GetCustomAttributes<AssemblyMetadataAttribute>().FirstOrDefault(data => data.Key == "Only")?.Value;
+        if (game is not null)
+            Console.Error.WriteLine($"Built with -p:Only={game}: {what}. Build without it for all others.");
+    }
+}
