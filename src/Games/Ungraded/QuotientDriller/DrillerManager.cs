@@ -154,14 +154,15 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
     {
         if (!IsOpen)
             return;
-        tutoriallabel.ShowTerm(Navigate);
         var isRight = digit == RightDigit;
         if (stage == LongDivision.Columns)
         {
             (isWon, answer) = (isRight, isRight ? $"remainder{digit}" : $"wrong remainder {digit}");
             TrySubmit();
+            return;
         }
-        else if (isRight)
+        tutoriallabel.ShowTerm(Navigate);
+        if (isRight)
             Lock(stage < LongDivision.Columns - 1 ? RunDig() : RunLastColumn(), then: Explain);
         else
             Miss(digit);
@@ -219,6 +220,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         yield return untilRemainder;
         selector.Value = 0;
         ShowRemainder("?");
+        tutoriallabel.ShowTerm("What is left over?");
         yield return shown;
         stage++;
     }
