@@ -122,7 +122,7 @@ public sealed class Home : IDisposable
 
     private void ReportClassFile(string flaw) => Tell(game => game.Post(() => StartNotice.Show(StartNotice.BrokenClasses, flaw)));
 
-    /// <summary>From any thread, also before there is a game to say it.</summary>
+    /// <summary>Tells the game something. May be called from any thread, also before the game has started.</summary>
     private void Tell(Action<RunningGame> tell)
     {
         lock (earlyTroubles)
@@ -167,13 +167,15 @@ public sealed class Home : IDisposable
         }
         catch (Exception refused) when (SafeFile.IsRefusal(refused))
         {
-            // Game and service meet the same, and say so.
+            // Game and service will meet the same error and report it.
             Console.Error.WriteLine($"{folder} can't be made ready: {refused.Message}");
         }
         return true;
     }
 
-    /// <summary>The system lets go of the claim however a program ends.</summary>
+    /// <summary>
+    /// Marks the folder as in use; false if another program has done so. The mark goes when the program ends, even in a crash.
+    /// </summary>
     private bool Claim()
     {
         var file = Path.Combine(folder, "open.lock");
@@ -186,7 +188,7 @@ public sealed class Home : IDisposable
         }
         catch (Exception refused) when (SafeFile.IsRefusal(refused))
         {
-            // Where not even this file can be made, nothing can be written over either.
+            // If not even this file can be made, two games can't write over each other's files here either.
             return refused is UnauthorizedAccessException || !File.Exists(file);
         }
     }

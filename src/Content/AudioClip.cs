@@ -13,7 +13,7 @@ public sealed class AudioClip(string name, float length, Func<AudioSamples?> loa
 
     public string Name { get; } = name;
 
-    /// <summary>Tunes are lowered while a spoken line is heard. Both are known by their folder.</summary>
+    /// <summary>The folder tells what a clip is. Music gets quieter while speech is heard.</summary>
     public bool IsMusic { get; } = name.StartsWith("music/", StringComparison.Ordinal);
 
     /// <inheritdoc cref="IsMusic"/>
@@ -41,7 +41,7 @@ public sealed class AudioClip(string name, float length, Func<AudioSamples?> loa
         }
     }
 
-    /// <summary>Null when it has to be read whole.</summary>
+    /// <summary>For reading a long sound while it plays; null for one that is read whole.</summary>
     public SoundReader? Open() => open?.Invoke();
 
     public static AudioClip Silence(string name, float length) => new(name, length, () => null);

@@ -63,7 +63,7 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         ? Lerp(this, White.WithAlpha(A), amount)
         : Lerp(this, Black.WithAlpha(A), -amount);
 
-    /// <summary>A part of a label's text in this colour.</summary>
+    /// <summary>A text with markup around it, so that a label shows it in this colour.</summary>
     public string Write(string text) => $"[{Byte(R):X2}{Byte(G):X2}{Byte(B):X2}]{text}[-]";
 
     public SKColor ToSkia() => new(Byte(R), Byte(G), Byte(B), Byte(A));

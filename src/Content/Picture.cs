@@ -31,7 +31,7 @@ public abstract class Picture(string name, float width, float height)
     /// <param name="quality">0 to 100.</param>
     public byte[] ToJpeg(int quality) => ToFile(SKEncodedImageFormat.Jpeg, quality);
 
-    /// <summary>The same as a PNG file.</summary>
+    /// <summary>The picture as a PNG file.</summary>
     public byte[] ToPng() => ToFile(SKEncodedImageFormat.Png, 100);
 
     private byte[] ToFile(SKEncodedImageFormat kind, int quality)

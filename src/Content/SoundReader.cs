@@ -9,7 +9,9 @@ public sealed class SoundReader : IDisposable
     private readonly Stream file;
     private readonly long first, end;
 
-    /// <summary>It closes the file with itself. One that isn't WAV with 16 bits throws <see cref="InvalidDataException"/>.</summary>
+    /// <summary>
+    /// Disposing the reader closes the file. Throws <see cref="InvalidDataException"/> unless it is a 16-bit WAV file.
+    /// </summary>
     public SoundReader(Stream file)
     {
         const int longestHead = 4096;

@@ -8,7 +8,7 @@ internal sealed class FramePacer
 {
     public const double Frame = 1 / 60.0;
 
-    /// <summary>After a stall the game goes on from where it stood instead of racing to catch up.</summary>
+    /// <summary>The most seconds that the game catches up after a stall. The rest is skipped, so that it doesn't race.</summary>
     private const double MostCaughtUp = 0.1;
 
     private double last, owed;
@@ -16,7 +16,7 @@ internal sealed class FramePacer
     /// <summary>Pictures a second that the display shows.</summary>
     public int RefreshRate { get; set; }
 
-    /// <summary>Time was left out before the frames that were last due: sounds are now ahead of the game.</summary>
+    /// <summary>Time was skipped after a stall, so sounds are now ahead of the game.</summary>
     public bool HasStalled { get; private set; }
 
     /// <summary>Forgets the time that passed until now.</summary>

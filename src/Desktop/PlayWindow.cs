@@ -67,7 +67,7 @@ public sealed class PlayWindow : Game
         }
     }
 
-    /// <summary>Whoever ends the program from outside still gets everything saved.</summary>
+    /// <summary>Lets the game end properly when the system stops the program, so that everything is saved.</summary>
     private static PosixSignalRegistration OnSignal(PosixSignal signal, IHost host) => PosixSignalRegistration.Create(signal, context =>
     {
         context.Cancel = true;

@@ -18,8 +18,8 @@ public sealed partial class SpareMemory
     private long takenBefore;
 
     /// <summary>
-    /// Left alone, the C library gives each thread that ever paints a heap of its own, and keeps the room of freed pictures
-    /// in all of them. It takes this only before the threads begin.
+    /// Tells the C library to keep little freed memory. Otherwise each thread that paints gets a heap of its own, in
+    /// which the room of freed pictures stays taken. Call it before any thread starts.
     /// </summary>
     public static void KeepLittle() => TellLibrary(static () =>
     {
@@ -39,7 +39,7 @@ public sealed partial class SpareMemory
         GiveBackPictures();
     }
 
-    /// <summary>Only what freed pictures have left. The game doesn't wait for it.</summary>
+    /// <summary>Gives back only the memory of freed pictures, on another thread.</summary>
     internal static void GiveBackPictures() => ThreadPool.QueueUserWorkItem(static _ =>
     {
         SKGraphics.PurgeResourceCache();

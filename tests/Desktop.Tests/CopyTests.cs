@@ -7,8 +7,8 @@ using Tolvik.Stage;
 namespace Tolvik.Desktop.Tests;
 
 /// <summary>
-/// What a family gets: copies for machines without tools, which .ci/run makes and names in TOLVIK_COPIES. Nothing of a test can get
-/// into them, so the hand knows by heart where a game has its buttons.
+/// What a family gets: copies for machines without tools, which .ci/run makes and names in TOLVIK_COPIES. A test can't
+/// look into such a program, so it taps at fixed places, where the game is known to have its buttons.
 /// </summary>
 public partial class CopyTests
 {

@@ -17,7 +17,7 @@ internal static class OwnProcess
         var now = TestContext.Current;
         if (Environment.GetEnvironmentVariable(Chosen)?.Split('\n') is [var test, var number, var meeting])
         {
-            // The other rows of a table come by here as well.
+            // This process is for one test, but the other rows of its theory run here as well.
             if (test == now.Test!.TestDisplayName)
                 works[int.Parse(number)](meeting);
             return;

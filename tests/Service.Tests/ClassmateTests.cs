@@ -82,7 +82,7 @@ public sealed class ClassmateTests
         for (var guess = 1; guess <= 6; guess++)
             await SignIn("guess");
         Assert.Equal(AccountRules.TooManyTries, (await SignIn(child.Password)).Message());
-        // No other code has a count of its own.
+        // A made-up code gets no count of its own.
         Assert.Equal(AccountRules.TooManyTries, (await SignIn(child.Password, "SBCDFGHJKLMN")).Message());
         Assert.Equal("success", (await SignIn(child.Password, proof)).Status());
         for (var guess = 1; guess <= 5; guess++)
@@ -189,7 +189,7 @@ public sealed class ClassmateTests
         await Task.WhenAny(guesses);
         var first = Stopwatch.GetElapsedTime(start);
         await Task.WhenAll(guesses);
-        // All at once would end at about the same time.
+        // If they were checked all at once, they would end at about the same time.
         Assert.True(Stopwatch.GetElapsedTime(start) > 8 * first);
     }
 

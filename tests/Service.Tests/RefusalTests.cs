@@ -83,7 +83,7 @@ public class RefusalTests
         Assert.DoesNotContain(child.Password, stored);
         Assert.DoesNotContain("parent-password", stored);
 
-        // Another key opens none, and none then signs in.
+        // With another key no password can be read, and nobody can sign in.
         await test.Restart(options => options with { Secrets = TestService.Secrets with { ChildPasswordKey = "another" } });
         foreach (var password in new[] { child.Password, "" })
             Assert.Equal("failed", (string?)(await test.Call("auth/students/sign-in", form: new { username = child.Code, password }))["status"]);

@@ -109,7 +109,7 @@ public class StrangerTests
             await test.Call("multi-player-quiz/player/result", child.Id, form: new { quiz_result = JsonSerializer.Serialize(quiz) });
         Assert.Empty(test.Log);
         await test.Restart();
-        // One text of that length takes twice as many.
+        // A single text of that length would take twice as many pages.
         Assert.InRange(Pages() - pages, 0, 24);
 
         long Pages() => (long)Sql(Path.Combine(test.Folder, "service.db"), "pragma page_count")!;

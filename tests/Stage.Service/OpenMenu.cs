@@ -25,7 +25,7 @@ public sealed class OpenMenu : IAsyncDisposable
     /// <summary>Answers in the service's place when the user map is asked for, by the whole path.</summary>
     public Func<string, Fault?>? MapFault { get; set; }
 
-    /// <summary>The same for every other call.</summary>
+    /// <summary>Answers in the service's place when anything else is asked for.</summary>
     public Func<string, Fault?>? OtherFault { get; set; }
 
     /// <summary>Of the service and the device.</summary>

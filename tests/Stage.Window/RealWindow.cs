@@ -60,7 +60,7 @@ public sealed partial class RealWindow : IHand, IDisposable
 
     public IEnumerable<string> Errors => Game.LogEntries.Where(static line => line.Level == LogLevel.Error).Select(static line => line.Text);
 
-    /// <summary>As native libraries read it.</summary>
+    /// <summary>Sets a variable so that native libraries see it too.</summary>
     public static void SetEnvironment(string name, string value) => SetVariable(name, value, 1);
 
     public SceneObject Find(string name) => Finder.Named(name) ?? throw new InvalidOperationException($"{name} isn't shown in {SceneLoader.ActiveName}");

@@ -18,7 +18,7 @@ public static partial class LayoutCheck
 
     private const float BetweenLooks = 0.4f;
 
-    /// <summary>Of nine places on a target, so many make it a covered one.</summary>
+    /// <summary>A target counts as covered if so many of nine places on it are.</summary>
     private const int MostlyCovered = 6;
 
     private sealed record Finding(SceneObject Thing, string Kind, string Text)

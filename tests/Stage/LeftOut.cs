@@ -2,7 +2,9 @@ using System.Reflection;
 
 namespace Tolvik.Stage;
 
-/// <summary>A program that was built for one game says so: else whoever misses the others looks for a mistake of their own.</summary>
+/// <summary>
+/// Says that the program was built with one game only, so that nobody who misses the others looks for a mistake of their own.
+/// </summary>
 public static class LeftOut
 {
     /// <param name="games">The room of all games.</param>

@@ -84,7 +84,7 @@ internal static class Contests
 
         public long this[int i] => Volatile.Read(ref times[i]);
 
-        /// <summary>In the frame in which its number rises, a flag sets off.</summary>
+        /// <summary>Notes the time when a flag sets off, which it does when its number rises.</summary>
         public void See(OptionAndFlagScript? flag)
         {
             if (flag is null || flag.numofcorrect == count)

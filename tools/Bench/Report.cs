@@ -6,7 +6,7 @@ internal static class Report
     public static void Line(string what, double value, string unit, double? goal = null) =>
         Console.WriteLine($"{what,-58}{value,9:0.###} {unit,-12}{(goal is null ? "" : $" goal {goal}")}{(value > goal ? "   MISSED" : "")}".TrimEnd());
 
-    /// <summary>Figures from a busy machine say little.</summary>
+    /// <summary>Shows how busy the machine is: if it has much else to do, the other figures say little.</summary>
     public static void Load()
     {
         if (File.Exists("/proc/loadavg"))

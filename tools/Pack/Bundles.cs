@@ -36,7 +36,7 @@ public static class Bundles
         output.Finish(complete: packages is not null);
     }
 
-    /// <summary>A grade needs nothing but the leave to open its games: their pictures and sounds come with the program.</summary>
+    /// <summary>A bundle that only names the scenes it opens: their pictures and sounds come with the program.</summary>
     private static void Scenes(Output output, string path, string scenes) =>
         output.Make(path, scenes, () => BundleFile.Write(new Dictionary<string, byte[]> { [BundleFile.Scenes] = Encoding.UTF8.GetBytes(scenes) }));
 }

@@ -1,6 +1,8 @@
 namespace Tolvik.Pack;
 
-/// <summary>What stands in the content folder's own folders is packed as it stands, but for lists, and tunes and lessons, which are played first.</summary>
+/// <summary>
+/// Copies what needs no work from the folders of the content folder. Lists, tunes and lessons are left to other classes.
+/// </summary>
 public static class Files
 {
     private static readonly string[] NotAsTheyStand =

@@ -2,7 +2,10 @@ using System.Text.RegularExpressions;
 
 namespace Tolvik.Pack;
 
-/// <summary>A lesson's script has a beat in each line, whose sentences are clips of their own.</summary>
+/// <summary>
+/// Reads the scripts of lessons. Each line is a beat, a step of the lesson, and each sentence in it is a spoken clip of
+/// its own.
+/// </summary>
 public static partial class LessonScripts
 {
     public const string Folder = "lessons";
@@ -20,7 +23,7 @@ public static partial class LessonScripts
     public static IEnumerable<Entry> Spoken(Lists lists) =>
         Read(lists).Select(step => step.Line).Where(line => !Pauses.ContainsKey(line.Value));
 
-    /// <summary>Spoken one by one: the voice runs them together.</summary>
+    /// <summary>The sentences of a line. Each is spoken by itself, since the voice would leave no pause between them.</summary>
     public static string[] Sentences(string line) => SentenceEnd().Split(line);
 
     public static IEnumerable<Step> Read(Lists lists) =>

@@ -13,11 +13,11 @@ public sealed record Entry(string File, string Name, string Value);
 /// <param name="complain">Hears the file and its mistake.</param>
 public sealed class Lists(string content, Action<string, string> complain)
 {
-    /// <summary>Of text files: a name, a space, and what belongs to it; "#" starts a remark.</summary>
+    /// <summary>Reads text files. Each line has a name, a space, and what belongs to it; "#" starts a remark.</summary>
     public IReadOnlyCollection<Entry> Lines(string folder, Func<Entry, IEnumerable<Entry>>? spellOut = null) =>
         Join(Files(folder, ".txt").SelectMany(ReadLines).SelectMany(spellOut ?? (entry => [entry])));
 
-    /// <summary>Of JSON files, each one object of texts.</summary>
+    /// <summary>Reads JSON files. Each is one object of texts.</summary>
     public IReadOnlyCollection<Entry> Pairs(string folder) => Join(Files(folder, ".json").SelectMany(ReadPairs));
 
     /// <summary>The languages that have a folder of lists in this one.</summary>

@@ -76,7 +76,7 @@ public static class Notice
 
     private sealed record Wording(string Language, string FontPackage, string Font, string[] Title, string[][] Steps, string Footer);
 
-    /// <summary>Places are those of a thing's middle.</summary>
+    /// <summary>Paints the notice. A place is always the middle of what is painted there.</summary>
     private sealed class Poster(SKCanvas canvas, SKTypeface letters, Packages packages)
     {
         public void Sky(int width, int height)

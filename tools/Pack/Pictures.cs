@@ -28,7 +28,7 @@ public static class Pictures
     }
 }
 
-/// <summary>The game's letters. Other files of the content folder's rooms go along as they stand.</summary>
+/// <summary>Packs the typefaces of the game, with their licences.</summary>
 public static class Letters
 {
     public const string Chinese = "@expo-google-fonts/noto-sans-sc", ChineseLicence = "licences/letters-chinese.txt";

@@ -57,7 +57,7 @@ public static partial class Reading
     [GeneratedRegex(@"\b([Tt]h)e(?= (?!on(e|es|ce)\b|uni|us)[aeiouAEIOU])")]
     private static partial Regex TheBeforeVowel();
 
-    /// <summary>By itself: a sign that belongs to it makes it something else.</summary>
+    /// <summary>A number that stands by itself. With a sign at it, as in "3/4" or "$5", it is read otherwise.</summary>
     [GeneratedRegex(@"(?<![\w$/:.,])(\d{1,3}(,\d{3}){1,2}|\d{1,9})(\.\d+)?(?![\w%/]|[:.,]\d)")]
     private static partial Regex Number();
 

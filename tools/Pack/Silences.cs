@@ -2,7 +2,9 @@ using Tolvik.Engine;
 
 namespace Tolvik.Pack;
 
-/// <summary>Whoever writes a game plays it before its lines are spoken: until then they pass in silence, and each build names them.</summary>
+/// <summary>
+/// Makes silent clips for lines that nobody has spoken yet, so that a new game can be played. Each build names these lines.
+/// </summary>
 public static class Silences
 {
     /// <summary>Set where a line that nobody has spoken shall fail the build.</summary>
@@ -17,7 +19,7 @@ public static class Silences
         foreach (var list in missing.GroupBy(line => line.File))
             tell(list.Key, $"\"{list.First().Name}\" is not spoken yet: run \"dotnet run --project tools/Voice\".");
 
-        // The clip of other words, or of a name with other capitals, is heard meanwhile.
+        // Where a clip of this name exists with other words or other capitals, it is heard meanwhile.
         var folder = Path.Combine(content, SpokenLines.Clips);
         var clips = Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
             .Select(clip => Path.ChangeExtension(Path.GetRelativePath(folder, clip).Replace('\\', '/'), null)).ToHashSet(StringComparer.OrdinalIgnoreCase);

@@ -14,7 +14,9 @@ public static class Sounds
     /// <summary>The level of a sound of volume 1.</summary>
     private const double FullLevel = 0.24;
 
-    /// <summary>No sound is stronger than the voice, and one that goes on under it only half as strong.</summary>
+    /// <summary>
+    /// A looping sound is half as loud as the voice, which may speak over it. No other sound is louder than the voice.
+    /// </summary>
     private const double LoopBesideSpeech = 0.5;
 
     public static void Pack(Lists lists, Packages? packages, Output output)
@@ -50,7 +52,7 @@ public static class Sounds
         return Loudness.Level(mix, Rate, 1, Math.Min(volume * FullLevel, LevelOfSpeech(mix) * (loop ? LoopBesideSpeech : 1)));
     }
 
-    /// <summary>The level at which a sound is as strong as the voice. Deep rumbles get there early.</summary>
+    /// <summary>The level at which a sound is as loud as the voice. It is low for deep rumbles.</summary>
     private static double LevelOfSpeech(float[] mix) =>
         Loudness.OfSpeech * Loudness.Measure(mix, Rate) / Math.Max(1e-6, Loudness.Measure(mix, Rate, 1, Loudness.MomentOfSpeech, deepLeftOut: 0));
 
@@ -81,7 +83,7 @@ public static class Sounds
     }
 }
 
-/// <summary>One of the parts that sound together.</summary>
+/// <summary>Plays one of the parts that a sound is mixed from.</summary>
 internal static class Part
 {
     public static (int Start, float[] Samples) Play(string text, Samples recorded, int rate)

@@ -5,9 +5,9 @@ using Tolvik.Game.Framework;
 namespace Tolvik.StageTool;
 
 /// <summary>
-/// Watches what an answer leads to and keeps its height: the picture with the most in it that wasn't there at the submit.
-/// The praise would always win that, so it only counts where the game shows nothing of its own before; then the
-/// watch ends with the praise, for what follows only clears the stage.
+/// Watches what an answer leads to and keeps its height, the best picture of it: the one with the most in it that
+/// wasn't there at the submit. That would always be the praise, so praise only counts if the game has shown nothing of
+/// its own before. The watch then ends with the praise, since what follows only clears the stage.
 /// </summary>
 internal sealed class Outcome(Func<Shot> shoot)
 {

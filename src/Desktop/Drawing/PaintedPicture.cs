@@ -12,16 +12,18 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
     /// <summary>How much larger than painted a picture may be drawn for a moment, as a beating button is.</summary>
     private const float Stretch = 1.15f;
 
-    /// <summary>Painted ahead of a picture that grows, so that it isn't painted again in every frame.</summary>
+    /// <summary>How much sharper than needed a growing picture is painted, so that it isn't painted again in every frame.</summary>
     private const float Ahead = 1.4f;
 
-    /// <summary>Painted so much larger than drawn, even a picture that never settles is painted again.</summary>
+    /// <summary>
+    /// A picture that was painted so many times larger than it is drawn gets painted again, even if its size never settles.
+    /// </summary>
     private const float Wasteful = 1.5f;
 
     /// <summary>Drawn frames after which a size counts as settled and is painted to fit exactly.</summary>
     private const int Settled = 12;
 
-    /// <summary>Drawn frames after which waste is worth another painting: what pops in has grown by then.</summary>
+    /// <summary>Drawn frames that a picture may stay too large before it is painted again: what pops in has grown by then.</summary>
     private const int Lasting = 60;
 
     private readonly WeakReference<Picture> source = new(picture);
@@ -53,7 +55,7 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
 
     public int LastFrame { get; private set; } = -1;
 
-    /// <summary>The last frames in which it was in view, and in which it was at least near that.</summary>
+    /// <summary>The last frame in which it was in view, and the last in which it was at least near the view.</summary>
     public int LastSeen { get; private set; }
     public int LastNear { get; private set; }
 
@@ -127,7 +129,7 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
         Height = naturalHeight * Scale;
     }
 
-    /// <summary>Until it comes near again.</summary>
+    /// <summary>Frees the texture until the picture comes near the view again.</summary>
     public void LetGo()
     {
         Texture?.Dispose();

@@ -45,7 +45,7 @@ internal static class Painter
         return pixels;
     }
 
-    /// <summary>Pixels per unit beyond which painting a picture sharper is no use or too large.</summary>
+    /// <summary>The most pixels per unit for a picture: more would show nothing new, or make the texture too large.</summary>
     public static float SharpestScale(Picture picture) =>
         Math.Min(picture.SharpestScale, LongestSide / Math.Max(1, Math.Max(picture.Width, picture.Height)));
 

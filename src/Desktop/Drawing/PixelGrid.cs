@@ -12,7 +12,7 @@ internal sealed class PixelGrid
     private Vertex[] placed = new Vertex[1024];
     private HashSet<(Picture, float, float)> now = [], before = [];
 
-    /// <summary>The memory is used again by the next call.</summary>
+    /// <summary>The corners to be drawn. The next call overwrites them.</summary>
     /// <param name="still">Nothing moves: everything counts as at rest.</param>
     public Vertex[] Place(DrawList list, ReadOnlySpan<PaintedPicture?> pictures, StageView view, bool still)
     {

@@ -89,7 +89,9 @@ internal sealed class Renderer : IDisposable
         Array.Clear(pictures, 0, batches.Length);
     }
 
-    /// <summary>Near is what half a stage's way brings into view: at a run, more than half a second.</summary>
+    /// <summary>
+    /// Near is what lies within half a stage of the view. A running child takes more than half a second to get there.
+    /// </summary>
     private static Nearness HowNear(Area place, Area view)
     {
         var across = Math.Max(place.Left - view.Right, view.Left - place.Right) / view.Width;

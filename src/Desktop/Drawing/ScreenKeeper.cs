@@ -81,13 +81,15 @@ internal sealed class ScreenKeeper(GraphicsDevice device, Speaker speaker) : IDi
         return new TakenPicture(SKImage.FromPixelCopy(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Opaque), pixels));
     }
 
-    /// <summary>Some scenes never stand still, so the last one's pictures and objects can't wait for that.</summary>
+    /// <summary>
+    /// Frees what the last scene has left behind. That can't wait for a still screen, for some scenes never stand still.
+    /// </summary>
     private void TidyAfterChangeOfScene()
     {
         if (SceneLoader.ActiveName != scene)
-            // Before the first one there was nothing.
+            // The first scene has none before it to tidy up after.
             (scene, inScene) = (SceneLoader.ActiveName, scene == "" ? 2 : 0);
-        // Its first picture has been drawn by then, and nothing has begun that a short stop could disturb.
+        // In its second frame the new scene has been drawn once, and nothing has begun yet that a short stop could disturb.
         if (++inScene != 2)
             return;
         renderer.Textures.ForgetUnseen();

@@ -58,7 +58,9 @@ internal static unsafe partial class Sdl
     [LibraryImport(Native.Sdl, EntryPoint = "SDL_GetCurrentVideoDriver")]
     private static partial nint VideoDriver();
 
-    /// <summary>Windows then open where nobody sees them, though nobody asked for that.</summary>
+    /// <summary>
+    /// True where there is no screen, unless that was asked for: the window library then opens windows that nobody sees.
+    /// </summary>
     public static bool FoundNoScreen =>
         Marshal.PtrToStringUTF8(VideoDriver()) is "offscreen" or "dummy" && Environment.GetEnvironmentVariable("SDL_VIDEODRIVER") is null;
 

@@ -2,10 +2,10 @@ using Tolvik.Engine;
 
 namespace Tolvik.Desktop;
 
-/// <summary>Goes from its file to the device while it is heard, some seconds ahead.</summary>
+/// <summary>A sound that is read from its file while it plays, some seconds ahead of what is heard.</summary>
 internal sealed unsafe class LongSound : IDisposable
 {
-    /// <summary>A second each.</summary>
+    /// <summary>How many pieces wait at the device. Each lasts a second.</summary>
     private const int Pieces = 4;
 
     private readonly SoundReader reader;
@@ -24,7 +24,7 @@ internal sealed unsafe class LongSound : IDisposable
             Queue(buffer);
     }
 
-    /// <summary>The device has all that there is.</summary>
+    /// <summary>The whole file has gone to the device.</summary>
     public bool IsRead { get; private set; }
 
     /// <summary>Puts what comes next in place of what was heard.</summary>
@@ -50,7 +50,7 @@ internal sealed unsafe class LongSound : IDisposable
         OpenAl.Queue(source, 1, &buffer);
     }
 
-    /// <summary>Only after its source, which holds the buffers.</summary>
+    /// <summary>Delete the source first: it still uses the buffers.</summary>
     public void Dispose()
     {
         fixed (uint* first = buffers)

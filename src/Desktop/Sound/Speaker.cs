@@ -237,7 +237,7 @@ internal sealed unsafe class Speaker : IDisposable
             OpenAl.Play(voice.Source);
     }
 
-    /// <summary>0 while the samples aren't there.</summary>
+    /// <summary>The device's word for what the sound does; 0 while its samples aren't there.</summary>
     private static int State(Voice voice)
     {
         var state = 0;

@@ -19,7 +19,7 @@ public sealed partial class AnimationClip
     private readonly List<ClipEvent> events = [];
     private SceneObject? thing;
 
-    /// <summary>A length of 0 is that of what moves in it.</summary>
+    /// <summary>With a length of 0 the clip is as long as what moves in it.</summary>
     public AnimationClip(string name, float length = 0, Action<AnimationClip>? moves = null)
     {
         Name = name;
@@ -65,7 +65,7 @@ public sealed partial class AnimationClip
     /// <summary>Away from the object's own place, in its parent's units.</summary>
     public AnimationClip Offset(params ReadOnlySpan<(float At, float X, float Y)> keys) => Add(Traits.Offset, Pairs(keys));
 
-    /// <summary>A place in the parent's units. Who moves the object meanwhile is overruled.</summary>
+    /// <summary>A place in the parent's units. Whatever else moves the object meanwhile has no effect.</summary>
     public AnimationClip Position(params ReadOnlySpan<(float At, float X, float Y)> keys) => Add(Traits.Position, Pairs(keys));
 
     /// <summary>1 is the object's own size.</summary>
@@ -80,7 +80,7 @@ public sealed partial class AnimationClip
     /// <summary>Width and height apart; 1 is the object's own size.</summary>
     public AnimationClip Stretch(params ReadOnlySpan<(float At, float X, float Y)> keys) => Add(Traits.Scale, Pairs(keys));
 
-    /// <summary>The same with its feet on the ground: it crouches and stretches.</summary>
+    /// <summary>Like <see cref="Stretch"/>, but the object's feet stay on the ground: it crouches and stretches.</summary>
     public AnimationClip Squash(params ReadOnlySpan<(float At, float X, float Y)> keys) => Add(Traits.Stance, Pairs(keys));
 
     /// <summary>Degrees away from how the object stands, anticlockwise.</summary>

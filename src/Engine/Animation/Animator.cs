@@ -63,7 +63,7 @@ public sealed class Animator : Component, IAwaited
         }
     }
 
-    /// <summary>Adds a state. A length of 0 is that of what moves in it.</summary>
+    /// <summary>Adds a state. With a length of 0 it is as long as what moves in it.</summary>
     public AnimatorState State(string name, float length = 0, Action<AnimationClip>? moves = null)
     {
         var state = new AnimatorState(this, new(name, length, moves));

@@ -37,7 +37,7 @@ public sealed class AnimatorLayer
 
     internal void Ask(AnimatorState state, float? normalizedTime) => (asked, askedTime, awaited) = (state, normalizedTime, state);
 
-    /// <summary>What was asked for is no longer wanted, and nobody waits for it.</summary>
+    /// <summary>Drops the state that was asked for. Nobody waits for it any longer.</summary>
     internal void Forget() => asked = awaited = null;
 
     /// <summary>Into the layer's first state, at once.</summary>

@@ -1,8 +1,8 @@
 namespace Tolvik.Engine;
 
 /// <summary>
-/// A named state of an animator: its clip, how fast that runs, and what comes next. It goes on with the animator's next
-/// state, so all of them stand in one list.
+/// A named state of an animator: its clip, how fast that runs, and what comes next. A chain of its calls can go on with
+/// the animator's next state, so that all states stand in one list.
 /// </summary>
 [CopiedWithOwner]
 public sealed class AnimatorState
@@ -81,7 +81,7 @@ public sealed class AnimatorState
     /// <inheritdoc cref="Animator.State(string, float, Action{AnimationClip})"/>
     public AnimatorState State(string name, Action<AnimationClip> moves) => animator.State(name, moves);
 
-    /// <summary>A list of states ends in its animator.</summary>
+    /// <summary>Lets a chain of states be assigned where an animator is wanted.</summary>
     public static implicit operator Animator(AnimatorState last) => last.animator;
 }
 

@@ -11,7 +11,10 @@ public sealed class JoinedService(Uri address, string key, string certificate)
 {
     public const string KeyHeader = "X-join-key";
 
-    /// <summary>Machines in one house find each other within milliseconds: after this long the other one is off. If it goes off later, nothing says so.</summary>
+    /// <summary>
+    /// How long to wait for a connection, and for an answer. Machines in one house connect within milliseconds, so one
+    /// that takes longer is switched off.
+    /// </summary>
     private static readonly TimeSpan UntilConnected = TimeSpan.FromSeconds(3), UntilAnswered = TimeSpan.FromSeconds(15);
 
     private readonly Lazy<HttpClient> client = new(() =>
@@ -19,7 +22,7 @@ public sealed class JoinedService(Uri address, string key, string certificate)
         // A redirect would carry the key to somebody else.
         var handler = new SocketsHttpHandler { UseProxy = false, AllowAutoRedirect = false, ConnectTimeout = UntilConnected };
         if (certificate != "")
-            // Name, dates and purpose are checked as ever; only the list of whom to believe is another.
+            // The certificate's name, dates and purpose are still checked. Only this one certificate is trusted.
             handler.SslOptions.CertificateChainPolicy = new()
             {
                 TrustMode = X509ChainTrustMode.CustomRootTrust, CustomTrustStore = { X509Certificate2.CreateFromPem(certificate) },
@@ -34,7 +37,7 @@ public sealed class JoinedService(Uri address, string key, string certificate)
 
     internal HttpClient Client => client.Value;
 
-    /// <summary>Whatever the scheme: a web socket goes there too.</summary>
+    /// <summary>Whether an address belongs to this service. The scheme doesn't count, since web sockets go there too.</summary>
     internal bool IsAt(Uri called) => called.IdnHost == Address.IdnHost && called.Port == Address.Port;
 
     private sealed class WithKey(string key) : DelegatingHandler

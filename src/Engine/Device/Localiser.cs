@@ -48,10 +48,10 @@ public static partial class Localiser
     /// <summary>The text of a term, or its English one where there is none: names and numbers stay as they are.</summary>
     public static string Translate(string term) => Text(term) is { Length: > 0 } text ? text : English(term);
 
-    /// <summary>The same with these values in place of {0}, {1} and so on.</summary>
+    /// <summary>The translated term, with these values in place of {0}, {1} and so on.</summary>
     public static string Translate(string term, params object[] values) => string.Format(CultureInfo.InvariantCulture, Translate(term), values);
 
-    /// <summary>For a text with numbers of its own: the term of "Add 3 and 4" is "Add {0} and {1}".</summary>
+    /// <summary>Translates a text with numbers in it: the term of "Add 3 and 4" is "Add {0} and {1}".</summary>
     public static string TranslateAroundNumbers(string text)
     {
         var place = 0;

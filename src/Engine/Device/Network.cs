@@ -15,12 +15,14 @@ public static class Network
     /// <summary>For tests and tools: pulls the plug (false), plugs it in (true), or asks the system again (null).</summary>
     public static void Pretend(bool? online) => Switch.Value = online;
 
-    /// <summary>No call gets through then, whether its caller has asked first or not.</summary>
+    /// <summary>
+    /// A test has pulled the plug: no call gets through, even if its caller doesn't ask <see cref="CanReach"/> first.
+    /// </summary>
     public static bool IsUnplugged => Switch.Value == false;
 
     /// <summary>
-    /// For an address on this machine: somebody listens there. For any other: the system reports a network. Looked up once
-    /// a second at most.
+    /// Whether an address can be reached. On this machine a program has to listen there; for all others it is enough
+    /// that the system has a network. Looked up once a second at most.
     /// </summary>
     public static bool CanReach(Uri? address)
     {

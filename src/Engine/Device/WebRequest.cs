@@ -42,8 +42,8 @@ public sealed class WebRequest
     public static WebRequest Post(string address, WebForm form, IReadOnlyDictionary<string, string>? headers = null) => new(address, form, headers);
 
     /// <summary>
-    /// For tests: answers in the web's place, late, wrongly or never. Null lets a call go its way, and takes the stand-in
-    /// away when set.
+    /// For tests: a stand-in that answers calls in place of the web. Where it returns null, the call goes to the web
+    /// after all. Passing null takes the stand-in away.
     /// </summary>
     public static void AnswerWith(Func<WebRequest, WebAnswer?>? standIn) => StandIn.Value = standIn;
 
@@ -64,7 +64,7 @@ public sealed class WebRequest
     /// <summary>The HTTP status; 0 when no answer came.</summary>
     public int Status => Answer?.Status ?? 0;
 
-    /// <summary>Somebody was there, but could not show to be who was called.</summary>
+    /// <summary>Something answered, but couldn't prove that it is the service that was called.</summary>
     public bool IsDistrusted => Answer?.IsDistrusted ?? false;
 
     /// <summary>The body, empty until it is here.</summary>
@@ -120,7 +120,7 @@ public sealed class WebRequest
 /// <summary>What comes back from a call.</summary>
 public sealed record WebAnswer(int Status, byte[] Body)
 {
-    /// <summary>For an answer that is lost on the way.</summary>
+    /// <summary>The <see cref="Frames"/> of an answer that never comes.</summary>
     public const int Never = -1;
 
     public WebAnswer(int status, string body) : this(status, Encoding.UTF8.GetBytes(body)) { }
@@ -131,7 +131,7 @@ public sealed record WebAnswer(int Status, byte[] Body)
     /// <inheritdoc cref="WebRequest.IsDistrusted"/>
     public bool IsDistrusted { get; init; }
 
-    /// <summary>How long a test's answer takes.</summary>
+    /// <summary>How many frames a test's answer takes.</summary>
     public int Frames { get; init; } = 3;
 }
 

@@ -4,15 +4,18 @@ using System.Text;
 
 namespace Tolvik.Engine;
 
-/// <summary>The one place that decides whom the game believes on the web.</summary>
+/// <summary>The one place that decides which services on the web the game trusts.</summary>
 public static class WebWay
 {
-    /// <summary>All calls to an address share a client. Ask beside the game, for the first one takes a while to load.</summary>
+    /// <summary>
+    /// The client that all calls to an address share. The first one takes a while to make, so don't ask on the game's
+    /// own thread.
+    /// </summary>
     public static HttpClient ClientFor(Uri address) =>
         RunningGame.Current.Options.Joined is { } service && service.IsAt(address) ? service.Client
         : address.IsLoopback ? Clients.ThisMachine : Clients.Outside;
 
-    /// <summary>A lasting connection, which believes and shows the same as a call.</summary>
+    /// <summary>Opens a web socket, with the same certificate and key as for a call.</summary>
     public static async Task<WebSocket> Connect(Uri address, CancellationToken cancel)
     {
         var socket = new ClientWebSocket();

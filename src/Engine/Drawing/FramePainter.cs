@@ -38,7 +38,7 @@ internal static class FramePainter
         }
     }
 
-    /// <summary>What can't be drawn is left out from then on.</summary>
+    /// <summary>A widget that fails to draw is switched off.</summary>
     private static void Draw(Widget widget, in Pen pen)
     {
         try

@@ -1,8 +1,11 @@
 namespace Tolvik.Engine;
 
-/// <summary>What may send a tap back, to be sure that it is meant. An <see cref="IHand"/> means it, and taps once more.</summary>
+/// <summary>
+/// A control that may refuse a first tap, to be sure that the child means it. An <see cref="IHand"/>
+/// always means it, so it taps again.
+/// </summary>
 public interface IAsksBack
 {
-    /// <summary>The last tap was sent back.</summary>
+    /// <summary>The last tap was refused. Another one counts.</summary>
     bool HasAskedBack { get; }
 }

@@ -21,13 +21,15 @@ public static class Pointer
     /// </summary>
     public static Vector2 Position => State.Position;
 
-    /// <summary>The same in pixels from the bottom left; see <see cref="Screen"/>.</summary>
+    /// <summary>The pointer's place in pixels from the bottom left; see <see cref="Screen"/>.</summary>
     public static Vector2 ScreenPosition => Screen.FromStage(Position);
 
-    /// <summary>The same in the world, as the interface's camera sees it.</summary>
+    /// <summary>The pointer's place in the world, as the interface's camera sees it.</summary>
     public static Vector3 World => State.Tree.ViewOf("Default").FromStage(Position, 0);
 
-    /// <summary>The same in an object's own units: the local position that one of its children would need to lie there.</summary>
+    /// <summary>
+    /// The pointer's place in an object's own units: the local position that one of its children would need to lie there.
+    /// </summary>
     public static Vector2 In(SceneObject parent) => State.Tree.ToLocal(parent, Position) ?? Vector2.Zero;
 
     /// <summary>Stage units since the last frame.</summary>

@@ -17,7 +17,7 @@ internal static class TouchFinder
             var thing = collider.Object;
             if (!collider.Enabled || collider.Destroyed || tree.ToLocal(thing, point) is not { } local)
                 continue;
-            // Only between two that have a reach does the distance count.
+            // Distance only decides between two colliders that both have a reach.
             var miss = (collider as BoxCollider)?.MissWithinReach(local);
             if (miss is null && !collider.Contains(local))
                 continue;
@@ -45,7 +45,7 @@ internal static class TouchFinder
         return new(place.X, place.Y);
     }
 
-    /// <summary>An area around pictures lies as deep as the first of them.</summary>
+    /// <summary>A touch area without a picture of its own lies as deep as the first picture below it.</summary>
     private static int? DepthOf(SceneObject thing)
     {
         if (thing.Widget is { } widget)

@@ -8,7 +8,7 @@ namespace Tolvik.Engine;
 /// </summary>
 internal sealed class StackedFraction
 {
-    /// <summary>What a line with a fraction needs more, above and below, for letters of size 1.</summary>
+    /// <summary>The extra height that a line with a fraction needs above and below, for letters of size 1.</summary>
     public const float Headroom = 0.3f;
 
     private const string Opening = "[frac]", Middle = "[over]", Closing = "[/frac]";

@@ -21,7 +21,9 @@ public static class Brush
     public static SKPaint Radial(float x, float y, float radius, params Color[] colors) =>
         Shaded(SKShader.CreateRadialGradient(new(x, y), Math.Max(radius, 0.01f), Skia(colors), SKShaderTileMode.Clamp));
 
-    /// <summary>The brush keeps the shading; the handle to it would lie about until the runtime tidies up.</summary>
+    /// <summary>
+    /// A brush with this shading. It also frees the handle to the shading, which would otherwise stay in memory for a while.
+    /// </summary>
     public static SKPaint Shaded(SKShader shading)
     {
         using (shading)

@@ -8,7 +8,9 @@ public static partial class Cast
     /// <summary>The part of a figure's height that lies below its soles.</summary>
     public const float Soles = 0.04f;
 
-    /// <summary>Pixels from top to toe that fill every screen; who is looked at from nearer may be soft.</summary>
+    /// <summary>
+    /// The most pixels from top to toe with which a character is painted. That fills every screen; shown larger, it gets soft.
+    /// </summary>
     private const float Tallest = 2000;
 
     /// <summary>Paints on a field of 300 × 400.</summary>

@@ -18,8 +18,8 @@ public static partial class Look
 
     /// <summary>
     /// A picture painted by the caller in a few lines. The brush paints into (0, 0) – (width, height), y down, and may
-    /// run at any scale and on any thread. The name must tell it from the other pictures of this size that the same lines
-    /// paint; what other code calls by this name is another picture. Who paints with a brush of its caller names that caller too.
+    /// run at any scale and on any thread. The name tells apart the pictures of one size that the same brush paints. Other
+    /// brushes may use the same name. If the brush itself calls what its caller handed over, put the caller's name into it too.
     /// </summary>
     /// <param name="sharpest">Pixels per unit beyond which nothing is gained: low for what is soft and large.</param>
     public static Picture Paint(string name, float width, float height, Action<SKCanvas> brush, Edges border = default, float sharpest = float.PositiveInfinity)

@@ -44,7 +44,7 @@ public static class Props
         canvas.Glow(50, 38, 14, 20, 0xFFFFFBE0);
     });
 
-    /// <summary>Seen from the front, by somebody who floats in it.</summary>
+    /// <summary>Laid over a character, it looks as if they float in it.</summary>
     public static Picture SwimRing => Look.Paint("swim ring", 250, 80, canvas =>
     {
         canvas.Clay(Brush.Rounded(2, 4, 248, 76, 36), 0xFF7F5A, 14);

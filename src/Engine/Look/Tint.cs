@@ -22,7 +22,7 @@ public sealed record Tint(string Name, Color Upper, Color Lower, Color Lip, Colo
     /// <summary>The eight colours of tiles and tokens, in the order they are dealt out.</summary>
     public static IReadOnlyList<Tint> Tiles { get; } = [Blue, Green, Pink, Purple, Orange, Red, Teal, Yellow];
 
-    /// <summary>The same for any other colour; the name must tell it from all others.</summary>
+    /// <summary>Makes a tint of any other colour. No two tints may share a name.</summary>
     public static Tint Of(string name, Color color) =>
         new(name, color.Shade(0.32f), color.Shade(-0.08f), color.Shade(-0.48f), color.Shade(-0.42f));
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tolvik.Engine;
 
-/// <summary>Steps that movements written out frame by frame are made of.</summary>
+/// <summary>Small calculations for code that moves things frame by frame.</summary>
 public static class Kit
 {
     public static float Lerp(float from, float to, float t) => from + (to - from) * Math.Clamp(t, 0, 1);

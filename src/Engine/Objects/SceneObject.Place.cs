@@ -27,7 +27,7 @@ public sealed partial class SceneObject
         }
     }
 
-    /// <summary>Of its place in its parent.</summary>
+    /// <summary>Its place in its parent, as two single numbers.</summary>
     public float X
     {
         get => position.X;

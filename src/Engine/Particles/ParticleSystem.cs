@@ -213,7 +213,9 @@ public sealed partial class ParticleSystem : Widget
         count = left;
     }
 
-    /// <summary>The object has moved: what is in the air gets new places from it, so that it stays where it was.</summary>
+    /// <summary>
+    /// When the object has moved, gives flying particles new places in its units, so that they stay where they were.
+    /// </summary>
     private void LeaveBehind()
     {
         if (!Matrix4x4.Invert(Object.World, out var back))

@@ -83,7 +83,7 @@ public sealed class BoxCollider : Collider
         Reach > 0 && Vector2.Max(Vector2.Abs(local - Center) - Size / 2, Vector2.Zero).Length() is var miss && miss <= Reach ? miss : null;
 }
 
-/// <summary>Stays round however its object is stretched: the longer way counts.</summary>
+/// <summary>Stays round when its object is stretched: the larger of width and height counts.</summary>
 public sealed class CircleCollider : Collider
 {
     public float Radius { get; set; } = 50;

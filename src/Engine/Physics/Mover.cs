@@ -121,7 +121,7 @@ internal sealed class Mover
         if (Body is null || isCarried || Inner.BodyType == BodyType.Static)
             return;
         (Body.Velocity, Body.Spin) = (velocity, spin);
-        // Where nothing moved, rounding mustn't either.
+        // If nothing moved, rounding must not move the object either.
         if (!Inner.Awake || Inner.BodyType == BodyType.Kinematic && velocity == Vector2.Zero && spin == 0)
             return;
         thing.Position = new(Outside(Inner.Position), place.Z);

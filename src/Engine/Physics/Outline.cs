@@ -48,7 +48,7 @@ internal readonly struct Outline
         return new(Vector2.Transform(a, view), Vector2.Transform(b, view), Vector2.Transform(c, view), Vector2.Transform(d, view), radius * scale);
     }
 
-    /// <summary>The same but for rounding.</summary>
+    /// <summary>Whether both are the same shape in the same place, apart from rounding errors.</summary>
     public bool IsLike(in Outline other) => MathF.Abs(radius - other.radius) < 0.001f
         && Vector2.Distance(a, other.a) + Vector2.Distance(b, other.b) + Vector2.Distance(d, other.d) < 0.003f;
 

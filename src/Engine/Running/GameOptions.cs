@@ -14,7 +14,7 @@ public sealed record GameOptions
     /// <summary>Plain settings of this installation: addresses, keys, switches. Names are those of the settings file.</summary>
     public IReadOnlyDictionary<string, string> Settings { get; init; } = new Dictionary<string, string>();
 
-    /// <summary>Believed by its own certificate, where the game's service is another machine's.</summary>
+    /// <summary>The service that this game has joined, mostly on another machine; null where it uses one of its own.</summary>
     public JoinedService? Joined { get; init; }
 
     public int Seed { get; init; } = 1;
@@ -29,8 +29,8 @@ public sealed record GameOptions
     public Action<StorageTrouble>? Troubled { get; init; }
 
     /// <summary>
-    /// On the stage time waits for answers: an open request is handed over a fixed number of frames after it was asked,
-    /// however long it really took. 0 hands over as soon as there is an answer.
+    /// For tests, in which time waits for answers: each answer arrives so many frames after its request, however long
+    /// it really took. With 0 it arrives as soon as it is there.
     /// </summary>
     public int FramesPerAnswer { get; init; }
 }

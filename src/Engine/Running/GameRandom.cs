@@ -3,7 +3,7 @@ namespace Tolvik.Engine;
 /// <summary>The running game's own dice: the same seed and the same input give the same game.</summary>
 public static class GameRandom
 {
-    /// <summary>For rules that are handed their random numbers, so that they need no running game.</summary>
+    /// <summary>The dice themselves, to be handed to rules: these then need no running game.</summary>
     public static Random Dice => RunningGame.Current.Dice;
 
     /// <summary>A whole number from <paramref name="from"/> up to, but without, <paramref name="to"/>.</summary>

@@ -3,8 +3,8 @@ using System.Collections.Concurrent;
 namespace Tolvik.Engine;
 
 /// <summary>
-/// Brings what was worked out beside the game back onto its thread, at a frame's start. On the stage an answer arrives a
-/// fixed number of frames after it was asked for, in the order asked, so two runs are the same however fast the machine is.
+/// Brings results from other threads back to the game's thread, at a frame's start. In tests an answer arrives a fixed
+/// number of frames after it was asked for, in the order asked, so two runs are the same however fast the machine is.
 /// </summary>
 internal sealed class Inbox(int framesPerAnswer)
 {
@@ -33,7 +33,7 @@ internal sealed class Inbox(int framesPerAnswer)
             {
                 if (frame < asked.Due)
                     return;
-                // The stage's clock stands still until the answer is there.
+                // In tests the game's time stands still until the answer is there.
                 ((IAsyncResult)asked.Work).AsyncWaitHandle.WaitOne();
             }
             else if (!asked.Work.IsCompleted)

@@ -34,7 +34,7 @@ public sealed class Shared<T>(Func<T> first)
 
 internal abstract class Box
 {
-    /// <summary>It would keep the whole scene that it was in.</summary>
+    /// <summary>Forgets a destroyed object, which would keep its whole scene in memory.</summary>
     public abstract void LetGoOfDestroyed();
 }
 

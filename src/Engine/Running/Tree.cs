@@ -95,7 +95,7 @@ internal sealed class Tree(RunningGame game)
         foreach (var scene in game.Scenes.Loaded)
             for (var i = 0; i < scene.RootList.Count; i++)
                 Visit(scene.RootList[i], default);
-        // Few, and those of equal order keep their places.
+        // Sorted by hand, since there are few, and those of equal order must keep their places.
         for (var i = 1; i < Cameras.Count; i++)
             for (var j = i; j > 0 && Cameras[j - 1].Order > Cameras[j].Order; j--)
                 (Cameras[j - 1], Cameras[j]) = (Cameras[j], Cameras[j - 1]);

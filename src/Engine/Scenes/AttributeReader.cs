@@ -4,7 +4,9 @@ using System.Reflection.Metadata.Ecma335;
 
 namespace Tolvik.Engine;
 
-/// <summary>Reads attributes out of an assembly's own tables. Through the types, the first picture would wait for all of them.</summary>
+/// <summary>
+/// Reads attributes from an assembly's metadata. That loads no types: loading them all would delay the first picture.
+/// </summary>
 internal sealed class AttributeReader(Module module) : ICustomAttributeTypeProvider<Type?>
 {
     public static unsafe List<Marked<T>> Find<T>(Assembly assembly) where T : Attribute

@@ -4,8 +4,8 @@ using System.Runtime.Loader;
 namespace Tolvik.Engine;
 
 /// <summary>
-/// Every scene and template of the program, found by attribute in its assemblies, once a process. The names are fixed by
-/// the program, so they are no part of a running game.
+/// Every scene and template of the program, found by attribute in its assemblies, once a process. They never change,
+/// so all running games share them.
 /// </summary>
 public static class Catalog
 {
@@ -24,10 +24,10 @@ public static class Catalog
     public static IEnumerable<Type> Kinds<T>() where T : class =>
         Assemblies().SelectMany(assembly => assembly.GetTypes()).Where(type => type is { IsAbstract: false, ContainsGenericParameters: false } && type.IsSubclassOf(typeof(T)));
 
-    /// <summary>The rooms of the program.</summary>
+    /// <summary>The program's own assemblies.</summary>
     public static IEnumerable<Assembly> Assemblies()
     {
-        // Rooms are loaded when first used; those beside the program belong to it before that.
+        // An assembly is loaded when it is first used, so this looks for the files: some may not have been used yet.
         foreach (var file in Directory.EnumerateFiles(AppContext.BaseDirectory, "Tolvik*.dll").Order(StringComparer.Ordinal))
         {
             Assembly assembly;

@@ -108,7 +108,7 @@ internal sealed class Scenes
         }
         var entry = Catalog.Scenes[load.Name];
         var design = (SceneDesign)Activator.CreateInstance(entry.Type, nonPublic: true)!;
-        // Whole, with the types that it names.
+        // The catalogue's attribute lacks the types that it names, so it is read again here.
         design.Attribute = entry.Type.GetCustomAttributes<SceneAttribute>(inherit: false).Single(attribute => attribute.Name == load.Name);
         var opened = new Scene(load.Name, design);
         Loaded.Insert(Loaded.Count - 1, opened);

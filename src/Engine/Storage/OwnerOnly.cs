@@ -1,11 +1,13 @@
 namespace Tolvik.Engine;
 
-/// <summary>The data folder holds codes that open a child's profile, so nobody but its owner may look into it.</summary>
+/// <summary>
+/// Closes files and folders to all other users of the machine: the data folder holds codes that open a child's profile.
+/// </summary>
 public static class OwnerOnly
 {
     private const UnixFileMode ReadWrite = UnixFileMode.UserRead | UnixFileMode.UserWrite, All = ReadWrite | UnixFileMode.UserExecute;
 
-    /// <summary>Makes the folder, or closes one that is there. What lies in it need not be ours: who uses a file closes it.</summary>
+    /// <summary>Makes the folder, or closes one that exists. The files in it stay as they are: whoever uses one closes it.</summary>
     public static void MakeFolder(string path)
     {
         var folder = Directory.CreateDirectory(path);
@@ -14,7 +16,7 @@ public static class OwnerOnly
             Close(folder);
     }
 
-    /// <summary>Closes a file of ours, if it is there. One that was read-only can be written again.</summary>
+    /// <summary>Closes a file, if it exists, and lets its owner write to it, also if it was read-only.</summary>
     public static void CloseFile(string path)
     {
         if (new FileInfo(path) is { Exists: true, LinkTarget: null } file)
@@ -29,7 +31,9 @@ public static class OwnerOnly
         return new(path, options);
     }
 
-    /// <summary>For a file that a library fills, which would make it readable by all.</summary>
+    /// <summary>
+    /// Makes an empty closed file for a library to fill: a file that the library makes itself could be read by everybody.
+    /// </summary>
     public static void MakeFile(string path)
     {
         if (File.Exists(path))
@@ -42,7 +46,7 @@ public static class OwnerOnly
     {
         try
         {
-            // There the user's application data is closed to others already.
+            // On Windows, other users can't look into the application data anyway.
             if (OperatingSystem.IsWindows())
                 entry.Attributes &= ~FileAttributes.ReadOnly;
             else if ((entry is DirectoryInfo ? All : entry.UnixFileMode & All | ReadWrite) is var mode && mode != entry.UnixFileMode)
@@ -50,7 +54,7 @@ public static class OwnerOnly
         }
         catch (Exception exception) when (SafeFile.IsRefusal(exception))
         {
-            // Somebody else's, gone meanwhile, or on a disk that knows no owners.
+            // It belongs to somebody else, was deleted meanwhile, or lies on a disk that knows no owners.
         }
     }
 }

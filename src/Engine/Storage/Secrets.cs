@@ -61,7 +61,10 @@ public sealed record Secrets(
         }, values => values.Count is var stored && Completed(values) is var secrets && values.Count == stored ? secrets : null);
     }
 
-    /// <summary>For a game that has no such file and can't make one: it plays on with values that end with it.</summary>
+    /// <summary>
+    /// Loads the secrets. If there are none and the file can't be made, the game gets made-up ones, which are lost when
+    /// it ends.
+    /// </summary>
     public static Secrets LoadOrMakeUp(string path)
     {
         try
@@ -81,7 +84,7 @@ public sealed record Secrets(
     /// </summary>
     public static string[] Further(string path, string characters, int length, params string[] names)
     {
-        // It judges and mends what stands there.
+        // This checks the file first, and mends it if needed.
         LoadOrMakeUp(path);
         return Alone(path, () =>
         {
@@ -163,7 +166,7 @@ public sealed record Secrets(
         return values;
     }
 
-    /// <summary>A line that went missing from the file must not change a key.</summary>
+    /// <summary>Takes values that the file lacks from its copy: a lost line must not change a key.</summary>
     private static void TakeMissing(JsonObject values, byte[]? copy)
     {
         try

@@ -9,7 +9,7 @@ public enum StorageTrouble
     /// <summary>A file was damaged and had no good copy.</summary>
     FileLost,
 
-    /// <summary>So was the database: players and stars begin anew.</summary>
+    /// <summary>The database was damaged and had no good copy: players and stars begin anew.</summary>
     PlayersLost,
 
     /// <summary>The secrets and their copy are gone, and new ones were made.</summary>

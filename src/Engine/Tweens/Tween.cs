@@ -12,7 +12,9 @@ public abstract class Tween : Component, IAwaited
     private int delayLeft;
     private bool? followsGameTime;
 
-    /// <summary>Sums of fractions: over three minutes of frames a shorter number would miss the end by one.</summary>
+    /// <summary>
+    /// A double, because rounding errors add up: with a float, a tween of three minutes would miss its end by a frame.
+    /// </summary>
     private double factor;
 
     protected Tween() => Enabled = false;
@@ -107,7 +109,7 @@ public abstract class Tween : Component, IAwaited
         }
         var step = pace / (double)GameClock.Frames(Duration);
         factor += Backward ? -step : step;
-        // The sum misses its mark by a hair; the last frame lands on it.
+        // Because of rounding the sum never reaches the end exactly, so the last frame is set to it.
         var left = Backward ? factor : 1 - factor;
         if (left > step * 0.01 || step == 0)
         {

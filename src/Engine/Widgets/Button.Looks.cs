@@ -62,7 +62,9 @@ public sealed partial class Button
         CaptionSink = look.Lift(face.Width, face.Height) - look.Lift(face.Width, face.Height, Press.Down);
     }
 
-    /// <summary>A colour that isn't the one painted last came from the game, and is the one to come back to.</summary>
+    /// <summary>
+    /// The colour to come back to: the one that the game has set on the widget since the button last coloured it, if any.
+    /// </summary>
     private Color RestColor => Face?.Color.WithAlpha(1) is not { } now ? Color.White : now == painted ? colors[0] ?? now : now;
 
     private Picture? RestPicture => Face is Sprite sprite && sprite.Picture != shown ? sprite.Picture : pictures[0];

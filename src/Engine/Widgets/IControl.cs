@@ -1,6 +1,6 @@
 namespace Tolvik.Engine;
 
-/// <summary>Something that a child works, and that is there to do something.</summary>
+/// <summary>A control that a child operates, such as a button, a slider or a field.</summary>
 public interface IControl : ILockable
 {
     /// <summary>The handlers that it calls. Without any, it does nothing.</summary>

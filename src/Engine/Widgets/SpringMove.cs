@@ -26,7 +26,7 @@ public sealed class SpringMove : Behaviour
     public void Begin(Vector3 target, float strength)
     {
         (Target, Strength) = (target, strength);
-        // A way that is only a rounding error long would never be gone to its thousandth part.
+        // It arrives at a thousandth of the way. On a very short way rounding would prevent that, so there is a lower limit.
         near = Math.Max(Vector3.Distance(Object.LocalPosition, target) / 1000, target.Length() / 100_000);
         Object.Find<ScrollView>()?.StopGliding();
         Enabled = true;

@@ -14,7 +14,6 @@ public sealed class AdaptiveLearningGameData(string planetID = "", string planet
     public int GetMinimumStarsToPass() => minimumStarsToPass;
 }
 
-/// <summary>A list of adaptive games.</summary>
 public sealed class AdaptiveLearningGameListing
 {
     public AdaptiveLearningGameData[] adaptiveLearningGames = [];

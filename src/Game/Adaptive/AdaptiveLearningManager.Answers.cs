@@ -4,7 +4,7 @@ using Tolvik.Game.Core;
 
 namespace Tolvik.Game.Adaptive;
 
-// What follows from an answer. Where it leads is AdaptiveStanding's to say; here it is shown, in its time.
+// What follows from an answer. AdaptiveStanding works out where it leads; this part shows that, step by step.
 public partial class AdaptiveLearningManager
 {
     /// <summary>How long a caption is given before play goes on.</summary>
@@ -23,7 +23,7 @@ public partial class AdaptiveLearningManager
     /// <param name="used">Seconds that already count as answering time.</param>
     public void OnQuestionReadyToBeAnswered(float used = 0) => questionStartedTime = GameClock.Time - used;
 
-    /// <summary>Until the card that says right or wrong was read. It leaves by itself.</summary>
+    /// <summary>Waits until the card that says right or wrong was read. The card leaves by itself.</summary>
     public IEnumerator<Wait> RunReadingCard()
     {
         yield return Wait.While(() => feedbackController.isPlayingAnimation);
@@ -41,7 +41,10 @@ public partial class AdaptiveLearningManager
         StartRoutine(isCorrect ? RunProgressOfCorrectAnswer() : RunProgressOfWrongAnswer());
     }
 
-    /// <summary>Play goes on while the card leaves, but an answer's time has always held all of it: scores stay comparable.</summary>
+    /// <summary>
+    /// Lets the whole card count as answering time, though play goes on before it has left: scores stay comparable with
+    /// older ones.
+    /// </summary>
     private void CountWholeCard() => questionStartedTime -= feedbackController.TakeRest();
 
     private void AddResultDataAnswer(string questionID, int currentDifficulty, string userAnswer, bool isCorrect, float timeSpent) => userAnswerDataList.Add(new()

@@ -57,7 +57,7 @@ public partial class AdaptiveLearningManager
     public static AdaptiveLearningGameListing GetAdaptiveLearningGameListingOfGradeK() =>
         new() { adaptiveLearningGames = [.. KindergartenPlanets.Games.Select(GetAdaptiveLearningGameData).OfType<AdaptiveLearningGameData>()] };
 
-    /// <summary>As many pieces of spaceships the child has.</summary>
+    /// <summary>The child has one piece of a spaceship for each of them.</summary>
     public static int GetNumberOfGamesPassed() => PassedKindergartenGames().Count();
 
     internal static IEnumerable<string> PassedKindergartenGames() => KindergartenPlanets.Games.Where(game => LoadAdaptiveLearningResultData(game) is { isPassed: true });

@@ -61,7 +61,10 @@ public partial class AdaptiveLearningManager
         resultProgressList = [new(0, currentNumberOfStars, 0)];
     }
 
-    /// <summary>Begins behind the child's best stars; teachers' games, the day's mission and debug mode begin at the first level.</summary>
+    /// <summary>
+    /// Begins at the level after the child's best stars. Teachers' games, the day's mission and debug mode begin at the
+    /// first level.
+    /// </summary>
     public void SetUpForOnline(GameManager_Tolvik gameManagerRef, ResponseData getQuestionResponseData, float totalGameTime)
     {
         (this.gameManagerRef, currentGetQuestionResponseData) = (gameManagerRef, getQuestionResponseData);
@@ -110,7 +113,7 @@ public partial class AdaptiveLearningManager
         left.Remove(questionNumbers[level - 1]);
     }
 
-    /// <summary>Not the same twice running, as far as luck allows.</summary>
+    /// <summary>Picks one by chance, and hardly ever the last one again.</summary>
     private static int Draw(List<int> indexes, int last)
     {
         var drawn = GameRandom.Pick(indexes);

@@ -159,7 +159,7 @@ public partial class AdaptiveLearningManager : Behaviour
 
     protected override void OnDestroyed() => RunningGame.Current.PutAway.Remove(OnPutAway);
 
-    /// <summary>At the end of the opening animation.</summary>
+    /// <summary>Called at the end of the opening animation.</summary>
     public void StartGame()
     {
         questionCount = 1;

@@ -5,7 +5,10 @@ public static class AccountRules
 {
     public const int ShortestPassword = 6, LongestPassword = 100, LongestName = 50, LongestEmail = 256, ClassCodeLength = 6;
 
-    /// <summary>A child's sign-up bears a random number in this field. One that comes twice, since an answer was lost, makes one child.</summary>
+    /// <summary>
+    /// The form field with a sign-up's random number. If the answer was lost and the sign-up is sent again, the number
+    /// tells that it is the same child.
+    /// </summary>
     public const string SignUpNumber = "sign_up_number";
 
     public const int SignUpNumberLength = 32;

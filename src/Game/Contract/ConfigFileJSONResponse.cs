@@ -9,7 +9,7 @@ public class ConfigFileJSONResponse
 
     public DebugModeJSONResponse?[]? debug_mode { get; set; }
 
-    /// <summary>As a service for development sends it.</summary>
+    /// <summary>What a service for development sends: only this build is named.</summary>
     public static ConfigFileJSONResponse OfThisBuild => new() { debug_mode = [new() { app_id = GameSetting.BUNDLE_ID, version = [GameSetting.VersionNumber] }] };
 
     public bool Names(string application, string version) =>

@@ -15,7 +15,7 @@ public sealed partial class EmailValidator : Behaviour
 
         public static bool IsEmail(string? email) => email is not null && Pattern().IsMatch(email);
 
-        /// <summary>Its nested repeats would take for ever over a long name that doesn't match.</summary>
+        /// <summary>Without backtracking, which would take for ever over a long name that doesn't match.</summary>
         [GeneratedRegex(MatchEmailPattern, RegexOptions.NonBacktracking)]
         private static partial Regex Pattern();
     }

@@ -6,7 +6,9 @@ namespace Tolvik.Game.Contract;
 /// <summary>Which tutorials a player has been through.</summary>
 public sealed record GuidedTutorial(string? status, GuidedTutorialData? data)
 {
-    /// <summary>The hub's tutorial gives these, once each: to build and draw with, and to keep at its end.</summary>
+    /// <summary>
+    /// The coins that the hub's tutorial gives, each sum once: the first to build and draw with, the second to keep at its end.
+    /// </summary>
     public const int StartCoins = 600, EndCoins = 100;
 
     /// <summary>Under it the device keeps <see cref="GetHub"/> as a number.</summary>

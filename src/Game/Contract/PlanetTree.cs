@@ -12,7 +12,7 @@ public static class PlanetTree
     /// <summary>The menu reads them by position; the first has no button of its own.</summary>
     private static readonly string[] Subsystems = ["Basics", "Training", "Accuracy", "Speed", "Mission"];
 
-    /// <summary>As the service sends it.</summary>
+    /// <summary>Makes the tree, as the service sends it.</summary>
     public static List<SystemsData> Of(IEnumerable<PlanetEntry> planets, Func<string, SystemPlanetResultProgress> progressOn) =>
     [
         .. from planet in planets

@@ -33,7 +33,7 @@ public class AdaptiveGameTests
         frame.Engine.guiController.onQuestionFeedbackShownCallback += captions.Add;
         var standing = AdaptiveStanding.Start(bestStars, MovementTests.Formula);
         var expected = new List<string>();
-        // The caption of a lower level also stands for the next "NEXT QUESTION".
+        // When the level falls, its caption is shown in place of the next "NEXT QUESTION".
         var hasFallen = false;
         foreach (var attempt in attempts)
         {

@@ -76,7 +76,7 @@ public class OcclusionCullingTests
         (group.width, group.height) = (4, 2);
         group.onStart();
         Assert.True(Vector3.Distance(new(2, 4, 0), group.bounds.Size) < 0.001f);
-        // A place counts twice: (10, 0) in units of a group that stands there, turned to the left.
+        // The object's place is counted twice: (10, 0), and from there again 10 units in its own direction, which is up.
         Assert.True(Vector3.Distance(new(10, 10, 0), group.bounds.Centre) < 0.001f);
     }
 }

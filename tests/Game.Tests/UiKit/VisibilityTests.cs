@@ -61,7 +61,7 @@ public class VisibilityTests
         rule.BecomeVisible();
         Assert.Equal(0, Shown());
 
-        // Hidden on its way, it comes wholly all the same.
+        // Hidden while its parts come one by one, it still ends with all of them.
         park.Show();
         rule.BecomeVisible();
         park.Hide();

@@ -21,7 +21,7 @@ public sealed class DeviceProfilesTests : IDisposable
                 DeviceProfiles.Add(DeviceProfiles.userprofile.Of(new() { id = id, username = name, user_role = role, nickname = "Brave Koi", first_name = "Anonymous" }, "moon" + id));
             Assert.Equal(("", "moon2"), (DeviceProfiles.returnProfilePassword("mia"), DeviceProfiles.returnProfilePassword("twin")));
         }
-        // The first thing that a later start does is a change.
+        // The next start changes the profiles before it has read any.
         using (Start())
         {
             DeviceProfiles.AddProfileFromParentPortal("1", "key", "mila", "star", "2", "avatar2", "parent");

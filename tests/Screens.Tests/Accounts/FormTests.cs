@@ -27,7 +27,7 @@ public class FormTests
             return stage.Told(Localiser.Translate(text));
         }
 
-        // Twice, as what is left after a sign-up must not pass either.
+        // Twice, since what the first sign-up has left in the fields must be refused too.
         for (var round = 1; round <= 2; round++)
         {
             stage.Tap("In class").Enter("ABC12");

@@ -21,7 +21,7 @@ public class DailyTests
     private static Task<OpenMenu> Start(string leftOutGrades = "") =>
         OpenMenu.Start([PlanetCatalog.Find("220")!, PlanetCatalog.Find("221")!], leftOutGrades: leftOutGrades);
 
-    /// <summary>The last listing names the first mission's scene.</summary>
+    /// <summary>Lets the first mission open this scene. Its planet's entry in the last listing names it.</summary>
     private static PlayStage WithFirstMission(PlayStage stage, string scene)
     {
         stage.Find<DailyMission>().grade6 = PlanetCatalog.ListingsOf([PlanetCatalog.Find("220")! with { SceneName = scene }])[0];
@@ -33,7 +33,7 @@ public class DailyTests
 
     private static PlayStage OpenPanel(PlayStage stage) => stage.Tap("mission screen").Unlocked();
 
-    /// <summary>Without the hub hearing of it.</summary>
+    /// <summary>Plays and passes games without the hub, which isn't told.</summary>
     private static void Pass(PlayStage stage, params string[] scenes)
     {
         foreach (var scene in scenes)

@@ -95,7 +95,7 @@ public sealed class SpaceshipTests : IAsyncLifetime
     /// <summary>Also opens the gift box, if one comes.</summary>
     private void TakePrize()
     {
-        // No way out of a draw that is paid.
+        // The back key does nothing while a prize that was paid for is drawn.
         Stage.Seconds(0.3f).Key(Key.Escape).Until(Ship.itemPreviewBoard.GetIsShowing).Seconds(0.5f).Key(Key.Escape).Tap("OK").Seconds(1.2f);
         if (Ship.Object.FindInChildren<SpaceshipGiftBox>() is { } box)
             Stage.Tap(box.Object).Seconds(1.2f);

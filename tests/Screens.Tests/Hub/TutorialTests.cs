@@ -32,7 +32,10 @@ public sealed class TutorialTests : IAsyncLifetime
 
     private static int Shown => int.Parse(Hub_SceneManager._this!.list_CoinLabels[0].Text);
 
-    /// <summary>The child's one game may have been a mission of the day, whose coins the label leaves to their panel.</summary>
+    /// <summary>
+    /// All coins of the child. If their one game was a mission of the day, the label leaves its coins out until the
+    /// mission's panel has shown them.
+    /// </summary>
     private static int Owned => Shown + MissionCoins.NotYetShown(UserMap.currentUserMapResponse!.data!.profile!.daily_missions);
 
     /// <summary>What the service last said of the first house: the items owned, and those that stand.</summary>

@@ -19,12 +19,12 @@ public sealed partial class Land(SKCanvas canvas, float width, float height, int
     /// <summary>Where the ground begins: a little above the feet of a hero, so that the tray lies on it.</summary>
     public float Floor => Height * 0.58f;
 
-    /// <summary>A number between the two.</summary>
+    /// <summary>A random number between the two.</summary>
     public float Roll(float from, float to) => from + (to - from) * dice.NextSingle();
 
     public Color Pick(params ReadOnlySpan<Color> colors) => colors[dice.Next(colors.Length)];
 
-    /// <summary>One of the colours of toys, sweets and flags.</summary>
+    /// <summary>One of the bright colours of toys, sweets and flags, by chance.</summary>
     public Color Gay() => Pick(0xFF7F8E, 0xFFC23D, 0x5FBCF0, 0x5FD0B8, 0xB98CF5, 0xFF9F5A);
 
     /// <summary>The x that lies so far in from a side.</summary>

@@ -73,7 +73,7 @@ sealed partial class AdaptiveInterface
         }
     }
 
-    /// <summary>The game waits until it is there, not until it has left.</summary>
+    /// <summary>A card with a friend and a word. The game waits until the card has come, and goes on while it leaves.</summary>
     private Animator ComesAndGoes(string word, Sprite friend, Sprite card, VoiceOverAssetBundleHandler voice, Action<AnimationClip> stays)
     {
         const float coming = 0.3f, going = 0.8f;

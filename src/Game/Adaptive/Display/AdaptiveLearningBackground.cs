@@ -82,7 +82,7 @@ public sealed class AdaptiveLearningBackground : Behaviour
     }
 }
 
-/// <summary>Marks a decoration and knows whether it is in.</summary>
+/// <summary>Marks a decoration and knows whether it is shown.</summary>
 public sealed class AdaptiveLearningBackgroundObject : Behaviour
 {
     [NotCopied] public bool isShowing;

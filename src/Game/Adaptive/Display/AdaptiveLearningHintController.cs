@@ -25,7 +25,7 @@ public sealed class AdaptiveLearningHintController : Behaviour
     [NotCopied] public bool isPlayingHintAnimation;
     [NotCopied] public SceneObject? blockerObject;
 
-    /// <summary>At the end of the set-up.</summary>
+    /// <summary>Called when everything here is set up.</summary>
     [NotCopied] public Action? onStartCallback;
 
     private Vector3 hintAnimatorLocalPosition, hintAnimatorLocalRotation, hintAnimatorLocalScale;

@@ -29,7 +29,7 @@ public sealed class VoiceOverHandlerForAdaptiveLearningGUI : Behaviour
             StartRoutine(RunSpeaking(context));
     }
 
-    /// <summary>The same voice may still be praising the answer.</summary>
+    /// <summary>Waits first, since the same voice may still be praising the answer.</summary>
     private IEnumerator<Wait> RunSpeaking(string context)
     {
         while (AdaptiveLearningManager.Instance!.feedbackController.IsSpeaking)

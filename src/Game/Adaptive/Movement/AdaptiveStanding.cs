@@ -33,7 +33,7 @@ public readonly record struct AdaptiveStanding
     /// <summary>Failed questions in a row.</summary>
     public int WrongInRow { get; init; }
 
-    /// <summary>A game begins at the level behind the stars that the child already has.</summary>
+    /// <summary>A game begins at the level after the stars that the child already has.</summary>
     public static AdaptiveStanding Start(int stars, ResponseAdaptiveLearningFormulaSettings formula) => new AdaptiveStanding
     {
         Level = Math.Min(stars + 1, HighestLevel),

@@ -79,7 +79,7 @@ public partial class AdaptiveLearningManager
         public int total_score { get; set; }
         public int highest_completion_level { get; set; }
 
-        /// <summary>Of the weights that the score was made with; "local" for the game's own.</summary>
+        /// <summary>The version of the weights that made the score; "local" for the game's own.</summary>
         public string score_weightage_version { get; set; } = "";
         public long game_given_time { get; set; }
         public List<EnterprisePostResultData_ResultProgress_GraphResult> graph_result { get; set; } = [];

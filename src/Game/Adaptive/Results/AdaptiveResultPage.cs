@@ -43,7 +43,7 @@ public abstract class AdaptiveResultPage : Behaviour
         music.Tagged(AudioSettingManager.BACKGROUND_MUSIC_TAG).Mute = !AudioSettingManager.IsBackgroundMusicOn();
     }
 
-    /// <summary>Gold is for a game that was passed.</summary>
+    /// <summary>Shows what belongs to the outcome. The titles are golden after a game that was passed.</summary>
     private protected void ShowOutcome(bool isPassed, params ReadOnlySpan<Label> titles)
     {
         foreach (var part in passedShow)

@@ -127,7 +127,7 @@ sealed partial class AdaptiveResultTemplate : AdaptiveResultDesign
         }
     }
 
-    /// <summary>The page takes a tap anywhere; this is where a child looks for it.</summary>
+    /// <summary>Looks like a button, so that a child knows to tap. The page takes a tap anywhere.</summary>
     private void CallToGoOn()
     {
         const int width = 680;

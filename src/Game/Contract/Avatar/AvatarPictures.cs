@@ -17,7 +17,7 @@ public static class AvatarPictures
     /// <summary>By id, "1" to "5", or by name, "avatar1" to "avatar5". Anything else, such as "999" or "default", gives the blank.</summary>
     public static Picture Of(string? avatar, float size = 200) => Of(Number(avatar) ?? Blank, size);
 
-    /// <summary>That of whoever plays on this device.</summary>
+    /// <summary>The picture of whoever plays on this device.</summary>
     public static Picture Stored(float size = 200) => Of(StoredNumber, size);
 
     public static Picture Of(int avatar, float size = 200)

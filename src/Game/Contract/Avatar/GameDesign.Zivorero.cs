@@ -100,7 +100,7 @@ public abstract partial class GameDesign
     /// <summary>Unlike a plain sprite, it isn't a white patch while it has no picture.</summary>
     private sealed class PartSlot : Sprite
     {
-        /// <summary>Only the body's slot knows it.</summary>
+        /// <summary>The slot of the helmet. Only the body's slot needs it, to draw its ears in.</summary>
         public Sprite? helmet;
 
         protected override void Draw(in Pen pen)

@@ -11,7 +11,7 @@ public sealed class Hub_ChangeClothes : Behaviour
 
     public static Hub_ChangeClothes? _this => Newest.Value;
 
-    /// <summary>That of the newest dresser; the game's own list in a scene that has none.</summary>
+    /// <summary>The list of the newest <see cref="Hub_ChangeClothes"/>, or else the game's own list.</summary>
     public static Hub_PartsList GetPartsList => _this?.partsList ?? Hub_PartsList.All;
 
     protected override void OnCreated() => Newest.Value = this;

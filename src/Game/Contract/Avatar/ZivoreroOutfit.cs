@@ -8,7 +8,7 @@ public sealed record ZivoreroOutfit(string gender, IReadOnlyList<string> arr_Cur
 {
     public const string Male = "M", Female = "F";
 
-    /// <summary>Those of the five avatar pictures, in their order. They are made of free parts.</summary>
+    /// <summary>The outfits of the five avatar pictures, in their order. They are made of free parts.</summary>
     [SameForAllGames]
     public static readonly IReadOnlyList<ZivoreroOutfit> Presets =
     [

@@ -113,7 +113,7 @@ static class LaboratoryItems
         },
     }).Feeling;
 
-    /// <summary>In a globe on a foot.</summary>
+    /// <summary>A tiny pet in a glass globe that stands on a foot.</summary>
     private static ItemArt Pet(string name, string picture, Color foot, Color air) => Thing(name, c =>
     {
         c.Stands(290);

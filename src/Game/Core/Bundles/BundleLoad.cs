@@ -60,7 +60,7 @@ public sealed class BundleLoad : IAwaited
             if (!IsDone)
                 yield return Beside(() =>
                 {
-                    // Those of a restored data folder may be read-only.
+                    // In a restored data folder these folders may be read-only, which this mends.
                     var versions = Path.GetDirectoryName(folder)!;
                     OwnerOnly.MakeFolder(Path.GetDirectoryName(versions)!);
                     OwnerOnly.MakeFolder(versions);
@@ -91,7 +91,7 @@ public sealed class BundleLoad : IAwaited
         return Wait.Until(() => isOver);
     }
 
-    /// <summary>False, for what is no longer here.</summary>
+    /// <summary>Deletes the folder. Always returns false: the bundle is no longer here.</summary>
     private static bool Discard(string folder)
     {
         if (Directory.Exists(folder))

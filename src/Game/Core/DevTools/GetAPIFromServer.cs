@@ -28,7 +28,7 @@ public sealed class GetAPIFromServer : Behaviour
 
     [NotCopied] public string planetID = "";
 
-    /// <summary>What came last.</summary>
+    /// <summary>The questions that were fetched last, as JSON.</summary>
     [NotCopied] public string? jsonfile;
     [NotCopied] public string selectedApp = K_APP;
     [NotCopied] public bool isSaveDone;

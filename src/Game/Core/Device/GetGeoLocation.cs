@@ -36,7 +36,7 @@ public sealed class GetGeoLocation : Behaviour
 
     private static readonly KeptOne<GetGeoLocation> instance = new(() => new SceneObject("GetGeoLocation").Add<GetGeoLocation>());
 
-    /// <summary>Of the endpoint with a key; the free one has its own. All in seconds.</summary>
+    /// <summary>For the service that takes a key, and for the free one. All times are in seconds.</summary>
     public float requestTimeout = 3, requestTimeoutFree = 3;
     public int requestRetryTimes = 3, requestRetryTimesFree = 3;
     public float requestRetryBuffer = 5, requestRetryBufferFree = 10;

@@ -11,7 +11,7 @@ namespace Tolvik.Game.Core;
 /// </summary>
 public sealed class OfflineWarningIndicator : Behaviour
 {
-    /// <summary>This screen tells itself that there is no connection.</summary>
+    /// <summary>The path of a notice in one screen that already says that there is no connection.</summary>
     private const string OwnNotice = "UI Root/PanelInfo_Offline_New_ReturnUser/CASE OFFLINE";
 
     private static readonly KeptOne<OfflineWarningIndicator> _instance = new(() => Templates.Make<OfflineWarningIndicator>("Prefabs/Canvas_OfflineMessageBox")!);

@@ -31,7 +31,7 @@ public sealed class ParentalGateManager : Behaviour
     [NotCopied] public bool isForUnlockGame;
     public UnlockNewGameScript? unlockGameScript;
 
-    /// <summary>What else the gate was opened for. It comes before the others, once.</summary>
+    /// <summary>Done, once, when the sum is solved. It comes before everything else that the gate may have been opened for.</summary>
     [NotCopied] public Action? onPassed;
     public string parentDashBoardURL = Installation.DashboardPage;
     [NotCopied] public bool isToParentDashBoardURL;
@@ -54,7 +54,7 @@ public sealed class ParentalGateManager : Behaviour
         isToParentDashBoardURL = true;
     }
 
-    /// <summary>Letter by letter: a blank or a leading zero makes a right number wrong.</summary>
+    /// <summary>Compares letter by letter, so a blank or a leading zero makes a right number wrong.</summary>
     public void VerifyTheAnswer()
     {
         if (inputVanswer.Value != correctAns)
@@ -94,7 +94,7 @@ public sealed class ParentalGateManager : Behaviour
         }
     }
 
-    /// <summary>Ready to be typed in.</summary>
+    /// <summary>Shows the gate, with its field ready to be typed in.</summary>
     public void Open()
     {
         if (!verifyPanel.Active)

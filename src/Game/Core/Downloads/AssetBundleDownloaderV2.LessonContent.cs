@@ -4,8 +4,8 @@ using static Tolvik.Game.Core.GameSetup;
 
 namespace Tolvik.Game.Core;
 
-// The older way to lessons, which lie in the bundle of their grade's games. It is the games' flow in other words, and its
-// caller opens the scene.
+// The older way to lessons, which lie in the bundle of their grade's games. It works as for a game, but tells other
+// texts, and the caller opens the scene.
 public sealed partial class AssetBundleDownloaderV2
 {
     private const string LessonsAreHere = "The animated lesson content has been downloaded successfully.";

@@ -47,7 +47,7 @@ public sealed partial class AssetBundleDownloaderV2 : BundleDownloader<AssetBund
     /// Opens a game for a screen that waits behind its loading page. Where the game can't be fetched, the page goes, the child is
     /// told, and the game can be asked for again.
     /// </summary>
-    /// <param name="stays">What else the screen does then.</param>
+    /// <param name="stays">Called when the game can't be fetched, so the screen stays.</param>
     public void OpenGame(GameGrade grade, string sceneName, SceneObject loadingPage, Action? stays = null)
     {
         loadingPage.Show();

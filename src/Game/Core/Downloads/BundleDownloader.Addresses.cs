@@ -29,7 +29,10 @@ public abstract partial class BundleDownloader<T>
         return uri.AbsolutePath;
     }
 
-    /// <summary>An address that was stored at an earlier start, for fetching anew what turns out damaged in the cache.</summary>
+    /// <summary>
+    /// Turns an address from an earlier start into today's. It is needed when a file in the cache is damaged and has to
+    /// be fetched again.
+    /// </summary>
     protected string OnHostOfNow(string address) => address.Length > 0 ? GetAssetBundleServerURL() + WithoutHost(address) : "";
 
     protected static string VoicePackName => "vo_" + GameUtilTolv.GetPackLanguageCode(GameUtilTolv.GetSelectedLanguageCode());

@@ -31,7 +31,7 @@ public abstract partial class BundleDownloader<T> : Singleton<T> where T : Bundl
     /// <summary>The end of a download or of a question that failed, with what went wrong.</summary>
     public Action<bool, string>? onDownloadingPremiumContentCompleted;
 
-    /// <summary>Whoever closes a box of this downloader.</summary>
+    /// <summary>Called when a box of this downloader is closed.</summary>
     public GameMessageBox.OnClickCallback? onGameMessageBoxClicked;
 
     /// <summary>A check in the background found something newer. Calling what it hands over downloads it.</summary>

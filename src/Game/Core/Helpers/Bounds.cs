@@ -53,7 +53,7 @@ namespace Mirell.CameraExtensions
 
     public static class MRLCameraExtensions
     {
-        /// <summary>Asked for many boxes in every frame.</summary>
+        /// <summary>This is called for many boxes in every frame, so it has to be quick.</summary>
         public static bool IsVisibleByCamera(this Camera camera, Bounds box)
         {
             var (min, max) = (new Vector3(float.PositiveInfinity), new Vector3(float.NegativeInfinity));

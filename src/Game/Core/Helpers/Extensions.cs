@@ -15,7 +15,7 @@ namespace Mirell.Extension
 
         public static bool IsInfinity(this Vector2 point) => point == new Vector2(float.PositiveInfinity);
 
-        /// <summary>Keeps the first of each.</summary>
+        /// <summary>Removes each item that is in the list already.</summary>
         public static void DistinctSelf<T>(this List<T> list)
         {
             var met = new HashSet<T>();

@@ -94,7 +94,9 @@ public static class DataManager
     /// <summary>Where a game that is given up leads: to this menu, or from a mission to the hub.</summary>
     public static string WayOut(string menu) => IsOnMission ? GameSetting.SCENE_OF_HUB : menu;
 
-    /// <summary>The same from a result page. The hub then shows its missions at once.</summary>
+    /// <summary>
+    /// Where a result page leads: to this menu, or from a mission to the hub, which then shows its missions at once.
+    /// </summary>
     public static string LeaveResultFor(string menu)
     {
         if (IsOnMission)

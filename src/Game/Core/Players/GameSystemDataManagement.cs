@@ -44,7 +44,7 @@ public static class GameSystemDataManagement
     }
 }
 
-/// <summary>There is one, kept across scenes.</summary>
+/// <summary>The fields that are kept. There is one such object, which stays when scenes change.</summary>
 public sealed class GameSystemDataManagement_Data : Behaviour
 {
     private static readonly KeptOne<GameSystemDataManagement_Data> Only = new(() => Templates.Make<GameSystemDataManagement_Data>("DataManagerV4")!);
@@ -66,7 +66,7 @@ public sealed class GameSystemDataManagement_Data : Behaviour
 
     protected override void OnCreated() => Only.Keep(this);
 
-    /// <summary>Old saves hold none.</summary>
+    /// <summary>Old saves have no list of ships.</summary>
     protected override void Update() => playerShipTypeUnlock ??= [];
 
     public void Reset()

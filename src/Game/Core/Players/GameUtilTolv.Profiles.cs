@@ -31,7 +31,7 @@ public static partial class GameUtilTolv
 
     public static void deleteAllProfile() => StoredSettings.Delete(ProfilesKey);
 
-    /// <summary>Tells the log how many there are, and no names.</summary>
+    /// <summary>Logs how many players there are, but not their names.</summary>
     public static void readTopProfile() => GameLog.Debug(ReadProfiles() is { Count: > 0 } players ? $"{players.Count} players" : "JSON Empty");
 
     /// <summary>Puts a player at the end of the list, in place of an entry that has the same code.</summary>

@@ -42,7 +42,10 @@ public static class UserProfileManager
         set => Mode.Value = value;
     }
 
-    /// <summary>Who has signed in is held while the service is away. The kindergarten edition keeps what it needs on the device.</summary>
+    /// <summary>
+    /// Whether play stops while there is no connection. It does for a player who has signed in, but not in the
+    /// kindergarten edition, which keeps all it needs on the device.
+    /// </summary>
     internal static bool NeedsConnection => currentPlayerLoginMode == PlayerLoginMode.NORMAL_MODE && !Installation.IsKindergarten;
 
     /// <summary>Null until somebody has signed in on this device.</summary>
@@ -62,8 +65,8 @@ public static class UserProfileManager
     public static void SetCurrentLoggedInGameCode(string gameCode) => StoredSettings.SetText(GameCodeKey, gameCode);
 
     /// <summary>
-    /// Until the program ends, calls under that login name prove with the long code that its player has signed in here. For results
-    /// that wait longer it is kept enciphered.
+    /// Remembers the long code that proves who uses a login name. Calls send it until the program ends. It is also kept
+    /// enciphered, for results that are sent later.
     /// </summary>
     public static void KeepProof(string username, string longCode)
     {
@@ -83,7 +86,7 @@ public static class UserProfileManager
 
     internal static string? ProofOf(string gameCode) => LongCodes.Value.GetValueOrDefault(gameCode);
 
-    /// <summary>Of whoever has signed in here, however long ago; null for others.</summary>
+    /// <summary>The long code of a player who has signed in on this device, however long ago; null for others.</summary>
     internal static string? KeptProofOf(string gameCode)
     {
         if (ProofOf(gameCode) is { } proof)

@@ -175,11 +175,13 @@ public sealed class PoolObject : Behaviour
         clock?.StartThis();
     }
 
-    /// <summary>A copy given back early must not be taken from its next user by the clock of this use.</summary>
+    /// <summary>
+    /// Stops the copy's clock. If the copy was given back early, the clock would otherwise take it from its next user.
+    /// </summary>
     internal void Rest() => clock?.Cancel(clock.DestroyThis);
 }
 
-/// <summary>On a template: each copy gives itself back after a while.</summary>
+/// <summary>Put on a template: each copy gives itself back after a while.</summary>
 public sealed class PoolObject_WaitToDestroy : Behaviour
 {
     /// <summary>In seconds.</summary>

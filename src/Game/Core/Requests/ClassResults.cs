@@ -19,7 +19,7 @@ public static class ClassResults
     public static void Post(ResultCall call, string record, Action<ResponseStatusType, string>? onComplete = null) =>
         Post(call, record, random: "", hash: "", onComplete);
 
-    /// <summary>The same with the signature that a game's result bears.</summary>
+    /// <summary>Like <see cref="Post"/>, but signed as a game's result is.</summary>
     public static void PostSigned(ResultCall call, string record)
     {
         var random = GameClock.Now.Date.ToString(CultureInfo.InvariantCulture);

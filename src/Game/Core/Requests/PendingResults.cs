@@ -61,7 +61,9 @@ public static class PendingResults
 {
     private static readonly Shared<JsonOfflineResult?> Newest = new(() => null);
 
-    /// <summary>Those that the disk had no room for. They are sent like the others, and written with the next one or at the end.</summary>
+    /// <summary>
+    /// Results that the disk had no room for. They are sent like the others, and written with the next one or at the end.
+    /// </summary>
     private static readonly Shared<List<JsonOfflineResult>> Unwritten = new(() =>
     {
         RunningGame.Current.Quitting.Add(WriteUnwritten);

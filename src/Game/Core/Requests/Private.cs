@@ -8,10 +8,16 @@ static partial class Private
     /// <summary>An account's id is its key: it opens the profiles of its children. "MoreA" is a header with a fixed key.</summary>
     private const string Secrets = "password|token|authorization|secret|user[-_]id|MoreA";
 
-    /// <summary>A login name serves as a game code too. Things lose a plain "name" as well; they have their ids.</summary>
+    /// <summary>
+    /// A login name may serve as a game code, so "username" is private too. A plain "name" is left out even where it
+    /// isn't a person's.
+    /// </summary>
     private const string Names = Secrets + """|game[-_]?code|username|student_id|profile_id|email|(?:first|last|display)_name|\b(?:name|initial)\b""";
 
-    /// <summary>A profile's id, which is a game code, and a parent's key go by a name that everything else has too, so they are known by their shape.</summary>
+    /// <summary>
+    /// A profile's id is a game code, and a parent's id is a key. Both are only called "id", as much else is, so they
+    /// are found by their shape.
+    /// </summary>
     private const string ProfileId = """\b[0-9a-f]{32,}\b""";
 
     /// <summary>Some calls take a code in their address, and some answer with a bare one.</summary>
@@ -23,7 +29,7 @@ static partial class Private
     /// <summary>The value as a report may hold it, which goes to the service under the player's code anyway.</summary>
     public static string Reported(string name, string value) => SecretName().IsMatch(name) ? "" : value;
 
-    /// <summary>An address or a JSON text without the values of such names, and without the codes that go by no name.</summary>
+    /// <summary>An address or a JSON text without private values, and without codes that stand there under no name.</summary>
     public static string Shown(string text) => NamelessCode().Replace(SecretValue().Replace(text, "$1\"\""), "$1");
 
     [GeneratedRegex(ProfileId + "|" + BareCode, RegexOptions.CultureInvariant)]

@@ -56,7 +56,7 @@ public sealed class WWWProcessor : ApiCaller<WWWProcessor>, IApiCaller<WWWProces
 
     public DateTime GetApiCallingStartedTime() => apiCallingStartedTime;
 
-    /// <summary>The method that the service is to understand: on the way a call with a form is a POST and any other a GET.</summary>
+    /// <summary>Names the method in a header. The call itself is a POST if it has a form, and otherwise a GET.</summary>
     public static Dictionary<string, string> GetHeaders(RequestMethodType requestMethod)
     {
         var method = requestMethod switch

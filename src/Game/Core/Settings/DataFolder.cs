@@ -5,12 +5,12 @@ namespace Tolvik.Game.Core;
 /// <summary>What a program does with its data folder before game or service look into it.</summary>
 public static class DataFolder
 {
-    /// <summary>They hold the player's code, and what was signed or enciphered. The database keeps its stars under any keys.</summary>
+    /// <summary>Files that are of no use without the keys they were written with. The database isn't one of them.</summary>
     private static readonly string[] BoundToKeys = [StoredSettings.FileName, EncryptedStore.FileName, GameSetting.PendingFile];
 
     /// <summary>
-    /// Makes it its owner's alone and finds the secrets. Where they are gone for good, what only they could use is kept aside:
-    /// left in place, it would have the game play under a code that nobody knows and send results that nobody takes.
+    /// Closes the folder to other users and loads the secrets. If these are lost for good, the files that need them are
+    /// moved aside: otherwise the game would play under a code that nobody knows, and send results that no service takes.
     /// </summary>
     public static Secrets Open(string folder, Action<StorageTrouble> report)
     {

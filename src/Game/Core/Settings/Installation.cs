@@ -24,7 +24,7 @@ public static class Installation
 
     public static string ContentAddress => Setting("content_address");
 
-    /// <summary>The same content through a delivery network; the plain address where there is none.</summary>
+    /// <summary>Where a delivery network has the same content; the plain content address where there is none.</summary>
     public static string ContentNetworkAddress => Setting("content_network_address") is { Length: > 0 } address ? address : ContentAddress;
 
     public static string GeolocationAddress => Setting("geolocation_address");
@@ -69,7 +69,7 @@ public static class Installation
     /// <summary>Hands out the questions of an event's kiosk and keeps its players' results.</summary>
     public static string EventService => Setting("event_service");
 
-    /// <summary>The same on the kiosk's own network, until its operator names another address.</summary>
+    /// <summary>A service on the kiosk's own network that does the same, until the kiosk's operator names another address.</summary>
     public static string QuizServer => Setting("quiz_server");
 
     /// <summary>Lets a kiosk's operator change its settings; while it is empty, nobody can.</summary>

@@ -25,7 +25,7 @@ public sealed record JoinFile(IReadOnlyDictionary<string, string> Addresses, str
     [JsonIgnore]
     public JoinedService Service => new(new(Addresses["service_root"]), JoinKey, Certificate);
 
-    /// <summary>Null where nobody has been joined.</summary>
+    /// <summary>Null if this game hasn't joined a service.</summary>
     /// <exception cref="InvalidDataException">The folder is there, but can't be used.</exception>
     public static JoinFile? Find(string dataFolder)
     {

@@ -74,24 +74,26 @@ public sealed class SceneTransition : Behaviour
         GameLog.Debug("Transition Screen blocker: " + isEnabled);
     }
 
-    /// <summary>The curtain is closed.</summary>
+    /// <summary>Called when the curtain is closed.</summary>
     public void TriggerLoadScene()
     {
         StoredSettings.SetText(NextSceneKey, sceneToLoad);
         SceneLoader.Load("TransitionScene");
     }
 
-    /// <summary>The curtain has left.</summary>
+    /// <summary>Called when the curtain has left.</summary>
     public void OnTransitionInComplete() => OnTransitionEnded?.Invoke();
 
-    /// <summary>For whoever covers the screen in a way of their own: opens the scene, or else the menu with a word about it.</summary>
+    /// <summary>
+    /// Opens a scene; if that can't be, the menu, with a message. For transitions that cover the screen in another way.
+    /// </summary>
     internal static SceneLoad LoadOrGoBack(string scene) => SceneLoader.Load(scene) is { Failed: false } load ? load : Instance.GoBack(null);
 
-    /// <summary>The next scene can't be opened: back to this one, or to the menu, with a word about it.</summary>
+    /// <summary>Called when the next scene can't be opened: goes back to this one, or else to the menu, with a message.</summary>
     internal SceneLoad GoBack(string? scene)
     {
         cameBack = true;
-        // The word comes with the next scene, which only what is shown hears of.
+        // The message is shown when the next scene has loaded. Only a shown object is told of that.
         Object.Show();
         return SceneLoader.Load(new[] { scene, GameSetting.SceneOfMenu, GameSetting.SceneOfStart }
             .First(back => back is not null && SceneLoader.CanLoad(back))!);

@@ -26,7 +26,7 @@ public sealed class StartNotice : Behaviour
 
     private const string Template = "Prefabs/StartNotice", DetailedTemplate = "Prefabs/StartNotice_Detailed";
 
-    /// <summary>Where that is stands below them.</summary>
+    /// <summary>Notices about the data folder. Below each of them stands where the folder is.</summary>
     private static readonly string[] AboutDataFolder = [LostData, NoService, LostFile, CannotSave];
 
     private static readonly Shared<List<(string Text, string Detail)>> Troubles = new(() => []);

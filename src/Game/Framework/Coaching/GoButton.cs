@@ -15,9 +15,9 @@ public enum GoState
 }
 
 /// <summary>
-/// The button that hands an answer in. It looks at its game in every frame, so no game switches it. A curious first tap on a quiet
-/// one costs nothing: once a question it shakes, and the hand shows what to touch. The next tap is meant, for nothing may be the
-/// right answer, and the game's rules say what it counts.
+/// The button that hands an answer in. It looks at its game in every frame, so no game switches it. A first tap without
+/// an answer costs nothing: the button shakes, and the hand shows what to touch. A second tap in the same question is
+/// handed in, since "nothing" may be the right answer.
 /// </summary>
 public sealed class GoButton : Behaviour, IAsksBack
 {
@@ -28,12 +28,15 @@ public sealed class GoButton : Behaviour, IAsksBack
     public Action submit;
     public Func<bool> isOpen;
 
-    /// <summary>Null where a choice stands there from the start: whoever has touched anything in this game knows that it can be changed.</summary>
+    /// <summary>
+    /// Whether the child has given an answer. Null in a game that shows a choice from the start: there anything that
+    /// the child touches will do.
+    /// </summary>
     public Func<bool>? hasAnswer;
 
     private GoState? shown;
 
-    /// <summary>The number of the question that has asked back.</summary>
+    /// <summary>The number of the last question in which a first tap was refused.</summary>
     private int? askedBack;
     private bool isTouched;
 
@@ -48,7 +51,7 @@ public sealed class GoButton : Behaviour, IAsksBack
             askedBack = game.TimesAsked;
         else
             submit();
-        // Many a game takes no empty answer.
+        // Still quiet: the tap was refused, here or by the game.
         if (State != GoState.Quiet)
             return;
         Object.Get<Animator>().Play("NotYet", 0);

@@ -30,7 +30,7 @@ public sealed class SpokenTask : Behaviour
 
     private IAsks? Game => field ??= Finder.First<IAsks>();
 
-    /// <summary>The button.</summary>
+    /// <summary>Called by the button.</summary>
     public void SayAgain()
     {
         if (!(mayRepeat?.Invoke() ?? Game is { IsOpen: true }))

@@ -48,7 +48,10 @@ public sealed class QuestionFeedback : Behaviour
 
     public void ShowWrongFeedback() => PlayFeedbackAnimation(wrongFeedbacks);
 
-    /// <summary>Seconds that a card still stays after it was read. They are told once.</summary>
+    /// <summary>
+    /// Seconds until the card has left, though play goes on already. Only the first call after a card gets them; the
+    /// next gets 0.
+    /// </summary>
     public float TakeRest()
     {
         var rest = Math.Max(0, leavesAt - GameClock.Time);

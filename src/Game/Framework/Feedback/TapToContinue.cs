@@ -5,7 +5,7 @@ namespace Tolvik.Game.Framework;
 /// <summary>Waits on screen for a tap or a key and then hides itself; whoever showed it waits for that.</summary>
 public sealed class TapToContinue : Behaviour
 {
-    /// <summary>It takes the place of the word after the answer, which has been said by now.</summary>
+    /// <summary>Hides the card that says right or wrong, since this takes its place.</summary>
     protected override void OnEnabled()
     {
         foreach (var word in Finder.All<VerdictCard>())

@@ -16,7 +16,10 @@ sealed class VerdictCard : Behaviour
     /// <summary>Where the friend stands, in stage units.</summary>
     private static readonly Area FriendPlace = new(FriendX - 150, -880, FriendX + 150, -460);
 
-    /// <summary>How much of somebody takes the place: with more than an elbow he stands there, with a third he comes there.</summary>
+    /// <summary>
+    /// The part of a figure that must lie in the friend's place to take it: a little when the card comes, more while it
+    /// is there.
+    /// </summary>
     private const float Elbow = 0.15f, Third = 0.3f;
 
     public SceneObject friend, card;

@@ -3,7 +3,7 @@ using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Framework;
 
-/// <summary>The least of a menu with a bonus system, and each panel on the way into it.</summary>
+/// <summary>A very small menu with a bonus system, to look at each panel on the way into it.</summary>
 [Scene("Gallery.BonusMenu"), Scene("Gallery.Share"), Scene("Gallery.Gift")]
 sealed class BonusGallery : GameDesign
 {

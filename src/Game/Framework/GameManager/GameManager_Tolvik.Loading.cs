@@ -17,7 +17,7 @@ public abstract partial class GameManager_Tolvik
 
     private static bool IsLoggedIn => UserProfileManager.currentPlayerLoginMode == UserProfileManager.PlayerLoginMode.NORMAL_MODE;
 
-    /// <summary>Then no packed questions stand in for those of the service.</summary>
+    /// <summary>Whether the questions must come from the service. Packed ones don't take their place then.</summary>
     private bool AsksForAllLevelsOnline => IS_FORCING_GETTING_QUESTION_ONLINE && !IsNormal && Adaptive.isOnline && IsLoggedIn && !playsOnWithoutService;
 
     protected sealed override void Start()

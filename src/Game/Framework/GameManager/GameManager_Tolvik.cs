@@ -50,7 +50,7 @@ public abstract partial class GameManager_Tolvik : Behaviour
     /// <summary>Plays the game's own built-in questions; nothing is asked of the service or sent to it.</summary>
     public bool useDummyData;
 
-    /// <summary>The same, but only in the development build.</summary>
+    /// <summary>Like <see cref="useDummyData"/>, but only in the development build.</summary>
     public bool useDummyQuestion;
 
     /// <summary>In the development build it takes the place of the level that the menu chose.</summary>
@@ -89,10 +89,10 @@ public abstract partial class GameManager_Tolvik : Behaviour
         ? Ui is { } ui && (ui.GetIsPlayingInstructionAnimation() || ui.hintAnimation is { IsShown: true })
         : Adaptive.hintController is { isPlayingHintAnimation: true };
 
-    /// <summary>The same, or the panel with the right answer.</summary>
+    /// <summary>An instruction, a hint or the panel with the right answer lies over the game.</summary>
     internal bool IsCovered => IsExplaining || panelAnswerDisplay is { panel.Active: true };
 
-    /// <summary>What a child reads or hears before that, in normal mode.</summary>
+    /// <summary>A story that the child reads or hears before the tutorial is offered, in normal mode.</summary>
     protected virtual IEnumerator<Wait> TellStory()
     {
         yield break;
@@ -149,7 +149,7 @@ public abstract partial class GameManager_Tolvik : Behaviour
     /// <summary>Opens the tutorial dialog as soon as the game is ready.</summary>
     private protected virtual bool OffersTutorial => !showHintButton && !IsOnItsOwn;
 
-    /// <summary>In place of that dialog, where it isn't offered: the game opens play by itself.</summary>
+    /// <summary>Called where no tutorial is offered: the game opens play by itself.</summary>
     private protected virtual void PlayWithoutTutorial() { }
 
     /// <summary>Seconds that are left at the end and count into the score.</summary>

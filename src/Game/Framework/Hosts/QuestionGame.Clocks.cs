@@ -12,7 +12,9 @@ public enum TimeUp
     /// <summary>The answer is wrong, whatever stands.</summary>
     Wrong,
 
-    /// <summary>The same, and the question comes again if it gets a new time. In an adaptive build the engine decides that.</summary>
+    /// <summary>
+    /// The answer is wrong, and the question comes again if it gets a new time. In an adaptive build the engine decides that.
+    /// </summary>
     WrongAndAgain,
 
     /// <summary>The answer is wrong, but doesn't end a game of accuracy.</summary>

@@ -3,8 +3,8 @@ using Tolvik.Game.Core;
 
 namespace Tolvik.Game.Framework;
 
-// The oldest builds. The game's time is no budget there but a bonus that runs down, and they play on without a connection.
-// A scene's attribute says which build it is, so such a build is its show and nothing else.
+// The oldest builds. They have no time limit but a time bonus that runs down, and they play on without a connection.
+// The scene's attribute says that it is such a build, so its class only has to show the game.
 public abstract partial class QuestionGame<TRecord>
 {
     /// <summary>Seconds left of the bonus. It may fall below 0, which counts as 1.</summary>
@@ -15,7 +15,7 @@ public abstract partial class QuestionGame<TRecord>
     /// <summary>While an answer is awaited, unless the game says otherwise.</summary>
     protected virtual bool TimeBonusRuns => IsOpen;
 
-    /// <summary>So many of the service's records are passed over: 1 where a build begins at the second.</summary>
+    /// <summary>How many of the service's records are left out at the start.</summary>
     protected virtual int FirstRecord => 0;
 
     private protected sealed override float RemainingTime => IsFirstGeneration ? timeBonus : base.RemainingTime;
@@ -36,14 +36,20 @@ public abstract partial class QuestionGame<TRecord>
         return new { score = result.userScore, plain.status, plain.difficulty, plain.badges, answers = AnswersInNumbers() };
     }
 
-    /// <summary>For that of one that leaves the level out: the service then takes the one that it served last.</summary>
+    /// <summary>
+    /// For the <see cref="GameManager_Tolvik.Record"/> of a build that leaves the level out: the service then takes the
+    /// last one it sent.
+    /// </summary>
     protected object RecordWithoutLevel(GameResult result, string difficulty)
     {
         var plain = (JsonResult)base.Record(result, difficulty);
         return new { plain.score, plain.status, plain.badges, plain.answers };
     }
 
-    /// <summary>For that of one that sends ids and marks as numbers, and badges with three multipliers that nobody sets.</summary>
+    /// <summary>
+    /// For the <see cref="GameManager_Tolvik.Record"/> of a build that sends ids and marks as numbers, and three empty
+    /// multipliers among the badges.
+    /// </summary>
     /// <param name="answers">Where the build writes them in its own way.</param>
     protected object RecordWithMultipliers(GameResult result, string difficulty, IEnumerable<object>? answers = null)
     {

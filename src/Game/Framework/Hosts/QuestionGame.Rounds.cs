@@ -94,8 +94,8 @@ public abstract partial class QuestionGame<TRecord>
     private void EndCaption() => IsBehindCaption = false;
 
     /// <summary>
-    /// For a step of <see cref="BringIn"/>, before anything sets out that a child could miss: the question opens no sooner. Where no
-    /// caption is read it takes no time, and it never counts as the answer's.
+    /// Waits until the caption was read. Put it into <see cref="BringIn"/> before anything moves that a child could
+    /// miss. Without a caption it takes no time, and it never counts as answering time.
     /// </summary>
     protected IEnumerator<Wait> WaitForCaption()
     {
@@ -210,7 +210,9 @@ public abstract partial class QuestionGame<TRecord>
         UpdateCurrentQuestionInProgressBar(answer.correct == "1", answer.question_id ?? "", answer.answer ?? "");
     }
 
-    /// <summary>The adaptive engine times what follows from the end of its feedback, also where a game didn't wait for that.</summary>
+    /// <summary>
+    /// Waits for the end of the feedback even if the game hasn't: the adaptive engine times all that follows from there.
+    /// </summary>
     private IEnumerator<Wait> RunHandingOver()
     {
         if (AdaptiveLearningManager.Instance!.feedbackController.isPlayingAnimation)

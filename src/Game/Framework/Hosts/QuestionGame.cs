@@ -103,14 +103,14 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
             yield return IsTutorial ? tutorialFeedbackTime : feedbackTime;
     }
 
-    /// <summary>Nothing is read aloud sooner: captions are spoken too.</summary>
+    /// <summary>Wait for this before anything is read aloud, since captions are spoken too.</summary>
     protected Wait CaptionIsOver => Wait.While(() => IsBehindCaption || IsAdaptive && AdaptiveLearningManager.Instance!.feedbackController.IsSpeaking);
 
-    /// <summary>In an adaptive build, until the friend's card was read. He leaves by himself.</summary>
+    /// <summary>In an adaptive build, waits until the friend's card was read. It leaves by itself.</summary>
     protected static Wait CardIsRead => Wait.For(AdaptiveLearningManager.Instance!.RunReadingCard());
 
     /// <summary>
-    /// The same in a tutorial that needs no card: a step says at once what was wrong, and the next try tells no story.
+    /// Feedback in a tutorial that needs no card: a step says at once what was wrong, and the next try tells no story.
     /// </summary>
     protected IEnumerator<Wait> ShowStepFeedback(bool isRight)
     {
@@ -122,7 +122,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
         yield return isRight ? called : read;
     }
 
-    /// <summary>That sound and card alone: nothing waits for them.</summary>
+    /// <summary>Starts the sound and the card that say right or wrong, and doesn't wait for them.</summary>
     protected void ShowVerdict(bool isRight)
     {
         PlaySound(isRight ? winningSoundClip : losingSoundClip);
@@ -156,7 +156,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>In normal mode the bar is marked as the feedback begins, not after the stage was cleared.</summary>
     protected virtual bool ProgressComesFirst => false;
 
-    /// <summary>The same for the score.</summary>
+    /// <summary>In normal mode the score counts up as the feedback begins, not after the stage was cleared.</summary>
     protected virtual bool ScoreComesFirst => false;
 
     /// <summary>The score pulses after every answer, not only when it has grown.</summary>
@@ -170,7 +170,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>A packed sound by its name.</summary>
     public void PlaySound(string name) => PlaySound(Resources.Sound(name));
 
-    // Moments that a game may want to know of. Nothing of the host's stands in them or in Update, so none needs a base call.
+    // Moments that a game may want to know of. These methods and Update are empty here, so an override needs no base call.
 
     protected override void OnStart() { }
 
@@ -186,7 +186,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
 
     protected override void OnGameEnded() { }
 
-    // What all of them do alike.
+    // What is the same in all games.
 
     private protected sealed override void PrepareHost()
     {

@@ -49,7 +49,7 @@ public abstract class SpeakingGame<TRecord> : QuestionGame<TRecord> where TRecor
             Speak(isIntro ? RunWelcome() : RunQuestionAudio());
     }
 
-    /// <summary>In place of what is being read.</summary>
+    /// <summary>Reads these lines aloud, in place of what is being read.</summary>
     protected void Speak(IEnumerator<Wait> lines)
     {
         StopSpeaking();

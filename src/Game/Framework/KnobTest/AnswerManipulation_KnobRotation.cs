@@ -11,7 +11,7 @@ public sealed class AnswerManipulation_KnobRotation : Behaviour
     [NotCopied] public bool isDragging;
     [NotCopied] public float startRotation;
 
-    /// <summary>Of the first touch, in degrees, as seen from the knob.</summary>
+    /// <summary>Where the finger first touched, in degrees around the knob.</summary>
     [NotCopied] public float startAngle;
 
     /// <summary>0 to 8, where both ends are the same place.</summary>

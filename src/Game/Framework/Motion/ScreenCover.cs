@@ -14,7 +14,9 @@ public sealed class ScreenCover : Behaviour
     /// <summary>The black picture: a child, so that this object, which runs the fades, is never hidden.</summary>
     public Sprite cover;
 
-    /// <summary>It is the place behind the game, which comes and goes softly: one that shrank would look like a photo.</summary>
+    /// <summary>
+    /// The cover shows the place behind the game. Then it fades, since a place that grew or shrank would look like a photo.
+    /// </summary>
     public bool isPlace;
 
     public IEnumerator<Wait> Close(float seconds = 0.3f)

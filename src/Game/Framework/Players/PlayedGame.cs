@@ -18,7 +18,10 @@ public sealed record PlayedGame(string PlanetId, string Posted, bool IsStored)
 
     public bool IsPassed => Progress is { } progress ? Number(progress["is_passed"]) == 1 : result["status"]?.ToString() == "True";
 
-    /// <summary>Of an adaptive game those reached. Elsewhere a passed level is worth its number; results of first-generation games don't name it.</summary>
+    /// <summary>
+    /// The stars that an adaptive game brought. In other games a passed level counts as its number; the oldest builds
+    /// don't name the level.
+    /// </summary>
     public int Stars => Progress is { } progress ? Number(progress["number_of_stars_obtained"]) : IsPassed ? Math.Max(1, Number(result["difficulty"])) : 0;
 
     /// <summary>Time was left: some of it in an adaptive game, enough for the speed badge elsewhere. Null where untold.</summary>

@@ -5,7 +5,9 @@ namespace Tolvik.Game.Framework;
 /// <param name="Guessing">The part that guessing gets right.</param>
 public sealed record LazyWay(string Name, double Wins, double Guessing)
 {
-    /// <summary>So much better than guessing is more than luck, and more than the ends of a range bring about.</summary>
+    /// <summary>
+    /// A way pays if it wins so much more often than guessing. A smaller lead may be luck, or come from the ends of a range.
+    /// </summary>
     private const double Margin = 0.2;
 
     public bool Pays => Wins > Guessing + Margin;
@@ -34,7 +36,9 @@ public sealed class LevelSurvey(QuestionMaker maker, int level)
     /// <summary>How often the answer stands at each place of the choices. None where it isn't picked from any.</summary>
     public IReadOnlyList<double> Places => Spread(question => question.Place);
 
-    /// <summary>The same with the choices ordered from the smallest to the biggest. None unless they are numbers.</summary>
+    /// <summary>
+    /// How often the answer stands at each place when the choices are ordered by size. None unless they are numbers.
+    /// </summary>
     public IReadOnlyList<double> PlacesBySize => Spread(question => question.PlaceBySize);
 
     private bool IsPicked => Questions.All(question => question is { Choices.Count: > 1, Place: >= 0 });

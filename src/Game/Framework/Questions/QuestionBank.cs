@@ -13,7 +13,10 @@ public static class QuestionBank
     /// <summary>A set holds a little more than a game asks: a few games look one question ahead.</summary>
     internal const int Spare = 2;
 
-    /// <summary>So many right answers of one level fill the bar; at level 1 a child has risen or lost its hearts before.</summary>
+    /// <summary>
+    /// The most questions that an adaptive game asks at one level: so many right answers fill the bar. At level 1 a
+    /// child rises or loses its hearts sooner.
+    /// </summary>
     private const int AskedAtLevel = 10;
 
     private static readonly Lazy<IReadOnlyDictionary<string, Entry>> Entries = new(FindMakers);

@@ -20,7 +20,7 @@ abstract class ResultTemplate : GameDesign
     /// <summary>The child's own creature stays with her after a game that was lost.</summary>
     protected void Comforter(float x, float y, int height) => OwnZivorero("friend", x, y - height / 2f, height);
 
-    /// <summary>It jumps for joy over one that was won.</summary>
+    /// <summary>The child's own creature jumps for joy after a game that was won.</summary>
     protected void Cheerer(float x, float y, int height) => OwnZivorero("friend", x, y - height / 2f, height, cheers: true);
 
     /// <summary>Words on a flat ribbon with notched ends, which nobody takes for a button.</summary>

@@ -123,7 +123,7 @@ public sealed class UnlockNewGameScript : Behaviour
         StartRoutine(StartOnOpenGiftPanel());
     }
 
-    /// <summary>Once: the box wobbles for as long as it waits.</summary>
+    /// <summary>Opens the gift once. While the box wobbles, it hasn't been opened yet.</summary>
     public void OnClickOpenGiftButton()
     {
         if (openGiftButtonObject.Get<RotationTween>().Enabled)

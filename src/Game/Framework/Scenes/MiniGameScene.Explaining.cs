@@ -36,7 +36,7 @@ public abstract partial class MiniGameScene
         return instruction;
     }
 
-    /// <summary>The same in steps, which the child leafs through.</summary>
+    /// <summary>Explains the game in several steps, which the child leafs through.</summary>
     protected GameTutorialAnimation TutorialAnimation(params (string Text, Example Example)[] steps)
     {
         using var _ = Inside(overlay);

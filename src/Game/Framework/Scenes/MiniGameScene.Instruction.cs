@@ -36,7 +36,7 @@ public abstract partial class MiniGameScene
                 return Gesture.Tap(tile).Shows(ExamplePiece(answer, Array.IndexOf(choices, answer), 0, 0).Hidden());
         });
 
-    /// <summary>The same with a hand that drags the tile there.</summary>
+    /// <summary>A hand drags the tile that belongs in place of "?" there, and then taps GO if the game has one.</summary>
     protected Example DragExample(string question, string answer, params string[] choices) =>
         ExampleOf(question, answer, choices, (slot, tile) => Gesture.Drag(tile, slot));
 

@@ -35,7 +35,7 @@ public abstract partial class MiniGameScene
         }
     }
 
-    /// <summary>The same with the scene's backdrop: between two questions the place alone stays in sight.</summary>
+    /// <summary>Covers the game with the scene's backdrop: between two questions the place alone stays in sight.</summary>
     protected ScreenCover PlaceAsCover()
     {
         var cover = Cover();
@@ -76,7 +76,7 @@ public abstract partial class MiniGameScene
         }
     }
 
-    /// <summary>The same with a hand that shows the next move, for as long as the step stands there.</summary>
+    /// <summary>One step of a tutorial, with a hand that shows the next move for as long as the step stands there.</summary>
     protected SceneObject TutorialStep(string text, Func<Gesture?> hand, float y = 652)
     {
         var step = TutorialStep(text, y);
@@ -85,7 +85,7 @@ public abstract partial class MiniGameScene
         return step;
     }
 
-    /// <summary>The same, said by the game's own hero: a bubble whose tail points down to the left.</summary>
+    /// <summary>One step of a tutorial, said by the game's own hero: a bubble whose tail points down to the left.</summary>
     protected SceneObject HeroStep(string text, float x, float y, int width = 700, Action? next = null)
     {
         const int height = 206, lift = 16, buttonWidth = 180;

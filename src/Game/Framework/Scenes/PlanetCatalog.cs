@@ -13,7 +13,7 @@ public static class PlanetCatalog
     /// <summary>In the order of the menu, kindergarten first.</summary>
     public static IReadOnlyList<PlanetEntry> All => Found.Value;
 
-    /// <summary>The same as records, one listing to a grade.</summary>
+    /// <summary>These planets as records, one listing to a grade.</summary>
     public static PlanetListing[] Listings => ListingsOf(All);
 
     /// <summary>Every planet of the table, also those whose games aren't in the program: to see how the whole tree lies.</summary>

@@ -11,7 +11,7 @@ public sealed class AnimatorPlayAudios : Behaviour
 
     private AudioSource Source => thisAudioSource ??= Object.Need<AudioSource>();
 
-    /// <summary>In place of what plays.</summary>
+    /// <summary>Stops what plays and plays this sound.</summary>
     public void playsound(int index)
     {
         if (index < 0 || index >= sounds.Count)

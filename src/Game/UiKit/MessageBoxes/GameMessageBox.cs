@@ -131,7 +131,7 @@ public sealed class GameMessageBox : Behaviour
         return this;
     }
 
-    /// <summary>For a box with "OK" that may outlast a change of language.</summary>
+    /// <summary>Translates the box again whenever the language changes. Only for a box with "OK".</summary>
     public GameMessageBox FollowLanguage(string titleTerm, string messageTerm)
     {
         titleLabel.ShowTerm(titleTerm);

@@ -10,7 +10,7 @@ public sealed class MoveObject : Behaviour
 
     public direction currentDirection;
 
-    /// <summary>0.1 world units a frame each.</summary>
+    /// <summary>1 is 0.1 world units a frame.</summary>
     public float speed;
 
     protected override void Update()

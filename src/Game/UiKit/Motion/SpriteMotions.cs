@@ -50,11 +50,11 @@ public sealed class EyeBlinkScript : Behaviour
     /// <summary>Seconds from one blink to the next.</summary>
     public float secPerBlink;
 
-    /// <summary>Lids a second.</summary>
+    /// <summary>How many times a second the lid could close.</summary>
     public float blinkSpeed;
     public bool isActivated;
 
-    /// <summary>The first blink comes after a time between these.</summary>
+    /// <summary>The first blink comes after a random time between the two below.</summary>
     public bool randomGeneratedBlinkElapsedTime;
     public float minTime, maxTime;
     [NotCopied] public bool isLidDown, isLidUp;

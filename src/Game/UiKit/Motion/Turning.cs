@@ -41,7 +41,7 @@ public sealed class SpinScript : Behaviour
 /// <summary>Turns, trembles or flies off upwards.</summary>
 public sealed class KeepRotateScript : Behaviour
 {
-    /// <summary>50 degrees a second each.</summary>
+    /// <summary>1 is 50 degrees a second.</summary>
     public float speed;
 
     /// <summary>It trembles.</summary>

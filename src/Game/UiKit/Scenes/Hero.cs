@@ -4,8 +4,8 @@ using static Tolvik.Game.UiKit.Hero;
 namespace Tolvik.Game.UiKit;
 
 /// <summary>
-/// Who a game is about. In a game he answers by himself when the praise comes; a game calls him where he shall do so sooner.
-/// His object stands at his feet and is the game's to move.
+/// The character that a game is about. He reacts by himself when the praise comes; a game that wants it sooner calls
+/// <see cref="Answer"/>. His object stands at his feet, and the game may move it.
 /// </summary>
 public class Hero : Behaviour
 {
@@ -26,11 +26,13 @@ public class Hero : Behaviour
 
 public abstract partial class GameDesign
 {
-    /// <summary>Breathes, blinks and answers to right and wrong: <c>Hero(Animals.Fox.Wearing(Hat.Chef), -340, -250)</c>.</summary>
+    /// <summary>
+    /// A hero who breathes, blinks and reacts to right and wrong: <c>Hero(Animals.Fox.Wearing(Hat.Chef), -340, -250)</c>.
+    /// </summary>
     /// <param name="y">Where his feet stand.</param>
     protected Hero Hero(Cast.Creature who, float x, float y, float height = 440) => Hero(who.Feeling, x, y, height);
 
-    /// <summary>The same for anybody who is painted by mood and height: <c>Hero(Cast.Robot, -340, -250)</c>.</summary>
+    /// <summary>A hero for any character that is painted by mood and height: <c>Hero(Cast.Robot, -340, -250)</c>.</summary>
     protected Hero Hero(Func<Mood, float, Picture> who, float x, float y, float height = 440)
     {
         const int framesPerSecond = 10, framesPerBreath = 34, blinkFrame = 26;

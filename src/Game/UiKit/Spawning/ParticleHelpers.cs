@@ -3,22 +3,25 @@ using Tolvik.Engine;
 
 namespace Tolvik.Game.UiKit;
 
-/// <summary>Draws the particles of a system to its own place, late in their lives.</summary>
+/// <summary>Pulls the particles of a system towards its own place, late in their lives.</summary>
 public sealed class ParticleAttractor : Behaviour
 {
     public ParticleSystem? AffectedParticles;
 
-    /// <summary>From the time since it was drawn (0) to its end (1) to the part of the way that a particle goes in a frame.</summary>
+    /// <summary>
+    /// The part of the way to this object that a particle goes in a frame. It depends on the particle's time, from 0
+    /// when the pull begins to 1 at its end.
+    /// </summary>
     public Func<float, float> curveX = Ease.Linear, curveY = Ease.Linear;
 
-    /// <summary>The part of its life after which a particle is drawn; at 1 none is.</summary>
+    /// <summary>The part of a particle's life after which the pull begins; at 1 there is none.</summary>
     public float ActivationTreshold = 1;
 
     private float m_fCursorMultiplier = 1;
 
     protected override void OnCreated() => Setup();
 
-    /// <summary>Once more after the threshold was changed.</summary>
+    /// <summary>Call it again after changing the threshold.</summary>
     public void Setup() => m_fCursorMultiplier = 1 / (1 - ActivationTreshold);
 
     protected override void LateUpdate()

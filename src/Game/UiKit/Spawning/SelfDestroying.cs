@@ -2,7 +2,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Game.UiKit;
 
-/// <summary>Knows where the stage ends.</summary>
+/// <summary>Only knows where the stage ends: it destroys nothing.</summary>
 public sealed class DestroyOffScreen : Behaviour
 {
     public float offset = 16;

@@ -18,7 +18,7 @@ public sealed class ChristmasSetting : Behaviour
     [NotCopied] public string currentSceneName = "";
     [NotCopied] public int dataIsSharedForChristmas;
 
-    /// <summary>Keeps Santa away from the card, until the scene is opened again.</summary>
+    /// <summary>The share card was opened. Santa then stays away until the scene is opened again.</summary>
     [NotCopied] public bool isSharePanelOn;
     public bool isSystemMenu, isPlanetMenu, isSharingListOn;
 

@@ -54,7 +54,10 @@ public sealed class DynamicOcclusionCulling : Behaviour, ICullingGroup
                 rule.BecomeInvisible();
     }
 
-    /// <summary>The object's place in the world counts once more as one in its own units: scenes place their boxes by that.</summary>
+    /// <summary>
+    /// The object's place is counted twice, in the world and again in its own units. Scenes place their boxes by that,
+    /// so it stays.
+    /// </summary>
     private static Bounds GetBoundsData(SceneObject trans, Vector3 position, float w, float h) =>
         trans.TransformBounds(new(trans.Position + position, new(w, h, 0)));
 }

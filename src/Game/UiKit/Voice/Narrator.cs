@@ -28,7 +28,7 @@ public sealed partial class Narrator : Behaviour
     public static string ClipOf(string text) =>
         string.Concat(Words().Matches(Silent().Replace(text, "")).Select(word => char.ToUpperInvariant(word.Value[0]) + word.Value[1..]));
 
-    /// <summary>For a text that may pass in silence.</summary>
+    /// <summary>Whether there is a clip for a text. To be asked for texts that may pass in silence.</summary>
     public static bool HasClip(string text) => RunningGame.Current.Content.Has(ContentKind.Sound, "VoiceOver/" + NameOf(text));
 
     /// <summary>Whether a text can be said. Asked while a scene is built, it names a missing line before anybody plays.</summary>

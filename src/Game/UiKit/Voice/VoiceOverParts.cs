@@ -10,7 +10,7 @@ public sealed class VoiceOverAssetBundleHandlerForAnimation : Behaviour
     public int voiceOverIndex = -1;
     public string voiceOverContext = "";
 
-    /// <summary>What the scene has set.</summary>
+    /// <summary>Speaks the line that the scene has set.</summary>
     public void PlayVoiceOver()
     {
         if (voiceOverIndex >= 0)

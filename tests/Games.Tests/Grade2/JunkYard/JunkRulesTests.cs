@@ -62,7 +62,7 @@ public class JunkRulesTests
         Assert.Throws<FormatException>(() =>
             JunkLengths.Read(new() { answer_1 = first, answer_1_unit = unit, answer_2 = "4", answer_2_unit = "in" }));
 
-    // The range's last point says nothing: the parts of the level do.
+    // Which points there are follows from the level's parts, not from the last number of the range.
     [Theory]
     [InlineData("1-9", 1, "1, 2, 3, 4, 5")]
     [InlineData("1-3", 2, "1, 1 1/2, 2, 2 1/2, 3")]

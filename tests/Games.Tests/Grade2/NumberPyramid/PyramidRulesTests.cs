@@ -61,7 +61,7 @@ public class PyramidRulesTests
             Assert.All(pyramid.DealAbove(new(seed)).Except(["6", "12"]), number => Assert.InRange(int.Parse(number), 11, 16));
     }
 
-    /// <summary>The missing numbers by their size among the tiles, and by the last digit that they share with the row.</summary>
+    /// <summary>Two ways to guess the missing numbers: by their size among the tiles, and by the last digits in the row.</summary>
     [Fact]
     public void Neither_size_nor_last_digits_fill_the_pyramid()
     {

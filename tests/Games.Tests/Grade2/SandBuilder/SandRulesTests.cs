@@ -87,7 +87,9 @@ public class SandRulesTests
 
     private static int Beginning(SandOrder order, int card) => card / (order.Amount < 1000 ? 100 : 1000);
 
-    /// <summary>Of a child who adds only one digit of each card, and picks among the choices that do as well as the right one.</summary>
+    /// <summary>
+    /// How often a child is right who adds only one digit of each card, and picks any choice that then looks right.
+    /// </summary>
     private static double ShareFound(SandOrder order, Func<int[], int> addLazily)
     {
         var (size, right) = (order.Solution().Count, addLazily([.. order.Solution()]));

@@ -99,7 +99,8 @@ public class HexagonRulesTests
     [Fact]
     public void Each_level_is_harder_than_the_one_before()
     {
-        // Many pieces weigh more than a second product, work on both sides or brackets, and these more than large numbers.
+        // What makes a question hard: most of all the number of pieces, then products, brackets and work on both sides,
+        // last large numbers.
         static double Load(HexagonQuestion question, int level) =>
             question.Values.Count * 10 + question.Values.Count(value => value == "x") + (question.IsGrouped ? 5 : 0)
             + (question.Solution.Split('=').All(side => side.Any(sign => "+-x".Contains(sign))) ? 2 : 0)
@@ -112,7 +113,10 @@ public class HexagonRulesTests
         MakerCheck.GrowsHarder(new TensEquations(), Load);
     }
 
-    /// <summary>Three numbers leave no choice; from four on, who always ends with "=" and the largest must often be wrong.</summary>
+    /// <summary>
+    /// With three numbers the largest always stands alone. From four on, a child who always ends with "=" and the
+    /// largest must often be wrong.
+    /// </summary>
     [Theory]
     [MemberData(nameof(Planets))]
     public void The_largest_number_need_not_stand_alone(string planet)
@@ -126,7 +130,7 @@ public class HexagonRulesTests
         }
     }
 
-    /// <summary>A child who only takes numbers and signs in turn must still reckon.</summary>
+    /// <summary>It isn't enough to take numbers and signs in turn: the child has to work it out.</summary>
     [Theory]
     [MemberData(nameof(Planets))]
     public void A_way_that_only_reads_like_an_equation_is_mostly_wrong(string planet)

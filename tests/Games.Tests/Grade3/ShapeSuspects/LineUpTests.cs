@@ -50,7 +50,7 @@ public class LineUpTests
             var drawn = maker.MakeMany(level, seed: 7, count: 3000).ToArray();
             Assert.All(drawn, question => Assert.Equal(
                 [question.Culprit], question.Suspects.Where(clues.First(clue => clue.Text == question.Description).Fits)));
-            // Whoever always accuses the likeliest of the three.
+            // How often a child is right who always accuses the likeliest of the three.
             var known = drawn.GroupBy(question => string.Join(' ', question.Suspects.Select(suspect => suspect.Id).Order()))
                 .Sum(same => same.GroupBy(question => question.Culprit).Max(group => group.Count()));
             Assert.InRange((double)known / drawn.Length, 0.3, 0.5);

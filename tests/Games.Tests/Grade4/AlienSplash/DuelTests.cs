@@ -58,7 +58,7 @@ public class DuelTests
         }
     }
 
-    /// <summary>The larger of the numerators that a child gets who brings both sides over one denominator.</summary>
+    /// <summary>The load is the larger numerator when both sides are written with one denominator.</summary>
     [Fact]
     public void The_products_take_ever_larger_numbers() => MakerCheck.GrowsHarder(new ProductQuestions(), (duel, _) =>
     {
@@ -66,7 +66,7 @@ public class DuelTests
         return Math.Max(left.Numerator * right.Denominator, right.Numerator * left.Denominator);
     });
 
-    /// <summary>Each is what a child says who looks at one thing only.</summary>
+    /// <summary>Each way to guess looks at one thing only.</summary>
     [Fact]
     public void A_glance_is_a_poor_guess()
     {

@@ -13,7 +13,9 @@ public class BatteryGameTests
         answer_option_1 = "3/4", answer_option_2 = "6/8", answer_option_3 = "3/8", answer_option_4 = "1/4",
     });
 
-    /// <summary>Where only the very terms count, 6/8 isn't 3/4; elsewhere it is. The sign between them is true in any case.</summary>
+    /// <summary>
+    /// Some planets only take the answer 3/4 as it is written, others also take 6/8. The sign shows "=" for both everywhere.
+    /// </summary>
     [Theory]
     [InlineData("P135_reskin_AL", "6/8", "0", "6/8")]
     [InlineData("P135_reskin_AL", "3/4", "1", "3/4")]

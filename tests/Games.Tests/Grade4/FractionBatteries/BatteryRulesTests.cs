@@ -80,7 +80,7 @@ public class BatteryRulesTests
             ["the most full parts"] = (_, _, choice) => choice.Numerator,
             ["the fullest"] = (_, _, choice) => (float)choice,
             ["a full one, or the emptiest"] = (_, _, choice) => choice == 1 ? 2 : -(float)choice,
-            // With like parts that is the skill itself.
+            // Only for different denominators: with equal ones, adding the numerators is right.
             ["numerators added"] = (sum, _, choice) => sum.Given.DistinctBy(given => given.Written.Denominator).Count() > 1
                 && sum.Given.Sum(given => given.Written.Numerator) == choice.Numerator ? 1 : 0,
             ["denominators added"] = (sum, _, choice) => sum.Given.Sum(given => given.Written.Denominator) == choice.Denominator ? 1 : 0,
@@ -109,7 +109,10 @@ public class BatteryRulesTests
         }
     }
 
-    /// <summary>The planets that only add take the very terms of the answer, so none of their batteries may hold as much in others.</summary>
+    /// <summary>
+    /// These planets only take the answer as it is written. So no other battery may have the same value in other terms,
+    /// as 6/8 has for 3/4.
+    /// </summary>
     [Fact]
     public void Every_packed_question_can_be_read_and_no_true_answer_is_refused()
     {

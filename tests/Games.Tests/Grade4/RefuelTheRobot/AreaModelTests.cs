@@ -43,7 +43,9 @@ public class AreaModelTests
         MakerCheck.GrowsHarder(new AreaQuestions(), (model, _) => model.Total);
     }
 
-    /// <summary>Whichever two are left on the tray, and the others put into the cells from the largest to the smallest.</summary>
+    /// <summary>
+    /// Tries a habit: two options stay on the tray, and the others go into the cells from the largest to the smallest.
+    /// </summary>
     [Fact]
     public void Options_sorted_by_size_are_seldom_the_answer()
     {

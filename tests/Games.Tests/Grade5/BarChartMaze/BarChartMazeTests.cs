@@ -51,7 +51,10 @@ public class BarChartMazeTests
             return question;
         });
 
-    /// <summary>At level 2 the highest bar for the range, at level 4 the median for the mean.</summary>
+    /// <summary>
+    /// Two mistakes that must seldom be right: at level 2 to take the highest bar for the range, at level 4 the median
+    /// for the mean.
+    /// </summary>
     [Theory]
     [InlineData(2, 4, 0.5)]
     [InlineData(4, 2, 0.33)]

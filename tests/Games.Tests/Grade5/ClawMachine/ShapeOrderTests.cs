@@ -5,7 +5,10 @@ namespace Tolvik.Games.Tests.Grade5;
 
 public class ShapeOrderTests
 {
-    /// <summary>The adaptive build reads other keys, and finds the right shapes where the others have a list of all.</summary>
+    /// <summary>
+    /// The adaptive build's records have other keys. Their right shapes stand under the key that lists all shapes in
+    /// other builds.
+    /// </summary>
     [Theory]
     [InlineData(false, "Kite, Rhombus, Square", "Kite Rhombus Square")]
     [InlineData(false, "Kite,Acute Triangle,", "Kite AcuteTriangle")]

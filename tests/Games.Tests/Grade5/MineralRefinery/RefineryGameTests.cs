@@ -12,7 +12,7 @@ public class RefineryGameTests
     private static Task<OpenGame> Open(string rows, string columns, string answer = "") =>
         OpenGame.Open("P314", OpenGame.Records(5, new { question_param_1 = rows, question_param_2 = columns, answer }));
 
-    /// <summary>The last line of one whole and the first of the next select as much.</summary>
+    /// <summary>Between two wholes there is a gap. Its upper and its lower edge select the same number of rows.</summary>
     [Theory]
     [InlineData("3/4", 4 * MineralBoard.Pitch, 4)]
     [InlineData("3/4", 4.5f * MineralBoard.Pitch, 4)]

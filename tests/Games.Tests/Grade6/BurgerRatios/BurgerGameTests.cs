@@ -10,7 +10,10 @@ namespace Tolvik.Games.Tests.Grade6;
 
 public class BurgerGameTests
 {
-    /// <summary>3 : 2 for the adaptive build, 2 : 3 for the others; three pieces of the 3 lie there.</summary>
+    /// <summary>
+    /// Asks for 3 : 2 in the adaptive build and for 2 : 3 in the others. Three pieces of the first kind lie on the
+    /// burger already.
+    /// </summary>
     private static string Orders => OpenGame.Records(7, new
     {
         patty = 3, greens = 2, cheese = 0, preset_patty = 3, preset_greens = 0, preset_cheese = 0, difficulty = 1,

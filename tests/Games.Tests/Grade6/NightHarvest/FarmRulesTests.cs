@@ -31,7 +31,10 @@ public class FarmRulesTests
     public void The_crops_of_a_triangle_stand_under_it() =>
         Assert.Equal([new(0, 0), new(0, 1), new(1, 1), new(2, 1)], Shape("B42").Planted.Order(Comparer<Cell>.Create(ByRow)));
 
-    /// <summary>It is held so far from a block's middle, in a field of cells 108 wide whose cell (5, 1) is taken.</summary>
+    /// <summary>
+    /// A shape is held over a block, so many units to the right of its middle and above it. Cells are 108 wide, and (5,
+    /// 1) is taken.
+    /// </summary>
     [Theory]
     [InlineData("A11", 2, 2, 50, 0, 2, 2)]
     [InlineData("A11", 2, 2, 58, 0, 3, 2)]

@@ -12,7 +12,7 @@ public class BondRulesTests
     [InlineData(3, "5 0 0 1 3 2", null, "?+?=5", 3, 2)]
     [InlineData(3, "5 1 3 2 4 5", null, "?+?=5", 1, 4)]
     [InlineData(4, "6 0 0 3 1 3", null, "?+?=6", 3, 3)]
-    // A lock would leave these without an answer: the slot is empty, or what it holds is no part of the total.
+    // Nothing is locked here, or there would be no answer: the slot is empty, or its number is no part of the total.
     [InlineData(2, "3 2 0 4 1 5", null, "2+?=3", 2, 1)]
     [InlineData(1, "4 5 0 1 2 3", null, "?+?=4", 1, 3)]
     public void The_level_locks_a_slot_and_the_first_pair_in_reach_is_the_solution(

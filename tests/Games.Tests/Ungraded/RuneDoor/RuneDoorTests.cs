@@ -36,7 +36,9 @@ public class RuneDoorTests
         MakerCheck.AllCanBeRead<ResponseQuestion_P217>("217", (record, _) => RuneQuestion.Read(record));
     }
 
-    /// <summary>Neither by value, nor by the question's own numbers, nor by what most runes have above and below, nor by small ones.</summary>
+    /// <summary>
+    /// Ways to guess: by value, by the question's own numbers, by small terms, and by the terms that most runes share.
+    /// </summary>
     [Theory]
     [InlineData(1)]
     [InlineData(3)]

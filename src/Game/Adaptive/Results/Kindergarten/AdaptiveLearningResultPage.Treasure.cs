@@ -13,10 +13,10 @@ public sealed partial class AdaptiveLearningResultPage
     /// <summary>The places of one puzzle. All but the last are earned; the last lies there from the start.</summary>
     public Sprite[] jigsawPuzzleGroup = [], jigsawSolidColorPuzzlePieces = [], jigsawPuzzleReplica = [];
 
-    /// <summary>Outlines: two in the frame's outline colour, two in its own.</summary>
+    /// <summary>Two lines in the outline colour of the puzzle's frame, and two in the frame's own colour.</summary>
     public SceneObject[] jigsawPuzzleLines = [];
 
-    // For each frame.
+    // One entry for each puzzle frame.
     public SceneObject[] puzzleFrameObjects = [];
     public Picture[] spaceShips_Sprite = [];
     public Color[] jigsawPuzzleColor = [], jigsawPuzzleOutlineColor = [], jigsawPuzzleLabelColor = [];
@@ -43,10 +43,10 @@ public sealed partial class AdaptiveLearningResultPage
     public int GetPuzzleFrameID() => puzzleFrameID;
     public int GetPuzzleGroupMultipler() => puzzleFrameID * jigsawPuzzleGroup.Length;
 
-    /// <summary>Of the piece just earned, among all pictures.</summary>
+    /// <summary>The index of the piece just earned, among the pictures of all frames.</summary>
     public int GetCurrentGamesPassedIndex() => Math.Max(0, GetNumberOfGamesPassed() + puzzleFrameID - 1);
 
-    /// <summary>Of the piece just earned, in its frame.</summary>
+    /// <summary>The index of the piece just earned, within its frame.</summary>
     public int GetCurrentPuzzlePieceIndex() => GetNumberOfGamesPassed() - puzzleFrameID * (jigsawPuzzleGroup.Length - 1) - 1;
 
     /// <summary>The last piece of a frame was earned.</summary>
@@ -128,7 +128,7 @@ public sealed partial class AdaptiveLearningResultPage
             yield return Wait.For(RunShowingDetails());
     }
 
-    /// <summary>Those that the device has kept, and this one, which it keeps in the kindergarten edition only.</summary>
+    /// <summary>Counts the passed games that the device has kept, and this one: only the kindergarten edition keeps it.</summary>
     private void CountPassedGames()
     {
         var passed = AdaptiveLearningManager.PassedKindergartenGames();

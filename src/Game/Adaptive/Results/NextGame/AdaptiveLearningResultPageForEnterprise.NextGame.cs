@@ -17,7 +17,7 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise
     public Sprite nextGamePlanetImage;
     public Label nextGameMessageLabel, nextGameNameLabel;
 
-    /// <summary>In their place when there is nothing to offer.</summary>
+    /// <summary>Shown in place of a game when there is none to offer.</summary>
     public Label textBodyMessageLabel;
     public Sprite textBodySprite;
     public SceneObject textBodyTwoObject, spaceHolderObject;

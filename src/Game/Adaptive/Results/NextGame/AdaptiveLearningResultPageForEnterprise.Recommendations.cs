@@ -14,7 +14,7 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise
     {
         public int planetID;
 
-        /// <summary>Of the school; only where the game itself chose this one.</summary>
+        /// <summary>The school grade. It is only set where this program chose the game, not the service.</summary>
         public int planetGrade;
         public string planetName = "";
         public string planetSceneName = "";
@@ -100,7 +100,7 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise
         return [];
     }
 
-    /// <summary>What the service weighs highest; without its word, some of the same grade by chance.</summary>
+    /// <summary>The games that the service recommends most; if it names none, some of the same grade by chance.</summary>
     private RecommendedPlanetInfo[] RecommendedCards()
     {
         var weighed = from planet in nextRecommendedPlanets

@@ -68,7 +68,7 @@ sealed partial class AdaptiveResultTemplate
 
     private void NextGameButtons()
     {
-        // The page sets them out in small units; this brings them down and up to a child's size.
+        // The page places these buttons in small units, so the group is moved down and made larger.
         using (Inside(Group("buttons", 0, -130)))
         {
             Here.LocalScale = new(1.35f);

@@ -4,7 +4,7 @@ using static Tolvik.Game.Contract.ZivoreroArt;
 
 namespace Tolvik.Game.Contract;
 
-/// <summary>The eyes blink by being pressed flat, so glasses lie with the brows.</summary>
+/// <summary>A blink presses the eyes flat. So glasses are painted on the layer of the brows.</summary>
 static class EyeArt
 {
     private const float Left = 106;

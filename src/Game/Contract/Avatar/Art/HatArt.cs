@@ -5,12 +5,14 @@ using CastHat = Tolvik.Engine.Hat;
 
 namespace Tolvik.Game.Contract;
 
-/// <summary>A helmet is only the glass around the head: some screens show a hat without it.</summary>
+/// <summary>
+/// Hats, some with a helmet. The helmet is only the glass around the head, since some screens show the hat without it.
+/// </summary>
 static class HatArt
 {
     public static Hat[] All() =>
     [
-        // It has an empty picture, since the pickers know a part by its picture.
+        // "No hat" has an empty picture, since the pickers know a part by its picture.
         OfCast("H_Blank", 0, CastHat.None),
         OfCast("H_Jock", 0, CastHat.Cap),
         OfCast("H_Party", 150, CastHat.Party),

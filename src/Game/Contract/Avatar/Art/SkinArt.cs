@@ -51,7 +51,7 @@ static class SkinArt
         }, Spots),
     ];
 
-    /// <summary>Who hasn't chosen a look yet.</summary>
+    /// <summary>Stands for a player who hasn't chosen a look yet.</summary>
     public static void PaintNobody(SKCanvas canvas)
     {
         Body(canvas, 0xF1EFFF);
