@@ -48,6 +48,17 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         return new(Part(5), Part(3), Part(1));
     }
 
+    /// <summary>How light it is to the eye, from 0 for black to 1 for white.</summary>
+    public float Luminance
+    {
+        get
+        {
+            return 0.2126f * Linear(R) + 0.7152f * Linear(G) + 0.0722f * Linear(B);
+
+            static float Linear(float part) => part <= 0.04045f ? part / 12.92f : MathF.Pow((part + 0.055f) / 1.055f, 2.4f);
+        }
+    }
+
     public Color WithAlpha(float alpha) => this with { A = alpha };
 
     public static Color Lerp(Color from, Color to, float t)
@@ -64,7 +75,12 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         : Lerp(this, Black.WithAlpha(A), -amount);
 
     /// <summary>A text with markup around it, so that a label shows it in this colour.</summary>
-    public string Write(string text) => $"[{Byte(R):X2}{Byte(G):X2}{Byte(B):X2}]{text}[-]";
+    public string Write(string text) => $"[{Digits}]{text}[-]";
+
+    /// <summary>The same, so that a label shows it struck out in this colour.</summary>
+    public string StrikeOut(string text) => $"[s={Digits}]{text}[/s]";
+
+    private string Digits => $"{Byte(R):X2}{Byte(G):X2}{Byte(B):X2}";
 
     public SKColor ToSkia() => new(Byte(R), Byte(G), Byte(B), Byte(A));
 

@@ -10,11 +10,7 @@ public abstract partial class ScreenDesign
     private Narrator? speaker;
 
     /// <summary>Who reads aloud. Place it first, where it is never hidden; else the first <see cref="Spoken(Label)"/> text brings its own.</summary>
-    protected Narrator Speaker()
-    {
-        var voice = Voice("narrator");
-        return speaker = voice.Object.Add(new Narrator { voice = voice });
-    }
+    protected Narrator Speaker() => speaker = NewNarrator();
 
     /// <summary>The text is read aloud whenever it is shown.</summary>
     protected Label Spoken(Label text)

@@ -126,9 +126,14 @@ public sealed class LocalService : IAsyncDisposable
             else
                 shared.ListenOn(kestrel, options.Port);
             kestrel.Limits.MaxRequestBodySize = Strangers.LargestRequest;
+            kestrel.Limits.MaxRequestBufferSize = CallTable.SmallForm;
         });
-        if (options.Listener is { } listener)
-            builder.WebHost.UseSockets(sockets => sockets.CreateBoundListenSocket = _ => listener);
+        builder.WebHost.UseSockets(sockets =>
+        {
+            sockets.MaxReadBufferSize = CallTable.SmallForm;
+            if (options.Listener is { } listener)
+                sockets.CreateBoundListenSocket = _ => listener;
+        });
         builder.Services.AddRoutingCore();
         builder.Services.AddSingleton<IHostLifetime, LivesWithItsOwner>();
         var application = builder.Build();
@@ -172,12 +177,12 @@ public sealed class LocalService : IAsyncDisposable
         new TelemetryCalls(data, options.Clock).AddTo(calls);
         new AccountCalls(data, accounts, deletions, tries).AddTo(calls);
         new AccountFormCalls(data, accounts, players, tries).AddTo(calls);
-        new FamilyCalls(data, accounts, players, options).AddTo(calls);
+        new FamilyCalls(data, accounts, players, tries, options).AddTo(calls);
         new SignUpCalls(data, accounts, players, members, tries, options).AddTo(calls);
         new StudentCalls(data, players, tries, rewards).AddTo(calls);
-        new SingleGradeCalls(data, accounts, players, deletions, progress, rewards, outfits).AddTo(calls);
+        new SingleGradeCalls(data, accounts, players, deletions, progress, rewards, outfits, tries).AddTo(calls);
         new GuestCalls(data, players, progress, tries, options).AddTo(calls);
-        new KindergartenCalls(data).AddTo(calls);
+        new KindergartenCalls(data, tries).AddTo(calls);
         new UserMapCalls(players, planets, progress, rewards, outfits, members, playlists, tests).AddTo(calls);
         var duels = new Duels(data, players, new(data));
         new OutfitCalls(players, outfits, duels).AddTo(calls);
@@ -206,7 +211,7 @@ public sealed class LocalService : IAsyncDisposable
             context.Response.StatusCode = StatusCodes.Status404NotFound;
             return CallTable.Send(context, Reply.Explained("unknown call"));
         });
-        var rooms = new RoomDoor(data, players, options);
+        var rooms = new RoomDoor(data, players, tries, options);
         rooms.AddTo(application);
         return rooms;
     }

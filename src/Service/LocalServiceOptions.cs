@@ -34,7 +34,7 @@ public sealed record LocalServiceOptions
     /// <summary>It serves others than the game around it, so whoever signs up with an address need not be that child's parent.</summary>
     public bool RunsAlone { get; init; }
 
-    /// <summary>Nobody but the game around it, in the same folder, has it for a service.</summary>
+    /// <summary>Whether only the game around it uses this service, with the same data folder.</summary>
     public bool IsOwnersAlone => !RunsAlone && SharedAs is null;
 
     /// <summary>A new database begins with two demo players, for tests and tools. The programs say no, unless it is for development.</summary>

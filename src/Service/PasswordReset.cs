@@ -7,8 +7,8 @@ using Tolvik.Service.Data;
 namespace Tolvik.Service;
 
 /// <summary>
-/// No mail is sent, so a parent who forgot the password asks whoever has the data folder, and so does a child who has lost the slip
-/// with the login. The service may be running meanwhile.
+/// Sets a new password for a parent or a child who has lost theirs. No mail is sent, so they ask whoever has the data
+/// folder. The service may be running meanwhile.
 /// </summary>
 public static class PasswordReset
 {
@@ -71,7 +71,7 @@ public static class PasswordReset
         if (isParent)
         {
             var hash = Passwords.Hash(password);
-            data.Do(() => Accounts.Reset(data, new(data, TimeProvider.System), name, hash));
+            data.Do(() => Accounts.Reset(data, name, hash));
         }
         else
         {

@@ -4,6 +4,7 @@ using System.Runtime.InteropServices;
 using Microsoft.Data.Sqlite;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
 using Tolvik.Service;
 using Tolvik.Service.Data;
 
@@ -50,6 +51,8 @@ catch (Exception refused) when (refused is SqliteException or LaterDatabaseExcep
 await using var service = started;
 Console.WriteLine($"Tolvik's service answers at {service.MainRoot}, its data lies in {dataFolder}.");
 Console.WriteLine($"A game joins it when you copy the folder {service.Joining.Share(dataFolder)} into that game's data folder.");
+if (PlanetCatalog.All.Count == 0)
+    Console.Error.WriteLine("There are no games beside this service, so children find no planets. \"dotnet run --project src/Service\" brings them.");
 
 var stop = new TaskCompletionSource();
 void End(PosixSignalContext signal)

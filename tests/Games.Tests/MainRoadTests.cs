@@ -1,3 +1,4 @@
+using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
@@ -65,7 +66,7 @@ public sealed class MainRoadTests : IDisposable
         for (var boxes = 0; boxes < 2 && isLeftOut; boxes++)
             stage.Until(GameMessageBox.HasMessageBox).Seconds(1).Tap("Button_OK").Seconds(1);
         stage.GoToPlanet(planet.Id);
-        var coins = int.Parse(Menu().labelUserInfo4.Text);
+        var coins = int.Parse(Menu().labelUserInfo4.Text, NumberStyles.AllowThousands);
         Assert.Equal((0, 1), Stars());
         stage.Tap("play").Until(() => stage.SceneName == planet.SceneName);
         var played = new Playthrough(stage).Play();
@@ -85,7 +86,7 @@ public sealed class MainRoadTests : IDisposable
         {
             stage.WaitForPlay();
             Assert.Equal(((5, 5), isCelebrated), (Stars(), Menu().objectAnimationStarObtain[0].Active));
-            Assert.True(stage.Shows(Localiser.Translate(planet.Term)) && int.Parse(Menu().labelUserInfo4.Text) > coins);
+            Assert.True(stage.Shows(Localiser.Translate(planet.Term)) && int.Parse(Menu().labelUserInfo4.Text, NumberStyles.AllowThousands) > coins);
         }
 
         UserInformationWindow Menu() => stage.Find<UserInformationWindow>();

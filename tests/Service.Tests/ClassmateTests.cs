@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Net.Sockets;
 using System.Net.WebSockets;
 using System.Text;
 using System.Text.Json;
@@ -138,6 +139,44 @@ public sealed class ClassmateTests
     }
 
     [Fact]
+    public async Task However_results_come_a_player_brings_a_thousand_in_a_day_and_the_device_keeps_the_others()
+    {
+        await using var test = await Share();
+        var mia = await test.Pupil();
+        // Lost games, on planets that may not exist.
+        JsonArray Lost(int from, int count) =>
+            [.. Enumerable.Range(from, count).Select(game => Waiting(Plain(passed: false), planet: $"{game % 500}", time: $"{game}"))];
+        async Task<string> Push(JsonArray results) => (await mia.Call("game/play/push-result", new { result = results.ToJsonString() })).Status();
+        string Claim(int from, int count) => $$"""{"all_game_results":[{{string.Join(',', Enumerable.Range(from, count).Select(game => Adaptive(0, game))
+            .Select(result => $$"""{"game_result":{{result}},"random":"today","hash":"{{Sign(result)}}"}"""))}}]}""";
+
+        Assert.Equal("failed", await Push(Lost(0, 51)));
+        for (var game = 0; game < 500; game += 50)
+            Assert.Equal("success", await Push(Lost(game, 50)));
+        // A claim has any size, and what there is room for is kept.
+        Assert.Equal("error", (await mia.Call("game/play/220/result-offline", new { game_result = Claim(0, 620) })).Status());
+        Assert.Equal(1000, test.Count("result"));
+
+        (string Path, string Result)[] ways =
+        [
+            ("game/play/220/result", Plain(passed: false)), ("game/play/result-offline", "\"7\""),
+            ("multi-player-game/ghost/result", """{"answers":[{"answer":"8","answer_option":"2","correct":true,"complete_time":"1.5","difficulty":"1"}]}"""),
+        ];
+        foreach (var (path, result) in ways)
+            Assert.Equal((path, "error"), (path, (await mia.Call(path, Signed(result))).Status()));
+        Assert.Equal("error", await Push(Lost(500, 50)));
+        Assert.Equal("success", await Push(Lost(450, 50)));
+        Assert.Equal(1000, test.Count("result"));
+
+        test.Clock.Now = test.Clock.Now.AddDays(1);
+        foreach (var (path, result) in ways)
+            Assert.Equal((path, "success"), (path, (await mia.Call(path, Signed(result))).Status()));
+        Assert.Equal("success", (await mia.Call("game/play/220/result-offline", new { game_result = Claim(0, 620) })).Status());
+
+        static object Signed(string result) => new { game_result = result, number_of_game_pass = result.Trim('"'), random = "today", hash = Sign(result), played_time = "never" };
+    }
+
+    [Fact]
     public async Task A_member_of_a_room_makes_a_few_things_and_sends_short_messages()
     {
         await using var test = await TestService.Start();
@@ -151,6 +190,28 @@ public sealed class ClassmateTests
         Assert.Equal(20, made.Count);
         await Assert.ThrowsAnyAsync<Exception>(() => flooder.Do("Share", made[0].Thing.Number, new object[] { new string('x', 20_000) }));
         Assert.IsType<RoomNews.Gone>(await friend.Next());
+    }
+
+    [Fact]
+    public async Task A_player_waits_in_one_room_and_opens_no_more_duels_than_a_day_has_room_for()
+    {
+        await using var test = await Share();
+        var (mia, leo) = (await test.Pupil(), await test.Pupil("Leo"));
+        await using var first = await RoomCaller.Enter(test, mia.Proof);
+        await using var second = await RoomCaller.Enter(test, mia.Proof);
+        await first.Do("Open", 2);
+        await second.Do("Open", 2);
+        Assert.Equal([typeof(RoomNews.Joined), typeof(RoomNews.Left)], (await first.Heard()).Select(news => news.GetType()));
+        await using var friend = await RoomCaller.Enter(test, leo.Proof);
+        await friend.Do("Match", 2);
+        Assert.Equal(2, ((RoomNews.Joined)await friend.Next()).Players.Length);
+
+        // In a room that children meet in, nobody is led to a scene for developers.
+        await second.Do("LoadScene", RoomRules.ArenaScene);
+        Assert.Empty(await friend.Heard());
+        for (var duel = 0; duel < 310; duel++)
+            await second.Do("LoadScene", RoomRules.DuelScene);
+        Assert.Equal((300, 600), ((await friend.Heard()).Count, test.Count("duel_player")));
     }
 
     [Fact]
@@ -177,6 +238,121 @@ public sealed class ClassmateTests
         Assert.InRange(sent, 500, 5000);
 
         static object Invoke(string target, params object[] arguments) => new { type = 1, target, arguments };
+    }
+
+    [Fact]
+    public async Task Names_never_run_out_though_a_player_keeps_each_that_she_had()
+    {
+        await using var test = await Share();
+        var mia = await test.FirstPlayer();
+        Task<JsonNode> Rename(string username) => test.Call($"students/{mia["id"]}/edit", account: mia.Text("user_id"), form: new { username, password = "moon42" });
+        for (var name = 1; name <= 20; name++)
+            Assert.Equal("success", (await Rename($"mia{name}")).Status());
+        Assert.Equal(AccountRules.TooManyTries, (await Rename("mia21")).Message());
+        Assert.Equal("success", (await Rename("mia1")).Status());
+
+        Sql(Path.Combine(test.Folder, "service.db"), $"""
+            with recursive number(n) as (select 100 union all select n + 1 from number where n < 99999)
+            insert into code(code, player) select 'star' || n, '{mia["id"]}' from number where true on conflict(code) do nothing
+            """);
+        Assert.StartsWith("star", (await test.FirstPlayer().WaitAsync(TimeSpan.FromSeconds(30))).Text("username"));
+    }
+
+    [Fact]
+    public async Task Forms_that_never_end_hold_nobody_else_up_and_are_cut_off_after_a_minute()
+    {
+        await using var test = await TestService.Start();
+        var address = test.Service.MainRoot;
+        var lines = Enumerable.Range(0, 12).Select(async _ =>
+        {
+            using var line = new TcpClient();
+            await line.ConnectAsync(address.Host, address.Port);
+            await line.GetStream().WriteAsync(Encoding.ASCII.GetBytes($"""
+                POST {address.AbsolutePath}3.0/game/feedback HTTP/1.1
+                Host: {address.Authority}
+                Content-Type: application/x-www-form-urlencoded
+                Content-Length: 3000000
+
+                comment=and so on
+                """.ReplaceLineEndings("\r\n")));
+            var answer = new StreamReader(line.GetStream()).ReadLineAsync();
+            // Who is silent for some seconds would be cut off sooner.
+            for (; !answer.IsCompleted; await Task.WhenAny(answer, Task.Delay(100)))
+                await line.GetStream().WriteAsync(new byte[100]);
+        }).ToArray();
+        await Task.Delay(200);
+        Assert.Equal("success", await test.Post("demo", Plain()));
+        test.Machine = 2;
+        Assert.Equal("success", (await test.Call("game/feedback", "demo", form: new { comment = new string('a', 500_000) })).Status());
+        Assert.DoesNotContain(lines, line => line.IsCompleted);
+        var all = Task.WhenAll(lines);
+        for (var start = Environment.TickCount64; !all.IsCompleted && Environment.TickCount64 - start < 30_000; await Task.WhenAny(all, Task.Delay(100)))
+            test.Clock.Now = test.Clock.Now.AddMinutes(1);
+        Assert.All(lines, line => Assert.True(line.IsCompleted));
+    }
+
+    [Fact]
+    public async Task Who_guesses_a_parent_s_password_keeps_her_waiting_nowhere_else_and_a_reset_ends_it_there_too()
+    {
+        await using var test = await Share();
+        await test.SignUp();
+        var guesses = Enumerable.Range(0, 30).Select(guess => test.ParentSignIn(guess < 6 ? Family.Email : $"ana{guess}@example.org", "guess")).ToArray();
+        await Task.WhenAny(guesses);
+        test.Machine = 2;
+        Assert.Equal("success", (await test.ParentSignIn()).Status());
+        Assert.InRange(guesses.Count(guess => guess.IsCompleted), 1, 15);
+        await Task.WhenAll(guesses);
+        test.Machine = 1;
+        Assert.Equal(AccountRules.TooManyTries, (await test.ParentSignIn()).Message());
+        Assert.Equal(0, PasswordReset.Run(Family.Email, test.Folder, () => "new-secret", TextWriter.Null));
+        Assert.Equal("success", (await test.ParentSignIn(password: "new-secret")).Status());
+    }
+
+    [Theory]
+    [InlineData("child"), InlineData("parent")]
+    public async Task Once_a_password_is_reset_who_knew_the_old_one_brings_results_and_opens_nothing(string whose)
+    {
+        await using var test = await Share();
+        File.WriteAllText(Path.Join(test.Folder, "secrets.json"), $$"""{"child_password_key":"{{Secrets.ChildPasswordKey}}"}""");
+        var mia = whose == "child" ? await test.FirstPlayer() : (await test.Create(await test.SignUp())).Child();
+        var (name, code, id, key) = (mia.Text("username"), mia.Text("student_id"), mia.Text("id"), mia.Text("user_id"));
+        (string Player, string Proof)[] old = [(name, code), (code, ""), (id, "")];
+        foreach (var (player, proof) in old)
+            Assert.Equal("success", (await test.Call("game/user-map", player, proof: proof)).Status());
+
+        Assert.Equal(0, PasswordReset.Run(whose == "child" ? name : Family.Email, test.Folder, () => "new-secret", TextWriter.Null));
+        foreach (var (player, proof) in old)
+        {
+            foreach (var path in (string[])["game/user-map", "multi-player-game/purchase/H_Jock", "game/spaceship", "players"])
+                Assert.Equal((path, "fail-unauthorised"), (path, (await test.Call(path, player, proof: proof)).Status()));
+            Assert.Equal("success", await test.Post(player, Plain(), time: player, proof: proof));
+        }
+        Assert.Equal("fail-unauthorised", await test.Post(name, Plain(), time: "without a code"));
+        Assert.Equal("fail-unauthorised", (await test.Call("students/" + id, account: key)).Status());
+        foreach (var path in (string[])["game/student-id/login", "game/game-code"])
+            Assert.Equal("failed", (await test.Call(path, form: new { student_id = code, game_code = code })).Status());
+
+        // The child has lost nothing, and the new code is as good as the old one was.
+        var again = (await test.ChildSignIn(name, whose == "child" ? "new-secret" : mia.Text("password")))["data"]!["game_profile"]![0]!;
+        Assert.Equal(id, again.Text("id"));
+        Assert.Equal(2, (int)(await test.Call("game/user-map", name, proof: again.Text("student_id")))["data"]!["profile"]!["stars"]!);
+    }
+
+    [Fact]
+    public async Task What_a_class_s_device_keeps_of_a_child_opens_no_login()
+    {
+        await using var test = await School.Open();
+        var mia = (await SignUp(test)).Child();
+        var (name, id, key, password) = (mia.Text("username"), mia.Text("id"), mia.Text("user_id"), mia.Text("password"));
+        Task<JsonNode> Edit(string password) => test.Call($"students/{id}/edit", account: key, form: new { username = name, password });
+        // As long as the slip is being written.
+        Assert.Equal("success", (await Edit("moon42")).Status());
+        await test.ChildSignIn(name, "moon42");
+        var kept = await test.Text("3.0/students/" + id, account: key);
+        Assert.Contains(name, kept);
+        Assert.DoesNotContain("moon42", kept);
+        Assert.DoesNotContain(mia.Text("student_id"), kept);
+        Assert.Equal("fail-unauthorised", (await Edit("guess")).Status());
     }
 
     [Fact]

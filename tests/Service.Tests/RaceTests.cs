@@ -4,13 +4,14 @@ namespace Tolvik.Service.Tests;
 
 public class RaceTests
 {
-    /// <param name="answers">r for a right answer of the first difficulty, w for a wrong one; a second each.</param>
-    private static string Race(string answers, string level = "1", string experience = "0") => new JsonObject
+    /// <param name="answers">r for a right answer of the first difficulty, w for a wrong one.</param>
+    /// <param name="pace">Seconds from one answer to the next.</param>
+    private static string Race(string answers, string level = "1", string experience = "0", double pace = 2) => new JsonObject
     {
         ["score"] = "1", ["status"] = "True", ["level"] = level, ["experience"] = experience,
         ["answers"] = new JsonArray([.. answers.Select((answer, i) => (JsonNode)new JsonObject
         {
-            ["question_id"] = $"{i + 1}", ["answer"] = "8", ["answer_option"] = "2", ["correct"] = answer == 'r', ["complete_time"] = $"{i + 1}.250", ["difficulty"] = "1",
+            ["question_id"] = $"{i + 1}", ["answer"] = "8", ["answer_option"] = "2", ["correct"] = answer == 'r', ["complete_time"] = $"{i * pace + 1.25:0.000}", ["difficulty"] = "1",
         })]),
     }.ToJsonString();
 
@@ -45,7 +46,7 @@ public class RaceTests
     }
 
     [Theory]
-    [InlineData("\"1.250\"", "\"soon\""), InlineData("\"1.250\"", "\"9.250\""), InlineData("\"1.250\"", "\"-1\""), InlineData("\"12.250\"", "\"1e9\"")]
+    [InlineData("\"1.250\"", "\"soon\""), InlineData("\"1.250\"", "\"9.250\""), InlineData("\"1.250\"", "\"-1\""), InlineData("\"13.250\"", "\"1e9\""), InlineData("\"1.250\"", "\"0000001.250\"")]
     [InlineData("\"difficulty\":\"1\"", "\"difficulty\":\"9\""), InlineData("\"answers\":[", "\"answers\":[null,")]
     public async Task A_race_that_others_could_not_play_back_is_refused(string part, string broken)
     {
@@ -70,8 +71,20 @@ public class RaceTests
         Assert.Equal(["robot"], Ids(await Ask(test, ben)));
         var opponents = (await Ask(test, leo, 4))["opponent"]!.AsArray();
         Assert.Equal([false, true, true], opponents.Select(opponent => (string?)opponent!["play_id"] == "robot"));
-        Assert.Equal("0 1.250, 1 2.250", string.Join(", ", opponents[0]!["ghost_data"]!.AsArray().Take(2).Select(answer => $"{answer!["correct"]} {answer["complete_time"]}")));
+        Assert.Equal("0 1.250, 1 3.250", string.Join(", ", opponents[0]!["ghost_data"]!.AsArray().Take(2).Select(answer => $"{answer!["correct"]} {answer["complete_time"]}")));
         Assert.Equal(11, opponents[0]!["ghost_data"]!.AsArray().Count);
+    }
+
+    [Theory]
+    [InlineData("rrrrrrrrrr", 2, true), InlineData("rrwrrrrwrrrrrwrr", 1.7, true), InlineData("rrrrrrrrrr", 0.1, false)]
+    [InlineData("wwwwwwwwwwrrrrrrrrrrrrrrrrrrrr", 1.5, false), InlineData("rrrrrrrrrw", 1, false)]
+    public async Task A_race_that_nobody_can_beat_counts_but_is_offered_to_no_other_child(string answers, double pace, bool isOffered)
+    {
+        await using var test = await TestService.Start();
+        var (mia, leo) = ((await test.NewChild()).Code, (await test.NewChild()).Code);
+        Assert.Equal("success", await Post(test, mia, Race(answers, pace: pace)));
+        Assert.Equal(isOffered, !Ids(await Ask(test, leo)).Contains("robot"));
+        Assert.NotEqual("0", (await Reached(test, mia)).Item3);
     }
 
     [Fact]

@@ -17,6 +17,7 @@ public sealed class SharingTests : IDisposable
     [Theory]
     [InlineData("nothing", null)]
     [InlineData("another certificate", StartNotice.OtherService)]
+    [InlineData("a clock of 1970", StartNotice.WrongClock)]
     [InlineData("another join key", StartNotice.RefusedKeys)]
     [InlineData("another signing key", StartNotice.RefusedKeys)]
     [InlineData("a closed port", StartNotice.ServiceIsAway)]
@@ -30,12 +31,12 @@ public sealed class SharingTests : IDisposable
 
         using (var stage = Join(trouble switch
         {
-            "another certificate" => good with { Certificate = other.Service.Joining.Certificate },
+            "another certificate" or "a clock of 1970" => good with { Certificate = other.Service.Joining.Certificate },
             "another join key" => good with { JoinKey = "joint key" },
             "another signing key" => good with { SigningKey = "signing-key" },
             "a closed port" => good with { Addresses = good.Addresses.ToDictionary(known => known.Key, known => known.Value.Replace($":{good.Service.Address.Port}/", ":1/")) },
             _ => good,
-        }))
+        }, trouble == "a clock of 1970" ? new TestService.SetClock { Now = DateTimeOffset.UnixEpoch } : TimeProvider.System))
         {
             ServiceCheck.Begin();
             stage.Seconds(5);
@@ -100,8 +101,8 @@ public sealed class SharingTests : IDisposable
     private static Dictionary<string, string> Settings(JoinFile file) => new(file.Addresses) { ["signing_key"] = file.SigningKey };
 
     /// <summary>Another start of the same game, on another machine than the service's.</summary>
-    private PlayStage Join(JoinFile file) => new PlayStage(dataFolder: folder, settings: Settings(file), options: options => options with { Joined = file.Service })
-        .Open("Test.Caller");
+    private PlayStage Join(JoinFile file, TimeProvider? calendar = null) => new PlayStage(dataFolder: folder, settings: Settings(file),
+        options: options => options with { Joined = file.Service, Calendar = calendar ?? TimeProvider.System }).Open("Test.Caller");
 
     /// <summary>As the device's first player, whose login name comes back.</summary>
     private static string SignIn(PlayStage stage)

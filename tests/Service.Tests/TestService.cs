@@ -192,7 +192,11 @@ sealed class TestService : IAsyncDisposable
             set
             {
                 field = value;
-                alarms.ForEach(alarm => alarm.RingIfDue(value));
+                Alarm[] set;
+                lock (alarms)
+                    set = [.. alarms];
+                foreach (var alarm in set)
+                    alarm.RingIfDue(value);
             }
         } = new(2030, 5, 6, 12, 0, 0, TimeSpan.Zero);
 
@@ -202,8 +206,11 @@ sealed class TestService : IAsyncDisposable
 
         public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
         {
-            alarms.Add(new(() => callback(state), Now + dueTime, period));
-            return alarms[^1];
+            var alarm = new Alarm(() => callback(state), Now + dueTime, period);
+            // Calls that run beside each other set one each.
+            lock (alarms)
+                alarms.Add(alarm);
+            return alarm;
         }
 
         private sealed class Alarm(Action ring, DateTimeOffset due, TimeSpan period) : ITimer

@@ -10,6 +10,9 @@ public static partial class LayoutCheck
 {
     private const float SmallestLetters = 40;
 
+    /// <summary>What large letters need.</summary>
+    private const float LeastContrast = 3;
+
     /// <summary>Units by which letters may touch the stage's edge or each other.</summary>
     private const float Slack = 6;
 
@@ -72,6 +75,10 @@ public static partial class LayoutCheck
             yield return About(label, "is too small", $": {size:0} units where {SmallestLetters} are needed");
         foreach (var unknown in label.Layout.Letters.Where(letter => letter.Letter is { Glyph: 0 }).Take(1))
             yield return About(label, "has a sign that no font has", $": U+{char.ConvertToUtf32(label.Layout.Text, unknown.Start):X4}");
+        if (sight.Hiding(label, Middle(sight.Seen(label))) is null && sight.ContrastOf(label) is var contrast and < LeastContrast)
+            yield return About(label, "hardly stands out", $": {contrast:0.0} : 1 where {LeastContrast} : 1 is needed");
+        if (label.Style.Markup && Thousands().Match(label.Text) is { Success: true } number)
+            yield return About(label, "lacks a comma", $" in {number}");
         if (Key().IsMatch(label.Text))
             yield return About(label, "shows a key in place of its text");
     }
@@ -104,7 +111,7 @@ public static partial class LayoutCheck
                 continue;
             var covers = (from point in Places(target, sight.PlaceOf(thing))
                           let touched = game.Tree.TouchedAt(point)?.Object
-                          let cover = touched is null || Sight.IsPartOf(touched, thing) ? sight.Hiding(face, point)?.Object : touched
+                          let cover = touched is null || touched.IsPartOf(thing) ? sight.Hiding(face, point)?.Object : touched
                           where cover is not null
                           select cover).ToList();
             // A pile of pieces, or a button that takes another's place for a while.
@@ -139,4 +146,8 @@ public static partial class LayoutCheck
     /// <summary>Such as 326_SUM, and a {0} that nobody filled.</summary>
     [GeneratedRegex(@"\w_[A-Za-z]{2}|[A-Za-z]{2}_\w|\{\d\}")]
     private static partial Regex Key();
+
+    /// <summary>Four digits and more, but no colour, no time and no decimals.</summary>
+    [GeneratedRegex(@"(?<![\w.,:\[])\d{4,}(?!:)")]
+    private static partial Regex Thousands();
 }

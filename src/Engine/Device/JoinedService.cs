@@ -35,6 +35,15 @@ public sealed class JoinedService(Uri address, string key, string certificate)
 
     public Uri Address => address;
 
+    /// <summary>No service can show this certificate before its first day or after its last.</summary>
+    public bool IsValidAt(DateTime utc)
+    {
+        if (certificate == "")
+            return true;
+        using var known = X509Certificate2.CreateFromPem(certificate);
+        return utc >= known.NotBefore.ToUniversalTime() && utc <= known.NotAfter.ToUniversalTime();
+    }
+
     internal HttpClient Client => client.Value;
 
     /// <summary>Whether an address belongs to this service. The scheme doesn't count, since web sockets go there too.</summary>

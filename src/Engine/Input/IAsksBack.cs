@@ -6,6 +6,9 @@ namespace Tolvik.Engine;
 /// </summary>
 public interface IAsksBack
 {
-    /// <summary>The last tap was refused. Another one counts.</summary>
+    /// <summary>How long after a refused tap another one counts. One that comes sooner belongs to a double tap.</summary>
+    const float Seconds = 1;
+
+    /// <summary>The last tap was refused.</summary>
     bool HasAskedBack { get; }
 }

@@ -43,7 +43,7 @@ public interface IHand
         var place = thing.MiddleOnStage;
         var asking = Pointer.At(place)?.Object.Find<IAsksBack>();
         Tap(place);
-        return asking is { HasAskedBack: true } ? Tap(place) : this;
+        return asking is { HasAskedBack: true } ? Seconds(IAsksBack.Seconds).Tap(place) : this;
     }
 
     IHand Drag(Vector2 from, Vector2 to, float seconds = 0.2f) => Press(from).MoveTo(to, seconds).Release();

@@ -19,7 +19,7 @@ public sealed class TextLayout
         Style = style;
         var font = style.Font ?? Font.Default;
         var breaker = new LineBreaker(maxWidth, style.LetterSpacing, maxLines, text.Length);
-        var markup = new TextMarkup();
+        var markup = new TextMarkup(style);
         var headroom = 0f;
         for (var i = 0; i < text.Length && !breaker.IsFull;)
         {

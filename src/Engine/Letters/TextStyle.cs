@@ -34,10 +34,17 @@ public sealed record TextStyle
     public TextAlign Align { get; init; } = TextAlign.Center;
 
     /// <summary>
-    /// Reads signs inside the text: [FF8800]orange[-], [u]underlined[/u], cm[sup]2[/sup], [i]x[/i] in italics,
-    /// [frac]3[over]4[/frac] stacked. Switch it off for what a person typed.
+    /// Reads signs inside the text: [orange]?[-] and the other tiles' colours as <see cref="In"/> has them, [2BA0E6]blue[-],
+    /// [u]underlined[/u], [s=FF0000]struck out[/s] in red, cm[sup]2[/sup], [i]x[/i] in italics, [frac]3[over]4[/frac] stacked.
+    /// Switch it off for what a person typed.
     /// </summary>
     public bool Markup { get; init; } = true;
+
+    /// <summary>
+    /// The same letters in another colour that stands out where they stand: bright if they are light, as on a dark board, and dark
+    /// if they are dark, as on a white card.
+    /// </summary>
+    public TextStyle In(Tint tint) => this with { Color = Color.Luminance > 0.3f ? tint.Lower : tint.Ink };
 
     internal bool HasShadow => (ShadowOffset != default || ShadowBlur > 0) && ShadowColor.A > 0;
 }

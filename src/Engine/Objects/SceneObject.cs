@@ -78,6 +78,8 @@ public sealed partial class SceneObject
     /// <summary>The top of this object's tree.</summary>
     public SceneObject Root => Parent?.Root ?? this;
 
+    public bool IsPartOf(SceneObject whole) => this == whole || Parent?.IsPartOf(whole) == true;
+
     /// <summary>The object's own flag. Whether it can be seen also depends on its ancestors.</summary>
     public bool Active
     {

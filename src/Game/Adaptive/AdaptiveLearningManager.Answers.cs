@@ -30,6 +30,15 @@ public partial class AdaptiveLearningManager
         CountWholeCard();
     }
 
+    /// <summary>Waits without counting the time as answering time.</summary>
+    public IEnumerator<Wait> RunUncounted(Wait wait)
+    {
+        var since = GameClock.Time;
+        yield return wait;
+        questionStartedTime += GameClock.Time - since;
+        feedbackController.Postpone(GameClock.Time - since);
+    }
+
     /// <summary>Takes one attempt. The game waits for what the engine answers.</summary>
     public void UpdateProgress(bool isCorrect, string questionID, string userAnswer)
     {

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Tolvik.Game.Contract;
 
 /// <summary>What the account screens and the service must agree on.</summary>
@@ -33,6 +35,9 @@ public static class AccountRules
     /// <summary>What a player is called everywhere: a guest who gave no name by the nickname, once one is chosen.</summary>
     public static string NameOf(string? firstName, string nickname) =>
         firstName is null or "" or GuestName && nickname != "" ? nickname : firstName ?? "";
+
+    /// <summary>All that others see of a last name. Some forms take a whole one for the initial.</summary>
+    public static string InitialOf(string lastName) => StringInfo.GetNextTextElement(lastName.Trim()).ToUpperInvariant();
 
     public static IReadOnlyList<string> Refusals { get; } =
         [TooManyTries, PasswordTooShort, NoUsername, NoPassword, NoName, NoGrade, TooLong, AccountIsFull, HasOwner, UnknownPlayer, NoMail];

@@ -25,7 +25,7 @@ public static class FormulaTable
         starting_number_of_lives = lives,
         maximum_number_of_lives = lives,
         progress_increments = [5, 10, 10, 10, 10],
-        numbers_to_upgrade = [2, 2, 3, 2, 2],
+        numbers_to_upgrade = [2, 3, 2, 2, 2],
         numbers_to_downgrade = [2, 2, 1, 1, 1],
         upgrade_gained_lives = [0, 0, 1, 1, 1],
         same_question_chances = [triesAtFirst, triesAtFirst, 1, 1, 1],

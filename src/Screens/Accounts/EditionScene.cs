@@ -5,8 +5,8 @@ using Tolvik.Screens.Menus;
 namespace Tolvik.Screens.Accounts;
 
 /// <summary>
-/// Where the login's name leads, by the setting "edition". Another edition's login also has a scene name of its own, under
-/// which it is checked and drawn.
+/// Shows the login of the edition that the setting "edition" names. The other editions' logins
+/// also have scene names of their own, for tests and tools.
 /// </summary>
 [Scene(GameSetting.SCENE_OF_PLAYER_LOGIN)]
 sealed class EditionScene : SceneDesign

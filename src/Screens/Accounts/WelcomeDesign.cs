@@ -25,7 +25,9 @@ abstract partial class WelcomeDesign : PortalDesign
         return general;
     }
 
-    /// <summary>With a white disc at y 130 for whoever greets, and a small button for each of the other ways.</summary>
+    /// <summary>
+    /// Places PLAY under a white disc, where somebody can stand and greet, and a small button for each of the other ways in.
+    /// </summary>
     protected SceneObject FirstScreen(LoginManagerGeneral general, Action play, params (string Caption, Icon Icon, Action Opens)[] ways)
     {
         var screen = Panel("first screen", 1);

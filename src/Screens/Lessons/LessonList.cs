@@ -36,7 +36,7 @@ public static class LessonList
         new("6", "Ratios", "Ratios"),
     ];
 
-    /// <summary>Kindergarten's first.</summary>
+    /// <summary>The first lesson of each grade, kindergarten's before the others.</summary>
     public static IReadOnlyList<Lesson> FirstOfEachGrade { get; } = [.. All.DistinctBy(lesson => lesson.Grade)];
 
     /// <summary>0 for "K"; null for what is no grade.</summary>

@@ -10,12 +10,12 @@ sealed class AccountCalls(Database data, Accounts accounts, Deletions deletions,
 {
     public void AddTo(CallTable calls)
     {
-        calls.AddSlow("auth/sign-in", call => accounts.WithPassword(call.Field("email"), call.Field("password"), SignIn, Reply.Refused));
+        calls.AddSlow("auth/sign-in", call => accounts.WithPassword(call.Machine, call.Field("email"), call.Field("password"), SignIn, Reply.Refused));
         calls.AddSlow("auth/sign-up", SignUp);
         // The same for every address, so that it tells nobody who has an account.
         calls.Add("auth/forgot-password", _ => Reply.Refused(AccountRules.NoMail));
         calls.AddSlow("user/delete", Delete);
-        // No sign-in says that there is anything to move.
+        // No sign-in ever tells a game to move its account, so there is nothing to do.
         calls.Add("migrate-database-v2", _ => Reply.Done);
     }
 
@@ -47,7 +47,7 @@ sealed class AccountCalls(Database data, Accounts accounts, Deletions deletions,
         });
     }
 
-    private Reply Delete(Call call) => accounts.WithPassword(call.Field("email"), call.Field("password"), account =>
+    private Reply Delete(Call call) => accounts.WithPassword(call.Machine, call.Field("email"), call.Field("password"), account =>
     {
         if (accounts.ByKey(call.AccountKey) != account)
             return Reply.Unauthorised;

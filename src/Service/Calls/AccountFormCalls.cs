@@ -17,7 +17,7 @@ sealed class AccountFormCalls(Database data, Accounts accounts, Players players,
         calls.AddSlow("game/sign-up-request-profile", call => SignUp(call, AddPlayer));
     }
 
-    private Reply LogIn(Call call) => accounts.WithPassword(call.Field("username"), call.Field("password"), account => call.Field("action") switch
+    private Reply LogIn(Call call) => accounts.WithPassword(call.Machine, call.Field("username"), call.Field("password"), account => call.Field("action") switch
     {
         "verify" => Reply.With(""),
         "link" => Link(account, call.Field("student_id"), call.Proof),

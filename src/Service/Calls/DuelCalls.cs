@@ -9,7 +9,7 @@ namespace Tolvik.Service.Calls;
 /// <summary>The result of a duel, which its players send.</summary>
 sealed class DuelCalls(Duels duels)
 {
-    public void AddTo(CallTable calls) => calls.AddProven(DuelRules.ResultPath, Result);
+    public void AddTo(CallTable calls) => calls.AddResult(DuelRules.ResultPath, Result, isProven: true);
 
     private Reply Result(Call call, Player sender) =>
         GameJson.ReadOrNull<Multi_Result>(call.Field(DuelRules.ResultField)) is not { duel: not null, player_ranking: { } entries } result || entries.Contains(null!)

@@ -1,14 +1,17 @@
 using System.Text.Json.Nodes;
 using Tolvik.Game.Contract;
+using Tolvik.Service.Classes;
 using Tolvik.Service.Data;
 using Tolvik.Service.Http;
 
 namespace Tolvik.Service.Calls;
 
 /// <summary>The players of an account: listed, made, claimed and changed.</summary>
-sealed class FamilyCalls(Database data, Accounts accounts, Players players, LocalServiceOptions options)
+sealed class FamilyCalls(Database data, Accounts accounts, Players players, Tries tries, LocalServiceOptions options)
 {
-    /// <summary>For so many seconds the same create is taken for one whose answer was lost.</summary>
+    /// <summary>
+    /// For so many seconds a second request for the same child counts as a repetition, since the first answer was lost.
+    /// </summary>
     private const int Repeat = 5 * 60;
 
     public void AddTo(CallTable calls)
@@ -16,7 +19,7 @@ sealed class FamilyCalls(Database data, Accounts accounts, Players players, Loca
         calls.Add("students", call => AsParent(call, account => Family(account)));
         calls.Add("students/create", call => AsParent(call, account => Create(account, new(call))));
         calls.Add("claim/anonymous", call => AsParent(call, account => Claim(account, call)));
-        calls.Add("students/{id}", call => WithProfile(call, player => List([player])));
+        calls.Add("students/{id}", call => WithProfile(call, Show));
         calls.Add("students/{id}/edit", call => WithProfile(call, player => Edit(player, call)));
         calls.Add("check-user-type/{code}", call => data.Do(() => Reply.With(new JsonObject
         {
@@ -37,8 +40,9 @@ sealed class FamilyCalls(Database data, Accounts accounts, Players players, Loca
     }
 
     /// <summary>
-    /// A profile holds the child's password, so it opens only to the owning account and where that child has signed in. Where the keys
-    /// were lost, no card knows how to prove that; in the owner's own folder it may have the profile all the same.
+    /// Answers a call about one profile. It holds the child's password, so only the owning account may have it, and a device
+    /// on which the child has signed in. If the keys were lost, no card can prove that any more; in the owner's own folder
+    /// it may have the profile all the same.
     /// </summary>
     private Reply WithProfile(Call call, Func<Player, Reply> answer) => data.Do(() =>
         players.ById(call.Part("id")) is { } player &&
@@ -46,6 +50,21 @@ sealed class FamilyCalls(Database data, Accounts accounts, Players players, Loca
             options.IsOwnersAlone && players.IsLockedOut(player))
             ? answer(player)
             : Reply.Unauthorised);
+
+    /// <summary>
+    /// Whether the child signed up with a class. Its devices are shared, and each holds the key of every
+    /// child who has signed in there. So that key shows neither password nor long code, and changes the
+    /// login only until the child has signed in.
+    /// </summary>
+    private static bool IsOnSharedDevice(Player player) => player.Role == Members.Role;
+
+    private Reply Show(Player player)
+    {
+        var list = Profiles.List([player], players);
+        if (IsOnSharedDevice(player))
+            (list["game_profiles"]![0]!["password"], list["game_profiles"]![0]!["student_id"]) = ("", "");
+        return Reply.With(list);
+    }
 
     private Reply Create(Account account, ChildForm child)
     {
@@ -78,6 +97,8 @@ sealed class FamilyCalls(Database data, Accounts accounts, Players players, Loca
 
     private Reply Edit(Player player, Call call)
     {
+        if (IsOnSharedDevice(player) && player.LoginDay > 0)
+            return Reply.Unauthorised;
         var (username, password) = (call.Field("username").Trim(), call.Field("password"));
         // A screen that has emptied its form by now sends no name; the player's stays.
         var child = new ChildForm(call) is { FirstName: not "" } sent
@@ -85,7 +106,8 @@ sealed class FamilyCalls(Database data, Accounts accounts, Players players, Loca
             : new(player.FirstName, player.Initial, player.Grade, "");
         var flaw = !Players.IsUsername(username) ? AccountRules.NoUsername
             : !players.IsFree(username, forPlayer: player) ? "That username is taken."
-            : Players.FlawOfPassword(password) ?? child.Flaw;
+            : Players.FlawOfPassword(password) ?? child.Flaw
+            ?? (players.Find(username) is null && !tries.Allow(tries.OfNewNames(player)) ? AccountRules.TooManyTries : null);
         return flaw != null
             ? Reply.Refused(flaw)
             : List([players.Describe(players.SetLogin(player, username, password), child.FirstName, child.Initial, child.Grade!)]);

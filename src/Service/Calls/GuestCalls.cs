@@ -7,7 +7,10 @@ using Tolvik.Service.Play;
 
 namespace Tolvik.Service.Calls;
 
-/// <summary>Players of no account, and codes that are typed in. A typed code opens a player without a password, so only the long one does.</summary>
+/// <summary>
+/// Players without an account, and codes that are typed in. A typed code opens a player without a
+/// password, so it must be the long one.
+/// </summary>
 sealed class GuestCalls(Database data, Players players, Progress progress, Tries tries, LocalServiceOptions options)
 {
     private static readonly Reply UnknownCode = new("fail", AccountRules.UnknownPlayer);
@@ -42,7 +45,7 @@ sealed class GuestCalls(Database data, Players players, Progress progress, Tries
     private JsonObject FirstPlayer(Call call)
     {
         var earlier = players.ReleasePlayedDemo(call.Proof);
-        // Of a lost folder somebody may have saved the database alone. Its children play on.
+        // Somebody may have saved only the database of a lost folder. The children in it play on.
         var found = earlier is null && options.IsOwnersAlone ? players.LockedOutGuests() : [];
         var login = Profiles.Login(players.WithLogin(earlier ?? found.FirstOrDefault() ?? players.CreateGuest()), players);
         if (earlier is not null)
@@ -52,7 +55,10 @@ sealed class GuestCalls(Database data, Players players, Progress progress, Tries
         return login;
     }
 
-    /// <summary>Always the same one. The long code could claim this guest anyway; an owner's child keeps the login to the family.</summary>
+    /// <summary>
+    /// Gives a guest's login, which is always the same. The sender has the long code and could claim the guest anyway. The
+    /// login of a child with a family is told to the family alone.
+    /// </summary>
     private Reply LoginOfGuest(Call call) => data.Do(() => players.ByStudentId(call.Field("student_id")) switch
     {
         null => Reply.Refused(AccountRules.UnknownPlayer),
@@ -85,7 +91,9 @@ sealed class GuestCalls(Database data, Players players, Progress progress, Tries
         });
     });
 
-    /// <summary>The device's player is null where it has none yet.</summary>
+    /// <summary>
+    /// Answers a call about two players: the device's own, null if it has none yet, and the one whose code was typed.
+    /// </summary>
     private Reply Between(Call call, string field, Func<Player?, Player, Reply> answer) =>
         data.Do(() => players.ByStudentId(call.Field(field)) is { } typed ? answer(players.Find(call.GameCode), typed) : UnknownCode);
 

@@ -39,7 +39,10 @@ sealed class HubCalls(Players players, Tutorials tutorials, Rewards rewards, Spa
         return Reply.With(new JsonObject { ["guided_tutorial"] = JsonSerializer.SerializeToNode(record) });
     }
 
-    /// <summary>The number only says what is asked for. What isn't due changes nothing, so a call may be sent again.</summary>
+    /// <summary>
+    /// Pays coins that are due. The number sent only tells which coins are meant. If they aren't due
+    /// nothing changes, so a call may be sent again.
+    /// </summary>
     private Reply AddCoins(Call call, Player player)
     {
         if (!int.TryParse(call.Field("coin"), NumberStyles.None, null, out var asked))
@@ -51,7 +54,7 @@ sealed class HubCalls(Players players, Tutorials tutorials, Rewards rewards, Spa
         }
         else
         {
-            // At a balance of 100, one number asks for both.
+            // If the child has 100 coins, the number is the same for both.
             if (asked == player.Coins + Rewards.BothMissions)
                 rewards.PayBothMissions(player);
             tutorials.Give(player, asked);

@@ -6,7 +6,7 @@ using Tolvik.Service.Http;
 namespace Tolvik.Service.Calls;
 
 /// <summary>The title of the kindergarten edition. Anybody can type any address there, so none leads to the family that gave it.</summary>
-sealed class KindergartenCalls(Database data)
+sealed class KindergartenCalls(Database data, Tries tries)
 {
     public void AddTo(CallTable calls)
     {
@@ -26,6 +26,8 @@ sealed class KindergartenCalls(Database data)
             return Reply.Refused(AccountRules.TooLong);
         if (data.First($"select 1 from kindergarten_address where email = {email}", row => row.GetInt32(0)) != 0)
             return Reply.With(new JsonObject { ["email"] = email });
+        if (!tries.Allow(tries.OfSignUps(call.Machine)))
+            return Reply.Refused(AccountRules.TooManyTries);
         data.Run($"insert into kindergarten_address(email, name, player) values ({email}, {name}, {player.Id})");
         return Reply.Done;
     }

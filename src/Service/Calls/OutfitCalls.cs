@@ -103,7 +103,10 @@ sealed class OutfitCalls(Players players, Outfits outfits, Duels duels)
         });
     }
 
-    /// <summary>Only who is surely the caller is told which line is theirs: others know their login name.</summary>
+    /// <summary>
+    /// The duels' board. A line is marked as the caller's own only if the call proves who it is, since
+    /// others may know the login name.
+    /// </summary>
     private JsonArray Board(Call call, Player player)
     {
         var isCaller = players.IsCaller(player, call.GameCode, call.Proof);

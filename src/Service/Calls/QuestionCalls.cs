@@ -30,7 +30,8 @@ sealed class QuestionCalls(Database data, Planets planets, Progress progress, Re
         var level = options.Level is null && int.TryParse(call.Query("difficulty"), out var asked) ? Math.Clamp(asked, 1, 5) : reached.NextLevel;
         // With an empty list the game falls back on the questions packed beside it.
         var questions = options.PlainQuestions(planet, level, NextSeed()) ?? [];
-        if (reached.ServedLevel != level)
+        // Anybody may ask for any number, so it is kept only where there is a game.
+        if (reached.ServedLevel != level && (planets.IsListed(planet) || QuestionBank.MakerOf(planet) is not null))
             progress.Served(player, planet, level);
         quizzes.Begin(player, planet);
         var reply = Surroundings(player, planet, reached, level, questions.Count);

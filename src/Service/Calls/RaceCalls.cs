@@ -16,7 +16,7 @@ sealed class RaceCalls(Races races, LocalServiceOptions options)
     public void AddTo(CallTable calls)
     {
         calls.Add("multi-player-game/ghost/request/{racers}", Request);
-        calls.Add(RaceRules.ResultPath, Result);
+        calls.AddResult(RaceRules.ResultPath, Result);
     }
 
     private Reply Request(Call call, Player player)
@@ -45,6 +45,7 @@ sealed class RaceCalls(Races races, LocalServiceOptions options)
         races.Keep(player, call.Field("game_result"), call.Field("random"), call.Field("hash")) switch
         {
             Kept.Yes or Kept.Known => Reply.Done,
+            Kept.Later => Reply.Later,
             Kept.WrongHash => Reply.Unauthorised with { Message = "wrong hash" },
             _ => Reply.UnreadableResult,
         };

@@ -9,15 +9,18 @@ namespace Tolvik.Service.Calls;
 sealed class SignUpCalls(Database data, Accounts accounts, Players players, Members members, Tries tries, LocalServiceOptions options)
 {
     /// <summary>
-    /// Anybody may name a parent's address, so these take none of the account's places before the parent claims them. Who has never
-    /// played makes room for the next.
+    /// How many children may wait for one parent. Anybody may name a parent's address, so these children take no place in
+    /// the account until the parent claims them. One who has never played makes room for the next.
     /// </summary>
     private const int MostWaitingForParent = 5;
 
     public void AddTo(CallTable calls) =>
         calls.Add("students/create/app-only", call => members.WithTypedCode(call, joined => data.Do(() => SignUp(call, joined))));
 
-    /// <summary>The form bears a number of its own, which is the same when it comes again because an answer was lost.</summary>
+    /// <summary>
+    /// Makes the child's player. If the form comes again because an answer was lost, its number is the
+    /// same, and so is the player.
+    /// </summary>
     private Reply SignUp(Call call, SchoolClass? joined)
     {
         var number = call.Field(AccountRules.SignUpNumber) is { Length: AccountRules.SignUpNumberLength } sent ? Passwords.Fingerprint(sent) : null;

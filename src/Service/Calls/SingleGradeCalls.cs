@@ -8,7 +8,7 @@ namespace Tolvik.Service.Calls;
 
 /// <summary>The edition in which a parent signs in and the child only picks a card.</summary>
 sealed class SingleGradeCalls(
-    Database data, Accounts accounts, Players players, Deletions deletions, Progress progress, Rewards rewards, Outfits outfits)
+    Database data, Accounts accounts, Players players, Deletions deletions, Progress progress, Rewards rewards, Outfits outfits, Tries tries)
 {
     /// <summary>The screen has no more cards.</summary>
     private const int MostPlayers = 3;
@@ -16,7 +16,7 @@ sealed class SingleGradeCalls(
     public void AddTo(CallTable calls)
     {
         calls.Add("players", call => AsBearer(call, All));
-        calls.Add("player/create", call => AsBearer(call, account => Create(account, call.Field("display_name"))));
+        calls.Add("player/create", call => AsBearer(call, account => Create(account, call)));
         calls.Add("player/get", call => WithOwnPlayer(call, (_, player) => List([player])));
         calls.Add("player/edit", call => WithOwnPlayer(call, (account, player) => Rename(account, player, call.Field("display_name"))));
         calls.Add("player/delete", call => WithOwnPlayer(call, Delete));
@@ -29,10 +29,14 @@ sealed class SingleGradeCalls(
     private Reply WithOwnPlayer(Call call, Func<Account, Player, Reply> answer) => AsBearer(call, account =>
         players.Find(call.GameCode) is { } player && player.Account == account.Id ? answer(account, player) : Reply.Unauthorised);
 
-    private Reply Create(Account account, string name)
+    private Reply Create(Account account, Call call)
     {
+        var name = call.Field("display_name");
         if ((players.OfAccount(account.Id).Count >= MostPlayers ? AccountRules.AccountIsFull : Profiles.FlawOfName(name)) is { } why)
             return Reply.Refused(why);
+        // A deleted one makes room for the next, but its codes stay known.
+        if (!tries.Allow(tries.OfSignUps(call.Machine)))
+            return Reply.Refused(AccountRules.TooManyTries);
         players.Create(account.Id, name.Trim(), initial: "", grade: "1");
         return All(account);
     }
@@ -63,7 +67,7 @@ sealed class SingleGradeCalls(
     {
         ["profiles"] = new JsonArray([.. list.Select(player => new JsonObject
         {
-            ["id"] = player.Id,
+            ["id"] = player.SecretCode,
             ["display_name"] = player.FirstName,
             ["stars"] = progress.Stars(player),
             ["coins"] = Math.Min(player.Coins, int.MaxValue),

@@ -27,7 +27,7 @@ sealed class StudentCalls(Database data, Players players, Tries tries, Rewards r
         {
             var player = players.ByUsername(username);
             var isOwnDevice = player is not null && players.IsProvenBy(player, "", call.Proof);
-            var guesses = Tries.OfChild(username, isOwnDevice ? "own device" : call.Machine);
+            var guesses = Tries.OfPassword(player?.KeptPassword, username, isOwnDevice ? "own device" : call.Machine);
             if (tries.MustWait(guesses))
                 reply = Reply.Refused(AccountRules.TooManyTries);
             else if (player is not null && players.PasswordMatches(player, call.Field("password")))

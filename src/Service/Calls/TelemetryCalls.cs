@@ -5,8 +5,8 @@ using Tolvik.Service.Http;
 namespace Tolvik.Service.Calls;
 
 /// <summary>
-/// What the game tells about itself. A refusal here would only make it tell more, so what is too long is cut, and the
-/// oldest makes room for the newest.
+/// What the game tells about itself. After a refusal it would only tell more, so nothing is refused: what is too long is
+/// cut, and the newest reports replace the oldest.
 /// </summary>
 sealed class TelemetryCalls(Database data, TimeProvider clock)
 {

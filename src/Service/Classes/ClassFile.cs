@@ -75,7 +75,10 @@ sealed class ClassFile
     private SchoolClass[] ReadKept(byte[] content) =>
         new ClassReader(options.Clock.LocalTimeZone, (_, _) => true, _ => true).Read(Encoding.UTF8.GetString(content));
 
-    private bool HasBuild(string planet, GameBuild build) =>
+    /// <summary>
+    /// Whether a planet has a game of this build. A service without games beside it can't know, and accepts every planet.
+    /// </summary>
+    private bool HasBuild(string planet, GameBuild build) => planets.All.Count == 0 ||
         planets.IsListed(planet) && PlanetCatalog.BuildsOf(planet).Any(scene => scene.Build == build);
 
     private void Tell(string flaw)

@@ -12,7 +12,7 @@ sealed class ClassPictures(string dataFolder)
     public static bool IsMeant(string value) =>
         value.EndsWith(".png", StringComparison.OrdinalIgnoreCase) || value.EndsWith(".jpg", StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>It leads out of the folder on no system.</summary>
+    /// <summary>Whether the name stays inside the folder on every system.</summary>
     public static bool IsPlainName(string name) => !name.Any(c => c is '/' or '\\' or ':' || char.IsControl(c));
 
     /// <summary>A value as the game gets it: a picture by its address, a text as it stands.</summary>

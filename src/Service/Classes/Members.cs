@@ -10,7 +10,9 @@ sealed class Members(Database data, Players players, ClassFile file, Tries tries
     /// <summary>How many of those who signed up with a class code may have played: enough for years of a class.</summary>
     private const int MostChildren = 200;
 
-    /// <summary>Of a class's account, and in the user map of every member: the menu shows playlists and tests for it.</summary>
+    /// <summary>
+    /// The role of a class's account. Every member's user map has it too, so that the menu shows playlists and tests.
+    /// </summary>
     public const string Role = "teacher";
 
     public void AddTo(CallTable calls) => calls.Add("link-my-profile", call => WithTypedCode(call, found => calls.OfProven((_, player) =>

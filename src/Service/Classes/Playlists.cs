@@ -51,7 +51,10 @@ sealed class Playlists(Database data, Members members, Planets planets, TimeProv
         return Reply.Done;
     }
 
-    /// <summary>One that has ended stays until the child has been told. Given more time, it is back.</summary>
+    /// <summary>
+    /// The playlists that a child sees. One that has ended stays until the child was told. If the
+    /// teacher gives it more time, it comes back.
+    /// </summary>
     private JsonArray List(Player player, SchoolClass[] classes)
     {
         var told = data.All($"select playlist, ending from playlist_notice where player = {player.Id}", row => (row.GetInt32(0), row.GetString(1)));

@@ -29,7 +29,7 @@ sealed class QuizCalls(Database data, Players players, ClassFile file, Members m
             List(player, players.IsCaller(player, call.GameCode, call.Proof) ? Joined(player) : [], Guest));
         calls.AddProven("multi-player-quiz/guest-player/{**code}", JoinByCode);
         calls.AddProven("multi-player-quiz/leaderboard/{quiz}/{count?}", Leaderboard);
-        calls.AddProven("multi-player-quiz/player/result", Result);
+        calls.AddResult("multi-player-quiz/player/result", Result, isProven: true);
         calls.AddProven("multi-player-quiz/player/{quiz}/reward", (call, player) => OnceDecided(call, player, Reward));
         calls.AddProven("multi-player-quiz/player/{quiz}/claim", (call, player) => OnceDecided(call, player, (quiz, standing) =>
         {

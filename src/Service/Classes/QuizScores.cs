@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tolvik.Game.Contract;
 using Tolvik.Service.Data;
 using Tolvik.Service.Play;
@@ -45,7 +44,5 @@ sealed class QuizScores(Database data, Players players)
             players.Pay(player, standing.Prize);
     }
 
-    /// <summary>Some forms take a whole last name for the initial.</summary>
-    private static string Name(string first, string initial) =>
-        initial == "" ? first : $"{first} {StringInfo.GetNextTextElement(initial).ToUpperInvariant()}.";
+    private static string Name(string first, string lastName) => AccountRules.InitialOf(lastName) is { Length: > 0 } initial ? $"{first} {initial}." : first;
 }

@@ -14,7 +14,10 @@ sealed record Application(string Name, string Email, string Password, string Reg
 {
     public bool HasEmail => Accounts.IsEmail(Email);
 
-    /// <summary>Of all but the address, for which each screen expects words of its own. Null when it will do.</summary>
+    /// <summary>
+    /// What is wrong with the form; null if nothing is. The address isn't looked at, since each screen
+    /// expects words of its own about it.
+    /// </summary>
     public string? Flaw =>
         Name.Trim() == "" ? AccountRules.NoName
         : new[] { Name, RegisterFrom, Country, IsMarketing }.Any(text => text.Length > AccountRules.LongestName) ? AccountRules.TooLong
@@ -51,22 +54,23 @@ sealed class Accounts(Database data, Players players, Tries tries, TimeProvider 
         """, Read);
 
     /// <summary>Does <paramref name="work"/> for who knows the password; <paramref name="refuse"/> gets the reason otherwise.</summary>
-    public T WithPassword<T>(string email, string password, Func<Account, T> work, Func<string, T> refuse)
+    public T WithPassword<T>(string machine, string email, string password, Func<Account, T> work, Func<string, T> refuse)
     {
-        var name = Tries.OfParent(email);
         // The hash is slow on purpose and nobody else waits for it. So the try counts first: many at once get no further than five.
-        var (mustWait, account) = data.Do(() =>
+        var (mustWait, guesses, account) = data.Do(() =>
         {
-            if (tries.MustWait(name))
-                return (true, null);
-            tries.Count(name);
-            return (false, ByEmail(email));
+            var account = ByEmail(email);
+            var guesses = Tries.OfPassword(account?.Password, email.Trim(), machine);
+            var mustWait = tries.MustWait(guesses);
+            if (!mustWait)
+                tries.Count(guesses);
+            return (mustWait, guesses, account);
         });
         if (mustWait)
             return refuse(AccountRules.TooManyTries);
         if (!Passwords.Matches(password, account?.Password ?? NobodysPassword.Value) || account?.Password == null)
             return refuse(WrongLogin);
-        data.Do(() => tries.Forget(name));
+        data.Do(() => tries.Forget(guesses));
         // It may have been reset or deleted meanwhile.
         return data.Do(() => ByEmail(email) == account ? work(account) : refuse(WrongLogin));
     }
@@ -97,13 +101,13 @@ sealed class Accounts(Database data, Players players, Tries tries, TimeProvider 
         return key;
     }
 
-    public static void Reset(Database data, Tries tries, string email, string passwordHash)
+    public static void Reset(Database data, string email, string passwordHash)
     {
         data.Run($"update account set password = {passwordHash} where email = {email}");
         data.Run($"delete from account_key where account = (select id from account where email = {email})");
-        // Anyone who had the account's key also knows the keys of its profiles, so those change too.
-        data.Run($"update player set key_round = key_round + 1 where account = (select id from account where email = {email})");
-        tries.Forget(Tries.OfParent(email));
+        // Anyone who had the account's key also knows the codes of its players.
+        foreach (var player in data.All($"select p.id from player p join account a on a.id = p.account where email = {email}", row => row.GetString(0)))
+            Players.EndSignIns(data, player);
     }
 
     public bool IsFull(Account account) => players.OfAccount(account.Id).Count >= MostPlayers;

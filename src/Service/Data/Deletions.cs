@@ -46,7 +46,7 @@ sealed class Deletions(Database data, DatabaseFile file, Players players)
             data.Run($"insert into deleted_code(hash, successor) values ({Fingerprint(code)}, {successor})");
             DeleteReportsOf(code);
         }
-        // That guest's stars stay given away.
+        // A guest who gave their stars to this player can't give them to another one.
         data.Run($"update player set given_to = '' where given_to = {player.Id}");
         DeleteWithDependants("player", player.Id);
     }

@@ -16,12 +16,20 @@ sealed record Player(
     public const int NoAvatar = 999;
 
     public bool IsGuest => Account == null;
+
+    /// <summary>For the edition without login names: the profile's id and, once a reset has ended that, the long code.</summary>
+    public string SecretCode => KeyRound == 0 ? Id : StudentId;
+
+    public string? KeptPassword => SealedPassword is null ? null : Convert.ToHexString(SealedPassword);
 }
 
 sealed class Players(Database data, Secrets secrets)
 {
     public const string DemoUsername = "demo";
     public const string Grade6DemoUsername = "demo6";
+
+    private const string CodeLetters = "BCDFGHJKLMNPQRSTVWXZ23456789";
+    private const int CodeLength = 11;
 
     private const string Columns = """
         select p.id, p.account, coalesce(a.role, 'parent'), p.student_id, coalesce(p.username, ''), p.first_name, p.initial, p.grade,
@@ -50,8 +58,12 @@ sealed class Players(Database data, Secrets secrets)
     public bool IsProvenBy(Player player, string gameCode, string proof) => (ByStudentId(gameCode) ?? ByStudentId(proof))?.Id == player.Id;
 
     /// <summary>Who found the player by that code knows more than a login name: the long code, the profile's id or a demo player's code.</summary>
-    public bool IsCaller(Player player, string gameCode, string proof) =>
-        IsProvenBy(player, gameCode, proof) || gameCode == player.Id || gameCode == secrets.DevelopmentGameCode || gameCode == secrets.Grade6GameCode;
+    public bool IsCaller(Player player, string gameCode, string proof) => IsProvenBy(player, gameCode, proof)
+        || gameCode == player.SecretCode || gameCode == secrets.DevelopmentGameCode || gameCode == secrets.Grade6GameCode;
+
+    /// <summary>For results alone, which may have waited on a device since before a reset: the codes of that time will do.</summary>
+    public bool IsEarner(Player player, string gameCode, string proof) => IsCaller(player, gameCode, proof) || new[] { gameCode, proof }.Any(code =>
+        (code == player.Id || IsStudentId(code)) && data.Number($"select exists(select 1 from code where code = {code} and player = {player.Id})") > 0);
 
     /// <summary>
     /// Where a child has played as the demo player, that player becomes a guest whom a parent can claim. Null for any code but the
@@ -76,7 +88,10 @@ sealed class Players(Database data, Secrets secrets)
     /// <summary>Those who signed up alone under a parent's address, which nobody has proven to be theirs.</summary>
     public List<Player> KeptFor(string email) => data.All(Select("where p.kept_for = {0} order by p.rowid", email), Read);
 
-    /// <summary>For who may see it. One that can't be read any more gives way to a new one: perhaps nobody was ever shown the old.</summary>
+    /// <summary>
+    /// The password, for somebody who may see it. If it can't be read any more it is replaced by a new one, as perhaps
+    /// nobody was ever shown the old one.
+    /// </summary>
     public string Password(Player player) =>
         player.SealedPassword is null ? "" : Known(player) ?? Known(SetLogin(player, player.Username, MadeUpPassword()))!;
 
@@ -129,11 +144,17 @@ sealed class Players(Database data, Secrets secrets)
     public static string? FlawOfPassword(string password) =>
         password == "" ? AccountRules.NoPassword : password.Length > AccountRules.LongestPassword ? AccountRules.TooLong : null;
 
-    /// <summary>Whoever has found the old one, and signed in with it, is out too.</summary>
-    public void Reset(string username, string password)
+    public void Reset(string username, string password) => EndSignIns(data, SetLogin(ByUsername(username)!, username, password).Id);
+
+    /// <summary>
+    /// Whoever has signed in until now has to do so again, since the player has a new long code and a new key. The former codes still
+    /// lead to the player, but open nothing.
+    /// </summary>
+    public static void EndSignIns(Database data, string id)
     {
-        var player = SetLogin(ByUsername(username)!, username, password);
-        data.Run($"update player set key_round = key_round + 1 where id = {player.Id}");
+        var code = NewStudentId();
+        data.Run($"update player set student_id = {code}, key_round = key_round + 1 where id = {id}");
+        data.Run($"insert into code(code, player) values ({code}, {id})");
     }
 
     public Player SetLogin(Player player, string username, string password)
@@ -154,7 +175,9 @@ sealed class Players(Database data, Secrets secrets)
 
     public static string NewId() => RandomNumberGenerator.GetHexString(32, lowercase: true);
 
-    public static string NewStudentId() => "S" + RandomNumberGenerator.GetString("BCDFGHJKLMNPQRSTVWXZ23456789", 11);
+    public static string NewStudentId() => "S" + RandomNumberGenerator.GetString(CodeLetters, CodeLength);
+
+    private static bool IsStudentId(string code) => code is ['S', .. { Length: CodeLength } rest] && rest.All(CodeLetters.Contains);
 
     private Player Add(string? account, string studentId, string firstName, string initial, string grade, string age)
     {
@@ -183,11 +206,14 @@ sealed class Players(Database data, Secrets secrets)
         var name = new string([.. firstName.Where(char.IsAsciiLetter).Take(12)]).ToLowerInvariant();
         if (name.Length < 3 || firstName == AccountRules.GuestName)
             name = "star";
-        string username;
-        do
-            username = name + RandomNumberGenerator.GetInt32(100, 100_000);
-        while (!IsFree(username));
-        return username;
+        const int shortDraws = 10;
+        for (var draw = 1; ; draw++)
+        {
+            // All short ones may be taken, and a name stays its player's for ever.
+            var username = name + RandomNumberGenerator.GetInt32(100, draw <= shortDraws ? 100_000 : int.MaxValue);
+            if (IsFree(username))
+                return username;
+        }
     }
 
     private Player? One(string where, string value) => data.First(Select(where, value), Read);

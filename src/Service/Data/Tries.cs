@@ -17,21 +17,33 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
     /// <summary>Those of one machine are forgotten with the hour. A classroom may share it, or its address.</summary>
     private const int WrongCodes = 20, SignUpsOfMachine = 40, GuestsOfMachine = 40;
 
-    /// <summary>Two a minute. What waited on a device comes in parts of 50.</summary>
+    /// <summary>In an hour, so two a minute. Results that waited on a device come in parts of 50.</summary>
     private const int PaidGamesOfPlayer = 120;
 
+    /// <summary>In a day, won or lost: more than anybody plays, and room for what was played in weeks without a connection.</summary>
+    private const int ResultsOfPlayer = 1000;
+
+    /// <summary>In a day: five hours of them.</summary>
+    private const int DuelsOfPlayer = 300;
+
+    /// <summary>In a day. Each stays the player's, so that nobody else is given it.</summary>
+    private const int NewNamesOfPlayer = 20;
+
     /// <summary>In seconds.</summary>
-    private const int FirstWait = 30, LongestWait = 15 * 60, Memory = 24 * 60 * 60, Hour = 60 * 60;
+    private const int FirstWait = 30, LongestWait = 15 * 60, Hour = 60 * 60, Day = 24 * Hour;
 
     private long Now => clock.GetUtcNow().ToUnixTimeSeconds();
 
-    /// <summary>A child's login may be spelled like a parent's address, and must not clear that one's count.</summary>
+    /// <param name="kept">The password as it is kept: with a new one all counts begin anew. Null where nobody has that name.</param>
     /// <param name="caller">The machine, or the child's own device: who guesses elsewhere shuts out neither.</param>
-    public static Counted OfChild(string username, string caller) => new(Passwords.Fingerprint($"child {Folded(username)} {caller}"), WrongPasswords);
+    public static Counted OfPassword(string? kept, string name, string caller)
+    {
+        // Names that nobody has share a few counts. There is no end of them, and each count is kept for a day.
+        kept ??= Passwords.Fingerprint(name.ToLowerInvariant())[..2];
+        return new(Passwords.Fingerprint($"password {kept} {caller}"), WrongPasswords);
+    }
 
-    public static Counted OfParent(string email) => new(Passwords.Fingerprint("parent " + Folded(email.Trim())), WrongPasswords);
-
-    /// <summary>Codes of classes and quizzes open no name that could be counted for.</summary>
+    /// <summary>Wrong codes of classes and quizzes. They belong to no name, so they are counted for the machine.</summary>
     public Counted OfCodes(string machine) => OfThisHour("codes", machine, WrongCodes);
 
     /// <summary>Of children and parents.</summary>
@@ -40,6 +52,12 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
     public Counted OfGuests(string machine) => OfThisHour("guests", machine, GuestsOfMachine);
 
     public Counted OfPaidGames(Player player) => OfThisHour("paid games", player.Id, PaidGamesOfPlayer);
+
+    public Counted OfResults(Player player) => Within(Day, "results", player.Id, ResultsOfPlayer);
+
+    public Counted OfDuels(string playerId) => Within(Day, "duels", playerId, DuelsOfPlayer);
+
+    public Counted OfNewNames(Player player) => Within(Day, "new names", player.Id, NewNamesOfPlayer);
 
     public bool MustWait(Counted what)
     {
@@ -50,14 +68,14 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
 
     public void Count(Counted what)
     {
-        data.Run($"delete from wrong_try where last_at < {Now - Memory}");
+        data.Run($"delete from wrong_try where last_at < {Now - Day}");
         data.Run($"""
             insert into wrong_try(name_hash, count, last_at) values ({what.Hash}, 1, {Now})
             on conflict(name_hash) do update set count = count + 1, last_at = excluded.last_at
             """);
     }
 
-    /// <summary>Counts what is no mistake, unless it has to wait.</summary>
+    /// <summary>Counts something that is no mistake. False if it has to wait, which isn't counted.</summary>
     public bool Allow(Counted what)
     {
         if (!isShared)
@@ -70,8 +88,7 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
 
     public void Forget(Counted what) => data.Run($"delete from wrong_try where name_hash = {what.Hash}");
 
-    private Counted OfThisHour(string what, string who, int free) => new(Passwords.Fingerprint($"{what} {who} {Now / Hour}"), free);
+    private Counted OfThisHour(string what, string who, int free) => Within(Hour, what, who, free);
 
-    /// <summary>As the database compares names. Were two accounts to share a count, the owner of one could clear the other's.</summary>
-    private static string Folded(string name) => new([.. name.Select(c => char.IsAsciiLetterUpper(c) ? char.ToLowerInvariant(c) : c)]);
+    private Counted Within(int time, string what, string who, int free) => new(Passwords.Fingerprint($"{what} {who} {Now / time}"), free);
 }

@@ -24,10 +24,12 @@ sealed class Call(HttpContext context, IFormCollection form)
     public CancellationToken HungUp => context.RequestAborted;
 
     /// <summary>The machine that calls.</summary>
-    public string Machine => $"{context.Connection.RemoteIpAddress}";
+    public string Machine => MachineOf(context);
 
     /// <summary>The address under which the caller reached the service, without a slash at its end.</summary>
     public string Origin => $"{context.Request.Scheme}://{context.Request.Host}";
+
+    public static string MachineOf(HttpContext context) => $"{context.Connection.RemoteIpAddress}";
 
     public string Field(string name) => form[name].ToString();
 

@@ -12,41 +12,45 @@ namespace Tolvik.Service.Http;
 /// </summary>
 sealed class CallTable(IEndpointRouteBuilder routes, Database data, Players players, Deletions deletions, LocalServiceOptions options)
 {
-    private readonly SemaphoreSlim slow = new(2);
+    /// <summary>Bytes. Only a picture or many results make a larger form, and few of those are read at a time.</summary>
+    public const int SmallForm = 64_000;
+
+    /// <summary>A game gives up long before.</summary>
+    private static readonly TimeSpan LongestForm = TimeSpan.FromMinutes(1);
+
+    private readonly Places passwords = new(1), cores = new(2), largeForms = new(8);
 
     /// <summary>A call that needs no player. It asks the database for itself.</summary>
     public void Add(string path, Func<Call, Reply> answer) => Map(path, call => ValueTask.FromResult(answer(call)));
 
     /// <summary>
-    /// The same for a call with a parent's password, whose hash is slow on purpose. Two are done at a time; the others stand in line
-    /// and take neither a thread nor a core from the children who play.
+    /// The same for a call with a parent's password, whose hash is slow on purpose. Two are done at a time; the others stand in line,
+    /// one of each machine, and take neither a thread nor a core from the children who play.
     /// </summary>
     public void AddSlow(string path, Func<Call, Reply> answer) => Map(path, async call =>
-    {
-        await slow.WaitAsync(call.HungUp);
-        try
-        {
-            return answer(call);
-        }
-        finally
-        {
-            slow.Release();
-        }
-    });
+        await passwords.Take(call.Machine, () => cores.Take("", () => Task.FromResult(answer(call)), call.HungUp), call.HungUp));
 
     /// <summary>
     /// A call of a known player. All it changes is kept together, and only when it succeeds. On this machine a login name will do; a
     /// service that others reach wants the proof for every call.
     /// </summary>
-    public void Add(string path, Func<Call, Player, Reply> answer) => Add(path, options.SharedAs is null ? OfPlayer(answer) : OfProven(answer));
+    public void Add(string path, Func<Call, Player, Reply> answer) => Add(path, OfPlayer(answer));
 
     /// <summary>The same, where a login name alone is never enough: classmates know each other's.</summary>
     public void AddProven(string path, Func<Call, Player, Reply> answer) => Add(path, OfProven(answer));
 
-    public Func<Call, Reply> OfProven(Func<Call, Player, Reply> answer) =>
-        OfPlayer((call, player) => players.IsCaller(player, call.GameCode, call.Proof) ? answer(call, player) : Reply.Unauthorised);
+    /// <summary>The same for a result that may have waited on a device for long.</summary>
+    /// <param name="isProven">A login name alone is never enough.</param>
+    public void AddResult(string path, Func<Call, Player, Reply> answer, bool isProven = false) => Add(path, OfNamed((call, player) =>
+        options.SharedAs is null && !isProven || players.IsEarner(player, call.GameCode, call.Proof) ? answer(call, player) : Reply.Unauthorised));
 
-    private Func<Call, Reply> OfPlayer(Func<Call, Player, Reply> answer) =>
+    /// <summary>For a call that does its work in several parts, each of which is kept by itself.</summary>
+    public Func<Call, Reply> OfPlayer(Func<Call, Player, Reply> answer) => options.SharedAs is null ? OfNamed(answer) : OfProven(answer);
+
+    public Func<Call, Reply> OfProven(Func<Call, Player, Reply> answer) =>
+        OfNamed((call, player) => players.IsCaller(player, call.GameCode, call.Proof) ? answer(call, player) : Reply.Unauthorised);
+
+    private Func<Call, Reply> OfNamed(Func<Call, Player, Reply> answer) =>
         call => data.Do(() => players.Find(call.GameCode) is { } player ? answer(call, player) : Nobody(call));
 
     private Reply Nobody(Call call) =>
@@ -59,7 +63,7 @@ sealed class CallTable(IEndpointRouteBuilder routes, Database data, Players play
         Reply reply;
         try
         {
-            reply = await Form(context.Request) is { } form ? await answer(new(context, form)) : Reply.Refused("unreadable request");
+            reply = await Form(context) is { } form ? await answer(new(context, form)) : Reply.Refused("unreadable request");
         }
         catch (Exception e) when (!context.RequestAborted.IsCancellationRequested)
         {
@@ -72,12 +76,19 @@ sealed class CallTable(IEndpointRouteBuilder routes, Database data, Players play
         await Send(context, reply);
     }
 
-    /// <summary>Null when what was sent is no form at all, too large, or cut off because the game has ended.</summary>
-    private static async Task<IFormCollection?> Form(HttpRequest request)
+    /// <summary>Null when what was sent is no form at all, too large, or cut off, since it took too long or the game has ended.</summary>
+    private async Task<IFormCollection?> Form(HttpContext context)
     {
+        var request = context.Request;
+        if (!request.HasFormContentType)
+            return FormCollection.Empty;
+        // To a game that is a lost connection: it keeps its results.
+        using var late = new CancellationTokenSource(LongestForm, options.Clock);
+        await using var ending = late.Token.Register(context.Abort);
+        Task<IFormCollection> Read() => request.ReadFormAsync(context.RequestAborted);
         try
         {
-            return request.HasFormContentType ? await request.ReadFormAsync() : FormCollection.Empty;
+            return await (request.ContentLength <= SmallForm ? Read() : largeForms.Take(Call.MachineOf(context), Read, context.RequestAborted));
         }
         catch (Exception e) when (e is InvalidDataException or IOException or NotSupportedException or OperationCanceledException)
         {

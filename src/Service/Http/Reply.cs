@@ -1,6 +1,7 @@
 using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Tolvik.Game.Contract;
 
 namespace Tolvik.Service.Http;
 
@@ -12,11 +13,14 @@ sealed record Reply(string Status, string Message = "", JsonNode? Data = null)
 {
     public static readonly Reply Done = new("success");
 
-    /// <summary>The caller is not who owns this, or nobody; the game then tries the next address.</summary>
+    /// <summary>The caller is unknown, or doesn't own what was asked for. The game then tries the next address.</summary>
     public static readonly Reply Unauthorised = new("fail-unauthorised", "unknown player");
 
     /// <summary>It can never be kept, however often it is sent.</summary>
     public static readonly Reply UnreadableResult = Refused("unreadable result");
+
+    /// <summary>Too many for now. A game keeps what is answered so and sends it again; what has "failed" it may forget.</summary>
+    public static readonly Reply Later = Explained(AccountRules.TooManyTries);
 
     private static readonly JsonWriterOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Microsoft.Data.Sqlite;
 using Tolvik.Service.Data;
 
 namespace Tolvik.Service.Play;
@@ -13,12 +14,12 @@ sealed record PlanetProgress(int Stars = 0, int BestScore = 0, int BestSkill = 0
 sealed class Progress(Database data)
 {
     public Dictionary<string, PlanetProgress> Of(Player player) => data.All($"""
-        select planet, stars, best_score, best_skill, highest_level, passed, served_level from progress where player = {player.Id}
-        """, row => (Planet: row.GetString(0), Progress: new PlanetProgress(
-            row.GetInt32(1), row.GetInt32(2), row.GetInt32(3), row.GetInt32(4), row.GetBoolean(5), row.GetInt32(6))))
-        .ToDictionary(row => row.Planet, row => row.Progress);
+        select stars, best_score, best_skill, highest_level, passed, served_level, planet from progress where player = {player.Id}
+        """, row => (Planet: row.GetString(6), Progress: Read(row))).ToDictionary(row => row.Planet, row => row.Progress);
 
-    public PlanetProgress On(Player player, string planet) => Of(player).GetValueOrDefault(planet) ?? new();
+    public PlanetProgress On(Player player, string planet) => data.First($"""
+        select stars, best_score, best_skill, highest_level, passed, served_level from progress where player = {player.Id} and planet = {planet}
+        """, Read) ?? new();
 
     public JsonArray PercentilesOn(string planet) => Percentiles.Of(
         data.All($"select best_score from progress where planet = {planet} and best_score > 0", row => row.GetInt64(0)));
@@ -57,4 +58,7 @@ sealed class Progress(Database data)
             best_skill = max(best_skill, excluded.best_skill), highest_level = max(highest_level, excluded.highest_level),
             passed = max(passed, excluded.passed)
         """);
+
+    private static PlanetProgress Read(SqliteDataReader row) =>
+        new(row.GetInt32(0), row.GetInt32(1), row.GetInt32(2), row.GetInt32(3), row.GetBoolean(4), row.GetInt32(5));
 }

@@ -11,10 +11,16 @@ sealed class Races(Database data, ResultBook results)
     /// <summary>A race with fewer would be a dull opponent.</summary>
     private const int FewestAnswers = 10;
 
+    /// <summary>Seconds between two right answers, on average.</summary>
+    private const double Thinking = 2;
+
+    /// <summary>So many recordings are looked at, since they are long. If none of them will do, robots race.</summary>
+    private const int MostLookedAt = 20;
+
     /// <summary>More than anybody can give in one race.</summary>
     private const int MostAnswers = 1000;
 
-    /// <summary>Where the result table names a planet.</summary>
+    /// <summary>Stands for the race where the result table names a planet.</summary>
     private const string Name = "ghost race";
 
     public (RaceProgress Progress, int TopScore) Reached(Player player) => data.First<(RaceProgress, int)?>(
@@ -27,7 +33,21 @@ sealed class Races(Database data, ResultBook results)
         var grade = RaceQuestions.GradeOf(player.Grade);
         var others = data.All($"select id from ghost where grade = {grade} and player <> {player.Id}", row => row.GetInt64(0)).ToArray();
         dice.Shuffle(others);
-        return [.. others.Take(count).Select(Recording)];
+        return [.. others.Take(MostLookedAt).Select(Recording).Where(CanBeBeaten).Take(count)];
+    }
+
+    /// <summary>
+    /// Whether a child can win against a recording. With right answers quicker than any child's it would
+    /// end the race as soon as it has begun. A recording begins anew after its last answer, so its whole
+    /// length counts, and any ten right answers.
+    /// </summary>
+    private static bool CanBeBeaten(ResponseOpponentPMulti01 recording)
+    {
+        const int row = 10;
+        static double Time(ResponseOpponentPMulti01GhostData answer) => double.Parse(answer.complete_time, CultureInfo.InvariantCulture);
+        double[] right = [.. recording.ghost_data.Where(answer => answer.correct == "1").Select(Time)];
+        return Time(recording.ghost_data[^1]) >= (right.Length - 1) * Thinking
+            && right.Skip(row - 1).Zip(right, (last, first) => last - first).All(time => time >= (row - 1) * Thinking);
     }
 
     private ResponseOpponentPMulti01 Recording(long id) => data.First(
@@ -52,8 +72,8 @@ sealed class Races(Database data, ResultBook results)
         foreach (var answer in answers)
             tally.Count(answer.correct, int.Parse(answer.difficulty, CultureInfo.InvariantCulture));
         var score = tally.playerTotalScore;
-        if (!results.Remember(player, Name, hash, "", adaptive: false, score))
-            return Kept.Known;
+        if (results.Remember(player, Name, hash, "", adaptive: false, score) is not Kept.Yes and var otherwise)
+            return otherwise;
 
         var (before, top) = Reached(player);
         var after = before.After(score);
@@ -75,7 +95,7 @@ sealed class Races(Database data, ResultBook results)
         var last = 0.0;
         foreach (var answer in answers)
         {
-            if (answer is not { difficulty: "1" or "2" or "3", answer_option: "1" or "2" or "3" or "4", answer.Length: <= 20 }
+            if (answer is not { difficulty: "1" or "2" or "3", answer_option: "1" or "2" or "3" or "4", answer.Length: <= 20, complete_time.Length: <= 10 }
                 || !double.TryParse(answer.complete_time, NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out var time)
                 || time < last || time > RaceRules.Seconds + 1)
                 return false;

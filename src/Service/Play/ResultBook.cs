@@ -3,6 +3,7 @@ using System.Text;
 using System.Text.Json;
 using Tolvik.Service.Classes;
 using Tolvik.Service.Data;
+using Tolvik.Service.Http;
 
 namespace Tolvik.Service.Play;
 
@@ -13,14 +14,14 @@ enum Kept
     Known,
     WrongHash,
     Unreadable,
-    /// <summary>Too many at once for now. The game keeps it and sends it again.</summary>
+    /// <summary>Too many for now. The answer has to undo what was done with it, and to be <see cref="Reply.Later"/>.</summary>
     Later,
 }
 
 /// <summary>Keeps each signed result once, however often it is sent, and lets it count.</summary>
 sealed class ResultBook(Database data, Players players, Progress progress, Rewards rewards, Playlists playlists, Tries tries, string signingKey)
 {
-    /// <summary>Of what is kept beside a result and no signature covers.</summary>
+    /// <summary>Characters of a text that is kept beside a result, and that no signature covers.</summary>
     public const int LongestLabel = 100;
 
     /// <summary>A game played in the ordinary way, now or while there was no connection.</summary>
@@ -56,12 +57,12 @@ sealed class ResultBook(Database data, Players players, Progress progress, Rewar
         return CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(expected), Encoding.UTF8.GetBytes(hash));
     }
 
-    /// <summary>True the first time.</summary>
-    public bool Remember(Player player, string planet, string hash, string playedTime, bool adaptive, int score) => data.Run($"""
+    /// <summary>Writes it down the first time. Every way to bring a result leads through here.</summary>
+    public Kept Remember(Player player, string planet, string hash, string playedTime, bool adaptive, int score) => data.Run($"""
         insert into result(player, planet, hash, played_time, adaptive, score)
         values ({player.Id}, {planet}, {hash}, {playedTime}, {(adaptive ? 1 : 0)}, {score})
         on conflict(player, planet, hash, played_time) do nothing
-        """) > 0;
+        """) == 0 ? Kept.Known : tries.Allow(tries.OfResults(player)) ? Kept.Yes : Kept.Later;
 
     private Kept Keep(Player player, string planet, string json, string random, string hash, string playedTime, out GameResult? result)
     {
@@ -81,9 +82,9 @@ sealed class ResultBook(Database data, Players players, Progress progress, Rewar
         // An adaptive game signs the moment at which it ended. Two of the older ones may differ in the time played alone.
         if (result.Adaptive && data.Number($"select exists(select 1 from result where player = {player.Id} and hash = {hash} and adaptive = 1)") > 0)
             return Kept.Known;
-        if (!Remember(player, planet, hash, playedTime, result.Adaptive, result.Score))
-            return Kept.Known;
-        progress.Raise(player, planet, result);
-        return Kept.Yes;
+        var kept = Remember(player, planet, hash, playedTime, result.Adaptive, result.Score);
+        if (kept == Kept.Yes)
+            progress.Raise(player, planet, result);
+        return kept;
     }
 }

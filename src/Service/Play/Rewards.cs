@@ -87,7 +87,7 @@ sealed class Rewards(Database data, Players players, Planets planets, TimeProvid
     private bool HasMark(Player player, string mark) =>
         data.Number($"select count(*) from day where player = {player.Id} and date = {Date} and mark = {mark}") > 0;
 
-    /// <summary>True the first time.</summary>
+    /// <summary>Notes that something was done today. True the first time.</summary>
     private bool Mark(Player player, string mark) =>
         data.Run($"insert into day(player, date, mark) values ({player.Id}, {Date}, {mark}) on conflict(player, date, mark) do nothing") > 0;
 }

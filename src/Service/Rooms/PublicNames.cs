@@ -13,7 +13,7 @@ sealed class PublicNames(Database data)
     public string Of(Player player)
     {
         var name = AccountRules.NameOf(player.FirstName.Trim(), Nicknames.Chosen(player.Nickname1, player.Nickname2));
-        var plain = $"{name} {player.Initial.Trim()}".Trim();
+        var plain = $"{name} {AccountRules.InitialOf(player.Initial)}".Trim();
         if (data.First($"select name from public_name where player = {player.Id} and made_from = {plain}", row => row.GetString(0)) is { } known)
             return known;
         name = plain;

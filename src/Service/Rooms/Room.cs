@@ -5,7 +5,7 @@ namespace Tolvik.Service.Rooms;
 /// <summary>A game that is connected to the rooms.</summary>
 sealed class Member(string connection, string playerId, string version, RoomPlayer player, Action hangUp)
 {
-    /// <summary>More than a game that takes anything at all ever has before it.</summary>
+    /// <summary>Messages that wait for one game. If there are more, that game takes nothing any more.</summary>
     private const int LongestLine = 500;
 
     private int inLine;
@@ -16,7 +16,10 @@ sealed class Member(string connection, string playerId, string version, RoomPlay
     public RoomPlayer Player => player;
     public Room? Room { get; set; }
 
-    /// <summary>Nobody waits for a slow one: what is sent stands in line. Who lets too much gather there is cut off.</summary>
+    /// <summary>
+    /// Sends a message to this game. The room doesn't wait for a slow one: its messages stand in line, and if the line gets
+    /// too long, the game is cut off.
+    /// </summary>
     public async Task Send(Func<Task> send)
     {
         if (Interlocked.Increment(ref inLine) > LongestLine)
@@ -39,6 +42,12 @@ sealed class Room(string version, int size)
     public bool IsShut { get; set; }
     public RoomNews.SceneOpened? Scene { get; set; }
 
-    public bool Takes(Member member, int players) =>
-        !IsShut && version == member.Version && size == players && Members.Count < size;
+    public bool IsOfTrial => version == RoomRules.TrialVersion;
+
+    private bool HasSeat => !IsShut && Members.Count < size;
+
+    public bool Takes(Member member, int players) => HasSeat && version == member.Version && size == players;
+
+    /// <summary>That player is alone here and waits for another.</summary>
+    public bool IsWaitedInBy(string playerId) => HasSeat && Members is [var alone] && alone.PlayerId == playerId;
 }

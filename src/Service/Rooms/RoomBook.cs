@@ -11,7 +11,7 @@ namespace Tolvik.Service.Rooms;
 /// </summary>
 sealed class RoomBook(IHubContext<RoomHub> hub)
 {
-    /// <summary>Of one member. Games make two.</summary>
+    /// <summary>How many objects one member may make. Games make two.</summary>
     private const int MostThings = 20;
 
     private readonly Lock gate = new();
@@ -52,13 +52,7 @@ sealed class RoomBook(IHubContext<RoomHub> hub)
             Seat(member, null, Math.Clamp(players, 1, RoomRules.MostPlayers));
     });
 
-    public void Leave(string connection) => As(connection, member =>
-    {
-        if (member.Room is null)
-            return;
-        Leave(member);
-        Tell(member, new RoomNews.Left());
-    });
+    public void Leave(string connection) => InRoom(connection, (member, _) => Release(member));
 
     public void Shut(string connection) => AsMaster(connection, static (_, room) => room.IsShut = true);
 
@@ -100,7 +94,7 @@ sealed class RoomBook(IHubContext<RoomHub> hub)
         (string, string[])? begun = null;
         AsMaster(connection, (_, room) =>
         {
-            if (name is not (RoomRules.DuelScene or RoomRules.ArenaScene))
+            if (name != RoomRules.DuelScene && !(name == RoomRules.ArenaScene && room.IsOfTrial))
                 return;
             var duel = name == RoomRules.DuelScene ? Players.NewId() : null;
             room.Scene = new(name, duel);
@@ -120,12 +114,23 @@ sealed class RoomBook(IHubContext<RoomHub> hub)
     {
         var isNew = room is null;
         if (room is null)
+        {
+            // A player waits in one room alone, since each of them would take a child who looks for somebody.
+            foreach (var former in rooms.FindAll(other => other.IsWaitedInBy(member.PlayerId)))
+                Release(former.Members[0]);
             rooms.Add(room = new(member.Version, size) { Master = member });
+        }
         Tell(room, new RoomNews.Entered(member.Player));
         room.Members.Add(member);
         member.Room = room;
         Tell(member, new RoomNews.Joined(
             [.. room.Members.Select(each => each.Player)], room.Master!.Player.Number, isNew, [.. room.Things.Values], room.Scene));
+    }
+
+    private void Release(Member member)
+    {
+        Leave(member);
+        Tell(member, new RoomNews.Left());
     }
 
     private void Leave(Member member)

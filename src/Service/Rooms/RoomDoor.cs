@@ -9,14 +9,21 @@ using Microsoft.Extensions.Logging.Abstractions;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Service.Data;
+using Tolvik.Service.Http;
 
 namespace Tolvik.Service.Rooms;
 
 /// <summary>Where games come in to the rooms. Nothing behind it is loaded before the first one does.</summary>
-sealed class RoomDoor(Database data, Players players, LocalServiceOptions options) : IDisposable
+sealed class RoomDoor(Database data, Players players, Tries tries, LocalServiceOptions options) : IDisposable
 {
     /// <summary>In bytes. Games send a few hundred.</summary>
     private const int LongestMessage = 8000;
+
+    /// <summary>
+    /// The connections of each machine. Up to some megabytes of news may wait for one, but a whole class
+    /// may share an address.
+    /// </summary>
+    private readonly Places lines = new(100);
 
     private readonly ApplicationLifetime life = new(NullLogger<ApplicationLifetime>.Instance);
     private Lazy<RequestDelegate>? hall;
@@ -24,18 +31,19 @@ sealed class RoomDoor(Database data, Players players, LocalServiceOptions option
     public void AddTo(WebApplication application)
     {
         hall = new(Furnish);
-        application.Map(RoomRules.Path, context =>
+        application.Map(RoomRules.Path, async context =>
         {
             // Behind the door paths are matched anew.
             context.SetEndpoint(null);
-            return hall.Value(context);
+            if (!await lines.TryTake(Call.MachineOf(context), () => hall.Value(context)))
+                context.Response.StatusCode = StatusCodes.Status503ServiceUnavailable;
         });
     }
 
     private RequestDelegate Furnish()
     {
         var services = new ServiceCollection()
-            .AddSingleton(data).AddSingleton(players).AddSingleton<PublicNames>().AddSingleton<Duels>().AddSingleton<RoomBook>()
+            .AddSingleton(data).AddSingleton(players).AddSingleton(tries).AddSingleton<PublicNames>().AddSingleton<Duels>().AddSingleton<RoomBook>()
             .AddSingleton<IHostApplicationLifetime>(life).AddSingleton(new DiagnosticListener("rooms")).AddLogging();
         services.AddSignalR(hub =>
         {

@@ -6,16 +6,19 @@ using Tolvik.Service.Data;
 namespace Tolvik.Service.Rooms;
 
 /// <summary>What a game may send. Those of one connection are done one after the other.</summary>
-sealed class RoomHub(RoomBook book, Database data, Players players, PublicNames names, Duels duels) : Hub
+sealed class RoomHub(RoomBook book, Database data, Players players, PublicNames names, Duels duels, Tries tries) : Hub
 {
     private string Me => Context.ConnectionId;
 
-    /// <summary>Before this nothing else does anything. A classmate's login name isn't enough.</summary>
+    /// <summary>
+    /// Has to come first: without it no other call does anything. A login name isn't enough, since classmates know it.
+    /// </summary>
     public RoomPlayer Enter(string version, string gameCode, string proof)
     {
         var (id, name) = data.Do(() => players.Find(gameCode) is { } player && players.IsCaller(player, gameCode, proof)
             ? (player.Id, names.Of(player))
             : throw new HubException("unknown player"));
+        Context.Items[nameof(Player)] = id;
         return book.Enter(Me, id, name, version, Context.Abort);
     }
 
@@ -39,6 +42,8 @@ sealed class RoomHub(RoomBook book, Database data, Players players, PublicNames 
 
     public void LoadScene(string name)
     {
+        if (name == RoomRules.DuelScene && !data.Do(() => tries.Allow(tries.OfDuels($"{Context.Items[nameof(Player)]}"))))
+            return;
         if (book.LoadScene(Me, name) is { } begun)
             duels.Begin(begun.Duel, begun.Players);
     }

@@ -6,6 +6,7 @@ using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Server.Kestrel.Core;
 using Tolvik.Engine;
+using Tolvik.Service.Http;
 
 namespace Tolvik.Service.Sharing;
 
@@ -16,6 +17,9 @@ namespace Tolvik.Service.Sharing;
 sealed class SharedAddress
 {
     public const string CertificateName = "certificate.pfx";
+
+    /// <summary>A game has a few, and a whole school may share an address.</summary>
+    private readonly Places lines = new(1000);
 
     private readonly string host;
     private readonly byte[] joinKey;
@@ -39,7 +43,13 @@ sealed class SharedAddress
 
     public void ListenOn(KestrelServerOptions kestrel, int port)
     {
-        void Secure(ListenOptions listening) => listening.UseHttps(certificate);
+        void Secure(ListenOptions listening)
+        {
+            // Games speak only this version of HTTP. With a later one, a single connection could carry many calls.
+            listening.Protocols = HttpProtocols.Http1;
+            listening.Use(next => line => lines.TryTake($"{(line.RemoteEndPoint as IPEndPoint)?.Address}", () => next(line)));
+            listening.UseHttps(certificate);
+        }
         if (IPAddress.TryParse(host, out var address))
             kestrel.Listen(address, port, Secure);
         else

@@ -218,4 +218,23 @@ public class AdaptiveGameTests
         });
         frame.Stage.Open("P9902_AL").Until(() => frame.Stage.Texts.Any(text => text.Contains("no questions", StringComparison.Ordinal)), "a message");
     }
+
+    /// <summary>What a right answer has written is read before the next caption comes, and no score suffers from it.</summary>
+    [Theory]
+    [InlineData("8", false, 0.6f)]
+    [InlineData("5 + 3 = ?", false, 0.6f)]
+    [InlineData("5 + 3 = 8", false, 1.5f)]
+    [InlineData("It is a square", false, 2.5f)]
+    [InlineData("这是正方形", false, 2.5f)]
+    [InlineData("8", true, 1.5f)]
+    public void What_proves_an_answer_stays_until_it_was_read_and_takes_no_answering_time(string solved, bool hasPicture, float seconds)
+    {
+        using var frame = new AdaptiveFrame().Open();
+        (frame.Game.solved, frame.Game.hasPicture) = (solved, hasPicture);
+        frame.Answer("r");
+        var answered = GameClock.Time;
+        frame.Stage.Until(() => frame.Stage.Shows("NEXT QUESTION"), "the caption");
+        Assert.InRange(GameClock.Time - answered, seconds - 0.05f, seconds + 0.25f);
+        Assert.InRange(frame.Engine.userAnswerDataList[0].time_spent, 1500, 1650);
+    }
 }

@@ -11,6 +11,10 @@ public sealed class AddingGame : QuestionGame<ResponseQuestion>
     public Label questionLabel;
     public Label[] choices = [];
 
+    /// <summary>What takes the question's place with the verdict.</summary>
+    public string? solved;
+    public bool hasPicture;
+
     private string chosen = "";
 
     public new bool IsOpen => base.IsOpen;
@@ -30,6 +34,14 @@ public sealed class AddingGame : QuestionGame<ResponseQuestion>
         for (var i = 0; i < choices.Length; i++)
             choices[i].Text = (right + (i + right) % 3 - right % 3).ToString(System.Globalization.CultureInfo.InvariantCulture);
         yield return 0.3f;
+    }
+
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion question, bool isRight)
+    {
+        questionLabel.Text = solved ?? questionLabel.Text;
+        if (hasPicture)
+            KeepInSight();
+        yield break;
     }
 
     public void Choose(int choice)

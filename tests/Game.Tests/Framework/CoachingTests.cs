@@ -24,6 +24,21 @@ sealed class CoachingScene : MiniGameScene<SumGame>
     }
 }
 
+/// <summary>One of three pieces is chosen from the start, and an arrow changes it.</summary>
+[Planet("9901", GameBuild.Plain, typeof(SumGame), scene: "Test.Standing")]
+sealed class StandingScene : MiniGameScene<SumGame>
+{
+    protected override void Build(SumGame game)
+    {
+        game.questionLabel = Text("sum", "", 0, 500, Letters.Number);
+        game.choices = [.. Enumerable.Range(0, 3).Select(i => Text($"choice {i}", "", 0, 300 - i * 100, Letters.Number))];
+        var (piece, arrow) = (Button("piece 0", -260, -460, Look.Blue, " ", 210, 210), Button("piece 1", 0, -460, Look.Blue, " ", 210, 210));
+        Button("piece 2", 260, -460, Look.Blue, " ", 210, 210);
+        var go = Go(() => game.Choose(0), choice: [piece.Object, arrow.Object]);
+        game.idleHint = IdleHint(() => Gesture.Tap(arrow.Object).Until(go));
+    }
+}
+
 [Planet("9902", GameBuild.Adaptive, typeof(AddingGame), scene: "Test.Instruction")]
 sealed class InstructionScene : AddingScene
 {
@@ -142,15 +157,34 @@ public sealed class CoachingTests : IDisposable
 
     /// <summary>Tapped as a child does, who doesn't know that it asks back.</summary>
     [Fact]
-    public void The_first_tap_on_GO_without_an_answer_shows_what_to_touch_and_the_next_one_counts()
+    public void A_double_tap_on_GO_without_an_answer_costs_nothing_and_a_tap_a_second_later_counts()
     {
         frame.Open("Test.Coaching").Play();
         var go = Stage.PlaceOf(Stage.Find("submit"));
-        Stage.Tap(go);
+        Stage.Tap(go).Seconds(0.1f).Tap(go).Seconds(0.5f).Tap(go);
         Assert.True(frame.Game.IsOpen);
         Assert.Equal("piece 0", Under(Stage.Until(() => Stage.Find<ShowingHand>().IsInSight, "the hand").Seconds(0.5f).Find<ShowingHand>()));
         Stage.Tap(go);
         Assert.False(frame.Game.IsOpen);
+    }
+
+    [Fact]
+    public void A_choice_that_stands_there_is_an_answer_once_it_was_touched_in_this_question()
+    {
+        frame.Open("Test.Standing").Play();
+        var go = Stage.Find<GoButton>();
+        foreach (var (touched, state) in new[] { ("piece 2", GoState.Quiet), ("piece 0", GoState.Ready) })
+        {
+            Stage.Tap(touched);
+            Assert.Equal(state, go.State);
+        }
+        Stage.Tap(go.Object).Until(() => frame.Game.IsOpen, "the second question");
+        Assert.Equal(GoState.Quiet, go.State);
+
+        Stage.Tap(Stage.PlaceOf(go.Object)).Until(() => Finder.First<ShowingHand>() is { IsPressing: true }, "the hand");
+        Assert.Equal("piece 0", Under(Stage.Find<ShowingHand>()));
+        Stage.Tap("piece 1");
+        Assert.Equal(GoState.Ready, go.State);
     }
 
     [Fact]

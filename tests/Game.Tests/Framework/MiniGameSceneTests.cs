@@ -122,19 +122,21 @@ public class MiniGameSceneTests
     }
 
     [Fact]
-    public void A_quiz_is_scored_without_its_pauses_and_posted_as_a_quiz()
+    public void A_quiz_counts_every_right_answer_and_three_minutes_without_pauses_in_any_game()
     {
         using var frame = new GameFrame();
         frame.Stage.Game.Enter();
         (DataManager.selectedGameMode, DataManager.lastQuizID) = (DataManager.GameMode.QUIZ, "5");
-        frame.Open().Play().Answer(rightly: true).Answer(rightly: false);
-        frame.Game.totalGameTime = GameClock.Time - frame.Game.gameStartedTime + 10.3f;
+        frame.Open().Play();
+        (frame.Game.gameTypeID, frame.Game.totalGameTime) = (GameSetting.GameTypeID.ACCURACY, 900);
+        frame.Answer(rightly: true).Answer(rightly: false);
+        frame.Game.gameStartedTime = GameClock.Time - 180 + 10.3f;
         frame.Stage.Tap("pause").Seconds(60).Tap("resume");
         frame.Game.EndGame();
         frame.Stage.Seconds(4);
         var posted = GameJson.Read<JsonResultForQuizMode>(frame.Web.Calls.Select(call => call.Form["quiz_result"]).First(text => text is not null)!)!;
         Assert.Equal(("1030", "5", 2), (posted.score, posted.quiz_id, posted.answers!.Count));
-        Assert.True(frame.Stage.Shows("Quiz done!") && frame.Stage.Shows("1030"));
+        Assert.True(frame.Stage.Shows("Quiz done!") && frame.Stage.Shows("1,030"));
     }
 
     [Fact]

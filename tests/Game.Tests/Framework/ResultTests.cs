@@ -72,7 +72,7 @@ public class ResultTests
             new() { game_pass = 10, game_daily_first = 5 });
         frame.Stage.Until(() => frame.Stage.Shows("NEXT"), "the buttons");
         var page = frame.Stage.Find<ResultPageScript_Normal>();
-        Assert.Equal((accuracy == 0 ? "0" : "5000", isRecord, coins.ToString()), (page.lblScore.Text, frame.Stage.Shows("New record!"), page.lblTotalCoinEarned.Text));
+        Assert.Equal((accuracy == 0 ? "0" : "5,000", isRecord, coins.ToString()), (page.lblScore.Text, frame.Stage.Shows("New record!"), page.lblTotalCoinEarned.Text));
         Assert.Equal(isPassed, frame.Stage.Shows("Great job!"));
     }
 
@@ -88,7 +88,7 @@ public class ResultTests
         frame.Stage.Seconds(0.5f);
         Assert.False(frame.Stage.Find<ResultPageScript_Quiz>().okButton.Enabled);
         frame.Stage.Until(() => frame.Stage.Find<ResultPageScript_Quiz>().okButton.Enabled, "its button");
-        Assert.True(frame.Stage.Shows("340") && frame.Stage.Shows("4340"));
+        Assert.True(frame.Stage.Shows("340") && frame.Stage.Shows("4,340"));
     }
 
     [Theory]

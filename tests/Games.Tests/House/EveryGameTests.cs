@@ -28,6 +28,12 @@ public class EveryGameTests
 
     public static TheoryData<string> Games => [.. Scenes.Select(scene => new TheoryDataRow<string>(scene) { Skip = ReasonToSkip(scene) })];
 
+    public static TheoryData<string> GamesOfQuizzes =>
+    [
+        .. PlanetCatalog.All.Select(planet => PlanetCatalog.BuildsOf(planet.Id).FirstOrDefault(build => build.Build == GameBuild.Plain)?.Name).OfType<string>()
+            .DefaultIfEmpty(NoGame).Select(scene => new TheoryDataRow<string>(scene) { Skip = ReasonToSkip(scene) }),
+    ];
+
     public static TheoryData<string, int> GamesAtBothEnds => AtLevels(Scenes, 1, 5);
 
     public static TheoryData<string, int> MenuGamesBelowTheTop =>
@@ -60,6 +66,18 @@ public class EveryGameTests
             game.PlayRounds(2);
             Assert.Equal(["1", "0"], manager.userAnswerList.Select(answer => answer.correct));
         });
+
+    /// <summary>So more of them are never worth less in the same time, and a mistake at the end takes none away.</summary>
+    [Theory]
+    [MemberData(nameof(GamesOfQuizzes))]
+    public async Task A_quiz_counts_every_right_answer(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, before: () => DataManager.selectedGameMode = DataManager.GameMode.QUIZ);
+        var (stage, manager) = (open.Stage, open.Stage.Find<GameManager_Tolvik>());
+        new Playthrough(stage) { Rightly = question => question < manager.totalQuestions - 1 }.PlayRounds(int.MaxValue);
+        Assert.Equal(manager.totalQuestions - 1, manager.userCorrectCount);
+        Assert.Empty(stage.Errors);
+    }
 
     /// <summary>
     /// Who is signed in is held until the connection is back; any other child plays on with the packed questions. This one reads Chinese.
@@ -95,6 +113,11 @@ public class EveryGameTests
         for (var i = 0; i < 100; i++)
             if (stage.Frames(6).Find<IAsks>().IsOpen && hand.IsPressing && Pointer.At(hand.fingertip.MiddleOnStage)?.Object.Find<GoButton>() is { } go)
                 Assert.Equal(GoState.Ready, go.State);
+        if (Finder.All<GoButton>().FirstOrDefault(go => go is { State: GoState.Quiet, choice.Length: > 0 }) is { } quiet)
+        {
+            stage.Tap(stage.PlaceOf(quiet.Object)).Until(() => hand.IsPressing, "the hand").Tap(stage.PlaceOf(hand.fingertip));
+            Assert.True(quiet.State == GoState.Ready, "Whoever does what the hand shows has chosen");
+        }
         Assert.Empty(stage.Errors);
     }
 
@@ -161,13 +184,16 @@ public class EveryGameTests
     private static async Task Play(string scene, int level, Func<int, bool> rightly, bool withTutorial, Action<PlayStage, Playthrough> play)
     {
         await using var open = await OpenGame.Open(scene, level: level);
-        var (layout, read) = (new LayoutWatch(open.Stage), new HashSet<string>());
+        var (layout, proof) = (new LayoutWatch(open.Stage), new ProofWatch(open.Stage));
+        var (read, unasked) = (new HashSet<string>(), new HashSet<string>());
         void Look(string moment)
         {
             layout.Hear(moment);
             read.UnionWith(open.Stage.Texts);
+            if (moment.StartsWith("question", StringComparison.Ordinal) && Finder.All<GoButton>().Any(go => go.State == GoState.Ready && go.Object.Get<Sprite>().CanBeSeen))
+                unasked.Add($"GO is green at {moment}, before the child has touched anything");
         }
         play(open.Stage, new(open.Stage) { Rightly = rightly, WithTutorial = withTutorial, OnMoment = Look });
-        HouseRulesTests.Nothing([.. open.Stage.Errors.Distinct(), .. layout.Faults, .. Spelling.Unknown(read)]);
+        HouseRulesTests.Nothing([.. open.Stage.Errors.Distinct(), .. layout.Faults, .. proof.Faults, .. Spelling.Unknown(read), .. unasked]);
     }
 }

@@ -50,6 +50,17 @@ public sealed class CardsTests : IAsyncLifetime
             .Ask(ParentRequests.CheckAnonymous(StudentSession.OldGameCode.Value)).Reply.data?.user_type;
     }
 
+    [Fact]
+    public void A_first_player_whose_password_was_reset_can_still_be_claimed()
+    {
+        using var stage = Fresh().Open("Gallery.AccountLogin").Seconds(0.5f);
+        var (name, code) = (StudentSession.LastUsername.Value, StudentSession.OldGameCode.Value);
+        Assert.Equal(0, PasswordReset.Run(name, home.Folder, () => "moon77", TextWriter.Null));
+        StudentSession.Begin(stage.Ask(StudentRequests.SignIn(name, "moon77")).Reply, "moon77");
+        Assert.NotEqual(code, StudentSession.OldGameCode.Value);
+        Assert.Equal("anonymous", stage.Ask(ParentRequests.CheckAnonymous(StudentSession.OldGameCode.Value)).Reply.data?.user_type);
+    }
+
     [Theory]
     [InlineData(true), InlineData(false)]
     public async Task A_child_who_has_played_as_the_demo_player_gets_that_card(bool hasPlayed)

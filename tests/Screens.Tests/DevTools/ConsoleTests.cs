@@ -49,9 +49,9 @@ public sealed class ConsoleTests : IAsyncLifetime
         // The demo player has had the hub's tutorial, which begins with an empty purse.
         UserProfileManager.SetCurrentLoggedInGameCode(service.Secrets.DevelopmentGameCode);
         stage.Open(GameSetting.SCENE_OF_PLANET_SELECTION_MENU).WaitForPlay().Seconds(1);
-        OpenMenuConsole().Tap("sheet/coins").Until(() => Coins == "9999999", "the coins");
+        OpenMenuConsole().Tap("sheet/coins").Until(() => Coins == "9,999,999", "the coins");
         stage.WaitForPlay().Seconds(1);
-        Assert.True(stage.Open(GameSetting.SCENE_OF_HUB).Unlocked().Seconds(2).Shows("9999999"));
+        Assert.True(stage.Open(GameSetting.SCENE_OF_HUB).Unlocked().Seconds(2).Shows("9,999,999"));
         Assert.Empty(stage.Errors);
     }
 

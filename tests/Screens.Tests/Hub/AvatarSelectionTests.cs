@@ -36,8 +36,10 @@ public class AvatarSelectionTests
         var (scene, stage) = (await OpenAsNewChild(device), device.Stage);
         Assert.Equal("K", scene.labelGradeCurrent.Text);
         Assert.Equal("6+", stage.Tap("left").Seconds(0.5f).Find("current").FindInChildren<Label>()!.Text);
-        // The second tap on K comes while 6+ slides under the finger.
-        stage.Tap("right").Seconds(0.5f).Key(Key.Right).Seconds(0.5f).Tap("previous").Seconds(0.15f).Tap("previous").Seconds(0.5f);
+        // Whoever taps K several times finds 6+ under the finger.
+        stage.Tap("right").Seconds(0.5f).Key(Key.Right).Seconds(0.5f);
+        foreach (var rest in (float[])[0.3f, 0.5f, 0.8f, 1.1f])
+            stage.Tap("previous").Seconds(rest);
         Assert.Equal("K", scene.labelGradeCurrent.Text);
         stage.Tap("following").Seconds(0.5f).Tap("following").Seconds(0.5f).Tap("next").Seconds(1);
 

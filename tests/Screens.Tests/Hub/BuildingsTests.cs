@@ -161,7 +161,7 @@ public sealed class BuildingsTests : IAsyncLifetime
     }
 
     [Theory]
-    [InlineData(false, "1200", ""), InlineData(true, "700", "1")]
+    [InlineData(false, "1,200", ""), InlineData(true, "700", "1")]
     public void A_house_without_an_answer_is_paid_at_most_once(bool wasBooked, string coins, string standing)
     {
         Visit(1200);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using System.Text.Json.Nodes;
 using Tolvik.Engine;
@@ -15,7 +16,7 @@ namespace Tolvik.Screens.Tests.Hub;
 
 public class DailyTests
 {
-    private static int Shown => int.Parse(Hub_SceneManager._this!.list_CoinLabels[0].Text);
+    private static int Shown => int.Parse(Hub_SceneManager._this!.list_CoinLabels[0].Text, NumberStyles.AllowThousands);
 
     /// <summary>Both missions are the same two planets on every day.</summary>
     private static Task<OpenMenu> Start(string leftOutGrades = "") =>

@@ -302,6 +302,9 @@ public sealed class SpaceshipTests : IAsyncLifetime
         Assert.True(device.Menu.eMark1!.ActiveInHierarchy);
         Stage.Tap("more").Seconds(0.6f);
         Assert.True(device.Menu.eMark2!.ActiveInHierarchy);
+        Stage.Tap("Contents").Tap("Sound").Seconds(0.6f);
+        Assert.True(device.Menu.audioPanel.ActiveInHierarchy);
+        Stage.Key(Key.Escape).Seconds(0.6f).Tap("more").Seconds(0.6f);
         Stage.Tap("Spaceship").Until(() => Stage.SceneName == GameSetting.SCENE_OF_COIN_REWARD_SYSTEM);
         Reach(START).Tap("OK").Key(Key.Escape).Until(() => Stage.SceneName == Spaceship.QUIT_TO_SCENE_NAME).Seconds(3);
         Assert.False(device.Menu.eMark1!.ActiveInHierarchy);

@@ -204,7 +204,7 @@ public class StationTests
         _this!.loopBackToHub = true;
         Assert.Equal(isDevelopment, _this.button_GetCoins.Active);
         if (isDevelopment)
-            Assert.True(stage.Tap("get coins").Unlocked().Shows("100000"));
+            Assert.True(stage.Tap("get coins").Unlocked().Shows("100,000"));
         Assert.Equal(isDevelopment, stage.Tap("ship").Seconds(8).SceneName == SCENE_OF_HUB);
     }
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
@@ -30,7 +31,7 @@ public sealed class TutorialTests : IAsyncLifetime
 
     private static SceneObject Box => Tutorial.guidedTutorial_TextBox.Object;
 
-    private static int Shown => int.Parse(Hub_SceneManager._this!.list_CoinLabels[0].Text);
+    private static int Shown => int.Parse(Hub_SceneManager._this!.list_CoinLabels[0].Text, NumberStyles.AllowThousands);
 
     /// <summary>
     /// All coins of the child. If their one game was a mission of the day, the label leaves its coins out until the
@@ -141,7 +142,7 @@ public sealed class TutorialTests : IAsyncLifetime
         device.Play();
         Assert.True(new Playthrough(Stage).Play().IsStored);
         Stage.LeaveResult().WaitForPlay();
-        return int.Parse(device.Menu.labelUserInfo4.Text);
+        return int.Parse(device.Menu.labelUserInfo4.Text, NumberStyles.AllowThousands);
     }
 
     [Fact]

@@ -35,7 +35,7 @@ public class QuizTests
             Assert.Equal(("2", child == zoe ? "guest" : "invited"), (Posted().difficulty, Posted().type));
             var control = Settle(stage.Tap("done"));
             Assert.Equal((names, (1 - place) * 100f), (control.labelQuizScoreListName.Text, control.objectUserHighlight.Y));
-            Assert.Equal((true, false), (stage.Shows(Posted().score!), stage.Shows("On Going")));
+            Assert.Equal((true, false), (stage.Shows(Thousands.Write(Posted().score!)), stage.Shows("On Going")));
             Settle(stage.Tap("back"));
             Assert.Equal($"{place}", stage.Find<QuizItem>().labelUserRank.Text);
         }
@@ -64,8 +64,21 @@ public class QuizTests
         Play(stage, mistakes: 0);
         open.OtherFault = null;
         Assert.Single(PendingResults.All);
-        Assert.Equal(Posted().score, Settle(stage.Tap("done")).labelQuizScoreListValue.Text);
+        Assert.Equal(Thousands.Write(Posted().score!), Settle(stage.Tap("done")).labelQuizScoreListValue.Text);
         Assert.Empty(PendingResults.All);
+    }
+
+    [Fact]
+    public async Task A_quiz_that_ended_while_the_child_played_says_so()
+    {
+        await using var open = await InClass(TestClass.Quiz(1));
+        var stage = open.Stage;
+        Settle(stage.Tap("FROG42"));
+        Settle(stage.Tap("next"));
+        Play(stage, mistakes: 0);
+        open.Calendar.Days = 2;
+        Settle(stage.Tap("done"));
+        Assert.Equal((true, false), (stage.Shows("ENDED"), stage.Shows("PLAY")));
     }
 
     [Fact]

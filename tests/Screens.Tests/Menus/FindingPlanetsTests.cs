@@ -162,6 +162,11 @@ public class FindingPlanetsTests
         await using var open = await OpenMenu.Start();
         var stage = open.Enter().Seconds(5);
         Assert.True(open.Menu.Finger.Active);
+        open.Menu.ShowQuiz();
+        stage.Seconds(5);
+        Assert.False(open.Menu.Finger.Active, "It points at what a message covers.");
+        stage.Tap("Button_OK").Seconds(5);
+        Assert.True(open.Menu.Finger.Active);
         stage.Seconds(7);
         var still = Drawn();
         for (var looks = 0; looks < 40; looks++)
@@ -179,7 +184,7 @@ public class FindingPlanetsTests
     }
 
     [Theory]
-    [InlineData(true, "1500"), InlineData(false, "500")]
+    [InlineData(true, "1,500"), InlineData(false, "500")]
     public async Task Only_in_the_development_build_Q_counts_the_shown_coins_up(bool isDevelopment, string shown)
     {
         await using var open = await OpenMenu.Start(isDevelopment: isDevelopment);

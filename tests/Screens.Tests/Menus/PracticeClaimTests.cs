@@ -93,11 +93,14 @@ public class PracticeClaimTests
             AddCoinsInPractiseModeForCurrentPlayer(50);
         }
         open.Enter().WaitForPlay().Seconds(1);
-        var taken = """{"status":"success","data":{"profile":{"coins":0}}}""".Replace("0", $"{Coins() + 50}", StringComparison.Ordinal);
+        var coins = Coins();
+        var taken = """{"status":"success","data":{"profile":{"coins":0}}}""".Replace("0", $"{coins + 50}", StringComparison.Ordinal);
         open.OtherFault = path => !path.EndsWith("result-offline", StringComparison.Ordinal) ? null : new(path.Contains("/220/") ? answer : taken);
         open.Stage.Tap("claim").Until(() => open.Stage.Shows("You have collected 50 coins"), "the message");
+        Assert.Equal(!isKept, open.Stage.Shows("50 coins could not be collected"));
         Assert.Equal(isKept ? ["220"] : [], GetPracticeModeAllGameResultsForCurrentPlayer().game_results.Keys);
         Assert.Equal(isKept ? 50 : 0, GetCoinsInPractiseModeForCurrentPlayer());
+        open.Stage.Seconds(0.5f).Tap(isKept ? "Button_1" : "Button_OK").Until(() => open.Menu.labelUserInfo4.Text == $"{coins + 50}", "the coins");
     }
 
     [Theory]

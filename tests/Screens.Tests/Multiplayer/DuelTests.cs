@@ -72,14 +72,14 @@ public class DuelTests
         }
     }
 
-    /// <summary>Names, scores and coins as they stand on the screen, the child's own first.</summary>
+    /// <summary>Names, scores and coins that stand on the screen, the child's own first. Numbers are plain, as the service knows them.</summary>
     private static string[] Result(PlayStage stage, WhackAMoleGameManager duel)
     {
         stage.Until(() => duel.resultPanel.ActiveInHierarchy, "the result").Seconds(1);
         return
         [
-            $"{duel.resultPlayerNameLabel.Text} {duel.resultPlayerStatusLabel.Text} {duel.resultPlayerScoreLabel.Text} {duel.resultPlayerCoinLabel.Text}",
-            $"{duel.resultOpponentNameLabel.Text} {duel.resultOpponentStatusLabel.Text} {duel.resultOpponentScoreLabel.Text} {duel.resultOpponentCoinLabel.Text}",
+            $"{duel.resultPlayerNameLabel.Text} {duel.resultPlayerStatusLabel.Text} {duel.resultPlayerScoreLabel.Text} {duel.resultPlayerCoinLabel.Text}".Replace(",", ""),
+            $"{duel.resultOpponentNameLabel.Text} {duel.resultOpponentStatusLabel.Text} {duel.resultOpponentScoreLabel.Text} {duel.resultOpponentCoinLabel.Text}".Replace(",", ""),
         ];
     }
 
@@ -217,6 +217,19 @@ public class DuelTests
         Assert.StartsWith("Leo K WON", own);
         Assert.Equal(own.Split(' ')[4], Known(leo).Coins);
         Assert.Empty(leo.Errors);
+    }
+
+    [Fact]
+    public async Task A_countdown_that_the_other_game_calls_too_early_harms_nobody()
+    {
+        await using var mates = await Playmates.Come("Mia", "Leo");
+        var duel = Meet(mates);
+        mates[0].Tap("ready").Seconds(0.5f);
+        duel.Mia.flagPlayerScript!.CallRundown();
+        mates[0].Seconds(2);
+        Assert.True(mates[1].Shows("Ready?"));
+        mates[1].Tap("ready").Until(() => duel.Leo.IsOpen, "the first sum");
+        Assert.Empty(mates[1].Errors);
     }
 
     [Fact]

@@ -64,7 +64,7 @@ public class GhostRaceTests
         ReachEnd(stage, race);
 
         Assert.Equal(racers, Board(race).Length);
-        Assert.StartsWith($"1 You {race.playerTotalScore}", Board(race)[0]);
+        Assert.StartsWith($"1 You {race.playerTotalScore:N0}", Board(race)[0]);
         Assert.Equal(racers - 1, Board(race).Count(line => line.Contains("Robot")));
         Assert.True(stage.Shows("You win!") && stage.Shows("RED TEAM"));
         Assert.Equal(0, Waiting);

@@ -90,6 +90,42 @@ public class LobbyTests
     }
 
     [Theory]
+    [InlineData(Menu, false), InlineData(Hub_Multiplayer.Scene, false), InlineData(Menu, true)]
+    public async Task A_robot_comes_in_place_of_who_greets_and_never_opens_the_duel(string scene, bool leaves)
+    {
+        await using var mates = await Playmates.Come("Mia", "Leo");
+        var (mia, leo) = (mates[0], mates[1].Open("Test.Room").Find<Probe>());
+        // Leo's own program waits in the room and speaks like a lobby.
+        leo.Object.Name = "lobby";
+        mia.Seconds(1);
+        Search(mia, scene);
+        Greet(visit: 1);
+        Inside(mates[1], static () => { Rooms.LoadScene(RoomRules.ArenaScene); return true; });
+        if (leaves)
+        {
+            Leave();
+            Greet(visit: 2);
+            Leave();
+        }
+        else
+            Assert.False(mia.Seconds(8).Shows("A robot plays with you!"));
+        Assert.Equal(scene, mia.SceneName);
+        Assert.True(mia.Seconds(leaves ? 0.5f : 2).Shows("A robot plays with you!"));
+        mia.Until(() => mia.SceneName == RoomRules.DuelScene, "the duel");
+        Assert.Single(Inside(mia, static () => Rooms.Players));
+        Assert.Empty(mia.Errors);
+
+        void Greet(int visit)
+        {
+            mia.Until(() => leo.Heard.Count(static heard => heard is "Mia K entered" or "2 players") == visit, "a meeting");
+            leo.Send(toAll: false, "sendzivorerodetails", "M", Array.Empty<string>(), "Leo K");
+            mia.Until(() => mia.Shows(FindPlayerPanel.Found), "the greeting");
+        }
+
+        void Leave() => Inside(mates[1], static () => { Rooms.Leave(); return true; });
+    }
+
+    [Theory]
     [InlineData(true), InlineData(false)]
     public async Task A_lost_connection_ends_the_search_with_one_box(bool isService)
     {
@@ -127,7 +163,7 @@ public class LobbyTests
         Inside(mia, static () => { StoredSettings.SetInt(RoomLobby.PlayedKey, 2); return true; });
         mia.Open(Menu).Until(() => mia.Shows("Leo K"), "the board").Seconds(1);
         var board = mia.Find<LobbyBoard>();
-        Assert.Equal(["1 Leo K 2555", "2 [b]Ada 900", "3 Mia K 40", .. Enumerable.Repeat("  ", 7)],
+        Assert.Equal(["1 Leo K 2,555", "2 [b]Ada 900", "3 Mia K 40", .. Enumerable.Repeat("  ", 7)],
             board.leaderboardrank.Select((rank, row) => $"{rank.Text} {board.leaderboardname[row].Text} {board.leaderboardscore[row].Text}"));
         Assert.Equal((true, board.leaderboardname[2].Object.Y), (board.leaderboardhighlight.Active, board.leaderboardhighlight.Y));
         mia.Tap("close").Seconds(1);

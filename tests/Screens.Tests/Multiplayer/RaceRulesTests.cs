@@ -96,6 +96,8 @@ public class RaceRulesTests
             Assert.Equal(4, Options(question).Distinct().Count());
             Assert.Contains(question.answer, Options(question));
             Assert.Equal(Evaluate(question.question), Number(question.answer));
+            // No grade up to the sixth calculates with negative numbers.
+            Assert.All(Options(question), option => Assert.True(Number(option) >= 0, $"{question.question} offers {option}"));
         });
     }
 
@@ -117,7 +119,7 @@ public class RaceRulesTests
     private static string[] Options(ResponsePlayerPMulti01Question question) =>
         [question.question_option1, question.question_option2, question.question_option3, question.question_option4];
 
-    private static decimal Number(string text) => decimal.Parse(text.Replace('−', '-'), System.Globalization.CultureInfo.InvariantCulture);
+    private static decimal Number(string text) => decimal.Parse(text, System.Globalization.CultureInfo.InvariantCulture);
 
     private static decimal Evaluate(string sum) => Convert.ToDecimal(new System.Data.DataTable().Compute(
         System.Text.RegularExpressions.Regex.Replace(sum, @"(\d+)²", "($1*$1)").Replace('−', '-').Replace('×', '*').Replace("÷", "*1.0/"), null));

@@ -67,6 +67,14 @@ public sealed class ClassFileTests
     }
 
     [Fact]
+    public async Task A_service_without_games_calls_no_planet_wrong()
+    {
+        await using var test = await School.Open(options => options with { Planets = [] });
+        Assert.Equal(["Week 1"], (await (await test.Pupil()).Map())["playlist"]!["playlists"].Rows("name"));
+        Assert.Empty(test.Log);
+    }
+
+    [Fact]
     public async Task Times_are_those_of_the_teacher_s_clock()
     {
         await using var test = await School.Open(options => options with { Clock = new EightHoursAhead() });

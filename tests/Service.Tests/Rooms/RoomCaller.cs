@@ -1,6 +1,7 @@
 using System.Threading.Channels;
 using Microsoft.AspNetCore.Http.Connections;
 using Microsoft.AspNetCore.SignalR.Client;
+using Tolvik.Engine;
 using Tolvik.Game.Contract;
 
 namespace Tolvik.Service.Tests.Rooms;
@@ -14,7 +15,12 @@ sealed class RoomCaller : IAsyncDisposable
     private RoomCaller(TestService test)
     {
         connection = new HubConnectionBuilder()
-            .WithUrl(new Uri(test.Service.MainRoot, RoomRules.Path), http => (http.Transports, http.SkipNegotiation) = (HttpTransportType.WebSockets, true)).Build();
+            .WithUrl(new Uri(test.Service.MainRoot, RoomRules.Path), http =>
+            {
+                (http.Transports, http.SkipNegotiation) = (HttpTransportType.WebSockets, true);
+                http.Headers.Add(JoinedService.KeyHeader, TestService.Secrets.JoinKey);
+                http.WebSocketConfiguration = static socket => socket.RemoteCertificateValidationCallback = static (_, _, _, _) => true;
+            }).Build();
         // As a game whose frames stand still.
         connection.KeepAliveInterval = TimeSpan.FromDays(1);
         connection.On<RoomNews[]>(RoomRules.Hear, all =>

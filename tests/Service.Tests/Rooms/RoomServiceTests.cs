@@ -48,7 +48,7 @@ public class RoomServiceTests
         // A classmate knows the login name.
         await Assert.ThrowsAsync<HubException>(() => RoomCaller.Enter(test, mia.Code));
 
-        await test.Call($"students/{mia.Id}/edit", account: mia.Account, form: new { username = mia.Code, password = "moon42", first_name = "Mila", initial = "K", grade = "1" });
+        await test.Call($"students/{mia.Id}/edit", account: mia.Account, form: new { username = mia.Code, password = "moon42", first_name = "Mila", initial = "kowalski", grade = "1" });
         await using var renamed = await RoomCaller.Enter(test, mia.Id);
         Assert.Equal("Mila K", renamed.Me.Name);
 

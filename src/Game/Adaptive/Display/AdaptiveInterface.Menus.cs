@@ -32,9 +32,35 @@ sealed partial class AdaptiveInterface
                     Sprite("sign", Look.Sign(Icon.Mail, 70), -244, 0);
                     Text("word", "Tell us what you think", 40, 0, Letters.Counter with { Size = 44, Color = Color.White }, 470);
                 }
+                NewStarsQuestion(menu);
             }
             SoundSettings(menu);
             return menu;
+        }
+    }
+
+    /// <summary>NO lies over all that leads out of the menu: a tap too many does nothing.</summary>
+    private void NewStarsQuestion(AdaptiveLearningPauseMenu menu)
+    {
+        var narrator = NewNarrator();
+        using (Inside(Panel("new stars", PauseDepth + 10).Hidden()))
+        {
+            menu.newStarsDialog = Here.Add<ConfirmationDialogBox>();
+            Here.Add(new SpokenLine { narrator = narrator, line = "Stop now? Your new stars will be gone." });
+            Veil();
+            using (Inside(Sheet("sheet", 0, 0, 900, 1080, Tint.Purple)))
+            {
+                Text("title", "Stop now?", 0, 410, Letters.Heading with { Size = 96 }, 700);
+                menu.stars = [.. Enumerable.Range(-2, AdaptiveStanding.MostStars).Select(place =>
+                {
+                    using var _ = Inside(Sprite("place", Look.StarEmpty(130), place * 148, 255));
+                    return Sprite("star", Look.Star(144)).Deep(1).Object.Add(new AlphaTween { From = 1, Style = TweenStyle.PingPong, Method = Ease.InQuart });
+                })];
+                Text("words", "Your new stars will be gone.", 0, 110, Letters.Heading with { Size = 60 }, 780);
+                menu.wayOutSign = SignButton("yes", -70, Look.Orange, Icon.Home, "YES").Calls(menu.newStarsDialog.ClickYes)
+                    .Caption!.Find("sign")!.Get<Sprite>();
+                SignButton("no", -310, Look.Go, Icon.Play, "NO").Calls(menu.newStarsDialog.ClickNo);
+            }
         }
     }
 

@@ -56,7 +56,7 @@ sealed partial class AdaptiveInterface
 
     private Animator Praise(string word, int index, VoiceOverAssetBundleHandler voice)
     {
-        using (Inside(Group(word, 0, VerdictY).Hidden()))
+        using (Inside(Group(word, 0, VerdictCard.LowY).Hidden()))
         {
             var (friend, card, _) = Verdict(word, index % 2 == 0 ? Mood.Cheering : Mood.Happy);
             Part<ParticleSystem>("stars", friend.Object.X).StarBurst();
@@ -66,7 +66,7 @@ sealed partial class AdaptiveInterface
 
     private Animator Comfort(string word, VoiceOverAssetBundleHandler voice)
     {
-        using (Inside(Group(word, 0, VerdictY).Hidden()))
+        using (Inside(Group(word, 0, VerdictCard.LowY).Hidden()))
         {
             var (friend, card, _) = Verdict(word, Mood.Curious);
             return ComesAndGoes(word, friend, card, voice, clip => clip.Turn((0, 0), (0.4f, -8), (0.8f, -8)));

@@ -68,13 +68,14 @@ sealed partial class AdaptiveInterface : GameDesign
             display.damageEffectSprite = Sprite("damage", Damage).Tinted(Color.White).Faded(0).Hidden();
             display.levelUpgradeParticleLow = Burst("level up low").StarBurst();
             display.levelUpgradeParticleHigh = Burst("level up high").Confetti();
-            using (Inside(Group("caption", 0, 120).Hidden()))
+            // Along the lower edge: the game shows its questions and what answers lead to above it, and praise stands on it.
+            using (Inside(Group("caption", 0, -860).Hidden()))
             {
                 display.levelShowingAnimator = Here.Parent!.Animated();
                 var caption = Here;
                 var rays = Sprite("rays", Look.Rays(1500)).Tinted(new Color(1, 0.9f, 0.5f, 0.6f)).Hidden();
                 // Its round ends lie beyond the stage.
-                Sprite("band", Look.Button(Tint.Navy).Up(1500, 330)).Deep(2);
+                Sprite("band", Look.Button(Tint.Navy).Up(1500, 230)).Deep(2);
                 using (Inside(Part<Widget>("words", 0, 12).Scaled(2.3f)))
                     display.levelShowingLabel = Text("text", "", 0, 0, Letters.Title with { Outline = 4, ShadowOffset = new(0, -3) }, 400, 124).Deep(3);
                 display.levelShowingAnimator.State("Default")
@@ -87,7 +88,7 @@ sealed partial class AdaptiveInterface : GameDesign
         }
         (display.colorForShowingLevel, display.colorForShowingLevelComplete) = (0xFFE07A, 0x9BF57E);
         (display.colorForShowingNextQuestion, display.colorForShowingTryAgain) = (Color.White, 0xFFC59B);
-        (display.fontSizeForShowingLevel, display.fontSizeForShowingLevelComplete) = (84, 50);
+        (display.fontSizeForShowingLevel, display.fontSizeForShowingLevelComplete) = (84, 38);
         (display.fontSizeForShowingNextQuestion, display.fontSizeForShowingTryAgain) = (50, 64);
     }
 

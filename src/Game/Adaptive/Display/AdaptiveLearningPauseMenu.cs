@@ -18,6 +18,15 @@ public sealed class AdaptiveLearningPauseMenu : Behaviour
     public SceneObject feedbackButtonObject;
     public Label? mainMenuButtonLabel;
 
+    /// <summary>Asks before the game is left whose new stars would be lost.</summary>
+    public ConfirmationDialogBox newStarsDialog;
+
+    /// <summary>In that question, as on the bar. The new ones fade and come back.</summary>
+    public Tween[] stars = [];
+
+    /// <summary>On its YES: where that leads.</summary>
+    public Sprite wayOutSign;
+
     private readonly Dictionary<SceneObject, Routine> closing = [];
     private Routine? refreshing;
 
@@ -37,6 +46,7 @@ public sealed class AdaptiveLearningPauseMenu : Behaviour
 
     public void PauseGame()
     {
+        newStarsDialog.Object.Hide();
         Open(pauseMenuPanelObject, darkLayerObject, blockerObjectOne);
         darkLayerObject.ScaleTo(1, Moment, Ease.In);
         GameClock.Scale = 0;
@@ -69,13 +79,37 @@ public sealed class AdaptiveLearningPauseMenu : Behaviour
             ClickToResume();
     }
 
-    public void ClickToRestart()
+    public void ClickToRestart() => AskFirst(Icon.Replay, Restart);
+
+    public void ClickToMainMenu() => AskFirst(Icon.Home, GoToMainMenu);
+
+    private void AskFirst(Icon sign, Action leave)
+    {
+        var engine = AdaptiveLearningManager.Instance!;
+        var (before, now) = (engine.resultProgressList.FirstOrDefault()?.numberOfStars ?? 0, engine.currentNumberOfStars);
+        if (now <= before)
+        {
+            leave();
+            return;
+        }
+        PlayClickingSound();
+        foreach (var (i, star) in stars.Index())
+        {
+            star.Object.Active = i < now;
+            star.Reset().Enabled = i >= before;
+        }
+        wayOutSign.Become(Look.Sign(sign, 92));
+        newStarsDialog.SetUp(leave, ClickToResume);
+        newStarsDialog.Object.Show();
+    }
+
+    private void Restart()
     {
         PlayClickingSound();
         Leave(SceneLoader.ActiveName);
     }
 
-    public void ClickToMainMenu()
+    private void GoToMainMenu()
     {
         PlayClickingSound();
         TrackTolvEvent.TrackEvent(TrackTolvEvent.Category.IN_GAME, "Quit_Game_From_Pause_Menu", AdaptiveLearningManager.Instance!.GetGameEventTrackingLabel());

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Adaptive;
 
@@ -58,7 +59,7 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise
 
     private IEnumerator<Wait> CelebrateBestScore()
     {
-        lblBestScore?.Text = $"{resultData.totalScore}";
+        lblBestScore?.ShowNumber(resultData.totalScore);
         lblBestScore?.Object.Find<ScaleTween>()?.Forward();
         yield return 0.2f;
         newBestScoreObject.Show();

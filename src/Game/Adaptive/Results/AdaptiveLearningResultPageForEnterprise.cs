@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 using static Tolvik.Game.Adaptive.AdaptiveLearningManager;
 using static Tolvik.Game.Core.UserProfileManager;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
@@ -105,7 +106,7 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise : AdaptiveRe
 
     private void CompareWithBefore()
     {
-        lblBestScore?.Text = $"{BestScore}";
+        lblBestScore?.ShowNumber(BestScore);
         if (currentScoreHistory is { Length: > 0 } history)
         {
             ShowAttempts(Array.IndexOf(history, BestScore) + 1);

@@ -67,9 +67,9 @@ public static class RaceQuestions
         (5, 1) => PlusOrMinus(dice, 5, 30, unit: 0.1m),
         (5, 2) => Times(dice.Between(3, 9), dice.Between(2, 9), unit: 0.1m),
         (5, _) => Brackets(dice),
-        (_, 1) => BelowZero(dice),
-        (_, 2) => NegativeTimes(dice.Between(2, 9), dice.Between(2, 9)),
-        _ => Square(dice),
+        (_, 1) => SharedBy(dice.Between(3, 9), dice.Between(2, 9), unit: 0.1m),
+        (_, 2) => PlusOrMinusSquare(dice),
+        _ => TimesSquare(dice.Between(2, 5), dice.Between(3, 7)),
     };
 
     private static Sum PlusOrMinus(Random dice, int from, int to, int leastSecond = 1, int mostSecond = int.MaxValue, decimal unit = 1) =>
@@ -103,7 +103,8 @@ public static class RaceQuestions
     private static Sum Times(int one, int other, decimal unit = 1) =>
         new($"{one} × {Number(other * unit)}", one * other * unit, one * (other - 1) * unit, unit);
 
-    private static Sum SharedBy(int number, int answer) => new($"{number * answer} ÷ {number}", answer, number);
+    private static Sum SharedBy(int number, int answer, decimal unit = 1) =>
+        new($"{Number(number * answer * unit)} ÷ {number}", answer * unit, unit == 1 ? number : answer, unit);
 
     private static Sum Brackets(Random dice)
     {
@@ -111,15 +112,9 @@ public static class RaceQuestions
         return new($"({one} + {other}) × {times}", (one + other) * times, one + other * times);
     }
 
-    private static Sum BelowZero(Random dice)
-    {
-        var (one, other) = (dice.Between(1, 9), dice.Between(2, 9));
-        return dice.Next(2) == 0 ? new($"{one} − {one + other}", -other, other) : new($"−{one} + {other}", other - one, -one - other);
-    }
+    private static Sum TimesSquare(int times, int root) => new($"{times} × {root}²", times * root * root, times * root * 2);
 
-    private static Sum NegativeTimes(int one, int other) => new($"−{one} × {other}", -one * other, one * other);
-
-    private static Sum Square(Random dice)
+    private static Sum PlusOrMinusSquare(Random dice)
     {
         var (root, other) = (dice.Between(3, 9), dice.Between(2, 8));
         return dice.Next(2) == 0
@@ -145,16 +140,15 @@ public static class RaceQuestions
     /// </summary>
     private static List<decimal> Mistakes(Random dice, Sum sum)
     {
-        var mayBeNegative = sum.Answer < 0 || sum.Text[0] == '−';
         var offsets = (sum.Answer >= 11 * sum.Unit ? new[] { 10, 1, 2 } : [1, 2, 3]).Select(offset => offset * sum.Unit).ToList();
-        List<decimal> below = [.. Side(-1).Where(number => number >= 0 || mayBeNegative).Take(dice.Between(0, 3))];
+        List<decimal> below = [.. Side(-1).Where(number => number >= 0).Take(dice.Between(0, 3))];
         return [.. below, .. Side(1).Take(3 - below.Count)];
 
         IEnumerable<decimal> Side(int sign) => dice.Shuffled(offsets.Select(offset => sum.Answer + sign * offset)
             .Concat(Math.Sign(sum.Slip - sum.Answer) == sign ? [sum.Slip] : []).Distinct());
     }
 
-    private static string Number(decimal number) => number.ToString("0.##", CultureInfo.InvariantCulture).Replace('-', '−');
+    private static string Number(decimal number) => number.ToString("0.##", CultureInfo.InvariantCulture);
 
     /// <param name="Slip">What comes out for who takes another operation or stops half-way.</param>
     /// <param name="Unit">1, or 0.1 among tenths.</param>

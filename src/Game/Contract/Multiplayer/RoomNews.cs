@@ -24,6 +24,9 @@ public static class RoomRules
 
     public const string DuelScene = "WhackAMole_Demo", ArenaScene = "RoomArena";
 
+    /// <summary>The version of games that try the rooms out. They meet no child, and only they are led to the arena.</summary>
+    public const string TrialVersion = "trial";
+
     public const int MostPlayers = 2;
 
     /// <summary>A player who is silent for so long has left.</summary>

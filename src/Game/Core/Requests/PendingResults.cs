@@ -59,6 +59,9 @@ public class JsonOfflineResultArr
 /// </summary>
 public static class PendingResults
 {
+    /// <summary>The service takes no more of them in one call.</summary>
+    public const int MostAtOnce = 50;
+
     private static readonly Shared<JsonOfflineResult?> Newest = new(() => null);
 
     /// <summary>

@@ -84,8 +84,7 @@ public sealed class ServerRequest
             yield break;
         }
         var ofGames = waiting.Where(result => result.call is null);
-        // The service takes no request of any size.
-        foreach (var ofPlayer in ofGames.GroupBy(result => result.game_code).SelectMany(results => results.Chunk(50)))
+        foreach (var ofPlayer in ofGames.GroupBy(result => result.game_code).SelectMany(results => results.Chunk(PendingResults.MostAtOnce)))
         {
             var request = Post("game/play/push-result", ofPlayer[0].game_code ?? UserProfileManager.GetCurrentLoggedInGameCode(),
                 new WebForm().Add("result", GameJson.Write(ofPlayer.Select(result => result.ForService()).ToList())));

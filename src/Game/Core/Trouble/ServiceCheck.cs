@@ -39,9 +39,12 @@ public sealed class ServiceCheck : Behaviour
     /// <summary>A new device gets its first player from the service.</summary>
     private static bool MayPlayOn => Installation.IsKindergarten || UserProfileManager.StoredGameCode is not null;
 
+    /// <summary>By another date no service can show its certificate.</summary>
+    private static bool IsClockRight => RunningGame.Current.Options.Joined?.IsValidAt(GameClock.UtcNow) != false;
+
     /// <summary>An older service doesn't know the question, which says nothing against the keys.</summary>
     private static string? Trouble(WebRequest request) =>
-        request.IsDistrusted ? StartNotice.OtherService
+        request.IsDistrusted ? IsClockRight ? StartNotice.OtherService : StartNotice.WrongClock
         : !request.IsDone || request.Status == 0 ? MayPlayOn ? StartNotice.ServiceIsAway : StartNotice.NoPlayerYet
         : request.Status == Forbidden || IsUnauthorised(request.Text) ? StartNotice.RefusedKeys
         : null;

@@ -22,6 +22,7 @@ public sealed class StartNotice : Behaviour
     public const string ServiceIsAway = "This game's service doesn't answer. Is the other machine on? The games go on, and results wait for it.";
     public const string NoPlayerYet = "This game's service doesn't answer, and the first player comes from there. Switch on the other machine, then press PLAY.";
     public const string OtherService = "Another service answers than the one this game knows. Results wait. Please copy its folder \"join\" here again.";
+    public const string WrongClock = "This machine's clock is wrong, so its service can't be trusted. Results wait. Please set the date and time.";
     public const string RefusedKeys = "The service doesn't take this game's keys. Results wait. Please copy its folder \"join\" here again.";
 
     private const string Template = "Prefabs/StartNotice", DetailedTemplate = "Prefabs/StartNotice_Detailed";

@@ -15,8 +15,8 @@ public enum GoState
 }
 
 /// <summary>
-/// The button that hands an answer in. It looks at its game in every frame, so no game switches it. A first tap without
-/// an answer costs nothing: the button shakes, and the hand shows what to touch. A second tap in the same question is
+/// The button that hands an answer in. It looks at its game in every frame, so no game switches it. A tap without an answer
+/// costs nothing: the button shakes, and the hand shows what to touch. A tap that comes a second later in the same question is
 /// handed in, since "nothing" may be the right answer.
 /// </summary>
 public sealed class GoButton : Behaviour, IAsksBack
@@ -28,42 +28,54 @@ public sealed class GoButton : Behaviour, IAsksBack
     public Action submit;
     public Func<bool> isOpen;
 
-    /// <summary>
-    /// Whether the child has given an answer. Null in a game that shows a choice from the start: there anything that
-    /// the child touches will do.
-    /// </summary>
+    /// <summary>Whether the child has given an answer. Null where only a touch on a <see cref="choice"/> gives one.</summary>
     public Func<bool>? hasAnswer;
+
+    /// <summary>
+    /// For a game that shows a choice from the start: the place where the choice stands, then the controls that change it. The choice
+    /// is the child's answer once one of them was touched in this question.
+    /// </summary>
+    public SceneObject[] choice = [];
 
     private GoState? shown;
 
-    /// <summary>The number of the last question in which a first tap was refused.</summary>
-    private int? askedBack;
-    private bool isTouched;
+    /// <summary>The numbers of the question in which a choice was touched, and of the last one in which a tap was refused.</summary>
+    private int? touched, askedBack;
+    private float askedBackAt;
 
     [NotCopied] public bool HasAskedBack { get; private set; }
 
-    public GoState State => !isOpen() ? GoState.Closed : hasAnswer?.Invoke() ?? isTouched ? GoState.Ready : GoState.Quiet;
+    public GoState State => !isOpen() ? GoState.Closed
+        : touched == game.TimesAsked || hasAnswer?.Invoke() == true ? GoState.Ready : GoState.Quiet;
+
+    /// <summary>After a refused tap: shows that the choice can be touched as it stands. Else null.</summary>
+    internal Gesture? Pointing => State == GoState.Quiet && askedBack == game.TimesAsked && choice.Length > 0 ? Gesture.Tap(choice[0]) : null;
 
     public void Tap()
     {
-        HasAskedBack = State == GoState.Quiet && askedBack != game.TimesAsked;
-        if (HasAskedBack)
-            askedBack = game.TimesAsked;
-        else
+        var isQuiet = State == GoState.Quiet;
+        if (isQuiet && askedBack != game.TimesAsked)
+            (askedBack, askedBackAt) = (game.TimesAsked, GameClock.Time);
+        HasAskedBack = isQuiet && GameClock.Time - askedBackAt < IAsksBack.Seconds;
+        if (!HasAskedBack)
             submit();
         // Still quiet: the tap was refused, here or by the game.
-        if (State != GoState.Quiet)
+        if (!isQuiet || State != GoState.Quiet)
             return;
         Object.Get<Animator>().Play("NotYet", 0);
         Finder.First<RandomTScaleScript>()?.ShowHandNow();
     }
+
+    /// <summary>For a question with several parts: what was touched before doesn't answer the next part.</summary>
+    public void BeginAnew() => touched = askedBack = null;
 
     // Its animator starts anew when it is shown again.
     protected override void OnEnabled() => shown = null;
 
     protected override void Update()
     {
-        isTouched |= game.IsOpen && Pointer.Pressed() && Pointer.Over?.Object is { } thing && thing != Object && !thing.Has<SpokenTask>();
+        if (game.IsOpen && (Pointer.Pressed() || Pointer.Wheel != 0) && Pointer.Over is { } area && Array.Exists(choice, area.Object.IsPartOf))
+            touched = game.TimesAsked;
     }
 
     protected override void LateUpdate()

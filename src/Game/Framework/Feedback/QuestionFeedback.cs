@@ -59,6 +59,9 @@ public sealed class QuestionFeedback : Behaviour
         return rest;
     }
 
+    /// <summary>Adds seconds to what <see cref="TakeRest"/> will tell. The card itself leaves at its time.</summary>
+    public void Postpone(float seconds) => leavesAt = leavesAt > 0 ? leavesAt + seconds : 0;
+
     public void HideThisGameObject() => Object.Hide();
 
     public void PlayFeedbackAnimation(Animator[] animators)

@@ -9,12 +9,15 @@ namespace Tolvik.Game.Framework;
 /// on either side, the friend stays away and the card leaves the hero in sight. The friend looks like a Zivorero, so he also stays away
 /// while the child's own is anywhere in sight.
 /// </summary>
-sealed class VerdictCard : Behaviour
+public sealed class VerdictCard : Behaviour
 {
     public const float CardX = 130, FriendX = -350;
 
-    /// <summary>Where the friend stands, in stage units.</summary>
-    private static readonly Area FriendPlace = new(FriendX - 150, -880, FriendX + 150, -460);
+    /// <summary>In the lower third, and clear of the caption along the edge: above them the game shows what the answer led to.</summary>
+    public const float LowY = -680;
+
+    /// <summary>How far below that height it reaches.</summary>
+    public const float Depth = 130;
 
     /// <summary>
     /// The part of a figure that must lie in the friend's place to take it: a little when the card comes, more while it
@@ -24,8 +27,12 @@ sealed class VerdictCard : Behaviour
 
     public SceneObject friend, card;
 
+    /// <summary>Where the friend stands, in stage units.</summary>
+    private Area FriendPlace => new(FriendX - 130, Object.Y - Depth, FriendX + 130, Object.Y + 220);
+
     protected override void OnEnabled()
     {
+        Object.Y = Finder.First<GameManager_Tolvik>()?.verdictY ?? LowY;
         var (left, right) = (FriendPlace, FriendPlace with { Left = -FriendPlace.Right, Right = -FriendPlace.Left });
         var (isLeftTaken, isRightTaken) = (IsTaken(left, Elbow), IsTaken(right, Elbow));
         friend.Active = !isLeftTaken && !isRightTaken && !Finder.All<TolvikMulti_ZivoreroParts>().Any(own => own.body.CanBeSeen);

@@ -39,7 +39,7 @@ public abstract partial class GameManager_Tolvik
         Ui?.HideGamePanel();
         Ui?.HideGuiPanel();
         GameLog.Debug("Game ends and calculate score.");
-        if (DataManager.selectedGameMode == DataManager.GameMode.QUIZ)
+        if (IsQuiz)
             EndQuiz(difficulty, planet, remainingTime);
         else
             EndNormally(difficulty, planet, remainingTime, data);

@@ -19,6 +19,7 @@ public abstract partial class GameManager_Tolvik : Behaviour
     private const bool IS_FORCING_ONLINE_TO_PLAY_GAME = true, IS_FORCING_GETTING_QUESTION_ONLINE = true;
     private const float INTERNET_CHECKING_INTERVAL = 2;
     private const float OFFLINE_TOLERANCE_TIME = 3;
+    private const float UsualSeconds = 180;
 
     /// <summary>The game's number, as text: it names the game to the service and in stored keys.</summary>
     public string planetID = "";
@@ -29,8 +30,8 @@ public abstract partial class GameManager_Tolvik : Behaviour
     public string gameTitle = "The Game";
     public string[] rankNameArray = ["Beginner", "Rookie", "Captain", "Ranger", "Champion"];
 
-    /// <summary>Seconds; what is left of them at the end is the time bonus.</summary>
-    public float totalGameTime = 180;
+    /// <summary>Seconds; what is left of them at the end is the time bonus. In a quiz that counts down from the usual time in every game.</summary>
+    public float totalGameTime = UsualSeconds;
     public int totalQuestions = 5;
 
     /// <summary>Seconds between the end of a normal game and its result.</summary>
@@ -44,6 +45,10 @@ public abstract partial class GameManager_Tolvik : Behaviour
 
     /// <summary>Slides in after a wrong answer; a tap sends it away.</summary>
     public CorrectAnswerDisplay? panelAnswerDisplay;
+
+    /// <summary>Where praise and comfort stand. A game that shows low on the stage why an answer is right lifts them above that.</summary>
+    public float verdictY = VerdictCard.LowY;
+
     public AudioClip? backgroundMusicClip, winningSoundClip, losingSoundClip;
     public Picture? winningSprite, losingSprite;
 
@@ -79,6 +84,8 @@ public abstract partial class GameManager_Tolvik : Behaviour
     internal Action? renewTask;
 
     private static bool IsNormal => GameSetting.IsNormalGameMode;
+
+    private static bool IsQuiz => DataManager.selectedGameMode == DataManager.GameMode.QUIZ;
 
     private static AdaptiveLearningManager Adaptive => AdaptiveLearningManager.Instance!;
 
@@ -153,7 +160,10 @@ public abstract partial class GameManager_Tolvik : Behaviour
     private protected virtual void PlayWithoutTutorial() { }
 
     /// <summary>Seconds that are left at the end and count into the score.</summary>
-    private protected virtual float RemainingTime => totalGameTime - (GameClock.Time - gameStartedTime);
+    private protected virtual float RemainingTime => (IsQuiz ? UsualSeconds : totalGameTime) - (GameClock.Time - gameStartedTime);
+
+    /// <summary>The first mistake ends a game of accuracy, and takes all points. A quiz counts each right answer.</summary>
+    private protected bool EndsAtMistake => gameTypeID == GameSetting.GameTypeID.ACCURACY && !IsQuiz;
 
     /// <summary>Between <see cref="OnStart"/>, which may choose the music, and <see cref="SetUpGame"/>, which may rewire.</summary>
     private protected virtual void PrepareHost() { }

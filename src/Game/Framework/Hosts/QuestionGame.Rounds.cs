@@ -13,6 +13,7 @@ public abstract partial class QuestionGame<TRecord>
     /// <summary>Some games tell at once: then nobody has to think.</summary>
     private const float BeforePondering = 0.1f;
 
+    private readonly ReadingTime reading = new();
     private Phase phase;
     private bool endsAfterAnswer;
 
@@ -78,7 +79,7 @@ public abstract partial class QuestionGame<TRecord>
         Runner.StopAllRoutines();
         Enter(Phase.Closed);
         CountAnswer();
-        if (unrecorded is { correct: "0" } && gameTypeID == GameSetting.GameTypeID.ACCURACY)
+        if (unrecorded is { correct: "0" } && EndsAtMistake)
             ResetUserCorrectCount();
         RecordAnswer();
         tapToContinueCorrectAnswer?.Hide();
@@ -171,6 +172,7 @@ public abstract partial class QuestionGame<TRecord>
         if (!IsTutorial)
             (unrecorded, isUncounted) = (new() { question_id = QuestionId(question), answer = answer, correct = isRight ? "1" : "0" }, isRight);
         Runner.After(BeforePondering, Ponder);
+        var looking = isRight && IsAdaptive ? Runner.StartRoutine(reading.RunLooking(AdaptiveLearningManager.Instance!.uiRootRef)) : null;
         yield return Wait.For(isJudged ? ShowOutcome(question, isRight) : ShowTimeUp(question));
         CountAnswer();
         if (ProgressComesFirst && !IsAdaptive)
@@ -178,6 +180,11 @@ public abstract partial class QuestionGame<TRecord>
         if (ScoreComesFirst && !IsAdaptive)
             Runner.StartRoutine(UpdateUserScore(ScorePulsesAlways));
         yield return Wait.For(ShowFeedback(isRight));
+        if (looking is not null)
+        {
+            looking.Stop();
+            yield return Wait.For(AdaptiveLearningManager.Instance!.RunUncounted(Wait.Until(() => reading.IsOver)));
+        }
         if (!isRight && ShowsRightAnswer && panelAnswerDisplay.Exists())
             yield return Wait.For(RunRightAnswer(panelAnswerDisplay, question));
         yield return Wait.For(TakeOut(question, isRight));
@@ -230,7 +237,7 @@ public abstract partial class QuestionGame<TRecord>
         yield return timeAfterScore;
         var comesAgain = IsTimeUp && WhenTimeIsUp == TimeUp.WrongAndAgain && !TimerIsForWholeGame;
         var isForgiven = comesAgain || IsTimeUp && WhenTimeIsUp == TimeUp.WrongAndOn;
-        var isLost = !isRight && !isForgiven && gameTypeID == GameSetting.GameTypeID.ACCURACY;
+        var isLost = !isRight && !isForgiven && EndsAtMistake;
         if (isLost)
             ResetUserCorrectCount();
         if (isLost || endsAfterAnswer)

@@ -110,6 +110,13 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     protected static Wait CardIsRead => Wait.For(AdaptiveLearningManager.Instance!.RunReadingCard());
 
     /// <summary>
+    /// Tells that the picture which proves a right answer is whole now. An adaptive game then leaves it in sight for as long as a solved
+    /// line. For such a line no game has to call this.
+    /// </summary>
+    /// <param name="inWords">The picture is read like a sentence, which takes longer.</param>
+    protected void KeepInSight(bool inWords = false) => reading.Keep(inWords ? ReadingTime.Sentence : ReadingTime.Sum);
+
+    /// <summary>
     /// Feedback in a tutorial that needs no card: a step says at once what was wrong, and the next try tells no story.
     /// </summary>
     protected IEnumerator<Wait> ShowStepFeedback(bool isRight)
@@ -194,7 +201,12 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
         SingletonForScene<VoiceOverAssetBundleManager>.Instance?.Initialize();
         GetSoundManager()?.PlayBackgroundMusic(backgroundMusicClip);
         if (!IsAdaptive)
+        {
+            // A number that never moves tells nothing. It comes with the first points that the game itself writes.
+            if (!ShowsScoreInPlay)
+                UiManager_Tolvik.Instance?.GetUserScoreLabel().Object.Parent!.Hide();
             return;
+        }
         var engine = AdaptiveLearningManager.Instance!;
         engine.onQuestionComing = AskBehindCaption;
         engine.onQuestionInitialized = engine.onQuestionReplayed = EndCaption;

@@ -19,6 +19,19 @@ public abstract partial class GameDesign
         return button;
     }
 
+    /// <summary>A wide button with a sign before its word, for a child who can't read yet.</summary>
+    private protected Button SignButton(string name, float y, ButtonLook look, Icon icon, string caption)
+    {
+        const int width = 700, height = 160;
+        var button = Button(name, 0, y, look, caption, width, height);
+        var word = button.Caption!.Get<Label>();
+        word.At(56, word.Object.Y).Width = 470;
+        word.FontSize = 68;
+        using (Inside(word))
+            Sprite("sign", Look.Sign(icon, 92), -306, 0);
+        return button;
+    }
+
     /// <summary>At the foot of the menu's sheet.</summary>
     private protected Button SmallChoice(string name, float x, Icon icon, Tint tint, string word)
     {

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Game.Framework;
@@ -73,9 +74,13 @@ public sealed class UiManager_Tolvik : Behaviour
 
     public string GetWorldTopScore() => worldTopScoreLabel.Text;
 
-    public void SetUserScore(string score) => userScoreLabel.Text = score;
+    public void SetUserScore(string score)
+    {
+        userScoreLabel.Text = Thousands.Write(score);
+        userScoreLabel.Object.Parent!.Show();
+    }
 
-    public string GetUserScore() => userScoreLabel.Text;
+    public string GetUserScore() => userScoreLabel.Text.Replace(",", "");
 
     public void SetWinningUiSprite(Picture? picture) => PutOnCard(winningUiSprite, picture);
 

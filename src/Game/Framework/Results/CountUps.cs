@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Framework;
 
@@ -12,11 +13,11 @@ public static class CountUps
     {
         for (var shown = from; shown < to; shown += GameRandom.Range(smallestStep, largestStep + 1))
         {
-            label.Text = shown + unit;
+            label.Text = Thousands.Write(shown) + unit;
             yield return Wait.Frame;
             tick();
         }
-        label.Text = to + unit;
+        label.Text = Thousands.Write(to) + unit;
     }
 
     /// <summary>Evenly, in so many seconds. A label with a scale tween then plays it.</summary>
@@ -29,11 +30,11 @@ public static class CountUps
         }
         for (var time = 0f; time < seconds; time += GameClock.FrameTime)
         {
-            label.Text = $"{(int)double.Lerp(from, to, time / seconds)}";
+            label.ShowNumber((long)double.Lerp(from, to, time / seconds));
             tick();
             yield return Wait.Frame;
         }
-        label.Text = $"{to}";
+        label.ShowNumber(to);
         if (label.Object.Find<ScaleTween>() is { } pop)
             yield return pop.Forward();
     }

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Framework;
 
@@ -20,7 +21,7 @@ public sealed partial class ResultPageScript_Normal
         var isNewHighScore = _score > _worldHighScore;
         if (isNewHighScore)
         {
-            setWorldScore(Text(_score));
+            setWorldScore($"{_score}");
             lblNewHighScoreTitle.Show();
             lblWorldScore.ScaleTo(1.1f, 0.25f);
             yield return 0.25f;
@@ -40,8 +41,8 @@ public sealed partial class ResultPageScript_Normal
         GameLog.Debug("Earn coins animation");
         if (_isPassed)
         {
-            lblWinReward.Get<Label>().Text = "+" + Text(_winReward);
-            lblWinOfTheDay.Get<Label>().Text = "+" + Text(_firstWinOfTheDayReward);
+            lblWinReward.Get<Label>().Text = "+" + Thousands.Write(_winReward);
+            lblWinOfTheDay.Get<Label>().Text = "+" + Thousands.Write(_firstWinOfTheDayReward);
             yield return Wait.For(EarnCoins(win, _winReward));
             if (_firstWinOfTheDayReward != 0)
                 yield return Wait.For(EarnCoins(firstWin, _firstWinOfTheDayReward));
@@ -106,6 +107,4 @@ public sealed partial class ResultPageScript_Normal
         thing.ScaleTo(1, 0.3f);
         yield return 0.3f;
     }
-
-    private static string Text(int number) => number.ToString(System.Globalization.CultureInfo.InvariantCulture);
 }

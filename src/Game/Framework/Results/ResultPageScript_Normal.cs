@@ -3,6 +3,7 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Framework;
 
@@ -86,7 +87,7 @@ public sealed partial class ResultPageScript_Normal : Behaviour
 
     private static int Number(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : 0;
 
-    public void setWorldScore(string highScore) => lblWorldScore.Get<Label>().ShowTerm(highScore);
+    public void setWorldScore(string highScore) => lblWorldScore.Get<Label>().ShowTerm(Thousands.Write(highScore));
 
     public void SetUpPlanetName(string pid)
     {

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Framework;
 
@@ -43,15 +44,13 @@ public sealed class ResultPageScript_Quiz : Behaviour
     {
         for (var shown = 0f; shown < target; shown += GameRandom.Range(slowest, fastest) * GameClock.FrameTime)
         {
-            label.Text = Text(shown);
+            label.ShowNumber((long)shown);
             yield return Wait.Frame;
         }
-        label.Text = Text(target);
+        label.ShowNumber(target);
         label.Object.ScaleTo(new System.Numerics.Vector3(1.5f, 1.5f, 1), 0.3f);
         yield return 0.3f;
         label.Object.ScaleTo(1, 0.3f);
-
-        static string Text(float number) => ((int)number).ToString(System.Globalization.CultureInfo.InvariantCulture);
     }
 
     public void ClickToClose()

@@ -93,7 +93,7 @@ public abstract partial class MiniGameScene
         words[1].Label.At(x + (ExampleTile + words[1].Room + gap) / 2, y);
         var slot = Sprite("gap", Look.Slot(ExampleTile, ExampleTile), x, y);
         using (Inside(slot))
-            Text("unknown", "?", 0, 0, Letters.Heading with { Size = 110, Color = Tint.Orange.Lower }, ExampleTile);
+            Text("unknown", "?", 0, 0, Letters.Heading.In(Tint.Orange) with { Size = 110 }, ExampleTile);
         var tiles = choices.Select((choice, i) => ExamplePiece(choice, i, (i - (choices.Length - 1) / 2f) * (ExampleTile + 30), row)).ToArray();
         return (slot.Object, tiles[Array.IndexOf(choices, answer)]);
     }

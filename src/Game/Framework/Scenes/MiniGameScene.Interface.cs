@@ -59,7 +59,7 @@ public abstract partial class MiniGameScene
         {
             var feedback = ui.feedbackPanel = Here.Add<PanelFeedbackScript>();
             using (Inside(feedback.bg = Group("background")))
-                Sprite("glow", Look.Glow(700), 0, VerdictY, 1700, 700).Tinted(Color.White.WithAlpha(0.7f));
+                Sprite("glow", Look.Glow(700), 0, VerdictCard.LowY, 1700, 700).Tinted(Color.White.WithAlpha(0.7f));
             feedback.bg.LocalScale = default;
             (feedback.correctCard, ui.winningUiSprite, feedback.lblCorrect) = FeedbackCard("correct", "Correct!", Mood.Cheering);
             (feedback.wrongCard, ui.losingUiSprite, feedback.lblWrong) = FeedbackCard("wrong", "Not this time!", Mood.Curious);
@@ -68,7 +68,7 @@ public abstract partial class MiniGameScene
 
     private (SceneObject Card, Sprite Picture, SceneObject Word) FeedbackCard(string name, string word, Mood mood)
     {
-        using (Inside(Group(name, 2000, VerdictY).Hidden()))
+        using (Inside(Group(name, 2000, VerdictCard.LowY).Hidden()))
         {
             var (friend, _, label) = Verdict(word, mood);
             Speaks(Here, word)?.delay = SpokenAfterJingle;
@@ -112,19 +112,6 @@ public abstract partial class MiniGameScene
                 SmallChoice("leave", 280, Icon.Home, Tint.Orange, "MENU").Calls(menu.ClickToMainMenu);
             }
         }
-    }
-
-    /// <summary>A wide button with a sign before its word, for a child who can't read yet.</summary>
-    private Button SignButton(string name, float y, ButtonLook look, Icon icon, string caption)
-    {
-        const int width = 700, height = 160;
-        var button = Button(name, 0, y, look, caption, width, height);
-        var word = button.Caption!.Get<Label>();
-        word.At(56, word.Object.Y).Width = 470;
-        word.FontSize = 68;
-        using (Inside(word))
-            Sprite("sign", Look.Sign(icon, 92), -306, 0);
-        return button;
     }
 
     private SceneObject LoadingScreen()

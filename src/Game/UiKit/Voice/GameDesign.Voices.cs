@@ -24,6 +24,13 @@ public abstract partial class GameDesign
         return voice;
     }
 
+    /// <summary>Reads aloud whatever has a clip.</summary>
+    protected Narrator NewNarrator()
+    {
+        var voice = Voice("narrator");
+        return voice.Object.Add(new Narrator { voice = voice });
+    }
+
     /// <summary>Numbers from one to another, and the signs that a game needs, such as "+-". The game makes it known when it starts.</summary>
     protected NumberStatementVoiceOver NumberVoice(string name, int from, int to, string signs = "")
     {

@@ -106,7 +106,7 @@ sealed class MachineDoorScene : DoorScene<MachineDoorGame>
             using (Inside(button.raisedFace = raised.Object))
                 button.label = KeyNumber(NumberY, button.ink).Deep(3);
             using (Inside(pressed))
-                button.pressedLabel = KeyNumber(0, Color.White);
+                button.pressedLabel = Text("number", "", 0, 0, Look.Tile(index).Letters(108), 124, 140);
             button.ring = KeyRing();
             button.idle = KeyIdle(raised, pressed, button.ring);
         }

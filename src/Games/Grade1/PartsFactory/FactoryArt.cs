@@ -79,11 +79,15 @@ public static class FactoryArt
             canvas.Clay(Brush.Rounded(x - 20, 252, x + 20, 282, 10), Tint.Yellow.Upper);
     });
 
-    public static Picture Lamp(Tint tint) => Look.Paint($"{tint.Name} miss lamp", 100, 100, canvas =>
+    /// <summary>Bright green, or dark red with a cross for a part that was missed.</summary>
+    public static Picture Lamp(bool isMissed) => Look.Paint($"miss lamp {isMissed}", 100, 100, canvas =>
     {
         canvas.Clay(Brush.Oval(50, 50, 48, 48), Steel);
-        canvas.Clay(Brush.Oval(50, 50, 36, 36), tint.Lower);
-        canvas.Shine(38, 34, 22, 12);
+        canvas.Clay(Brush.Oval(50, 50, 36, 36), isMissed ? Tint.Red.Lower : Tint.Green.Upper);
+        if (isMissed)
+            canvas.Limb("M37 37L63 63M63 37L37 63", 10, 0xFFFFFF);
+        else
+            canvas.Shine(38, 34, 22, 12);
     });
 
     /// <summary>With a bay for the bin at the left, and a spout and a table below for what it makes.</summary>

@@ -113,7 +113,7 @@ public sealed class FactoryFloor : Behaviour
         labelPartsCaughtAndTotal.Text = $"{caught}/{total}";
         spriteGaugePartsCaught.FillAmount = total == 0 ? 0 : 1 - (float)caught / total;
         foreach (var (i, lamp) in spriteMissIndicator.Index())
-            lamp.Picture = FactoryArt.Lamp(i < partsMissed ? Tint.Red : Tint.Green);
+            lamp.Picture = FactoryArt.Lamp(isMissed: i < partsMissed);
         chart.Show([.. objectPartsPrefab.Select((_, kind) => objectPartsInContainer.Count(part => part.partID == kind))]);
     }
 }

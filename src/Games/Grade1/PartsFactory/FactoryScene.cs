@@ -97,7 +97,7 @@ sealed partial class FactoryScene : GameScene<FactoryGame>
         var toCome = Sprite("to come", Look.Rounded(310, 26, 13), 0, -38).Tinted(Tint.Yellow.Upper);
         floor.spriteGaugePartsCaught = toCome.Filled(FillKind.Right);
         int[] places = [-lampX, lampX];
-        floor.spriteMissIndicator = [.. places.Select(x => Sprite("lamp", FactoryArt.Lamp(Tint.Green), x, lampY))];
+        floor.spriteMissIndicator = [.. places.Select(x => Sprite("lamp", FactoryArt.Lamp(isMissed: false), x, lampY))];
         floor.tweenMissIndicator = [.. places.Select(x => Flash(x, lampY, size: 140, Tint.Red.Upper))];
     }
 

@@ -72,7 +72,9 @@ public sealed class GameManager_P18_New_AL : GameManager_P18_New
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P18_New question, bool isRight)
     {
-        HideQuestion();
+        // After a right answer the steps on the line stay in sight until the saucer flies on.
+        if (!isRight)
+            HideQuestion();
         landing.Object.Active = isRight;
         yield return TimeAfterAnswer + (IsAdaptive ? 0 : RestInNormalMode);
     }

@@ -40,7 +40,7 @@ abstract class RescueScene<TGame, TRecord> : GameScene<TGame> where TGame : Resc
             game.passenger = Sprite("passenger", null, 96, 58, width: 124, height: 124).Hidden();
         using (Inside(game.ufo))
         using (Inside(game.landing = Sprite("landing", null, width: 230, height: 220).Hidden()))
-            game.count = Sum("count", "", 0, 20, Letters.Heading with { Size = 100, Color = Tint.Orange.Lower }, 196, 156);
+            game.count = Sum("count", "", 0, 20, Letters.Heading.In(Tint.Orange) with { Size = 100 }, 196, 156);
         game.ufo.marker.line.number.FontSize = 84;
         Sprite("hideout", Site.Hideout, 0, HideoutY);
         const int watchers = 9, watcherSize = 116;

@@ -29,6 +29,7 @@ abstract class BenchScene<TGame> : GameScene<TGame> where TGame : GameManager_To
         Hero(Site.Keeper, -365, LidY, height: 390);
         Order(bench);
         bench.egg = Egg();
+        game.verdictY = ChartY + ColumnHeight / 2 + VerdictCard.Depth;
         bench.columns = [.. Enumerable.Range(0, IsTapOnes ? 2 : 3).Select(place => Column(bench, place))];
         bench.resetButton = ResetButton(bench.ClickToReset, -410, ButtonsY);
         OnlyWhileOpen(game, bench);
@@ -74,7 +75,7 @@ abstract class BenchScene<TGame> : GameScene<TGame> where TGame : GameManager_To
     }
 
     private void Wanted(string number) =>
-        Sum("wanted", number, 0, 235, Letters.Heading with { Size = 120, Color = Tint.Orange.Lower }, width: 400, height: 140);
+        Sum("wanted", number, 0, 235, Letters.Heading.In(Tint.Orange) with { Size = 120 }, width: 400, height: 140);
 
     private Gesture Collecting(SceneObject cell, CellType kind, int slot)
     {

@@ -102,7 +102,7 @@ sealed class CellScene : BenchScene<CellGame>
     private (Label Worth, SceneObject Cells) SolvedRow(CellType kind)
     {
         var (count, perLine, size, left, top) = IsTapOnes ? (20, 5, 122, -135, 185) : (9, 9, 50, -125, 0);
-        var letters = Letters.Heading with { Size = IsTapOnes ? 150 : 62, Color = CellArt.TintOf(kind).Lower };
+        var letters = Letters.Heading with { Size = IsTapOnes ? 150 : 62, Color = CellArt.TintOf(kind).Ink };
         using var _ = Inside(Group("row"));
         Sprite("plate", IsTapOnes ? Look.Rounded(880, 560, 50) : Look.Rounded(610, 82, 30)).Tinted(0xDDF1FF);
         var worth = IsTapOnes ? Sum("worth", "", -315, 40, letters, 210, 180) : Sum("worth", "", -225, 0, letters, 140, 80);

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.TapNumbers;
@@ -63,7 +64,7 @@ public class P10_CellController_New : HandControl
         cellType = kind;
         face.Picture = CellArt.Cell(kind, Mood.Happy);
         face.Width = face.Height = (int)CellArt.Diameter(kind);
-        worth.Text = $"{kind.Worth()}";
+        worth.ShowNumber(kind.Worth());
         worth.Style = CellArt.Digits(kind);
         worth.At(0, CellArt.DigitsY(kind));
     }

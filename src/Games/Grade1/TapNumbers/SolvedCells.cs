@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.TapNumbers;
@@ -39,7 +40,7 @@ public sealed class SolvedCells : Behaviour
             foreach (var (place, cells) in list_CellParents.Index())
                 if (counts[place] > step)
                 {
-                    list_Labels[place].Text = $"{CellTypes.OfPlace[place].Worth() * (step + 1)}";
+                    list_Labels[place].ShowNumber(CellTypes.OfPlace[place].Worth() * (step + 1));
                     cells.Children[step].ScaleTo(1, Feel.GlideTime, Ease.BackOut);
                 }
             Feel.Hear("count");

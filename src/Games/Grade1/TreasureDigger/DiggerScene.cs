@@ -29,7 +29,7 @@ sealed partial class DiggerScene : GameScene<DiggerGame>
         Hole(game, wish);
         Digger(game);
         Arrows(game);
-        game.button_Submit = Go(game.Button_Submit, isOpen: () => game.MayDig);
+        game.button_Submit = Go(game.Button_Submit, () => true, isOpen: () => game.MayDig);
         game.q_Label = Task("");
         game.q_Label.FontSize = 110;
         if (game is GameManager_P196_Proto adaptive)

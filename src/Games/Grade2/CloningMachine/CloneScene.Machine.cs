@@ -9,7 +9,7 @@ sealed partial class CloneScene
 {
     private const int DisplayY = 132, BoxesY = -64, SlotY = -88;
 
-    private static readonly TextStyle Digits = Letters.Golden with { Size = 92 }, InBox = Letters.Heading with { Size = 92, Color = Tint.Orange.Lower };
+    private static readonly TextStyle Digits = Letters.Golden with { Size = 92 }, InBox = Letters.Heading.In(Tint.Orange) with { Size = 92 };
 
     private CloningMachine Machine(CloneGame game)
     {

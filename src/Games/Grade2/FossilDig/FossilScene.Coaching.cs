@@ -56,7 +56,7 @@ sealed partial class FossilScene
             Sprite("sand", SiteArt.Sand(pitch), layout.PlaceOf(cell).X, layout.PlaceOf(cell).Y).Object);
         var rows = block.GroupBy(cell => cell.Row)
             .Select(row => Gesture.Slide(sand[row.First()], 2 * pitch, 0).Hides([.. row.Select(cell => sand[cell])]));
-        var count = Sum("count", "6", 0, -y - 235, Letters.Heading with { Size = 120, Color = Tint.Orange.Lower }, 200, 130).Hidden();
+        var count = Sum("count", "6", 0, -y - 235, Letters.Heading.In(Tint.Orange) with { Size = 120 }, 200, 130).Hidden();
         return rows.Aggregate((first, next) => first.Then(next)).Shows(count.Object);
     }
 

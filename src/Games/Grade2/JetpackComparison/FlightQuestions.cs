@@ -65,8 +65,6 @@ public abstract class FlightQuestions(int lastPlainLevel) : QuestionMaker<Compar
         digits[at] = (char)('0' + Math.Clamp(digits[at] - '0' + random.Between(-2, 2), 1, 9));
         return int.Parse(digits, CultureInfo.InvariantCulture);
     }
-
-    protected static string Grouped(int number) => number.ToString("N0", CultureInfo.InvariantCulture);
 }
 
 /// <summary>
@@ -126,10 +124,10 @@ public sealed class CanyonQuestions() : FlightQuestions(lastPlainLevel: 2)
         switch (level)
         {
             case 1 or 2:
-                return (Grouped(number), Grouped(Alike(number, random)));
+                return ($"{number}", $"{Alike(number, random)}");
             case 3:
                 var (thousands, rest) = (random.Between(111, 988) * Thousand, random.Between(11, 98) * random.Pick([1, 10]));
-                return ($"{Grouped(thousands)}+{Grouped(rest)}", Grouped(Alike(thousands + rest, random)));
+                return ($"{thousands}+{rest}", $"{Alike(thousands + rest, random)}");
             case 4:
                 number = WithFourPlaces(random);
                 var other = random.Until(dice => Alike(number, dice), alike => $"{alike}".Count(digit => digit != '0') == 4);
@@ -146,16 +144,16 @@ public sealed class CanyonQuestions() : FlightQuestions(lastPlainLevel: 2)
         return digits.Aggregate(random.Between(1, 9) * 100_000, (sum, place) => sum + random.Between(1, 9) * (int)Math.Pow(10, place - 1));
     }
 
-    /// <summary>"4,000+300,000+50".</summary>
+    /// <summary>"4000+300000+50".</summary>
     private static string ByPlaces(int number, Random random) => string.Join('+', random.Shuffled(
-        $"{number}".Reverse().Select((digit, place) => (digit - '0') * (int)Math.Pow(10, place)).Where(part => part > 0)).Select(Grouped));
+        $"{number}".Reverse().Select((digit, place) => (digit - '0') * (int)Math.Pow(10, place)).Where(part => part > 0)));
 
     private static (string Text, int Value) Sum(Random random)
     {
         var (first, second) = (random.Between(120, 900) * 100, random.Between(11, 99) * 100);
         return random.Next(2) == 0
-            ? ($"{Grouped(first)}-{Grouped(second)}", first - second)
-            : ($"{Grouped(first)}+{Grouped(second)}", first + second);
+            ? ($"{first}-{second}", first - second)
+            : ($"{first}+{second}", first + second);
     }
 }
 

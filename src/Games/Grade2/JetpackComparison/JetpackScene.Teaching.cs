@@ -113,7 +113,7 @@ sealed partial class JetpackScene
         using var _ = Inside(solved);
         solved.showcorrectleft = Side("left", -sideX, Tint.Purple);
         solved.showcorrectright = Side("right", sideX, Tint.Teal);
-        var sign = Letters.Heading with { Size = 140, Color = Tint.Orange.Lower };
+        var sign = Letters.Heading.In(Tint.Orange) with { Size = 140 };
         solved.showcorrectoperator = Text("operator", "", 0, sentenceY, sign, 150, 170);
         using var __ = Inside(solved.columns = Group("columns", 0, rowsY));
         foreach (var (way, tint) in new[] { (1, Tint.Purple), (-1, Tint.Teal) })

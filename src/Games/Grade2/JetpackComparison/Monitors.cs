@@ -50,7 +50,7 @@ public sealed class Monitors : Behaviour
 
         void Tell(Label label, string side, string digits)
         {
-            var number = Written(digits, columns.Deciding, hasCommas: side.Contains(','));
+            var number = Written(digits, columns.Deciding);
             label.Text = Comparison.IsSum(side) ? $"{label.Text}\n= {number}" : number;
             label.Object.Pop();
         }
@@ -63,11 +63,11 @@ public sealed class Monitors : Behaviour
         strike.Pop();
     }
 
-    private static string Written(string digits, int? golden, bool hasCommas)
+    private static string Written(string digits, int? golden)
     {
         var ones = (digits.IndexOf('.') is > 0 and var point ? point : digits.Length) - 1;
         return string.Concat(digits.Select((digit, i) =>
-            (i == golden ? $"[FFC83D]{digit}[-]" : $"{digit}") + (hasCommas && digit != ' ' && i < ones && (ones - i) % 3 == 0 ? "," : "")))
+            (i == golden ? $"[FFC83D]{digit}[-]" : $"{digit}") + (digit != ' ' && i < ones && (ones - i) % 3 == 0 ? "," : "")))
             .Trim();
     }
 

@@ -12,9 +12,11 @@ static partial class OrbArt
 
     private const int PointsOfArc = 24;
 
+    /// <summary>Colours must add up, so each is also lighter or darker than the others: a colour-blind child tells them by that.</summary>
     private static readonly Tint[] Tints =
     [
-        Tint.Blue, Tint.Of("orb yellow", 0xFFDF1C), Tint.Green, Tint.Purple, Tint.Of("orb orange", 0xFF8420), Tint.Of("orb red", 0xE8303E),
+        Tint.Blue, Tint.Of("orb yellow", 0xFFE21C), Tint.Of("orb green", 0x6BE07A), Tint.Of("orb purple", 0x5A1AD0),
+        Tint.Of("orb orange", 0xE87414), Tint.Of("orb red", 0xBE1224),
     ];
 
     /// <summary>Grey for an orb that has no colour.</summary>

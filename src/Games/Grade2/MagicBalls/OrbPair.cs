@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.MagicBalls;
@@ -24,7 +25,7 @@ public sealed class OrbPair : Behaviour
     /// <summary>Null where no orb lies.</summary>
     public void Join(OrbFace? left, OrbFace? right)
     {
-        var text = left is null || right is null ? "" : left.Orb.Number + right.Orb.Number;
+        var text = left is null || right is null ? "" : Thousands.Write(left.Orb.Number + right.Orb.Number);
         body.Object.Active = text.Length > 0;
         if (left is not null && right is not null)
         {

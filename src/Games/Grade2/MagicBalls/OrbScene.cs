@@ -82,7 +82,7 @@ sealed partial class OrbScene : GameScene<OrbGame>
         using var _ = Inside(Group("place"));
         var gap = Sprite("gap", OrbArt.Gap);
         using (Inside(gap))
-            Text("unknown", "?", 0, 4, Letters.Heading with { Size = 110, Color = Tint.Orange.Lower }, 150, 150);
+            Text("unknown", "?", 0, 4, Letters.Heading.In(Tint.Orange) with { Size = 110 }, 150, 150);
         SnapSlot? slot = null;
         if (board is not null)
         {
@@ -90,7 +90,7 @@ sealed partial class OrbScene : GameScene<OrbGame>
             slot.ring!.Get<Sprite>().Picture = Look.Ring(OrbArt.Size + 36, 16);
         }
         var light = Sprite("light", Look.Glow(OrbArt.Size)).Deep(2).Hidden();
-        return new(Here, Face("orb", 0, 0), gap, slot, light);
+        return new(Here, Face("orb", 0, 0), gap, slot, light, PopsIn(Tick(70, 70, 90)).Hidden());
     }
 
     private OrbFace Face(string name, float x, float y)

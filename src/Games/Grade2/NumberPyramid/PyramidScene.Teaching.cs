@@ -60,7 +60,7 @@ sealed partial class PyramidScene
     {
         const float top = 2 * Stone.Height;
         using var _ = Inside(Part<Widget>("solved", -62, -8).Scaled(0.74f));
-        var letters = Letters.Heading with { Size = 64, Color = 0xF5821F };
+        var letters = Letters.Heading.In(Tint.Orange) with { Size = 64 };
         game.showcorrectplank = [.. Enumerable.Range(0, Pyramid.StepCount).Select(step =>
             NewStone($"step {step + 1}", step, 0, top - step * Stone.Height))];
         game.strides = [.. Enumerable.Range(0, Pyramid.StepCount - 1).Select(step =>

@@ -143,7 +143,7 @@ public sealed class Stairs : Behaviour
         {
             var (label, stride, right) = told;
             label.Text = $"{stride:+0;−0;+0}";
-            label.Color = stride == right ? Tint.Orange.Lower : Tint.Red.Lower;
+            label.Color = stride == right ? Letters.Heading.Color : Tint.Red.Lower;
             label.Object.Parent!.Show();
             label.Object.Parent!.Pop(1.4f);
         });

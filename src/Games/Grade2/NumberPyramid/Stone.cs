@@ -26,7 +26,7 @@ public sealed class Stone : Behaviour
     /// <summary>With a tile's number, in the tile's colour.</summary>
     public void ShowTaken(string text, Tint tint) => Show(text, Look.Tile(tint).Up(Width, Height), Look.Tile(tint).Letters(Carved.Size));
 
-    public void ShowCorrected(string text) => Show(text, PyramidArt.Step(Width), Carved with { Color = 0xF5821F });
+    public void ShowCorrected(string text) => Show(text, PyramidArt.Step(Width), Carved.In(Tint.Orange));
 
     public void ShowBlank()
     {

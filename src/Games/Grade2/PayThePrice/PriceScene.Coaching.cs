@@ -38,7 +38,7 @@ sealed partial class PriceScene
         (words.Style, words.Width) = (Letters.Heading with { Size = 48 }, 500);
         words.Object.MoveTo(-60, 8, 0);
         using (Inside(step))
-            Text("price", $"{Purchase.BuiltIn[0].Price}", 340, 8, Letters.Heading with { Size = 116, Color = 0xF5821F }, 300, 140);
+            Text("price", $"{Purchase.BuiltIn[0].Price}", 340, 8, Letters.Heading.In(Tint.Orange) with { Size = 116 }, 300, 140);
         return step;
     }
 

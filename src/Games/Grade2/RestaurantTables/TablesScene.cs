@@ -56,7 +56,7 @@ sealed partial class TablesScene : GameScene<TablesGame>
         var wanted = Part<WantedFoods>("wanted", x, y);
         using var _ = Inside(wanted);
         wanted.first = Image("food 1", "cupcake", -WantedFoods.FoodX, 0, IconSize);
-        wanted.sign = Sprite("sign", Look.Sign(Icon.Plus, 70)).Tinted(Tint.Orange.Lower);
+        wanted.sign = Sprite("sign", Look.Sign(Icon.Plus, 70)).Tinted(Tint.Orange.Ink);
         wanted.second = Image("food 2", "salad", WantedFoods.FoodX, 0, IconSize);
         return wanted;
     }

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade2.SandBuilder;
 
@@ -25,7 +26,7 @@ public sealed class P02_OptionScript_107 : Behaviour
         (optionIntValue, spriteID) = (value, rank);
         bucket.Picture = SandArt.Bucket(rank);
         optionValueLabel.Style = Look.Tile(SandArt.BucketTint(rank)).Letters(optionValueLabel.Style.Size);
-        optionValueLabel.Text = $"{value}";
+        optionValueLabel.Text = Thousands.Write(value);
     }
 
     public void SetPlace(float x, float y, float scale)

@@ -70,10 +70,10 @@ public abstract class SandQuestions(int unit, bool isRound) : QuestionMaker<Sand
         random.Shuffled(order.Cards.Select(card => $"{card}"));
 }
 
-[QuestionsFor("107", "Vizu Zerudov", "Adding and subtracting to 1000", Emblem = "bucket")]
+[QuestionsFor("107", "Vizu Zerudov", "Adding and subtracting to 1,000", Emblem = "bucket")]
 public sealed class HundredsOfSand() : SandQuestions(unit: 1, isRound: false);
 
-[QuestionsFor("108", "Rare Vivud Ozudezu", "Adding and subtracting to 1000", Emblem = "hourglass")]
+[QuestionsFor("108", "Rare Vivud Ozudezu", "Adding and subtracting to 1,000", Emblem = "hourglass")]
 public sealed class HurriedHundreds() : SandQuestions(unit: 1, isRound: true);
 
 [QuestionsFor("156", "Ziziz Odarude", "Hundreds and thousands", Emblem = "desert-island")]

@@ -107,11 +107,12 @@ public abstract class FenceGame : QuestionGame<ResponseQuestion>
     /// <summary>"Area 6", and in the end "Area 6 &lt; 7": a line for each measure that was asked for.</summary>
     private string Counted(int area, int perimeter, bool isCompared = false)
     {
+        const char unbroken = '\u00A0';
         return string.Join('\n', new[] { Line("Area", area, Order.Area), Line("Perimeter", perimeter, Order.Perimeter) }.OfType<string>());
 
         string? Line(string measure, int built, int? asked) => asked is not { } wanted ? null
-            : $"{GameSetting.GetLocalizedString(measure)} {built}"
-                + (isCompared ? $" {Relations.Between(built, wanted).Sign()} {Golden(wanted)}" : "");
+            : $"{GameSetting.GetLocalizedString(measure)}{unbroken}{built}"
+                + (isCompared ? $"{unbroken}{Relations.Between(built, wanted).Sign()}{unbroken}{Golden(wanted)}" : "");
     }
 
     /// <summary>"Make the area 4 square units."</summary>

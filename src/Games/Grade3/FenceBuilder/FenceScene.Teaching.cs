@@ -47,8 +47,8 @@ sealed partial class FenceScene
         SceneObject Count((int Area, int Perimeter) field)
         {
             using var _ = Inside(Group("counts", 0, countY).Hidden());
-            Text("plots", $"{field.Area}", -120, 0, letters with { Color = Tint.Orange.Lower }, 60);
-            Text("fence", $"{field.Perimeter}", 320, 0, letters with { Color = Tint.Orange.Lower }, 60);
+            Text("plots", $"{field.Area}", -120, 0, letters.In(Tint.Orange), 60);
+            Text("fence", $"{field.Perimeter}", 320, 0, letters.In(Tint.Orange), 60);
             return Here;
         }
 

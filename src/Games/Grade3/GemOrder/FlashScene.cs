@@ -68,12 +68,12 @@ sealed partial class FlashScene : GameScene<FlashGame>
         var lights = Part<ChanceLights>("chances", CrownX, LightsY);
         using var _ = Inside(lights);
         Sprite("lamp", Look.Pill(350, 104));
-        lights.red = Places(Tint.Red);
-        lights.green = Places(Tint.Green);
+        lights.red = Places(Look.Wrong(78));
+        lights.green = Places(Look.Round(Tint.Green).Up(78, 78));
         return lights;
 
-        SceneObject[] Places(Tint tint) =>
-            [.. Enumerable.Range(-1, ChanceLights.Chances).Select(i => Sprite("light", FlashArt.Light(tint), i * pitch, 0).Object)];
+        SceneObject[] Places(Picture light) =>
+            [.. Enumerable.Range(-1, ChanceLights.Chances).Select(i => Sprite("light", light, i * pitch, 0).Object)];
     }
 
     private void TeachPlain(FlashCardGameManager game)

@@ -80,7 +80,7 @@ sealed class ScannerScene : GemScene<ScannerGame>
             Sprite("pieces", GemArt.Glowing(shape, countsDark ? shape.Corners() - part : part, P13_GemScript_128.Size));
             Text("whole", "", 0, apart, Letters.Number with { Size = 100 }, 190, 116).Text = $"{shape.Corners()}";
         }
-        var unknown = Text("unknown", "", gemX, y - 10 - apart, Letters.Number with { Size = 100, Color = Tint.Orange.Lower }, 190, 116);
+        var unknown = Text("unknown", "", gemX, y - 10 - apart, Letters.Number.In(Tint.Orange) with { Size = 100 }, 190, 116);
         unknown.Text = Gem.Unknown;
         var found = Text("found", "", gemX, y - 10 - apart, Letters.Number with { Size = 100 }, 190, 116).Hidden();
         found.Text = $"{part}";

@@ -80,6 +80,5 @@ public sealed class P08_HexagonPieces : Behaviour
             Object.Pop(Feel.SlightlySwollen);
         isRegisteredObject = in_isRegistered;
         body.Picture = HexagonArt.Piece(piecesValue, in_isRegistered);
-        label.Color = in_isRegistered ? Color.White : HexagonArt.Ink;
     }
 }

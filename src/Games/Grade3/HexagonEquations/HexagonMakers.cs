@@ -28,7 +28,7 @@ public sealed class SmallEquations : HexagonQuestions
 }
 
 /// <summary>Three tens to 100; four tens to 100; any four numbers to 50, and to 100; four tens to 1000.</summary>
-[QuestionsFor("109", "Vizirozadur Omega", "Plus and minus within 1000", Emblem = "shell")]
+[QuestionsFor("109", "Vizirozadur Omega", "Plus and minus within 1,000", Emblem = "shell")]
 public sealed class HundredEquations : HexagonQuestions
 {
     protected override string[] MakeEquation(int level, Random random) => level switch

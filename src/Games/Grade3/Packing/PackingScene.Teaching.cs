@@ -41,7 +41,7 @@ sealed partial class PackingScene
         (words.Style, words.Width) = (Letters.Heading with { Size = 46 }, 470);
         words.Object.MoveTo(-70, 8, 0);
         using (Inside(step))
-            Text("order", game is JuiceGame ? "800 ml" : "800 g", 336, 8, Letters.Heading with { Size = 92, Color = 0xF5821F }, 310, 140);
+            Text("order", game is JuiceGame ? "800 ml" : "800 g", 336, 8, Letters.Heading.In(Tint.Orange) with { Size = 92 }, 310, 140);
         return step;
     }
 

@@ -70,7 +70,7 @@ sealed partial class RatioScene
         (game.answerRightThing, game.answerRightLabelClass) = Share("right", apart);
         Sum("equals", "=", 0, shareY, Large, 100, 120);
         using (Inside(Card("ratio", 0, ratioY, 420, 150, Tint.Cream)))
-            game.answerLabelClass = Sum("answer", "", 0, 5, Large with { Color = Tint.Orange.Lower }, 380, 130);
+            game.answerLabelClass = Sum("answer", "", 0, 5, Large.In(Tint.Orange), 380, 130);
         Tick(270, ratioY, 100);
 
         (Sprite, Label) Share(string name, float x) =>

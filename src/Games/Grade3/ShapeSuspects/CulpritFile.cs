@@ -31,7 +31,7 @@ public sealed class CulpritFile : Behaviour
     /// <param name="isCulprit">The name of its shape stands out.</param>
     public void Open(float seconds, bool isCulprit = false)
     {
-        realNameLabelClass.Object.ColorTo(isCulprit ? Tint.Orange.Lower : Letters.Heading.Color, 0);
+        realNameLabelClass.Object.ColorTo(isCulprit ? Tint.Orange.Ink : Letters.Heading.Color, 0);
         Object.FadeTo(1, seconds);
         unknown?.FadeTo(0, seconds);
     }

@@ -33,7 +33,7 @@ abstract class SuspectScene<TGame, TSuspect> : GameScene<TGame> where TGame : Su
             Row(game);
         game.blackCoverSpriteObject = Curtain();
         Hero(IsOfProperties ? StationArt.Detective : StationArt.Sheriff, -378, -690, 410);
-        Buttons(game);
+        Buttons(game, swipes.Object);
     }
 
     private void Row(TGame game)
@@ -83,7 +83,7 @@ abstract class SuspectScene<TGame, TSuspect> : GameScene<TGame> where TGame : Su
         return cloth.Object.Add(new Curtain { closingTime = Attribute.Build == GameBuild.Adaptive ? 0.1f : 0.5f });
     }
 
-    private void Buttons(TGame game)
+    private void Buttons(TGame game, SceneObject wall)
     {
         if (Attribute.Build != GameBuild.Adaptive)
             using (Inside(game.buttonHighlights = Group("highlights", 0, ButtonsY).Hidden()))
@@ -91,11 +91,11 @@ abstract class SuspectScene<TGame, TSuspect> : GameScene<TGame> where TGame : Su
                     Sprite("light", Look.Glow(300), x, 0, width, 300).Tinted(0xFFF6A0);
         game.leftButtonObject = Arrow("left", -ArrowX, Icon.Back, game.OnClickLeftButton);
         game.rightButtonObject = Arrow("right", ArrowX, Icon.Next, game.OnClickRightButton);
-        Go(game.TrySubmit);
+        var go = Go(game.TrySubmit, choice: [wall, game.leftButtonObject, game.rightButtonObject]);
         if (Attribute.Build != GameBuild.Adaptive)
             return;
         game.idleHint = IdleHint(
-            () => Gesture.Choose(new[] { game.leftButtonObject, game.rightButtonObject }.Where(button => button.Active)),
+            () => Gesture.Choose(new[] { game.leftButtonObject, game.rightButtonObject }.Where(button => button.Active)).Until(go),
             game.leftButtonObject, game.rightButtonObject);
 
         SceneObject Arrow(string name, float x, Icon icon, Action browse) =>

@@ -30,7 +30,7 @@ sealed partial class TimeScene
     private void Teach(timemachineGameManager game)
     {
         game.NumbersBorder = Sprite("border", Look.Frame(1040, 530, Tint.Red), 0, -500).Hidden().Object;
-        game.Submitbutton = Go(game.TrySubmit, y: -850);
+        game.Submitbutton = Go(game.TrySubmit, y: -850, choice: [game.wheels.Object]);
         game.tutorialSteps = TutorialSteps(
             TutorialStep("Tap the up arrow to increase the number and tap the down arrow to decrease the number."));
         game.retryLabel = TutorialStep("Don’t give up, Try again").Hidden();

@@ -53,7 +53,7 @@ public sealed class timemachineGameManager : DialGame
             yield break;
         }
         yield return BreaksDown - Beeps;
-        Write(Asked.Answer, Tint.Orange.Lower);
+        Write(Asked.Answer, Tint.Orange.Ink);
         NumbersBorder.Show();
         machine.Rumble(isRight: false);
         yield return Shocks - BreaksDown;

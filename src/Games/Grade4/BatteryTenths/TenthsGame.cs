@@ -87,9 +87,12 @@ public abstract class TenthsGame : QuestionGame<ResponseQuestion_P301>
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P301 question, bool isRight)
     {
+        const float isRead = 1;
         if (!BatteryIsAnswer)
             yield return Wait.For(second.ShowOutcome(isRight));
         task.ShowSum(second.Solved);
+        if (!BatteryIsAnswer && isRight)
+            yield return isRead;
     }
 
     /// <summary>The battery was judged, and doesn't end the question.</summary>

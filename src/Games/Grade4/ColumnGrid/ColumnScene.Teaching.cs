@@ -35,7 +35,7 @@ sealed partial class ColumnScene
     private Label Carried(int place)
     {
         const int size = 80;
-        var badge = Sprite($"carried to {place}", Look.Circle(size)).Tinted(Tint.Orange.Lower);
+        var badge = Sprite($"carried to {place}", Look.Circle(size)).Tinted(Tint.Orange.Ink);
         using var _ = Inside(badge);
         var carried = Text("digit", "", 0, 2, Letters.Heading with { Size = 62, Color = Color.White }, size, size);
         ShownWithText(badge, carried);

@@ -51,7 +51,7 @@ public sealed class AnswerKnob_P268 : Behaviour
     public void Show(int term)
     {
         SetUp(term, isLive: false);
-        node_Label.Tinted(Letters.Heading.Color).Text = $"{term}";
+        node_Label.Tinted(Letters.Heading.Color).ShowNumber(term);
     }
 
     /// <summary>The first option stands in the window at the start, so it is never the right one.</summary>
@@ -64,7 +64,7 @@ public sealed class AnswerKnob_P268 : Behaviour
         wheel.write = value => $"{options[value]}";
         wheel.SetRange(0, options.Count - 1);
         HasTurned = false;
-        node_Label.Tinted(Tint.Orange.Lower).Text = "?";
+        node_Label.Tinted(Tint.Orange.Ink).Text = "?";
     }
 
     /// <summary>The value of the window goes into the term.</summary>
@@ -73,7 +73,7 @@ public sealed class AnswerKnob_P268 : Behaviour
         if (!IsLive)
             return;
         HasTurned = true;
-        node_Label.Tinted(Set).Text = $"{Chosen}";
+        node_Label.Tinted(Set).ShowNumber(Chosen);
         node_Label.Object.Pop();
         spriteKnob.Object.SwingTo(wheel.Value * QuarterTurn, Feel.GlideTime, Ease.OutQuart);
     }

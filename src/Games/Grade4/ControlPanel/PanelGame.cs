@@ -2,6 +2,7 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.ControlPanel;
@@ -30,7 +31,7 @@ public abstract class PanelGame : QuestionGame<ResponseQuestion_P268>
     public SolvedSequence? solved;
 
     /// <summary>The child's own sequence, which stays in sight with its jumps while the answer plays out.</summary>
-    public SolvedSequence? answered;
+    public SolvedSequence answered;
 
     [NotCopied] public NumberSequence Sequence { get; private set; } = new(2, 4, 6, 8, 10);
 
@@ -56,7 +57,7 @@ public abstract class PanelGame : QuestionGame<ResponseQuestion_P268>
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P268 question)
     {
         const float seen = 0.25f;
-        answered?.Object.Parent!.Hide();
+        answered.Object.Parent!.Hide();
         Question_SetUp(NumberSequence.Read(question, AskedLevel));
         yield return Wait.For(door.Enter());
         yield return seen;
@@ -86,7 +87,7 @@ public abstract class PanelGame : QuestionGame<ResponseQuestion_P268>
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P268 question)
     {
-        panel.corrAnsUi_qLabel().Text = string.Join(", ", Sequence.Terms.Select((term, i) => Hidden.Contains(i) ? "?" : $"{term}"));
+        panel.corrAnsUi_qLabel().Text = string.Join(", ", Sequence.Terms.Select((term, i) => Hidden.Contains(i) ? "?" : Thousands.Write(term)));
         solved!.Ask(Sequence, Hidden, Sequence);
     }
 
@@ -98,8 +99,6 @@ public abstract class PanelGame : QuestionGame<ResponseQuestion_P268>
 
     private void ShowAnswered()
     {
-        if (answered is null)
-            return;
         answered.Ask(Sequence, Hidden, new([.. knobs.Take(Sequence.Terms.Length).Select(knob => knob.IsLive ? knob.Chosen : knob.Term)]));
         answered.Object.Parent!.Show();
         answered.Object.Parent!.Pop();

@@ -13,6 +13,8 @@ sealed partial class PanelScene
     private void Teach(PanelGame game, GoButton go)
     {
         game.totalGameTime = TotalTime;
+        using (Inside(Card("answered", 0, 412, 980, 386, Tint.Cream).Hidden()))
+            game.answered = Solved().At(0, 3);
         if (Attribute.Build != GameBuild.Adaptive)
         {
             game.tutorialSteps = TutorialSteps(TutorialStep("Turn the orange knob to the missing number. Then tap GO!", StepY));
@@ -21,8 +23,6 @@ sealed partial class PanelScene
         }
         game.idleHint = IdleHint(() => game.NextGesture(go));
         Instruction(HowToPlay, Turning);
-        using (Inside(Card("answered", 0, 412, 980, 386, Tint.Cream).Hidden()))
-            game.answered = Solved().At(0, 3);
         using (AnswerPictures())
             game.solved = Solved();
     }
@@ -38,7 +38,7 @@ sealed partial class PanelScene
             if (term != "?")
                 Text("number", term, place, y + 6, TermLetters, 140);
         }
-        var unknown = Text("unknown", "?", x, y, TermLetters, 140).Tinted(Tint.Orange.Lower).Object;
+        var unknown = Text("unknown", "?", x, y, TermLetters.In(Tint.Orange), 140).Object;
         var found = Text("found", "12", x, y, TermLetters, 140).Hidden().Object;
         var (before, after) = (Window(11), Window(12));
         return ThenGo(Gesture.Slide(before, 0, -110).Hides(before, unknown).Shows(after.Hidden(), found), -200, wheelY);

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.ControlPanel;
@@ -24,7 +25,7 @@ public sealed class SolvedSequence : Behaviour
             if (!box.Object.Active)
                 continue;
             box.At(first + i * pitch, box.Object.Y).Tinted(hidden.Contains(i) ? Color.White : 0xC3CCDD);
-            terms[i].Text = $"{answer.Terms[i]}";
+            terms[i].ShowNumber(answer.Terms[i]);
             ticks[i].Active = hidden.Contains(i) && answer.Terms[i] == sequence.Terms[i];
         }
         foreach (var (i, arc) in arcs.Index())

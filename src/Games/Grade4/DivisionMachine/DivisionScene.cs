@@ -83,7 +83,7 @@ sealed partial class DivisionScene : GameScene<DivisionGame>
             slot.padlock = Image("padlock", "lock", 200, 0, 84).Hidden().Object;
         if (game is GameManager_P306_AL adaptive)
         {
-            adaptive.buttons = [.. adaptive.buttons, SlotButton(adaptive, place)];
+            adaptive.buttons = [.. adaptive.buttons, SlotButton(adaptive, place, slot.wheel.Object)];
             slot.button = adaptive.buttons[place].Object;
         }
         slot.tick = Tick(ButtonX, 0, 156).Hidden().Object;
@@ -108,9 +108,9 @@ sealed partial class DivisionScene : GameScene<DivisionGame>
         return wheel;
     }
 
-    private GoButton SlotButton(GameManager_P306_AL game, int place)
+    private GoButton SlotButton(GameManager_P306_AL game, int place, SceneObject wheel)
     {
-        var go = Go(game.Button_Submit, x: ButtonX, y: 0, width: 180, isOpen: () => game.IsTurnable(place));
+        var go = Go(game.Button_Submit, x: ButtonX, y: 0, width: 180, isOpen: () => game.IsTurnable(place), choice: [wheel]);
         go.Object.LocalScale = new(0.88f);
         return go;
     }

@@ -42,10 +42,9 @@ public sealed class GameManager_P306_AL : DivisionGame
         });
     }
 
-    /// <summary>The open wheel, and its button once the child has turned it.</summary>
+    /// <summary>The product that stands on the open wheel may be right already: the hand taps it before it turns the wheel.</summary>
     public Gesture? NextGesture() => slotInt == slots.Length ? null
-        : Current.wheel.HasTurned ? Gesture.Tap(buttons[slotInt].Object)
-        : Gesture.Sway(Current.wheel.Object, ProductWheel.Pitch, 0);
+        : Gesture.Tap(Current.wheel.Object).Then(Gesture.Sway(Current.wheel.Object, ProductWheel.Pitch, 0)).Until(buttons[slotInt]);
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P306 record)
     {

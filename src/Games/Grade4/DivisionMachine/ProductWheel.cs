@@ -63,7 +63,7 @@ public abstract class ProductWheel : Dial
             number.Object.Active = Has(first + i) && Math.Abs(off) < 1.5f;
             number.Text = TextAt(Math.Clamp(first + i, 0, Count - 1));
             number.At(off * Pitch, 0).Scaled(1 - far * (1 - Small));
-            number.Color = ink.WithAlpha(Math.Clamp(2 * (1.5f - Math.Abs(off)), 0, 1) * (1 - far * 0.4f));
+            number.Color = ink.WithAlpha(Math.Clamp(2 * (1.5f - Math.Abs(off)), 0, 1) * (1 - far * 0.3f));
         }
         left.Active = Has(Nearest(Position) - 1);
         right.Active = Has(Nearest(Position) + 1);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.RefuelTheRobot;
@@ -16,7 +17,7 @@ public sealed class OptionButton : HandControl
 
     [NotCopied] public int Value { get; private set; }
 
-    public void SetUp(int value) => label.Text = $"{Value = value}";
+    public void SetUp(int value) => label.ShowNumber(Value = value);
 
     protected override void OnGrab(Vector2 at) => game.OnPressOptionButton(this);
 
@@ -38,7 +39,7 @@ public sealed class P53_ChipScript_259 : Behaviour
 
     public void SetUpOption(int value, Tint tint, Vector2 at)
     {
-        optionLabelClass.Text = $"{optionValue = value}";
+        optionLabelClass.ShowNumber(optionValue = value);
         face.Picture = Look.Tile(tint).Up(TwoPanelGame.ChipSize, TwoPanelGame.ChipSize);
         face.Animated().Play("Still");
         Object.FadeTo(1, 0);
@@ -92,7 +93,7 @@ public sealed class P53_SlotScript_259 : Behaviour
         body.Tinted(Color.White);
         foreach (var part in slotObjectList.Append(times))
             part.Show();
-        combinedLabelClass.Text = $"{first * second}";
+        combinedLabelClass.ShowNumber(first * second);
         combinedLabelClass.Object.ScaleTo(0, 0);
     }
 

@@ -21,7 +21,7 @@ static class RefuelArt
     public static Tint TintOfB => Tint.Yellow;
 
     /// <summary>"14 × 13" in both colours.</summary>
-    public static string Factors(AreaModel model) => $"[E0414F]{model.A.Whole}[-] × [C98A00]{model.B.Whole}[-]";
+    public static string Factors(AreaModel model) => $"{TintOfA.Ink.Write($"{model.A.Whole}")} × {TintOfB.Ink.Write($"{model.B.Whole}")}";
 
     /// <summary>With the hollow in which the child works.</summary>
     public static Picture Chest => Look.Paint("robot's chest", ChestWidth, ChestHeight, canvas =>

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade4.RefuelTheRobot;
 
@@ -12,6 +13,6 @@ public sealed class SolvedArea : Behaviour
     {
         area.Show(grid);
         foreach (var (cell, label) in products.Index())
-            label.Text = $"{grid.Product(cell)}";
+            label.ShowNumber(grid.Product(cell));
     }
 }

@@ -170,7 +170,7 @@ sealed class TwoPanelScene : RefuelScene<TwoPanelGame>
         {
             newer.realAnswer.Animated().State("Flash", clip => clip.Blink(3, 0, 1)).Loop();
             Sprite("field", Look.Card(960, 220, Tint.Cream), 0, DialY);
-            newer.realAnswerLabelClassArray = Row("total", DialY, Digits with { Size = 150, Color = Tint.Orange.Lower });
+            newer.realAnswerLabelClassArray = Row("total", DialY, Digits.In(Tint.Orange) with { Size = 150 });
         }
     }
 

@@ -84,7 +84,7 @@ public abstract partial class PathGame
     private IEnumerator<Wait> RunSinking()
     {
         const float sinking = 0.6f, climbing = 0.8f;
-        start.Text = Tint.Red.Lower.Write(start.Text);
+        start.Text = Tint.Red.Ink.Write(start.Text);
         foreach (var number in new[] { start, finish })
             number.Object.Pop();
         adventurer.Think();

@@ -94,7 +94,7 @@ public sealed class GameManager_P321 : ExplorerGame
         solved.Show(sum.Rows);
         // Green where the child had put the right digit.
         foreach (var (cell, own) in solved.Cells.Zip(sheet.Cells).Where(static pair => pair.First.Row >= LongProduct.FirstPartial))
-            cell.Tint = own.IsRight ? Tint.Green : Tint.Orange;
+            cell.Tint = own.IsRight ? Tint.Green : Tint.Blue;
         var (result, pitch) = (solved.Cells[^1].Object.LocalPosition, DigitCell.Size * solved.Cells[^1].Object.LocalScale.X);
         tick.At(result.X - $"{sum.Product}".Length * pitch, result.Y);
     }

@@ -23,11 +23,11 @@ public abstract partial class CustomersGame
             PlaySound(GameRandom.Pick(["cake/hooray-1", "cake/hooray-2", "cake/hooray-3"]));
             yield return Step;
             Deal(gamepizza[turn]);
+            if (isRight && turn == turns - 1)
+                question.ShowSum(Serving.Question, $"{Serving.Customers}");
             yield return Step;
         }
-        if (isRight)
-            question.ShowSum(Serving.Question, $"{Serving.Customers}");
-        else if (tooMany > 0)
+        if (tooMany > 0)
         {
             Call(tooMany);
             yield return Step;
@@ -36,7 +36,7 @@ public abstract partial class CustomersGame
             PlaySound("cake/aww-1");
             yield return Step;
         }
-        else
+        else if (!isRight)
         {
             Call(rest);
             yield return Step;

@@ -19,7 +19,8 @@ public abstract partial class CustomersGame : QuestionGame<ResponseQuestion_P312
 
     /// <summary>It marks and cuts the pizzas, and then makes way for the count.</summary>
     public SceneObject machine;
-    public Button addline, check;
+    public Button addline;
+    public GoButton check;
     public SceneObject maskline;
 
     public SceneObject counter;

@@ -81,7 +81,7 @@ sealed partial class CustomersScene : GameScene<CustomersGame>
         game.addline = Button("line", 0, BoardY + 4, Look.Orange, "", 460, 250).Calls(game.drawdivisionlines);
         using (Inside(game.addline))
             Sprite("wheel", CustomersArt.Wheel, 0, 8);
-        game.check = Button("check", 0, -790, Look.Go, "CUT!", 520, 170).Calls(game.part1check);
+        game.check = Go(game.part1check, () => game.division > 1, caption: "CUT!");
     }
 
     private void Counter(CustomersGame game)

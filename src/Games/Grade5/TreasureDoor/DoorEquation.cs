@@ -37,12 +37,12 @@ public sealed partial record DoorEquation(string Expression, string Answer) : IQ
     /// <summary>The row with its own value, and beside it the one that was asked for, where that is another: "2x(1+3)=8!=6".</summary>
     public string Compare(string row) => $"{row}={Of(row).Answer}{(IsSolvedBy(row) ? "" : $"!={Answer}")}";
 
-    /// <summary>The tablets in any order but one that opens the door already.</summary>
+    /// <summary>The tablets in an order that can't be worked out: an answer is what the child has laid.</summary>
     public string Shuffle(Random random)
     {
         const int mostTries = 20;
         var row = Expression;
-        for (var i = 0; i < mostTries && IsSolvedBy(row); i++)
+        for (var i = 0; i < mostTries && HasValue(row); i++)
             row = string.Concat(random.Shuffled(Expression));
         return row;
     }

@@ -51,7 +51,7 @@ public abstract class ConverterGame : RecyclingGame<ResponseQuestion_P230>
         Asked = Conversion.Read(question);
         floatTime = 0;
         labelTask.ShowTerm(Asked.Prompt);
-        labelCurrentQuestion.Text = $"{Asked.Given}";
+        labelCurrentQuestion.Text = Quantity.Shown($"{Asked.Given}");
         Tint(labelCurrentValue, Color.White);
         ShowAll(0);
         foreach (var (i, display) in groupUnitDisplay.Index())

@@ -38,12 +38,12 @@ public sealed class GameManager_JunkConverterV2 : ConverterGame
         labelOneUnit.Text = Whole(1);
     }
 
-    private string Solution => $"{Asked.Given} = {(Asked.Unit == "cm" ? $"{Question.answer_1} m" : Asked.Write(Asked.Answer))}";
+    private string Solution => Quantity.Shown($"{Asked.Given} = {(Asked.Unit == "cm" ? $"{Question.answer_1} m" : Asked.Write(Asked.Answer))}");
 
     private string Whole(int count)
     {
         var (large, small) = Asked.Pair;
         var length = new Quantity(count, large.Unit);
-        return $"{length} = {length.In(small.Unit)}";
+        return Quantity.Shown($"{length} = {length.In(small.Unit)}");
     }
 }

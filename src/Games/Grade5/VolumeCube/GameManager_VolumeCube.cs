@@ -26,6 +26,9 @@ public sealed class GameManager_VolumeCube : QuestionGame<ResponseQuestion_P276>
     public CubeShatter shatter;
     public Stepper answer;
     public SceneObject igloo;
+
+    /// <summary>An answer is written there beside its sum, with "=" or "≠".</summary>
+    public Label task;
     public SolvedSolid solved;
 
     /// <summary>The room that the solid turns in: without edge numbers and with them.</summary>
@@ -76,9 +79,12 @@ public sealed class GameManager_VolumeCube : QuestionGame<ResponseQuestion_P276>
         {
             stage.MoveTo(aside, 0, ComingTime, Ease.In);
             After(ComingTime / 2, igloo.Show);
+            SolvedSolid.Write(task, solid, cells);
+            KeepInSight();
             PlaySound("ice-built");
             yield break;
         }
+        task.ShowSum($"{solid.Working(cells)}!={answer.Value}");
         shatter.Burst(pile);
         PlaySound("ice-burst");
         stage.Hide();

@@ -29,7 +29,13 @@ public sealed class SolvedSolid : Behaviour
         var highest = pile.Cubes.Values.Max(cube => Vector3.Transform(cube.Object.LocalPosition, pile.pivot.WorldTurn).Y);
         var reach = highest + pile.Unit * HalfDiagonal;
         pile.pivot.LocalScale = new(Math.Min(1, height / 2 / reach));
+        Write(working, solid, cells);
+    }
+
+    /// <summary>One layer alone is its own sum.</summary>
+    public static void Write(Label label, CubeSolid solid, IEnumerable<Vector3> cells)
+    {
         var sum = solid.Working(cells);
-        working.ShowSum(sum == $"{solid.Volume}" ? "?" : $"{sum}=?", answer: $"{solid.Volume}");
+        label.ShowSum(sum == $"{solid.Volume}" ? "?" : $"{sum}=?", answer: $"{solid.Volume}");
     }
 }

@@ -20,7 +20,7 @@ sealed class VolumeScene : GameScene<GameManager_VolumeCube>
         var aurora = Part<Aurora>("aurora", 0, 300);
         using (Inside(aurora))
             aurora.light = Sprite("light", Look.Glow(1500)).Faded(0);
-        Task(Asked, height: 150);
+        game.task = Task(Asked, height: 150);
         game.igloo = PopsIn(Sprite("igloo", VolumeArt.Igloo, PileX, Ground + 240)).Hidden().Object;
         game.stage = Group("stage");
         using (Inside(game.stage))

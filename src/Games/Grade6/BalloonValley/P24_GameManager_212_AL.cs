@@ -8,6 +8,7 @@ namespace Tolvik.Games.Grade6.BalloonValley;
 public sealed class P24_GameManager_212_AL : FuelGame
 {
     public FuelGauge answerDisplayScript;
+    public Label task;
 
     /// <summary>In the place of the knob while the balloon crosses the valley.</summary>
     public SceneObject flight;
@@ -31,8 +32,12 @@ public sealed class P24_GameManager_212_AL : FuelGame
         return base.ShowOutcome(question, isRight);
     }
 
-    /// <summary>The balloon falls, or is far away, where the gauge was.</summary>
-    protected override void ShowRightAmount() => flight.ScaleTo(0, 1, Ease.BackIn);
+    /// <summary>The balloon falls, or is far away, where the gauge was. What it said stays in the place of the task.</summary>
+    protected override void ShowRightAmount()
+    {
+        flight.ScaleTo(0, 1, Ease.BackIn);
+        task.Text = flightGauge.sum.Text;
+    }
 
     private void ShowFuel()
     {

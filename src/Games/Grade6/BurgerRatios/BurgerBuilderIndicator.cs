@@ -6,15 +6,16 @@ namespace Tolvik.Games.Grade6.BurgerRatios;
 /// <summary>Counts an ingredient, and points at its topmost piece.</summary>
 public sealed class BurgerBuilderIndicator : Behaviour
 {
-    public Sprite arrow;
+    public Sprite arrow, food;
     public Label ratiolabel;
     public bool pointsLeft;
 
-    public void Dress(Ingredient food)
+    public void Dress(Ingredient ingredient)
     {
-        const int size = 68;
-        arrow.Picture = BurgerArt.Pointer(food.Tint, pointsLeft);
-        ratiolabel.Style = Look.Tile(food.Tint).Letters(size);
+        const int size = 60;
+        arrow.Picture = BurgerArt.Pointer(ingredient.Tint, pointsLeft);
+        food.Picture = ingredient.Slab;
+        ratiolabel.Style = Look.Tile(ingredient.Tint).Letters(size);
     }
 
     public void PointAt(float height, int count)

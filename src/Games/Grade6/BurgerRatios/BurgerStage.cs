@@ -49,13 +49,16 @@ abstract partial class BurgerStage<T> : GameScene<T> where T : BurgerGame
         return burger;
     }
 
-    private BurgerBuilderIndicator Indicator(float x, bool pointsLeft)
+    private BurgerBuilderIndicator Indicator(float side, bool pointsLeft)
     {
-        var indicator = Part<BurgerBuilderIndicator>("indicator", x, 0).Hidden();
+        var indicator = Part<BurgerBuilderIndicator>("indicator", side, 0).Hidden();
         using var _ = Inside(indicator);
         indicator.pointsLeft = pointsLeft;
         indicator.arrow = Sprite("arrow", BurgerArt.Pointer(Tint.Red, pointsLeft));
-        indicator.ratiolabel = Text("count", "", pointsLeft ? 14 : -14, 2, Letters.Number, 100, 80);
+        var x = pointsLeft ? 14 : -14;
+        indicator.ratiolabel = Text("count", "", x, 20, Letters.Number, 100, 62);
+        Sprite("plate", Look.Rounded(106, 36, 16), x, -26);
+        indicator.food = Sprite("food", IngredientArt.Meat, x, -28, 98, 30);
         return indicator;
     }
 
@@ -86,7 +89,7 @@ abstract partial class BurgerStage<T> : GameScene<T> where T : BurgerGame
     /// <summary>On a button: one more of this.</summary>
     private Sprite Icon(Ingredient food)
     {
-        Sprite("plus", Look.Sign(Engine.Icon.Plus, 60), 0, -34).Tinted(Tint.Orange.Lower);
+        Sprite("plus", Look.Sign(Engine.Icon.Plus, 60), 0, -34).Tinted(Tint.Orange.Ink);
         return Sprite("icon", food.Slab, 0, 38, 172, 53);
     }
 }

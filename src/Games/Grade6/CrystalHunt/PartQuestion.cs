@@ -56,7 +56,7 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
 
     private static string ColourTerm(string term, int number)
     {
-        string[] colors = ["FF932A", "35B5F0", "F06AB0", "35C9A5"];
+        string[] colors = ["orange", "blue", "pink", "teal"];
         var (sign, rest) = number == 0 ? ("", term) : term[0] == '-' ? ("− ", term[1..]) : ("+ ", term);
         return $"{sign}[{colors[number % colors.Length]}]{Sums.Write(rest)}[-]";
     }

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade6.CubeCannon;
 static class PrismArt
 {
     /// <summary>Of width, length and height: the sliders and the rods along the prism.</summary>
-    public static Tint[] Edges { get; } = [Tint.Pink, Tint.Teal, Tint.Purple];
+    public static Tint[] Edges { get; } = [Tint.Pink, Tint.Orange, Tint.Purple];
 
     public static Cast.Creature King { get; } = Animals.Lion.Wearing(Hat.Crown) with { Name = "tower king", Suit = 0xB23A5E };
 

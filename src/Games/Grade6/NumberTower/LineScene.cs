@@ -102,7 +102,7 @@ sealed class LineScene : TeleportScene<GameManager_ZodavevideZ>
         const int apart = 106, lineY = -20, size = 180;
         foreach (var (place, label) in Line(lineY, apart, 54).Index())
             label.ShowSum($"{place - 3}");
-        Text("asked", "−2", 0, 255, Letters.Heading with { Size = 100, Color = Tint.Orange.Lower }, 200, 110);
+        Text("asked", "−2", 0, 255, Letters.Heading.In(Tint.Orange) with { Size = 100 }, 200, 110);
         var tiles = new List<SceneObject>();
         foreach (var (i, place) in new[] { -2, 1 }.Index())
         {

@@ -61,7 +61,7 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
         }
         Engine(train, wheels);
         train.operatorLabel = Sign("operator", out train.operatorSign);
-        Sign("equals", out train.equalsSign).ShowSum("=");
+        train.equalsLabel = Sign("equals", out train.equalsSign);
         train.wheels = [.. wheels];
         return train;
 

@@ -90,6 +90,8 @@ public abstract class PowerTrainGame : QuestionGame<ResponseQuestion>
         belt.Run(0, EndDuration);
         yield return Wait.For(currentTrain.RunTrainStop(EndDuration));
         EndStation.zivorero.Answer(isRight);
+        if (!isRight)
+            currentTrain.Deny();
         PlaySound(isRight ? "cheer" : "power-down");
         yield return ReactionTime;
     }

@@ -25,7 +25,7 @@ public sealed class Train_ZezoVovaDuvazuvu : Behaviour
 
     /// <summary>With its wagon.</summary>
     public SceneObject engine, numberWagon;
-    public Label wholeNumber, operatorLabel;
+    public Label wholeNumber, operatorLabel, equalsLabel;
     public SceneObject operatorSign, equalsSign;
     public SceneObject[] wheels = [];
     public ParticleSystem smoke;
@@ -42,6 +42,7 @@ public sealed class Train_ZezoVovaDuvazuvu : Behaviour
         powerBox.ResetObject(sum, missing);
         wholeNumber.Text = $"{sum.Number}";
         operatorLabel.ShowSum(sum.Sign);
+        equalsLabel.Text = "=";
         numberWagon.Active = operatorSign.Active = sum.HasNumber;
         Couple(sum);
         Targets = [missing switch { Missing.Value => head, Missing.Exponent => powerBox.exponent, _ => powerBox.wholeNumber }];
@@ -68,6 +69,13 @@ public sealed class Train_ZezoVovaDuvazuvu : Behaviour
         foreach (var target in Targets)
             target.Show(number, isAnswer: true);
         powerBox.CloseUp();
+    }
+
+    /// <summary>What the child made of it isn't true.</summary>
+    public void Deny()
+    {
+        equalsLabel.Text = "≠";
+        equalsSign.Pop();
     }
 
     public IEnumerator<Wait> RunTrainMoveIn()

@@ -47,7 +47,7 @@ sealed partial class RateScene
         var question = RateQuestion.BuiltIn[0];
         var style = Letters.Heading with { Size = 70 };
         Text("rate", "", 0, 262, style, 700, 86).Text = RateGame.LocalizeQuestionString(question.Rate);
-        Text("target", "", 0, 180, style with { Color = Tint.Orange.Lower }, 700, 86).Text = question.Target;
+        Text("target", "", 0, 180, style.In(Tint.Orange), 700, 86).Text = question.Target;
         var buttons = Signs.Select((sign, i) =>
         {
             using var _ = Inside(Sprite(sign, Look.Button(RateArt.Tints[i]).Up(220, 116), (i - 1) * pitch, buttonY));
@@ -75,7 +75,7 @@ sealed partial class RateScene
         var solved = Part<SolvedRate>("solved");
         using var _ = Inside(solved);
         solved.answerRate = Text("rate", "", 0, rateY, letters, 840, 160);
-        solved.answerTarget = Text("target", "", 0, targetY, letters with { Color = Tint.Orange.Lower }, 840, 80);
+        solved.answerTarget = Text("target", "", 0, targetY, letters.In(Tint.Orange), 840, 80);
         solved.working = Text("working", "", 0, workingY, letters, 840, 80);
         using (Inside(Part<Widget>("device", 0, deviceY).Scaled(size)))
             solved.rack = Rack();

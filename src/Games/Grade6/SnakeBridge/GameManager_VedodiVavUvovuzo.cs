@@ -158,7 +158,7 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
         }
     }
 
-    private void ShowMean(IReadOnlyList<int> values, string answer = "[FF932A]?[-]") =>
+    private void ShowMean(IReadOnlyList<int> values, string answer = "[orange]?[-]") =>
         meanLabel.Text = Localiser.Translate("Mean of {0} = {1}", string.Join(", ", values), answer);
 
     /// <summary>The pawns throw the explorer what they found.</summary>

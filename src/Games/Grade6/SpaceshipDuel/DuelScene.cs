@@ -112,10 +112,11 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
         using var _ = AnswerPictures();
         var line = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 250);
         line.Height = 220;
-        using (Inside(Card("worked out", 0, 60, 820, 170, Tint.Cream)))
+        const int choiceY = 60;
+        using (Inside(Card("worked out", 0, -140, 820, 170, Tint.Cream)))
             game.solutionLabel = Sum("solution", "", 0, 4, Letters.Heading with { Size = 90 }, 770, 140);
-        (game.trueAnswer, game.falseAnswer) = (Choice(Look.Blue, Statement.True, 0), Choice(Look.Purple, Statement.False, 0));
-        Tick(ChoiceWidth / 2f, -110);
+        (game.trueAnswer, game.falseAnswer) = (Choice(Look.Blue, Statement.True, 0, choiceY), Choice(Look.Purple, Statement.False, 0, choiceY));
+        Tick(ChoiceWidth / 2f, choiceY + 60);
     }
 
     /// <summary>5 is not 6: the hand taps FALSE.</summary>
@@ -128,5 +129,5 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
         return Gesture.Tap(Choice(Look.Purple, Statement.False, 190));
     }
 
-    private SceneObject Choice(ButtonLook look, string word, float x) => PicturedTile(look, word, x, -170, ChoiceWidth, 140);
+    private SceneObject Choice(ButtonLook look, string word, float x, float y = -170) => PicturedTile(look, word, x, y, ChoiceWidth, 140);
 }

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
@@ -73,10 +74,12 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion question)
     {
-        panel.corrAnsUi_qLabel().ShowSum(question.question ?? "");
+        var (asked, isTrue) = (Sums.Write(question.question ?? ""), question.answer == Statement.True);
+        // Above the statement may stand what its letter is.
+        var statement = asked.LastIndexOf('\n') + 1;
+        panel.corrAnsUi_qLabel().Text = isTrue ? asked : asked[..statement] + Tint.Red.Lower.StrikeOut(asked[statement..]);
         solutionLabel.ShowSum(new Statement(question.question ?? "").Reason);
-        trueAnswer.Active = question.answer == Statement.True;
-        falseAnswer.Active = question.answer == Statement.False;
+        (trueAnswer.Active, falseAnswer.Active) = (isTrue, !isTrue);
     }
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =

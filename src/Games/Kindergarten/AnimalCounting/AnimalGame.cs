@@ -107,6 +107,7 @@ public abstract class AnimalGame : SpeakingGame<ResponseQuestion_P299>
         if (!isRight)
             return;
         photo.Show();
+        KeepInSight();
         PlaySound("camera-shutter");
     }
 }

@@ -97,6 +97,7 @@ public abstract partial class FishingGame : SpeakingGame<ResponseQuestion_P279>
         if (isRight)
         {
             sentence.Complete(Landed.Number);
+            KeepInSight(inWords: true);
             stars.Replay();
             StartRoutine(RunIntoBucket(Landed));
             yield break;

@@ -54,7 +54,7 @@ sealed partial class FishingScene
         Sprite("cat", BoatArt.Cat.Feeling(Mood.Happy, 230), -255, waterLine + 125);
         Sprite("hull", BoatArt.Hull(1), -235, waterLine + 26).Scaled(0.56f);
         Sprite("water", LakeArt.Pool, 0, waterLine - 177);
-        Text("asked", "", 190, 195, Numerals, 380, 150).Text = "3 > [FF932A]?[-]";
+        Text("asked", "", 190, 195, Numerals, 380, 150).Text = "3 > [orange]?[-]";
         ExampleFish(5, 0, 215, -40).Scaled(0.7f);
         var right = ExampleFish(2, 1, hookX + 110, -190);
         var hook = Part<ExampleHook>("hook", hookX, rodTip);

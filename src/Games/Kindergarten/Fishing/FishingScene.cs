@@ -56,7 +56,7 @@ sealed partial class FishingScene : GameScene<FishingGame>
         using (Inside(Group("gap", 345)))
         {
             Sprite("outline", FishArt.Outline, 22);
-            game.sentence.missing = Text("missing", "", 0, 0, Numerals with { Color = Tint.Orange.Lower }, 130, 136);
+            game.sentence.missing = Text("missing", "", 0, 0, Numerals.In(Tint.Orange), 130, 136);
         }
         ShownWithText(card, game.sentence.number);
         SpeakTask(game.sentence.words, -412, 2);

@@ -100,7 +100,7 @@ sealed partial class MatterScene
         const int lyingY = 230 - ShrinkMachine.TrayY;
         using var _ = Inside(machine.tray = Group("tray", 1, ShrinkMachine.TrayY));
         machine.slotinui2d = Sprite("face", MachineArt.Tray(isGolden: false), -1, lyingY - 12);
-        Sum("mark", "?", -1, lyingY, Letters.Heading with { Size = 190 }, 240, 260);
+        Sum("mark", "?", -1, lyingY, Letters.Number with { Size = 190 }, 240, 260);
         machine.slotin = Part<SnapSlot>("slot", 19, 216.5f - ShrinkMachine.TrayY);
         (machine.slotin.board, machine.slotin.reach, machine.slotin.places) = (board, new(424, 433), [new(-20, 13.5f)]);
         var pointer = Sprite("pointer", Look.Frame(330, 374), -1, lyingY).Hidden();

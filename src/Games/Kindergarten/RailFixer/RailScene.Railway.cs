@@ -27,7 +27,7 @@ sealed partial class RailScene
         using (Inside(column.gap = Sprite("gap", null, 0, 0, PieceWidth, PieceHeight)))
         {
             column.outline = Sprite("outline", null).Deep(PlateDepth).Hidden();
-            Text("unknown", "?", 0, 0, Numerals with { Color = Tint.Orange.Lower }, 104, 116);
+            Text("unknown", "?", 0, 0, Numerals.In(Tint.Orange), 104, 116);
         }
         (column.given, column.laid) = (Plank("given", BridgeArt.Given), Plank("laid", BridgeArt.Laid));
         // It shakes for long enough to be seen as it is, and then drops into the river.

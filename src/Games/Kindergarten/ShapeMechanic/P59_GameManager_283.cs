@@ -6,7 +6,10 @@ namespace Tolvik.Games.Kindergarten.ShapeMechanic;
 /// <summary>The plain build: 6 × 6 cells, six pieces and no outline. It posts the pieces that lay on the grid.</summary>
 public sealed class P59_GameManager_283 : MechanicGame
 {
-    /// <summary>Comes out of the smoke after a wrong build.</summary>
+    /// <summary>The child's own pieces, as they lay. They come out of the smoke after a wrong build, with a cross.</summary>
+    public Patchwork built;
+
+    /// <summary>Takes their place with the verdict, with a tick.</summary>
     public SolvedShape solved;
 
     public P59_GameManager_283() => (timeBeforeScore, timeAfterScore) = (0, 1);
@@ -27,6 +30,7 @@ public sealed class P59_GameManager_283 : MechanicGame
     protected override void ClearStage()
     {
         base.ClearStage();
+        built.Object.Hide();
         solved.Object.Hide();
     }
 
@@ -38,7 +42,13 @@ public sealed class P59_GameManager_283 : MechanicGame
 
     protected override IEnumerator<Wait> RunTestFlight(bool isRight)
     {
-        yield return Wait.For(isRight ? RunLaunch() : RunExplosion(afterBang: () => ShowSolution(solved)));
+        yield return Wait.For(isRight ? RunLaunch() : RunExplosion(afterBang: ShowBuilt));
+        if (!isRight)
+        {
+            built.Object.Hide();
+            ShowSolution(solved);
+            questionLabelObject.ShowTerm("The pieces fit like this");
+        }
         ShowVerdict(isRight);
         yield return isRight ? 1.5f : 2;
     }
@@ -54,6 +64,12 @@ public sealed class P59_GameManager_283 : MechanicGame
             yield break;
         CloseCover(0.5f);
         SetUserScore($"{userCorrectCount * 1000}");
+    }
+
+    private void ShowBuilt()
+    {
+        built.Lay(new([.. userOptionObjectList.Select(option => option.Laid!)]), [.. userOptionObjectList.Select(option => option.Tint)]);
+        built.Object.Show();
     }
 
     private IEnumerator<Wait> RunLaunch()

@@ -46,7 +46,7 @@ sealed partial class PickerScene
     {
         const float way = 330;
         var bothWays = Gesture.Flick(game.showcase.Object, -way, 0).Then(Gesture.Flick(game.showcase.Object, way, 0));
-        return game.HasSlid ? bothWays.Then(Gesture.Tap(game.submitButton.Object)) : bothWays;
+        return bothWays.Until(game.submitButton);
     }
 
     private WishBubble Wish()

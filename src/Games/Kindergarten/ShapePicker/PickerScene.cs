@@ -74,6 +74,9 @@ sealed partial class PickerScene : GameScene<PickerGame>
             showcase.correctIconSprite = Mark("right mark", Look.Right(190));
             showcase.wrongIconSprite = Mark("wrong mark", Look.Wrong(190));
         }
+        using (Inside(showcase))
+        using (Inside(showcase.arch = Group("arch")))
+            Blocker("touch", TreatArt.Room, TreatArt.Room).Object.Add<Button>().Calls(() => game.OnTapPlate(showcase.Position));
         var shutter = Sprite("shutter", ShopArt.Shutter, 0, ShopArt.GlassTop);
         shutter.Pivot = new(0.5f, 1);
         showcase.shutter = shutter.Object;
@@ -123,7 +126,9 @@ sealed partial class PickerScene : GameScene<PickerGame>
         }
         game.leftButton = IconButton("left", -ArrowX, ButtonsY, Icon.Back, ArrowSize, Tint.Pink).Calls(game.OnClickLeftButton);
         game.rightButton = IconButton("right", ArrowX, ButtonsY, Icon.Next, ArrowSize, Tint.Pink).Calls(game.OnClickRightButton);
-        game.submitButton = Go(game.OnClickSubmitButton, isOpen: () => game.TakesMove);
+        game.submitButton = Go(
+            game.OnClickSubmitButton, () => game.HasSlid, isOpen: () => game.TakesMove,
+            choice: [game.showcase.arch, game.leftButton.Object, game.rightButton.Object]);
         Group("swipes").Add(new InputManager
         {
             isEnableSwipe = true, isEnableSwipeHorizontal = true, minimumSwipeDistance = 50, maximumSwipeTime = 0.5f,

@@ -19,6 +19,9 @@ public sealed class Showcase : Behaviour
 
     public SceneObject optionParent, shutter, giftObject, giftParticle, correctIconSprite, wrongIconSprite;
 
+    /// <summary>Takes the touches of the treat that stands in it.</summary>
+    public SceneObject arch;
+
     /// <summary>One for each <see cref="ShapeType"/>, in its order.</summary>
     public P44_OptionScript_289[] treats;
 

@@ -111,7 +111,7 @@ public sealed class GameManager_RivudadiThemePark : ParkGame
         else
         {
             inputAnswer.Value = Asked.Answer;
-            inputAnswer.label.Object.ColorTo(Tint.Orange.Lower, SlideTime);
+            inputAnswer.label.Object.ColorTo(Tint.Orange.Ink, SlideTime);
         }
         yield return isRight ? 2 : 1.7f;
     }

@@ -21,9 +21,6 @@ public sealed class GameManager_SpaceHighway_Proto : HighwayGame
 
     public bool isPlayingQuestionAudio => speech is { Running: true };
 
-    /// <summary>The child has worked the wheel in this question.</summary>
-    [NotCopied] public bool HasTurned { get; private set; }
-
     protected override RowPace Pace { get; } = new(Rate: 25, WhistleVolume: 0.6f, ExtraWait: 0.4f, RightBob: 0.5f);
 
     protected override int Difficulty => CurrentLevel;
@@ -68,7 +65,6 @@ public sealed class GameManager_SpaceHighway_Proto : HighwayGame
 
     protected override IEnumerator<Wait> OnWheelComing()
     {
-        HasTurned = false;
         Hush();
         OnClickQuestionAudio();
         yield return tweenInterfaceAnswer.Duration;
@@ -90,7 +86,6 @@ public sealed class GameManager_SpaceHighway_Proto : HighwayGame
 
     private void SayChoice()
     {
-        HasTurned = true;
         Hush();
         said = narrator.Say(wheel.Chosen.Words());
     }

@@ -26,9 +26,8 @@ sealed partial class HighwayScene
         (game.narrator, game.clipClick, game.audio_Pop) = (Narrator, Resources.Sound("tick"), Resources.Sound("pop"));
         TaskVoice!.repeat = game.OnClickQuestionAudio;
         game.wheel.Calls(game.OnWheelChanged).Released.Add(game.OnWheelReleased);
-        game.idleHint = IdleHint(() => game.HasTurned ? Gesture.Tap(game.go.Object)
-            : game.hasOrganizedShips ? Turning(game).Then(Gesture.Tap(game.go.Object))
-            : Gesture.Tap(game.whistle).Then(Turning(game)));
+        game.idleHint = IdleHint(() =>
+            (game.hasOrganizedShips ? Turning(game) : Gesture.Tap(game.whistle).Then(Turning(game))).Until(game.go));
         Instruction("Tap the panda to line up the ships. Count them and turn the wheel.", Directing);
         using (AnswerPictures())
             game.solved = Solved();

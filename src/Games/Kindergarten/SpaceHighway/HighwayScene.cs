@@ -96,13 +96,14 @@ sealed partial class HighwayScene : GameScene<HighwayGame>
         var adaptive = game as GameManager_SpaceHighway_Proto;
         game.spriteDisplayShipIconLeft = ShipIcon(Traffic.Left, adaptive is null ? null : adaptive.OnClickLeftSpaceshipAudio);
         game.spriteDisplayShipIconRight = ShipIcon(Traffic.Right, adaptive is null ? null : adaptive.OnClickRightSpaceshipAudio);
+        game.verdictY = WheelY + WheelHeight / 2 + VerdictCard.Depth;
         var wheel = game.wheel = Control<SignWheel>("wheel", 0, WheelY, WheelWidth, WheelHeight);
         using (Inside(wheel))
             (wheel.window, wheel.lines) = WheelFace();
         wheel.wraps = true;
         wheel.SetRange(0, Relations.All.Count - 1);
         OnlyWhileOpen(game, wheel);
-        game.go = Go(game.TapButtonSubmit);
+        game.go = Go(game.TapButtonSubmit, choice: [wheel.Object]);
     }
 
     private Sprite ShipIcon(int side, Action? speak)

@@ -3,7 +3,10 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Kindergarten.SpaceHighway;
 
-/// <summary>Five makes of ship, all flying to the right. Each colour has a mark of its own, for a child who can't tell them apart.</summary>
+/// <summary>
+/// Five makes of ship, all flying to the right. Each colour has a mark of its own, and is lighter or darker than the others, for a
+/// child who can't tell them apart.
+/// </summary>
 static class ShipArt
 {
     public const int Width = 240, Height = 124;
@@ -11,7 +14,7 @@ static class ShipArt
     /// <summary>At this scale a ship fills a narrow lane.</summary>
     public const float OnRoad = 0.65f;
 
-    private static readonly Color[] Paints = [0x3FCB55, 0x2FA4FF, 0xA662FF, 0xFF4550, 0xFFDC26];
+    private static readonly Color[] Paints = [0x62DB72, 0x45B4FF, 0x7A30E0, 0xC81828, 0xFFDC26];
 
     private static readonly Make[] Makes =
     [
@@ -35,9 +38,9 @@ static class ShipArt
         canvas.Clay(Brush.Path(hull), paint, 12);
         canvas.Clay(Brush.Oval(window.X, window.Y, 28, 26), Color.White, 4);
         canvas.Eyes(window.X + 2, window.Y, gap: 22, radius: 11, Mood.Happy);
-        using var white = Brush.Fill(color == ShipColor.Yellow ? Tint.Yellow.Ink : Color.White);
+        using var ink = Brush.Fill(paint.Luminance > 0.3f ? Tint.Night.Lower : Color.White);
         using var shape = Mark(color, mark.X, mark.Y);
-        canvas.DrawPath(shape, white);
+        canvas.DrawPath(shape, ink);
     });
 
     private static SKPath Mark(ShipColor color, float x, float y) => color switch

@@ -65,7 +65,7 @@ public sealed class SignWheel : Dial
             var away = MathF.Abs(above);
             lines[i].LocalPosition = new(0, above * Pitch, 0);
             lines[i].LocalScale = new(1 - 0.18f * away);
-            lines[i].Alpha = away <= 1 ? 1 - 0.5f * away : Math.Max(0, 0.5f - 2 * (away - 1));
+            lines[i].Alpha = away <= 1 ? 1 - 0.35f * away : Math.Max(0, 0.65f - 2 * (away - 1));
         }
     }
 

@@ -25,6 +25,8 @@ sealed record SushiBar(Cast.Creature Guest, Tint Cloth, Tint Glaze)
         land.Wall();
         PaperScreen(land);
         Curtain(land);
+        // Behind the counter, which goes with the game.
+        land.Boards(land.Floor, land.Flooring);
     });
 
     private static void Neckerchief(SKCanvas canvas)

@@ -66,7 +66,7 @@ sealed partial class SushiScene
             using var _ = Inside(Group(shape.Name(), i % 2 * 400 - 240, 190 - i / 2 * 310));
             var glow = Sprite("glow", Look.Glow(400), 0, 0, 340, 340).Tinted(0xFFD83A).Hidden().Object;
             glow.Add(new SpokenLine { line = shape.Name(), narrator = Narrator });
-            Sum("angles", $"{shape.Corners()}", 170, 0, Letters.Heading with { Size = 110, Color = Tint.Orange.Lower }, 100, 130);
+            Sum("angles", $"{shape.Corners()}", 170, 0, Letters.Heading.In(Tint.Orange) with { Size = 110 }, 100, 130);
             Text("name", shape.Name(), 40, -135, Letters.Heading with { Size = 52 }, 380, 64);
             return (Piece: Sprite("piece", SushiArt.Marked(new(shape, i)), width: 220).Object, Glow: glow);
         }).ToArray();
@@ -81,7 +81,7 @@ sealed partial class SushiScene
         Veil();
         Card("card", 0, 0, 960, 1240);
         film.caption = Text("caption", "", 0, 480, Letters.Heading, 840, 180);
-        film.order = Text("order", "Triangle", 0, 300, Letters.Heading with { Size = 90, Color = Tint.Orange.Lower }, 840, 120).Animated();
+        film.order = Text("order", "Triangle", 0, 300, Letters.Heading.In(Tint.Orange) with { Size = 90 }, 840, 120).Animated();
         film.order.State("Blinking", clip => clip.Alpha((0, 1), (0.5f, 0.2f), (1, 1))).Loop().State("Idle");
         film.bowl = Sprite("bowl", SushiArt.Bowl(Bar.Glaze), 0, 40).Object;
         film.sushi = Sprite("sushi", SushiArt.Piece(new(FlatShape.Triangle)), -260, -260);

@@ -14,7 +14,7 @@ public sealed class PolygonCard : Behaviour
 
     private const float Beside = 40;
 
-    private static readonly Color Unknown = Tint.Orange.Lower, Plain = Tint.White.Ink, Found = 0x12935A, Missed = 0xE0452F;
+    private static readonly Color Unknown = Tint.Orange.Ink, Plain = Tint.White.Ink, Found = Tint.Teal.Ink, Missed = 0xE0452F;
 
     public Sprite shape;
     public int shapeHeight;

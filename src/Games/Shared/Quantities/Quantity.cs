@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Shared;
 
@@ -51,8 +52,11 @@ public readonly partial record struct Quantity(Fraction Amount, string Unit)
     /// A record's quantities as children read them: "800mℓ" is "800 ml", and "3 q" are "3 qt". Most units are signs, the same in all
     /// languages; those of time are words.
     /// </summary>
-    public static string Shown(string text) => TimeUnits().Replace(
-        Quarts().Replace(MissingGap().Replace(text, " "), "qt").Replace("mℓ", "ml").Replace("ℓ", "L"), unit => Localiser.Translate(unit.Value));
+    public static string Shown(string text)
+    {
+        text = Quarts().Replace(MissingGap().Replace(text, " "), "qt").Replace("mℓ", "ml").Replace("ℓ", "L");
+        return Thousands.Write(TimeUnits().Replace(text, static unit => Localiser.Translate(unit.Value)));
+    }
 
     /// <summary>As children write it: "2.5 kg".</summary>
     public override string ToString() => $"{Amount.ToDecimal()} {Unit}";

@@ -58,7 +58,7 @@ public abstract partial class GameScene<T>
     protected Example SideExample(string number, string lower, string upper, bool isUp) => () =>
     {
         const float side = 200, railY = -150;
-        Text("number", number, 0, 210, RoundedNumber with { Color = Tint.Orange.Lower }, 500, 150);
+        Text("number", number, 0, 210, RoundedNumber.In(Tint.Orange), 500, 150);
         foreach (var (value, x) in new[] { (lower, -side), (upper, side) })
             using (Inside(Card(value, x, 40, 340, 150, Tint.Cream)))
                 Text("value", value, 0, 5, RoundedNumber, 300, 130);
@@ -91,7 +91,7 @@ public abstract partial class GameScene<T>
             ruler.pointer = Group("pointer", 0, 110);
             using (Inside(ruler.pointer))
             {
-                ruler.number = Sum("number", "", 0, 60, RoundedNumber with { Color = Tint.Orange.Lower }, 400, 140);
+                ruler.number = Sum("number", "", 0, 60, RoundedNumber.In(Tint.Orange), 400, 140);
                 Sprite("arrow", Look.Arrow(70, 66, Tint.Pink), 0, -50).Turned(-90);
             }
             using (Inside(ruler.answer = Sprite("handle", HandlePicture(130), 0, -230).Object))

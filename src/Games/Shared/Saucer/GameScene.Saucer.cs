@@ -38,7 +38,7 @@ public abstract partial class GameScene<T>
         const int flightY = 140;
         var ruler = NumberLine("example ruler", 0, 30, length: 560);
         ruler.Show(scale, numberEvery);
-        Sum("wanted", $"{scale.ValueAt(mark)}", 0, 228, SaucerNumber with { Color = Tint.Orange.Lower }, width: 200, height: 160);
+        Sum("wanted", $"{scale.ValueAt(mark)}", 0, 228, SaucerNumber.In(Tint.Orange), width: 200, height: 160);
         var flight = Gesture.Drag(SmallSaucer(tint, ruler.XOf(0), flightY), Group("goal", ruler.XOf(mark), flightY));
         return ThenGo(flight, 0, -245);
     };

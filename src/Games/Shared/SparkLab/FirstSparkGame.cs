@@ -26,6 +26,6 @@ public abstract class FirstSparkGame : SparkDialGame
     protected override void ShowSolved()
     {
         NumbersBorder.Show();
-        Write(Asked.Answer, Tint.Orange.Lower);
+        Write(Asked.Answer, Tint.Orange.Ink);
     }
 }

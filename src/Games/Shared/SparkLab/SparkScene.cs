@@ -60,7 +60,7 @@ public abstract partial class SparkScene : GameScene<SparkGame>
             OnlyWhileOpen(game, game.lever);
         }
         else
-            game.Submitbutton = Go(game.TrySubmit, y: -870);
+            game.Submitbutton = Go(game.TrySubmit, y: -870, choice: [game.wheels.Object]);
         if (game is FirstSparkGame first)
             first.NumbersBorder = Sprite("border", Look.Frame(1040, 510, Tint.Red), 0, wheelsY).Hidden().Object;
         game.tutorialSteps = TutorialSteps(

@@ -1,6 +1,6 @@
-using System.Globalization;
 using System.Text.RegularExpressions;
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Shared;
 
@@ -8,7 +8,7 @@ namespace Tolvik.Games.Shared;
 /// The one way in which sums are shown. Rules, records and voices keep a sum plain, such as "5-2=?"; only a label gets it
 /// as it is written here, and nobody reads it back from there.
 /// <list type="bullet">
-/// <item>42000 is 42,000.</item>
+/// <item>4200 is 4,200.</item>
 /// <item>Signs are spaced and never end a line. "*" is ×, "&lt;=" is ≤, "!=" is ≠; the sign of −3 or +10 stays close.</item>
 /// <item>"x" is × before a number, a bracket or "?", as in "3x4", and else a variable, as in "3x+4".</item>
 /// <item>A single letter is a variable, in italics, unless it follows a number and a space, as in "5 m". Words stay as they are.</item>
@@ -56,15 +56,14 @@ public static partial class Sums
             return $"[i]{text}[/i]";
         return text switch
         {
-            "?" => Tint.Orange.Lower.Write(answer is null ? text : Write(answer)),
+            "?" => $"[orange]{(answer is null ? text : Write(answer))}[-]",
             "-" when !part.Has("hyphen") => "−",
             "*" or "x" or "X" when part.Has("sign") => "×",
             "/" => "÷",
             "<=" => "≤",
             ">=" => "≥",
             "!=" => "≠",
-            [_, _, _, _, _, ..] when part.Has("number") && int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var number) =>
-                number.ToString("N0", CultureInfo.InvariantCulture),
+            _ when part.Has("number") => Thousands.Write(text),
             _ => text,
         };
     }

@@ -17,6 +17,8 @@ public sealed class BarSumQuestions : QuestionMaker<BarSumQuestions.Choice>
     /// <summary>Between the answers offered, so that none can be told without reading the scale.</summary>
     private const int FurthestApart = 5;
 
+    public override bool IsToldByMiss => true;
+
     public sealed record Choice(BarSum Asked, IReadOnlyList<int> Wrong);
 
     protected override Choice Make(int level, Random random)

@@ -13,6 +13,9 @@ public sealed class DigitSelector : GameControl
 
     public Label InputLabel, InputLabel2;
 
+    /// <summary>Between the arrows. A touch on it takes the digit as it stands.</summary>
+    public Sprite plate;
+
     [NotCopied]
     public int Value
     {

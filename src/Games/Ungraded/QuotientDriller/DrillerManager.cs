@@ -154,6 +154,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
     {
         if (!IsOpen)
             return;
+        submit.BeginAnew();
         var isRight = digit == RightDigit;
         if (stage == LongDivision.Columns)
         {
@@ -163,7 +164,11 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         }
         tutoriallabel.ShowTerm(Navigate);
         if (isRight)
+        {
+            // The friend may still be saying that the last digit was wrong.
+            tutorialSteps?.OffAllInteractiveTutorialObjects();
             Lock(stage < LongDivision.Columns - 1 ? RunDig() : RunLastColumn(), then: Explain);
+        }
         else
             Miss(digit);
     }

@@ -134,7 +134,8 @@ sealed class DrillerScene : GameScene<DrillerManager>
             selector.InputLabel = Text("digit", "", 0, 4, Look.Tile(Tint.Orange).Letters(100), 116, 120);
         using (Inside(selector))
         {
-            using (Inside(Sprite("field", Look.Field(220, 164), 0, arrowsY)))
+            Touchable(selector.plate = Sprite("field", Look.Field(220, 164), 0, arrowsY));
+            using (Inside(selector.plate))
                 selector.InputLabel2 = Text("digit", "", 0, 2, Letters.Heading with { Size = 120 }, 180, 140);
             selector.less = IconButton("less", -arrowX, arrowsY, Icon.Back, arrow, Tint.Blue).Calls(selector.DecreaseInput);
             selector.more = IconButton("more", arrowX, arrowsY, Icon.Next, arrow, Tint.Blue).Calls(selector.IncreaseInput);
@@ -144,7 +145,7 @@ sealed class DrillerScene : GameScene<DrillerManager>
             Text("word", "none", 0, -44, Look.Tile(Tint.Orange).Letters(46), 140, 56);
         }
         OnlyWhileOpen(game, selector);
-        game.submit = Go(game.Submit);
+        game.submit = Go(game.Submit, choice: [selector.plate.Object, selector.less.Object, selector.more.Object]);
     }
 
     private void Teach(DrillerManager game)

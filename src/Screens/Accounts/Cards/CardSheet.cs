@@ -2,7 +2,9 @@ using Tolvik.Engine;
 
 namespace Tolvik.Screens.Accounts;
 
-/// <summary>An opened card, with PLAY. A remembered password is out of sight, and the avatar takes its room.</summary>
+/// <summary>
+/// A child's card, opened, with PLAY. While the device remembers the password, its field is hidden and the avatar is larger.
+/// </summary>
 public sealed class CardSheet : AccountForm
 {
     private const float PortraitY = 220, RaisedY = 340, RaisedScale = 0.7f;

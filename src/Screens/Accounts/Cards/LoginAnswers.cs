@@ -2,7 +2,7 @@ using static Tolvik.Game.Core.WWWProcessor;
 
 namespace Tolvik.Screens.Accounts;
 
-/// <summary>Whom an answer names.</summary>
+/// <summary>Finds out which player a service's answer is about.</summary>
 static class LoginAnswers
 {
     /// <summary>Null for a failure, and for a success that names nobody.</summary>
@@ -13,7 +13,7 @@ static class LoginAnswers
     public static JsonResponse_StudentGameProfile? Profile(this Answer<JsonResponse_ParentListOfStudent> answer) =>
         First(answer.Succeeded, answer.Reply.data?.game_profiles);
 
-    /// <summary>An answer that names nobody, as the failure to tell: a success is then trouble with the service.</summary>
+    /// <summary>For a success that names nobody: the same answer as a failure of the service, to be shown to the player.</summary>
     public static Answer<T> NamingNobody<T>(this Answer<T> answer) where T : ServerResponse, new() =>
         answer.Succeeded ? answer with { Status = ResponseStatusType.FAILED_WITH_TECHNICAL_ISSUE } : answer;
 

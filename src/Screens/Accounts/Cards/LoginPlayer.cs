@@ -17,7 +17,7 @@ public static class LoginPlayer
         return hand.ChooseLook();
     }
 
-    /// <summary>Only a new child is asked.</summary>
+    /// <summary>Goes through the choice of grade, avatar and nickname, which only a new child is asked for.</summary>
     public static IHand ChooseLook(this IHand hand)
     {
         foreach (var button in (string[])["next", "next", "next", "YES"])

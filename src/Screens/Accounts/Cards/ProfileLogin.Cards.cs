@@ -12,12 +12,12 @@ public sealed partial class ProfileLogin
     public SceneObject ProfilePrefab, ProfileScrollView, AddPlayerbtn;
     public ScrollView scrollview;
 
-    /// <summary>Its height is how far the list scrolls.</summary>
+    /// <summary>Is as high as all cards together, and so decides how far the list scrolls.</summary>
     public Sprite transparentBackgroundScrollBar;
 
     [NotCopied] public List<Profile> profilelist = [];
 
-    /// <summary>Fetches that were sent, and those that have ended in whichever way.</summary>
+    /// <summary>How many cards have asked the service for news, and how many of these requests have ended, well or not.</summary>
     public int caller, finisher;
 
     /// <summary>For whoever has changed <see cref="DeviceProfiles"/>: shows the cards anew and has each brought up to date.</summary>
@@ -67,8 +67,8 @@ public sealed partial class ProfileLogin
     }
 
     /// <summary>
-    /// Avatar, grade and nickname are chosen after the first sign-in, and an older card lacks the first name. The map that the menu has
-    /// kept knows them, also offline.
+    /// Completes a card from the map that the menu has kept, also offline. Avatar, grade and nickname are chosen only after
+    /// the first sign-in, and older cards lack the first name.
     /// </summary>
     private static void TakeUpFirstChoices(DeviceProfiles.userprofile entry)
     {
@@ -87,11 +87,15 @@ public sealed partial class ProfileLogin
         // A reset of the parent's password gives every profile a new key.
         ParentID = profile.user_id ?? entry.ParentID, Grade = profile.grade ?? entry.Grade, AvatarId = profile.avatar?.name ?? entry.AvatarId,
         Nickname = profile.nickname ?? entry.Nickname, FirstName = profile.first_name ?? entry.FirstName,
-        // With the folder's keys the card had lost the password, which the child may never have seen.
+        // If the folder's keys were lost, the card had lost its password too. The child may
+        // never have seen it, so it is remembered again.
         Remember = entry.Remember || entry.ParentID == "" && entry.Canremember,
     };
 
-    /// <summary>Where the login was changed on another device, what this one keeps under the former name follows it.</summary>
+    /// <summary>
+    /// Writes the service's news to the card. If the login was changed on another device, all
+    /// that is kept here under the old name moves to the new one.
+    /// </summary>
     private static void BringUpToDate(JsonResponse_StudentGameProfile profile)
     {
         if (DeviceProfiles.ById(profile.id!) is not { } entry)

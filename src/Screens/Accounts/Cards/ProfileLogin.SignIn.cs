@@ -79,7 +79,10 @@ public sealed partial class ProfileLogin
         }, panelHTTPLoading);
     }
 
-    /// <summary>Nobody has ever seen the login of a guest, so here it stands to be written down.</summary>
+    /// <summary>
+    /// Asks a parent before the card is removed. Nobody has ever seen a guest's login, so it
+    /// is shown here to be written down.
+    /// </summary>
     public void ClickOnForgetProfileButton()
     {
         if (DeviceProfiles.All.FirstOrDefault(card => card.UserName == panelProfileLogin.Username) is not { } entry)

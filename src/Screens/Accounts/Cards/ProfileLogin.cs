@@ -47,7 +47,7 @@ public sealed partial class ProfileLogin : Behaviour
         StudentSession.CardToOpen = null;
     }
 
-    /// <summary>An only child who need not type goes straight in; everybody else picks a card.</summary>
+    /// <summary>Starts the game at once if there is one child whose password is remembered; otherwise it shows the cards.</summary>
     public void ClickPlayButton() => WhenSettled(() =>
     {
         if (DeviceProfiles.HasFile)
@@ -75,7 +75,9 @@ public sealed partial class ProfileLogin : Behaviour
             panelStudentLogin.Open();
     }
 
-    /// <summary>Not while the first player is on its way: the next start would make a second one.</summary>
+    /// <summary>
+    /// Opens the login anew. It waits for the first player's card, since the new login would otherwise make a second player.
+    /// </summary>
     public void Reload() => WhenSettled(() => Leave(SCENE_OF_PLAYER_LOGIN));
 
     private void PlayOrShowCards()
@@ -117,7 +119,7 @@ public sealed partial class ProfileLogin : Behaviour
         });
     }
 
-    /// <summary>From the last login; where there is none, the service makes a new player, who becomes that.</summary>
+    /// <summary>Makes the card of the last login. If there was none, the service first makes a new player.</summary>
     /// <param name="isAwaited">A child has pressed PLAY, and is told what stands in the way.</param>
     private void MakeFirstCard(bool isAwaited = false)
     {

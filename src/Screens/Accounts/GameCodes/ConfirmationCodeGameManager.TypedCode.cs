@@ -11,7 +11,7 @@ public sealed partial class ConfirmationCodeGameManager
     public SceneObject panelReplace, panelWarning, panelError;
     public Label lblSuccessMsg, lblErrorMsg;
 
-    /// <summary>Of the form and the rocket; they play when the device switches.</summary>
+    /// <summary>Move form and rocket away when the device switches to another code.</summary>
     public Tween[] departure;
     public JsonResponseVerifyGameCode? jVerifyGameCodeResponse;
     public JsonResponseProfileTransfer? jProfileTransferResponse;
@@ -79,7 +79,7 @@ public sealed partial class ConfirmationCodeGameManager
         panelError.Show();
     }
 
-    /// <summary>The veil keeps the code from being changed or sent twice meanwhile.</summary>
+    /// <summary>Sends a request. The loading panel keeps the code from being changed or sent twice meanwhile.</summary>
     private void Ask<T>(AccountRequest<T> request, Action<Answer<T>> done) where T : WWWProcessor.ServerResponse, new()
     {
         panelLoading.Show();

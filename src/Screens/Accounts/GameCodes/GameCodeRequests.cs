@@ -6,7 +6,7 @@ namespace Tolvik.Screens.Accounts;
 /// <summary>What the screens ask that know a player by a game code alone.</summary>
 static class GameCodeRequests
 {
-    /// <summary>In seconds, for the checks that stand between a child and PLAY.</summary>
+    /// <summary>Seconds that PLAY waits at most for the answer to a check.</summary>
     public const float Patience = 10;
 
     private static string Current => UserProfileManager.GetCurrentLoggedInGameCode();

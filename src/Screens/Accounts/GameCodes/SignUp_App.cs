@@ -51,7 +51,7 @@ public sealed class SignUp_App : Behaviour
         ShowStep(0);
     }
 
-    /// <summary>Whatever is still under way is dropped.</summary>
+    /// <summary>Closes the form, and drops whatever is still under way.</summary>
     public void Container_Disable()
     {
         StopAllRoutines();

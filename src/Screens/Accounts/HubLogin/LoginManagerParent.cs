@@ -22,7 +22,7 @@ public sealed class LoginManagerParent : Behaviour
         panelParentLogin.Open();
     }
 
-    /// <summary>A parent who has put the migration off is signed in, and must not stay so.</summary>
+    /// <summary>Called when a parent puts off moving the account. That parent is signed in already, so this signs them out.</summary>
     public void OnLeft()
     {
         ParentSession.End();

@@ -27,7 +27,10 @@ public sealed class LoginManagerStudent : Behaviour
 
     private static bool HasLastLogin => StudentSession.LastUsername.Value != "" && StudentSession.LastPassword.Value != "";
 
-    /// <summary>A second first player would take the place of the one that waits to be claimed.</summary>
+    /// <summary>
+    /// Whether the service should make the device's first player. It must not make a second
+    /// one while the first waits to be claimed.
+    /// </summary>
     private static bool IsNewDevice => !DeviceProfiles.HasFile && !HasLastLogin && !StudentSession.OldGameCode.IsSet;
 
     protected override void Start()
@@ -146,7 +149,9 @@ public sealed class LoginManagerStudent : Behaviour
         migration.Offer(StudentRequests.Migrate(profile.id!));
     }
 
-    /// <summary>Another child's slip doesn't cost the last one the login.</summary>
+    /// <summary>
+    /// Forgets the last login only if it was that one that was refused, not when another child has typed a wrong one.
+    /// </summary>
     private void OnRefused(string name)
     {
         Track("Student Login", "Failed");

@@ -67,7 +67,7 @@ public sealed class AccountDeletionFlowController : Behaviour
     public void ClickToDeleteUserAccount() =>
         ParentRequests.DeleteAccount(accountUserId, accountEmail, passwordInputField.Value).Send(this, OnDeletingUserAccountComplete, loadingObject);
 
-    /// <summary>Return turns the pages but never deletes.</summary>
+    /// <summary>What the Return key does: it turns the pages, but never deletes the account.</summary>
     public void Next()
     {
         if (page == Page.Two)
@@ -101,7 +101,7 @@ public sealed class AccountDeletionFlowController : Behaviour
         ShowOnlyThePage();
     }
 
-    /// <summary>The others would still hear the keys.</summary>
+    /// <summary>Hides the other pages, which would still react to keys.</summary>
     private void ShowOnlyThePage()
     {
         foreach (var (i, each) in pageContainer.Children.Index())

@@ -15,7 +15,7 @@ public sealed class ParentManager : Behaviour
     public AccountDeletionFlowController accountDeletionFlowControllerRef;
     public PopUpPanel audioSettingsPopUpPanel;
 
-    /// <summary>Of the account that must be moved before it opens.</summary>
+    /// <summary>The id of an account that must be moved out of the old database before it opens.</summary>
     private string user_id = "";
 
     /// <summary>The parent has gone. The device's cards may have changed meanwhile.</summary>

@@ -49,7 +49,7 @@ public abstract partial class ParentPortal
     public void claimExistingProfile() =>
         ParentRequests.Claim(ParentId, panelCreatedProfileQuick.Child, codeToClaim).Send(this, OnCompleteCallback_claimAnonymous, panelHTTPLoading);
 
-    /// <summary>The confirmation shows the login of a player who was made or claimed with these details.</summary>
+    /// <summary>Called after a player was made or claimed, while the confirmation shows the new login.</summary>
     protected virtual void OnAdded(string id, string userId, ChildDetails child)
     {
     }
@@ -64,7 +64,10 @@ public abstract partial class ParentPortal
         LayOut();
     }
 
-    /// <summary>A code alone says nothing to a parent of two.</summary>
+    /// <summary>
+    /// Shows name and picture of the player who can be claimed. A parent of two couldn't tell
+    /// from a code alone which child it is.
+    /// </summary>
     private void ShowOldPlayer()
     {
         var name = DeviceProfiles.All.Select(static card => card.UserName).Append(StudentSession.LastUsername.Value)

@@ -83,7 +83,7 @@ public abstract partial class ParentPortal : Behaviour, IClaimsProfiles
             card.Object.DestroyNow();
     }
 
-    /// <summary>The device goes back to a child, so the parent's key doesn't stay on it.</summary>
+    /// <summary>Signs the parent out, since a child gets the device back, and opens a scene.</summary>
     protected void Leave(string scene)
     {
         ParentSession.End();

@@ -11,7 +11,7 @@ abstract partial class PortalDesign : AccountDesign
     private const int PortalDepth = 60, QuestionDepth = 700, CellWidth = 860, CellHeight = 400, CellPitch = 430;
     private const int HeadY = 835, FootY = -850;
 
-    /// <summary>All of it, hidden until <see cref="ParentManager.Open"/>.</summary>
+    /// <summary>Places the parents' sign-in with the portal behind it. All is hidden until <see cref="ParentManager.Open"/>.</summary>
     protected ParentManager ParentsPanels(PanelGeneralMessageScript messages, SceneObject loading, ParentalGatePanel gate)
     {
         var portal = Portal<NewParentPortalManager>(messages, loading);
@@ -65,7 +65,7 @@ abstract partial class PortalDesign : AccountDesign
         Sprite("stars", PlanetMenuScene.FarStars());
     }
 
-    /// <summary>Hidden; its first answer only closes it.</summary>
+    /// <summary>A hidden question. NO only closes it, YES also does what was asked.</summary>
     protected Dialog Question(string name, string title, string text, string no, string yes, Action agree)
     {
         var dialog = HiddenDialog(name, title, text, (no, Look.Blue), (yes, Look.Go));
@@ -102,7 +102,10 @@ abstract partial class PortalDesign : AccountDesign
         return panel;
     }
 
-    /// <summary>Its text keeps the room that it was measured with: the Chinese letters may arrive after the scene is built.</summary>
+    /// <summary>
+    /// A hidden dialog with a fixed height for its text, since Chinese letters may arrive
+    /// after the scene is built and then be larger.
+    /// </summary>
     private Dialog HiddenDialog(string name, string title, string text, params ReadOnlySpan<(string Caption, ButtonLook Look)> buttons)
     {
         var dialog = Dialog(name, title, text, QuestionDepth, buttons);

@@ -6,7 +6,7 @@ namespace Tolvik.Screens.Accounts;
 /// <summary>What the logins of all editions do alike.</summary>
 static class LoginScreens
 {
-    /// <summary>A label names nobody: it goes to the log, and a login name is a game code.</summary>
+    /// <summary>Notes an event. Never put a login name into the label: it is a game code, and labels are logged.</summary>
     public static void Track(string action, string label) => TrackTolvEvent.TrackEvent(TrackTolvEvent.Category.NEW_LOGIN, action, label);
 
     /// <summary>Behind the loading panel, since keys would still be heard while the curtain closes.</summary>

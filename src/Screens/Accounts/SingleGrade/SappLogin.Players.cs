@@ -75,7 +75,7 @@ public sealed partial class SappLogin
 
     private void http_GetAllProfiles() => Send(PlayerRequests.All(), Redraw);
 
-    /// <summary>Its failure tells of a player who was deleted on another device.</summary>
+    /// <summary>Asks for the picked player. If that player was deleted on another device, the request fails and says so.</summary>
     private void http_GetSpecificProfile() => Send(PlayerRequests.Get(), static _ => GameLog.Debug("get specific profile done"));
 
     private void clearprofiles() => Redraw(new());

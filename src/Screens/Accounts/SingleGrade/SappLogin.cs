@@ -69,7 +69,10 @@ public sealed partial class SappLogin : Behaviour
 
     public void OpenPrivacy() => OpenWebPage(Installation.PrivacyPage);
 
-    /// <summary>The cards are the account's, so the guest who followed a deleted player comes back by the scene of the codes.</summary>
+    /// <summary>
+    /// Lets the guest play who takes a deleted player's place. The cards show only the
+    /// account's players, so the scene of the game codes brings this one back.
+    /// </summary>
     public void PlayAsGuest(string code)
     {
         GameCodeRequests.PlayAs(code);
@@ -86,7 +89,7 @@ public sealed partial class SappLogin : Behaviour
         http_GetAllProfiles();
     });
 
-    /// <summary>What follows belongs to this one sign-in, so no check is left waiting for the next.</summary>
+    /// <summary>Signs a parent in and then does what this sign-in was for.</summary>
     private void http_ParentLogin(LoginSheet sheet, Action signedIn)
     {
         var email = sheet.nameField.Value;

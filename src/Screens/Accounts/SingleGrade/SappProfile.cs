@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.Accounts;
 
@@ -17,7 +18,7 @@ public sealed class SappProfile : Behaviour
     {
         profiledetails = profile;
         (PanelContent.Active, PanelNewPlayer.Active) = (profile is not null, profile is null);
-        (LblName.Text, LblStars.Text, lblCoins.Text) = (profile?.display_name ?? "", $"{profile?.stars}", $"{profile?.coins}");
+        (LblName.Text, LblStars.Text, lblCoins.Text) = (profile?.display_name ?? "", Thousands.Write($"{profile?.stars}"), Thousands.Write($"{profile?.coins}"));
         EmptyAvatar.Active = !Dress(zivoreroparts);
     }
 

@@ -35,7 +35,10 @@ abstract class ConsoleDesign : AccountDesign
         return panel.Object;
     }
 
-    /// <summary>Two faces of one button.</summary>
+    /// <summary>
+    /// A button for the debug mode. It is made of two, one for on and one for off, and the
+    /// console shows the one that is true.
+    /// </summary>
     protected (SceneObject On, SceneObject Off) DebugMode(float y, Action toggle) => (
         Button("debug on", 0, y, Look.Go, "DEBUG MODE: ON", Wide, 140).Calls(toggle).Object,
         Button("debug off", 0, y, Look.Grey, "DEBUG MODE: OFF", Wide, 140).Calls(toggle).Object);

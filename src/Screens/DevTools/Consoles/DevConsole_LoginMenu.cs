@@ -124,7 +124,7 @@ sealed class DevConsole_LoginMenu : Behaviour
 
     private void ShowFace() => (btnSpriteDebugModeOn.Active, btnSpriteDebugModeOff.Active) = (GameSetting.isDebugMode, !GameSetting.isDebugMode);
 
-    /// <summary>An open sheet would keep the keys from the screen below.</summary>
+    /// <summary>Hides the sheets when the console has faded out. An open sheet would keep the keys from the screen below.</summary>
     private void HideWhenOut()
     {
         if (!tweener.Backward)

@@ -55,7 +55,7 @@ sealed class DevConsole_PlanetSelectionMenu : Behaviour
 
     private void ShowFace() => (btnSetDebugModeOn.Active, btnSetDebugModeOff.Active) = (GameSetting.isDebugMode, !GameSetting.isDebugMode);
 
-    /// <summary>An open sheet would keep the keys from the menu.</summary>
+    /// <summary>Hides the sheet when the console has faded out. An open sheet would keep the keys from the menu.</summary>
     private void HideWhenOut() => mainConsolePanel.Active = !tweener.Backward;
 }
 

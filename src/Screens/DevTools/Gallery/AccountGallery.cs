@@ -5,7 +5,7 @@ using static Tolvik.Screens.Accounts.PanelGeneralMessageScript;
 
 namespace Tolvik.Screens.DevTools.Gallery;
 
-/// <summary>One shared panel of the account screens each, to be looked at.</summary>
+/// <summary>Scenes for looking at the panels that the account screens share. Each shows one of them.</summary>
 [Scene(Prefix + "Good"), Scene(Prefix + "Warning"), Scene(Prefix + "Offline"), Scene(Prefix + "Loading"), Scene(Prefix + "Gate")]
 [Scene(Prefix + "Created"), Scene(Prefix + "Cards"), Scene(Prefix + "Login"), Scene(Prefix + "Forgot"), Scene(Prefix + "Player")]
 [Scene(Prefix + "Student"), Scene(Prefix + "Parent"), Scene(Prefix + "ParentHub"), Scene(Prefix + "ParentSingleGrade")]

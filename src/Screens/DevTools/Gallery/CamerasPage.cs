@@ -58,7 +58,7 @@ sealed class Explorer : Behaviour, IDragged
         eye.Object.Position = place;
     }
 
-    /// <summary>Its part of the screen, in fractions: where this window lies, also while the page is turned.</summary>
+    /// <summary>Keeps the camera's part of the screen on this window, also while the page is turned.</summary>
     protected override void LateUpdate()
     {
         var (middle, half) = (Object.MiddleOnStage / Screen.Size + new Vector2(0.5f), new Vector2(505, 575) / Screen.Size);

@@ -3,7 +3,9 @@ using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.DevTools.Gallery;
 
-/// <summary>All of them go the same way in the same time. The curve says when they hurry.</summary>
+/// <summary>
+/// A race in which all start and arrive together. The curve of a racer's tween says when it is quick and when it is slow.
+/// </summary>
 [Template("Gallery/Curves")]
 sealed class CurvesPage : GalleryPage
 {

@@ -74,7 +74,9 @@ sealed class SortedRow : Behaviour
     public Label sign;
     public ParticleSystem hurrah;
 
-    /// <summary>The grid has put its children into the order in which they lie.</summary>
+    /// <summary>
+    /// Checks the order of the pieces. The grid has sorted its children by their places, so their order can be read there.
+    /// </summary>
     public void Look() => After(0.1f, () =>
     {
         var numbers = Object.Children.Select(static tile => int.Parse(tile.Name)).ToList();

@@ -42,7 +42,9 @@ sealed class TestG6 : Behaviour
     private const int Spare = 100;
     private const float UsualLeeway = 15;
 
-    /// <summary>How far the two ends of a stroke may differ across it.</summary>
+    /// <summary>
+    /// How crooked a stroke may be: by so much its ends may differ in height, or sideways if it cuts from top to bottom.
+    /// </summary>
     public float leeway;
 
     public SceneObject obj, obj_Parent, obj_Pool, selector;
@@ -67,7 +69,10 @@ sealed class TestG6 : Behaviour
             piece.FlipY = !piece.FlipY;
     }
 
-    /// <summary>The new piece lies below the cut, or left of it. Both ends are places among the pieces.</summary>
+    /// <summary>
+    /// Cuts a piece in two. The new piece lies below the cut, or left of it. Both ends of the
+    /// cut are given in units of the pieces' parent.
+    /// </summary>
     public void Slice(SceneObject currChild, Vector3 currChildStartSlice, Vector3 currChildEndSlice)
     {
         var piece = currChild.Get<Sprite>();
@@ -149,12 +154,15 @@ sealed class TestSelectorScript : Behaviour, IContacted
     [NotCopied]
     public Vector3 startSlice, endSlice;
 
-    /// <summary>Neighbours are entered before the last piece is left.</summary>
+    /// <summary>
+    /// Where the pointer came into each piece. It comes into the next piece before it leaves
+    /// the last one, so one place isn't enough.
+    /// </summary>
     private readonly Dictionary<SceneObject, Vector3> entered = [];
 
     private Vector3 Point => manager.obj_Parent.ToLocal(Object.Position);
 
-    /// <summary>A stroke ends with the touch, wherever the next one begins.</summary>
+    /// <summary>Follows the finger. Without a touch its collider is off, so that lifting the finger ends the stroke.</summary>
     protected override void Update()
     {
         var isHeld = Pointer.Touches.Count > 0 || Pointer.Held();

@@ -102,7 +102,9 @@ sealed class APIStatusCheck : Behaviour
         return true;
     }
 
-    /// <summary>The fields may be changed during a run.</summary>
+    /// <summary>
+    /// Asks for the next planet, or ends the run. The fields are checked again, since they may have been changed meanwhile.
+    /// </summary>
     private void next()
     {
         if (!AreNumbers())

@@ -31,7 +31,7 @@ sealed class SpawnerScene : ToolScene
     }
 }
 
-/// <summary>A spawner builds once, so each grid has its own.</summary>
+/// <summary>Makes a new spawner for each grid, since a spawner builds only once.</summary>
 sealed class SpawnerTrial : Behaviour
 {
     public MRLSpawner template;

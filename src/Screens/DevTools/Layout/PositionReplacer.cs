@@ -29,7 +29,7 @@ sealed class PositionReplacer : Behaviour
     public SceneObject parent, objectToReplace;
     public List<SceneObject> originalObject = [];
 
-    /// <summary>Holds those that the list takes.</summary>
+    /// <summary>Its children are the objects that <see cref="TakeOriginals"/> puts into the list.</summary>
     public SceneObject originals;
 
     public void TakeOriginals() => originalObject = [.. originals.Children];

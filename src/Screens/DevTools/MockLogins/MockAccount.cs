@@ -3,7 +3,9 @@ using Tolvik.Game.Core;
 
 namespace Tolvik.Screens.DevTools.MockLogins;
 
-/// <summary>Somebody to log in as who exists nowhere else. Passcodes and passwords stand in the secrets file.</summary>
+/// <summary>
+/// An account for trying out the mock logins; it exists nowhere else. Passcodes and passwords are in the secrets file.
+/// </summary>
 sealed record MockAccount(string Name, string Passcode)
 {
     public static readonly string[] Names = ["Tester11", "Tester22", "Tester33", "Tester44"];

@@ -55,7 +55,7 @@ abstract class MockLogin : Behaviour
 
     public void restart() => SceneLoader.Reload();
 
-    /// <summary>The digits go with the stars that stand for them, so none is left in front of the next passcode.</summary>
+    /// <summary>Forgets the typed digits and removes the stars that stand for them.</summary>
     protected virtual void ClearPasscode() => password = choosenprofilepasswordlabel.Text = "";
 
     protected void Choose(Sprite selfsprite, Label profilename, Label selfgrade)

@@ -93,7 +93,7 @@ sealed class GameButton : Behaviour
     }
 }
 
-/// <summary>Of the grades' games, one group is shown.</summary>
+/// <summary>Shows the games of one grade at a time.</summary>
 sealed class AL_ProtoNav : Behaviour
 {
     public List<SceneObject> gradescene = [];

@@ -3,7 +3,7 @@ using Tolvik.Game.Core;
 
 namespace Tolvik.Screens.DevTools.Outside;
 
-/// <summary>In a social network's place: a sheet asks the developer for the address with which its user signs in.</summary>
+/// <summary>Stands in for a social network. A sheet asks the developer for the address with which its user signs in.</summary>
 sealed class SocialNetwork : Behaviour
 {
     public SceneObject sheet;
@@ -35,11 +35,11 @@ sealed class SocialNetwork : Behaviour
         answers(isSignedIn);
     }
 
-    /// <summary>The fields of the user's profile that are there: nobody has a name here.</summary>
+    /// <summary>The user's profile. It has an address if one was given, and never a name.</summary>
     public Dictionary<string, string> Profile() => signedIn.Length > 0 ? new() { ["email"] = signedIn } : [];
 }
 
-/// <summary>In a push service's place: buttons raise what it would send.</summary>
+/// <summary>Stands in for a push service. Buttons raise the messages that it would send.</summary>
 sealed class PushMessaging
 {
     public event Action<object, string>? TokenReceived;
@@ -50,7 +50,7 @@ sealed class PushMessaging
     public void RaiseMessage(PushMessage message) => MessageReceived?.Invoke(this, message);
 }
 
-/// <summary>In a remote configuration's place: what its console holds is fetched first, and holds once it is activated.</summary>
+/// <summary>Stands in for a remote configuration. Values from its console count once they were fetched and then activated.</summary>
 sealed class RemoteConfiguration
 {
     private Dictionary<string, object> defaults = [], fetched = [], active = [];

@@ -28,7 +28,7 @@ sealed class AchievementTestScene : ToolScene
     }
 }
 
-/// <summary>Works the achievements by hand and answers in the log.</summary>
+/// <summary>Buttons that earn, look up and reset achievements. The answers stand in the log.</summary>
 sealed class AchievementTest : Behaviour
 {
     public InputField code;

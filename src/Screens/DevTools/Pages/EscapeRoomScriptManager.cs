@@ -70,7 +70,7 @@ sealed class EscapeRoomScriptManager : Behaviour
         Swap(Start2PanelsSwitchingUsingPositionChanging(menuPanel, creditPanel));
     }
 
-    /// <summary>At once, also while the credits are still on their way.</summary>
+    /// <summary>Goes back to the menu at once, even while the credits are still coming.</summary>
     public void BackMenuFromCreditFunction()
     {
         OffAllPanels();
@@ -87,7 +87,7 @@ sealed class EscapeRoomScriptManager : Behaviour
     /// <summary>Lets a panel grow over the one on view.</summary>
     public void Turn(SceneObject panel)
     {
-        // Of two on their way, the newer one.
+        // If two panels are shown, since one is still coming, the newer one counts.
         var present = Panels.Where(static each => each.Active).MaxBy(static each => each.SiblingIndex);
         if (present == panel)
             return;

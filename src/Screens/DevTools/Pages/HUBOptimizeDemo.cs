@@ -124,7 +124,7 @@ sealed class HUBOptimizeDemo : Behaviour
     public InputField field;
     public SceneObject originalGroup, originalGOGroup, originalSpriteGroup, optimizeGroup, optimizeGOGroup, optimizeSpriteGroup;
 
-    /// <summary>A scene has one; it looks after the hub on view alone.</summary>
+    /// <summary>Decides which rooms are out of sight. There is one for all six hubs, and it watches the one that is shown.</summary>
     public DynamicOcclusionCullingManager culling;
 
     public MoveCamera movecam;

@@ -142,6 +142,6 @@ sealed class JsonTesting01 : Behaviour
         JsonNode.Parse(json)!.ToJsonString(new JsonSerializerOptions(GameJson.Options) { WriteIndented = true });
 }
 
-/// <summary>Kept beside the tests above; they do nothing.</summary>
+/// <summary>These two do nothing. They are kept beside the tests above.</summary>
 sealed class JSONMiniTest : Behaviour;
 sealed class JSONStuff : Behaviour;

@@ -4,7 +4,9 @@ using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.DevTools.Probes;
 
-/// <summary>The first scene makes its samples itself, the second leaves that to the pool.</summary>
+/// <summary>
+/// Two scenes that try out pooling. In the first the test registers its samples itself, in the second the pool lists them.
+/// </summary>
 [Tool("Tool.Pool", "Pooling", "Hold the left or the right button and move")]
 [Tool("Tool.Pool2", "Pooling by list", "Hold the left or the right button and move")]
 sealed class PoolingScene : ToolScene
@@ -79,7 +81,7 @@ class TestPoolingSystem2 : Behaviour
     }
 }
 
-/// <summary>The same with groups of its own.</summary>
+/// <summary>Registers its samples with the pool itself.</summary>
 sealed class TestPoolingSystem : TestPoolingSystem2
 {
     public int initialSpawningAmount;

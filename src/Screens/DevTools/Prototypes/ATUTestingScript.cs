@@ -92,7 +92,7 @@ sealed class ATUTestingScript : Behaviour
         return " ";
     }
 
-    /// <summary>A letter without a slot in this grid is handled like one that means none: the first slot stands in.</summary>
+    /// <summary>The place of a letter's slot. If this grid has no such slot, it is the place of the first one.</summary>
     public Vector3 ReturnFoodSlotPosition(string in_foodSlotID)
     {
         GameLog.Debug("inside return food slot position for food slot ID : " + in_foodSlotID);

@@ -133,7 +133,7 @@ sealed class DedodiduRuzivuController : Behaviour
         scaleList.Clear();
     }
 
-    /// <summary>Before the first cut there is nothing to choose.</summary>
+    /// <summary>Counts the pieces up to the finger. Before the first cut there are none to count.</summary>
     protected override void Update()
     {
         if (!Pointer.Held() || foodPieces == 0 || !Physics.At(Pointer.World).Contains(foodCollider))

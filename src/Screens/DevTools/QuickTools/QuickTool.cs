@@ -63,7 +63,7 @@ sealed class B2C_QuickTool : Behaviour
     }
 }
 
-/// <summary>Makes results that wait for the service beside the real ones.</summary>
+/// <summary>Adds made-up results to the real ones that wait for the service.</summary>
 sealed class OfflineTestManager : Behaviour
 {
     private const string Planet = "103";

@@ -32,7 +32,10 @@ sealed class HandChainScene : HandSampleScene
 
 abstract class HandSampleScene : ToolScene
 {
-    /// <summary>The hand's places are its own, so the pieces stand around them.</summary>
+    /// <summary>
+    /// Places the sample with two pieces around its hand. Where the hand moves is fixed, and
+    /// counted from the hand's own place.
+    /// </summary>
     protected T Place<T>() where T : HandSample, new()
     {
         var sample = Part<T>("sample");
@@ -210,7 +213,7 @@ sealed class FeedbackScene : ToolScene
         var cards = Part<FeedbackCardManager>("cards");
         var card = Sprite("card", Look.Right(500), 0, 280);
         using (Inside(card))
-            Text("caption", "", 0, -330, Letters.Title, 900);
+            cards.caption = Text("caption", "", 0, -330, Letters.Title, 900);
         cards.FeedBackCard = card.Hidden().Object;
         (cards.CorrectList, cards.CorrectText) = ([Look.Right(500), Look.Star(500)], ["Correct!", "Fantastic!"]);
         (cards.WrongList, cards.WrongText, cards.TextOffset) = ([Look.Wrong(500)], ["Not this time!"], [new(0, -40, 0)]);
@@ -233,14 +236,14 @@ sealed class feedbackTestingScript : Behaviour
 
     protected override void Start()
     {
-        captionPlace = testingFeedback.FeedBackCard.Child(0).LocalPosition;
+        captionPlace = testingFeedback.caption.Object.LocalPosition;
         Begin();
     }
 
     public void Begin()
     {
         StopAllRoutines();
-        testingFeedback.FeedBackCard.Child(0).LocalPosition = captionPlace;
+        testingFeedback.caption.Object.LocalPosition = captionPlace;
         StartRoutine(TestRun());
     }
 

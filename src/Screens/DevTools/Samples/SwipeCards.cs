@@ -31,7 +31,7 @@ sealed class SwipeCardsScene : ToolScene
         card.spriteClass = Sprite("picture", card.cardSpriteArray[0], 0, 0, 250);
     }
 
-    /// <summary>A sign that also takes the card.</summary>
+    /// <summary>The sign of a direction. A card can also be carried to it.</summary>
     private (SceneObject Point, SceneObject Sign) Side(string word, float x, float y)
     {
         var point = Group(word + " point", x, y);
@@ -48,7 +48,7 @@ sealed class SwipingInputScript : Behaviour
 {
     private const float CardSeconds = 0.5f;
 
-    /// <summary>A swipe is shorter than this, and longer than that many units.</summary>
+    /// <summary>A swipe is quicker than this many seconds and longer than this many units.</summary>
     public float maxSwipeTime = 0.5f, minSwipeDist = 50;
 
     public SwipeCardScript card1Object;
@@ -72,7 +72,9 @@ sealed class SwipingInputScript : Behaviour
         SetUpQuestion();
     }
 
-    /// <summary>A finger is a pointer too, so each swipe is judged once.</summary>
+    /// <summary>
+    /// Measures a swipe from touch to release. A finger moves the pointer too, so one test is enough for mouse and touch.
+    /// </summary>
     protected override void Update()
     {
         if (!isGameStarted)

@@ -23,8 +23,8 @@ public sealed class Floor
     public ItemType? SlotOf(string itemId) => list_ItemTypes.Find(slot => slot.Find(itemId) is not null);
 
     /// <summary>
-    /// A list of standing items with one more in it, in place of what stood in its slot. Of two in one slot the earlier stays,
-    /// and so do ids that no slot knows.
+    /// The items that stand here once a new one is placed; it takes the place of the one in its slot. If the list has two
+    /// items of one slot, only the first stays. Unknown ids are kept.
     /// </summary>
     public string[] Placing(IEnumerable<string> standing, string newItemId)
     {
@@ -63,7 +63,10 @@ public sealed class ItemType
 
     public Item? Find(string itemId) => list_Items.Find(item => item.id == itemId);
 
-    /// <summary>Shows which of these it holds, unless that waits in the gift box. A box whose item no longer stands here goes.</summary>
+    /// <summary>
+    /// Shows the item of this slot that stands here, unless it still waits in the gift box. If
+    /// the box's item doesn't stand here any more, the box goes.
+    /// </summary>
     public void Show(string[] standing)
     {
         foreach (var item in list_Items)

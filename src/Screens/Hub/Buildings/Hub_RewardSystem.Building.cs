@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 using static Tolvik.Screens.Hub.Hub_GuidedTutorial;
 using static Tolvik.Screens.Hub.Hub_SceneManager;
 
@@ -67,7 +68,7 @@ public sealed partial class Hub_RewardSystem
     private IEnumerator<Wait> AskToBuild(SceneObject room)
     {
         yield return Wait.For(BeginAction(HubStep.Build));
-        popUp_Label.Text = $" {BuildPrice}";
+        popUp_Label.Text = $" {Thousands.Write(BuildPrice)}";
         buildButton.ShowPayable(CanBuild);
         previews.ForEach(preview => preview.Picture = StationArt.BuildingWithRoom(buildingToBuildInt + 1));
         var look = LookAt(room);

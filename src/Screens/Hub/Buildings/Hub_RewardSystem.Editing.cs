@@ -33,12 +33,15 @@ public sealed partial class Hub_RewardSystem
 
     public static SceneObject GetBuildingEditPopUp => _this!.popUp_BuildingEdit;
 
-    /// <summary>For who holds the lock, so that no tap gets in between this and what follows.</summary>
+    /// <summary>Closes the item panel. The caller holds the lock, so no tap gets in before the caller's next step.</summary>
     public static IEnumerator<Wait> _ItemEdit_Close() => _this!.ClosePanel();
 
     public static void _EndEdit() => _this!.EndEdit();
 
-    /// <summary>Never in a tutorial visit, where no item can be swapped.</summary>
+    /// <summary>
+    /// Shows or hides the signs that items can be tapped. In a tutorial visit they stay
+    /// hidden, since no item can be changed there.
+    /// </summary>
     public static void ShowEditHints(bool areShown)
     {
         foreach (var hint in Current.itemSigns.Append(_this!.editHint))

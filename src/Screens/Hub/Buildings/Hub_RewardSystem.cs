@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
+using Tolvik.Game.UiKit;
 using static Tolvik.Screens.Hub.Hub_SceneManager;
 
 namespace Tolvik.Screens.Hub;
@@ -48,7 +49,7 @@ public sealed partial class Hub_RewardSystem : Behaviour
         _this.ForgetChoices();
         foreach (var (floor, record) in _this.list_Floors.Zip(Ship.floor))
         {
-            floor.sitePrice.Text = $"{BuildPrice}";
+            floor.sitePrice.ShowNumber(BuildPrice);
             if (isGuidedTutorial || record.locked == "1")
                 continue;
             PopUpBuilding(floor);

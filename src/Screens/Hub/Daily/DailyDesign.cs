@@ -6,7 +6,7 @@ namespace Tolvik.Screens.Hub;
 /// <summary>What the panels of missions and chests place alike.</summary>
 abstract class DailyDesign : HubDesign
 {
-    /// <summary>Of the bar's coins.</summary>
+    /// <summary>The x of the bar's coin counter.</summary>
     public const int CounterX = 105;
 
     /// <summary>The middle of a sheet lies this high on the screen, clear of the bar.</summary>

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.Hub;
 
@@ -24,6 +25,6 @@ public sealed class ItemParent : Behaviour
         Id = id;
         lock_Obj.Active = obj.Get<BoxCollider>().Enabled = priceText is not null;
         itemParent.Show(Hub_ChangeClothes.GetPartsList.Find(id, gender), IsLocked);
-        price.ShowTerm(priceText ?? "");
+        price.ShowTerm(Thousands.Write(priceText ?? ""));
     }
 }

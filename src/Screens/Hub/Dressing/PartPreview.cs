@@ -45,7 +45,10 @@ public class PartPreview : Behaviour
     /// <summary>Whether the layers of this part's kind hold its pictures.</summary>
     public bool Shows(ZivoreroPart part) => LayersOf(part).All(layer => layer.Slot.Picture?.Name == AsShown(layer.Picture)?.Name);
 
-    /// <summary>On the figure's field, centred across.</summary>
+    /// <summary>
+    /// The square in which this part is best seen, in the units of a figure's pictures: its
+    /// upper edge and its side. It is centred from left to right.
+    /// </summary>
     private static (float Top, float Side) SquareAround(ZivoreroPart? part) => part switch
     {
         Hat { helmet: null } => (-12, 262),

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
+using Tolvik.Game.UiKit;
 using static Tolvik.Game.Core.GameSetting;
 using static Tolvik.Screens.Hub.Hub_SceneManager;
 
@@ -9,8 +10,11 @@ namespace Tolvik.Screens.Hub;
 // The list of what is about to be bought, and the purchase.
 public sealed partial class Hub_Shop
 {
-    /// <summary>For who has the coins, and for who hasn't. The first child of the second holds the message.</summary>
+    /// <summary>The first is shown to a child with enough coins, the second to one without.</summary>
     public SceneObject purchase_Confirm, purchase_NotEnough;
+
+    /// <summary>Says how many coins are missing.</summary>
+    public Label purchase_Missing;
     public Sprite purchase_ConfirmUI;
     public ScaleTween purchase_TweenScale;
 
@@ -44,7 +48,7 @@ public sealed partial class Hub_Shop
 
     public void BuySprite() => RunLocked(Buy());
 
-    /// <summary>The lift raises the whole list to the middle between headline and total.</summary>
+    /// <summary>How a list of so many parts is laid out. The lift moves it up to the middle between headline and total.</summary>
     private static (float Scale, int Width, int Height, int Lift, Vector2[] Places) LayoutFor(int parts) => parts switch
     {
         <= 1 => (1, 832, 1024, 90, [new(0, 0)]),
@@ -54,20 +58,20 @@ public sealed partial class Hub_Shop
     };
 
     internal static string TellMissing(int coins) =>
-        Localiser.Translate(coins == 1 ? "You need 1 more coin." : "You need {0} more coins.", coins);
+        Localiser.Translate(coins == 1 ? "You need 1 more coin." : "You need {0} more coins.", Thousands.Write(coins));
 
     private IEnumerator<Wait> OpenPurchase()
     {
         var total = ShowList();
         var missing = total - Hub_GetAPI.Coins;
-        purchase_Total.Text = $"{total}";
+        purchase_Total.ShowNumber(total);
         (purchase_Confirm.Active, purchase_NotEnough.Active) = (missing <= 0, missing > 0);
         if (missing > 0)
-            purchase_NotEnough.Child(0).Find("message")!.Get<Label>().Text = TellMissing(missing);
+            purchase_Missing.Text = TellMissing(missing);
         yield return Raise(purchase_TweenAlpha, purchase_TweenScale);
     }
 
-    /// <summary>Gives the total.</summary>
+    /// <summary>Shows the parts and returns their total price.</summary>
     private int ShowList()
     {
         var (scale, width, height, lift, places) = LayoutFor(list_ItemIdsToBuy.Count);
@@ -83,8 +87,9 @@ public sealed partial class Hub_Shop
             window.obj.Show();
             window.Show(partsList.Find(id, genderToSet));
             (window.obj.LocalPosition, window.obj.LocalScale) = (new(place, 0), new(scale));
-            window.price.Text = Hub_GetAPI.GetAnItemPrice(id);
-            total += int.TryParse(window.price.Text, out var price) ? price : 0;
+            var price = Hub_GetAPI.GetAnItemPrice(id);
+            window.price.Text = Thousands.Write(price);
+            total += int.TryParse(price, out var coins) ? coins : 0;
             GameLog.Debug("Total Price: " + total);
         }
 

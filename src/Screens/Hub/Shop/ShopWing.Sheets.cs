@@ -57,7 +57,7 @@ partial class ShopWing
         using (Inside(shop.purchase_NotEnough = Group("not enough")))
         {
             using (Edge("head", shop.purchase_Heads))
-                Text("message", "", 0, headline, Letters.Heading with { Size = 52 }, 700, 136);
+                shop.purchase_Missing = Text("message", "", 0, headline, Letters.Heading with { Size = 52 }, 700, 136);
             using var foot = Edge("foot", shop.purchase_Feet);
             Button("OK", 0, buttons, Look.Blue, "OK", 380, 170).Calls(shop.PurchasePart_Close);
         }

@@ -31,7 +31,10 @@ public sealed partial class CoinRewardSystem
         StoredSettings.Commit();
     }
 
-    /// <summary>None where nothing waits; a waiting selection of no items is one empty id.</summary>
+    /// <summary>
+    /// The items that were placed on a floor but couldn't be sent yet; empty if nothing waits.
+    /// If the child took all items away, it holds one empty id.
+    /// </summary>
     public string[] GetPendingSelectedItemIDs(string floorID) =>
         StoredSettings.GetText(SelectionKey(GameCode, floorID)).Split(':', 2) is [_, var ids] ? ids.Split(',') : [];
 
@@ -41,7 +44,10 @@ public sealed partial class CoinRewardSystem
         StoredSettings.Commit();
     }
 
-    /// <summary>A selection that still waits is newer than the service's.</summary>
+    /// <summary>
+    /// Whether an item stands on its floor. If a selection waits to be sent, that one counts,
+    /// since it is newer than the service's.
+    /// </summary>
     public bool IsPlaced(string floorID, SpaceshipResponseData_Spaceship_Item item) =>
         item.IsOwned() && (GetPendingSelectedItemIDs(floorID) is { Length: > 0 } pending ? pending.Contains(item.item_id) : item.IsPlaced());
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
@@ -44,7 +43,7 @@ public sealed partial class CoinRewardSystem : Behaviour
             loadingObject.Hide();
     }
 
-    public void SetPlayerCoin(int coinAmount) => playerCoinLabel.Text = coinAmount.ToString("#,0", CultureInfo.InvariantCulture);
+    public void SetPlayerCoin(int coinAmount) => playerCoinLabel.ShowNumber(coinAmount);
 
     public void ShowMessage(string title, string message) =>
         GameMessageBox.ShowSmartMessageBoxUniversal(GameSetting.GetLocalizedString(title), GameSetting.GetLocalizedString(message)).SetDepth(MessageDepth);

@@ -6,7 +6,7 @@ namespace Tolvik.Screens.Hub;
 
 using Done = Action<bool, CoinRewardSystem.SpaceshipResponse>;
 
-/// <summary>The ship on the stage: it sets up its floors, and is their way and the shop's to the service.</summary>
+/// <summary>The ship on the stage. It sets up its floors; they and the shop reach the service through it.</summary>
 public sealed partial class Spaceship : SpaceshipPart
 {
     /// <summary>What a floor usually costs. The prices that apply are those of the service's answer.</summary>
@@ -114,7 +114,7 @@ public sealed partial class Spaceship : SpaceshipPart
 
     public void ShowItemSwitchingEffect(Vector3 position, float scale) => ShowEffect(itemSwitchingEffect, position, scale);
 
-    /// <summary>The copy goes with its last particle.</summary>
+    /// <summary>Shows a copy of an effect. The copy is removed after its last particle.</summary>
     public void ShowEffect(SceneObject referenceObject, Vector3 spawnPosition, float effectScale)
     {
         var effect = referenceObject.Copy(effectContainerRef);

@@ -56,7 +56,7 @@ public abstract class SpaceshipDial : SpaceshipPart
         HideTurningIndicator();
     }
 
-    /// <summary>A dial that stops before its end, since coins are missing, asks nobody to turn it.</summary>
+    /// <summary>Shows how to turn the dial, unless it stops before its end because coins are missing.</summary>
     public void CallToShowTurningIndicator()
     {
         if (rotator.limitedValue < 0)

@@ -138,7 +138,7 @@ public sealed partial class Hub_SceneManager : Behaviour
             yield break;
         }
 
-        stars_Label.Text = $"{Profile.total_best_stars}";
+        stars_Label.Text = Thousands.Write($"{Profile.total_best_stars}");
         SetUpCoinLabels();
         Answered.Call();
         yield return Hub_GetAPI.UntilReady();
@@ -195,7 +195,7 @@ public sealed partial class Hub_SceneManager : Behaviour
     private void ShowCoins(int coins)
     {
         foreach (var label in list_CoinLabels)
-            label.Text = $"{coins}";
+            label.ShowNumber(coins);
     }
 
     private IEnumerator<Wait> CloseNotEnoughCoins()

@@ -31,8 +31,8 @@ public static class MissionCoins
     }
 
     /// <summary>
-    /// Forgets what was shown on an earlier day, since a child may play on without signing in. The service's day may begin before
-    /// the device's: other planets, or a shown mission that isn't done, tell of that.
+    /// Forgets what was shown on an earlier day. Signing in does so too, but a child may play on without it. The service's
+    /// day may begin before the device's, so other planets, or a shown mission that isn't done, also mean a new day.
     /// </summary>
     public static void ForgetEarlierDay(UserMap.DailyMission first, UserMap.DailyMission second)
     {

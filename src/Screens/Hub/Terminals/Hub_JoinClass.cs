@@ -18,7 +18,7 @@ public sealed class Hub_JoinClass : Behaviour
     public SceneObject popUp;
     public InputField inputClassCode;
 
-    /// <summary>Without it the common message box speaks.</summary>
+    /// <summary>Shows the service's answer. Without it the common message box does.</summary>
     public IndividualWindow? windowMessage;
 
     public Label labelWindowMessageBody, labelWindowMessageHeader;

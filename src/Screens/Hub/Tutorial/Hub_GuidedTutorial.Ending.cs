@@ -6,7 +6,8 @@ using static Tolvik.Screens.Hub.Hub_SceneManager;
 
 namespace Tolvik.Screens.Hub;
 
-// Behind the closed circle, what was only shown so far becomes the child's.
+// The tutorial's ending. While the view is closed, the service is told what the child has
+// built and won, which was only shown so far.
 public sealed partial class Hub_GuidedTutorial
 {
     private const string Finished = "1";

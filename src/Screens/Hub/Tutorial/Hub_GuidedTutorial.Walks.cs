@@ -28,7 +28,7 @@ public sealed partial class Hub_GuidedTutorial
         return npc_TweenPos.Restart();
     }
 
-    /// <summary>Until the camera has this place in its middle, with the guide on one side of it and the Zivorero on the other.</summary>
+    /// <summary>Guide and Zivorero walk on until the camera has this place in its middle, with one of them on each side.</summary>
     /// <param name="guideSide">1 is right, −1 left.</param>
     private IEnumerator<Wait> WalkTogether(float x, int guideSide)
     {

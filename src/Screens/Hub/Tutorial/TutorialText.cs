@@ -7,11 +7,11 @@ public sealed class TutorialTextList
 {
     public List<TutorialText> list_TutorialTexts = [];
 
-    /// <summary>Where the speech box leaves free what the step is about.</summary>
+    /// <summary>The height of the speech box in this step, so that it covers nothing that the guide speaks of.</summary>
     public float boxHeight;
 }
 
-/// <summary>Without a hand, only the speech box can be tapped.</summary>
+/// <summary>One text of a step. If no hand points somewhere, only the speech box can be tapped.</summary>
 public sealed class TutorialText
 {
     public bool enableHand;

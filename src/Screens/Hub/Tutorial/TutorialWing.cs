@@ -29,8 +29,9 @@ sealed class TutorialWing : HubWing
     }
 
     /// <summary>
-    /// An action in the rooms goes on by one text and expects the box to close, so a step that waits for one has a single text,
-    /// unless it is the last. The hand's places are on the screen.
+    /// The steps with their texts. What the child does in the rooms goes on by one text and
+    /// then expects the box to close, so a step that waits for the child has a single text,
+    /// unless it is the last step. The hand's places are on the screen.
     /// </summary>
     private static List<TutorialTextList> Steps() =>
     [

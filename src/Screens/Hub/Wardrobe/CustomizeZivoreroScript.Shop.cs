@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
 using Profile = Tolvik.Screens.Multiplayer.TolvikMulti_Profile;
 
 namespace Tolvik.Screens.Hub;
@@ -11,8 +12,11 @@ public sealed partial class CustomizeZivoreroScript
     /// <summary>Each is shown by the scale tween of its sheet.</summary>
     public SceneObject shop, popUp_StillLocked;
 
-    /// <summary>For who has the coins, and for who hasn't. The first child of the second says how many are missing.</summary>
+    /// <summary>The first is shown to a child who can buy the part, the second to one who can't.</summary>
     public SceneObject shop_Yay, shop_Nay;
+
+    /// <summary>Says why the child can't buy the part.</summary>
+    public Label whyNot;
     public PartPreview shopPreview;
     public Label price;
     public ParticleSystem confetti;
@@ -25,12 +29,12 @@ public sealed partial class CustomizeZivoreroScript
     {
         toBuyItemID = id;
         shopPreview.Show(Hub_ChangeClothes.GetPartsList.Find(id, genderStr));
-        price.ShowTerm(Profile.GetItemPrice(id));
+        price.ShowTerm(Thousands.Write(Profile.GetItemPrice(id)));
         var isForSale = int.TryParse(Profile.GetItemPrice(id), out var cost);
         var missing = cost - (int.TryParse(Profile.coins, out var coins) ? coins : 0);
         shop_Yay.Active = isForSale && missing <= 0;
         shop_Nay.Active = !shop_Yay.Active;
-        shop_Nay.Child(0).Get<Label>().Text = isForSale
+        whyNot.Text = isForSale
             ? Hub_Shop.TellMissing(missing)
             : GameSetting.GetLocalizedString("This part is not for sale.");
         yield return Wait.For(Open(shop));

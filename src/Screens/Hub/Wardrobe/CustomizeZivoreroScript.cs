@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
 using Tolvik.Screens.Multiplayer;
 using Profile = Tolvik.Screens.Multiplayer.TolvikMulti_Profile;
 
@@ -159,7 +160,7 @@ public sealed partial class CustomizeZivoreroScript : Behaviour
 
     private void ShowBelongings()
     {
-        wallet_UiLabel.Text = Profile.coins;
+        wallet_UiLabel.Text = Thousands.Write(Profile.coins);
         for (var kind = 0; kind < ids.Length; kind++)
             ShowRow(kind);
     }

@@ -145,7 +145,7 @@ public sealed class Actor
 /// <summary>What several actors do. Pick some with a range: <c>ducks[3..].Go()</c>.</summary>
 public static class Actors
 {
-    /// <summary>Any verb, for one after the other.</summary>
+    /// <summary>Does something with each actor, one after the other.</summary>
     /// <param name="apart">Seconds from one to the next.</param>
     public static Actor[] Each(this Actor[] actors, Action<Actor> act, float apart = 0)
     {

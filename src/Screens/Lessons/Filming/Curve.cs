@@ -2,7 +2,10 @@ using Tolvik.Engine;
 
 namespace Tolvik.Screens.Lessons;
 
-/// <summary>A number over a lesson's time. Each change sets out from where the number then is, and ends those before it.</summary>
+/// <summary>
+/// A number that changes over a lesson's time. A change begins with the value that the number
+/// then has, and ends earlier changes.
+/// </summary>
 sealed class Curve(float first)
 {
     private readonly List<Change> changes = [];

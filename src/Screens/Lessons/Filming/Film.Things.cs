@@ -81,7 +81,7 @@ public abstract partial class Film
     /// <summary>A word or two, in the language chosen.</summary>
     protected Actor Words(string term, float x, float y, float size = 130, Tint? tint = null) => Act(Label(term, term, x, y, Ink(size, tint)));
 
-    /// <summary>A sign for each term between the spaces, about a middle.</summary>
+    /// <summary>Writes a sum around this place. Each term between two spaces is an actor of its own.</summary>
     /// <param name="tints">Of the numbers, in their order; the rest is dark blue.</param>
     protected Actor[] Sum(string sum, float x, float y, float size = 220, params Tint[] tints)
     {
@@ -97,7 +97,10 @@ public abstract partial class Film
         return [.. terms.Select(Act)];
     }
 
-    /// <summary>One actor of all that is placed inside, counted from its middle. Those are there with it, and may still act.</summary>
+    /// <summary>
+    /// Makes one actor of all that is placed inside, counted from its middle. The parts come
+    /// with it, and can still act by themselves.
+    /// </summary>
     protected Actor Together(float x, float y, Action place)
     {
         var whole = Act(Part<Widget>("together", x, y));
@@ -113,7 +116,7 @@ public abstract partial class Film
 
     /// <summary>The white rim lets it stand on a board and on the backdrop alike.</summary>
     private static TextStyle Ink(float size, Tint? tint) =>
-        Letters.Heading with { Size = size, Color = (tint ?? Tint.Navy).Lower, Outline = MathF.Round(size * 0.06f), OutlineColor = Color.White };
+        Letters.Heading with { Size = size, Color = (tint ?? Tint.Navy).Ink, Outline = MathF.Round(size * 0.06f), OutlineColor = Color.White };
 
     private Label Written(string sign, float x, float y, float size, Tint? tint)
     {

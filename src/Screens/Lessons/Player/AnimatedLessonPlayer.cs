@@ -90,7 +90,7 @@ public sealed partial class AnimatedLessonPlayer : Behaviour
         OnPauseCallback?.Invoke();
     }
 
-    /// <summary>A film that is wound passes its question.</summary>
+    /// <summary>Stops a film at its question. A film that is being wound goes on.</summary>
     public void ReachQuestion(float answer)
     {
         if (!waitsAtQuestion || CurrentSpeed != playSpeed)

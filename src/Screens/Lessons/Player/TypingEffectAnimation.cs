@@ -29,7 +29,7 @@ public sealed class TypingEffectAnimation : Behaviour
 
     public void ChangeRewind() => IsRewind = !IsRewind;
 
-    /// <summary>Ends the run and shows so much of the text, 0 to 1. A run that was turned round could not find its place again.</summary>
+    /// <summary>Stops the typing and shows this share of the text, from 0 to 1.</summary>
     public void ShowShare(float share)
     {
         isPlaying = false;

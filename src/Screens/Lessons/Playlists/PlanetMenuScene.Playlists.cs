@@ -19,7 +19,7 @@ partial class PlanetMenuScene
         });
         using var _ = Inside(Menu.playlistButton = button.Object);
         using (Inside(manager.newPlaylistIndicator = Sprite("unfinished", Look.Circle(72), 30, 66).Tinted(Tint.Red.Lower).Hidden().Object))
-            Text("number", "", 0, 0, Letters.Light with { Size = 46 }, 60, 60);
+            manager.unfinishedLabel = Text("number", "", 0, 0, Letters.Light with { Size = 46 }, 60, 60);
     }
 
     private void Playlists()

@@ -46,7 +46,10 @@ public sealed class PlaylistGameSelectionMenu : Behaviour
         Object.Animated().Set("isOpen", false);
     }
 
-    /// <summary>The records are the user map's own, so a game that is passed counts there too.</summary>
+    /// <summary>
+    /// Notes which playlist the game is played for. The records are the user map's own, so a
+    /// game that is passed counts there too.
+    /// </summary>
     public void SetPlaylistInDataManager(PlaylistGameSelectionBox currentGame) => DataManager.OnPlaylistAssignedGameSelected(
         playlistBoxRef.playlistData.id, [.. playlistGameSelectionBoxList.Select(box => box.playlistGameData)],
         playlistGameSelectionBoxList.IndexOf(currentGame));

@@ -29,6 +29,7 @@ public sealed class PlaylistManager : Behaviour
 
     public PlaylistSelectionMenu playlistMenu;
     public SceneObject newPlaylistIndicator, loadingObject;
+    public Label unfinishedLabel;
     public AudioClip? closeClip, openClip, playClip, infoClip, refreshClip, popUpClip;
     public AudioSource audioSource;
 
@@ -57,7 +58,7 @@ public sealed class PlaylistManager : Behaviour
         if (unfinished > 0 && !playlistMenu.IsOpen)
             Notice(PlaylistNoticeTemplate.New).delegateMethod = playlistMenu.Open;
         newPlaylistIndicator.Active = unfinished > 0;
-        newPlaylistIndicator.FindInChildren<Label>(hiddenToo: true)!.Text = $"{unfinished}";
+        unfinishedLabel.Text = $"{unfinished}";
         DataManager.needToOpenPlaylist = false;
     }
 

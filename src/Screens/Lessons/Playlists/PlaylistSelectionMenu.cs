@@ -20,7 +20,7 @@ public sealed class PlaylistSelectionMenu : Behaviour
     public SceneObject emptyState;
     public int playlistHeight = 700, refreshPanelHeight = 500, scrollViewPos = 860, playlistBoxBottomMargin = 400;
 
-    /// <summary>The refresh panel comes when the middle of the first window is nearer than this to the list's end.</summary>
+    /// <summary>The refresh panel appears when the list is scrolled so far that less than this is left of its height.</summary>
     public float refreshPanelPosDiffTrigger = 1000;
 
     private readonly List<PlaylistSelectionBox> playlistSelectionBoxList = [];
@@ -126,7 +126,7 @@ public sealed class PlaylistSelectionMenu : Behaviour
 
     public void RefreshPlaylistsButton() => playlistManagerRef.RetrievePlaylistsFromServer();
 
-    /// <summary>Whenever the list comes to rest.</summary>
+    /// <summary>Shows the refresh panel at the list's end. Called whenever the list comes to rest.</summary>
     public void UpdateRefreshPanelDisplay()
     {
         var (panel, height) = (ListPanel, playlistsContent.Height);

@@ -22,8 +22,7 @@ sealed class PrePostTestScene : ScreenDesign
         test = Part<PrePostTest_Manager>("test");
         test.bgmAudioSource = Sound("music", Resources.Sound("music/calm"), loop: true).Follows(AudioSettingType.BACKGROUND_MUSIC);
         test.sfxAudioSource = Sound("effects").Follows(AudioSettingType.SOUND_EFFECT);
-        var voice = Voice("narrator");
-        test.narrator = voice.Object.Add(new Narrator { voice = voice });
+        test.narrator = Speaker();
         test.resultPanelBGMAudio = Resources.Sound("win");
         Sky(Panel("sky", -1));
         Progress();

@@ -27,7 +27,7 @@ public sealed partial class PrePostTest_Manager
         GETQuestion();
     }
 
-    /// <summary>The menu shall not praise a test that wasn't taken.</summary>
+    /// <summary>Goes back without a test, and makes sure that the menu doesn't praise the child for one.</summary>
     public void LeaveUntaken()
     {
         UserInformationWindow.ForgetOpenedTest();

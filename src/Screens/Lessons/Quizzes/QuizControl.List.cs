@@ -75,6 +75,9 @@ public sealed partial class _QuizControl
         if (Kept.isMenuEnteredFromQuizGame)
         {
             Kept.isMenuEnteredFromQuizGame = false;
+            // It may have ended while the child played.
+            if (Rows.FirstOrDefault(row => row.quizItemInfo.quiz_id == Current.quiz_id) is { } row)
+                Kept.quizItemCurrent = new(row.quizItemInfo, row.isExpired);
             FillHeader();
             RefreshScorePage();
         }

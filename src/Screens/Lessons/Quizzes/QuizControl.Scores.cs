@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 using Tolvik.Screens.Menus;
 using Tolvik.Screens.Startup;
 
@@ -117,7 +118,7 @@ public sealed partial class _QuizControl
             cup.Object.Active = i < entries.Count;
         labelQuizScoreListRank.Text = string.Join('\n', entries.Select(entry => entry.position));
         labelQuizScoreListName.Text = string.Join('\n', entries.Select(entry => FitName(entry.student_name ?? "")));
-        labelQuizScoreListValue.Text = string.Join('\n', entries.Select(entry => entry.score));
+        labelQuizScoreListValue.Text = string.Join('\n', entries.Select(entry => Thousands.Write($"{entry.score}")));
         FontAssetBundleManager.BringLettersFor(labelQuizScoreListName.Text);
 
         var own = entries.FindIndex(entry => entry.student_id == currentStudentID);

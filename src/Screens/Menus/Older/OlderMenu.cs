@@ -4,7 +4,10 @@ using Tolvik.Game.Framework;
 
 namespace Tolvik.Screens.Menus;
 
-/// <summary>How the older menus open a game: with themselves as the way back, and after fetching it where its grade was left out.</summary>
+/// <summary>
+/// How the older menus open a game. The game's way back leads to the menu, and a game that was left out
+/// of the program is fetched first.
+/// </summary>
 static class OlderMenu
 {
     /// <summary>At the level that its planet has reached.</summary>

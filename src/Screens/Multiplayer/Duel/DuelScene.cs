@@ -18,8 +18,7 @@ sealed partial class DuelScene : ScreenDesign
         Sound("music", Resources.Sound("music/quick"), loop: true).Follows(AudioSettingType.BACKGROUND_MUSIC, 0.5f).PlayOnEnabled = true;
         // Calls between the games find it by this name.
         duel = Part<WhackAMoleGameManager>("duel").Tagged("GameManager");
-        var voice = Voice("narrator");
-        duel.narrator = voice.Object.Add(new Narrator { voice = voice });
+        duel.narrator = Speaker();
         duel.sfxAudioSource = Sound("sounds").Follows(AudioSettingType.SOUND_EFFECT);
         (duel.readyCountdownAudio, duel.yayAudio, duel.booAudio, duel.explosionAudio) = (Clip("countdown"), Clip("great"), Clip("try-again"), Clip("explode"));
         (duel.optionInAudio, duel.hittingAudio, duel.victoryAudio, duel.defeatedAudio) = (Clip("pop"), Clip("hit"), Clip("win"), Clip("cheer"));

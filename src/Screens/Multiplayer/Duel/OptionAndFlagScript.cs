@@ -4,8 +4,8 @@ using Tolvik.Game.Contract;
 namespace Tolvik.Screens.Multiplayer;
 
 /// <summary>
-/// One racer's flag, which both games have: how far they are, what they have scored, and whether they are ready. Its owner's
-/// values count. Against a robot it is the robot, too.
+/// The flag of one racer: how far they are, what they have scored, and whether they are ready. Both games have it, and its
+/// values come from the racer's own game. A robot's flag also plays for the robot.
 /// </summary>
 public sealed class OptionAndFlagScript : RoomBehaviour
 {
@@ -53,7 +53,7 @@ public sealed class OptionAndFlagScript : RoomBehaviour
         flagObject.LocalPosition = new(start + place * widthPerJump, 0, 0);
     }
 
-    /// <summary>The robot's, with its first thinking time.</summary>
+    /// <summary>Prepares a robot's flag, and begins with the time that the robot thinks.</summary>
     public void InitalizeFlags(float width, int steps, string grade)
     {
         InitalizeFlags(width, steps);
@@ -86,7 +86,7 @@ public sealed class OptionAndFlagScript : RoomBehaviour
             isJumping = false;
     }
 
-    /// <summary>The flag follows, here and at the other child's.</summary>
+    /// <summary>Counts a right answer. The flag then moves on in both games.</summary>
     public void StartPlayerFlagJump() => numofcorrect++;
 
     public void AddScore(int points) => totalScore += points;

@@ -1,7 +1,7 @@
-using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
 using static Tolvik.Game.Core.WWWProcessor;
 
 namespace Tolvik.Screens.Multiplayer;
@@ -144,10 +144,10 @@ public sealed partial class WhackAMoleGameManager
         resultPlayerStatusLabel.ShowTerm(hasWon ? "WON" : "LOST");
         resultOpponentStatusLabel.ShowTerm(hasWon ? "LOST" : "WON");
         (playerTrophy.Active, opponentTrophy.Active) = (hasWon, !hasWon);
-        resultPlayerScoreLabel.Text = Written(own.totalScore);
-        resultOpponentScoreLabel.Text = Written(other.totalScore);
-        resultPlayerCoinLabel.Text = Written(own.totalCoin);
-        resultOpponentCoinLabel.Text = Written(other.totalCoin);
+        resultPlayerScoreLabel.Text = Thousands.Write(own.totalScore);
+        resultOpponentScoreLabel.Text = Thousands.Write(other.totalScore);
+        resultPlayerCoinLabel.Text = Thousands.Write(own.totalCoin);
+        resultOpponentCoinLabel.Text = Thousands.Write(other.totalCoin);
         var title = hasWon ? "You won!" : "Great race!";
         resultTitleLabel.ShowTerm(title);
         sfxAudioSource.PlayOneShot(hasWon ? victoryAudio : defeatedAudio);
@@ -162,8 +162,6 @@ public sealed partial class WhackAMoleGameManager
         playerzivorero.figure.Play(TolvikMulti_ZivoreroParts.Joy);
         if (!hasWon)
             opponentzivorero.figure.Play(TolvikMulti_ZivoreroParts.Joy);
-
-        static string Written(int number) => number.ToString(CultureInfo.InvariantCulture);
     }
 
     private IEnumerator<Wait> RunLeaving()

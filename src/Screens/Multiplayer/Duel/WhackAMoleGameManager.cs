@@ -138,10 +138,10 @@ public sealed partial class WhackAMoleGameManager : RoomBehaviour, IAsks, IPlays
             LetRobotRace();
     }
 
-    /// <summary>Both are ready. This may be told twice; the first time counts.</summary>
+    /// <summary>Both are ready. This may be told twice, and the first time counts; or too early, by a game that doesn't wait.</summary>
     public void BeginCountdown()
     {
-        if (hasBegun || hasEnded)
+        if (!firstsetup || hasBegun || hasEnded)
             return;
         hasBegun = true;
         StartRoutine(RunCountdown());
@@ -215,7 +215,7 @@ public sealed partial class WhackAMoleGameManager : RoomBehaviour, IAsks, IPlays
         Rooms.Leave();
     }
 
-    /// <summary>In place of a child who was there it wears what they wore, and the child here is told.</summary>
+    /// <summary>Brings a robot. In place of a child who was there it wears the same, and the child here is told.</summary>
     private void BringRobot()
     {
         otherName = robot = GameRandom.Pick(DuelRobot.randomnames);
@@ -226,7 +226,9 @@ public sealed partial class WhackAMoleGameManager : RoomBehaviour, IAsks, IPlays
         narrator.Say("A robot takes over!");
     }
 
-    /// <summary>It goes on from where the other flag stands, and from now on needs neither room nor connection.</summary>
+    /// <summary>
+    /// Lets the robot race on from where the other flag stands. From now on this duel needs neither room nor connection.
+    /// </summary>
     private void LetRobotRace()
     {
         isSinglePlayerMode = true;

@@ -2,6 +2,7 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.Multiplayer;
 
@@ -67,10 +68,10 @@ public sealed partial class GameManagerP00_Vertical
         bar.Object.LocalPosition = slot;
         bar.setAllied(racer.Ghost is not { isAllied: false });
         if (racer.Ghost is { } ghost)
-            bar.setDetails(rank, ghost.DisplayName, RacerMoves.Write(racer.Total), ghost.avatarID);
+            bar.setDetails(rank, ghost.DisplayName, Thousands.Write(racer.Total), ghost.avatarID);
         else
         {
-            bar.setDetails(rank, GameSetting.GetLocalizedString("You"), RacerMoves.Write(racer.Total), $"{AvatarPictures.StoredNumber}");
+            bar.setDetails(rank, GameSetting.GetLocalizedString("You"), Thousands.Write(racer.Total), $"{AvatarPictures.StoredNumber}");
             rankHighlighter.LocalPosition = slot;
         }
         bar.Object.MoveTo(0, slot.Y, 0.35f);
@@ -82,7 +83,7 @@ public sealed partial class GameManagerP00_Vertical
             ? (outerLaserRed, redBubble, redBeam, redSheild, blueSheild)
             : (outerLaserBlue, blueBubble, blueBeam, blueSheild, redSheild);
         lblWinnerRedBlue.ShowTerm(isPassed ? "RED TEAM" : "BLUE TEAM");
-        lblTeamScore.Text = RacerMoves.Write(isPassed ? scoreFriendly : scoreEnemy);
+        lblTeamScore.Text = Thousands.Write(isPassed ? scoreFriendly : scoreEnemy);
         panelGame.MoveTo(0, -200, 3);
         yield return 3;
 
@@ -146,7 +147,7 @@ public sealed partial class GameManagerP00_Vertical
         yield return lblPlayerExpCurrent.Object.Count(0, 1, counting, share =>
         {
             var experience = before.playerExperience + (after.playerExperience - before.playerExperience) * share;
-            lblPlayerExpCurrent.Text = RacerMoves.Write((int)Math.Round(experience));
+            lblPlayerExpCurrent.Text = Thousands.Write((int)Math.Round(experience));
             playerExpBar.FillAmount = (float)Math.Clamp(experience / before.levelRank, 0, 1);
         });
         if (after.playerLevel == before.playerLevel)

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.Multiplayer;
 
@@ -213,8 +214,8 @@ public sealed partial class GameManagerP00_Vertical
         outerLaserRed.Height = (int)MathF.Round((1 + Math.Clamp(fillPercentage, -1, 1)) * HalfBeam);
         outerLaserBlue.Height = (int)(2 * HalfBeam) - outerLaserRed.Height;
         (redBeam.Height, blueBeam.Height) = (outerLaserRed.Height, outerLaserBlue.Height);
-        lblScoreFriendly.Text = RacerMoves.Write(scoreFriendly);
-        lblScoreEnemy.Text = RacerMoves.Write(scoreEnemy);
+        lblScoreFriendly.Text = Thousands.Write(scoreFriendly);
+        lblScoreEnemy.Text = Thousands.Write(scoreEnemy);
     }
 
     private static void ScaleBoth(SceneObject one, SceneObject other, float scale, float seconds)

@@ -13,7 +13,7 @@ public sealed partial class GameManagerP00_Vertical
     /// <summary>Seconds. A child who waits longer than this for questions gets the built-in ones.</summary>
     private const float LongestMatching = 10;
 
-    /// <summary>The number of racers follows it.</summary>
+    /// <summary>The address of the questions, to which the number of racers is added, and that of the results.</summary>
     public string GETQuestionUrl = "multi-player-game/ghost/request/", POSTAnswerUrl = RaceRules.ResultPath;
 
     [NotCopied] public int wwwCallCount;
@@ -23,7 +23,10 @@ public sealed partial class GameManagerP00_Vertical
 
     private ResponsePlayerPMulti01 Child => sQuestions!.data!.questions!.player[0];
 
-    /// <summary>Then the selection's <see cref="P00PanelSelection.returnedGET"/> is called, whatever the service did.</summary>
+    /// <summary>
+    /// Asks the service for questions. Whatever becomes of that, the selection's
+    /// <see cref="P00PanelSelection.returnedGET"/> is called then.
+    /// </summary>
     public void GETQuestion()
     {
         matchingSince = GameClock.Time;
@@ -81,7 +84,7 @@ public sealed partial class GameManagerP00_Vertical
         selection.returnedGET();
     }
 
-    /// <summary>It waits on the device until the service has it.</summary>
+    /// <summary>Sends the result, which waits on the device until the service has it.</summary>
     private void postResult()
     {
         GameLog.Debug("Posting Result");

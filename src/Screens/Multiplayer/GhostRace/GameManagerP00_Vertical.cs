@@ -23,7 +23,7 @@ public sealed partial class GameManagerP00_Vertical : Behaviour, IAsks, IPlaysOf
     public Narrator narrator;
     public AudioClip s_done, s_wrong, s_lastShot, s_lastBurst, s_win, s_lose;
 
-    /// <summary>Of each, the last one is left out when one is drawn.</summary>
+    /// <summary>Sounds of which one is played by chance. The last of each list is never drawn.</summary>
     public AudioClip[] s_correctArr, s_shootArr;
 
     public P00PanelSelection selection;

@@ -1,5 +1,5 @@
-using System.Globalization;
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.Multiplayer;
 
@@ -14,7 +14,7 @@ static class RacerMoves
     /// <param name="way">1 for up, −1 for down: towards the other team.</param>
     public static void PopPoints(Label label, int points, int way)
     {
-        label.Text = Write(points);
+        label.Text = Thousands.Write(points);
         var thing = label.Object;
         (thing.LocalPosition, thing.LocalScale, thing.Alpha) = (new(0, way * Near, 0), new(1), 1);
         thing.ScaleTo(1.2f, 0.25f);
@@ -27,6 +27,4 @@ static class RacerMoves
         label.Object.ScaleTo(0, 0);
         label.Object.Alpha = 0;
     }
-
-    public static string Write(int points) => points.ToString(CultureInfo.InvariantCulture).Replace('-', '−');
 }

@@ -28,7 +28,7 @@ public sealed class FindPlayerPanel : Behaviour
         Move(RunOpening());
     }
 
-    /// <summary>Also while it still opens.</summary>
+    /// <summary>Closes the panel, even while it still opens.</summary>
     public void Close() => Move(panel.Close());
 
     /// <summary>Shows that no other player is there, or not any more.</summary>

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.Multiplayer;
 
@@ -25,7 +26,7 @@ public sealed class LobbyBoard : Behaviour
         {
             var entry = entries.ElementAtOrDefault(row);
             leaderboardname[row].Text = entry?.name ?? "";
-            leaderboardscore[row].Text = entry?.score.ToString(CultureInfo.InvariantCulture) ?? "";
+            leaderboardscore[row].Text = entry is null ? "" : Thousands.Write(entry.score);
             leaderboardrank[row].Text = entry?.position.ToString(CultureInfo.InvariantCulture) ?? "";
             if (entry?.own != true)
                 continue;

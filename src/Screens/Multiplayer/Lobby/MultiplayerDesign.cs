@@ -16,7 +16,7 @@ abstract partial class MultiplayerDesign : HubDesign
 
     protected void Place(bool isOnMoon)
     {
-        // Opened by its name, it has the demo player.
+        // If nobody has signed in, since the scene was opened by its name, the demo player plays.
         if (UserProfileManager.GetCurrentLoggedInGameCode() == "")
             Part<DemoPlayer>("player");
         Backdrop(LobbyArt.LaunchPad(isOnMoon));

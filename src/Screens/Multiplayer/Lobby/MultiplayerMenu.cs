@@ -10,7 +10,7 @@ public sealed class MultiplayerMenu : Behaviour
     public PositionTween[] buttons;
     public AudioSource sounds;
 
-    /// <summary>Opens the view, and closes it before the menu is left. Who comes and goes behind a curtain has none.</summary>
+    /// <summary>Opens the view, and closes it before the menu is left. A menu that comes and goes behind a curtain has none.</summary>
     public ScaleTween? circle;
 
     [NotCopied] public bool isAnimating = true;

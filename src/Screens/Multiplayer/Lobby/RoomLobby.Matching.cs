@@ -9,6 +9,12 @@ public abstract partial class RoomLobby
 {
     private const float Greeting = 1;
 
+    /// <summary>Seconds in which the duel has to open once somebody was found. Another game may greet and then fall silent.</summary>
+    private const float LongestMeeting = 10;
+
+    /// <summary>So often another player may go away again before a robot comes.</summary>
+    private const int MostLost = 2;
+
     public FindPlayerPanel findPlayer;
     public MenuPanel sameusernameerrorpanel;
 
@@ -18,7 +24,11 @@ public abstract partial class RoomLobby
     /// <summary>No other player has come yet, and the clock runs.</summary>
     private bool searchingroom;
 
+    /// <summary>Somebody was found, a child or a robot, and the clock runs on until the duel.</summary>
+    private bool hasMet;
+
     private float roomsearchtime;
+    private int lost;
     private bool playwithbot, isOpeningDuel;
 
     /// <summary>What leads into a room, and later into the duel.</summary>
@@ -32,7 +42,7 @@ public abstract partial class RoomLobby
     {
         if (menu.isAnimating || isSearching)
             return;
-        (isSearching, playwithbot, isOpeningDuel) = (true, false, false);
+        (isSearching, playwithbot, isOpeningDuel, lost) = (true, false, false, 0);
         EnableWays();
         findPlayer.Open();
         steps = StartRoutine(RunConnecting());
@@ -41,7 +51,7 @@ public abstract partial class RoomLobby
     public void cancelsearch()
     {
         StopRoutine(steps);
-        isSearching = searchingroom = false;
+        isSearching = searchingroom = hasMet = false;
         Rooms.Disconnect();
         findPlayer.Close();
         menu.circle?.Forward();
@@ -73,6 +83,12 @@ public abstract partial class RoomLobby
     {
         if (!isSearching || playwithbot || isOpeningDuel || Rooms.Duel is not null)
             return;
+        if (++lost == MostLost)
+        {
+            CallRobot();
+            return;
+        }
+        hasMet = false;
         StopRoutine(steps);
         menu.circle?.Forward();
         findPlayer.Look();
@@ -90,15 +106,21 @@ public abstract partial class RoomLobby
 
     protected override void Update()
     {
-        if (!searchingroom)
+        if (!searchingroom && !hasMet || Rooms.Duel is not null)
             return;
         roomsearchtime += GameClock.FrameTime;
-        findPlayer.ShowTimeLeft(1 - roomsearchtime / SearchTime);
-        if (roomsearchtime >= SearchTime)
+        if (searchingroom)
+            findPlayer.ShowTimeLeft(1 - roomsearchtime / SearchTime);
+        if (roomsearchtime < (searchingroom ? SearchTime : LongestMeeting))
+            return;
+        // Not even the robot's room opens.
+        if (playwithbot)
+            OnDisconnected(isLost: true);
+        else
             CallRobot();
     }
 
-    /// <summary>The other child shall see what this one wears.</summary>
+    /// <summary>Connects as soon as the child's outfit is known, since the other child should see it.</summary>
     private IEnumerator<Wait> RunConnecting()
     {
         yield return Wait.Until(() => Outfit is not null);
@@ -121,7 +143,7 @@ public abstract partial class RoomLobby
     {
         if (!searchingroom)
             return;
-        searchingroom = false;
+        (searchingroom, hasMet, roomsearchtime) = (false, true, 0);
         if (senderusername == Rooms.Me!.Name)
         {
             cancelsearch();
@@ -136,7 +158,9 @@ public abstract partial class RoomLobby
 
     private void CallRobot()
     {
-        (searchingroom, playwithbot) = (false, true);
+        StopRoutine(steps);
+        menu.circle?.Forward();
+        (searchingroom, hasMet, roomsearchtime, playwithbot) = (false, true, 0, true);
         var outfit = DuelRobot.RandomOutfit();
         StoredSettings.SetText(DuelRobot.OutfitKey, string.Join(' ', outfit));
         findPlayer.Meet(null, new(Outfit!.gender, outfit));
@@ -148,11 +172,11 @@ public abstract partial class RoomLobby
     {
         yield return findPlayer.opponentSlot;
         yield return Greeting;
-        if (menu.circle is { } circle)
-            yield return circle.Reverse();
         StoredSettings.SetInt(PlayedKey, 1);
         if (!Rooms.IsMaster)
             yield break;
+        if (menu.circle is { } circle)
+            yield return circle.Reverse();
         isOpeningDuel = true;
         Rooms.LoadScene(RoomRules.DuelScene);
     }

@@ -16,7 +16,9 @@ public abstract partial class RoomLobby : RoomBehaviour
     /// <summary>1 as soon as a child has been in a multiplayer scene.</summary>
     public const string PlayedKey = "PlayedMulti";
 
-    /// <summary>What a duel that was played to its end leaves there: the lobby then opens its board.</summary>
+    /// <summary>
+    /// The value of <see cref="PlayedKey"/> after a duel that was played to its end. The lobby then opens its board.
+    /// </summary>
     public const int CameFromDuel = 2;
 
     private static readonly Shared<string> LastOpened = new(static () => GameSetting.SCENE_OF_MULTIPLAYER_MENU);
@@ -78,7 +80,10 @@ public abstract partial class RoomLobby : RoomBehaviour
         step();
     }
 
-    /// <summary>The profile asks first, so that there is one word about a service that can't be reached.</summary>
+    /// <summary>
+    /// Fetches the child's outfit and the duels' board. It lets the profile ask first, so that only one message says that
+    /// the service can't be reached.
+    /// </summary>
     private IEnumerator<Wait> RunLoading()
     {
         yield return Wait.Until(static () => Profile.isApiReady);
@@ -115,7 +120,7 @@ public abstract partial class RoomLobby : RoomBehaviour
         StartRoutine(RunWhenStill((board.readyleaderboard ? leaderboard : noleaderboard).Open));
     }
 
-    /// <summary>The answer may come while the buttons still fly in.</summary>
+    /// <summary>Runs these steps once the buttons have flown in, since the service's answer may come earlier.</summary>
     private IEnumerator<Wait> RunWhenStill(Func<int, IEnumerator<Wait>> steps)
     {
         yield return Wait.While(() => menu.isAnimating);

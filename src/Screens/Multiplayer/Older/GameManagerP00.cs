@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.Multiplayer;
 
@@ -73,7 +74,7 @@ public sealed class GameManagerP00 : Behaviour
             return;
         ref var score = ref isFriendly ? ref scoreFriendly : ref scoreEnemy;
         score += isScored ? 1 : -1;
-        (isFriendly ? lblScoreFriendly : lblScoreEnemy).Text = RacerMoves.Write(score);
+        (isFriendly ? lblScoreFriendly : lblScoreEnemy).Text = Thousands.Write(score);
         (isFriendly ? lblScoreEnemy : lblScoreFriendly).Object.ScaleTo(1.2f, 0.15f, Ease.BounceIn);
         if (Math.Abs(scoreDiff) < Knockout)
             bgo.MoveTo(scoreDiff * StepWidth, bgo.Y, 0.3f, Ease.BounceIn);

@@ -5,7 +5,9 @@ namespace Tolvik.Screens;
 
 public abstract partial class ScreenDesign
 {
-    /// <summary>Every scene that reads the multiplayer profile places it; it is then loaded anew, and watches the connection.</summary>
+    /// <summary>
+    /// Places the multiplayer profile in a scene that reads it. The profile is then loaded anew, and watches the connection.
+    /// </summary>
     protected void MultiplayerProfile()
     {
         var profile = Part<TolvikMulti_Profile>("multiplayer profile");

@@ -162,7 +162,10 @@ public sealed partial class TolvikMulti_Profile : Behaviour
         Object.Destroy();
     }
 
-    /// <summary>Hears the answer to the call that begins now, unless another has begun since: that may be another child's.</summary>
+    /// <summary>
+    /// Takes the answer to the call that begins now. If another call has begun since, perhaps for
+    /// another child, the answer is dropped.
+    /// </summary>
     private Action<ResponseStatusType, string> Newest()
     {
         var call = ++calls;

@@ -11,7 +11,7 @@ public abstract class RoomBehaviour : Behaviour
     /// <summary>Null for what its scene has placed.</summary>
     public RoomObject? RoomObject => Object.Find<RoomObject>();
 
-    /// <summary>This game made it over the room.</summary>
+    /// <summary>Whether this game has made the object with <see cref="Rooms.Make"/>, or has taken it over.</summary>
     public bool IsMine => RoomObject is { IsMine: true };
 
     /// <summary>One may look for a room: after connecting, and after leaving a room.</summary>
@@ -22,7 +22,7 @@ public abstract class RoomBehaviour : Behaviour
 
     protected internal virtual void OnRoomJoined() { }
 
-    /// <summary>Another one.</summary>
+    /// <summary>Another player has come into the room.</summary>
     protected internal virtual void OnPlayerEntered(RoomPlayer player) { }
 
     /// <summary>They left, or weren't heard for ten seconds. Their objects go after this call.</summary>
@@ -33,7 +33,10 @@ public abstract class RoomBehaviour : Behaviour
     /// <param name="isLost">Nobody here has asked for it. Also when no connection could be made.</param>
     protected internal virtual void OnDisconnected(bool isLost) { }
 
-    /// <summary>Ten times a second at the owner's, and then at the others'. Passes each value, always in one order.</summary>
+    /// <summary>
+    /// Passes each value that all games share, always in the same order. It is called ten times a second in the owner's
+    /// game, and then in the others.
+    /// </summary>
     protected internal virtual void Share(RoomValues values) { }
 
     /// <summary>
@@ -42,7 +45,9 @@ public abstract class RoomBehaviour : Behaviour
     /// </summary>
     protected void CallOthers(string method, params object?[] arguments) => Call(method, toAll: false, arguments);
 
-    /// <summary>The same, here too. All hear the calls of a room in one order.</summary>
+    /// <summary>
+    /// Like <see cref="CallOthers"/>, but this game is called too. All games hear the calls of a room in the same order.
+    /// </summary>
     protected void CallAll(string method, params object?[] arguments) => Call(method, toAll: true, arguments);
 
     private void Call(string method, bool toAll, object?[] arguments) =>

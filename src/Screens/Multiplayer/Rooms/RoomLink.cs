@@ -57,7 +57,7 @@ sealed class RoomLink
         return link;
     }
 
-    /// <summary>All that a connection to the service needs. What it trusts and shows is settled by the way it goes.</summary>
+    /// <summary>Prepares a connection. <see cref="WebWay"/> decides which service it trusts and which join key it shows.</summary>
     private static HubConnection ConnectionTo(Uri address, bool waits)
     {
         if (address.Scheme != Uri.UriSchemeHttps && !address.IsLoopback)
@@ -69,7 +69,8 @@ sealed class RoomLink
             http.WebSocketFactory = static async (call, cancel) => await WebWay.Connect(call.Uri, cancel);
         }).Build();
         connection.ServerTimeout = RoomRules.Silence;
-        // A game whose frames stand still must fall silent, so the link itself never says that all is well. A stage may take its time.
+        // The link sends no signs of life by itself, so that a game whose frames stand still falls
+        // silent. A game on the stage may take its time.
         connection.KeepAliveInterval = waits ? TimeSpan.FromSeconds(2) : TimeSpan.FromDays(1);
         return connection;
     }

@@ -4,7 +4,7 @@ using Tolvik.Game.Contract;
 
 namespace Tolvik.Screens.Multiplayer;
 
-/// <summary>Stands on the top of each object that <see cref="Rooms.Make"/> has made, at every member's.</summary>
+/// <summary>Marks each object that <see cref="Rooms.Make"/> has made, in the game of every member.</summary>
 public sealed class RoomObject : Component
 {
     private const string Templates = "Rooms/";
@@ -75,7 +75,7 @@ public sealed class RoomValues
 
     internal object?[] Given => [.. given];
 
-    /// <summary>The owner's value goes out; at the others' it takes the place of what they hold.</summary>
+    /// <summary>In the owner's game the value is sent; in the others it replaces the one that they hold.</summary>
     public void Pass<T>(ref T value)
     {
         if (taken is null)

@@ -55,7 +55,7 @@ sealed class RoomTest : RoomBehaviour
         if (Rooms.IsInRoom)
             OnRoomJoined();
         else
-            Rooms.Connect();
+            Rooms.Connect(RoomRules.TrialVersion);
     }
 
     public void Leave()

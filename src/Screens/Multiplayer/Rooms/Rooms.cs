@@ -81,7 +81,11 @@ public static class Rooms
     public static void Open(int players) => Send("Open", players);
 
     /// <summary>Ends in <see cref="RoomBehaviour.OnRoomLeft"/>, and then one may look for another room.</summary>
-    public static void Leave() => Send("Leave");
+    public static void Leave()
+    {
+        Here.Value.IsLeaving = true;
+        Send("Leave");
+    }
 
     /// <summary>At once; <see cref="RoomBehaviour.OnDisconnected"/> is told at the next frame's start.</summary>
     public static void Disconnect()
@@ -102,8 +106,9 @@ public static class Rooms
     public static void LoadScene(string name) => Send("LoadScene", name);
 
     /// <summary>
-    /// Makes the template "Rooms/…" at every member's, and at those who come later; here too it stands only when the service has
-    /// passed it on. It goes when it is destroyed here, or when this player leaves. Positions are world units.
+    /// Makes the template "Rooms/…" in the game of every member, also of those who come later. In this game, too, it appears
+    /// only when the service has passed the call on. It is removed when it is destroyed here, or when this player leaves.
+    /// Positions are world units.
     /// </summary>
     public static void Make(string template, float x = 0, float y = 0, float z = 0) => Send("Make", template, x, y, z);
 
@@ -166,7 +171,7 @@ public static class Rooms
         switch (news)
         {
             case RoomNews.Joined joined:
-                (seat.Master, seat.Duel) = (joined.Master, joined.Scene?.Duel);
+                (seat.Master, seat.Duel, seat.IsLeaving) = (joined.Master, joined.Scene?.Duel, false);
                 seat.Players.AddRange(joined.Players);
                 if (joined.IsNew)
                     Tell(static behaviour => behaviour.OnRoomOpened());
@@ -210,7 +215,8 @@ public static class Rooms
             case RoomNews.Shared(var number, var values):
                 seat.Things.GetValueOrDefault(number)?.Take(values);
                 break;
-            case RoomNews.SceneOpened opened:
+            // Who is on the way out doesn't follow any more.
+            case RoomNews.SceneOpened opened when !seat.IsLeaving:
                 seat.Duel = opened.Duel ?? seat.Duel;
                 Follow(seat, opened);
                 break;
@@ -291,7 +297,7 @@ public static class Rooms
         public RoomLink? Link;
         public int Master;
         public string? Duel;
-        public bool FollowsScenes = true;
+        public bool FollowsScenes = true, IsLeaving;
         public SceneLoad? Opening;
         public int MadeAt;
 
@@ -301,7 +307,7 @@ public static class Rooms
         {
             Players.Clear();
             Waiting.Clear();
-            (Opening, Duel, FollowsScenes) = (null, null, true);
+            (Opening, Duel, FollowsScenes, IsLeaving) = (null, null, true, false);
             Clear(static _ => true);
         }
 

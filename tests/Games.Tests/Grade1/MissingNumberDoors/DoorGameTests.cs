@@ -165,7 +165,8 @@ public class DoorGameTests
         const string first = "TapTheNumberThatStandsForThenTapGO TheDoorIsLocked FindTheMissingNumber What Plus 5 EqualsTo 12";
         stage.Tap("explain").Seconds(3).Tap("hear").Until(() => !coach.isPlayingVO);
         Assert.Equal(first, Said());
-        stage.Tap("explain").Until(() => !coach.isPlayingVO).Tap("hear").Until(() => Said().EndsWith("What"))
+        stage.Tap("explain").Until(() => !coach.isPlayingVO);
+        Choose(stage, game, isRight: true).Tap("hear").Until(() => Said().EndsWith("What"))
             .Tap(game.button_Submit).Seconds(4);
         Assert.Equal(first + " TapTheNumberThatFits FindTheMissingNumber What", Said());
     }

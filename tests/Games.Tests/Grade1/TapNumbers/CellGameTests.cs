@@ -119,7 +119,7 @@ public class CellGameTests
     }
 
     [Theory]
-    [InlineData("rrrwrrrrrrrrrrrrrr", "6 6 6 5 6", "100%", "15000")]
+    [InlineData("rrrwrrrrrrrrrrrrrr", "6 6 6 5 6", "100%", "15,000")]
     [InlineData("wwwwww", "5 4 3 2 1", "0%", "0")]
     public async Task The_older_build_runs_its_own_course_to_its_own_result(string answers, string lives, string progress, string stars)
     {

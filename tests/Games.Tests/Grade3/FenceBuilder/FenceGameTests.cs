@@ -34,8 +34,10 @@ public class FenceGameTests
         var game = open.Ask<FenceGame>();
         IHand hand = open.Stage;
         hand.Dig(game.selector, Field.Parse("- 23 2 - -")).Tap(OpenGame.Go)
-            .Until(() => game.tallyLabel.Text == "Area 0\nPerimeter 8", "the fence").Until(() => game.tallyLabel.Text.Contains('<'), "the end");
-        Assert.Equal("Area 3 < 4\nPerimeter 8 = 8", game.tallyLabel.Text.Replace("[E0641B]", "").Replace("[-]", ""));
+            .Until(() => Tally() == "Area 0\nPerimeter 8", "the fence").Until(() => Tally().Contains('<'), "the end");
+        Assert.Equal("Area 3 < 4\nPerimeter 8 = 8", Tally().Replace("[E0641B]", "").Replace("[-]", ""));
+
+        string Tally() => game.tallyLabel.Text.Replace('\u00A0', ' ');
     }
 
     [Fact]

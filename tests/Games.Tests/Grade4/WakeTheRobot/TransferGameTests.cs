@@ -103,8 +103,8 @@ public class TransferGameTests
         stage.Tap(game.batteries[4].Object).Tap(game.batteries[5].Object);
         Await(stage, game, ChargeStep.EnterSum);
         stage.Tap(game.entry.numerator.more.Object).Tap(game.submit.Object).Seconds(1.5f);
-        Assert.Equal((true, "1000"), (game.robot.light.Active, game.GetUserScoreObject()!.Need<Label>().Text));
+        Assert.Equal((true, "1,000"), (game.robot.light.Active, game.GetUserScoreObject()!.Need<Label>().Text));
         new Playthrough(open.Stage).ReachQuestion();
-        Assert.Equal((1, "1000"), (game.userCorrectCount, game.GetUserScoreObject()!.Need<Label>().Text));
+        Assert.Equal((1, "1,000"), (game.userCorrectCount, game.GetUserScoreObject()!.Need<Label>().Text));
     }
 }

@@ -37,7 +37,7 @@ public class EatersGameTests
         stage.Step(game.answer.denominator, entered).Tap(game.submit.Object).Seconds(1);
         var pieces = game.cake.pieces;
         Assert.Equal((left, fed), (pieces[^1].Object.Active ? 1 : 0, pieces[..^1].Count(piece => piece.Object.Active)));
-        Assert.Equal(correct == "1" ? "1000" : "0", game.GetUserScoreObject()!.Need<Label>().Text);
+        Assert.Equal(correct == "1" ? "1,000" : "0", game.GetUserScoreObject()!.Need<Label>().Text);
         Assert.Equal((posted, correct), open.OnlyAnswer());
         Assert.Equal(1, game.answer.denominator.Value);
     }

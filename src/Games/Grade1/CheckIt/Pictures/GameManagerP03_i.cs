@@ -52,12 +52,15 @@ public sealed class GameManagerP03_i : CheckItGame<ResponseQuestionsP03_i>
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestionsP03_i question)
     {
-        q_Label.Text = Localiser.TranslateAroundNumbers(question.question ?? "");
         buttons.HideMarks();
-        buttons.stamp.Hide();
         buttons.Slide(isIn: true);
         PlaySound("card");
-        yield return Wait.For(imgQuestion.RunSwap(CountingPicture.Read(question.image_id), new Vector2(0, PictureY)));
+        yield return Wait.For(imgQuestion.RunSwap(CountingPicture.Read(question.image_id), new Vector2(0, PictureY), whileAway: () =>
+        {
+            // Not sooner: it would be read with the last sum.
+            q_Label.Text = Localiser.TranslateAroundNumbers(question.question ?? "");
+            buttons.stamp.Hide();
+        }));
         yield return Wait.While(() => panelStory.storyPanel.Active);
     }
 
@@ -65,6 +68,7 @@ public sealed class GameManagerP03_i : CheckItGame<ResponseQuestionsP03_i>
     {
         var picture = CountingPicture.Read(question.image_id);
         buttons.Mark(question.answer);
+        q_Label.Text = Judged;
         imgQuestion.ShowSolved(picture);
         if (isRight)
             collection.Add(Resources.Picture(picture.Thing == CountingPicture.Number ? "egg" : picture.Thing), imgQuestion.Object);

@@ -38,7 +38,7 @@ sealed class ComparatorScene : JunkScene<ComparatorGame, ResponseQuestion_P228>
     {
         var tag = Sprite("tag", Look.Circle(76), x, y);
         using (Inside(tag))
-            Text("sign", "", 0, 2, Letters.Heading with { Size = 56, Color = tint.Lower }, 70, 70).Text = sign;
+            Text("sign", "", 0, 2, Letters.Heading with { Size = 56, Color = tint.Ink }, 70, 70).Text = sign;
         return tag;
     }
 

@@ -46,7 +46,7 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
             game.objectMeasuringTool.Add(tool);
             game.toolIcons.Add(tool.icon.Find("icon")!.Get<Sprite>().At(0, 30));
             using (Inside(tool.icon))
-                game.objectMeasuringToolIconLabel.Add(Text("name", "", 0, -48, Letters.Small with { Size = 40 }, ToolWidth - 8, 50));
+                game.objectMeasuringToolIconLabel.Add(Text("name", "", 0, -48, Letters.Body with { Size = 40 }, ToolWidth - 8, 50));
         }
         OnlyWhileOpen(game, [.. game.objectMeasuringTool]);
     }

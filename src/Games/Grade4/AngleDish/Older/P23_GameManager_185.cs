@@ -5,7 +5,7 @@ namespace Tolvik.Games.Grade4.AngleDish;
 /// <summary>The plain build: after a mistake the dish itself turns to the right angle.</summary>
 public sealed class P23_GameManager_185 : CoveredDishGame
 {
-    private static readonly Color MissedColor = Tint.Orange.Lower;
+    private static readonly Color MissedColor = Tint.Orange.Ink;
 
     private Color askedColor;
 

@@ -68,7 +68,7 @@ public sealed class GameManager_P306 : DivisionGame
         button.Hide();
         slotLockRand = CurrentLevel is 2 or 5 ? null : GameRandom.Range(0, slots.Length);
         if (slotLockRand is { } locked)
-            slots[locked].wheel.Fix(Asked.Product(locked), Tint.Blue.Lower);
+            slots[locked].wheel.Fix(Asked.Product(locked), Tint.Blue.Ink);
     }
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P306 record, bool isRight)

@@ -59,9 +59,10 @@ public sealed class P14_BatteryGameManager : AddingGame
         yield break;
     }
 
+    /// <summary>The battery that was put in stays: with it the sum can be read until the next one comes.</summary>
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P14 question, bool isRight)
     {
-        ShowOptions(false);
+        Array.ForEach(options, option => option.Object.Active = slots[Sum.Missing].Piece?.Object == option.Object);
         yield break;
     }
 }

@@ -140,9 +140,11 @@ public sealed class GameManager_CountingSnake_AL : SnakeGame
     /// <summary>It lies down in the middle, clear of the praise, with its numbers in a row.</summary>
     private void ShowOff()
     {
+        const float stretching = 0.45f;
         hurrah.Replay();
         foreach (var (i, joint) in figure.joints.Index())
-            joint.MoveTo(new Vector3(SnakeFigure.InLine(i), 0), 0.45f, Ease.InOut);
+            joint.MoveTo(new Vector3(SnakeFigure.InLine(i), 0), stretching, Ease.InOut);
+        After(stretching, () => KeepInSight());
     }
 
     private void Question_SetUp(ResponseQuestion_P300 question)

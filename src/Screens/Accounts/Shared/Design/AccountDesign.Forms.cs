@@ -9,7 +9,10 @@ public abstract partial class AccountDesign
     /// <summary>Below the upper edge of a sheet.</summary>
     private const int HeadDrop = 110, TitleDrop = 250, FirstFieldDrop = 490;
 
-    /// <summary>A name and a password, with up to two links below the button. A name that is an "Email" may be as long as one.</summary>
+    /// <summary>
+    /// A form for a name and a password, with up to two links below the button. A caption of
+    /// "Email" makes room for a whole address.
+    /// </summary>
     protected LoginSheet LoginSheet(
         string name, string title, string nameCaption, string submit, int depth = FormDepth, params ReadOnlySpan<(string Text, Action Does)> links)
     {

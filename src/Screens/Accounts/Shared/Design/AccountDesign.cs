@@ -163,7 +163,9 @@ public abstract partial class AccountDesign : ScreenDesign
         return panel;
     }
 
-    /// <summary>On white, as the plug is too dark for a badge.</summary>
+    /// <summary>
+    /// One of the three signs of a message. It lies on white, as the dark plug couldn't be seen on a coloured badge.
+    /// </summary>
     private SceneObject MessageSign(string name, Picture? picture, float top, Tint tint)
     {
         using var _ = Inside(Sprite(name, Look.Circle(240), 0, top - 10).Tinted(tint.Lower).Hidden());
@@ -172,7 +174,10 @@ public abstract partial class AccountDesign : ScreenDesign
         return Here;
     }
 
-    /// <summary>The service on this machine answers within a few frames, and a veil that came and went would only flicker.</summary>
+    /// <summary>
+    /// Shows its panel only after a moment. The service on this machine answers within a few
+    /// frames, so the panel would only flicker.
+    /// </summary>
     private sealed class AppearsLate : Behaviour
     {
         protected override void OnEnabled()

@@ -116,7 +116,9 @@ public static class DeviceProfiles
         UserID: not null, ParentID: not null, UserName: not null, Password: not null, Grade: not null, Origin: not null, AvatarId: not null,
     };
 
-    /// <summary>Under other keys the card stays and asks for its password.</summary>
+    /// <summary>
+    /// A card as it was read from the file. If its password was enciphered with other keys, the card stays and asks for it.
+    /// </summary>
     private static userprofile Opened(userprofile entry)
     {
         var password = Unseal(entry.Password);

@@ -13,7 +13,10 @@ public readonly record struct KeptText(string Key, bool IsSecret = false)
     /// <summary>Empty while it isn't set.</summary>
     public string Value => InOpenStore ? EncryptedStore.GetText(Key) : StoredSettings.GetText(Key);
 
-    /// <summary>A scene that is opened directly has had no splash to open the store.</summary>
+    /// <summary>
+    /// Whether the text lies in the encrypted store, which this opens first: a scene that is
+    /// opened directly has had no splash to do so.
+    /// </summary>
     private bool InOpenStore
     {
         get

@@ -5,7 +5,7 @@ namespace Tolvik.Screens.Accounts;
 /// <summary>What the device keeps of a parent's sign-in.</summary>
 public static class ParentSession
 {
-    /// <summary>It opens every child's password.</summary>
+    /// <summary>The key that the parent's sign-in gave. It opens every child's password.</summary>
     public static KeptText ParentId => KeptText.Secret("X-Parent-Id");
 
     private static KeptText Role => new("X-Parent-Role");

@@ -8,7 +8,9 @@ namespace Tolvik.Screens.Accounts;
 /// <summary>All that the device keeps under a player's login name, which is their game code: card, settings, map and waiting results.</summary>
 static class PlayerTraces
 {
-    /// <summary>These follow the code directly; all other keys of a player put a "_" between.</summary>
+    /// <summary>
+    /// Keys that begin with the player's name and go on directly. All other keys of a player have a "_" after the name.
+    /// </summary>
     private static readonly string[] BareKeys =
         ["loginday", "loginreward", "GuidedTutorialInt", "mission1_id&completed", "mission2_id&completed", "DailyMissionAllCompleted"];
 

@@ -21,7 +21,7 @@ public static class StudentSession
     /// <summary>The long code of who played here before there was an account; <see cref="Claimed"/> once a parent has claimed it.</summary>
     public static KeptText OldGameCode => new("Old-X-game-code");
 
-    /// <summary>"true" while a profile is handed to the login screen's next start.</summary>
+    /// <summary>"true" if a parent has chosen a child in the portal, whose login the next login screen then takes over.</summary>
     public static KeptText IsFromParentPortal => new("IsFromParentPortal");
     public static KeptText HandedUsername => new("StudentUsernameFromParentPortal");
     public static KeptText HandedPassword => KeptText.Secret("StudentPasswordFromParentPortal");
@@ -40,6 +40,9 @@ public static class StudentSession
         }
         UserProfileManager.SetCurrentPlayerLoginMode(UserProfileManager.PlayerLoginMode.NORMAL_MODE);
         UserProfileManager.SetCurrentLoggedInGameCode(username);
+        // A reset of the password has given the first player a new code, under which a parent can claim them.
+        if (OldGameCode.Value == UserProfileManager.KeptProofOf(username))
+            OldGameCode.Set(profile.student_id ?? "");
         UserProfileManager.KeepProof(username, profile.student_id ?? "");
         KeepReward(reply);
         LastFirstName.Set(profile.first_name ?? "");
@@ -62,7 +65,10 @@ public static class StudentSession
         return true;
     }
 
-    /// <summary>Makes the device's first player the last login, and heir to what was played here before. False where the answer names nobody.</summary>
+    /// <summary>
+    /// Makes the device's first player the last login, and gives that player what was played
+    /// here before. False if the answer names nobody.
+    /// </summary>
     public static bool KeepFirstPlayer(Answer<JsonResponseGenerateXGameCode> answer)
     {
         if (answer is not { Succeeded: true, Reply.data: { username: { Length: > 0 } name, password: { } password, student_id: { } code } player })

@@ -48,7 +48,7 @@ public abstract class FormPages : AccountForm
     /// <summary>In English; null when the page will do.</summary>
     protected abstract string? FlawOf(int page);
 
-    /// <summary>For the event that counts how far people come.</summary>
+    /// <summary>Called when a page was completed, to log how far people come.</summary>
     protected abstract void Passed(int page);
 
     private void TurnTo(int page)

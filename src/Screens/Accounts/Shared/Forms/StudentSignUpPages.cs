@@ -14,7 +14,7 @@ public sealed class StudentSignUpPages : ChildPages
     public Label lblTitleEnterParentEmail, lblAdviceEnterParentEmail;
     public CustomDropdownList countries;
 
-    /// <summary>Stays the same until the form is emptied, however often it is sent.</summary>
+    /// <summary>Marks this sign-up, so that one which is sent twice makes one child. It changes when the form is emptied.</summary>
     private string number = NewNumber();
 
     public bool isHomePlayer { get; private set; } = true;

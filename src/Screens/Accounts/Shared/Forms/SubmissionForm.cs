@@ -6,7 +6,9 @@ using static Tolvik.Game.Core.WWWProcessor;
 
 namespace Tolvik.Screens.Accounts;
 
-/// <summary>What the two pop-up forms share that join the present player and an account. Callers set the callbacks before showing one.</summary>
+/// <summary>
+/// What the two pop-up forms share that add the present player to an account. Callers set the callbacks before showing one.
+/// </summary>
 public abstract class SubmissionForm : Behaviour
 {
     public class JsonResponse_SubmissionForm : ServerResponse

@@ -18,8 +18,8 @@ public static class FailureMessages
     public static (string Title, string Text) UsernameTaken => (Oops, "Sorry, that username has already been taken. Please create another one.");
 
     /// <summary>
-    /// Tells of a missing connection, a time-out and the refusals in <see cref="AccountRules"/>; of any other refusal in the words
-    /// given; and of all the rest in the standard error box.
+    /// Shows why a request failed. A missing connection, a time-out and the refusals in <see cref="AccountRules"/> have
+    /// their own texts; any other refusal is told in the words given, and everything else in the standard error box.
     /// </summary>
     /// <param name="refused">In English.</param>
     public static void ShowFailure<T>(this PanelGeneralMessageScript panel, Answer<T> answer, (string Title, string Text)? refused = null)

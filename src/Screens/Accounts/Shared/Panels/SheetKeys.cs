@@ -4,12 +4,15 @@ using Tolvik.Game.UiKit;
 namespace Tolvik.Screens.Accounts;
 
 /// <summary>
-/// The keyboard of a sheet. Only the sheet in front hears it, unless a message box lies over it. Return leads through its
-/// fields and then confirms, Escape goes back, Tab finds the first field. With a list of choices open, each only closes that.
+/// The keyboard of a sheet; only the sheet in front reacts. Return goes from field to field and then confirms, Escape goes
+/// back, Tab selects the first field. While a message box or a list of choices is open, the sheet doesn't react.
 /// </summary>
 public sealed class SheetKeys : Behaviour
 {
-    /// <summary>One key is one step, also when that step opens or closes a sheet.</summary>
+    /// <summary>
+    /// The last frame in which a sheet has used a key. If a key opens or closes a sheet, the
+    /// next sheet in front doesn't use it again.
+    /// </summary>
     private static readonly Shared<int> HeardIn = new(() => -1);
 
     public Handlers Confirm { get; } = new();

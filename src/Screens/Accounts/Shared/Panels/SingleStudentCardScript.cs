@@ -2,7 +2,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Screens.Accounts;
 
-/// <summary>Either parents' portal, as its cards know it.</summary>
+/// <summary>What a card needs of a parents' portal, whichever of the two it lies in.</summary>
 public interface IClaimsProfiles
 {
     void ClaimSelectedProfile(string gamecode, string avatarID);

@@ -8,7 +8,7 @@ using static Tolvik.Game.Core.WWWProcessor.ResponseStatusType;
 
 namespace Tolvik.Screens.Accounts;
 
-/// <summary>What came of a request. <paramref name="Reply"/> is an empty record where the text is none.</summary>
+/// <summary>What came of a request. <paramref name="Reply"/> is an empty record if the text couldn't be read.</summary>
 /// <param name="Attempt">Which address answered: 1 the main, 2 the processing, 3 the backup one.</param>
 public sealed record Answer<T>(ResponseStatusType Status, string Text, T Reply, int Attempt = 1) where T : ServerResponse, new()
 {
@@ -16,7 +16,10 @@ public sealed record Answer<T>(ResponseStatusType Status, string Text, T Reply, 
 
     public string Message => Reply.message ?? "";
 
-    /// <summary>The name has had too many wrong passwords. That says nothing about this one, so a remembered password stays.</summary>
+    /// <summary>
+    /// Whether the service wants a pause, after too many wrong passwords for this name. The
+    /// password just sent may be right, so a remembered one is kept.
+    /// </summary>
     public bool MustWait => Message == AccountRules.TooManyTries;
 
     /// <summary>The service has understood and says no, such as to a wrong password.</summary>
@@ -30,7 +33,7 @@ public sealed record Answer<T>(ResponseStatusType Status, string Text, T Reply, 
         }
         catch (JsonException)
         {
-            // A success that can't be read is none.
+            // A success that can't be read counts as a failure.
             return new(status == SUCCESS ? FAILED_WITH_TECHNICAL_ISSUE : status, text, new(), attempt);
         }
     }
@@ -101,7 +104,7 @@ public sealed record AccountRequest<T>(string Path, Dictionary<string, string> H
         _ => rule != FallOver.Never,
     };
 
-    /// <summary>An installation may name no fall-backs; the failure that is told is then the main address's own.</summary>
+    /// <summary>The address to try next; null after the last one. An installation may have no further addresses.</summary>
     private static int? NextAfter(int attempt) => attempt switch
     {
         1 when GameSetting._processingDomain != "" => 2,

@@ -4,14 +4,14 @@ using static Tolvik.Game.Core.WWWProcessor;
 
 namespace Tolvik.Screens.Accounts;
 
-/// <summary>The single-grade edition names the parent by an access token and the child by the profile that was picked.</summary>
+/// <summary>Who uses the single-grade edition: the parent by an access token, the child by the card that was picked.</summary>
 public static class B2C_SeparatedAppsManager
 {
     public const string LOGIN_ACCESS_TOKEN_KEY_NAME = "LoginAccessToken";
 
     private static readonly Shared<ParentProfileResponse_Data_Profile?> Selected = new(() => null);
 
-    /// <summary>Ends with the program; the game code that it stored then stands in.</summary>
+    /// <summary>The child who was picked. It is forgotten when the program ends; the stored game code still tells who plays.</summary>
     public static ParentProfileResponse_Data_Profile? currentSelectedProfile => Selected.Value;
 
     public static void SaveLoginAccessToken(string accessToken) => KeptText.Secret(LOGIN_ACCESS_TOKEN_KEY_NAME).Set(accessToken);

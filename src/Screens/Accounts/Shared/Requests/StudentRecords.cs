@@ -98,7 +98,7 @@ public class JsonResponseXGameCodeData : JsonResponse_ClaimProfile_Data
 {
     public string? student_id { get; set; }
 
-    /// <summary>"1" for the demo player, where a child has played as that one.</summary>
+    /// <summary>"1" if a child has played as the demo player, and so becomes this guest.</summary>
     public string? has_played { get; set; }
 
     /// <summary>The long codes of others who have played in this folder and have no card any more.</summary>

@@ -22,7 +22,7 @@ public static class StudentRequests
         if (lookOnly)
             form["look_only"] = "1";
         var headers = GetHeaders(POST);
-        // Whoever guesses this child's password on another device doesn't shut this one out.
+        // Names the device, so that somebody who guesses this child's password on another one doesn't lock this one out.
         if (UserProfileManager.KeptProofOf(username) is { } proof)
             headers[UserProfileManager.ProofHeader] = proof;
         return new("auth/students/sign-in", headers, form);

@@ -21,8 +21,12 @@ public sealed partial class AvatarSelection_Manager
     /// <summary>Seconds in which the next grade slides under the finger. A second tap then isn't meant for it.</summary>
     private const float SlideSeconds = 0.45f;
 
+    /// <summary>Who taps K sooner than this again means K, not 6+, which lies behind it.</summary>
+    private const float RestAtK = 1;
+
     private Vector3 panelGradeDisplayPosInit;
     private bool isGradeChosen;
+    private float lastTap = -RestAtK;
 
     private string Grade => listGrades[gradeCurrent];
 
@@ -70,9 +74,15 @@ public sealed partial class AvatarSelection_Manager
 
     private IEnumerator<Wait> RunTurning(int side)
     {
+        var isQuick = GameClock.Time - lastTap < RestAtK;
+        lastTap = GameClock.Time;
+        if (isQuick && Grade == "K" && side < 0)
+            yield break;
         TurnGrades(side);
         narrator.Say(Grade switch { "K" => "Kindergarten", "6+" => "Grade 6 and up", _ => "Grade " + Grade });
         yield return SlideSeconds;
+        if (tappedButton2 || tappedButton3)
+            lastTap = GameClock.Time;
         ClearTaps();
     }
 

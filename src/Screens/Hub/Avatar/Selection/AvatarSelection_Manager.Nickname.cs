@@ -29,7 +29,10 @@ public sealed partial class AvatarSelection_Manager
         }
     }
 
-    /// <summary>The position of the word in a wheel's window, from 1: the upper of two, and the last one that passed beyond an end.</summary>
+    /// <summary>
+    /// The number of the word that a wheel shows, from 1. Between two words it is the upper
+    /// one; beyond an end it is the outermost word.
+    /// </summary>
     private int Reading(ScrollView wheel) =>
         Math.Clamp((int)MathF.Ceiling(wheel.Object.Get<Panel>().ClipOffset.Y / positionNicknameItemPerOther.Y + 0.5f), 1, wheel.Object.ChildCount);
 

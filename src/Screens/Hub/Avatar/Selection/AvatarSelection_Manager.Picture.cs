@@ -66,7 +66,10 @@ public sealed partial class AvatarSelection_Manager
             GoToLogin();
     }
 
-    /// <summary>Beyond an end the row comes back.</summary>
+    /// <summary>
+    /// Slides the row by a distance, and then brings the nearest picture to the middle. So the
+    /// row also comes back from beyond its ends.
+    /// </summary>
     private IEnumerator<Wait> RunSliding(float distance)
     {
         panelAvatarDisplay.Object.SpringTo(new(panelAvatarDisplay.Object.X + distance, RowY, 0), 32);

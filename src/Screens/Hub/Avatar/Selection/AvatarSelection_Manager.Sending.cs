@@ -8,7 +8,7 @@ namespace Tolvik.Screens.Hub;
 // The last question, and the way of the choice to the service.
 public sealed partial class AvatarSelection_Manager
 {
-    /// <summary>The service on this machine answers before the child has seen the jump for joy.</summary>
+    /// <summary>Seconds that the welcome stays at least. The service may answer before the child has seen the jump for joy.</summary>
     private const float WelcomeSeconds = 1.2f;
 
     /// <summary>Each is shown by the scale tween of its sheet.</summary>
@@ -17,7 +17,10 @@ public sealed partial class AvatarSelection_Manager
     public Label labelChosenNickname, labelChosenGrade;
     public TolvikMulti_ZivoreroParts chosenZivorero;
 
-    /// <summary>Ends with a no. After a yes it ends with the scene, or asks again when the choice didn't arrive.</summary>
+    /// <summary>
+    /// Asks whether the choice is right. NO ends this. After YES the choice is sent and the
+    /// scene is left; if it didn't arrive, the question comes again.
+    /// </summary>
     private IEnumerator<Wait> RunConfirmation()
     {
         const string step = "Confirmation";

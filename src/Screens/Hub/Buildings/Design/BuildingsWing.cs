@@ -65,7 +65,10 @@ sealed partial class BuildingsWing : HubWing
         return floor;
     }
 
-    /// <summary>A lower slot stands in front, and the gift boxes before them all.</summary>
+    /// <summary>
+    /// Places a building's items and gift boxes. Slots with lower numbers stand further in
+    /// front, and the boxes in front of everything.
+    /// </summary>
     private List<ItemType> Furniture(int number)
     {
         var kinds = ShipItems.Of(number).Chunk(ShipItems.PerSlot).ToList();
@@ -111,7 +114,10 @@ sealed partial class BuildingsWing : HubWing
         return picture.Object.Add(new BoxCollider { Size = new(picture.Width, picture.Height) });
     }
 
-    /// <summary>The camera has the site in its middle by then, so one cloud on the screen serves all four.</summary>
+    /// <summary>
+    /// The dust of the building work. One cloud in the middle of the screen serves all four
+    /// sites, since the camera stands before the one that is built.
+    /// </summary>
     private void Smoke()
     {
         using var _ = Inside(PopUp("dust", BarDepth - 1));

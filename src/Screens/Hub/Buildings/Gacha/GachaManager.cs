@@ -31,7 +31,10 @@ public sealed class GachaManager : Behaviour
     public Hub_GiftBox? giftboxToAppear;
     [NotCopied] public AudioSource audioSource;
 
-    /// <summary>The tutorial's draw is free where its ending will have nothing to unlock.</summary>
+    /// <summary>
+    /// The price of a draw. In a tutorial visit it is 0 if the child won an item in an earlier
+    /// one, since the tutorial's ending then buys none.
+    /// </summary>
     private static int Price => !isGuidedTutorial ? CurrentRecord.DrawPrice()
         : Hub_GetAPI.currentSpaceshipResponse!.GetFloor(0).selected_items.Length >= 2 ? 0 : TutorialPrice;
 
@@ -55,7 +58,7 @@ public sealed class GachaManager : Behaviour
             StartRoutine(Collect());
     }
 
-    /// <summary>The way out without a draw. A prize that waits is taken along.</summary>
+    /// <summary>Closes the machine without a draw. If a prize waits, it is collected.</summary>
     public void ClickToClose()
     {
         if (prizeball.Object.Active)

@@ -2,6 +2,7 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
 using static Tolvik.Screens.Hub.Hub_SceneManager;
 
 namespace Tolvik.Screens.Hub;
@@ -55,7 +56,7 @@ public sealed class DailyLoginRewardSystem : Behaviour
     /// <summary>Of today's chest, from 0.</summary>
     public static int logindaynumber { get => Now.Value.Day; private set => Now.Value.Day = value; }
 
-    /// <summary>What the counter holds back until the chest is open.</summary>
+    /// <summary>The coins of today's chest, which the counter leaves out until the chest is open.</summary>
     public static int difference { get => Now.Value.Reward; private set => Now.Value.Reward = value; }
 
     public static int realcoinvalue { get => Now.Value.Balance; private set => Now.Value.Balance = value; }
@@ -147,7 +148,7 @@ public sealed class DailyLoginRewardSystem : Behaviour
         Track("Receveied Daily login reward", todaycoinlabel.Text + "coins");
     }
 
-    /// <summary>So many chests are gone and have a tick.</summary>
+    /// <summary>Shows the chests of so many days as opened, each with a tick.</summary>
     private void TickOff(int days)
     {
         for (var day = 0; day < Days; day++)
@@ -166,7 +167,7 @@ public sealed class DailyLoginRewardSystem : Behaviour
         deactive(null);
     }
 
-    private void ShowCounter() => fakecoinlabel.Text = $"{Math.Max(0, realcoinvalue - difference)}";
+    private void ShowCounter() => fakecoinlabel.ShowNumber(Math.Max(0, realcoinvalue - difference));
 
     private IEnumerator<Wait> Grow()
     {

@@ -54,7 +54,9 @@ public abstract class MissionPanel : Behaviour
 
     public void closepanel() => StartRoutine(closepanel_IEnum());
 
-    /// <summary>The lock is held while a game is on its way, and no longer.</summary>
+    /// <summary>
+    /// Starts the game of the first mission that is still to be done. The lock is held only while that game is on its way.
+    /// </summary>
     public void nextplanet()
     {
         GameLog.Debug($"isAnimating: {isAnimating}");
@@ -81,7 +83,7 @@ public abstract class MissionPanel : Behaviour
     /// <summary>The lock was free, and the panel is about to grow.</summary>
     protected virtual void OnOpening() { }
 
-    /// <summary>The last listing that has the planet holds.</summary>
+    /// <summary>Looks a planet up. If several listings have it, the last one counts.</summary>
     protected virtual PlanetData? Search(int id) => Listed.LastOrDefault(entry => entry.Planet.planetID == id).Planet;
 
     protected override void Start()

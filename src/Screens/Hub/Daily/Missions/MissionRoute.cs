@@ -8,7 +8,7 @@ public abstract class MissionRoute : MissionPanel
 {
     public const string FillRoute = "FillRoute";
 
-    /// <summary>Between the growing and the news.</summary>
+    /// <summary>Seconds from the end of the panel's growing to the news.</summary>
     protected const float Breath = 0.3f;
 
     public Label planetgamename1, planetgamename2;
@@ -24,7 +24,7 @@ public abstract class MissionRoute : MissionPanel
 
     protected bool IsRoute2Due => fillroute2 && !IsFilled(route2);
 
-    /// <summary>At its end or its start, standing still.</summary>
+    /// <summary>Puts a tween at its end or its start without playing it.</summary>
     protected static void Put(Tween tween, bool atEnd)
     {
         tween.Reset();

@@ -2,10 +2,13 @@ using Tolvik.Engine;
 
 namespace Tolvik.Screens.Hub;
 
-/// <summary>What the two older panels read alike. Their keys belong to no player, and nothing marks them as shown.</summary>
+/// <summary>
+/// What the two older panels share. The keys that they read belong to no player and are never
+/// written, so no mission counts as shown.
+/// </summary>
 static class OlderMissions
 {
-    /// <summary>So many presses of next count.</summary>
+    /// <summary>After so many presses the next button does nothing more.</summary>
     public const int Presses = 2;
 
     public static int Shown(int mission) => StoredSettings.GetText($"mission{mission}_id&completed").EndsWith('1') ? 1 : 0;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.Hub;
 
@@ -72,7 +73,7 @@ public sealed class SpaceshipGateProgressBar : Behaviour
         lastValue = Math.Max(0, Math.Min(currentValue, currentMaximumValue));
         barUiWidget.Object.Active = lastValue > 0;
         barUiWidget.Width = (int)MathF.Round(lastValue / Math.Max(1, currentMaximumValue) * maximumWidth);
-        paid = $"{MathF.Round(lastValue)} / {currentMaximumValue}";
+        paid = $"{Thousands.Write((int)MathF.Round(lastValue))} / {Thousands.Write((int)currentMaximumValue)}";
         if (isProgressComplete)
             OnProgressCompleteCallback?.Invoke();
     }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.Hub;
 
@@ -29,7 +30,7 @@ public sealed class SpaceshipGachapon : SpaceshipDial
 
     public void Show(int playerCoin, int purchasePrice, Action OnPurchaseCompleteCallback)
     {
-        (this.OnPurchaseCompleteCallback, priceLabel.Text) = (OnPurchaseCompleteCallback, $"{purchasePrice}");
+        (this.OnPurchaseCompleteCallback, priceLabel.Text) = (OnPurchaseCompleteCallback, Thousands.Write(purchasePrice));
         darkLayer.Show();
         rotator.Reset();
         if (playerCoin < purchasePrice)

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.Hub;
 
@@ -79,7 +80,7 @@ public sealed partial class SpaceshipShop : SpaceshipPart
     public void UpdatePurchaseButton()
     {
         var ownsAll = Record.items.All(item => item.IsOwned());
-        (purchaseButton.Object.Active, randomizeButtonObject.Active, priceLabel.Text) = (!ownsAll, ownsAll, $"{Record.DrawPrice()}");
+        (purchaseButton.Object.Active, randomizeButtonObject.Active, priceLabel.Text) = (!ownsAll, ownsAll, Thousands.Write(Record.DrawPrice()));
         purchaseButton.ShowPayable(spaceshipRef.GetResponseProfileCoins() >= Record.DrawPrice());
     }
 

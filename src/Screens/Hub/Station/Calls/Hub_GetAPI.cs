@@ -11,8 +11,8 @@ using static Tolvik.Game.Core.WWWProcessor.RequestMethodType;
 namespace Tolvik.Screens.Hub;
 
 /// <summary>
-/// The hub's calls and their last answers; a scene that makes one holds this behaviour. A caller waits for
-/// <see cref="UntilReady"/>. After a failed call that never comes: one box says so, and leads to the login.
+/// The hub's calls and their last answers. Every scene that makes a call places this behaviour, and a caller waits for
+/// <see cref="UntilReady"/>. If a call fails, that wait never ends: a message says so and leads to the login.
 /// </summary>
 public sealed partial class Hub_GetAPI : Behaviour
 {
@@ -129,7 +129,7 @@ public sealed partial class Hub_GetAPI : Behaviour
         return NoPrice;
     }
 
-    /// <summary>Once a scene.</summary>
+    /// <summary>Says that a call has failed, once in each scene.</summary>
     public static void OpenGameMessageBox(ResponseStatusType statusType)
     {
         if (_this is not { hasFailed: false } api)

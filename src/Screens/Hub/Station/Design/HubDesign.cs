@@ -21,7 +21,10 @@ public abstract class HubDesign : AccountDesign
     /// <summary>Of panels on the screen.</summary>
     protected const int BarDepth = 10, PopUpDepth = 20, NoticeDepth = 70, TutorialDepth = 80, WipeDepth = 90;
 
-    /// <summary>For a scene that uses <see cref="Hub_GetAPI"/>. Opened by its name, it has the demo player.</summary>
+    /// <summary>
+    /// Prepares a scene for <see cref="Hub_GetAPI"/>. If nobody has signed in, since the scene
+    /// was opened by its name, the demo player plays.
+    /// </summary>
     protected void Calls()
     {
         Hub_SceneChecker.SeeToIt();

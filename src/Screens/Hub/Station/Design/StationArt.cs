@@ -15,7 +15,7 @@ static partial class StationArt
 
     private const int Wide = HubDesign.RoomWidth;
 
-    /// <summary>The view closes in on the window; nothing is painted anew for that.</summary>
+    /// <summary>Pixels per unit at most. When the view closes in on the ship's window, these pictures aren't painted anew.</summary>
     private const float Sharpest = 1.25f;
 
     private static readonly Color Lamplight = 0xFFE9A0, Brass = 0xF5B74E, Steel = 0xB4C0E0, Enamel = 0xFFF6E8;

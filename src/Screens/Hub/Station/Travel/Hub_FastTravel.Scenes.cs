@@ -17,7 +17,7 @@ public sealed partial class Hub_FastTravel
     public const string ShipLands = "HubAnimation_LoadingIntroReverse";
     public const float TakeOffTime = 4.25f, LandingTime = 4;
 
-    /// <summary>Of the window that the ship flies through.</summary>
+    /// <summary>How high the window through which the ship flies lies in its room.</summary>
     public const float WindowHeight = 265;
 
     private static readonly Shared<string?> Last = new(() => null);
@@ -80,7 +80,7 @@ public sealed partial class Hub_FastTravel
             GoToScene(quiz);
     }
 
-    /// <summary>The lock stays held: the scene ends.</summary>
+    /// <summary>Leaves for another scene. The lock stays held, so nothing else begins meanwhile.</summary>
     public void GoToScene(string sceneName)
     {
         if (TryLock())

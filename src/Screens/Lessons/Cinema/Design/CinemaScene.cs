@@ -22,7 +22,7 @@ sealed class CinemaScene : HubDesign
 
     protected override void Build()
     {
-        // Opened by its name, it has the demo player.
+        // If nobody has signed in, since the scene was opened by its name, the demo player plays.
         if (UserProfileManager.GetCurrentLoggedInGameCode() == "")
             Part<DemoPlayer>("player");
         menu = Part<AnimatedLessonMenuManager>("cinema");

@@ -10,7 +10,10 @@ sealed class GradePanelTemplate : ScreenDesign
 {
     internal const int Width = 920, Height = 226;
 
-    /// <summary>Where the card of an open grade stands on the screen. The guide's hand counts on the places below it.</summary>
+    /// <summary>
+    /// How high an open grade's card stands on the screen, and the things in its showcase,
+    /// counted from the card. The guide's hand points to these places.
+    /// </summary>
     private const int OpenY = 360, PostersY = -130 - OpenY, ArrowsY = -310 - OpenY, NameY = -550 - OpenY, PlayY = -735 - OpenY;
 
     private const int CaseHeight = 1260;

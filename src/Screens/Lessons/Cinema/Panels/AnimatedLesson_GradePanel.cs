@@ -56,7 +56,7 @@ public sealed class AnimatedLesson_GradePanel : Behaviour, IClicked
 
     private IEnumerable<SceneObject> panelThicknessObjects => panelThicknessColorSprites.Select(sprite => sprite.Object);
 
-    /// <summary>Once, when label, grade, colours, list and previews are set.</summary>
+    /// <summary>Called once, after label, grade, colours, list and previews were set.</summary>
     public void Initialize()
     {
         EnableClick();

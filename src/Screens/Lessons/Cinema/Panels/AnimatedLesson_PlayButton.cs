@@ -20,7 +20,7 @@ public sealed class AnimatedLesson_PlayButton : Behaviour
 
     public void DisableButton() => clickCollider.Enabled = false;
 
-    /// <summary>On its way out it prints no second ticket, and none for a panel that closes.</summary>
+    /// <summary>Starts the lesson, unless the button is already leaving. So a second tap prints no second ticket.</summary>
     public void Click()
     {
         if (!tweenScale.Backward)

@@ -44,7 +44,7 @@ public sealed partial class AnimatedLessonManager
         set => Topic.Value = value;
     }
 
-    /// <summary>Kindergarten's first.</summary>
+    /// <summary>The lesson of each grade, kindergarten's before the others.</summary>
     internal (SceneObject Panel, Animator Animator, string State, string Clip, AudioClip? Music)[] Sets =>
     [
         (gradeKLessonPanel, gradeKAnimator, gradeKStateName, gradeKClipName, gradeKBGMAudio),

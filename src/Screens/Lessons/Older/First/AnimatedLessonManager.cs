@@ -183,7 +183,7 @@ public sealed partial class AnimatedLessonManager : Behaviour
 
     private void SetAudioOn(bool isOn) => (isOnAudio, mutedSign.Active) = (isOn, !isOn);
 
-    /// <summary>The narration runs only with the picture at its plain speed, and goes on from where that is.</summary>
+    /// <summary>Sets the narration to the picture's place. It is heard only while the picture plays at its normal speed.</summary>
     private void KeepVoiceInStep()
     {
         if (currentGradeAudioSource is not { } voice)

@@ -57,7 +57,10 @@ sealed class FinalEndingScene : ScreenDesign
     private const float Length = 15, Whole = 1.7f, Sets = 5, Lands = 8.2f, Cheers = 10.2f;
     private const int PiecesShown = 3, ShipSize = 260;
 
-    /// <summary>By type of ship. The plain one leads the others home, and stands in their middle.</summary>
+    /// <summary>
+    /// Where each type of ship flies in the sky, and where it lands. The first is the plain ship, which leads the others
+    /// home and lands in their middle.
+    /// </summary>
     private static readonly (float X, float Y)[] Sky = [(0, -470), (-370, 230), (-230, -130), (0, 270), (230, -130), (370, 230)];
     private static readonly (float X, float Y)[] Berths = [(90, -275), (-450, -345), (-270, -300), (-90, -275), (270, -300), (450, -345)];
 

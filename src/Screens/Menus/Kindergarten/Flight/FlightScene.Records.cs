@@ -222,7 +222,7 @@ sealed class GameProgressTemplate : AdaptiveResultDesign
         progress.spriteStarBar = FillBar("star bar", 0, 106, 560, 30, Tint.Yellow);
         progress.widgetCurrentCategoryStars = Stars(110, 120).Lit;
         (progress.labelCurrentCategoryDescription, progress.labelSkillRatingPercentage, progress.spriteSkillRating, progress.graphPlayerRecordsCategory) = SkillCard(-260);
-        // The way of the game has a clock that counts; this one stands still.
+        // The card's own clock counts while it shows a result. Here a still one takes its place.
         progress.graphPlayerRecordsCategory.resultTimer.Object.Hide();
         Image("clock", "stopwatch", 240, -290, 130).Deep(1);
         progress.labelCurrentCategoryClearTime = Text("time", "00:00:00", 240, -410, Letters.Value with { Size = 76 }, 380).Deep(1);

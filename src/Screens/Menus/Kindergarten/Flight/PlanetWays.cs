@@ -8,7 +8,9 @@ sealed class PlanetWays : Behaviour
 {
     private const float Side = 415, Top = 400, Foot = -830, FootWithCard = -430, Apart = 205, Seen = 120;
 
-    /// <summary>Nearer than this to straight up or down, a sign leaves the side.</summary>
+    /// <summary>
+    /// A planet's sign stands at the upper or lower edge if the way there is steep: less wide than this share of its height.
+    /// </summary>
     private const float Upright = 0.25f;
 
     public SystemMenuV4 menu;

@@ -41,7 +41,7 @@ public sealed partial class SystemMenuV4
 
     private Vector3 Facing => Vector3.TransformNormal(Vector3.UnitY, Matrix4x4.CreateRotationZ(float.DegreesToRadians(objectPlayerShip.Angle)));
 
-    /// <summary>The sky is pressed.</summary>
+    /// <summary>Called when the sky is pressed: the ship flies towards the finger.</summary>
     public void EnableShipThruster()
     {
         if (CheckIfWindowIsOpen() || !allowPlayerControl)

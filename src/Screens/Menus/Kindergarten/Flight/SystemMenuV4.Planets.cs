@@ -28,7 +28,7 @@ public sealed partial class SystemMenuV4
     public SceneObject cameraMain, objectRadarPlayerShipSprite;
     public SceneObject objectGalaxyMap, objectMapIconPlayerShip;
 
-    /// <summary>A place on the map for one in space, large and small.</summary>
+    /// <summary>The size of the large and of the small map, as a share of the space that they show.</summary>
     public float multiplierMapIconPosition = 0.1f, multiplierRadarPosition = 0.02f;
 
     [NotCopied] public SystemMenuV4_PlanetInfo[] listPlanetSelectable = [];

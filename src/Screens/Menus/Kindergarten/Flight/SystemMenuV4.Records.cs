@@ -9,7 +9,7 @@ public sealed partial class SystemMenuV4
 {
     private const int MostStars = 5, GamesOfShip = 5;
 
-    /// <summary>Of ship strip and puzzles: the part of the way that is left behind in a second.</summary>
+    /// <summary>How quickly the strip of ships slides to its place.</summary>
     private const float ShipSlide = 24;
 
     public SceneObject objectPanelPlayerRecords;
@@ -174,7 +174,7 @@ public sealed partial class SystemMenuV4
 
     public void PanelJigsawPuzzlePiecesPagePrev() => TurnPage(-1);
 
-    /// <summary>Nearer, and back again.</summary>
+    /// <summary>Shows the puzzle from near, or in its usual size again.</summary>
     public void PanelJigsawPuzzlePiecesZoom()
     {
         zoom?.Stop();
@@ -202,7 +202,9 @@ public sealed partial class SystemMenuV4
         labelPlayerRecordsJigsawPieces.Text = $"{totalGamesPassed}/{pieces}";
     }
 
-    /// <summary>Returns its stars. Its share of pieces is that of the games that were passed, as each of these brings one.</summary>
+    /// <summary>
+    /// Shows a planet's share of stars and pieces, and returns its stars. Each game that was passed brings one piece.
+    /// </summary>
     private static int ShowCategory(SystemMenuV4_CategoryRecord[] records, Label starsShown, Label piecesShown)
     {
         foreach (var record in records)

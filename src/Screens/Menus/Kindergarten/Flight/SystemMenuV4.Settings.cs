@@ -90,7 +90,7 @@ public sealed partial class SystemMenuV4
         tweenerWindowNameChangeConfirm.Object.Hide();
     }
 
-    /// <summary>Another language writes the scene anew, and the ship should still be where it was.</summary>
+    /// <summary>Opens the choice of language. Another language builds the scene anew, so the ship's place is kept.</summary>
     public void PanelSettingsLanguageSelectionOpen()
     {
         PlaySound(clipButtonAdvance);

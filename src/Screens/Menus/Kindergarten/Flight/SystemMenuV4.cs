@@ -48,7 +48,7 @@ public sealed partial class SystemMenuV4 : IPlaysOffline
     /// <summary>The one that is open.</summary>
     public static SystemMenuV4? mManager => Running.Value is { } menu && menu.Exists() ? menu : null;
 
-    /// <summary>The scene opens behind the ship or the circle that led here.</summary>
+    /// <summary>Waits until the ship or the circle that led here no longer covers the scene.</summary>
     private static Wait WhileCovered => Wait.While(static () => SceneTransitionV4.IsCovering);
 
     private static GameSystemDataManagement_Data Data => GameSystemDataManagement_Data.data;
@@ -161,7 +161,7 @@ public sealed partial class SystemMenuV4 : IPlaysOffline
         SceneLoader.Load(endingSceneName);
     }
 
-    /// <summary>For a planet whose ending was played since; one at each visit.</summary>
+    /// <summary>Thanks the child for a planet that was saved: once for each planet, and for one planet at each visit.</summary>
     private void Congratulate()
     {
         if (StoredSettings.Has(FinalSceneKey))

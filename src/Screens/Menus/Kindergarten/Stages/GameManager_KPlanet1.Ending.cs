@@ -27,7 +27,7 @@ public sealed partial class GameManager_KPlanet1
     /// <summary>To space, or into a game that was just started.</summary>
     private bool IsLeaving => isGoingBackToSpace || SceneTransitionV4.IsCovering;
 
-    /// <summary>For the last moment of the ending.</summary>
+    /// <summary>Called in the last moment of the ending: leads back to space after these seconds.</summary>
     public void endingFinished(float waitForSec) => After(waitForSec, backToSpace);
 
     private void ShowEnded(bool isEnded)

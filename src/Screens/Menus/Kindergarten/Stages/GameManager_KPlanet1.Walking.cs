@@ -81,7 +81,7 @@ public sealed partial class GameManager_KPlanet1
         isAbleToSelectStage = true;
     }
 
-    /// <summary>That of the ship or of the stage where the child stands.</summary>
+    /// <summary>Opens the panel of the place where the child stands: the ship or a stage.</summary>
     private void OpenPanel()
     {
         var here = Array.IndexOf(stagesPercentage, percentage);

@@ -153,7 +153,7 @@ public sealed partial class GameManager_KPlanet1 : Behaviour, IPlaysOffline
         EndIntroScroll();
     }
 
-    /// <summary>Also when the child would rather walk.</summary>
+    /// <summary>Ends the view along the road, also if the child walks off before it is over.</summary>
     private void EndIntroScroll()
     {
         if (intro is null)

@@ -5,8 +5,8 @@ using Tolvik.Screens.Accounts;
 namespace Tolvik.Screens.Menus;
 
 /// <summary>
-/// Who plays in the edition without a login: the last one who signed in on this device, at first its first player, whom the
-/// service makes. What was played here before there was one follows them.
+/// The player of the edition without a login: whoever signed in last on this device. If nobody has, the service makes a
+/// first player, who also gets what was played here before.
 /// </summary>
 sealed class KindergartenPlayer
 {
@@ -49,7 +49,10 @@ sealed class KindergartenPlayer
         Take(StudentSession.LastUsername.Value);
     }, fallOver: FallOver.OnTrouble);
 
-    /// <summary>A second first player would take the place of the one that waits to be claimed.</summary>
+    /// <summary>
+    /// The player whom this device knows already, or null. Only then may the service make a first player: a second one would
+    /// take the place of the one who waits to be claimed.
+    /// </summary>
     private static string? KnownCode =>
         StudentSession.LastUsername.Value is { Length: > 0 } last ? last
         : DeviceProfiles.All is [var card, ..] ? card.UserName

@@ -139,7 +139,8 @@ public sealed partial class TitleMenuV4
         if (writtenIn != GameSetting.DEFAULT_LANGUAGE_CODE)
             GameUtilTolv.SetSelectedLanguageCode(GameSetting.DEFAULT_LANGUAGE_CODE);
         languagePopUp = ZEza_LanguagePopUp.InstantiateLanguagePopUp(uiRootReference, mayClose);
-        // After the way through English, the scene may be written in both.
+        // The scene was just rewritten in English, and some texts may still be in the old language. So
+        // any choice writes it anew.
         languagePopUp.writtenIn = writtenIn == GameSetting.DEFAULT_LANGUAGE_CODE ? writtenIn : "";
     }
 

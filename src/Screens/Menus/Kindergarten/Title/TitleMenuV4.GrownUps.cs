@@ -27,7 +27,7 @@ public sealed partial class TitleMenuV4
     public ScaleTween[] tweenerParentGateParent = [], tweenerParentGateIncorrect = [], tweenerParentGatePraise = [];
     public SceneObject particleParentGate;
 
-    /// <summary>What the gate was in front of.</summary>
+    /// <summary>The window that opens once the sum is solved.</summary>
     public ScaleTween tweenerPostParentGate;
 
     public SceneObject windowEmail, windowEmailNew, windowEmailKnown, windowEmailFailure;

@@ -5,8 +5,8 @@ using Tolvik.Game.UiKit;
 namespace Tolvik.Screens.Menus;
 
 /// <summary>
-/// Offers the recorded voice of the language just chosen. Of its boxes one shows at a time: what an answer leads to begins when
-/// its box has gone.
+/// Offers the recorded voice of the language just chosen. One message shows at a time, and an answer
+/// takes effect when its message has gone.
 /// </summary>
 sealed class VoicePackOffer(SceneObject root)
 {
@@ -15,7 +15,10 @@ sealed class VoicePackOffer(SceneObject root)
 
     private static AssetBundleDownloader Downloader => AssetBundleDownloader.Instance!;
 
-    /// <summary>A language that nobody has recorded yet speaks English, and lacks nothing.</summary>
+    /// <summary>
+    /// Answers whether the chosen language has all that it needs: its voice is here, or nobody has
+    /// recorded one, and English is spoken.
+    /// </summary>
     public static void Find(Action<bool> answer)
     {
         if (VoiceOverAssetBundleManager.HasVoiceOverPack(GameUtilTolv.GetSelectedLanguageCode()))

@@ -132,7 +132,9 @@ public sealed class ZEza_LanguagePopUp : Behaviour
         Object.Destroy();
     }
 
-    /// <summary>Those of Chinese don't come with the program. Without them the scene is written in English.</summary>
+    /// <summary>
+    /// Fetches the letters of Chinese, which don't come with the program. Without them the scene is written in English.
+    /// </summary>
     private static void BringLetters(Action then)
     {
         var fonts = FontAssetBundleManager.Instance!;

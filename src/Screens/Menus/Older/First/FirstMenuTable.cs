@@ -7,7 +7,7 @@ namespace Tolvik.Screens.Menus;
 /// <summary>Which planets lie in which system of the first planet menu: the program's own, sorted by what they train.</summary>
 public static class FirstMenuTable
 {
-    /// <summary>The planets of these numbers were the last to be discovered.</summary>
+    /// <summary>Planets with numbers from the first of these to below the second count as new.</summary>
     private const int FirstNew = 300, FirstOfEarlierRow = 500;
 
     /// <summary>The first line that has a word of the skill decides; a skill without one is about plus and minus.</summary>

@@ -69,7 +69,7 @@ partial class PlanetRingScene
         passing.gradeIconBG = Sprite("disc", Look.Circle(112), 450).Tinted(GradeTints[0].Lower);
         passing.gradeIconBG.Object.Add<GradeIconColor>().tranSpeed = SkyPace;
         using (Inside(passing.gradeIconBG))
-            passing.gradeLabel = Text("number", "K", 0, 0, Letters.Counter with { Size = 72, Color = Color.White }, 90);
+            passing.gradeLabel = Text("number", "K", 0, 0, Letters.Light with { Size = 72 }, 90);
         var sign = Group("sign", -450);
         (passing.tp, passing.ts) = (sign.Add<PositionTween>(), sign.Add<ScaleTween>());
         (passing.tp.From, passing.tp.To, passing.tp.Duration) = (new(-450, 0, 0), new(-440, -24, 0), 0.4f);

@@ -88,7 +88,7 @@ sealed partial class PlanetRingScene : RingDesign
             panel.nickName1 = Text("nickname", "", 10, -24, writing with { Size = 40, Color = Tint.Yellow.Upper }, 290);
             panel.nickName2 = Text("second nickname", "", 10, -24, writing, 290);
             using (Inside(Sprite("grade", Look.Circle(76), 206).Tinted(Tint.Orange.Lower)))
-                panel.grade = Text("number", "", 0, 0, writing, 60);
+                panel.grade = Text("number", "", 0, 0, Letters.Light with { Size = 46 }, 60);
         }
         panel.totalStars = Counter("stars", "", 390, 0, 240, Look.Star(168), HeaderHeight);
     }

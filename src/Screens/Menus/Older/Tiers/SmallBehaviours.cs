@@ -19,7 +19,7 @@ public sealed class BlinkingDot : Behaviour
     });
 }
 
-/// <summary>Its object is there to be met, not to be seen.</summary>
+/// <summary>Makes its object invisible, so that only its collider counts.</summary>
 public sealed class MeshRendererSwithcer : Behaviour
 {
     protected override void Start() => Object.Find<Widget>()?.Enabled = false;

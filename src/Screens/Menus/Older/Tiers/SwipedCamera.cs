@@ -16,7 +16,7 @@ public sealed class MoveCamTouch : SwipeReader, IContacted
 
     [NotCopied] public float speed;
 
-    /// <summary>It goes down, as what is seen follows the finger up.</summary>
+    /// <summary>Whether the camera goes down. It does so after a swipe up, so that the picture follows the finger.</summary>
     [NotCopied] public bool go;
 
     public void OnContactBegin(Collider own, Collider other) => Meet(other.Object, isHere: true);

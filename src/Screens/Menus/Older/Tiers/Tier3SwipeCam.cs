@@ -20,7 +20,7 @@ public sealed class Tier3SwipeCam : Behaviour
     /// <summary>Seconds until it looks for a planet.</summary>
     public float originalTime = 3;
 
-    /// <summary>Between a planet that is found against the clock and the stop at it.</summary>
+    /// <summary>If it turns anticlockwise, it stops so many seconds after it has found a planet.</summary>
     public float fixRotVal = 0.1f;
 
     /// <summary>Where a planet must be to be found, as fractions of the screen from the bottom left.</summary>

@@ -17,6 +17,7 @@ public sealed class ActivationManageTier1 : Behaviour
 public sealed class Tier1ToTeir2 : Behaviour
 {
     public SceneObject tier2Object;
+    public Label grade;
     public ActivationManageTier1 activMgr;
 
     public void OnClick()

@@ -59,7 +59,7 @@ sealed class TiersScene : RingDesign
         Sprite("picture", null, -390, 8, 110, 110);
         Text("name", "", 10, 8, Letters.Heading with { Size = 58, Markup = false }, 650, 90).Object.Add<GetSystemNameAPI>();
         using (Inside(Sprite("grade", Look.Circle(84), 410, 8).Tinted(Tint.Indigo.Lower)))
-            Text("number", "", 0, 0, Letters.Counter with { Color = Color.White }, 70);
+            way.grade = Text("number", "", 0, 0, Letters.Counter with { Color = Color.White }, 70);
     }
 
     private void Groups()

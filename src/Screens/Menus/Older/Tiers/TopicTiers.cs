@@ -82,7 +82,7 @@ public sealed class TopicTiers : Behaviour
         row.Object.Name = "topic " + system.system_id;
         row.Object.Find("name")!.Get<GetSystemNameAPI>().systemID = system.system_id!;
         row.Object.Find("picture")!.Get<Sprite>().Picture = TopicArt.Of(TopicArt.TypeOf(system.name ?? ""), 110);
-        row.Object.Find("grade/number")!.Get<Label>().Text = PlanetTree.NameOfGrade(TopicRow.GradeOf(system));
+        row.grade.Text = PlanetTree.NameOfGrade(TopicRow.GradeOf(system));
         topics.Add((row, TopicRow.GradeOf(system)));
         row.tier2Object = new SceneObject("groups of " + system.system_id, groupsPlace) { Active = false };
         var heading = headingPrefab.Object.Copy(row.tier2Object).Get<GetSystemNameAPI>();

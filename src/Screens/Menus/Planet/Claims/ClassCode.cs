@@ -30,7 +30,7 @@ public static class ClassCode
     public static AccountRequest<ClassCodeFeedback> Join(string code) =>
         new("link-my-profile", Headers(GameUtilTolv.GetProfileUniqueID() ?? ""), new() { ["class_code"] = code }) { IsUnversioned = true };
 
-    /// <summary>Calls about a class name no method.</summary>
+    /// <summary>The headers of calls about a class. Unlike others they don't name the request's method.</summary>
     internal static Dictionary<string, string> Headers(string player) =>
         new(GameUtilTolv.Identity(player)) { [HEADER_CONTENT_TYPE] = HEADER_CONTENT_WWW_FORM_URLENCODED };
 }

@@ -24,9 +24,12 @@ public abstract partial class PlanetMenu
     /// <param name="coins">The player's total after the claim.</param>
     public sealed record ResponseResultForOfflineMode_Profile(string? username, int coins);
 
-    internal const string CollectedCoins = "You have collected 0000 coins earned during Practice Mode.";
+    internal const string CollectedCoins = "You have collected 0000 coins earned during Practice Mode.", MissingCoins = "{0} coins could not be collected.";
 
-    /// <summary>One call that only counts the passed games, in place of one for each planet. It brings no stars.</summary>
+    /// <summary>
+    /// Claims the coins by one call that only counts the passed games, in place of one for each planet.
+    /// No stars come that way.
+    /// </summary>
     public bool useOptimisedOfflineCoinClaimingApi;
 
     public Button claimCoinButton, reconnectButton;
@@ -77,7 +80,7 @@ public abstract partial class PlanetMenu
         var coins = GetCoinsInPractiseModeForCurrentPlayer();
         if (!IsPractising && (coins <= 0 || WaitingResults.Count == 0))
             yield break;
-        claimCoinButtonLabel.Text = $"{coins}";
+        claimCoinButtonLabel.ShowNumber(coins);
         var button = (IsPractising ? reconnectButton : claimCoinButton).Object;
         button.LocalPosition = claimCoinButtonStartingPos;
         button.Show();
@@ -97,7 +100,7 @@ public abstract partial class PlanetMenu
         string[] planets = [.. results.Keys.Except(undecided)];
         if (planets.Length == 0)
         {
-            EndClaim(collected: 0, Coins);
+            EndClaim(collected: 0, missing: 0, Coins);
             return;
         }
         if (!useOptimisedOfflineCoinClaimingApi)
@@ -145,23 +148,34 @@ public abstract partial class PlanetMenu
             var collected = Math.Max(total - Coins, isClaimRepeated && claimedTotal is not null ? Math.Min(waiting, total) : 0);
             if (undecided.Count > 0)
                 AddCoinsInPractiseModeForCurrentPlayer(-Math.Min(waiting, collected));
-            EndClaim(collected, total);
+            EndClaim(collected, missing: undecided.Count > 0 ? 0 : waiting - collected, total);
         }
     }
 
-    private void EndClaim(int collected, int total)
+    /// <param name="missing">Coins that the button has promised, and that nobody will ever pay.</param>
+    private void EndClaim(int collected, int missing, int total)
     {
         UnfinishedClaim.Delete();
         loadingPage.Hide();
+        var rest = missing > 0 ? Localiser.Translate(MissingCoins, missing) : "";
         if (collected < 1)
         {
-            ShowMessage("No coins were earned during Practice Mode.", "Nothing Redeemed", FetchClaimedStars);
+            ShowMessage(rest == "" ? "No coins were earned during Practice Mode." : rest, "Nothing Redeemed", FetchClaimedStars);
             StartRoutine(RunHidingPracticeCoinClaimButton());
             return;
         }
-        panelCollectCoinPopUp.Object.Show();
-        panelCollectCoinPopUpLabel.Text = GameSetting.GetLocalizedString(CollectedCoins).Replace("0000", $"{collected}", StringComparison.Ordinal);
-        StartRoutine(RunClaimingPracticeCoinComplete(total - collected, total));
+        var told = GameSetting.GetLocalizedString(CollectedCoins).Replace("0000", Thousands.Write(collected), StringComparison.Ordinal);
+        if (rest == "")
+        {
+            panelCollectCoinPopUp.Object.Show();
+            panelCollectCoinPopUpLabel.Text = told;
+            CountUp();
+        }
+        else
+            // This box grows with its text.
+            ShowMessage($"{told}\n{rest}", "Well done!", CountUp);
+
+        void CountUp() => StartRoutine(RunClaimingPracticeCoinComplete(total - collected, total));
     }
 
     private IEnumerator<Wait> RunClaimingPracticeCoinComplete(int previousCoins, int currentCoins)

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.Menus;
 
@@ -24,17 +25,17 @@ public abstract partial class PlanetMenu
         yield return quizRewardGainIncreaseDelay * Sixtieth;
         for (var progress = 0f; progress < 1; progress += GameClock.FrameTime / (quizRewardGainIncreaseDuration * Sixtieth))
         {
-            labelUserInfo4.Text = $"{coinStart + (long)(progress * ((long)coinEnd - coinStart))}";
+            labelUserInfo4.ShowNumber(coinStart + (long)(progress * ((long)coinEnd - coinStart)));
             yield return Wait.Frame;
         }
-        labelUserInfo4.Text = $"{coinEnd}";
+        labelUserInfo4.ShowNumber(coinEnd);
     }
 
     /// <summary>What the map says, unless the label is still counting up to it.</summary>
     protected void ShowCoins()
     {
         if (counting is not { IsOver: false })
-            labelUserInfo4.Text = IsPractising ? "_" : $"{Coins}";
+            labelUserInfo4.Text = IsPractising ? "_" : Thousands.Write(Coins);
     }
 
     /// <summary>The held map has the new total at once, so that the next claim counts on from there.</summary>

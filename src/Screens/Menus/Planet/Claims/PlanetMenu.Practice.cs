@@ -59,7 +59,9 @@ public abstract partial class PlanetMenu
         panelPracticeModeNotificationPopUpLabel.Text = text;
     }
 
-    /// <summary>Asks the roots in turn. Any answer will do, so a refusal is no error to report.</summary>
+    /// <summary>
+    /// Tries the service's addresses one after the other. Any answer shows that there is a connection, even a refusal.
+    /// </summary>
     private void Probe(string[] roots)
     {
         if (roots.Length == 0)

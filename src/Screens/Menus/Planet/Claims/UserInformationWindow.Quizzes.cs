@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
 using Tolvik.Screens.Accounts;
 using static Tolvik.Game.Core.GameSetting;
 using static Tolvik.Game.Core.WWWProcessor;
@@ -109,7 +110,7 @@ public sealed partial class UserInformationWindow
         labelQuizNotificationUserRank.Text = Localiser.Translate("You came {0}!", Localiser.Translate(reward.position ?? "").ToLowerInvariant());
         labelQuizNotificationHeader.Shorten();
         labelQuizNotificationUserRank.Shorten();
-        labelQuizNotificationRewardValue.Text = $"{intQuizCoinReward}";
+        labelQuizNotificationRewardValue.ShowNumber(intQuizCoinReward);
         (groupQuizNotificationReward.Active, labelQuizNotificationNoReward.Object.Active) = (intQuizCoinReward > 0, intQuizCoinReward == 0);
         var praise = reward.position switch { "First" => "Perfect!", "Second" => "Excellent!", "Third" => "Nice!", _ => null };
         labelQuizNotificationZivoreroSpeech.ShowTerm(praise ?? "Good try!");

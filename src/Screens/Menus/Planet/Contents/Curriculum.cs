@@ -34,7 +34,7 @@ public static class Curriculum
         ["1.MD"] = "Tell the time, measure lengths and read simple charts.",
         ["1.G"] = "Join shapes, and share them into halves and quarters.",
         ["2.OA"] = "Find odd and even numbers and count equal groups.",
-        ["2.NBT"] = "Read, compare, add and subtract numbers to 1000.",
+        ["2.NBT"] = "Read, compare, add and subtract numbers to 1,000.",
         ["2.MD"] = "Work with rulers, clocks, money and charts.",
         ["2.G"] = "Know shapes by their corners, and fill them with squares.",
         ["3.OA"] = "Multiply, divide and find the pattern.",

@@ -24,7 +24,7 @@ public abstract partial class PlanetMenu
     /// <summary>Seconds in which the menu clears away before the hub.</summary>
     public float floatTweenerPlayOnLoadUsermapDelay = 0.5f;
 
-    /// <summary>Of the game launched last; −1 for none.</summary>
+    /// <summary>The level of the game that was opened last; −1 for none.</summary>
     public static int lastDifficulty { get => Launched.Value.Level; set => Launched.Value.Level = value; }
 
     /// <summary>What the player had when that game was launched; −1 for none.</summary>
@@ -77,7 +77,7 @@ public abstract partial class PlanetMenu
 
     public void ResetScene() => LeaveFor(SceneLoader.ActiveName);
 
-    /// <summary>Every way out but into a game. The child's place is kept.</summary>
+    /// <summary>Leaves for any scene but a game's. The child's place is kept.</summary>
     public void LeaveFor(string scene)
     {
         if (IsLeaving)
@@ -107,7 +107,7 @@ public abstract partial class PlanetMenu
             SceneTransition.Instance.LoadScene(scene);
     }
 
-    /// <summary>The last listing that has the planet names its scene.</summary>
+    /// <summary>The scene of a planet's game. If several listings have the planet, the last one counts.</summary>
     protected string? SceneOf(int planetID) =>
         planetList.SelectMany(listing => listing.listPlanetData).LastOrDefault(planet => planet.planetID == planetID)?.planetSceneName;
 

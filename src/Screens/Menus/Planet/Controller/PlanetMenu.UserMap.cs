@@ -57,7 +57,10 @@ public abstract partial class PlanetMenu
         }
     }
 
-    /// <summary>Takes a map that has a profile. A command in it may change whose it is, or lead away from the menu.</summary>
+    /// <summary>
+    /// Takes over a map that has a profile. First it obeys a command in the reply, which may change the
+    /// player or lead away from the menu.
+    /// </summary>
     public IEnumerator<Wait> __GetUserMap(string data)
     {
         yield return Wait.For(RunServerCommand(data));

@@ -2,6 +2,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.Menus;
 
@@ -35,7 +36,7 @@ public abstract partial class PlanetMenu : Behaviour
 
     public static bool seenIntroduction => StoredSettings.GetInt(SeenIntroductionKey) > 0;
 
-    /// <summary>Null until this visit has a sound map.</summary>
+    /// <summary>The player's map; null until this visit has one that is complete.</summary>
     protected UserMap.MainSystemDataAPI? Map { get; private set; }
 
     protected static bool IsPractising => UserProfileManager.currentPlayerLoginMode == UserProfileManager.PlayerLoginMode.PRACTISE_MODE;
@@ -73,7 +74,7 @@ public abstract partial class PlanetMenu : Behaviour
 
     protected void ShowStarsAndCoins(Label stars)
     {
-        stars.Text = IsPractising ? "_" : $"{Map!.profile!.total_best_stars}";
+        stars.Text = IsPractising ? "_" : Thousands.Write($"{Map!.profile!.total_best_stars}");
         ShowCoins();
         (groupStarsObject.Active, practiceModeBadgeObject.Active) = (!IsPractising, IsPractising);
     }

@@ -60,7 +60,7 @@ public sealed partial class UserInformationWindow
         labelUserName.Text = AccountRules.NameOf(profile.first_name, nickname);
         labelUserName.Shorten();
         Startup.FontAssetBundleManager.BringLettersFor(labelUserName.Text);
-        // Who is called by it needs it only once, in the middle.
+        // A child who is called by the nickname has only one line, which stands in the middle.
         labelUserInfo1.Text = labelUserName.Text == nickname ? "" : nickname;
         labelUserInfo1.Shorten();
         var below = labelUserInfo1.Object.LocalPosition;

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
@@ -27,7 +28,7 @@ public sealed partial class UserInformationWindow : PlanetMenu
     public Color[] backgroundGradeColor1, backgroundGradeColor2;
 
     /// <summary>Points at PLAY when nothing was touched for <see cref="timelimit"/> seconds, or at the arrow to the next planet.</summary>
-    public SceneObject Finger;
+    public SceneObject Finger, playButton;
     public Vector3 fingerAtPlay, fingerAtNext;
     public float timelimit = 3, time;
 
@@ -50,6 +51,9 @@ public sealed partial class UserInformationWindow : PlanetMenu
     public static bool displayingPlanets { get => Selected.Value.ShowsPlanets; set => Selected.Value.ShowsPlanets = value; }
 
     public static bool IsAtRest => mUserInfo?.time >= RestsAfter;
+
+    /// <summary>No hand points from behind a sheet, a message or the open tray.</summary>
+    private bool IsCovered => Pointer.At(playButton.MiddleOnStage)?.Object != playButton;
 
     public void StopFinger3Sec() => time = 0;
 
@@ -74,7 +78,8 @@ public sealed partial class UserInformationWindow : PlanetMenu
             GoBack();
         if (Keys.Pressed(Engine.Key.W) && Installation.IsDevelopment && !HasSheetOpen)
             ShowRateGame();
-        if (Keys.Pressed(Engine.Key.Q) && Installation.IsDevelopment && !HasSheetOpen && int.TryParse(labelUserInfo4.Text, out var shown))
+        if (Keys.Pressed(Engine.Key.Q) && Installation.IsDevelopment && !HasSheetOpen
+            && int.TryParse(labelUserInfo4.Text, NumberStyles.AllowThousands, CultureInfo.InvariantCulture, out var shown))
         {
             particleQuizRewardGain.Play();
             StartRoutine(CoinIncreaseEffect(shown, shown + 1000));
@@ -87,7 +92,7 @@ public sealed partial class UserInformationWindow : PlanetMenu
         FadePlanets();
         MoveTableOfContents();
         time = Pointer.Held() || Keys.AnyPressed || loadingPage.Active ? 0 : time + GameClock.FrameTime;
-        var isPointing = planetManager.IsReady && (time >= timelimit || isGuided) && !HasSheetOpen && !animButtonGradeSwipe.Active;
+        var isPointing = planetManager.IsReady && (time >= timelimit || isGuided) && !animButtonGradeSwipe.Active && !IsCovered;
         if (isPointing && !Finger.Active)
             Finger.LocalPosition = planetManager.IsNextBetter ? fingerAtNext : fingerAtPlay;
         Finger.Active = isPointing;

@@ -40,7 +40,7 @@ partial class PlanetMenuScene
             Keyboard(window, null, null);
     }
 
-    /// <summary>Marks the spaceship's button and lays a cover over the rest of the tray's sheet, which is <c>Here</c>.</summary>
+    /// <summary>Marks the spaceship's button and lays a cover over the games and pages of the tray's sheet, which is <c>Here</c>.</summary>
     private void SpaceshipHint(SceneObject button, int width, int height)
     {
         var cover = Sprite("cover", Look.Rounded(width, height, 56)).Faded(0.7f).Deep(1).Hidden();
@@ -48,7 +48,9 @@ partial class PlanetMenuScene
         Menu.blocker2 = cover.Object;
         using (Inside(button))
             Menu.eMark2 = Mark(70, 70).Object;
-        foreach (var widget in button.AllInChildren<Widget>(hiddenToo: true))
-            widget.Deep(2);
+        // Another child may want to play, and a family its quiet.
+        foreach (var free in (string[])[button.Name, "Sound", "Language", "Change player"])
+            foreach (var widget in (IEnumerable<Widget>)[.. Here.Find(free)!.AllInChildren<Widget>(hiddenToo: true), Here.Find(free + " caption")!.Get<Label>()])
+                widget.Deep(2);
     }
 }

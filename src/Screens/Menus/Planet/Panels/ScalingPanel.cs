@@ -7,7 +7,7 @@ public sealed class ScalingPanel : Behaviour
 {
     public SceneObject sheet;
 
-    /// <summary>Of the whole size, per second.</summary>
+    /// <summary>How much of its whole size the sheet grows in a second.</summary>
     public float rate = 8;
 
     /// <summary>Without this it is gone as soon as it is closed.</summary>

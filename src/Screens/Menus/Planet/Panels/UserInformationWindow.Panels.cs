@@ -24,7 +24,7 @@ public sealed partial class UserInformationWindow
     /// <summary>Acts in the development build only.</summary>
     public bool forceShowRewardIntro;
 
-    /// <summary>Such a sheet hears Escape itself, and no finger points from behind it.</summary>
+    /// <summary>Such a sheet hears Escape itself.</summary>
     private static bool HasSheetOpen => Finder.First<SheetKeys>() is not null;
 
     public void ShowUserFeatures()

@@ -10,7 +10,7 @@ public sealed partial class UserInformationWindow
 {
     private const float UntilCodeIsShown = 0.23f;
 
-    /// <summary>Lasts while the menu is loaded anew, which then says thank you.</summary>
+    /// <summary>Whether the player was just linked to an account. The menu is then loaded anew and says thank you.</summary>
     private static readonly Shared<bool> HasJustLinked = new(() => false);
 
     public SignUpForm signUpFormRef;
@@ -19,7 +19,7 @@ public sealed partial class UserInformationWindow
     public Label panelSignUpTolvIDLabel;
     public bool displaySignUpPanel;
 
-    /// <summary>The map of this visit doesn't know yet.</summary>
+    /// <summary>Whether the player signed up in this visit. Its map doesn't know that yet.</summary>
     private bool hasJustSignedUp;
 
     private bool HasSignedUp => hasJustSignedUp || Map?.profile?.signed_up == 1;

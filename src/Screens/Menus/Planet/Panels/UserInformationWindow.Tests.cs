@@ -38,7 +38,7 @@ public sealed partial class UserInformationWindow
 
     private string PrePostKey => Map!.profile!.user_id + " PrePostToggleBool";
 
-    /// <summary>No finish window is to come.</summary>
+    /// <summary>Forgets that a test was opened, so that no window praises the child for it.</summary>
     public static void ForgetOpenedTest() => Tests.Value = new();
 
     public void TogglePrePost()
@@ -56,7 +56,7 @@ public sealed partial class UserInformationWindow
         buttonText.ShowTerm(hasPrePostTest ? "Pre/Post Test On" : "Pre/Post Test Off");
     }
 
-    /// <summary>A waiting pre-test, once a visit; else a friendly word.</summary>
+    /// <summary>Offers a pre-test that waits, once in each visit. Without one it says a friendly word.</summary>
     public void OpenGiftBox() => Offer(intPreTestOpened == 0 && IsWaiting(PrePostTest_Manager.PreTest) ? panelPreTest : panelGiftNote);
 
     public void OfferPostTest() => Offer(IsWaiting(PrePostTest_Manager.PostTest) ? panelPostTest : panelGiftNote);

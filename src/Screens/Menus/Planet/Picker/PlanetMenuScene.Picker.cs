@@ -74,7 +74,7 @@ partial class PlanetMenuScene
         (Menu.fingerAtPlay, Menu.fingerAtNext) = (new(205, -315, 0), new(450, RingY - CardY - 230, 0));
         var finger = Sprite("finger", Look.Hand(190)).Hidden();
         finger.Animated().State("Point", clip => clip.FadeIn().Jump(36, 0.3f).Jump(36, 0.9f).Jump(36, 1.5f));
-        Menu.Finger = finger.Object;
+        (Menu.Finger, Menu.playButton) = (finger.Object, play.Object);
     }
 
     private void Levels(PlanetDisplayAndSelect picker)

@@ -12,7 +12,7 @@ public sealed class GradeButtonExpand : Behaviour
 
     private float initialPositionX;
 
-    /// <summary>Without, it is dim.</summary>
+    /// <summary>Whether the grade has topics. The button of one without is dim.</summary>
     public bool HasTopics
     {
         get;

@@ -17,7 +17,7 @@ public sealed partial class UserInformationWindow
     private void HintAtSwiping()
     {
         var isDue = time is > SwipeHintBegins and < SwipeHintEnds && planetManager.IsReady
-            && !isWebGl && !HasSwiped.Value && subsystemInt < list_CurrentSubsystem.Count - 1 && !HasSheetOpen;
+            && !isWebGl && !HasSwiped.Value && subsystemInt < list_CurrentSubsystem.Count - 1 && !IsCovered;
         animButtonGradeSwipe.Active = isDue && (animButtonGradeSwipe.Active || !hasHintedAtSwiping);
         hasHintedAtSwiping |= isDue;
     }

@@ -35,7 +35,7 @@ public sealed partial class UserInformationWindow
 
     private SubsystemSelectModifier? MiddleBox => boxes.Centered?.Find<SubsystemSelectModifier>();
 
-    /// <summary>A grade's button.</summary>
+    /// <summary>Shows a grade's topics, for the grade's button.</summary>
     public void CreateTopicListGrade(int grade)
     {
         if (topicsByGrade[grade].Count == 0)

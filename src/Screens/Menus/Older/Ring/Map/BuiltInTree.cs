@@ -12,7 +12,7 @@ static class BuiltInTree
     private const string Table = """
         107|Plus and Minus Tens and Ones|114 Gears!, 105 Tap Tens|157 Razed Evoz|103 Vurur Erav|119 Vizirozadur, 121 Zer Izazid
         109|Time to Hours and Half Hours|146 Digital Time, 145 Rururiv Iviz|147 Time Corrector|148 Quick Time Corrector|151 Time Out!
-        203|Plus and Minus within 1000|129 Redadu Vore, 131 Tap Thousands|107 Vizu Zerudov|108 Rare Vivud Ozudezu|110 Zivuz Oza, 109 Vizirozadurs Ω
+        203|Plus and Minus within 1,000|129 Redadu Vore, 131 Tap Thousands|107 Vizu Zerudov|108 Rare Vivud Ozudezu|110 Zivuz Oza, 109 Vizirozadurs Ω
         210|Identifying Shapes|111 Shape Collector|112 Ruvar-Ero!|150 Speedy Ruvar-Ero!|116 Daziz Ivud
         301|Hundreds and Thousands|117 Tap Trouble|156 Ziziz Odarude|130 Zedid Izad Oduzeve|132 Rodovuzevuz Ezo, 133 Riroze Dora
         303|Basic Multiplication|120 Veri Vavuzer|166 Amber Collect X|167 Quick Collect X|172 Vizirozadurs X

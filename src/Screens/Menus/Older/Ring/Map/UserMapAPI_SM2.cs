@@ -7,8 +7,8 @@ using static Tolvik.Game.Contract.UserMap;
 namespace Tolvik.Screens.Menus.Older.Ring;
 
 /// <summary>
-/// Brings the ring menu its user map, and the menu when it has come. Without one it takes the planets of the built-in tree,
-/// beside what the device knows of the child; then nothing is stored.
+/// Fetches the ring menu's user map, and then shows the menu. Without the service it takes the planets of the built-in tree
+/// and what the device knows of the child, and stores nothing.
 /// </summary>
 public sealed partial class UserMapAPI_SM2 : Behaviour
 {

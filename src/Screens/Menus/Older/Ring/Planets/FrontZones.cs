@@ -39,7 +39,7 @@ public sealed class PlanetInterceptorSwitch : RingPiece, IContacted
         ts.Forward();
     }
 
-    /// <summary>Until a planet comes to the front again: its place may be another game's by then.</summary>
+    /// <summary>Closes the box until a planet comes to the front again, as the place in front may be another game's by then.</summary>
     public void Close()
     {
         (fill, objr.needToRotate) = (null, true);

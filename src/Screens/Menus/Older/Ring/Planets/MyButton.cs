@@ -39,7 +39,10 @@ static class RingRoad
 {
     public const string SceneToLoadKey = "SceneToLoad";
 
-    /// <summary>It goes with the player when the code changes, and when the player is deleted.</summary>
+    /// <summary>
+    /// The key under which a setting of this player is stored. It changes with the player's code, and is
+    /// deleted with the player.
+    /// </summary>
     public static string PlayersKey(string name) => $"{StoredSettings.GetText(UserProfileManager.GameCodeKey)}_{name}";
 
     public static void Open(string scene)
@@ -52,13 +55,16 @@ static class RingRoad
         SceneLoader.Load("TransitionScene");
     }
 
-    /// <summary>The plain build plays the level that was chosen, so it goes first. Empty for a planet whose game isn't in the program.</summary>
+    /// <summary>
+    /// The scene of a planet's game; empty if it isn't in the program. The plain build comes first,
+    /// since it plays the level that was chosen.
+    /// </summary>
     public static string SceneOf(string planetID)
     {
         var builds = PlanetCatalog.BuildsOf(planetID).ToArray();
         return (builds.FirstOrDefault(scene => scene.Build == GameBuild.Plain) ?? builds.FirstOrDefault())?.Name ?? "";
     }
 
-    /// <summary>Whose content holds a planet's game. A topic of another grade may show it too.</summary>
+    /// <summary>The grade whose content holds a planet's game. A topic of another grade may show that planet too.</summary>
     public static GameSetup.GameGrade GradeOf(string planetID) => GradeContent.GradeOf(PlanetCatalog.Find(planetID)?.Grade ?? "");
 }

@@ -24,7 +24,7 @@ public sealed class OnLoadPlanetsRotaion : RingPiece
     }
 }
 
-/// <summary>Lets the ring swell for a moment when another grade's topics come by; the first to come only arms it.</summary>
+/// <summary>Lets the ring swell for a moment whenever the topics of another grade come by, but not the first time.</summary>
 public sealed class TweenPlanetsRing : Behaviour
 {
     public Vector3 from = Vector3.One;

@@ -43,7 +43,7 @@ public sealed class CamBGColoring : ColorTransition
     public void BgColorChange(float r, float g, float b) => Begin(r, g, b);
 }
 
-/// <summary>Rides unseen over a grade's stretch of the row and carries what the menu looks like there.</summary>
+/// <summary>Lies unseen over a grade's part of the row, and holds the colours and pictures that the menu takes there.</summary>
 public sealed class SetTopicIcons : Behaviour
 {
     public string grade = "K";

@@ -54,7 +54,7 @@ public sealed class ScrollButtonUI2 : RingPiece, IGroupButton
         LoadPlanetRotationVal();
     }
 
-    /// <summary>In the language chosen, while it is the topic on the ring.</summary>
+    /// <summary>Writes the topic on the ring and its planets anew, after a change of language.</summary>
     public void Rewrite()
     {
         nameOverRing.Object.Hide();

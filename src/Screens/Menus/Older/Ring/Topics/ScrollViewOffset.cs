@@ -16,7 +16,7 @@ public sealed class ScrollViewOffset : Behaviour
         StoredSettings.Commit();
     }
 
-    /// <summary>False where this player has left none.</summary>
+    /// <summary>Puts the row where this player left it. False if the player has never moved it.</summary>
     public bool LoadScrollViewPos()
     {
         if (!StoredSettings.Has(Key))

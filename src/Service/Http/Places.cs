@@ -1,0 +1,43 @@
+using System.Collections.Concurrent;
+
+namespace Tolvik.Service.Http;
+
+/// <summary>Each machine has so many places of its own, and can't take those of the others.</summary>
+sealed class Places(int ofEach)
+{
+    private readonly ConcurrentDictionary<string, SemaphoreSlim> free = new();
+
+    /// <summary>Who finds none free waits behind the others of that machine.</summary>
+    public async Task<T> Take<T>(string machine, Func<Task<T>> work, CancellationToken hungUp)
+    {
+        var places = Of(machine);
+        await places.WaitAsync(hungUp);
+        try
+        {
+            return await work();
+        }
+        finally
+        {
+            places.Release();
+        }
+    }
+
+    /// <summary>False, and nothing is done, where none is free.</summary>
+    public async Task<bool> TryTake(string machine, Func<Task> work)
+    {
+        var places = Of(machine);
+        if (!places.Wait(0))
+            return false;
+        try
+        {
+            await work();
+            return true;
+        }
+        finally
+        {
+            places.Release();
+        }
+    }
+
+    private SemaphoreSlim Of(string machine) => free.GetOrAdd(machine, _ => new(ofEach));
+}
