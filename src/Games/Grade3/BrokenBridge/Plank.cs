@@ -46,6 +46,6 @@ public sealed class Plank : Behaviour
     private void Write(int value)
     {
         Value = value;
-        number.Text = $"{value}";
+        number.ShowSum($"{value}");
     }
 }

@@ -118,6 +118,8 @@ public sealed class P22_GameManager_343_AL : FlashGame
         foreach (var card in answerCards)
         {
             narrator.Say($"{card.Number}");
+            if (card.Form != CardForm.Digits)
+                card.badge!.Number = card.Number;
             var size = card.Object.LocalScale.X;
             card.Object.ScaleTo(1.1f * size, pulse);
             yield return swollen;

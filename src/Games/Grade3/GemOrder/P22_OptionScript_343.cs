@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.GemOrder;
 
@@ -17,6 +18,9 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
     public Sprite face;
     public SceneObject ring;
     public Label label;
+
+    /// <summary>On the answer panel, the digits of a word or of gems once they have been counted.</summary>
+    public CountBadge? badge;
 
     /// <summary>As many as a card can show.</summary>
     public Animator[] gems = [];
@@ -40,6 +44,7 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
         (Number, Form) = (number, form);
         SetIsSelected(false);
         sparks?.Hide();
+        badge?.Number = 0;
         label.Style = label.Style with { Size = form == CardForm.Digits ? DigitSize : WordSize };
         if (form == CardForm.Word)
             label.ShowTerm(WholeNumber.Words[number]);

@@ -27,12 +27,14 @@ public sealed class P13_GemScript_128 : Behaviour
     public void SetUpQuestionGem(Gem gem, bool countsDark)
     {
         this.countsDark = countsDark;
-        stone.Picture = GemArt.Dark(gem.Shape, Size);
+        stone.Picture = GemArt.Dark(gem.Shape, Size, isCounted: countsDark);
         stone.Object.Show();
         pieces.Object.Show();
         mainParent.Object.Show();
         stone.Object.Get<Animator>().Play("Idle");
         Light(gem);
+        if (countsDark && gem is { IsAsked: true, Part: 0 })
+            pieces.Picture = GemArt.Unknown(gem.Shape, Size);
         (upperDisplayLabelClass.Text, upperDisplayLabelClass.Color) = (gem.Upper, Color.White);
         // Its part has the colour of the pieces that it counts.
         (lowerDisplayLabelClass.Text, lowerDisplayLabelClass.Color) =

@@ -68,8 +68,11 @@ public sealed class GameManager_P208_AL_New : CarriageGame
         ClearQuestion();
         ShowMoods(isRight);
         if (isRight)
+        {
             stars.Replay();
-        if (!isRight)
+            task.ShowSum($"{Asked.Sum}=?", $"{Asked.Each}");
+        }
+        else
             foreach (var person in platform.Waiting)
                 person.figure.Play(Passenger.Fails);
         PlaySound(isRight ? "passengers-cheer" : "passengers-groan");

@@ -119,7 +119,8 @@ public class GameManager_P300 : SpeakingGame<ResponseQuestion_P300>
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P300 question, bool isRight)
     {
         PlaySound("submit");
-        yield return Wait.For(Slide(0, PANEL_LEFT_POS_X, panelTwoObject, boxesObject));
+        // The tray comes in behind them, so the table is never bare.
+        StartRoutine(Slide(0, PANEL_LEFT_POS_X, panelTwoObject, boxesObject));
         foreach (var box in boxes)
             box.PointOut(Order.Answer);
         if (isRight && !IsTutorial)

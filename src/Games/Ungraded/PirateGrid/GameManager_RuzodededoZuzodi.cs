@@ -80,7 +80,8 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P72_New question, bool isRight)
     {
-        ship.speechBubble.Hide();
+        // Where the treasure is found, the point's name stays.
+        (isRight ? ship.arrows : ship.speechBubble).Hide();
         questionText.Text = "";
         wanted.Hide();
         GetSoundManager()?.StopAllSoundEffectsInLoop();

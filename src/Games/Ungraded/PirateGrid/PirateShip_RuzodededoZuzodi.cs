@@ -26,6 +26,9 @@ public sealed class PirateShip_RuzodededoZuzodi : Behaviour
     public SceneObject shipObject;
     public SceneObject speechBubble;
 
+    /// <summary>The ways that it can go.</summary>
+    public SceneObject arrows;
+
     /// <summary>One of them is found.</summary>
     public SceneObject[] treasureChest = [];
 
@@ -45,6 +48,7 @@ public sealed class PirateShip_RuzodededoZuzodi : Behaviour
         sea.MoveTo(0, Object.Y, 0);
         Face(isRight: true);
         speechBubble.Show();
+        arrows.Show();
         SetCoordinateText();
         HideTreasure();
         shipAnimator.Play(ShipIdle);

@@ -68,11 +68,12 @@ sealed partial class SeaScene : GameScene<GameManager_RuzodededoZuzodi>
         }
         using (Inside(ship.speechBubble = Group("what it says")))
         {
-            foreach (var (name, turn) in new[] { ("right", 0), ("up", 90), ("left", 180), ("down", 270) })
-            {
-                var (y, x) = MathF.SinCos(float.DegreesToRadians(turn));
-                Sprite(name, Look.Arrow(78, 70, Tint.White), x * signs, y * signs).Turned(turn).Faded(0.75f);
-            }
+            using (Inside(ship.arrows = Group("ways")))
+                foreach (var (name, turn) in new[] { ("right", 0), ("up", 90), ("left", 180), ("down", 270) })
+                {
+                    var (y, x) = MathF.SinCos(float.DegreesToRadians(turn));
+                    Sprite(name, Look.Arrow(78, 70, Tint.White), x * signs, y * signs).Turned(turn).Faded(0.75f);
+                }
             Sprite("plate", Look.Pill(190, 76), 0, -124);
             ship.label = Text("place", "", 0, -122, Letters.Light with { Size = 54 }, 176, 66);
         }

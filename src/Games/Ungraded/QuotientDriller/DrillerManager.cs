@@ -142,7 +142,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
             thing.MoveTo(0, 0, 0);
         TreasureRoom.MoveTo(0, RoomBelow, 0);
         chest.Close();
-        solvedLabel.Text = $"{sum.Dividend} ÷ {sum.Divisor} = {sum.Quotient} R {sum.Remainder}";
+        solvedLabel.Text = $"{Sums.Write($"{sum.Dividend} / {sum.Divisor}={sum.Quotient}")} R {sum.Remainder}";
         foreach (var card in new[] { working, steps, remainderlabel })
             card.Object.Hide();
         selector.Value = 1;
