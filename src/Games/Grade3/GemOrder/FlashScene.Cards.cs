@@ -17,7 +17,7 @@ sealed partial class FlashScene
         return card;
     }
 
-    /// <summary>In order, with arrows.</summary>
+    /// <summary>The cards of the answer panel: in counting order, with arrows between them.</summary>
     private P22_OptionScript_343[] AnswerCards()
     {
         const int pitchX = 450, pitchY = 326;

@@ -15,7 +15,7 @@ public sealed class P22_GameManager_343_AL : FlashGame
 
     public Narrator narrator;
 
-    /// <summary>Those of the panel, in counting order.</summary>
+    /// <summary>The cards on the answer panel, in counting order.</summary>
     public P22_OptionScript_343[] answerCards = [];
 
     private Routine? reading;

@@ -25,7 +25,7 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
     /// <summary>As many as a card can show.</summary>
     public Animator[] gems = [];
 
-    /// <summary>Fly when all four were right.</summary>
+    /// <summary>Stars that fly when all four cards were right.</summary>
     public SceneObject? sparks;
 
     /// <summary>Of the card and its gems. It tells the place on the table, not the number.</summary>

@@ -10,7 +10,7 @@ static class GemArt
 {
     public const int Shards = 5;
 
-    /// <summary>From its middle to a corner, in its size.</summary>
+    /// <summary>How far a corner is from the gem's middle. The gem's size is 1.</summary>
     private const float Reach = 0.47f;
 
     /// <summary>The letters of a number that tells about pieces that stay dark.</summary>
@@ -83,7 +83,7 @@ static class GemArt
         canvas.Clay(Brush.Rounded(0, 0, 1120, 62, 24), 0xFFF1DC, 12);
     }, sharpest: 1);
 
-    /// <summary>Of one piece, seen from the gem's middle, in its size.</summary>
+    /// <summary>The middle of one piece, seen from the gem's middle. The gem's size is 1.</summary>
     public static Vector2 MiddleOf(FlatShape shape, int piece)
     {
         var corners = shape.Outline();

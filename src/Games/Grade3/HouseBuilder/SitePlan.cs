@@ -26,7 +26,7 @@ public sealed record SitePlan(Asked Asked, Block First, Block? Second = null, Si
 
     private int MissingSide => Missing == Side.Width ? First.Width : First.Length;
 
-    /// <summary>All around the figure, clockwise from the upper one.</summary>
+    /// <summary>The lengths of all sides, clockwise from the upper one.</summary>
     private IEnumerable<int> Edges
     {
         get

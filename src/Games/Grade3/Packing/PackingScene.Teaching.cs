@@ -45,7 +45,7 @@ sealed partial class PackingScene
         return step;
     }
 
-    /// <summary>300 and 100 make 400.</summary>
+    /// <summary>The example: a hand pours 300 ml and 100 ml, which make 400 ml.</summary>
     private Gesture Pouring()
     {
         const float size = 0.68f;

@@ -21,7 +21,7 @@ public sealed class FractionFace : Behaviour
 
     [NotCopied] public Fraction Value { get; private set; }
 
-    /// <summary>What can't be seen as parts of one disc is written in numbers.</summary>
+    /// <summary>Shows the fraction as a disc. A fraction that one disc can't show is written in numbers.</summary>
     public void Show(Fraction value, Face face)
     {
         Value = value;

@@ -28,7 +28,7 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
     /// <summary>Where the points lie on the sea.</summary>
     public CellLayout coordinatePoints = SeaMap.Plane;
 
-    /// <summary>What copies are made of, and how many of each.</summary>
+    /// <summary>The things to copy onto the sea, and how many of each.</summary>
     public (SeaObject_RuzodededoZuzodi Thing, int Count)[] prefabs = [];
     public SeaObject_RuzodededoZuzodi answerBubblePrefab;
     public SceneObject seaObjects, crashEffect;
@@ -104,7 +104,7 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
         solvedTreasure.LocalPosition = new(solvedPlane.Layout.PlaceOf(Voyage.Answer), 0);
     }
 
-    /// <summary>What is told, above the point that it is told of.</summary>
+    /// <summary>The task's text: the point alone, or what is known of the treasure.</summary>
     private string Asked()
     {
         var point = $"({Voyage.Given.Column}, {Voyage.Given.Row})".Replace('-', '−');

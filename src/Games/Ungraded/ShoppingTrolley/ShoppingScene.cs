@@ -37,7 +37,7 @@ sealed class ShoppingScene : GameScene<GameManagerP124>
             game.receipt = Receipt();
     }
 
-    /// <summary>Shows no good in particular. Who has overspent puts something back; a shelf without a bargain is filled anew.</summary>
+    /// <summary>The idle hand's next gesture: buy something, put something back if too much was spent, or ask for other goods.</summary>
     private static Gesture? NextMove(GameManagerP124 game, GoButton go) =>
         game.HasOverspent ? Gesture.Drag(game.parentBucket.Pieces.Select(piece => piece.Object), [game.parentBlock.Object])
         : game.Bargain is not null ? game.board.AnyMove?.Until(go)
