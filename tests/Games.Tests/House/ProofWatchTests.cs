@@ -22,7 +22,7 @@ public sealed class SumsScene : SceneDesign
         Row(200, "Mean of 2, 4 = 3");
         Row(100, "x+1=3");
         Row(0, "2+", "?", "=5");
-        Row(-200, "4=4", "-3=-3");
+        Row(-700, "4=4", "-3=-3");
         Label("in lines", "4\n+ 5\n= 10", -100, -120, Digits);
         Label("sign", ">", 0, -120, Digits);
         Label("other side", "9", 60, -120, Digits);
