@@ -91,7 +91,7 @@ public abstract class HouseBuilderGame : QuestionGame<ResponseQuestion_Construct
         measured.Count(Plan!, counting, counted => labelQuestion.Text = $"{counted}");
         yield return building - closing;
         poster.Hide();
-        labelQuestion.ShowSum($"{Plan!.Working} {(isRight ? "=" : "!=")} {wheels.Value}");
+        labelQuestion.ShowSum($"{Plan!.Working} {(isRight ? "=" : "!=")} {wheels.Value}{Plan.Unit}");
         site.Open(isRight);
         yield return built;
     }

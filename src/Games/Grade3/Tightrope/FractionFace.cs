@@ -26,12 +26,14 @@ public sealed class FractionFace : Behaviour
     {
         Value = value;
         counted.Clear();
-        var isDisc = face != Face.Numbers && value.Denominator is 2 or 3 or 4 or 6 or 8 && value.Numerator >= 0 && value <= 1;
+        var isDisc = face != Face.Numbers && FitsDisc(value);
         (disc.Active, plate.Object.Active) = (isDisc, !isDisc);
         label.ShowSum(isDisc ? "" : $"{value}");
         if (isDisc)
             ShowParts(face == Face.ScatteredParts);
     }
+
+    public static bool FitsDisc(Fraction value) => value.Denominator is 2 or 3 or 4 or 6 or 8 && value.Numerator >= 0 && value <= 1;
 
     /// <summary>Colours the parts that count.</summary>
     public void Mark(Color color) => counted.ForEach(part => part.Color = color);

@@ -39,7 +39,7 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
     /// <summary>On the panel that follows a wrong answer.</summary>
     public CellGrid solvedPlane;
     public GridPath solvedTrail;
-    public SceneObject solvedTreasure;
+    public SceneObject solvedTreasure, solvedTick;
     public Label solvedAnswer;
 
     private readonly List<SeaObject_RuzodededoZuzodi> bubbles = [], others = [];
@@ -98,10 +98,18 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
         Cell[] aroundZero = [new(-3, -3), new(3, 3)];
         panel.corrAnsUi_qLabel().Text = Asked();
         solvedAnswer.ShowSum($"{Voyage.Answer}");
-        solvedPlane.Layout = CellLayout.Around([.. Voyage.Trail, .. aroundZero], new(480, 480), largestPitch: 90);
+        var (beside, above) = (Plane(new(480, 480)), Plane(new(760, 370)));
+        // A long way across gets the whole width, with the answer below it.
+        var isWide = above.Pitch > beside.Pitch;
+        solvedPlane.Layout = isWide ? above : beside;
+        solvedPlane.Object.LocalPosition = isWide ? new(0, 30, 0) : new(-150, -20, 0);
+        solvedAnswer.Object.LocalPosition = isWide ? new(-50, -262, 0) : new(295, 0, 0);
+        solvedTick.LocalPosition = isWide ? new(170, -262, 0) : new(295, -120, 0);
         solvedPlane.paper.Paint([Voyage.Trail[0]], Tint.Blue);
         solvedTrail.Show(Voyage.Trail);
         solvedTreasure.LocalPosition = new(solvedPlane.Layout.PlaceOf(Voyage.Answer), 0);
+
+        CellLayout Plane(Vector2 room) => CellLayout.Around([.. Voyage.Trail, .. aroundZero], room, largestPitch: 90);
     }
 
     /// <summary>The task's text: the point alone, or what is known of the treasure.</summary>

@@ -140,12 +140,12 @@ sealed partial class SeaScene : GameScene<GameManager_RuzodededoZuzodi>
         Instruction("Hold a finger where the ship should go. Find the treasure at its point!", Sailing);
         using (AnswerPictures())
         {
-            var plane = game.solvedPlane = CoordinateGrid("plane", -150, -20, new(3, 3, 90), Choosing.None);
+            var plane = game.solvedPlane = CoordinateGrid("plane", 0, 0, new(3, 3, 90), Choosing.None);
             game.solvedTrail = GridPath(plane, "trail", Tint.Orange);
             using (Inside(plane))
                 game.solvedTreasure = Image("treasure", "money-bag", 0, 0, 76).Deep(3).Object;
-            game.solvedAnswer = Sum("answer", "", 295, 0, Letters.Heading with { Size = 78 }, 270, 110);
-            Tick(295, -120, 100);
+            game.solvedAnswer = Sum("answer", "", 0, 0, Letters.Heading with { Size = 78 }, 270, 110);
+            game.solvedTick = Tick(0, 0, 100).Object;
         }
     }
 
