@@ -98,6 +98,9 @@ public abstract class BurgerGame : QuestionGame<ResponseQuestion_Burger>
         task.Object.Pop();
         if (isRight)
             burger.Serve(() => PlaySound("bite"));
+        else
+            foreach (var slot in Order.Mistaken(burger.Pieces))
+                burger.indicators[slot].cross.Show();
         return base.ShowFeedback(isRight);
     }
 

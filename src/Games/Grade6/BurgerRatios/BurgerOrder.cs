@@ -57,6 +57,13 @@ public sealed class BurgerOrder
     public bool IsRight(IReadOnlyList<int> pieces) =>
         Slots.All(slot => pieces[slot] > 0 && pieces[slot] * Terms[Slots[0]] == pieces[Slots[0]] * Terms[slot]);
 
+    /// <summary>The ingredients of which there are too many or too few for the right burger that is most like this one.</summary>
+    public IEnumerable<int> Mistaken(IReadOnlyList<int> pieces)
+    {
+        var lots = Enumerable.Range(1, Math.Max(1, pieces.Max())).MinBy(times => Slots.Sum(slot => Math.Abs(pieces[slot] - times * Lowest[slot])));
+        return Slots.Where(slot => pieces[slot] != lots * Lowest[slot]);
+    }
+
     /// <summary>The amounts of the ingredients that are asked for.</summary>
     public string Write(IReadOnlyList<int> amounts, string colon = " : ") => string.Join(colon, Slots.Select(slot => amounts[slot]));
 

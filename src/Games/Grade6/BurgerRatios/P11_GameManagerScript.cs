@@ -64,7 +64,7 @@ public class P11_GameManagerScript : BurgerGame
     protected override void OnStart()
     {
         base.OnStart();
-        burger.onChanged = () => ratioLabel.Text = Order.Write(BurgerOrder.LowestOf(burger.Pieces));
+        burger.onChanged = ShowRatio;
     }
 
     protected override void OnAdded()
@@ -106,6 +106,13 @@ public class P11_GameManagerScript : BurgerGame
     {
         result.userScore += actualFoodScore;
         return result;
+    }
+
+    /// <summary>In lowest terms. While one of the first two is missing there is no ratio yet, and the pieces themselves are counted.</summary>
+    private void ShowRatio()
+    {
+        var pieces = burger.Pieces;
+        ratioLabel.Text = Order.Write(pieces[0] > 0 && pieces[1] > 0 ? BurgerOrder.LowestOf(pieces) : pieces);
     }
 
     /// <summary>An answer is posted ingredient by ingredient.</summary>

@@ -28,15 +28,19 @@ public sealed partial record FunctionRule(string Left, char Sign, string Right) 
 
     /// <exception cref="FormatException">It isn't such a rule.</exception>
     /// <exception cref="JsonException">The x values are no list of whole numbers.</exception>
-    public static FunctionRule Read(ResponseQuestion_P328 record)
-    {
-        var parts = Written().Match((record.question ?? "").Replace("\\", ""));
-        if (!parts.Success || parts.Groups["left"].Value == "x" && parts.Groups["right"].Value == "x")
-            throw new FormatException($"Question {record.id} asks for no rule of x and a number: {record.question}");
-        return new(parts.Groups["left"].Value, parts.Groups["sign"].Value[0], parts.Groups["right"].Value)
+    public static FunctionRule Read(ResponseQuestion_P328 record) =>
+        (TryRead((record.question ?? "").Replace("\\", ""))
+            ?? throw new FormatException($"Question {record.id} asks for no rule of x and a number: {record.question}")) with
         {
             Range = string.IsNullOrEmpty(record.answer) ? [] : JsonSerializer.Deserialize<int[]>(record.answer) ?? [],
         };
+
+    /// <summary>Null where a text such as "y=+7x" isn't such a rule.</summary>
+    public static FunctionRule? TryRead(string text)
+    {
+        var parts = Written().Match(text);
+        var (left, right) = (parts.Groups["left"].Value, parts.Groups["right"].Value);
+        return parts.Success && (left, right) != ("x", "x") ? new(left, parts.Groups["sign"].Value[0], right) : null;
     }
 
     public ResponseQuestion_P328 ToRecord() => new()

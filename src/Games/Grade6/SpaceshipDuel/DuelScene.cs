@@ -24,7 +24,7 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
                 [.. Enumerable.Range(0, 9).Select(i => Sprite("rock", DuelArt.Rock(i)).Object)];
         game.playerShip = PlayerShip();
         game.enemyShip = EnemyShip();
-        Task("True or false?", height: 130);
+        game.task = Task("True or false?", height: 130);
         game.timer = Timer(430, -150);
         game.trueButton = Button("true", -ButtonX, ButtonY, Look.Blue, Statement.True, ButtonWidth, ButtonHeight).Calls(game.SubmitTrueAnswer).Object;
         game.falseButton = Button("false", ButtonX, ButtonY, Look.Purple, Statement.False, ButtonWidth, ButtonHeight).Calls(game.SubmitFalseAnswer).Object;
@@ -75,12 +75,15 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
         using (Inside(Sprite("ship", DuelArt.Enemy)))
         {
             ship.flag = Image("flag", "pirate-flag", 0, DuelArt.ScreenY, 180).Object;
-            ship.questionLabel = Sum("question", "", 0, DuelArt.ScreenY + 4, Letters.Heading with { Size = 110 },
-                DuelArt.ScreenWidth - 50, DuelArt.ScreenHeight - 16);
+            ship.questionLabel = OnBoard("question");
+            ship.toldLabel = OnBoard("told").Hidden();
         }
         ship.fireParticle = Fire(260, 150);
         return ship;
     }
+
+    private Label OnBoard(string name) => Sum(name, "", 0, DuelArt.ScreenY + 4, Letters.Heading with { Size = 110 },
+        DuelArt.ScreenWidth - 50, DuelArt.ScreenHeight - 16);
 
     private Bullet_VezerEzazuro Bullet(int x, int y)
     {

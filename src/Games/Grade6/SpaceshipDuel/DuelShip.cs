@@ -100,11 +100,14 @@ public sealed class EnemyShip_VezerEzazuro : DuelShip
     public const string ColliderName = "Enemy Spaceship";
 
     public Label questionLabel;
+
+    /// <summary>In the question's place once it was answered.</summary>
+    public Label toldLabel;
     public Laser_VezerEzazuro laser;
     public Sprite pilot;
     public Picture merry, startled;
 
-    /// <summary>On the screen while no question is.</summary>
+    /// <summary>On the screen before the question comes.</summary>
     public SceneObject flag;
 
     /// <summary>The stolen star, and the hook on which it hangs.</summary>
@@ -113,6 +116,13 @@ public sealed class EnemyShip_VezerEzazuro : DuelShip
     public bool isLaserHit => laser.isHit;
 
     public void ShootLaser() => laser.ShootLaser();
+
+    public void Tell(string text)
+    {
+        toldLabel.Text = text;
+        toldLabel.Object.Show();
+        flag.Hide();
+    }
 
     public override void GetHit()
     {

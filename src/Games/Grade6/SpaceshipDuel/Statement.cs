@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 using Tolvik.Games.Shared;
 
@@ -15,6 +16,12 @@ public sealed partial record Statement(string Text)
 
     /// <summary>Both sides worked out, and the sign that really belongs between them. Empty where that can't be told.</summary>
     public string Reason => Sides is var (left, right) ? $"{left}{Relation(left, right)}{right}" : "";
+
+    /// <summary>The same with the letter's value put in, where only the left side has the letter: "4x2^2+2=18!=8".</summary>
+    public string Working => Parts is { Success: true } match && match.Groups["letter"].Value is not "" and var letter
+        && int.TryParse(match.Groups["right"].Value, CultureInfo.InvariantCulture, out _) && match.Groups["left"].Value is var left
+            ? Regex.Replace(left, $"(?<=[0-9)]){letter}", $"x{letter}").Replace(letter, match.Groups["value"].Value) + "=" + Reason
+            : Reason;
 
     public bool IsTrue => Sides is var (left, right) && Relation(left, right) == Parts.Groups["sign"].Value;
 
