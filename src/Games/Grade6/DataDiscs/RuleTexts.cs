@@ -3,7 +3,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade6.DataDiscs;
 
 /// <summary>x is red and y is blue, wherever they stand.</summary>
-static class RuleTexts
+public static class RuleTexts
 {
     public static readonly string X = Red("[i]x[/i]"), Y = Blue("[i]y[/i]");
 
