@@ -32,7 +32,9 @@ public sealed class P24_GameManager_212_AL : FuelGame
         return base.ShowOutcome(question, isRight);
     }
 
-    /// <summary>The gauge makes room for the balloon, and comes back once that has gone by in space. What it said stays in the place of the task.</summary>
+    /// <summary>
+    /// The gauge makes room for the balloon, and comes back once that has gone by in space. What it said stays in the place of the task.
+    /// </summary>
     protected override void ShowRightAmount()
     {
         const float goneBy = 3;

@@ -13,7 +13,7 @@ sealed class BoxScene : GameScene<GameManager_P335_AL>
     private const float NumbersY = 500, ShelfY = 14, LineY = -505, ButtonY = -790;
     private const int LineLength = P335_BoxPlotController.Spacing * FiveNumbers.LastCell;
 
-    /// <summary>Above the line.</summary>
+    /// <summary>Height of the box above the number line.</summary>
     private const float BoxY = 180;
 
     private const int HandleWidth = 128, HandleHeight = 100;
@@ -74,7 +74,7 @@ sealed class BoxScene : GameScene<GameManager_P335_AL>
         Sprite Whisker(string name) => Sprite(name, Look.Rectangle(100, 18), 0, BoxY).Tinted(Tint.Navy.Lip);
     }
 
-    /// <summary>A handle, and a line from it down to the value.</summary>
+    /// <summary>One pip: a handle, and a line from there down to the value.</summary>
     private P335_BoxPlotPip Marker(P335_BoxPlotController plot, Pip type)
     {
         // Beside their lines, away from the middle: where all meet in one cell, each can still be taken.
@@ -119,7 +119,7 @@ sealed class BoxScene : GameScene<GameManager_P335_AL>
         Tick(360, -120);
     }
 
-    /// <summary>A marker goes to the number that lies in the middle.</summary>
+    /// <summary>The example of instruction and hint: a marker is dragged to the number in the middle.</summary>
     private Gesture Dragging(Pip type, int[] sorted, int value)
     {
         const int numbersY = 215, lineY = -90, apart = 68, middle = 5, from = 8;

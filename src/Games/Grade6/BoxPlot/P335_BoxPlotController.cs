@@ -3,7 +3,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.BoxPlot;
 
-/// <summary>The pips of the line from 0 to 20. Box and whiskers reach from one to the other.</summary>
+/// <summary>The five pips on the line from 0 to 20, with the box and the whiskers between them.</summary>
 public sealed class P335_BoxPlotController : Behaviour
 {
     public const int Spacing = 42, LeftMost = -Spacing * FiveNumbers.LastCell / 2;
@@ -14,10 +14,10 @@ public sealed class P335_BoxPlotController : Behaviour
 
     private int[] start = [];
 
-    /// <summary>Numbers so close together that the pips could only start right.</summary>
+    /// <summary>The numbers lie so close together that the pips can only start in their right places.</summary>
     private bool startsRight;
 
-    /// <summary>Any of those asked for has left the place where it started, or need not.</summary>
+    /// <summary>The child has moved a pip, or needn't move any.</summary>
     public bool IsAnswered => startsRight || !Cells.SequenceEqual(start);
 
     private IEnumerable<int> Cells => pips.Select(pip => pip.Index);

@@ -87,7 +87,7 @@ abstract partial class BurgerStage<T> : GameScene<T> where T : BurgerGame
         return slot;
     }
 
-    /// <summary>On a button: one more of this.</summary>
+    /// <summary>The picture on the button that adds this ingredient.</summary>
     private Sprite Icon(Ingredient food)
     {
         Sprite("plus", Look.Sign(Engine.Icon.Plus, 60), 0, -34).Tinted(Tint.Orange.Ink);

@@ -39,10 +39,10 @@ public class P11_GameManagerScript : BurgerGame
 
     protected override bool ShowsScoreInPlay => false;
 
-    /// <summary>The game's own first question. It isn't asked again.</summary>
+    /// <summary>The first question of the set. It isn't asked again in play.</summary>
     protected override ResponseQuestion_Burger? TutorialQuestion => questionData?.data?.questions?[0];
 
-    /// <summary>One of the two missions gets its third ingredient at level 3.</summary>
+    /// <summary>Whether orders of this planet have a third ingredient. Planet 183 adds it at level 3.</summary>
     protected virtual bool HasThree(int level) => planetID switch { "153" or "173" or "174" => false, "183" => level > 2, _ => true };
 
     protected sealed override BurgerOrder ReadOrder(ResponseQuestion_Burger question) =>
@@ -108,7 +108,7 @@ public class P11_GameManagerScript : BurgerGame
         return result;
     }
 
-    /// <summary>In lowest terms. While one of the first two is missing there is no ratio yet, and the pieces themselves are counted.</summary>
+    /// <summary>In lowest terms. While one of the first two is missing there is no ratio yet, and the pieces are counted.</summary>
     private void ShowRatio()
     {
         var pieces = burger.Pieces;

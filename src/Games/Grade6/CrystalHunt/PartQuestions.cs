@@ -6,12 +6,13 @@ namespace Tolvik.Games.Grade6.CrystalHunt;
 
 /// <summary>
 /// 1: the name of one operation. 2: two operations, one of them in brackets. 3: coefficient or constant among three terms. 4: the same
-/// where one letter stands with and without an exponent. 5: three operations or more: which one holds all together, or how many terms there are.
+/// where one letter stands with and without an exponent. 5: three operations or more: which one holds all together, or how many terms
+/// there are.
 /// </summary>
 [QuestionsFor(AsteroidScene.Planet, "Crystal Hunt", "Parts of an expression", Emblem = "comet")]
 public sealed class PartQuestions : QuestionMaker<PartQuestion>
 {
-    /// <summary>None that reads like a digit or a sign.</summary>
+    /// <summary>Letters for the unknown numbers, without those that look like a digit or a sign.</summary>
     private const string Letters = "abcdhkmnprtwy";
 
     /// <summary>In the order of <see cref="Operations"/>. # is a number, n and k are letters.</summary>
@@ -28,7 +29,9 @@ public sealed class PartQuestions : QuestionMaker<PartQuestion>
         ["(#n+#) / k", "(#n-#) / k", "# / (#n+k)", "# / (#n-k)"],
     ];
 
-    /// <summary>One term, two, three and four. Neither the length nor the number of signs tells how many.</summary>
+    /// <summary>
+    /// Expressions of one, two, three and four terms. Neither their length nor the number of signs tells how many.
+    /// </summary>
     private static readonly string[][] Termed =
     [
         ["#(x+#y-#x^2+#)", "(x+#-y)(#y-#)", "#(x+#y-#)"],

@@ -144,7 +144,7 @@ sealed class DiscScene : GameScene<GameManager_P328_AL>
             Text($"row {i + 1}", "", 0, 96 - i * 92, Letters.Heading with { Size = 76 }, 820, 90))];
     }
 
-    /// <summary>x + 2, of which only the number is missing.</summary>
+    /// <summary>The instruction's example: the rule is x + 2, and only the number is missing.</summary>
     private Gesture Building()
     {
         const int size = 140, equationY = -70, trayY = -230;

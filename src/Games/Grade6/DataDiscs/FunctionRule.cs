@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade6.DataDiscs;
 /// <summary>How y comes from x: an operand, a sign and another operand. One of them is "x", the other a number; two numbers give the same y in each row.</summary>
 public sealed partial record FunctionRule(string Left, char Sign, string Right) : IQuestion<ResponseQuestion_P328>
 {
-    /// <summary>So many rows fit one rule of this kind only.</summary>
+    /// <summary>Rows of the table. So many fit only one rule of this kind.</summary>
     public const int Rows = 4;
 
     public const string Signs = "+-*/";
@@ -82,7 +82,7 @@ public sealed partial record FunctionRule(string Left, char Sign, string Right) 
         return smaller.Take(fewer).Concat(larger.Take(WrongNumbers - fewer)).Select(number => $"{number}");
     }
 
-    /// <summary>Where nothing is asked for. No y lies below zero.</summary>
+    /// <summary>The x values for a question that names none. No y lies below zero.</summary>
     private IEnumerable<int> Usual() => (Sign, Left) switch
     {
         ('*', _) => Enumerable.Range(2, 7),

@@ -16,7 +16,7 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
     public Camera_Zodavevide teleportCam;
     public BuildingCharacterType_Zodavevide building;
 
-    /// <summary>By level, from the top.</summary>
+    /// <summary>The numbers of the levels, from the top.</summary>
     public Label[] scaleLabels = [];
 
     /// <summary>Marks the level on which the ride began.</summary>

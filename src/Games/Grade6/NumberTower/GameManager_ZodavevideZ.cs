@@ -13,15 +13,15 @@ public sealed class GameManager_ZodavevideZ : QuestionGame<ResponseQuestion_P75_
 
     public Sprite backdrop;
 
-    /// <summary>By type.</summary>
+    /// <summary>The places behind the line, by their type.</summary>
     public Picture[] environments = [];
     public SceneObject numberLineObject, questionObject;
     public Label questionLabel;
 
-    /// <summary>By place on the line.</summary>
+    /// <summary>The numbers of the line, from the left.</summary>
     public Label[] numberLineLabels = [];
 
-    /// <summary>By value, as all that follow: who stands there, the letter above him, and his button.</summary>
+    /// <summary>For each value, as in the lists below: who stands there, the letter above him, and his button.</summary>
     public Zivorero_ZodavevideZ[] zivoreros = [];
     public SceneObject[] indicators = [];
     public Button[] buttons = [];
@@ -113,7 +113,7 @@ public sealed class GameManager_ZodavevideZ : QuestionGame<ResponseQuestion_P75_
         }
     }
 
-    /// <summary>What has no such environment keeps the last one.</summary>
+    /// <summary>Shows the place of this type. For an unknown type the last one stays.</summary>
     private void ShowEnvironment(ResponseQuestion_P75_New question)
     {
         if (int.TryParse(question.questionparam_4, out var type) && type >= 1 && type <= environments.Length)

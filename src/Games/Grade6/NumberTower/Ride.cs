@@ -13,7 +13,7 @@ public sealed record Ride(Building Building, int Top, int Step, int Start, int A
 {
     public const int Levels = 5;
 
-    /// <summary>Upwards above 0.</summary>
+    /// <summary>How far the ride goes: above 0 upwards, below 0 downwards.</summary>
     public int Change => (Start - Answer) * Step;
 
     /// <summary>It ends at 0 or beyond.</summary>

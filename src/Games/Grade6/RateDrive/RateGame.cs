@@ -49,7 +49,7 @@ public abstract class RateGame : TutoredGame<ResponseQuestion_P216>
         var (_, seconds) => $"{seconds / RateQuestion.Minute:00}{Units.Minutes}{seconds % RateQuestion.Minute:00}{Units.Seconds}",
     };
 
-    /// <summary>As the record has them.</summary>
+    /// <summary>The units as they are written into the record.</summary>
     protected virtual (string Energy, string Minutes, string Seconds, string Fuel) Units => ("energy", "min and ", "sec", "fuel");
 
     /// <summary>Decides whether the picture tells what is needed.</summary>

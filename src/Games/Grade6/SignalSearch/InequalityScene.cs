@@ -138,7 +138,7 @@ sealed class InequalityScene : GameScene<GameManager_P331_AL>
         }
     }
 
-    /// <summary>x &lt; 2: the line is moved, then the arrow is turned.</summary>
+    /// <summary>The instruction's example: for x &lt; 2 the line is moved, then the arrow is turned.</summary>
     private Gesture Searching()
     {
         const int boundary = 2, lineY = 10;

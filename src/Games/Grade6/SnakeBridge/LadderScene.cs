@@ -166,7 +166,7 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
 
     private Sprite Rope(string name, int width) => Sprite(name, Look.Rounded(width, width, 10), 0, 0).Hidden();
 
-    /// <summary>2, 4 and 6: the line belongs at 4.</summary>
+    /// <summary>The instruction's example: the mean of 2, 4 and 6 is 4.</summary>
     private Gesture Drawing()
     {
         const float scale = 0.8f, bottom = -270, row = LadderBoard.RowHeight * scale;

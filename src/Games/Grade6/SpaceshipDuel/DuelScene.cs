@@ -107,7 +107,7 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
         return laser;
     }
 
-    /// <summary>Where a ship was hit.</summary>
+    /// <summary>Fire where a ship was hit.</summary>
     private SceneObject Fire(float x, float y) => Part<ParticleSystem>("fire", x, y).Flame().Turned(180).Hidden().Object;
 
     private void Answer(GameManager_VezerEzazuro game)
@@ -122,7 +122,7 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
         Tick(ChoiceWidth / 2f, choiceY + 60);
     }
 
-    /// <summary>5 is not 6: the hand taps FALSE.</summary>
+    /// <summary>The instruction's example: 2 + 3 isn't 6, so the hand taps FALSE.</summary>
     private Gesture Telling()
     {
         const float small = 0.62f;

@@ -16,7 +16,7 @@ public abstract class DuelShip : Behaviour
 
     public Vector2 startPos, endPos;
 
-    /// <summary>Carries all of the ship, and is what the other one's shots meet.</summary>
+    /// <summary>All parts of the ship. The other ship's shots hit it.</summary>
     public Animator hull;
     public SceneObject fireParticle;
 
@@ -58,7 +58,7 @@ public sealed class PlayerShip_VezerEzazuro : DuelShip
     public Hero pilot;
     public Bullet_VezerEzazuro[] bullets = [];
 
-    /// <summary>Above the pilot's head: there he holds what he has won.</summary>
+    /// <summary>The place above the pilot's head where he holds the star that he has won.</summary>
     public SceneObject prize;
 
     public bool isAllBulletsHit => bullets.All(bullet => bullet.isHit);

@@ -8,7 +8,7 @@ public enum Measure { Mean, Median, Mode }
 
 public static class Measures
 {
-    /// <summary>A term.</summary>
+    /// <summary>The term with the measure's name.</summary>
     public static string Word(this Measure measure) => measure switch { Measure.Mean => "MEAN", Measure.Median => "MEDIAN", _ => "MODE" };
 }
 
