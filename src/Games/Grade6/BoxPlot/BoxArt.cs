@@ -28,15 +28,6 @@ static class BoxArt
         _ => "Max",
     };
 
-    public static string NameOf(Pip pip) => pip switch
-    {
-        Pip.Min => "Minimum",
-        Pip.FirstQuartile => "First quartile",
-        Pip.Median => "Median",
-        Pip.ThirdQuartile => "Third quartile",
-        _ => "Maximum",
-    };
-
     /// <summary>The box of the plot. Its middle is stretched, so it may have any width.</summary>
     public static Picture Box => Look.Paint("box plot box", 120, BoxHeight, canvas =>
     {

@@ -10,7 +10,7 @@ public sealed class P335_BoxPlotController : Behaviour
 
     /// <summary>From the minimum to the maximum.</summary>
     public P335_BoxPlotPip[] pips = [];
-    public Sprite box, leftWhisker, rightWhisker;
+    public BoxWithWhiskers drawing;
 
     private int[] start = [];
 
@@ -56,7 +56,7 @@ public sealed class P335_BoxPlotController : Behaviour
     public void ShakeWrongPips(FiveNumbers five)
     {
         foreach (var pip in pips.Where(pip => pip.Index != five.Cells[(int)pip.type]))
-            pip.handle.Play(P335_BoxPlotPip.Wrong);
+            pip.ShowMistake();
     }
 
     public void ShowValues()
@@ -65,19 +65,5 @@ public sealed class P335_BoxPlotController : Behaviour
             pip.ShowValue();
     }
 
-    public void Draw()
-    {
-        const int rim = 8;
-        Span(box, Pip.FirstQuartile, Pip.ThirdQuartile, rim);
-        Span(leftWhisker, Pip.Min, Pip.FirstQuartile, 0);
-        Span(rightWhisker, Pip.ThirdQuartile, Pip.Max, 0);
-    }
-
-    private void Span(Sprite part, Pip from, Pip to, int rim)
-    {
-        var (left, right) = (XOf(pips[(int)from].Index), XOf(pips[(int)to].Index));
-        part.Object.Active = right > left || rim > 0;
-        part.Width = (int)Math.Abs(right - left) + 2 * rim;
-        part.Object.X = (left + right) / 2;
-    }
+    public void Draw() => drawing.Draw([.. Cells]);
 }

@@ -16,6 +16,9 @@ public sealed class P335_BoxPlotPip : CarriedPiece
     public Pip type;
     public Sprite onPip, offPip;
     public SceneObject bubble;
+
+    /// <summary>Marks a wrong value after the answer.</summary>
+    public SceneObject cross;
     public Label label;
 
     /// <summary>On the handle: the pip's name, and after the answer its value.</summary>
@@ -38,6 +41,7 @@ public sealed class P335_BoxPlotPip : CarriedPiece
     {
         IsAsked = isAsked;
         (onPip.Object.Active, offPip.Object.Active) = (isAsked, !isAsked);
+        cross.Hide();
         sign.Text = BoxArt.SignOf(type);
         sign.Object.LocalScale = Vector3.One;
     }
@@ -49,6 +53,12 @@ public sealed class P335_BoxPlotPip : CarriedPiece
         sign.Text = $"{Index}";
         sign.Object.LocalScale = new(larger);
         handle.Object.Pop();
+    }
+
+    public void ShowMistake()
+    {
+        handle.Play(Wrong);
+        cross.Show();
     }
 
     public void PutAt(int index)

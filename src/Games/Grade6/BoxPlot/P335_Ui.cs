@@ -66,7 +66,7 @@ public sealed class P335_Ui : GameUi<ResponseQuestion_P335, string>
             yield return Outcome - shaking;
             yield break;
         }
-        present.Object.Position = boxPlotController.box.Object.Position;
+        present.Object.Position = boxPlotController.drawing.box.Object.Position;
         present.Object.Show();
         present.Object.Pop();
         stars.Object.Position = present.Object.Position;

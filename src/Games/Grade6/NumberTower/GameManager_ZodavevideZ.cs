@@ -25,7 +25,7 @@ public sealed class GameManager_ZodavevideZ : QuestionGame<ResponseQuestion_P75_
     public Zivorero_ZodavevideZ[] zivoreros = [];
     public SceneObject[] indicators = [];
     public Button[] buttons = [];
-    /// <summary>In the end the right one says how his number was found.</summary>
+    /// <summary>After the answer the friend who was tapped tells whether his number is right.</summary>
     public Sprite found;
     public Label foundLabel;
     public SolvedLine correctAnswerObject;
@@ -65,8 +65,7 @@ public sealed class GameManager_ZodavevideZ : QuestionGame<ResponseQuestion_P75_
     {
         const float happy = 2.3f, failed = 2;
         yield return Wait.For(HideUIAnimation());
-        if (isRight)
-            ShowFound(question);
+        ShowFound(question);
         foreach (var zivorero in zivoreros[..lineup.Values.Count])
             StartRoutine(isRight ? zivorero.PlayHappy() : zivorero.PlayFailed());
         yield return isRight ? happy : failed;
@@ -81,11 +80,11 @@ public sealed class GameManager_ZodavevideZ : QuestionGame<ResponseQuestion_P75_
     private void ShowFound(ResponseQuestion_P75_New question)
     {
         const int above = 60, furthest = 280;
-        var friendX = LineArt.PlaceOf(lineup.PlaceOf(question.answer!));
+        var friendX = LineArt.PlaceOf(lineup.PlaceOf(userSubmitAnswer));
         var x = Math.Clamp(friendX, -furthest, furthest);
         found.Picture = LineArt.Bubble(0.5f + (friendX - x) / LineArt.BubbleWidth);
         found.Object.LocalPosition = new(x, LineArt.IndicatorY + above, 0);
-        foundLabel.ShowSum(Lineup.Solve(question));
+        foundLabel.Text = Lineup.Tell(question, userSubmitAnswer);
         found.Object.Show();
     }
 

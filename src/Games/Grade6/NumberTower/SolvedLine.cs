@@ -26,7 +26,7 @@ public sealed class SolvedLine : Behaviour
     public void SetUp(Lineup lineup, ResponseQuestion_P75_New question)
     {
         var answer = question.answer!;
-        sum.ShowSum(Lineup.Solve(question));
+        sum.Text = Lineup.Tell(question, question.answer!);
         foreach (var (label, text) in labels.Zip(lineup.Labels))
             label.ShowSum(text);
         var x = (lineup.PlaceOf(answer) - (Lineup.Places - 1) / 2f) * apart;

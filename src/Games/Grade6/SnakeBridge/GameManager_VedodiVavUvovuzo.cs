@@ -28,6 +28,9 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
 
     public SlidingPanel speechBubble, diceGroup, smallDevice, bigDevice;
 
+    /// <summary>They submit the dice, and the mean of the distances.</summary>
+    public GoButton distancesButton, deviationButton;
+
     /// <summary>What the explorer says.</summary>
     public Label questionLabel;
 
