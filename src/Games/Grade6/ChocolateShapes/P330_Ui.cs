@@ -9,7 +9,7 @@ public sealed class P330_Ui : GameUi<ResponseQuestion_P330, int>
 {
     private const float OutcomeTime = 4.5f;
 
-    /// <summary>When the mould is full, the working stands in place of the task.</summary>
+    /// <summary>When the chocolate is in, the working stands in place of the task.</summary>
     public Label task;
     public P330_StageAnimator stage;
     public P330_Shape[] shapes = [];
@@ -55,8 +55,8 @@ public sealed class P330_Ui : GameUi<ResponseQuestion_P330, int>
     public void OnReachShapeFill()
     {
         shapes[Chosen].PlayFill(wasCorrect, (float)valveController.curFillValue / Asked.Area);
-        if (wasCorrect && Asked.Solved != "")
-            task.ShowSum(Asked.Solved);
+        if (Asked.Working != "")
+            task.ShowSum(wasCorrect ? Asked.Solved : $"{Asked.Working}!={valveController.curFillValue}");
     }
 
     public void OnFillChanged(float fillNormalized) => submitButton.interactable = fillNormalized > 0;

@@ -104,8 +104,7 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
         if (!IsFirstStagePass)
             yield break;
         yield return Wait.For(bigDevice.RunHide());
-        if (isRight)
-            ShowMean(data.Distances, DataRow.Shortest(data.Deviation));
+        ShowMean(data.Distances, DataRow.Shortest(deviation.Value), isRight);
         explorer.Answer(isRight);
         PlaySound(isRight ? "cheer" : "snake-dizzy");
         snake.animator.Play(isRight ? Snake_VedodiVavUvovuzo.Happy : Snake_VedodiVavUvovuzo.Angry);
@@ -161,8 +160,8 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
         }
     }
 
-    private void ShowMean(IReadOnlyList<int> values, string answer = "[orange]?[-]") =>
-        meanLabel.Text = Localiser.Translate("Mean of {0} = {1}", string.Join(", ", values), answer);
+    private void ShowMean(IReadOnlyList<int> values, string answer = "[orange]?[-]", bool isRight = true) =>
+        meanLabel.Text = Localiser.Translate("Mean of {0} = {1}", string.Join(", ", values), answer).Replace('=', isRight ? '=' : '≠');
 
     /// <summary>The pawns throw the explorer what they found.</summary>
     private void HandOverGem(int lane)

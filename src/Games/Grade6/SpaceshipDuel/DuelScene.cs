@@ -24,7 +24,7 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
                 [.. Enumerable.Range(0, 9).Select(i => Sprite("rock", DuelArt.Rock(i)).Object)];
         game.playerShip = PlayerShip();
         game.enemyShip = EnemyShip();
-        game.task = Task("True or false?", height: 130);
+        game.task = Task(GameManager_VezerEzazuro.Task, height: 130);
         game.timer = Timer(430, -150);
         game.trueButton = Button("true", -ButtonX, ButtonY, Look.Blue, Statement.True, ButtonWidth, ButtonHeight).Calls(game.SubmitTrueAnswer).Object;
         game.falseButton = Button("false", ButtonX, ButtonY, Look.Purple, Statement.False, ButtonWidth, ButtonHeight).Calls(game.SubmitFalseAnswer).Object;

@@ -12,6 +12,8 @@ namespace Tolvik.Games.Grade6.SpaceshipDuel;
 /// </summary>
 public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
 {
+    public const string Task = "True or false?", TaskForEveryNumber = "Always true?";
+
     private const string EnemyLoop = "0", PlayerLoop = "1";
     private const float LoopVolume = 0.5f;
 
@@ -51,6 +53,7 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
         playerShip.ResetPosition();
         enemyShip.ResetPosition();
         enemyShip.questionLabel.ShowSum(question.question ?? "");
+        task.ShowTerm(new Statement(question.question ?? "").IsForEveryNumber ? TaskForEveryNumber : Task);
         yield return Wait.Frame;
         enemyShip.PlayTweenAnim();
         playerShip.PlayTweenAnim();

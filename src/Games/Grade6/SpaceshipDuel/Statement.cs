@@ -12,6 +12,9 @@ public sealed partial record Statement(string Text)
 {
     public const string True = "TRUE", False = "FALSE";
 
+    /// <summary>A letter without a value: n+n=2n holds for every number, and n+2=2n doesn't, though it does for 2.</summary>
+    public bool IsForEveryNumber => !Text.Contains('\n') && Text.Any(sign => char.IsAsciiLetterLower(sign) && sign != 'x');
+
     public string Answer => IsTrue ? True : False;
 
     /// <summary>Both sides worked out, and the sign that really belongs between them. Empty where that can't be told.</summary>

@@ -24,6 +24,9 @@ public sealed record DataSet(IReadOnlyList<decimal> Values)
 
     public decimal Mean => Sum / Values.Count;
 
+    /// <summary>"77 / 7 = 11".</summary>
+    public string MeanWorkedOut => $"{Write(Sum)} / {Values.Count} = {Write(Mean)}";
+
     /// <summary>Half way between the two in the middle, where there are two.</summary>
     public decimal Median => MiddlePlaces.Average(place => Sorted[place]);
 

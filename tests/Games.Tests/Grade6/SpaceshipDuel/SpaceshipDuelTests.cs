@@ -29,6 +29,13 @@ public class SpaceshipDuelTests
     [InlineData("3+4x2=14", "11!=14")]
     public void The_panel_puts_the_letters_value_in(string text, string working) => Assert.Equal(working, new Statement(text).Working);
 
+    [Theory]
+    [InlineData("3+4x2=11", false)]
+    [InlineData("n=4\n3n+2=14", false)]
+    [InlineData("3(n+4)=3n+4", true)]
+    public void A_letter_without_a_value_stands_for_every_number(string text, bool isForEvery) =>
+        Assert.Equal(isForEvery, new Statement(text).IsForEveryNumber);
+
     [Fact]
     public void Made_statements_grow_longer_and_their_answers_are_right()
     {
