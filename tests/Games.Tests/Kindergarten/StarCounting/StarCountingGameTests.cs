@@ -53,7 +53,7 @@ public class StarCountingGameTests
         for (var taps = 0; taps < 22; taps++)
             hand.Tap(game.Stars[0].Object).Seconds(0.4f);
         hand.Tap(game.button_Submit.Object);
-        stage.Until(() => game.jar.inside[1].Active);
+        stage.Until(() => game.jar.caught.stars[1].Active);
         Assert.True(game.jar.hum.IsPlaying);
         stage.Until(() => game.userAnswerList.Count > 0);
         Assert.False(game.jar.hum.IsPlaying);
