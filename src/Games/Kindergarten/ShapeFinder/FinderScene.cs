@@ -11,7 +11,7 @@ sealed partial class FinderScene : GameScene<FinderGame>
 {
     public const string Planet = "287";
 
-    private const int DeviceY = 662, DeviceHeight = 196, KidGap = 340, KidHeight = 390, HandsY = 92, Target = 150;
+    private const int DeviceY = 662, DeviceHeight = 196, KidGap = 340, KidHeight = 390, HandsY = 92, Target = 164;
     private const int StepY = 450, RoomButtonY = -570;
 
     protected override void Build(FinderGame game)
