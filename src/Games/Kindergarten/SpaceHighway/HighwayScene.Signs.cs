@@ -52,7 +52,7 @@ sealed partial class HighwayScene
         return signpost;
     }
 
-    /// <summary>On the object that is being filled.</summary>
+    /// <summary>Adds the sentence to the object that is being built.</summary>
     private Sentence SentenceInOneLine()
     {
         var sentence = Here.Add<Sentence>();

@@ -20,9 +20,12 @@ public sealed class Signpost : Behaviour
 
     public void CountOut(Meeting meeting)
     {
-        const float step = 0.12f;
+        const float step = 0.12f, pale = 0.25f, fade = 0.15f;
         var (left, right) = (meeting.Left.Ships, meeting.Right.Ships);
         var most = Math.Max(left, right);
+        // Half-counted rows don't compare as the sign says, so it stands back until they are whole.
+        sign.Object.FadeTo(pale, fade);
+        After(most * step, () => sign.Object.FadeTo(1, fade));
         this.OneByOne(Enumerable.Range(1, most), most * step, ships =>
         {
             (leftCount.Text, rightCount.Text) = ($"{Math.Min(ships, left)}", $"{Math.Min(ships, right)}");
