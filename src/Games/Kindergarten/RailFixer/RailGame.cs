@@ -75,7 +75,7 @@ public abstract class RailGame : SpeakingGame<ResponseQuestion_P285>
 
     protected string WithTotal(string term) => string.Format(CultureInfo.InvariantCulture, Localiser.Translate(term), Crossing.Total);
 
-    /// <summary>The train stands, and the planks are about to fall.</summary>
+    /// <summary>Called when the train stands, before the planks fall into place.</summary>
     protected virtual void OnArrived() { }
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =
@@ -114,7 +114,7 @@ public abstract class RailGame : SpeakingGame<ResponseQuestion_P285>
         return isRight ? RunCrossing() : RunBreaking();
     }
 
-    /// <summary>What follows the crash, up to the card that says so.</summary>
+    /// <summary>Runs after the crash, until the card that says wrong comes.</summary>
     protected virtual IEnumerator<Wait> RunMending()
     {
         yield return 1.45f;

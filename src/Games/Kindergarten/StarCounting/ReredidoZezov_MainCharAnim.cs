@@ -16,7 +16,7 @@ public sealed class ReredidoZezov_MainCharAnim : Behaviour
     public Animator acting;
     public CaughtStars carried;
 
-    /// <summary>Out of sight, with an empty jar.</summary>
+    /// <summary>Puts it out of sight, with an empty jar.</summary>
     public void GoBack()
     {
         Object.MoveTo(-Outside, 0, 0);

@@ -39,7 +39,7 @@ public sealed class GameManager_CountingSnake_AL : SnakeGame
 
     public void EndSnakeMove() => isSnakeMoving = false;
 
-    /// <summary>A swallow has ended.</summary>
+    /// <summary>Counts a number as eaten, once its fruit was swallowed.</summary>
     public void Submit(int number)
     {
         Count.Eat(number);
