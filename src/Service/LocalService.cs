@@ -76,36 +76,34 @@ public sealed class LocalService : IAsyncDisposable
 
     public static async Task<LocalService> Start(LocalServiceOptions options)
     {
-        // A game waits for this, and the two take equally long.
-        var opening = Task.Run(() => Open(options));
-        var content = ContentOf(options);
-        var shared = options.SharedAs is { } host ? new SharedAddress(host, options, (await opening).Secrets) : null;
-        var application = Build(options, content, shared);
+        OwnerOnly.MakeFolder(options.DataFolder);
+        var secrets = options.Secrets ?? Secrets.LoadOrCreate(Path.Combine(options.DataFolder, Secrets.FileName), options.Troubled);
+        // A game waits for this. The database is looked through while the rest is built.
+        var opening = Task.Run(() => new DatabaseFile(options, data =>
+        {
+            if (options.HasDemoPlayers)
+                Seed.Fill(data, new(data, secrets), secrets.DemoPassword, options.Planets);
+        }));
+        WebApplication? application = null;
         try
         {
-            var (secrets, file) = await opening;
+            var content = ContentOf(options);
+            var shared = options.SharedAs is { } host ? new SharedAddress(host, options, secrets) : null;
+            application = Build(options, content, shared);
+            var file = await opening;
             var rooms = AddCalls(application, options, file, secrets, content);
             await application.StartAsync();
             return new(application, file, rooms, secrets, shared);
         }
         catch
         {
-            await application.DisposeAsync();
+            if (application is not null)
+                await application.DisposeAsync();
+            await ((Task)opening).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
             if (opening.IsCompletedSuccessfully)
-                await (await opening).File.DisposeAsync();
+                await (await opening).DisposeAsync();
             throw;
         }
-    }
-
-    private static (Secrets Secrets, DatabaseFile File) Open(LocalServiceOptions options)
-    {
-        OwnerOnly.MakeFolder(options.DataFolder);
-        var secrets = options.Secrets ?? Secrets.LoadOrCreate(Path.Combine(options.DataFolder, Secrets.FileName), options.Troubled);
-        return (secrets, new(options, data =>
-        {
-            if (options.HasDemoPlayers)
-                Seed.Fill(data, new(data, secrets), secrets.DemoPassword, options.Planets);
-        }));
     }
 
     private static IFileProvider ContentOf(LocalServiceOptions options) =>
@@ -160,6 +158,7 @@ public sealed class LocalService : IAsyncDisposable
         var players = new Players(data, secrets);
         var planets = new Planets(options.Planets);
         var progress = new Progress(data);
+        var percentiles = new Percentiles(data, options.Clock);
         var rewards = new Rewards(data, players, planets, options.Clock);
         var tutorials = new Tutorials(data, players);
         var outfits = new Outfits(data, players);
@@ -183,7 +182,7 @@ public sealed class LocalService : IAsyncDisposable
         new SingleGradeCalls(data, accounts, players, deletions, progress, rewards, outfits, tries).AddTo(calls);
         new GuestCalls(data, players, progress, tries, options).AddTo(calls);
         new KindergartenCalls(data, tries).AddTo(calls);
-        new UserMapCalls(players, planets, progress, rewards, outfits, members, playlists, tests).AddTo(calls);
+        new UserMapCalls(players, planets, progress, percentiles, rewards, outfits, members, playlists, tests).AddTo(calls);
         var duels = new Duels(data, players, new(data));
         new OutfitCalls(players, outfits, duels).AddTo(calls);
         new DuelCalls(duels).AddTo(calls);
@@ -198,7 +197,7 @@ public sealed class LocalService : IAsyncDisposable
         tests.AddTo(calls);
         var quizzes = new QuizCalls(data, players, classes, members, new(data, players), tries, options.Clock);
         quizzes.AddTo(calls);
-        new QuestionCalls(data, planets, progress, rewards, quizzes, options).AddTo(calls);
+        new QuestionCalls(data, planets, progress, percentiles, rewards, quizzes, options).AddTo(calls);
         new BundleCalls(content).AddTo(calls);
 
         application.Map(ContentPath + ConfigFileJSONResponse.Path, (RequestDelegate)(context =>

@@ -32,6 +32,7 @@ public sealed class SchemaTests : IDisposable
         Assert.Equal(3, test.Count("result"));
         Assert.Equal("""{"best_stars":3,"best_score":7100}""", (await test.Planet("mia", "220"))["result_progress"]!.ToJsonString());
         Assert.Equal(4, (int)(await test.Profile("mia"))["stars"]!);
+        Assert.Equal(7900L, Sql(Path.Combine(test.Folder, "service.db"), "select total_score from player where username = 'mia'"));
         Assert.Equal(Sql(Stored, "select coins from player where username = 'mia'"), (long)await test.Coins("mia"));
         Assert.Equal("success", (string?)(await test.Call("auth/students/sign-in", form: new { username = "mia", password = "moon42" }))["status"]);
         Assert.Equal("success", (string?)(await test.Call("auth/sign-in", form: new { email = "ana@example.org", password = "parent-password" }))["status"]);
@@ -91,7 +92,7 @@ public sealed class SchemaTests : IDisposable
     {
         await using var service = await LocalService.Start(new()
         {
-            DataFolder = folder, Secrets = Secrets, Planets = Planets, SchemaSteps = [SchemaStep.All[0], .. later],
+            DataFolder = folder, Secrets = Secrets, Planets = Planets, SchemaSteps = [SchemaStep.All[0], .. later], Log = _ => { },
         });
     }
 }

@@ -1,6 +1,4 @@
 using System.Collections.Concurrent;
-using System.Net;
-using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Nodes;
@@ -8,6 +6,7 @@ using Microsoft.Data.Sqlite;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
+using Tolvik.Stage;
 
 namespace Tolvik.Service.Tests;
 
@@ -108,22 +107,9 @@ sealed class TestService : IAsyncDisposable
         if (form != null)
             request.Content = form as HttpContent ?? new FormUrlEncodedContent(form.GetType().GetProperties()
                 .Select(field => KeyValuePair.Create(field.Name, field.GetValue(form)?.ToString() ?? "")));
-        using var response = await Machines.GetOrAdd(Machine, ClientAt).SendAsync(request);
+        using var response = await Machines.GetOrAdd(Machine, CallingMachine.Number).SendAsync(request);
         return await response.Content.ReadAsStringAsync();
     }
-
-    private static HttpClient ClientAt(int machine) => new(new SocketsHttpHandler
-    {
-        ConnectCallback = async (call, cancel) =>
-        {
-            var socket = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp) { NoDelay = true };
-            if (machine > 1)
-                socket.Bind(new IPEndPoint(new IPAddress([127, 0, 0, (byte)machine]), 0));
-            await socket.ConnectAsync(call.DnsEndPoint, cancel);
-            return new NetworkStream(socket, ownsSocket: true);
-        },
-        SslOptions = { RemoteCertificateValidationCallback = static (_, _, _, _) => true },
-    });
 
     public async Task<JsonNode> Call(
         string path, string player = "", string account = "", object? form = null, Uri? root = null, string header = "X-username",
@@ -206,14 +192,14 @@ sealed class TestService : IAsyncDisposable
 
         public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
         {
-            var alarm = new Alarm(() => callback(state), Now + dueTime, period);
+            var alarm = new Alarm(this, () => callback(state), Now + dueTime, period);
             // Calls that run beside each other set one each.
             lock (alarms)
                 alarms.Add(alarm);
             return alarm;
         }
 
-        private sealed class Alarm(Action ring, DateTimeOffset due, TimeSpan period) : ITimer
+        private sealed class Alarm(SetClock clock, Action ring, DateTimeOffset due, TimeSpan period) : ITimer
         {
             public void RingIfDue(DateTimeOffset now)
             {
@@ -223,7 +209,11 @@ sealed class TestService : IAsyncDisposable
                 ring();
             }
 
-            public bool Change(TimeSpan dueTime, TimeSpan newPeriod) => throw new NotSupportedException();
+            public bool Change(TimeSpan dueTime, TimeSpan newPeriod)
+            {
+                (due, period) = (clock.Now + dueTime, newPeriod);
+                return true;
+            }
 
             public void Dispose() => due = DateTimeOffset.MaxValue;
 

@@ -13,6 +13,7 @@ CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
     ("menu", false, WholeMenu.Measure),
     ("hub", false, Station.Measure),
     ("class", false, WholeClass.Measure),
+    ("school", false, FullSchool.Measure),
     ("rooms", false, Meetings.Measure),
     ("duel", false, Contests.Measure),
     ("start", true, BuiltProgram.Measure),

@@ -1,5 +1,5 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
+using System.Text.Json.Serialization.Metadata;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
@@ -11,8 +11,11 @@ using Tolvik.Service.Play;
 namespace Tolvik.Service.Calls;
 
 /// <summary>Questions with all that a game shows and counts with beside them: levels, lives, weights, coins, scores.</summary>
-sealed class QuestionCalls(Database data, Planets planets, Progress progress, Rewards rewards, QuizCalls quizzes, LocalServiceOptions options)
+sealed class QuestionCalls(
+    Database data, Planets planets, Progress progress, Percentiles percentiles, Rewards rewards, QuizCalls quizzes, LocalServiceOptions options)
 {
+    private static readonly Reply NoPlanet = Reply.Refused("planet not found");
+
     private readonly Random? draw = options.Seed is { } seed ? new(seed) : null;
 
     public void AddTo(CallTable calls)
@@ -25,29 +28,38 @@ sealed class QuestionCalls(Database data, Planets planets, Progress progress, Re
     {
         var planet = call.Part("planet");
         if (!Planets.IsId(planet))
-            return Reply.Refused("planet not found");
+            return NoPlanet;
         var reached = Reached(player, planet);
         var level = options.Level is null && int.TryParse(call.Query("difficulty"), out var asked) ? Math.Clamp(asked, 1, 5) : reached.NextLevel;
-        // With an empty list the game falls back on the questions packed beside it.
-        var questions = options.PlainQuestions(planet, level, NextSeed()) ?? [];
         // Anybody may ask for any number, so it is kept only where there is a game.
         if (reached.ServedLevel != level && (planets.IsListed(planet) || QuestionBank.MakerOf(planet) is not null))
             progress.Served(player, planet, level);
         quizzes.Begin(player, planet);
-        var reply = Surroundings(player, planet, reached, level, questions.Count);
-        reply["questions"] = QuestionBank.MakerOf(planet)?.Wrap(questions, level) ?? questions;
-        return Reply.With(reply);
+        var (reply, seed) = (Surroundings(player, planet, reached, level), NextSeed());
+        return Reply.After(() =>
+        {
+            // With an empty list the game falls back on the questions packed beside it.
+            var questions = options.PlainQuestions(planet, level, seed) ?? [];
+            reply["planet"]!["question_count"] = questions.Count.ToString();
+            reply["questions"] = QuestionBank.MakerOf(planet)?.Wrap(questions, level) ?? questions;
+            return Reply.With(reply);
+        });
     }
 
     private Reply Adaptive(Call call, Player player)
     {
         var planet = call.Part("planet");
-        if (!Planets.IsId(planet) || options.AdaptiveQuestions(planet, NextSeed()) is not { } groups)
-            return Reply.Refused("planet not found");
+        if (!Planets.IsId(planet))
+            return NoPlanet;
         var reached = Reached(player, planet);
-        var reply = Surroundings(player, planet, reached, reached.NextLevel, 10);
-        reply["all_questions"] = groups;
-        return Reply.With(reply);
+        var (reply, seed) = (Surroundings(player, planet, reached, reached.NextLevel), NextSeed());
+        return Reply.After(() =>
+        {
+            if (options.AdaptiveQuestions(planet, seed) is not { } groups)
+                return NoPlanet;
+            reply["all_questions"] = groups;
+            return Reply.With(reply);
+        });
     }
 
     private PlanetProgress Reached(Player player, string planet)
@@ -61,9 +73,9 @@ sealed class QuestionCalls(Database data, Planets planets, Progress progress, Re
     /// <summary>
     /// Ends with these three keys, and the questions behind them: tools cut packed questions out of the text there.
     /// </summary>
-    private JsonObject Surroundings(Player player, string planet, PlanetProgress reached, int level, int questionCount) => new()
+    private JsonObject Surroundings(Player player, string planet, PlanetProgress reached, int level) => new()
     {
-        ["planet"] = Planet(player, planet, questionCount),
+        ["planet"] = Planet(player, planet),
         ["status"] = new JsonObject { ["star"] = reached.Stars.ToString(), ["difficulty"] = level.ToString(), ["top_score"] = reached.BestScore.ToString() },
         ["coin_rewards"] = new JsonObject
         {
@@ -86,10 +98,10 @@ sealed class QuestionCalls(Database data, Planets planets, Progress progress, Re
             ["best_score"] = reached.BestScore,
             ["highest_completion_level"] = reached.HighestLevel,
         },
-        ["percentiles"] = progress.PercentilesOn(planet),
+        ["percentiles"] = percentiles.On(planet),
     };
 
-    private JsonObject Planet(Player player, string id, int questionCount)
+    private JsonObject Planet(Player player, string id)
     {
         var planet = planets.Find(id);
         var entry = new JsonObject
@@ -99,7 +111,7 @@ sealed class QuestionCalls(Database data, Planets planets, Progress progress, Re
             ["name"] = planet.Title,
             ["description"] = planet.Skill,
             ["parameters"] = "",
-            ["question_count"] = questionCount.ToString(),
+            ["question_count"] = "10",
             ["badges"] = new JsonObject
             {
                 ["speed"] = "", ["accuracy"] = "", ["score_mul_base"] = "1", ["score_mul_accuracy"] = "1", ["score_mul_speed"] = "1",
@@ -116,7 +128,7 @@ sealed class QuestionCalls(Database data, Planets planets, Progress progress, Re
         return entry;
     }
 
-    private static JsonNode? Json<T>(T record) => JsonSerializer.SerializeToNode(record, GameJson.Options);
+    private static JsonNode? Json<T>(T record) => JsonValue.Create(record, (JsonTypeInfo<T>)GameJson.Options.GetTypeInfo(typeof(T)));
 
     /// <summary>The best of everybody; games read a first entry always.</summary>
     private JsonObject TopScore(string planet)

@@ -11,28 +11,36 @@ namespace Tolvik.Service.Calls;
 
 /// <summary>The player, the menu's planets with what was reached on each, and how all players compare.</summary>
 sealed class UserMapCalls(
-    Players players, Planets planets, Progress progress, Rewards rewards, Outfits outfits, Members members, Playlists playlists, PrePostTests tests)
+    Players players, Planets planets, Progress progress, Percentiles percentiles, Rewards rewards, Outfits outfits, Members members,
+    Playlists playlists, PrePostTests tests)
 {
     public void AddTo(CallTable calls) => calls.Add("game/user-map", UserMap);
 
     private Reply UserMap(Call call, Player player)
     {
         var reached = progress.Of(player);
-        var tree = PlanetTree.Of(planets.All, id =>
-            reached.TryGetValue(id, out var on) ? new() { best_stars = on.Stars, best_score = on.BestScore } : new());
+        var tree = Tree(reached);
         if (call.Query("version") == "1.0")
             return Reply.With(FirstShape(tree));
         var classes = members.ShownTo(call, player);
         var map = new JsonObject
         {
             ["profile"] = Profile(call, classes is [] ? player : player with { Role = Members.Role }, reached.Values),
-            ["percentile_for_all_games"] = progress.PercentilesOfAll(),
-            ["system_planet"] = JsonSerializer.SerializeToNode(tree),
+            ["percentile_for_all_games"] = percentiles.OfAll(),
+            ["system_planet"] = JsonValue.Create(tree),
             ["playlist"] = playlists.ForMap(player, classes),
         };
         if (tests.ForMap(player, classes) is { } waiting)
             map["pre_post_test"] = waiting;
         return Reply.With(map);
+    }
+
+    /// <summary>It is made while the answer is written, when others have the database again.</summary>
+    private IEnumerable<UserMap.SystemsData> Tree(Dictionary<string, PlanetProgress> reached)
+    {
+        foreach (var system in PlanetTree.Of(planets.All, id =>
+            reached.TryGetValue(id, out var on) ? new() { best_stars = on.Stars, best_score = on.BestScore } : new()))
+            yield return system;
     }
 
     /// <summary>As the first planet menu reads the tree: systems with their planets, without groups and without the player.</summary>

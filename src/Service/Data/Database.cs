@@ -1,16 +1,20 @@
 using Microsoft.Data.Sqlite;
+using Microsoft.Win32.SafeHandles;
 using Tolvik.Engine;
 
 namespace Tolvik.Service.Data;
 
 /// <summary>
-/// One file, one connection, one call at a time: each takes well under a millisecond. A value inside an interpolated
-/// statement always travels as a parameter, never as text of the statement.
+/// One file, one connection, one call at a time: each takes well under a millisecond. Only copies are read over another. A value
+/// inside an interpolated statement always travels as a parameter, never as text of the statement.
 /// </summary>
 sealed class Database : IDisposable
 {
     /// <summary>Error codes of SQLite.</summary>
     private const int ReadOnly = 8, DiskError = 10, Damaged = 11, Full = 13, CannotOpen = 14, NoDatabase = 26;
+
+    /// <summary>Ends the name of a copy that isn't finished.</summary>
+    public const string Draft = ".draft";
 
     private readonly Lock gate = new();
     private readonly SqliteConnection connection;
@@ -48,13 +52,13 @@ sealed class Database : IDisposable
     /// <summary>How many steps of the schema the file has seen.</summary>
     public long Version => Number($"pragma user_version");
 
-    /// <summary>Grows with every row that is written.</summary>
-    public long Changes
+    /// <summary>Another one after every row that is written, here or by a reset of a password.</summary>
+    public (long Own, long OfOthers) Changes
     {
         get
         {
             lock (gate)
-                return Number($"select total_changes()");
+                return (Number($"select total_changes()"), Number($"pragma data_version"));
         }
     }
 
@@ -112,24 +116,59 @@ sealed class Database : IDisposable
         command.ExecuteNonQuery();
     }
 
-    /// <summary>The copy is there whole or not at all.</summary>
-    public void CopyTo(string file)
+    /// <summary>The copy is there whole or not at all. Nobody waits for it.</summary>
+    /// <param name="place">Moves the finished draft to its place, or leaves it to be deleted.</param>
+    public void CopyTo(string file, Action<string>? place = null)
     {
-        var draft = file + ".draft";
-        lock (gate)
-            try
+        var draft = file + Draft;
+        try
+        {
+            File.Delete(draft);
+            OwnerOnly.MakeFile(draft);
+            using (var written = File.OpenHandle(draft, access: FileAccess.ReadWrite, share: FileShare.ReadWrite))
+            using (var reader = new SqliteConnection(connection.ConnectionString))
             {
-                File.Delete(draft);
-                OwnerOnly.MakeFile(draft);
+                reader.Open();
+                // The disk gets a large copy bit by bit. All at once, it would hold up every result that is saved meanwhile.
+                SQLitePCL.raw.sqlite3_progress_handler(reader.Handle, 100_000, _ => TryFlush(written) ? 0 : 1, null);
                 // Writes the journal into the file first. If the journal were damaged later, the file would be older than this copy.
-                Run($"pragma wal_checkpoint(passive)");
-                Run($"vacuum into {draft}");
+                using var copying = new SqliteCommand("pragma wal_checkpoint(passive); vacuum into $draft", reader);
+                copying.Parameters.AddWithValue("$draft", draft);
+                copying.ExecuteNonQuery();
+            }
+            if (place is null)
                 File.Move(draft, file, overwrite: true);
-            }
-            finally
-            {
-                File.Delete(draft);
-            }
+            else
+                place(draft);
+        }
+        finally
+        {
+            File.Delete(draft);
+        }
+    }
+
+    private static bool TryFlush(SafeFileHandle file)
+    {
+        try
+        {
+            RandomAccess.FlushToDisk(file);
+            return true;
+        }
+        catch (Exception refusal) when (SafeFile.IsRefusal(refusal))
+        {
+            return false;
+        }
+    }
+
+    /// <summary>Leaves nothing of deleted rows in the free room of the file or in the journal. Everybody waits for it.</summary>
+    /// <returns>False while somebody else reads the journal.</returns>
+    public bool Rewrite()
+    {
+        lock (gate)
+        {
+            Run($"vacuum");
+            return Number($"pragma wal_checkpoint(truncate)") == 0;
+        }
     }
 
     public List<T> All<T>(FormattableString sql, Func<SqliteDataReader, T> read)

@@ -1,3 +1,4 @@
+using System.Buffers;
 using System.Text;
 using Microsoft.Data.Sqlite;
 using Tolvik.Engine;
@@ -6,7 +7,8 @@ namespace Tolvik.Service.Data;
 
 /// <summary>
 /// Looks after the file of the database. A copy is taken soon after the start, every minute in which something changed, and
-/// at the end. A damaged file is kept aside under the date, for whoever wants to save what is in it, and the copy takes its place.
+/// at the end; one that takes long comes less often. A damaged file is kept aside under the date, for whoever wants to save what is
+/// in it, and the copy takes its place.
 /// </summary>
 sealed class DatabaseFile : IAsyncDisposable
 {
@@ -14,12 +16,18 @@ sealed class DatabaseFile : IAsyncDisposable
 
     private const int HeaderSize = 100;
 
-    private static readonly TimeSpan FirstCopy = TimeSpan.FromSeconds(3), BetweenCopies = TimeSpan.FromMinutes(1);
+    private static readonly TimeSpan FirstCopy = TimeSpan.FromSeconds(3), BetweenCopies = TimeSpan.FromMinutes(1), Quiet = TimeSpan.FromHours(1);
 
     private readonly LocalServiceOptions options;
     private readonly string path, copy;
-    private readonly ITimer copying;
-    private long? copiedChanges;
+    private readonly ITimer timer;
+
+    /// <summary>The one is held for as long as a copy is made, the other only while it gets its place or loses it.</summary>
+    private readonly Lock copying = new(), placing = new();
+
+    private (long, long)? copiedChanges;
+    private int deletions;
+    private DateTimeOffset changedAt;
 
     /// <param name="fill">Puts in what a new database begins with.</param>
     public DatabaseFile(LocalServiceOptions options, Action<Database> fill)
@@ -39,29 +47,71 @@ sealed class DatabaseFile : IAsyncDisposable
             Data.Dispose();
             throw;
         }
-        copying = options.Clock.CreateTimer(_ => Copy(), null, FirstCopy, BetweenCopies);
+        changedAt = options.Clock.GetUtcNow();
+        timer = options.Clock.CreateTimer(_ => LookAfter(), null, FirstCopy, Timeout.InfiniteTimeSpan);
     }
 
     public Database Data { get; }
 
     /// <summary>
-    /// The rows with these ids were deleted, and must neither linger nor come back with a mending. File, journal and copy are
-    /// written anew. What was kept aside goes where it holds one of them: the database in use has come from it.
+    /// Rows were deleted, and must neither come back with a mending nor linger. This is done before anybody else is answered; only a
+    /// shared service, where many would wait, clears its file later.
     /// </summary>
-    public void Forget(IReadOnlyList<string> ids)
+    public void Forget()
     {
-        Try("What was kept aside can't be cleared", () =>
+        lock (placing)
+        {
+            // A copy that is being made now may have begun before the deletion.
+            deletions++;
+            SafeFile.Discard(copy);
+            SafeFile.Discard(copy + Database.Draft);
+        }
+        if (options.SharedAs is not null)
+            return;
+        lock (copying)
+            Clear();
+        Copy();
+    }
+
+    /// <summary>
+    /// Writes file and journal anew, without what was deleted. What was kept aside goes where it holds some of it: the database in use
+    /// has come from it.
+    /// </summary>
+    private void Clear() => Try("What was deleted can't be cleared away", () =>
+    {
+        var ids = Data.Do(() => Data.All($"select id from deleted_id", row => row.GetString(0)));
+        if (ids.Count == 0)
+            return;
+        bool isRewritten;
+        try
         {
             foreach (var aside in Files(".version-").Concat(Files(".*.broken")).Where(file => Holds(file, ids)))
                 File.Delete(aside);
-        });
-        Try("The database can't be cleared", () => Data.RunScript("vacuum; pragma wal_checkpoint(truncate)"));
-        if (!Copy())
-            SafeFile.Discard(copy);
-    }
+        }
+        finally
+        {
+            isRewritten = Data.Rewrite();
+        }
+        if (isRewritten)
+            Data.Do(() => ids.ForEach(id => Data.Run($"delete from deleted_id where id = {id}")));
+    });
 
-    private static bool Holds(string file, IReadOnlyList<string> ids) =>
-        File.ReadAllBytes(file) is var content && ids.Any(id => content.AsSpan().IndexOf(Encoding.ASCII.GetBytes(id)) >= 0);
+    private static bool Holds(string file, List<string> ids)
+    {
+        var sought = SearchValues.Create([.. ids], StringComparison.Ordinal);
+        using var content = new StreamReader(file, Encoding.Latin1, detectEncodingFromByteOrderMarks: false);
+        var part = new char[1 << 20];
+        // An id may begin at the end of one part and go on in the next.
+        for (int kept = 0, read; (read = content.ReadBlock(part, kept, part.Length - kept)) > 0;)
+        {
+            var known = part.AsSpan(0, kept + read);
+            if (known.ContainsAny(sought))
+                return true;
+            kept = Math.Min(known.Length, 100);
+            known[^kept..].CopyTo(part);
+        }
+        return false;
+    }
 
     private string[] Files(string ending) => Directory.GetFiles(options.DataFolder, $"{Name}{ending}*");
 
@@ -148,31 +198,56 @@ sealed class DatabaseFile : IAsyncDisposable
                 File.Move(file + journal, aside + journal, overwrite: true);
     }
 
-    private bool Copy() => Try("The database can't be copied", () =>
+    private void LookAfter()
     {
+        var start = options.Clock.GetTimestamp();
+        Copy();
+        if (options.Clock.GetUtcNow() - changedAt >= Quiet)
+        {
+            Clear();
+            changedAt = options.Clock.GetUtcNow();
+        }
+        // The disk has other work, too.
+        var rest = options.Clock.GetElapsedTime(start) * 20;
+        timer.Change(rest > BetweenCopies ? rest : BetweenCopies, Timeout.InfiniteTimeSpan);
+    }
+
+    private void Copy() => Try("The database can't be copied", () =>
+    {
+        // Asked first, since a call that waits for the copy may hold the database.
         var changes = Data.Changes;
-        if (changes != copiedChanges)
-            Data.CopyTo(copy);
-        copiedChanges = changes;
+        lock (copying)
+        {
+            if (changes == copiedChanges)
+                return;
+            changedAt = options.Clock.GetUtcNow();
+            var before = deletions;
+            Data.CopyTo(copy, draft =>
+            {
+                lock (placing)
+                    if (before == deletions)
+                        File.Move(draft, copy, overwrite: true);
+            });
+            copiedChanges = changes;
+        }
     });
 
-    private bool Try(string otherwise, Action work)
+    private void Try(string otherwise, Action work)
     {
         try
         {
             work();
-            return true;
         }
         catch (Exception failure) when (failure is SqliteException || SafeFile.IsRefusal(failure))
         {
             options.Log($"{otherwise}: {failure.Message}");
-            return false;
         }
     }
 
     public async ValueTask DisposeAsync()
     {
-        await copying.DisposeAsync();
+        await timer.DisposeAsync();
+        Clear();
         Copy();
         Data.Dispose();
     }

@@ -23,18 +23,17 @@ sealed class Deletions(Database data, DatabaseFile file, Players players)
 
     public void Delete(Account account)
     {
-        var family = players.OfAccount(account.Id);
-        family.ForEach(Remove);
+        players.OfAccount(account.Id).ForEach(Remove);
         DeleteReportsOf(account.Email);
         data.Run($"update player set kept_for = null where kept_for = {account.Email}");
         DeleteWithDependants("account", account.Id);
-        data.AfterCommit(() => file.Forget([account.Id, .. family.Select(player => player.Id)]));
+        data.AfterCommit(file.Forget);
     }
 
     public void Delete(Player player)
     {
         Remove(player);
-        data.AfterCommit(() => file.Forget([player.Id]));
+        data.AfterCommit(file.Forget);
     }
 
     private void Remove(Player player)
@@ -65,5 +64,6 @@ sealed class Deletions(Database data, DatabaseFile file, Players players)
             """, row => (Table: row.GetString(0), Column: row.GetString(1)));
         foreach (var (name, column) in dependants.Append((table, "id")))
             data.Run(FormattableStringFactory.Create($"delete from \"{name}\" where \"{column}\" = {{0}}", id));
+        data.Run($"insert into deleted_id(id) values ({id})");
     }
 }

@@ -32,9 +32,9 @@ sealed class Players(Database data, Secrets secrets)
     private const int CodeLength = 11;
 
     private const string Columns = """
-        select p.id, p.account, coalesce(a.role, 'parent'), p.student_id, coalesce(p.username, ''), p.first_name, p.initial, p.grade,
-            p.avatar, p.nickname1, p.nickname2, p.coins, p.play_time, p.login_day, p.password, p.key_round
-        from player p left join account a on a.id = p.account
+        select p.id, p.account, coalesce((select role from account where id = p.account), 'parent'), p.student_id, coalesce(p.username, ''),
+            p.first_name, p.initial, p.grade, p.avatar, p.nickname1, p.nickname2, p.coins, p.play_time, p.login_day, p.password, p.key_round
+        from player p
         """;
 
     /// <summary>By login name, present or former, or by a code that the service gave out. Null for any other.</summary>

@@ -20,10 +20,7 @@ static class Seed
             new Outfits(data, players).Save(demo, ZivoreroOutfit.OfAvatar(AvatarPictures.Usual));
             data.Run($"insert into tutorial(player, hub) values ({demo.Id}, {"1"})");
             foreach (var (planet, stars) in Played.Where(played => planets.Any(planet => planet.Id == played.Planet && planet.Grade == grade)))
-                data.Run($"""
-                    insert into progress(player, planet, stars, best_score, best_skill, highest_level, passed)
-                    values ({demo.Id}, {planet}, {stars}, {stars * 4500}, {stars * 20}, {stars}, 1)
-                    """);
+                new Progress(data).Raise(demo, planet, new(Adaptive: true, Passed: true, stars, stars * 4500, stars * 20, stars));
         }
     }
 }

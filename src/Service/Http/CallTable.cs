@@ -18,17 +18,15 @@ sealed class CallTable(IEndpointRouteBuilder routes, Database data, Players play
     /// <summary>A game gives up long before.</summary>
     private static readonly TimeSpan LongestForm = TimeSpan.FromMinutes(1);
 
-    private readonly Places passwords = new(1), cores = new(2), largeForms = new(8);
+    private readonly Line passwords = new(2), rests = new(Math.Max(1, Environment.ProcessorCount / 2));
+    private readonly Places largeForms = new(8);
 
     /// <summary>A call that needs no player. It asks the database for itself.</summary>
-    public void Add(string path, Func<Call, Reply> answer) => Map(path, call => ValueTask.FromResult(answer(call)));
+    public void Add(string path, Func<Call, Reply> answer) => Map(path, call =>
+        answer(call) is var reply && reply.Rest is { } rest ? rests.Do(call, rest) : ValueTask.FromResult(reply));
 
-    /// <summary>
-    /// The same for a call with a parent's password, whose hash is slow on purpose. Two are done at a time; the others stand in line,
-    /// one of each machine, and take neither a thread nor a core from the children who play.
-    /// </summary>
-    public void AddSlow(string path, Func<Call, Reply> answer) => Map(path, async call =>
-        await passwords.Take(call.Machine, () => cores.Take("", () => Task.FromResult(answer(call)), call.HungUp), call.HungUp));
+    /// <summary>The same for a call with a parent's password, whose hash is slow on purpose.</summary>
+    public void AddSlow(string path, Func<Call, Reply> answer) => Map(path, call => passwords.Do(call, () => answer(call)));
 
     /// <summary>
     /// A call of a known player. All it changes is kept together, and only when it succeeds. On this machine a login name will do; a

@@ -27,9 +27,14 @@ sealed record Reply(string Status, string Message = "", JsonNode? Data = null)
     /// <summary>Changes who the game plays as.</summary>
     public JsonNode? Command { get; init; }
 
+    /// <summary>Long work that needs no database. It is done while others are answered, and gives the reply that is sent.</summary>
+    public Func<Reply>? Rest { get; private init; }
+
     public bool Succeeded => Status == "success";
 
     public static Reply With(JsonNode data) => new("success", "", data);
+
+    public static Reply After(Func<Reply> rest) => Done with { Rest = rest };
 
     /// <summary>Wrong input: the game stops and shows its own words.</summary>
     public static Reply Refused(string message) => new("failed", message);

@@ -1,4 +1,3 @@
-using System.Text.Json.Nodes;
 using Microsoft.Data.Sqlite;
 using Tolvik.Service.Data;
 
@@ -21,13 +20,6 @@ sealed class Progress(Database data)
         select stars, best_score, best_skill, highest_level, passed, served_level from progress where player = {player.Id} and planet = {planet}
         """, Read) ?? new();
 
-    public JsonArray PercentilesOn(string planet) => Percentiles.Of(
-        data.All($"select best_score from progress where planet = {planet} and best_score > 0", row => row.GetInt64(0)));
-
-    /// <summary>Against the sum of a player's best scores.</summary>
-    public JsonArray PercentilesOfAll() => Percentiles.Of(
-        data.All($"select sum(best_score) from progress where best_score > 0 group by player", row => row.GetInt64(0)));
-
     /// <summary>Older games post results that do not name their level.</summary>
     public void Served(Player player, string planet, int level) => data.Run($"""
         insert into progress(player, planet, served_level) values ({player.Id}, {planet}, {level})
@@ -44,11 +36,19 @@ sealed class Progress(Database data)
     {
         foreach (var (planet, reached) in Of(giver))
             Raise(taker, planet, reached);
+        AddUp(taker);
     }
 
     /// <summary>Nothing a player has reached is ever lost by a worse game.</summary>
-    public void Raise(Player player, string planet, GameResult result) =>
+    public void Raise(Player player, string planet, GameResult result)
+    {
         Raise(player, planet, new PlanetProgress(result.Stars, result.Score, result.SkillPercentage, result.HighestLevel, result.Passed));
+        AddUp(player);
+    }
+
+    private void AddUp(Player player) => data.Run($"""
+        update player set total_score = (select coalesce(sum(best_score), 0) from progress where player = {player.Id}) where id = {player.Id}
+        """);
 
     private void Raise(Player player, string planet, PlanetProgress to) => data.Run($"""
         insert into progress(player, planet, stars, best_score, best_skill, highest_level, passed)

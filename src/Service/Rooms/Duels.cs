@@ -39,18 +39,21 @@ sealed class Duels(Database data, Players players, PublicNames names)
                     update duel_player set score = {score}, is_own = {isOwn}
                     where duel = {result.duel} and player = {seat.Player} and (score is null or is_own < {isOwn})
                     """) > 0)
+                {
+                    data.Run($"update player set duel_score = (select sum(score) from duel_player where player = {seat.Player}) where id = {seat.Player}");
                     players.Pay(players.ById(seat.Player)!, Math.Max(0, DuelRules.CoinsFor(score) - DuelRules.CoinsFor(seat.Score)));
+                }
             }
         }
         return true;
     }
 
     /// <summary>All that a player has scored in duels.</summary>
-    public long Total(Player player) => data.Number($"select coalesce(sum(score), 0) from duel_player where player = {player.Id}");
+    public long Total(Player player) => data.Number($"select duel_score from player where id = {player.Id}");
 
     /// <summary>Those who have scored most, the best first.</summary>
     public List<BoardLine> Board() => data.All($"""
-        select player, sum(score) as total from duel_player where score > 0 group by player order by total desc, player limit {BoardLength}
+        select id, duel_score from player where duel_score > 0 order by duel_score desc, id limit {BoardLength}
         """, row => (Player: row.GetString(0), Score: row.GetInt64(1)))
         .ConvertAll(line => new BoardLine(line.Player, names.Of(players.ById(line.Player)!), line.Score));
 }

@@ -64,7 +64,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         {
             0 => "The shapes take turns",
             1 => "One more corner each time",
-            -1 => "One corner less each time",
+            -1 => "One less corner each time",
             _ => "Which shape comes next?",
         },
         _ => "Finish the pattern",

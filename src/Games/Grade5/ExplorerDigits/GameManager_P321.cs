@@ -33,7 +33,7 @@ public sealed class GameManager_P321 : ExplorerGame
     {
         var sum = LongProduct.Read(question);
         room.Close();
-        task.ShowTerm("Put the digits in order");
+        task.ShowTerm("Make every row right");
         sheet.Show(sum.Rows);
         Jumble();
         HideBoard(0);

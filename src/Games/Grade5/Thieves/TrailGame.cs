@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade5.Thieves;
 /// <summary>One thief at a time is on the card, with the move that leads to him. The last one may have to be predicted.</summary>
 public abstract class TrailGame : ThievesGame<ResponseQuestion_P274>
 {
-    public const string Follow = "Follow the moves";
+    public const string Follow = "Where does each move lead?";
 
     private const float Fading = 0.1f;
 

@@ -38,7 +38,7 @@ public sealed class P335_BoxPlotPip : CarriedPiece
     {
         IsAsked = isAsked;
         (onPip.Object.Active, offPip.Object.Active) = (isAsked, !isAsked);
-        sign.Text = BoxArt.SignOf(type);
+        sign.ShowTerm(BoxArt.SignOf(type));
         sign.Object.LocalScale = Vector3.One;
     }
 

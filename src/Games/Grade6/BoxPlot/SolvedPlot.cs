@@ -23,7 +23,7 @@ public sealed class SolvedPlot : Behaviour
             var label = labels[(int)pip];
             label.Object.Show();
             label.Object.LocalPosition = new(label.Object.X, top - i * LineApart, 0);
-            label.Text = $"{GameSetting.GetLocalizedString(BoxArt.NameOf(pip))}: {five.Cells[(int)pip]}";
+            label.Text = Localiser.Translate("{0}: {1}", GameSetting.GetLocalizedString(BoxArt.NameOf(pip)), five.Cells[(int)pip]);
         }
     }
 }

@@ -121,7 +121,7 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
         expressionLabel.Object.Pop();
         if (asked.Reason == "")
             return;
-        questionLabel.Text = $"{ChoiceTexts.Of(asked.Answer)}: {Sums.Write(asked.Reason)}";
+        questionLabel.Text = Localiser.Translate("{0}: {1}", ChoiceTexts.Of(asked.Answer), Sums.Write(asked.Reason));
         questionLabel.Object.Pop();
     }
 

@@ -79,9 +79,10 @@ public abstract class RateGame : TutoredGame<ResponseQuestion_P216>
     /// <summary>"28 km" as it was sent, and "14 km/fuel" in words. Only what the ship is given is translated.</summary>
     public static string LocalizeQuestionString(string in_stringToLocalize)
     {
-        var text = new[] { "energy", "fuel" }.Aggregate(in_stringToLocalize, (text, word) => text.Replace(word, Localiser.Translate(word)));
+        var text = new[] { "energy", "fuel", "sec" }.Aggregate(in_stringToLocalize, (text, word) => text.Replace(word, Localiser.Translate(word)));
         return text.Split('/') is [var made, var used]
-            ? Localiser.Translate(used.EndsWith("sec", StringComparison.Ordinal) ? "{0} in {1}" : "{0} with {1}", made, char.IsDigit(used[0]) ? used : "1 " + used)
+            ? Localiser.Translate(in_stringToLocalize.EndsWith("sec", StringComparison.Ordinal) ? "{0} in {1}" : "{0} with {1}",
+                made, char.IsDigit(used[0]) ? used : "1 " + used)
             : text;
     }
 

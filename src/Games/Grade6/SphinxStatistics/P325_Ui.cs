@@ -25,6 +25,7 @@ public sealed class P325_Ui : GameUi<ResponseQuestion_P325, int>
     public AudioClip? trayIn;
 
     private int lastSelectedAnswer = -1, correctId = -1;
+    private string asked = "";
 
     public override IEnumerator<Wait> PrepareUI(ResponseQuestion_P325 question)
     {
@@ -32,7 +33,7 @@ public sealed class P325_Ui : GameUi<ResponseQuestion_P325, int>
         correctId = int.Parse(question.answer!);
         answerLabel.Object.Hide();
         answerLabel.ShowTerm(((Measure)correctId).Word());
-        questionLabel.ShowSum($"{question.question}=?");
+        questionLabel.ShowSum(asked = $"{question.question}=?");
         questionLabel.Object.LocalScale = new(1);
         questionLabel.Object.Pop();
         sphinx.PlayIntro();
@@ -77,6 +78,7 @@ public sealed class P325_Ui : GameUi<ResponseQuestion_P325, int>
         const float before = 0.5f;
         answerLabel.Object.Show();
         answerLabel.Object.Pop();
+        questionLabel.ShowSum(asked, answerLabel.Text);
         questionLabel.Object.Pop();
         Reveal(before);
     }

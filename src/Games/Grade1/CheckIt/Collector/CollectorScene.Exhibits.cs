@@ -65,7 +65,7 @@ sealed partial class CollectorScene
         using var _ = Inside(proof);
         Card("card", 0, 0, 640, 310, Tint.Cream);
         proof.dots = Sprite("dots", null, -92, 6);
-        proof.total = Text("total", "", 213, 6, Letters.Heading with { Size = 96 }, 180, 130);
+        proof.total = Text("total", "", 213, 6, Letters.Heading with { Size = 80 }, 190, 200);
         proof.reasons = Text("reasons", "", 0, 6, Letters.Heading with { Size = 100 }, 580, 270);
         return proof;
     }

@@ -83,7 +83,7 @@ sealed partial class ProductScene : GameScene<ProductGame>
         using var _ = Inside(game.userInputParent = Group("input"));
         Sprite("board", Look.Board(1010, 440), 0, PanelY);
         var caption = Letters.Heading with { Size = 44 };
-        Text("count", "Count the viruses", numeratorX, captionY, caption, 430, 54);
+        Text("count", "Count the cells", numeratorX, captionY, caption, 430, 54);
         Text("place", "Drag the point", rowX, captionY, caption, 430, 54);
         using (Inside(Group("fraction", numeratorX, middle)))
         {

@@ -69,7 +69,7 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
     private void Teach(GameManager_Decimalware2 game, GoButton go)
     {
         game.idleHint = IdleHint(() => Gesture.Sway(game.panelAnswerUnit.wheels[^1].Object, 0, Shared.NumberWheel.Pitch).Until(go));
-        Instruction("How often does the second number fit into the first? Roll the wheels.", Rolling);
+        Instruction("How many times does the second number fit into the first? Roll the wheels.", Rolling);
         using (AnswerPictures())
         {
             game.solvedScreen = Sprite("screen", null, 0, 85, 480, 480);
