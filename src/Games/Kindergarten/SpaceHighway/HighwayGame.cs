@@ -121,6 +121,7 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
         if (isRight)
         {
             PlaySound("rocket");
+            signpost.Confirm();
             solvedCard.Show(Meeting.Left.Ships, Meeting.Answer, Meeting.Right.Ships);
             solvedCard.Object.Show();
         }
