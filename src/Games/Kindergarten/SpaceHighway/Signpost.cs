@@ -11,6 +11,9 @@ public sealed class Signpost : Behaviour
 {
     public const string Wrong = "Wrong";
 
+    /// <summary>The sign's opacity until it has proved true.</summary>
+    public const float Pale = 0.25f;
+
     private const float FadeTime = 0.15f;
 
     public Sprite left, sign, right;
@@ -26,10 +29,10 @@ public sealed class Signpost : Behaviour
 
     public void CountOut(Meeting meeting)
     {
-        const float step = 0.12f, pale = 0.25f;
+        const float step = 0.12f;
         var (left, right) = (meeting.Left.Ships, meeting.Right.Ships);
         var most = Math.Max(left, right);
-        sign.Object.FadeTo(pale, FadeTime);
+        sign.Object.FadeTo(Pale, FadeTime);
         this.OneByOne(Enumerable.Range(1, most), most * step, ships =>
         {
             (leftCount.Text, rightCount.Text) = ($"{Math.Min(ships, left)}", $"{Math.Min(ships, right)}");
