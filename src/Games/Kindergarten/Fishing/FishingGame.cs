@@ -111,7 +111,7 @@ public abstract partial class FishingGame : SpeakingGame<ResponseQuestion_P279>
         yield return 1;
         OnEscaped();
         yield return 0.5f;
-        sentence.Complete(Shoal.Right);
+        sentence.Correct(Shoal.Right);
     }
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
