@@ -92,7 +92,7 @@ public abstract partial class PieGame
         yield return BakingTime;
         Pie(isRight).LocalPosition = new(DishX, DishY, 0);
         Pie(isRight).Show();
-        // What isn't so never stands there as if it were.
+        // A wrong count stands behind ≠, never behind =.
         if (isRight)
             TellSum(Recipe.Sum, $"{Recipe.Total}");
         else
