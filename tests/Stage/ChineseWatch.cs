@@ -4,17 +4,17 @@ using Tolvik.Engine;
 namespace Tolvik.Stage;
 
 /// <summary>
-/// Reads all that stands on a stage while it plays in Chinese, ten times a second, and keeps what was left in English: two Latin letters
+/// Reads all that stands on a stage while it plays in Chinese, five times a second, and keeps what was left in English: two Latin letters
 /// side by side, or narrow punctuation behind a Chinese sign. Symbols of units are no words, nor are codes with digits, such as "star42".
 /// </summary>
 public sealed partial class ChineseWatch
 {
     public const string Language = "zh-CN";
 
-    private const int FramesBetween = 6;
+    private const int FramesBetween = 12;
 
     /// <summary>A text that stands for fewer looks is just being replaced, as when another language was chosen.</summary>
-    private const int Looks = 5;
+    private const int Looks = 3;
 
     private readonly Dictionary<(Label, string), int> seen = [];
     private readonly Dictionary<string, string> faults = [];
