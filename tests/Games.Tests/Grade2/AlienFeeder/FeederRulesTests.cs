@@ -115,7 +115,7 @@ public class FeederRulesTests
 
     [Fact]
     public void Groups_grow_and_are_written_at_last() => MakerCheck.GrowsHarder(new GroupQuestions(), (question, level) =>
-        question.Groups * question.Size + (question.Product.StartsWith($"{question.Groups}x") ? 0 : 10) + (question.IsWritten ? 10 : 0));
+        question.Groups * question.Size + (question.IsWritten ? 10 : 0));
 
     [Fact]
     public void All_that_is_packed_can_be_played()

@@ -85,8 +85,7 @@ public abstract class ComparatorGame : JunkGame<ResponseQuestion_P228>
         var (first, second) = (MathF.Max(tilts.First, tilts.Second), MathF.Min(tilts.First, tilts.Second));
         var perUnit = MathF.Min(LargestUnit, LongestPiece / Asked.Longest);
         var aside = JunkPiece.DirectionOf((first + second) / 2 - 90) * Apart / 2;
-        Junk[] kinds = [.. JunkArt.All];
-        GameRandom.Shuffle(kinds);
+        var kinds = YardJunk.Deal(measuringUnit, Asked.First, Asked.Second);
         // Where they lie flat, their ends keep clear of the ruler's button.
         var direction = JunkPiece.DirectionOf((first + second) / 2);
         var ground = Bay + new Vector2(direction.X * FlatShift, 0) - direction * LongestPiece / 2;

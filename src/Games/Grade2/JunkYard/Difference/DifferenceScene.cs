@@ -12,6 +12,9 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
     private const float First = -310, Apart = 366, DisplayY = 146, KnobY = -118;
     private const int Width = 348, ToolWidth = 216;
 
+    /// <summary>A tool has a frame in the colour of the dial that takes its number.</summary>
+    private static readonly Tint[] Tints = [Tint.Orange, Tint.Purple];
+
     protected override string HowToMeasure => "Tap a tool and lay it along the junk. Then take the other one.";
 
     protected override string HowToAnswer => "Set both lengths. Then pull the lever.";
@@ -27,7 +30,7 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
                 game.labelCurrentAnswerUnit.Add(Text($"unit {i + 1}", "", 0, -60, Letters.Light with { Size = 56 }, 320, 70));
                 game.unitPictures.Add(Sprite("unit", null, 84, 2));
             }
-            var knob = AnswerKnob($"knob {i + 1}", x, KnobY, Width, 210, i == 0 ? Tint.Orange : Tint.Purple);
+            var knob = AnswerKnob($"knob {i + 1}", x, KnobY, Width, 210, Tints[i]);
             knob.Calls(() => game.Turn(knobIndex, knob.Step));
             game.listAnswerKnob.Add(knob);
         }
@@ -46,7 +49,10 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
             game.objectMeasuringTool.Add(tool);
             game.toolIcons.Add(tool.icon.Find("icon")!.Get<Sprite>().At(0, 30));
             using (Inside(tool.icon))
-                game.objectMeasuringToolIconLabel.Add(Text("name", "", 0, -48, Letters.Body with { Size = 40 }, ToolWidth - 8, 50));
+            {
+                Sprite("frame", Look.Frame(ToolWidth + 12, ToolButton + 12, Tints[i]), 0, 0);
+                game.objectMeasuringToolIconLabel.Add(Text("name", "", 0, -48, Letters.Heading with { Size = 40 }, ToolWidth - 30, 50));
+            }
         }
         OnlyWhileOpen(game, [.. game.objectMeasuringTool]);
     }

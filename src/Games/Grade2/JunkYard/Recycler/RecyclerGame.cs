@@ -70,7 +70,8 @@ public abstract class RecyclerGame : JunkGame<ResponseQuestion_P219>
         unitKnob.Reset();
         var tilt = GameRandom.Range(LeastTilt, GreatestTilt);
         var length = Asked.Length * Asked.PerUnit;
-        spriteMeasureJunk[0].Set(GameRandom.Pick(JunkArt.All), length, tilt, JunkPiece.MiddleFrom(ZeroEnd, tilt, length));
+        spriteMeasureJunk[0].Set(
+            YardJunk.Deal(Asked.Unit, Asked.Length)[0], length, tilt, JunkPiece.MiddleFrom(ZeroEnd, tilt, length));
         ruler.Show(RulerScale.Within(LongestRuler, Asked.PerUnit, Asked.Unit), tilt);
         rulerTool.ToZero = ruler.picture.Width / 2f;
         measuringTape.Initialize(Asked.PerUnit, (int)(LongestRuler / Asked.PerUnit));
