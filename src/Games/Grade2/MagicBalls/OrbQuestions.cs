@@ -124,8 +124,8 @@ public abstract class LargeSumQuestions(string planet) : OrbQuestions(planet)
 
     private static bool Carries(int first, int second) => first % 10 + second % 10 > 9 || first % 100 + second % 100 > 99;
 
-    /// <summary>An orb shows no 0 in front.</summary>
-    private static bool CanBeSplit(int number) => number < 100 || number % 100 > 9;
+    /// <summary>No orb begins with 0: before another digit it would make a number such as 08.</summary>
+    private static bool CanBeSplit(int number) => number < 100 ? number % 10 > 0 : number % 100 > 9;
 
     private static Orb[] Split(int number, string color)
     {

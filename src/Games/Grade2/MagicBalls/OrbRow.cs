@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.MagicBalls;
 
@@ -29,6 +30,13 @@ public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs
 
     /// <summary>Its numbers as plain sums: "73+275=348".</summary>
     public IEnumerable<string> Sums => Sentences.Select(sentence => $"{sentence}");
+
+    /// <summary>What its false sums really make, for a child who reads 933 + 39 ≠ 969 in the row: "933 + 39 = 972".</summary>
+    public string WorkedOut() => string.Join("    ", Sums
+        .Where(sum => !Arithmetic.IsTrue(sum))
+        .Select(sum => sum.Split('=').First(side => side.Contains('+') || side.Contains('-')))
+        .Where(side => Arithmetic.Evaluate(side).Whole > 0)
+        .Select(side => Games.Shared.Sums.Write($"{side}={Arithmetic.Evaluate(side).Whole}")));
 
     /// <summary>From each shape to the next one; 0 where shapes come again.</summary>
     public int CornersAdded => Orbs[2].Value == Orbs[0].Value ? 0 : Orbs[1].Value - Orbs[0].Value;

@@ -60,7 +60,7 @@ sealed class ComparatorScene : JunkScene<ComparatorGame, ResponseQuestion_P228>
         using (AnswerPictures())
         {
             adaptive.measured = Measured(0, -130, pieces: 2);
-            Tick(x: 350, y: 395);
+            Tick(x: 395, y: 395, size: 84);
         }
     }
 }
