@@ -68,8 +68,8 @@ public abstract class FlightQuestions(int lastPlainLevel) : QuestionMaker<Compar
 }
 
 /// <summary>
-/// Three digits of which one may differ; three that are alike, also swapped; hundreds and the rest, to be put together; a sum or difference of tens against a
-/// number close to it; two of them against each other.
+/// 1: three digits, of which one may differ. 2: three digits that look alike, some of them swapped. 3: hundreds and the rest, to be
+/// put together. 4: a sum or difference of tens against a number close to it. 5: two sums or differences.
 /// </summary>
 [QuestionsFor("214", "Deep Sea Jetpack", "Comparing numbers", Emblem = "diving-mask")]
 public sealed class DeepSeaQuestions() : FlightQuestions(lastPlainLevel: 2)
@@ -110,8 +110,8 @@ public sealed class DeepSeaQuestions() : FlightQuestions(lastPlainLevel: 2)
 }
 
 /// <summary>
-/// Four digits that are alike; six; thousands and the rest, to be put together; six digits by their places, in any order; sums and
-/// differences that are close together.
+/// 1: four digits that look alike. 2: six digits. 3: thousands and the rest, to be put together. 4: six digits by their places, in any
+/// order. 5: two sums or differences that are close together.
 /// </summary>
 [QuestionsFor("229", "Canyon Jetpack", "Comparing numbers", Emblem = "parachute")]
 public sealed class CanyonQuestions() : FlightQuestions(lastPlainLevel: 2)
@@ -158,8 +158,8 @@ public sealed class CanyonQuestions() : FlightQuestions(lastPlainLevel: 2)
 }
 
 /// <summary>
-/// Whole numbers against tenths; tenths against hundredths, where the longer number is often the smaller one; thousandths too; a sum against a number
-/// close to it; two sums or differences.
+/// 1: whole numbers against tenths. 2: tenths against hundredths, where the longer number is often the smaller one. 3: hundredths
+/// against thousandths. 4: a sum or difference against a number close to it. 5: two of them.
 /// </summary>
 [QuestionsFor("236", "Meteor Jetpack", "Comparing numbers", Emblem = "satellite")]
 public sealed class MeteorQuestions() : FlightQuestions(lastPlainLevel: 0)

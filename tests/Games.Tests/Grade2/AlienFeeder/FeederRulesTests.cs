@@ -74,11 +74,11 @@ public class FeederRulesTests
         Assert.Throws<FormatException>(() => GroupAppetite.Read(new() { question = "2x3", answer = answer }, level: 1));
 
     [Fact]
-    public void Every_product_is_worth_its_answer()
+    public void Three_times_four_is_three_groups_of_four()
     {
         for (var level = 1; level <= 5; level++)
             foreach (var question in new GroupQuestions().MakeMany(level, seed: 1, count: 20))
-                Assert.True(Arithmetic.IsTrue($"{question.Product}={question.Answer}"), $"{question}");
+                Assert.Equal(question.Product, $"{question.Answer.Split('+').Length}x{question.Size}");
     }
 
     [Fact]

@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade2.JunkYard;
 /// <summary>Two pieces of junk are measured. The child may note both lengths, and sets their difference.</summary>
 public abstract class ComparatorGame : JunkGame<ResponseQuestion_P228>
 {
-    /// <summary>From one piece to the other.</summary>
+    /// <summary>The distance between the two pieces.</summary>
     private const float Apart = 230;
 
     private const float TagGap = 46, FlatShift = 150;
@@ -34,7 +34,7 @@ public abstract class ComparatorGame : JunkGame<ResponseQuestion_P228>
 
     [NotCopied] public JunkPair Asked { get; private set; } = new(5, 3);
 
-    /// <summary>It changes only the words: a piece of 5 is as long in any unit.</summary>
+    /// <summary>It changes the words and the kind of junk. On the stage a piece of 5 is as long in any unit.</summary>
     [NotCopied] public string measuringUnit { get; private set; } = "cm";
 
     public int Difference => values[2];

@@ -47,11 +47,11 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
             tool.Junk = game.spriteMeasureJunk;
             game.rulers.Add(ruler);
             game.objectMeasuringTool.Add(tool);
-            game.toolIcons.Add(tool.icon.Find("icon")!.Get<Sprite>().At(0, 34));
+            game.toolIcons.Add(tool.iconPicture.At(0, 34));
             using (Inside(tool.icon))
             {
                 Sprite("frame", Look.Frame(ToolWidth + 12, ToolButton + 12, Tints[i]), 0, 0);
-                game.objectMeasuringToolIconLabel.Add(Text("name", "", 0, -40, Letters.Heading with { Size = 42 }, ToolWidth - 24, 50));
+                game.objectMeasuringToolIconLabel.Add(Text("name", "", 0, -40, Letters.Heading with { Size = 40 }, ToolWidth - 40, 50));
             }
         }
         OnlyWhileOpen(game, [.. game.objectMeasuringTool]);

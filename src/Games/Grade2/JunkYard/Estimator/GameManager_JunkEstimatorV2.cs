@@ -4,7 +4,9 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.JunkYard;
 
-/// <summary>The adaptive build: after a miss the same pieces are shown beside the rod. A tick marks the right one, a cross the child's.</summary>
+/// <summary>
+/// The adaptive build: after a miss the same pieces are shown beside the rod. A tick marks the right one, a cross the child's.
+/// </summary>
 public sealed class GameManager_JunkEstimatorV2 : EstimatorGame
 {
     private const int pixelPerUnitAnswerDisplay = 26;

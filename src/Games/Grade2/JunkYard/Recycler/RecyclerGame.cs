@@ -46,7 +46,9 @@ public abstract class RecyclerGame : JunkGame<ResponseQuestion_P219>
         }
     }
 
-    /// <summary>The tape is for those who still count.</summary>
+    /// <summary>
+    /// The tape has marks without numbers. It is there as long as units are counted, and the last level has only the ruler.
+    /// </summary>
     protected override IEnumerable<MeasuringTool> OfferedTools => CurrentLevel > LastLevelWithTape ? [rulerTool] : objectMeasuringTool;
 
     public void TapValue(int step) => SetValue(Math.Clamp(Value + step * Asked.Step, 0, Asked.Highest));
