@@ -31,12 +31,14 @@ public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs
     /// <summary>Its numbers as plain sums: "73+275=348".</summary>
     public IEnumerable<string> Sums => Sentences.Select(sentence => $"{sentence}");
 
-    /// <summary>What its false sums really make, for a child who reads 933 + 39 ≠ 969 in the row: "933 + 39 = 972".</summary>
-    public string WorkedOut() => string.Join("    ", Sums
-        .Where(sum => !Arithmetic.IsTrue(sum))
-        .Select(sum => sum.Split('=').First(side => side.Contains('+') || side.Contains('-')))
-        .Where(side => Arithmetic.Evaluate(side).Whole > 0)
-        .Select(side => Games.Shared.Sums.Write($"{side}={Arithmetic.Evaluate(side).Whole}")));
+    /// <summary>What the false ones among its sums really make: "933+39=972" where the row says 933 + 39 = 969.</summary>
+    public IEnumerable<string> WorkedOut =>
+        from sum in Sums
+        where !Arithmetic.IsTrue(sum)
+        let work = sum.Split('=').First(side => side.Contains('+') || side.Contains('-'))
+        let value = Arithmetic.Evaluate(work).Whole
+        where value > 0
+        select $"{work}={value}";
 
     /// <summary>From each shape to the next one; 0 where shapes come again.</summary>
     public int CornersAdded => Orbs[2].Value == Orbs[0].Value ? 0 : Orbs[1].Value - Orbs[0].Value;
