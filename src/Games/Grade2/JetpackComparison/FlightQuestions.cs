@@ -35,8 +35,12 @@ public abstract class FlightQuestions(int lastPlainLevel) : QuestionMaker<Compar
 
         Comparison Candidate() => random.Until(
             dice => Draw(level, dice) is var (one, other) && dice.Next(2) == 0 ? Comparison.Of(one, other) : Comparison.Of(other, one),
-            drawn => drawn.Answer == answer && (drawn.Left != drawn.Right || !drawn.HasSum));
+            drawn => drawn.Answer == answer && (drawn.Left != drawn.Right || !drawn.HasSum) && IsDecidedByDigits(drawn));
     }
+
+    /// <summary>Of 9,900 and 10,900 the length decides, and the hint to look for the first different digit would mislead.</summary>
+    private static bool IsDecidedByDigits(Comparison drawn) =>
+        drawn.ToColumns() is { } columns && !$"{columns.Upper}{columns.Lower}".Contains(' ');
 
     protected override IEnumerable<ResponseQuestion> Write(Comparison comparison) => [comparison.ToRecord()];
 
