@@ -10,6 +10,9 @@ public sealed class GameManager_P273_AL : TimedCoreGame
     /// <summary>On that panel.</summary>
     public SolvedPiece[] solved = [];
 
+    /// <summary>There too: the right pieces, end to end up to the power that was asked for.</summary>
+    public PowerRow solvedRow;
+
     protected override ResponseQuestion_P273? TutorialQuestion => null;
 
     protected override string AnswerText => Order.Answer(Counts);
@@ -39,5 +42,8 @@ public sealed class GameManager_P273_AL : TimedCoreGame
         panel.corrAnsUi_qLabel().ShowSum(Order.JudgedBy(Order.Counts));
         foreach (var (i, piece) in solved.Index())
             piece.Show(Order.Pieces[i], Order.Counts[i]);
+        solvedRow.Measure(Order.Power);
+        solvedRow.Lay(Order.Pieces.Zip(Order.Counts));
+        solvedRow.goal.Show();
     }
 }
