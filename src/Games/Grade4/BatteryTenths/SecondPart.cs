@@ -33,6 +33,9 @@ public abstract class SecondPart : Behaviour
     /// <summary>How the machine writes what the battery has to hold.</summary>
     public abstract string Wish(TenthsTask task, bool hasTwoPlaces);
 
+    /// <summary>Writes the heading of the panel with the right answer.</summary>
+    public abstract void Explain(Label heading);
+
     /// <summary>What was asked, solved.</summary>
     public abstract string Solved { get; }
 
