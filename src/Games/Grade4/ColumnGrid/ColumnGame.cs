@@ -92,7 +92,7 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
 
     protected override void OnAnswerSubmitted() => conveyor.Stop();
 
-    /// <summary>The verdict comes at once, and what the sum does goes with it.</summary>
+    /// <summary>Nothing waits here: the verdict comes while the sum lifts off or shakes.</summary>
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P193 question, bool isRight)
     {
         grid.motion.Play(isRight ? SumGrid.Right : SumGrid.Wrong);

@@ -12,7 +12,7 @@ namespace Tolvik.Games.Grade4.FractionBatteries;
 [QuestionsFor(BatterySite.FastAdding, "Rizi Zuvare", "Adding fractions", Emblem = "lightning")]
 public sealed class AddingQuestions : QuestionMaker<BatterySum>
 {
-    /// <summary>In writing, and in a wrong battery for which both denominators were added.</summary>
+    /// <summary>The most parts of a given battery, and of a wrong one, whose denominator may be the sum of both.</summary>
     private const int MostParts = 15, MostAddedParts = 24;
 
     protected override BatterySum Make(int level, Random random)
@@ -26,7 +26,7 @@ public sealed class AddingQuestions : QuestionMaker<BatterySum>
         return sum with { Options = random.Shuffled(sum.Options) };
     }
 
-    /// <summary>One battery is right, each could be, and that it is reduced or not doesn't give it away.</summary>
+    /// <summary>All four hold different charges, and neither their order nor a fraction in lowest terms points at the right one.</summary>
     private static bool IsFair(BatterySum sum, int emptier) =>
         sum.Options.Count(option => option < sum.Answer) == emptier
         && sum.Options.Distinct().Count() == BatterySum.Choices && sum.Options.All(option => option <= 1)

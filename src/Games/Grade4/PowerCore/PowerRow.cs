@@ -27,7 +27,7 @@ public sealed class PowerRow : Behaviour
     /// <summary>How long a whole is.</summary>
     private float unit;
 
-    /// <summary>There is always room for too much.</summary>
+    /// <summary>Draws the scale for this much power. It has room for more, so that too much can be seen.</summary>
     public void Measure(Fraction power)
     {
         var cells = power.Whole + 2;
