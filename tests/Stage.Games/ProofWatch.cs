@@ -18,7 +18,7 @@ public sealed partial class ProofWatch
     /// <summary>Seconds: what goes sooner was read by nobody, and what is solved needs this long.</summary>
     private const float Unread = 0.55f, Readable = 1.5f;
 
-    private const int FramesBetweenLooks = 6, FramesBetweenLooksWhileOpen = 60;
+    private const int FramesBetweenLooks = 9, FramesBetweenLooksWhileOpen = 10 * FramesBetweenLooks;
 
     private static readonly float BetweenLooks = FramesBetweenLooks * GameClock.FrameSeconds;
 

@@ -112,6 +112,8 @@ public sealed class SeenRow
 
         public char GapTo(Run next) => ((next.Left - Right) / next.Size) switch
         {
+            // Beside 9, −28 is another number, and nothing is taken away.
+            _ when SeenRow.Signs.Contains(next.Signs[0].Text) && !next.IsSign(0, 1) => Parting,
             < Near => ' ',
             > Far => Parting,
             _ => IsSign(^1, ^2) || next.IsSign(0, 1) ? ' ' : Unreadable,

@@ -22,6 +22,7 @@ public sealed class SumsScene : SceneDesign
         Row(200, "Mean of 2, 4 = 3");
         Row(100, "x+1=3");
         Row(0, "2+", "?", "=5");
+        Row(-700, "4=4", "-3=-3");
         Label("in lines", "4\n+ 5\n= 10", -100, -120, Digits);
         Label("sign", ">", 0, -120, Digits);
         Label("other side", "9", 60, -120, Digits);
@@ -56,7 +57,7 @@ public class ProofWatchTests
         string[] expected =
         [
             "3 + 4 = 8 (false)", "8 + 2 = 10 − 9 (false)", "10 − 9 = 1", "1 3/4 > 1/2", "12000 ≠ 5", "2 + 2 = 4", "5 + 5 = 10", "10 − 9 = 1",
-            "4 + 5 = 10 (false)", "10 > 9", "7 = 7",
+            "4 + 5 = 10 (false)", "10 > 9", "4 = 4", "−3 = −3", "7 = 7",
         ];
         var read = SeenRow.On(stage.Game).SelectMany(row => ProofWatch.Judge(row.Text));
         Assert.Equal(expected.Order(), read.Select(each => each.Text + (each.IsTrue ? "" : " (false)")).Order());
