@@ -19,13 +19,13 @@ sealed partial class CoreScene
             Instruction(HowToPlay, Adding);
             using (AnswerPictures())
             {
-                const int rowY = 108, rowLength = 820;
+                const int rowY = 118, rowLength = 820;
                 adaptive.solved = [.. Tints.Select(Solved)];
                 Sprite("scale", Look.Rectangle(rowLength, CoreArt.RowHeight), 0, rowY).Tinted(CoreArt.Dark);
                 adaptive.solvedRow = Row(rowY, rowLength);
             }
             // A stacked fraction needs a high line.
-            var sum = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 275);
+            var sum = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 282);
             (sum.Height, sum.FontSize) = (200, 92);
             return;
         }
@@ -75,7 +75,7 @@ sealed partial class CoreScene
     private SolvedPiece Solved(Tint tint, int index)
     {
         const int width = 158, height = 270, pitch = 172;
-        var piece = Part<SolvedPiece>($"{tint.Name} piece", (index - 2) * pitch, -106);
+        var piece = Part<SolvedPiece>($"{tint.Name} piece", (index - 2) * pitch, -90);
         using var _ = Inside(piece);
         piece.card = Card("card", 0, 0, width, height);
         using (Inside(piece.card))
@@ -83,7 +83,7 @@ sealed partial class CoreScene
             piece.face = Sum("size", "", 0, 46, Letters.Heading with { Size = 70 }, width - 20, 150);
             piece.count = Count("count", 0, -84, 130);
         }
-        piece.tick = Tick(0, -156, 90).Object;
+        piece.tick = Tick(0, -168, 84).Object;
         return piece;
     }
 }

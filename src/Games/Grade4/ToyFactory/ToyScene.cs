@@ -48,7 +48,7 @@ sealed partial class ToyScene : GameScene<ToyGame>
         var sprite = Sprite(name, nut, x, y).Deep(depth);
         var face = sprite.Object.Add(new PartFace { sprite = sprite, nut = nut, gear = ToyArt.Gear(height) });
         using (Inside(sprite))
-            face.label = Text("amount", "", 0, 2, Letters.Heading with { Size = IsRatio ? 92 : 72 }, IsRatio ? 112 : 254, 110).Deep(depth);
+            face.label = Text("amount", "", 0, 2, Letters.Heading with { Size = IsRatio ? 92 : 72 }, IsRatio ? 112 : 236, 110).Deep(depth);
         return face;
     }
 
