@@ -27,6 +27,6 @@ public static class FormHand
     public static PlayStage SignUp(this PlayStage stage, string email, string password)
     {
         stage.Tap("play").Seconds(0.5f).TapText("Create an account").Type("Ada").Tap("country").Seconds(0.5f).TapText("Albania");
-        return stage.TapText("NEXT").Enter(email, password, password).Told("You must agree").Tap("terms").TapText("SIGN UP");
+        return stage.TapText("NEXT").Enter(email, password, password);
     }
 }

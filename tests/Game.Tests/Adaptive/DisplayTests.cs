@@ -35,23 +35,23 @@ public class DisplayTests
         Assert.True(GameClock.Scale == 1 && DataManager.needToOpenPlaylist);
     }
 
-    [Theory, InlineData("menu"), InlineData("again")]
-    public void Who_leaves_with_new_stars_is_asked_first(string wayOut)
+    [Theory, InlineData("menu", 1, "Your new star will be gone."), InlineData("again", 2, "Your new stars will be gone.")]
+    public void Who_leaves_with_new_stars_is_asked_first(string wayOut, int stars, string loss)
     {
         using var frame = new AdaptiveFrame();
         var stage = frame.Open().Stage;
-        while (frame.Engine.currentNumberOfStars < 2)
+        while (frame.Engine.currentNumberOfStars < stars)
             frame.Answer("r").UntilAsked();
         var game = frame.Game;
         // A second tap on the same place stays.
         foreach (var stay in (Action[])[() => stage.Tap("no"), () => stage.Key(Key.Escape), () => stage.Tap(stage.Find(wayOut).MiddleOnStage)])
         {
             stage.Tap("pause").Seconds(0.5f).Tap(wayOut).Seconds(0.5f);
-            Assert.True(GameClock.Scale == 0 && stage.Shows("Your new stars will be gone."));
-            Assert.Contains(RunningGame.Current.Heard, clip => clip.EndsWith("StopNowYourNewStarsWillBeGone", StringComparison.Ordinal));
+            Assert.True(GameClock.Scale == 0 && stage.Shows(loss));
+            Assert.Contains(RunningGame.Current.Heard, clip => clip.EndsWith(stars == 1 ? "StarWillBeGone" : "StarsWillBeGone", StringComparison.Ordinal));
             stay();
             stage.Seconds(0.5f);
-            Assert.True(GameClock.Scale == 1 && !stage.Shows("Your new stars will be gone.") && game.IsOpen);
+            Assert.True(GameClock.Scale == 1 && !stage.Shows(loss) && game.IsOpen);
         }
         stage.Tap("pause").Seconds(0.5f).Tap(wayOut).Seconds(0.5f).Tap("yes").Seconds(0.5f);
         Assert.True(GameClock.Scale == 1 && game.Destroyed);

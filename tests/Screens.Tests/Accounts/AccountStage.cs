@@ -38,9 +38,9 @@ sealed class AccountStage : IAsyncDisposable
     }
 
     /// <param name="device">Names another device that talks to the same service.</param>
-    public PlayStage Open(string scene, string device = "", string edition = "") => new PlayStage(
+    public PlayStage Open(string scene, string device = "", string edition = "", string termsPage = "") => new PlayStage(
         dataFolder: Directory.CreateDirectory(Path.Join(Folder, device)).FullName,
-        settings: new Dictionary<string, string>(service.GameSettings) { ["edition"] = edition }).Open(scene).Seconds(0.5f);
+        settings: new Dictionary<string, string>(service.GameSettings) { ["edition"] = edition, ["terms_page"] = termsPage }).Open(scene).Seconds(0.5f);
 
     /// <summary>The roots at which a call has arrived, in order: "develop.local", "processing" or "backup".</summary>
     public string[] RootsOf(string call)

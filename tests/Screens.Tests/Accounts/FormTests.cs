@@ -63,10 +63,13 @@ public class FormTests
         await using var own = await AccountStage.Start();
         File.WriteAllText(Path.Join(own.Folder, "classes.json"), """{"classes":[{"code":"SUN123","name":"Class 1a"}]}""");
         using var stage = own.Open("Gallery.AccountStudent").Seconds(0.5f);
-        stage.Tap("In class").Enter("sun123", "Mia", "K");
+        stage.Tap("In class").Enter("sun124", "Mia", "K");
         stage.Tap("age").TapText("5").Tap("grade").TapText("Kindergarten").Tap("Submit").Seconds(0.4f);
         stage.Tap("country").Seconds(0.4f).TapText("Åland Islands").Tap("Submit");
-        var child = stage.Ask(stage.Find<StudentSignUpPages>().Request).Reply.data!.game_profiles![0];
+        var form = stage.Find<StudentSignUpPages>();
+        form.ShowFailure(stage.Ask(form.Request));
+        stage.Told("That class code isn't right.").Seconds(0.4f).Tap("input").Key(Key.Backspace).Enter("3");
+        var child = stage.Ask(form.Request).Reply.data!.game_profiles![0];
         Assert.Equal(("Mia", "teacher"), (child.first_name, child.user_role));
     }
 
@@ -80,7 +83,8 @@ public class FormTests
     public async Task A_parent_is_stopped_in_the_words_of_each_screen_and_then_signs_up_once(string scene, string password, string again, string why)
     {
         await using var own = await AccountStage.Start();
-        using var stage = own.Open("Gallery.Account" + scene);
+        var asksToAgree = why.StartsWith("You must agree", StringComparison.Ordinal);
+        using var stage = own.Open("Gallery.Account" + scene, termsPage: asksToAgree ? "https://example.org/terms" : "");
         var (form, completed) = (stage.Find<ParentSignUpPages>(), 0);
         form.Completed.Add(() => completed++);
         void PickCountry() => stage.Tap("country").Seconds(0.4f).TapText("Albania").Tap("Submit").Seconds(0.4f);
@@ -98,8 +102,8 @@ public class FormTests
         Assert.Equal(0, completed);
 
         form.inputParentPassword.Value = form.inputParentConfirmPassword.Value = "secret";
-        if (form.terms is { } terms)
-            stage.Tap(terms.Object);
+        if (asksToAgree)
+            stage.Tap("terms");
         stage.Tap("Submit");
         Assert.Equal((1, "Albania"), (completed, stage.Ask(form.Request).Reply.data!.user!.country));
         form.ShowFailure(stage.Ask(form.Request));

@@ -113,6 +113,28 @@ public sealed class HubLoginTests : IAsyncLifetime
         Assert.Equal(name, GetCurrentLoggedInGameCode());
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void A_guest_who_has_played_is_forgotten_only_once_a_parent_has_seen_the_login(bool anotherLogsIn)
+    {
+        string name, password;
+        using (var stage = Fresh())
+        {
+            (name, password) = (StudentSession.LastUsername.Value, StudentSession.LastPassword.Value);
+            stage.Tap("play").Until(() => stage.SceneName == SCENE_OF_HUB_INTRO).Seconds(2);
+        }
+        using var again = home.Open(SCENE_OF_PLAYER_LOGIN, edition: "hub");
+        var other = again.Ask(StudentRequests.NewGuest(withLogin: true)).Reply.data!;
+        again.Tap("Players").Seconds(0.5f);
+        if (anotherLogsIn)
+            again.Enter(other.username!, other.password!);
+        else
+            again.TapText("Not you?");
+        again.Until(() => again.Shows(password)).Seconds(0.5f);
+        Assert.Equal(name, StudentSession.LastUsername.Value);
+        again.Press(again.Find("Choice 1")).Seconds(3.2f).Release().Seconds(0.5f);
+        Assert.Equal(anotherLogsIn ? other.username : "", StudentSession.LastUsername.Value);
+    }
+
     [Theory]
     [InlineData("Players", """ "game_profile":[{"id":"7","username":"old"}] """, SCENE_OF_HUB_INTRO)]
     [InlineData("Parents", """ "user":{"id":"7","role":"parent"} """, SCENE_OF_PARENT_PORTAL)]

@@ -46,7 +46,7 @@ sealed partial class AdaptiveInterface
         using (Inside(Panel("new stars", PauseDepth + 10).Hidden()))
         {
             menu.newStarsDialog = Here.Add<ConfirmationDialogBox>();
-            Here.Add(new SpokenLine { narrator = narrator, line = "Stop now? Your new stars will be gone." });
+            menu.spokenLoss = Here.Add(new SpokenLine { narrator = narrator });
             Veil();
             using (Inside(Sheet("sheet", 0, 0, 900, 1080, Tint.Purple)))
             {
@@ -56,7 +56,7 @@ sealed partial class AdaptiveInterface
                     using var _ = Inside(Sprite("place", Look.StarEmpty(130), place * 148, 255));
                     return Sprite("star", Look.Star(144)).Deep(1).Object.Add(new AlphaTween { From = 1, Style = TweenStyle.PingPong, Method = Ease.InQuart });
                 })];
-                Text("words", "Your new stars will be gone.", 0, 110, Letters.Heading with { Size = 60 }, 780);
+                menu.loss = Text("words", "Your new stars will be gone.", 0, 110, Letters.Heading with { Size = 60 }, 780);
                 menu.wayOutSign = SignButton("yes", -70, Look.Orange, Icon.Home, "YES").Calls(menu.newStarsDialog.ClickYes)
                     .Caption!.Find("sign")!.Get<Sprite>();
                 SignButton("no", -310, Look.Go, Icon.Play, "NO").Calls(menu.newStarsDialog.ClickNo);

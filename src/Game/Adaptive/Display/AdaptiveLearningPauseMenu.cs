@@ -23,6 +23,8 @@ public sealed class AdaptiveLearningPauseMenu : Behaviour
 
     /// <summary>In that question, as on the bar. The new ones fade and come back.</summary>
     public Tween[] stars = [];
+    public Label loss;
+    public SpokenLine spokenLoss;
 
     /// <summary>On its YES: where that leads.</summary>
     public Sprite wayOutSign;
@@ -98,6 +100,9 @@ public sealed class AdaptiveLearningPauseMenu : Behaviour
             star.Object.Active = i < now;
             star.Reset().Enabled = i >= before;
         }
+        var words = now == before + 1 ? "Your new star will be gone." : "Your new stars will be gone.";
+        loss.ShowTerm(words);
+        spokenLoss.line = "Stop now? " + words;
         wayOutSign.Become(Look.Sign(sign, 92));
         newStarsDialog.SetUp(leave, ClickToResume);
         newStarsDialog.Object.Show();

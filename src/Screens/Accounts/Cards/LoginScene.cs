@@ -13,7 +13,7 @@ sealed partial class LoginScene : WelcomeDesign
         var general = Welcome();
         login = Part<ProfileLogin>("login");
         (login.panelHTTPLoading, login.panelGeneralMessage) = (general.panelHTTPLoading, MessagePanel());
-        login.parentalGatePanelRef = HoldGatePanel(noteRoom: 370);
+        login.parentalGatePanelRef = HoldGatePanel(hasNote: true);
         login.PanelLanguageSelection = Languages(LanguageDepth, login.Reload);
         OpenedCard();
         TypedSignIn();

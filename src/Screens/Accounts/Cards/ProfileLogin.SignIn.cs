@@ -89,8 +89,7 @@ public sealed partial class ProfileLogin
             return;
         var name = entry.Name() is { Length: > 0 } child ? child : entry.UserName;
         parentalGatePanelRef.OpenPanel(ForgetProfile, entry is { FirstName: AccountRules.GuestName, Password: not "" }
-            ? Localiser.Translate("Remove {0} from this device? All stars are kept. To play on later, write down this login:", name)
-                + $"\n{Localiser.Translate("Username")}: {entry.UserName}\n{Localiser.Translate("Password")}: {entry.Password}"
+            ? StudentSession.UnseenLogin(name, entry.UserName, entry.Password)
             : Localiser.Translate("Remove {0} from this device? All stars are kept, and the login brings them back.", name));
     }
 

@@ -33,6 +33,7 @@ sealed class HubLoginScene : WelcomeDesign
         var student = Part<LoginManagerStudent>("student side");
         (student.general, student.panelGeneralMessage) = (general, messages);
         student.languages = Languages(LanguageDepth, general.ResetScene);
+        student.parentalGate = HoldGatePanel(hasNote: true);
         student.panelStudentLogin = LoginSheet("typed login", "Who is playing?", "Username", "LOG IN", FormDepth,
             ("New here? Sign up!", student.clickedSignUp), ("Not you?", student.clickedNotYou));
         student.panelStudentLogin.Completed.Add(student.submitLoginStudent);

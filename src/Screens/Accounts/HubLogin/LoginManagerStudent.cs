@@ -20,6 +20,7 @@ public sealed class LoginManagerStudent : Behaviour
     public PanelGeneralMessageScript panelGeneralMessage, panelCreatedProfile;
     public SingleStudentCardScript createdSingleStudentCard;
     public Migration migration;
+    public ParentalGatePanel parentalGate;
 
     private static KeptText HasSeenIntro => new("HasSeenIntro");
 
@@ -86,11 +87,11 @@ public sealed class LoginManagerStudent : Behaviour
         checkIsReturnUser();
     }
 
-    public void clickedNotYou()
+    public void clickedNotYou() => LeaveLastLogin(() =>
     {
         StudentSession.ForgetLastLogin();
         TypeAnew();
-    }
+    });
 
     public void clickedSignUp()
     {
@@ -138,9 +139,27 @@ public sealed class LoginManagerStudent : Behaviour
             panelGeneralMessage.ShowFailure(answer.NamingNobody(), FailureMessages.WrongLogin);
             return;
         }
+        if (profile.username == StudentSession.LastUsername.Value)
+            Enter(answer.Reply, profile, password);
+        else
+            LeaveLastLogin(() => Enter(answer.Reply, profile, password));
+    }
+
+    /// <summary>This login remembers only the last child. If that is a guest, a parent writes down the login first.</summary>
+    private void LeaveLastLogin(Action then)
+    {
+        var name = StudentSession.LastUsername.Value;
+        if (HasLastLogin && StudentSession.LastFirstName.Value == AccountRules.GuestName)
+            parentalGate.OpenPanel(then, StudentSession.UnseenLogin(name, name, StudentSession.LastPassword.Value));
+        else
+            then();
+    }
+
+    private void Enter(JsonResponse_StudentLogin reply, JsonResponse_StudentGameProfile profile, string password)
+    {
         Track("Student Login", "Success");
-        StudentSession.Begin(answer.Reply, password);
-        if (answer.Reply.data?.old_db != "yes")
+        StudentSession.Begin(reply, password);
+        if (reply.data?.old_db != "yes")
         {
             loadGame();
             return;

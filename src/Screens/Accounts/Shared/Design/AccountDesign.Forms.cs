@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 using static Tolvik.Screens.Accounts.ParentSignUpPages;
 
@@ -138,7 +139,9 @@ public abstract partial class AccountDesign
                 form.inputParentConfirmPassword = PasswordField("confirmation", "Confirm Password", y - FieldPitch);
                 return FieldPitch * 2;
             default:
-                form.terms = Tick("terms", "I agree to the terms of service and privacy policy", 0, y + 80);
+                // Nobody can agree to pages that aren't there.
+                if (Installation.TermsPage != "" || Installation.PrivacyPage != "")
+                    form.terms = Tick("terms", "I agree to the terms of service and privacy policy", 0, y + 80);
                 form.news = Tick("news", "I would like to get news", 0, y - 45);
                 break;
         }

@@ -58,10 +58,11 @@ public abstract partial class AccountDesign : ScreenDesign
     }
 
     /// <summary>A wrong number closes it.</summary>
-    /// <param name="noteRoom">The height that is kept free for what a grown-up should know before.</param>
-    protected ParentalGatePanel HoldGatePanel(int noteRoom = 0)
+    /// <param name="hasNote">Keeps room for what a grown-up should know before.</param>
+    protected ParentalGatePanel HoldGatePanel(bool hasNote = false)
     {
         const int barWidth = 720;
+        var noteRoom = hasNote ? 370 : 0;
         var lift = noteRoom / 2f;
         var gate = Panel("parentalGate", GateDepth).Hidden().Object.Add<ParentalGatePanel>();
         var fade = gate.panelTweener = gate.Object.Add<AlphaTween>();

@@ -51,7 +51,7 @@ public abstract class FormPages : AccountForm
     /// <summary>Called when a page was completed, to log how far people come.</summary>
     protected abstract void Passed(int page);
 
-    private void TurnTo(int page)
+    protected void TurnTo(int page)
     {
         var way = Math.Sign(page - signUpPageIndex);
         signUpPageIndex = page;

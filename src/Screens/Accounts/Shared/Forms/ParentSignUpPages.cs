@@ -76,7 +76,7 @@ public sealed class ParentSignUpPages : FormPages
         Question.Name when inputParentName.Value == "" => side == ParentSide.SingleGrade ? AccountRules.NoName : "Please enter your name.",
         Question.Email when !LooksLikeEmail(inputParentEmail.Value) => "Please provide a valid email address.",
         Question.Password => FlawOfPasswords(inputParentPassword.Value, inputParentConfirmPassword.Value),
-        Question.Terms when terms is not { IsOn: true } => "You must agree to the terms of service and privacy policy to continue",
+        Question.Terms when terms is { IsOn: false } => "You must agree to the terms of service and privacy policy to continue",
         _ => null,
     };
 

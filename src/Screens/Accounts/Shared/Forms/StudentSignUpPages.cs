@@ -44,6 +44,9 @@ public sealed class StudentSignUpPages : ChildPages
 
     public void ShowFailure(Answer<JsonResponse_ParentListOfStudent> answer)
     {
+        // All other pages were checked here.
+        if (answer.WasRefused)
+            TurnTo((int)Page.Address);
         if (answer.WasRefused && answer.Text.Contains("exceeded its player profile limit", StringComparison.Ordinal))
             panelGeneralMessage.show(GameSetting.GetLocalizedString(FailureMessages.Sorry), LimitText(), PanelGeneralMessageScript.Category.WARNING);
         else if (answer.Text.Contains("on a web browser", StringComparison.Ordinal))

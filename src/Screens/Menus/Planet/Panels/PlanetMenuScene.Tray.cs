@@ -50,7 +50,10 @@ partial class PlanetMenuScene
             Menu.eMark2 = Mark(70, 70).Object;
         // Another child may want to play, and a family its quiet.
         foreach (var free in (string[])[button.Name, "Sound", "Language", "Change player"])
-            foreach (var widget in (IEnumerable<Widget>)[.. Here.Find(free)!.AllInChildren<Widget>(hiddenToo: true), Here.Find(free + " caption")!.Get<Label>()])
+        {
+            Here.Find(free + " caption")!.Get<Label>().Deep(2);
+            foreach (var widget in Here.Find(free)!.AllInChildren<Widget>(hiddenToo: true))
                 widget.Deep(2);
+        }
     }
 }
