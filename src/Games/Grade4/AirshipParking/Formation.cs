@@ -28,7 +28,7 @@ public sealed record Formation(string Map, string Guests, string LastGuest)
         ['A'] = "#", ['B'] = "##", ['D'] = "####", ['E'] = "#/#", ['G'] = "##/##", ['H'] = ".#/##", ['I'] = "#./##", ['M'] = "##/.#",
     };
 
-    /// <summary>The result is given.</summary>
+    /// <summary>For the levels that give the result: the groups fill the two upper rows.</summary>
     private static readonly Formation[] UpperRows =
     [
         new("CCCE/BBAE", "A", "MG"),
@@ -70,7 +70,7 @@ public sealed record Formation(string Map, string Guests, string LastGuest)
         }
     }
 
-    /// <summary>Their digits are never 0, but for a whole number's.</summary>
+    /// <summary>Groups that are too many, with any digits. Only one that looks like a whole row may have a 0, and not in front.</summary>
     private IEnumerable<AirshipGroup> Invite(Random random)
     {
         foreach (var shape in LastGuest is "" ? Guests : Guests + random.Pick(LastGuest.ToCharArray()))

@@ -12,7 +12,7 @@ public abstract class ParkingGame : QuestionGame<ResponseQuestion_P195>
 {
     private static readonly string[] BuiltIn = ["3962+3433=7395", "3191+1110=4301", "3977+2343=6320", "4213+1144=5357", "1568+1688=3256"];
 
-    /// <summary>What was parked stays there when the field is empty again.</summary>
+    /// <summary>Says what to do. After GO it shows the sum that was parked, also when the field is empty again.</summary>
     public Label task;
     public ParkingField harbour;
     public Apron apron;

@@ -21,10 +21,8 @@ static class AlienArt
         canvas.BothSides(() => canvas.Limb("M44 200Q8 214 16 250", 26, tint.Lower), Width / 2f);
         const string body = "M135 44C220 44 238 120 236 190C236 270 200 308 135 308C70 308 34 270 34 190C32 120 50 44 135 44Z";
         canvas.Clay(Brush.Path(body), tint.Lower, 14);
-        if (mood == AlienMood.Dizzy)
-            Crosses(canvas);
-        else
-            canvas.Eyes(135, 112, gap: 76, radius: 29, mood == AlienMood.Frightened ? Mood.Surprised : Mood.Happy);
+        canvas.Eyes(135, 112, gap: 76, radius: 29,
+            mood switch { AlienMood.Frightened => Mood.Surprised, AlienMood.Dizzy => Mood.Blinking, _ => Mood.Happy });
         canvas.Clay(Brush.Oval(135, 222, 82, 72), 0xFFFAF0, 7);
         canvas.Translate(135 - 0.62f * 120, 222 - 0.62f * 120);
         canvas.Scale(0.62f);
@@ -76,13 +74,6 @@ static class AlienArt
         foreach (var (x, y, size) in new[] { (150, 150, 52), (690, 160, 60), (410, 70, 46), (740, 440, 44), (90, 460, 40) })
             canvas.Clay(Brush.Polygon(x, y, size, 5, 0.5f, 0.2f), 0xFFC93D, 6);
     }, sharpest: 1);
-
-    private static void Crosses(SKCanvas canvas)
-    {
-        using var line = Brush.Stroke(0x2B2452, 13);
-        foreach (var x in new[] { 97, 173 })
-            canvas.Draw($"M{x - 20} 92L{x + 20} 132M{x + 20} 92L{x - 20} 132", line);
-    }
 }
 
 enum AlienMood { Merry, Frightened, Dizzy }

@@ -70,12 +70,12 @@ public sealed class SignAlien : Behaviour
     public Sprite figure;
     public SceneObject sweat;
 
-    /// <summary>Its own place is there, in the ring's units, ends included.</summary>
+    /// <summary>Between these two places its light is on, and it can be hit.</summary>
     private (float From, float To) Window => sign switch { Relation.Equal => (164, 469), Relation.More => (-158, 153), _ => (-481, -166) };
 
     public bool IsInWindow => Object.X >= Window.From && Object.X <= Window.To;
 
-    /// <summary>So that never two are above their own places.</summary>
+    /// <summary>Its start in the ring. It differs for each alien, so only one at a time is above its own place.</summary>
     public int Turn => sign switch { Relation.Less => 2, Relation.Equal => 1, _ => 0 };
 
     public void Ready()
@@ -86,7 +86,7 @@ public sealed class SignAlien : Behaviour
         figure.Picture = AlienArt.Alien(sign, AlienMood.Merry);
     }
 
-    /// <summary>Thrown up a little, and long for a moment.</summary>
+    /// <summary>The alien that was hit is thrown up a little, and stretched for a moment.</summary>
     public void TakeDown()
     {
         const float thrown = 0.15f, height = 40;

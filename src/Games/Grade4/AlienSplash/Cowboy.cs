@@ -39,7 +39,7 @@ public sealed class Cowboy : Behaviour
         hero.Answer(isRight: false);
     }
 
-    /// <summary>The first is used up first.</summary>
+    /// <summary>The drops go from left to right.</summary>
     public void ShowShots(int left)
     {
         ammocountlabel.Text = $"{Math.Max(0, left)}";

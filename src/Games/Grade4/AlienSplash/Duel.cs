@@ -40,8 +40,8 @@ public sealed record Duel(Side Left, Side Right, Relation Answer)
         Right.Counts?.Write() ?? [Right.Text.Replace(' ', '&'), "", ""], Answer);
 
     /// <summary>
-    /// Both sides so that they can be compared at a glance: fractions over one denominator, others place by place. Null where a
-    /// side is no number.
+    /// Both sides so that they can be compared at a glance: 14 and 17 1/2 by their wholes, other fractions over one denominator, and
+    /// decimals place by place. Null where a side is no number.
     /// </summary>
     public (string Left, string Right)? Solve()
     {
@@ -52,6 +52,8 @@ public sealed record Duel(Side Left, Side Right, Relation Answer)
             var places = PlaceColumns.Of(left, right, leastDecimals: 0);
             return (places.Upper.Trim(), places.Lower.Trim());
         }
+        if (left.Whole != right.Whole)
+            return (left.Reduced.ToMixed(), right.Reduced.ToMixed());
         var denominator = Fraction.Lcm(left.Reduced.Denominator, right.Reduced.Denominator);
         return ($"{left.Reduced.Over(denominator)}", $"{right.Reduced.Over(denominator)}");
     }

@@ -53,10 +53,14 @@ public abstract class DuelGame : QuestionGame<TwoSidesQuestion>
 
     protected sealed override bool Judge(TwoSidesQuestion question) => Chosen == Duel.Answer;
 
+    protected override void OnAnswerSubmitted()
+    {
+        if (Chosen != Duel.Answer)
+            board.StrikeOut();
+    }
+
     protected sealed override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        if (!isRight)
-            board.StrikeOut();
         ShowCard(isRight);
         yield return CardSeconds(isRight);
     }

@@ -49,12 +49,12 @@ abstract class DuelScene<TGame> : GameScene<TGame> where TGame : DuelGame
         var solved = Part<SolvedDuel>("solved");
         using var _ = Inside(solved);
         solved.signs = signs;
-        solved.left = SideCard("left", -sideX, sidesY, sideWidth, sideHeight, Tint.Purple, letters);
-        solved.right = SideCard("right", sideX, sidesY, sideWidth, sideHeight, Tint.Teal, letters);
+        solved.left = SideCard("left", -sideX, sidesY, sideWidth, sideHeight, Tint.Cream, letters);
+        solved.right = SideCard("right", sideX, sidesY, sideWidth, sideHeight, Tint.Cream, letters);
         solved.sign = Sprite("sign", signs(Relation.Equal), 0, (sidesY + valuesY) / 2f).Scaled(signScale).Deep(1);
         using var __ = Inside(solved.values = Group("values"));
-        solved.leftValue = SideCard("left value", -sideX, valuesY, sideWidth, sideHeight, Tint.Purple, letters);
-        solved.rightValue = SideCard("right value", sideX, valuesY, sideWidth, sideHeight, Tint.Teal, letters);
+        solved.leftValue = SideCard("left value", -sideX, valuesY, sideWidth, sideHeight, Tint.Cream, letters);
+        solved.rightValue = SideCard("right value", sideX, valuesY, sideWidth, sideHeight, Tint.Cream, letters);
         return solved;
     }
 

@@ -93,7 +93,7 @@ public sealed class MonsterEye : Behaviour
 {
     private const float ClosingTime = 0.2f, ClosedTime = 2, OpeningTime = 1;
 
-    /// <summary>How a lid stands that covers nothing.</summary>
+    /// <summary>The scale of a lid that is open.</summary>
     private static readonly Vector3 Lifted = new(1, 0, 1);
 
     public SceneObject lid;

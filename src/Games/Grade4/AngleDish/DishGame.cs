@@ -35,7 +35,7 @@ public abstract class DishGame : QuestionGame<ResponseQuestion_P185>
     /// <summary>Where the dish waits.</summary>
     protected virtual float FirstAngle => 2;
 
-    /// <summary>GO calls this also while it is quiet.</summary>
+    /// <summary>For GO, which may also call this without an answer. Then nothing happens.</summary>
     public void OnClickSubmitButton()
     {
         if (HasAnswer && !dish.IsDriven)

@@ -70,7 +70,7 @@ sealed partial class DishScene : GameScene<DishGame>
         }
     }
 
-    /// <summary>It looks to A.</summary>
+    /// <summary>Not turned, it points to A.</summary>
     private SceneObject Dish()
     {
         using var _ = Inside(Group("dish"));

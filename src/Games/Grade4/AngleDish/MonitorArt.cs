@@ -7,7 +7,6 @@ static class MonitorArt
 {
     public const int Width = 186, Height = 164;
 
-    /// <summary>Who listens.</summary>
     public static Cast.Creature Listener { get; } = (Animals.Mouse with { Name = "listening mouse", Suit = 0x4C7FD8 }).Wearing(Hat.Cap);
 
     public static Picture Desk(float width, float height) => Look.Paint("dish desk", width, height, canvas =>

@@ -17,7 +17,7 @@ public sealed class Monitors : Behaviour
             picture.Hide();
     }
 
-    /// <summary>All of them receive.</summary>
+    /// <summary>Every screen shows its friend, or every screen shows noise.</summary>
     public void Light(bool isClear)
     {
         for (var screen = 0; screen < friends.Length; screen++)

@@ -15,7 +15,7 @@ public sealed class SatelliteDish : Behaviour
 
     private const float TurnsBackNearA = 5, TurnsBackNearB = 175;
 
-    /// <summary>How quickly a snap closes in, and the rest that it leaps over.</summary>
+    /// <summary>How fast the dish goes to its ten when it is let go, and from how many degrees it is there at once.</summary>
     private const float SnapRate = 5, Leap = 0.5f;
 
     private const float TiltAngle = 10, TiltShift = 40;

@@ -13,7 +13,7 @@ public sealed class GameManager_P301_AL : TenthsGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P301 question)
     {
-        panel.corrAnsUi_qLabel().ShowTerm(Asked.Second is null ? "They are the same" : "Add the hundredths");
+        second.Explain(panel.corrAnsUi_qLabel());
         solved.Show(Asked, second.Solved);
     }
 }

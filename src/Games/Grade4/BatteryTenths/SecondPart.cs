@@ -22,10 +22,10 @@ public abstract class SecondPart : Behaviour
     /// <summary>For the record.</summary>
     public abstract string Answer { get; }
 
-    /// <summary>The controls in turn, for the hand that helps.</summary>
+    /// <summary>What the hand shows to a child who waits.</summary>
     public abstract Gesture NextMove { get; }
 
-    /// <summary>Where it isn't, the battery itself is the answer.</summary>
+    /// <summary>Whether this level has the second part. Without it, the battery is the answer.</summary>
     public virtual bool IsAskedAt(int level) => true;
 
     public abstract TenthsTask Read(ResponseQuestion_P301 record, int level);
@@ -33,10 +33,13 @@ public abstract class SecondPart : Behaviour
     /// <summary>How the machine writes what the battery has to hold.</summary>
     public abstract string Wish(TenthsTask task, bool hasTwoPlaces);
 
+    /// <summary>Writes the heading of the panel with the right answer.</summary>
+    public abstract void Explain(Label heading);
+
     /// <summary>What was asked, solved.</summary>
     public abstract string Solved { get; }
 
-    /// <summary>The battery of the tutorial, which needs no more of a level than its parts.</summary>
+    /// <summary>The tutorial's question, with small numbers in the same parts as those of the level.</summary>
     public abstract ResponseQuestion_P301 BuiltIn(int level);
 
     public void Prepare(TenthsTask task, int level)

@@ -8,10 +8,10 @@ public sealed class SolvedTenths : Behaviour
 {
     public Label sum;
 
-    /// <summary>Of the lamp.</summary>
+    /// <summary>On the planet with the lamp: it holds the sum.</summary>
     public Battery? battery;
 
-    /// <summary>Of the road, with an arrow over the place.</summary>
+    /// <summary>On the planet with the road: the ruler, with an arrow over the right place.</summary>
     public NumberLine? line;
     public SceneObject? pointer;
 

@@ -30,6 +30,8 @@ public sealed class SumMachine : SecondPart
     public override string Solved =>
         Asked.Second is null ? $"{Asked.Sum}={Asked.First}" : $"{InHundredths(Asked.First)}+{InHundredths(Asked.Second.Value)}={Asked.Sum}";
 
+    public override void Explain(Label heading) => heading.ShowTerm(Asked.Second is null ? "They are the same" : "Add the hundredths");
+
     public override bool HasAnswer => Count > 1;
 
     public override bool IsRight => Answer == $"{Asked.Sum}";

@@ -89,7 +89,7 @@ sealed partial class TenthsScene : GameScene<TenthsGame>
         using var _ = Inside(Group("gauge", 165, PartsY));
         Sprite("glass", Look.Display(width + rim, height + rim));
         machine.fill = Sprite("charge", Look.Rounded(width, height, 14), 0, -height / 2f).Tinted(Tint.Yellow.Lower);
-        machine.fill.Pivot = new(0.5f, 0);
+        (machine.fill.Pivot, machine.fill.Height) = (new(0.5f, 0), 0);
         machine.gaugeHeight = height;
         Sprite("scale", TenthsArt.Gauge);
         machine.mark = Sprite("mark", Look.Arrow(110, 90, Tint.Orange), width / 2f + 45).Turned(180).Hidden().Object;

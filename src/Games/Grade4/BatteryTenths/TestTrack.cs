@@ -45,6 +45,10 @@ public sealed class TestTrack : SecondPart
 
     public override string Solved => $"{Asked.First}={Asked.Decimal(hasTwoPlaces: true)}";
 
+    private string Distance => $"{Asked.Decimal(hasTwoPlaces: true)} m";
+
+    public override void Explain(Label heading) => heading.ShowSum(Distance);
+
     public override bool HasAnswer => Place > 0;
 
     public override bool IsRight => Place == PlaceAsked;
@@ -61,7 +65,7 @@ public sealed class TestTrack : SecondPart
 
     public override IEnumerator<Wait> BringIn()
     {
-        indicatorUiLabel.ShowSum($"{Asked.Decimal(hasTwoPlaces: true)} m");
+        indicatorUiLabel.ShowSum(Distance);
         yield return indicator.FadeTo(1, 0.3f);
         (isOn, untilTick) = (true, Rest);
     }

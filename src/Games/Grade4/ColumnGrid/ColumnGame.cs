@@ -56,12 +56,34 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
         Asked = ColumnSum.Read(question.question);
         grid.Show(Asked, ChooseBlanks());
         var ones = grid.sheet.Cells[^1];
-        var digits = GameRandom.Dice.Shuffled(Enumerable.Range(0, 10).Select(digit => $"{digit}"));
-        conveyor.Load(digits, ones.Object.X, SumGrid.Pitch(ones));
+        conveyor.Align(ones.Object.X, SumGrid.Pitch(ones));
+        conveyor.Load(DealDigits());
         yield return TimeToLook;
         yield return Wait.For(WaitForCaption());
         task.ShowTerm(Task);
         conveyor.Run();
+    }
+
+    /// <summary>All ten, each once. The missing ones are among the first rockets, so that nobody has to wait for them.</summary>
+    private string[] DealDigits()
+    {
+        var blanks = grid.sheet.Cells.Where(static cell => cell.Digit == "").ToArray();
+        var missing = blanks.Select(static cell => cell.RightDigit).ToHashSet();
+        return GameRandom.Dice.Until(Deal, CanAllBeCaught);
+
+        string[] Deal(Random dice)
+        {
+            string[] digits = [.. dice.Shuffled(Enumerable.Range(0, 10).Select(digit => $"{digit}")).OrderByDescending(missing.Contains)];
+            dice.Shuffle(digits.AsSpan(..Conveyor.First));
+            return digits;
+        }
+
+        // A column is filled from below, so its lowest digit has to come first.
+        bool CanAllBeCaught(string[] digits) => blanks.GroupBy(static cell => cell.Place).All(column =>
+        {
+            int[] rockets = [.. column.Reverse().Select(cell => Array.IndexOf(digits, cell.RightDigit))];
+            return rockets.SequenceEqual(rockets.Order()) && conveyor.HaltsBelow(column.First().Object.X, rockets[0]);
+        });
     }
 
     protected virtual (int Row, int Place)[] ChooseBlanks() => Asked.DrawBlanks(GameRandom.Dice);
@@ -70,7 +92,7 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
 
     protected override void OnAnswerSubmitted() => conveyor.Stop();
 
-    /// <summary>The verdict comes at once, and what the sum does goes with it.</summary>
+    /// <summary>Nothing waits here: the verdict comes while the sum lifts off or shakes.</summary>
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P193 question, bool isRight)
     {
         grid.motion.Play(isRight ? SumGrid.Right : SumGrid.Wrong);

@@ -36,7 +36,7 @@ public sealed class ColumnQuestions : QuestionMaker<ColumnSum>
     {
         public static Draft Add(params int[] numbers) => new(string.Join('+', numbers), numbers.Sum(), Carry(numbers));
 
-        /// <summary>What is borrowed on the way down is what would be carried on the way back.</summary>
+        /// <summary>A subtraction borrows as often as the addition that undoes it carries.</summary>
         public static Draft TakeAway(int from, int number) => new($"{from}-{number}", from - number, Carry(from - number, number));
 
         public static Draft Multiply(int number, int times) =>

@@ -60,9 +60,19 @@ public sealed record ColumnSum(IReadOnlyList<WrittenRow> Rows) : IQuestion<Respo
         question = string.Concat(Rows.Select((row, i) => Mark(row, i == 0 ? "x" : "") + row.Digits.PadLeft(Width - 1))),
     };
 
-    /// <summary>Draws the digits that the child has to find, each by its row and place.</summary>
+    /// <summary>
+    /// Draws the digits that the child has to find, each by its row and place. They differ where the sum has enough different ones:
+    /// each digit rides past only once in a while.
+    /// </summary>
     public (int Row, int Place)[] DrawBlanks(Random random) =>
-        [.. random.Shuffled(Rows.SelectMany((row, i) => row.Digits.Select((_, place) => (i, place + row.Place)))).Take(Blanks)];
+    [
+        .. random.Shuffled(Rows.SelectMany((row, i) => row.Digits.Reverse().Select((digit, place) => (digit, Cell: (i, place + row.Place)))))
+            .GroupBy(static blank => blank.digit, static blank => blank.Cell)
+            .SelectMany(static cells => cells.Index())
+            .OrderBy(static cell => cell.Index)
+            .Take(Blanks)
+            .Select(static cell => cell.Item),
+    ];
 
     /// <summary>What a child has written, read up to the first blank: the terms with their signs, and the result.</summary>
     /// <param name="written">The digits of each row, with "?" for a blank.</param>

@@ -10,8 +10,8 @@ public sealed class Conveyor : Behaviour
 
     private const float Edge = 640, LastExit = 0.25f, Moving = 0.3f, Halting = 0.7f;
 
-    /// <summary>At first the rockets come without a halt, until some are in sight.</summary>
-    private const int Hurried = 5;
+    /// <summary>So many rockets come into sight before the belt halts for the first time.</summary>
+    public const int First = 6;
 
     public Belt belt;
     public Node_P193[] ships = [];
@@ -27,14 +27,19 @@ public sealed class Conveyor : Behaviour
 
     public IEnumerable<Node_P193> Riding => ships.Where(static ship => ship.IsRiding);
 
-    /// <param name="digits">In the order in which they come.</param>
     /// <param name="column">The middle of any column.</param>
     /// <param name="pitch">From one column to the next.</param>
-    public void Load(IReadOnlyList<string> digits, float column, float pitch)
+    public void Align(float column, float pitch) =>
+        (this.pitch, start) = (pitch, column - pitch * MathF.Ceiling((column + Edge) / pitch));
+
+    /// <summary>Whether this rocket has still to come to the column when the belt halts for the first time.</summary>
+    public bool HaltsBelow(float column, int rocket) => start + (First - rocket - 0.5f) * pitch < column;
+
+    /// <param name="digits">In the order in which they come.</param>
+    public void Load(IReadOnlyList<string> digits)
     {
         foreach (var (ship, digit) in ships.Zip(digits))
             ship.Load(digit);
-        (this.pitch, start) = (pitch, column - pitch * MathF.Ceiling((column + Edge) / pitch));
         pilot.X = PilotStart;
         pilot.Pop();
     }
@@ -67,7 +72,7 @@ public sealed class Conveyor : Behaviour
                 continue;
             }
             yield return belt.MoveBy(pitch, pitch / Moving);
-            if (launched >= Hurried)
+            if (launched >= First - 1)
                 yield return Halting;
         }
     }

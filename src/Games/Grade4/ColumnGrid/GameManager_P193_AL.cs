@@ -15,7 +15,7 @@ public sealed class GameManager_P193_AL : ColumnGame
     /// <summary>Before the result, where no row has its sign.</summary>
     public Sprite tick;
 
-    /// <summary>Above the first number, from the ones on.</summary>
+    /// <summary>What is carried, written above the first number. The ones come first.</summary>
     public Label[] carries = [];
 
     private (int Row, int Place)[] blanks = [];

@@ -25,7 +25,7 @@ public sealed class SumGrid : Behaviour
     /// <summary>From one column to the next.</summary>
     public static float Pitch(DigitCell cell) => DigitCell.Size * cell.Object.LocalScale.X;
 
-    /// <summary>Where no row has its sign.</summary>
+    /// <summary>Left of the result, where a tick or "≠" has room.</summary>
     public static Vector3 BeforeResult(DigitSheet sheet)
     {
         var (ones, columns) = (sheet.Cells[^1], sheet.Cells.Max(static cell => cell.Place) + 1);

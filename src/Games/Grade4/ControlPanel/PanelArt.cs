@@ -23,7 +23,7 @@ static partial class PanelArt
         Screws(canvas, 13);
     }, sharpest: 1);
 
-    /// <summary>Behind a knob's window: what is seen where there is none.</summary>
+    /// <summary>The wires that are seen in a column without a window.</summary>
     public static Picture Bay(int index) => Look.Paint($"panel bay {index}", 184, 480, canvas =>
     {
         using var hollow = Brush.Vertical(0, 480, 0x2A3058, 0x3C4576);

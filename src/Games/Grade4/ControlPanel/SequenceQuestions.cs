@@ -19,7 +19,7 @@ public sealed class SequenceQuestions : QuestionMaker<NumberSequence>
         _ => random.Next(3) == 0 ? Times(random) : UpOrDown(random.Between(20, 900), random.Between(102, 489), random),
     };
 
-    /// <summary>Any term may be hidden; the last stands for all.</summary>
+    /// <summary>The game hides any term. To see how answers are spread, the last one is enough.</summary>
     protected override string Answer(NumberSequence question) => $"{question.Terms[^1]}";
 
     protected override IReadOnlyList<string> Choices(NumberSequence question, int level, Random random) =>

@@ -17,7 +17,7 @@ public sealed record Division(int Dividend, int Divisor, int Quotient, int Remai
     /// <summary>"1234/3 = 411 R 1"</summary>
     public string Text => $"{Dividend}/{Divisor} = {Quotient}{(Remainder > 0 ? $" R {Remainder}" : "")}";
 
-    /// <summary>The one that is always there, for each level.</summary>
+    /// <summary>The built-in question of a level.</summary>
     public static Division BuiltIn(int level) => level <= 2 ? new(1234, 2, 617) : new(1234, 3, 411, 1);
 
     /// <summary>Throws over a division that can't be set; the host then says a kind word and leads back.</summary>
@@ -38,7 +38,7 @@ public sealed record Division(int Dividend, int Divisor, int Quotient, int Remai
 
     public ResponseQuestion_P306 ToRecord() => new() { question = Text, answer = $"{Dividend}", difficulty = "1" };
 
-    /// <summary>The 400 of 411.</summary>
+    /// <summary>What a digit of the quotient is worth: 400 is the part of 411 in the place of the hundreds.</summary>
     public int Part(int place) => Quotient / Units[place] % 10 * Units[place];
 
     public int Product(int place) => Part(place) * Divisor;

@@ -42,9 +42,17 @@ public sealed class GameManager_P306_AL : DivisionGame
         });
     }
 
-    /// <summary>The product that stands on the open wheel may be right already: the hand taps it before it turns the wheel.</summary>
-    public Gesture? NextGesture() => slotInt == slots.Length ? null
-        : Gesture.Tap(Current.wheel.Object).Then(Gesture.Sway(Current.wheel.Object, ProductWheel.Pitch, 0)).Until(buttons[slotInt]);
+    /// <summary>
+    /// The product that stands on the open wheel may be right already: the hand taps it before it turns the wheel. An empty place
+    /// of the quotient makes 0, which stands there from the start, so nothing is turned.
+    /// </summary>
+    public Gesture? NextGesture()
+    {
+        if (slotInt == slots.Length)
+            return null;
+        var (wheel, tap) = (Current.wheel.Object, Gesture.Tap(Current.wheel.Object));
+        return (Asked.Part(slotInt) == 0 ? tap : tap.Then(Gesture.Sway(wheel, ProductWheel.Pitch, 0))).Until(buttons[slotInt]);
+    }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P306 record)
     {

@@ -9,7 +9,7 @@ public abstract class ProductWheel : Dial
 {
     public const float Pitch = 172;
 
-    /// <summary>Of a number that has left the window.</summary>
+    /// <summary>The size of a number beside the window.</summary>
     private const float Small = 0.66f;
 
     /// <summary>Four are enough: no more can be seen at once.</summary>
@@ -28,7 +28,7 @@ public abstract class ProductWheel : Dial
 
     protected override SceneObject Grip => window;
 
-    /// <summary>From 0 on, so many times a number.</summary>
+    /// <summary>The child can choose from 0 up to so many times the step.</summary>
     public void Offer(int step, int times)
     {
         strip.ScaleTo(1, 0);
@@ -36,7 +36,7 @@ public abstract class ProductWheel : Dial
         Set(0, step * times, step, Tint.White.Ink);
     }
 
-    /// <summary>Closes on the product that it shows, and takes that elsewhere.</summary>
+    /// <summary>Keeps only the product that it shows, and moves to another place with it.</summary>
     public void Close(float x, float windowWidth, float seconds)
     {
         Fix(Value, ink);
@@ -44,7 +44,7 @@ public abstract class ProductWheel : Dial
         Object.MoveTo(x, 0, seconds, Ease.InOut);
     }
 
-    /// <summary>One number alone.</summary>
+    /// <summary>Shows this number and no other.</summary>
     public void Fix(int number, Color color) => Set(number, number, 1, color);
 
     protected override void OnCreated()
@@ -91,7 +91,7 @@ public sealed class AnswerWheel_P306 : ProductWheel
 /// <summary>Swiped: each stroke brings the next product.</summary>
 public sealed class AnswerWheel_P306_AL : ProductWheel
 {
-    /// <summary>A shorter stroke is none.</summary>
+    /// <summary>The wheel doesn't turn for a shorter stroke.</summary>
     public float valueOffsetMax = 25;
 
     private Vector2 start;

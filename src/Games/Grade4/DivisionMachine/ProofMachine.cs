@@ -9,7 +9,7 @@ public sealed class ProofMachine : Behaviour
 {
     private const float Back = 0.86f, Zoom = 0.3f;
 
-    /// <summary>Three of a cog's five holes: it ends as it began.</summary>
+    /// <summary>In degrees. A cog has five holes, so it looks the same after three of them.</summary>
     private const float Turn = 216;
 
     public SceneObject[] cogs = [];

@@ -4,7 +4,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.FractionBatteries;
 
-/// <summary>Two batteries are added to start a bus. A battery is right in the very terms of the answer, not in others.</summary>
+/// <summary>Two batteries are added to start a bus. Where the answer is 1/2, a battery with 2/4 is wrong.</summary>
 public abstract class AddingGame : BatteryGame
 {
     public Vehicle vehicle;

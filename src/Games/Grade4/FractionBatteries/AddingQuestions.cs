@@ -5,14 +5,14 @@ namespace Tolvik.Games.Grade4.FractionBatteries;
 
 /// <summary>
 /// Two batteries are added. Level 1: both have the same 3 to 6 parts. Level 2: the same 7 to 12. Level 3: the same 3 to 6, but one is
-/// written in smaller ones. Level 4: 3 to 5, and both are written in smaller ones. Level 5: one has a multiple of the other's parts, and
-/// none can be written anew.
+/// written in smaller ones. Level 4: 3 to 5, and both are written in smaller ones. Level 5: both
+/// have the same 4 to 12, and what they make is written in larger parts: 3/10 and 2/10 are 1/2.
 /// </summary>
 [QuestionsFor(BatterySite.Adding, "Revuzu Ze", "Adding fractions", Emblem = "battery")]
 [QuestionsFor(BatterySite.FastAdding, "Rizi Zuvare", "Adding fractions", Emblem = "lightning")]
 public sealed class AddingQuestions : QuestionMaker<BatterySum>
 {
-    /// <summary>In writing, and in a wrong battery for which both denominators were added.</summary>
+    /// <summary>The most parts of a given battery, and of a wrong one, whose denominator may be the sum of both.</summary>
     private const int MostParts = 15, MostAddedParts = 24;
 
     protected override BatterySum Make(int level, Random random)
@@ -20,13 +20,13 @@ public sealed class AddingQuestions : QuestionMaker<BatterySum>
         // Drawn first, so that no place by fullness is right more often than another; but few sums can be the emptiest, and would come
         // again and again.
         var emptier = random.Pick([0, 1, 1, 2, 2, 3, 3]);
-        var sums = random.Until(dice => Ask(Draw(level, dice), dice, areLike: level <= 2).Where(sum => IsFair(sum, emptier)).ToArray(),
+        var sums = random.Until(dice => Ask(Draw(level, dice), dice, level).Where(sum => IsFair(sum, emptier)).ToArray(),
             sums => sums.Length > 0);
         var sum = random.Pick(sums);
         return sum with { Options = random.Shuffled(sum.Options) };
     }
 
-    /// <summary>One battery is right, each could be, and that it is reduced or not doesn't give it away.</summary>
+    /// <summary>All four hold different charges, and neither their order nor a fraction in lowest terms points at the right one.</summary>
     private static bool IsFair(BatterySum sum, int emptier) =>
         sum.Options.Count(option => option < sum.Answer) == emptier
         && sum.Options.Distinct().Count() == BatterySum.Choices && sum.Options.All(option => option <= 1)
@@ -39,15 +39,15 @@ public sealed class AddingQuestions : QuestionMaker<BatterySum>
 
     private static (Charge First, Charge Second) Draw(int level, Random random)
     {
-        var (fewest, most) = level switch { 1 or 3 => (3, 6), 2 => (7, 12), 4 => (3, 5), _ => (2, 6) };
-        var parts = random.Between(fewest, most);
-        if (level == 5)
+        var parts = level switch
         {
-            var smaller = parts * random.Between(2, 12 / parts);
-            var (large, small) = (random.Between(1, parts - 1), random.Between(1, smaller - 1));
-            return InAnyOrder(new(new(large, parts)), new(new(small, smaller)));
-        }
-        var total = random.Between(2, parts);
+            1 or 3 => random.Between(3, 6),
+            2 => random.Between(7, 12),
+            4 => random.Between(3, 5),
+            _ => random.Pick([4, 6, 8, 9, 10, 12]),
+        };
+        var total = level < 5 ? random.Between(2, parts)
+            : random.Until(dice => dice.Between(2, parts - 1), sum => !new Fraction(sum, parts).IsReduced);
         var first = random.Between(1, total - 1);
         int[] counters = level switch { 3 => [1, random.Pick(Smaller())], 4 => random.Shuffled(Smaller()), _ => [1, 1] };
         return InAnyOrder(new(new(first, parts), counters[0]), new(new(total - first, parts), counters[1]));
@@ -61,22 +61,23 @@ public sealed class AddingQuestions : QuestionMaker<BatterySum>
     /// All that may lie ready: the answer, another numerator, another denominator, and both. None looks more like the others than the rest
     /// do. With like parts, the one that keeps them would be found without a thought if not all of them often did.
     /// </summary>
-    private static IEnumerable<BatterySum> Ask((Charge First, Charge Second) charges, Random random, bool areLike)
+    private static IEnumerable<BatterySum> Ask((Charge First, Charge Second) charges, Random random, int level)
     {
         var (first, second) = (charges.First.Written, charges.Second.Written);
         var total = charges.First.Fraction + charges.Second.Fraction;
         int[] given = [first.Denominator, second.Denominator], seen = [.. given.Append(total.Denominator).Distinct()];
-        var answer = total.Over(random.Pick(seen.Where(parts => total.Numerator * parts % total.Denominator == 0).ToArray()));
+        var answer = level == 5 ? total.Reduced
+            : total.Over(random.Pick(seen.Where(parts => total.Numerator * parts % total.Denominator == 0).ToArray()));
         var (upper, lower) = (answer.Numerator, answer.Denominator);
 
         var (added, taken) = (first.Numerator + second.Numerator, Math.Abs(first.Numerator - second.Numerator));
         int[] slips = [.. Enumerable.Range(upper - 3, 7), added, taken];
         int[] uppers = [.. slips.Distinct().Where(slip => slip > 0 && slip != upper).Order()];
         // Mostly those of the other battery, else also both denominators added; where both have the same, a neighbour.
-        int[] others = given[0] == given[1] ? [lower - 1, lower + 1, given.Sum()] : random.Next(3) > 0 ? given : [.. seen, given.Sum()];
+        int[] others = given[0] == given[1] ? [lower - 1, lower + 1, level == 5 ? given[0] : given.Sum()] : random.Next(3) > 0 ? given : [.. seen, given.Sum()];
         int[] lowers = [.. others.Distinct().Where(parts => parts != lower && parts is > 1 and <= MostAddedParts)];
 
-        var options = areLike && random.Next(4) > 0 && uppers.Length >= BatterySum.Choices - 1
+        var options = level <= 2 && random.Next(4) > 0 && uppers.Length >= BatterySum.Choices - 1
             ? from one in uppers
               from two in uppers
               from three in uppers

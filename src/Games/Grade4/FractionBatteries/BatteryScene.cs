@@ -27,8 +27,8 @@ abstract class BatteryScene<TGame> : GameScene<TGame> where TGame : BatteryGame
             script.highestCounter = highestCounter;
             script.battery = Battery("battery", 0, 0, Width, Height, BatterySiteArt.Given);
             const float buttonY = -Height / 2f - ButtonSize / 2f - 8;
-            script.minusValueButtonObject = Rewriter("fewer parts", -62, Icon.Minus).Calls(script.MinusFractionCounter);
-            script.addValueButtonObject = Rewriter("more parts", 62, Icon.Plus).Calls(script.AddFractionCounter);
+            script.minusValueButtonObject = Rewriter("fewer parts", -62, Icon.Minus).Hidden().Calls(script.MinusFractionCounter);
+            script.addValueButtonObject = Rewriter("more parts", 62, Icon.Plus).Hidden().Calls(script.AddFractionCounter);
             return script;
 
             Button Rewriter(string name, float x, Icon icon) => IconButton(name, x, buttonY, icon, ButtonSize, Tint.Orange);

@@ -67,7 +67,7 @@ public sealed class Drawing
 
     private int Arrows(Stroke stroke) => (grid.IsArrow(stroke.From) ? 1 : 0) + (grid.IsArrow(stroke.To) ? 1 : 0);
 
-    /// <summary>Where both end.</summary>
+    /// <summary>The pin at which both strokes end.</summary>
     private static Cell? Corner(Stroke one, Stroke other) =>
         other.EndsAt(one.From) ? one.From : other.EndsAt(one.To) ? one.To : null;
 

@@ -21,7 +21,7 @@ public readonly record struct Stroke(Cell From, Cell To)
 
     public bool EndsAt(Cell pin) => pin == From || pin == To;
 
-    /// <summary>Seen from one of its ends.</summary>
+    /// <summary>The same stroke, beginning at this end.</summary>
     public Stroke Leaving(Cell end) => end == From ? this : new(To, From);
 
     /// <summary>Above 0 if the two point the same way, 0 if they are at a right angle.</summary>

@@ -18,9 +18,14 @@ sealed partial class CoreScene
             game.idleHint = IdleHint(() => adaptive.IsRushing ? null : game.NextGesture(go));
             Instruction(HowToPlay, Adding);
             using (AnswerPictures())
+            {
+                const int rowY = 118, rowLength = 820;
                 adaptive.solved = [.. Tints.Select(Solved)];
+                Sprite("scale", Look.Rectangle(rowLength, CoreArt.RowHeight), 0, rowY).Tinted(CoreArt.Dark);
+                adaptive.solvedRow = Row(rowY, rowLength);
+            }
             // A stacked fraction needs a high line.
-            var sum = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 275);
+            var sum = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 282);
             (sum.Height, sum.FontSize) = (200, 92);
             return;
         }
@@ -69,16 +74,16 @@ sealed partial class CoreScene
 
     private SolvedPiece Solved(Tint tint, int index)
     {
-        const int width = 158, height = 330, pitch = 172;
-        var piece = Part<SolvedPiece>($"{tint.Name} piece", (index - 2) * pitch, -20);
+        const int width = 158, height = 270, pitch = 172;
+        var piece = Part<SolvedPiece>($"{tint.Name} piece", (index - 2) * pitch, -90);
         using var _ = Inside(piece);
         piece.card = Card("card", 0, 0, width, height);
         using (Inside(piece.card))
         {
-            piece.face = Sum("size", "", 0, 62, Letters.Heading with { Size = 76 }, width - 20, 170);
-            piece.count = Count("count", 0, -96, 130);
+            piece.face = Sum("size", "", 0, 46, Letters.Heading with { Size = 70 }, width - 20, 150);
+            piece.count = Count("count", 0, -84, 130);
         }
-        piece.tick = Tick(0, -230, 90).Object;
+        piece.tick = Tick(0, -168, 84).Object;
         return piece;
     }
 }

@@ -41,7 +41,7 @@ sealed partial class CoreScene : GameScene<CoreGame>
         reactor.lamps = Sprite("lit lamps", CoreArt.Lamps(areLit: true), 0, 560).Hidden().Object;
         Sprite("console", CoreArt.Console, 0, ConsoleY);
         reactor.coreline = Sprite("console power", CoreArt.ConsolePower, 0, ConsoleY + CoreArt.RowHeight / 2 + 7).Filled(FillKind.Right, 0);
-        reactor.row = Row();
+        reactor.row = Row(ConsoleY, CoreArt.RowLength);
         Sprite("column", CoreArt.Column, 0, 20);
         reactor.coreline2 = Sprite("column power", CoreArt.LinePower(40), 0, 20).Filled(FillKind.Up, 0);
         reactor.glow = Sprite("glow", Look.Glow(560), 0, CoreY).Hidden();
@@ -63,12 +63,12 @@ sealed partial class CoreScene : GameScene<CoreGame>
         return reactor;
     }
 
-    private PowerRow Row()
+    private PowerRow Row(float y, int length)
     {
         const int mostWholes = 6;
-        var row = Part<PowerRow>("row", -CoreArt.RowLength / 2f, ConsoleY);
+        var row = Part<PowerRow>("row", -length / 2f, y);
         using var _ = Inside(row);
-        row.length = CoreArt.RowLength;
+        (row.length, row.tints) = (length, Tints);
         row.blocks = [.. Tints.Select(tint => Sprite($"{tint.Name} taken", Look.Rectangle(1, 1)).Hidden())];
         foreach (var block in row.blocks)
             block.Pivot = new(0, 0.5f);
@@ -82,7 +82,7 @@ sealed partial class CoreScene : GameScene<CoreGame>
         var label = Text($"{whole}", $"{whole}", 0, 0, Letters.Number with { Size = 56 }, 60, CoreArt.RowHeight);
         using (Inside(label))
             Sprite("mark", Look.Rectangle(6, CoreArt.RowHeight), PowerRow.ToLine);
-        return label;
+        return label.Hidden();
     }
 
     private PowerPiece Piece(CoreGame game, Tint tint, float x)
@@ -98,7 +98,7 @@ sealed partial class CoreScene : GameScene<CoreGame>
         using (Inside(Card("card", 0, PieceY, PieceWidth, PieceHeight)))
         {
             piece.face = Sum("size", "", 0, 32, Letters.Heading with { Size = 80 }, PieceWidth - 30, 176);
-            piece.bar = Sprite("bar", CoreArt.Share(new(1, 2), tint), 0, -104);
+            piece.bar = Sprite("bar", CoreArt.Share(new(1, 2), tint), 0, -104).Hidden();
             piece.count = Count("count", 0, 158, 150);
         }
         piece.plus = IconButton("plus", 0, PlusY, Icon.Plus, 172, tint).Calls(() => game.increasecount(piece));

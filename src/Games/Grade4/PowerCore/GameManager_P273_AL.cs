@@ -10,6 +10,9 @@ public sealed class GameManager_P273_AL : TimedCoreGame
     /// <summary>On that panel.</summary>
     public SolvedPiece[] solved = [];
 
+    /// <summary>There too: the right pieces, end to end up to the power that was asked for.</summary>
+    public PowerRow solvedRow;
+
     protected override ResponseQuestion_P273? TutorialQuestion => null;
 
     protected override string AnswerText => Order.Answer(Counts);
@@ -36,8 +39,14 @@ public sealed class GameManager_P273_AL : TimedCoreGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P273 question)
     {
-        panel.corrAnsUi_qLabel().ShowSum(Order.JudgedBy(Order.Counts));
+        // 3 x 5/6 = 4 x 5/8 = 2 1/2, where the mark stands.
+        var (made, power) = (Order.JudgedBy(Order.Counts), Order.Power.Reduced.ToMixed());
+        panel.corrAnsUi_qLabel().ShowSum(Order.Product.Contains('x') && !made.EndsWith($"={Order.Power}", StringComparison.Ordinal)
+            ? $"{made}={power}" : made);
         foreach (var (i, piece) in solved.Index())
             piece.Show(Order.Pieces[i], Order.Counts[i]);
+        solvedRow.Measure(Order.Power);
+        solvedRow.Lay(Order.Pieces.Zip(Order.Counts));
+        solvedRow.goal.Show();
     }
 }

@@ -13,6 +13,9 @@ public sealed class PowerRow : Behaviour
 
     /// <summary>For each kind of piece all that were taken of it.</summary>
     public Sprite[] blocks = [];
+    public Tint[] tints = [];
+
+    /// <summary>What the child takes from. There are none on the panel with the right answer.</summary>
     public PowerPiece[] pieces = [];
 
     /// <summary>The marks of the scale.</summary>
@@ -24,7 +27,7 @@ public sealed class PowerRow : Behaviour
     /// <summary>How long a whole is.</summary>
     private float unit;
 
-    /// <summary>There is always room for too much.</summary>
+    /// <summary>Draws the scale for this much power. It has room for more, so that too much can be seen.</summary>
     public void Measure(Fraction power)
     {
         var cells = power.Whole + 2;
@@ -35,17 +38,20 @@ public sealed class PowerRow : Behaviour
             whole.At((i + 1) * unit - ToLine, 0).Object.Active = i + 1 < cells;
     }
 
-    public void Lay()
+    public void Lay() => Lay(pieces.Select(static piece => (piece.Size, piece.Count)));
+
+    /// <param name="taken">For each kind of piece its size, and how many there are.</param>
+    public void Lay(IEnumerable<(Fraction Size, int Count)> taken)
     {
         var end = 0f;
-        foreach (var (block, piece) in blocks.Zip(pieces))
+        foreach (var (block, tint, (size, count)) in blocks.Zip(tints, taken))
         {
-            var each = (float)piece.Size * unit;
-            var width = Math.Min(piece.Count * each, length - end);
+            var each = (float)size * unit;
+            var width = Math.Min(count * each, length - end);
             block.Object.Active = width >= 1;
             if (!block.Object.Active)
                 continue;
-            block.Become(CoreArt.Taken(piece.tint, each, width));
+            block.Become(CoreArt.Taken(tint, each, width));
             block.At(end, 0);
             end += width;
         }

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade4.PowerCore;
 /// <summary>The machine whose core is charged: to its brim by the power that it asks for, and not by any other.</summary>
 public sealed class Reactor : Behaviour
 {
-    /// <summary>Of the core's height: what doesn't fit any more.</summary>
+    /// <summary>How large the core swells when it gets too much power.</summary>
     private const float Overfull = 1.18f;
 
     public Label question;

@@ -79,7 +79,7 @@ public sealed class P53_SlotScript_259 : Behaviour
     private readonly List<int> slotValueList = [];
     private readonly List<P53_ChipScript_259> inputedOptionList = [];
 
-    /// <summary>What it still wants.</summary>
+    /// <summary>The factors that are still missing.</summary>
     public IReadOnlyList<int> Wanted => slotValueList;
 
     public bool IsComplete => slotValueList.Count == 0;

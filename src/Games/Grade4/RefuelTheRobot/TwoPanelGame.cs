@@ -87,7 +87,7 @@ public abstract class TwoPanelGame : RefuelGame
         isPuttingOption = false;
         var complete = slotScriptArray.Count(slot => slot.IsComplete);
         if (complete > fuel.Count(drop => drop.Active))
-            robot.robotAnimator.Play(RobotView.Tasting, 0);
+            robot.robotAnimator.Play(complete == AreaGrid.Cells ? RobotView.Filling : RobotView.Tasting, 0);
         foreach (var (i, drop) in fuel.Index())
             drop.Active = i < complete;
         if (complete == AreaGrid.Cells)
@@ -179,6 +179,9 @@ public abstract class TwoPanelGame : RefuelGame
 /// <summary>The adaptive build calls a child who waits, and explains a mistake on a panel.</summary>
 public sealed class P53_GameManager_259_AL : TwoPanelGame
 {
+    /// <summary>On that panel, below the rectangle: the four products added up.</summary>
+    public Label sum;
+
     /// <summary>Seconds between two calls of the digit buttons.</summary>
     public float buttonTScaleTimer = 1;
 
@@ -213,6 +216,7 @@ public sealed class P53_GameManager_259_AL : TwoPanelGame
     {
         panel.corrAnsUi_qLabel().ShowSum($"{Model.A.Whole}x{Model.B.Whole}={Model.Total}");
         solved!.Show(Grid);
+        sum.ShowSum($"{string.Join('+', Enumerable.Range(0, AreaGrid.Cells).Select(Grid.Product))}={Model.Total}");
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P259 question, bool isRight)

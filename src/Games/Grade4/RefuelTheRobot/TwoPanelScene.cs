@@ -32,7 +32,7 @@ sealed class TwoPanelScene : RefuelScene<TwoPanelGame>
 
     protected override void Teach(TwoPanelGame game)
     {
-        if (game is not P53_GameManager_259_AL)
+        if (game is not P53_GameManager_259_AL adaptive)
         {
             game.openingCards = [WaitingStep("Hi Zivorero, can you help us refuel the robot?")];
             game.tutorialSteps = TutorialSteps(TutorialStep(Fill), TutorialStep(Add));
@@ -47,7 +47,11 @@ sealed class TwoPanelScene : RefuelScene<TwoPanelGame>
         Instruction("Drag both numbers of each box into it. Then add the four products.", Filling);
         Hint("Each box is one part times the other. All four together are the answer.", Adding);
         using (AnswerPictures())
+        {
             game.solved = Solved(default);
+            (game.solved.Object.LocalScale, game.solved.Object.LocalPosition) = (new(0.85f), new(50, 0, 0));
+            adaptive.sum = Sum("sum", "", 0, -250, Letters.Heading with { Size = 64 }, 830, 90);
+        }
     }
 
     private SolvedArea SmallArea()

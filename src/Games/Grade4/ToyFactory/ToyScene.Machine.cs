@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade4.ToyFactory;
 // The machine from its back to its front, with the toys that it builds.
 sealed partial class ToyScene
 {
-    private const float ColumnX = 198, WindowY = 154, TopY = 492, WorksY = -242, BeltY = -405;
+    private const float ColumnX = 190, WindowY = 154, TopY = 492, WorksY = -242, BeltY = -405;
 
     private void Machine(ToyGame game)
     {

@@ -66,7 +66,7 @@ sealed partial class ToyScene
     /// <summary>The whole table, the first pair on a plate of its own.</summary>
     private void Solved(P44_GameManager_231_AL game)
     {
-        const float top = 322, firstRow = 140, pitch = 176, scale = 0.88f, aside = 165;
+        const float top = 322, firstRow = 140, pitch = 176, scale = 0.88f, aside = 172;
         Sprite("first pair", Look.Rounded(820, 184, 48), 0, top).Tinted(0xDDF1FF);
         var places = Enumerable.Range(0, ToyTable.Height).Select(row => firstRow - pitch * row).Prepend(top).ToArray();
         game.answerLeft = [.. places.Select(y => Small(-aside, y))];

@@ -15,14 +15,14 @@ namespace Tolvik.Games.Grade4.ToyFactory;
 sealed partial class ToyScene : GameScene<ToyGame>
 {
     /// <summary>Of a part in the machine; on the tray it has its own size.</summary>
-    private const float InMachine = 0.77f;
+    private float InMachine => IsRatio ? 0.77f : 0.9f;
 
     private static readonly TextStyle Large = Letters.Heading with { Size = 110 };
 
     private bool IsRatio => Attribute.Id == "231";
 
     /// <summary>Gears and nuts are round; a nut with a measure is as wide as its words.</summary>
-    private (int Width, int Height) PartSize => IsRatio ? (200, 200) : (296, 190);
+    private (int Width, int Height) PartSize => IsRatio ? (200, 200) : (306, 160);
 
     private Tint Paintwork => IsRatio ? Tint.Purple : Tint.Teal;
 
@@ -48,7 +48,7 @@ sealed partial class ToyScene : GameScene<ToyGame>
         var sprite = Sprite(name, nut, x, y).Deep(depth);
         var face = sprite.Object.Add(new PartFace { sprite = sprite, nut = nut, gear = ToyArt.Gear(height) });
         using (Inside(sprite))
-            face.label = Text("amount", "", 0, 2, Letters.Heading with { Size = IsRatio ? 92 : 72 }, IsRatio ? 112 : 224, 110).Deep(depth);
+            face.label = Text("amount", "", 0, 2, Letters.Heading with { Size = IsRatio ? 92 : 72 }, IsRatio ? 112 : 236, 110).Deep(depth);
         return face;
     }
 

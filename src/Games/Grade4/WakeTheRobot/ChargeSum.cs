@@ -52,6 +52,6 @@ public sealed record ChargeSum(Addend First, Addend Second) : IQuestion<Response
     public bool IsLaidOutIn(IReadOnlyCollection<int> charges) =>
         charges.Count(charge => charge == Parts) == Total.Whole && charges.Contains(Total.Rest.Numerator);
 
-    /// <summary>The entry has no 0 beside a whole, so no sum may be one.</summary>
+    /// <summary>No sum may be a whole number: the entry can't show 0 parts beside a whole.</summary>
     private bool CanBePlayed => !Total.IsWhole && First.Value.Whole + Second.Value.Whole <= MostWholes;
 }

@@ -31,7 +31,7 @@ public sealed class NumberMachine : Behaviour
 
     public NumberCard CardOf(SnapPiece piece) => all.First(card => card.Piece == piece);
 
-    /// <summary>Not there yet, and no card either.</summary>
+    /// <summary>Out of sight with all its cards, until they are asked for.</summary>
     public void Clear(ChargeSum next)
     {
         sum = next;

@@ -68,7 +68,7 @@ sealed partial class TransferScene : GameScene<TransferGame>
             .. from isSecond in new[] { false, true }
                from isWhole in new[] { true, false }
                let name = $"{(isSecond ? "second" : "first")} {(isWhole ? "whole" : "fraction")}"
-               let tile = SnapTile(machine.cards, name, "", 0, cardY, isSecond ? Tint.Pink : Tint.Purple, 175, 176)
+               let tile = SnapTile(machine.cards, name, "", 0, cardY, isSecond ? Tint.Pink : Tint.Purple, 175, 176).Hidden()
                select new NumberCard(tile, isSecond, isWhole),
         ];
         return machine;
@@ -78,7 +78,7 @@ sealed partial class TransferScene : GameScene<TransferGame>
     {
         var row = Here;
         var tint = index < ChargeSum.MostWholes ? Tint.Indigo : Tint.Teal;
-        var battery = Battery($"battery {index + 1}", 0, 0, BatteryWidth, BatteryHeight, tint);
+        var battery = Battery($"battery {index + 1}", 0, 0, BatteryWidth, BatteryHeight, tint).Hidden();
         var piece = battery.Object.Add(new BatteryChargeAndTransfer { battery = battery, row = row });
         using (Inside(battery))
             piece.selecthighlight = Sprite("chosen", Look.Frame(BatteryWidth + 30, BatteryHeight + 30)).Hidden().Object;

@@ -13,7 +13,7 @@ public sealed class Battery : GameControl, IPressed, IClicked
 
     public Sprite body, charge, cells;
 
-    /// <summary>The fraction in writing, where the battery bears it.</summary>
+    /// <summary>The fraction in writing, where the battery bears it. Nothing is written there before it holds one.</summary>
     public Label? label;
     public AudioClip? unitSound;
 
@@ -80,8 +80,9 @@ public sealed class Battery : GameControl, IPressed, IClicked
         var height = (int)(cells.Height * Math.Clamp((float)value, 0, 1));
         charge.Object.HeightTo(height, seconds, Ease.Out);
         cells.Picture = BatteryArt.Cells(cells.Width, cells.Height, CellsOf(value.Denominator));
+        if (!hasChanged)
+            return;
         label?.ShowSum(value);
-        if (hasChanged)
-            Changed.Call();
+        Changed.Call();
     }
 }

@@ -24,7 +24,7 @@ public abstract partial class GameScene<T>
             battery.cells = Sprite("cells", BatteryArt.Cells(width - 2 * rim, room, 1), 0, middle);
             var plate = windowBottom - bottom - 12;
             Sprite("plate", Look.Rounded(width - 2 * rim, plate, 14), 0, bottom + plate / 2f);
-            battery.label = Sum("fraction", "0", 0, bottom + plate / 2f + 2, Letters.Heading with { Size = plate * 0.62f }, width - 2 * rim - 8, plate);
+            battery.label = Sum("fraction", "", 0, bottom + plate / 2f + 2, Letters.Heading with { Size = plate * 0.62f }, width - 2 * rim - 8, plate);
         }
         return battery;
     }

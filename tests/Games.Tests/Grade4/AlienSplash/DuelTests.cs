@@ -38,6 +38,7 @@ public class DuelTests
     [InlineData("3x2/5", "4/3", "18/15", "20/15")]
     [InlineData("2/3x4/5", "1/2x1/2", "32/60", "15/60")]
     [InlineData("6x2/3", "5", "4", "5")]
+    [InlineData("21x4/6", "20x7/8", "14", "17 1/2")]
     [InlineData("0.45", "0.5", "0.45", "0.50")]
     public void Both_sides_are_worked_out_so_that_they_can_be_compared(string left, string right, string one, string other) =>
         Assert.Equal((one, other), Duel.Of(new(left), new(right)).Solve());

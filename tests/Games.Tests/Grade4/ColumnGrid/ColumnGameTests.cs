@@ -60,6 +60,18 @@ public class ColumnGameTests
     }
 
     [Fact]
+    public async Task Whoever_knows_the_digits_never_waits_for_the_rockets_to_come_again()
+    {
+        await using var open = await OpenGame.Open(Adaptive, Questions);
+        var game = open.Ask<ColumnGame>();
+        var began = GameClock.Time;
+        foreach (var blank in game.grid.sheet.Cells.Where(cell => cell.Digit == "").ToArray())
+            Assert.Contains(game.conveyor.ships[..Conveyor.First], ship => ship.Digit == blank.RightDigit);
+        new Playthrough(open.Stage).PlayRounds(1);
+        Assert.InRange(GameClock.Time - began, 0, 15);
+    }
+
+    [Fact]
     public async Task A_missed_tutorial_asks_for_the_same_digits_again()
     {
         await using var open = await OpenGame.Open(Plain, Questions);
