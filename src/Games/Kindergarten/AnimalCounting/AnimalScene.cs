@@ -133,6 +133,7 @@ sealed partial class AnimalScene : GameScene<AnimalGame>
             solved.portrait = Portrait(Kind.Bear, -100, 8, 140);
         solved.correctansnumlabel = Sum("count", "0", 100, headY + 8, Letters.Heading with { Size = 120 }, 160, 140);
         Tick(290, headY, size: 100);
+        using var creatures = Inside(solved.creatures = Group("creatures", 0, -64));
         var markers = Enumerable.Range(0, Herd.Spots).Select(_ =>
         {
             var marker = PopsIn(Portrait(Kind.Bear, 0, 0, 190)).Hidden();

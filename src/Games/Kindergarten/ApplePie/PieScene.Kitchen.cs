@@ -85,7 +85,7 @@ sealed partial class PieScene
         {
             wish.number = Text("number", "", -50, 6, Letters.Heading with { Size = 140 }, 180, 170);
             wish.apple = Sprite("apple", PieArt.Apple, 105, 10, 115).Object;
-            wish.sum = Sum("sum", "", 16, 6, Letters.Heading with { Size = 100 }, 320, 210);
+            wish.sum = Sum("sum", "", 16, 6, Letters.Heading with { Size = 90 }, 290, 190);
         }
         return wish;
 

@@ -95,9 +95,8 @@ public sealed class P44_GameManager_289_Proto : PickerGame
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P289 question)
     {
-        solved.CountOut();
         narrator.Say([.. Order.Lines]);
-        yield break;
+        yield return Wait.For(solved.CountOut());
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P289 question, bool isRight)

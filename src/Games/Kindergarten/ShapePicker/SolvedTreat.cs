@@ -39,7 +39,20 @@ public sealed class SolvedTreat : Behaviour
             Trace(treats[(int)order.Wanted], order.Count!.Value.OfCorners);
     }
 
-    public void CountOut() => StartRoutine(RunCounting());
+    public IEnumerator<Wait> CountOut()
+    {
+        foreach (var (i, mark) in toCount.Index())
+        {
+            if (rods.Contains(mark))
+                mark.Tinted(Tint.Indigo.Lower).Height = 18;
+            mark.Object.Active = counter.Object.Active = true;
+            mark.Object.Pop();
+            counter.ShowSum(i + 1);
+            Feel.Hear("count");
+            yield return CountTime;
+        }
+        tick.Show();
+    }
 
     private void Trace(P44_OptionScript_289 treat, bool ofCorners)
     {
@@ -55,20 +68,5 @@ public sealed class SolvedTreat : Behaviour
             (rod.Width, rod.Height) = ((int)way.Length(), 6);
         }
         toCount = ofCorners ? treat.cherries : rods[..frame.Edges.Length];
-    }
-
-    private IEnumerator<Wait> RunCounting()
-    {
-        foreach (var (i, mark) in toCount.Index())
-        {
-            if (rods.Contains(mark))
-                mark.Tinted(Tint.Indigo.Lower).Height = 18;
-            mark.Object.Active = counter.Object.Active = true;
-            mark.Object.Pop();
-            counter.ShowSum(i + 1);
-            Feel.Hear("count");
-            yield return CountTime;
-        }
-        tick.Show();
     }
 }

@@ -63,7 +63,7 @@ public class PickerGameTests
         var game = open.Ask<P44_GameManager_289_Proto>();
         Assert.Equal([game.chefs[3]], game.chefs.Where(chef => chef.Object.Active));
         Submit(open.Stage, game, option: 1);
-        open.Stage.Seconds(12);
+        open.Stage.Until(() => game.tapToContinueCorrectAnswer!.Active);
         var cherries = game.solved.treats.SelectMany(treat => treat.cherries).Count(cherry => cherry.Object.ActiveInHierarchy);
         Assert.Equal((count, corners), (game.solved.counter.Text, cherries));
         Assert.Empty(game.userAnswerList);
