@@ -126,22 +126,25 @@ public sealed class TapTroubleQuestions : CellQuestions
     }
 }
 
-/// <summary>Places as products; how many tens a large number holds; hundreds; thousands; times and shared by together.</summary>
+/// <summary>
+/// How many tens a large number holds; hundreds; thousands; times and shared by powers of ten together, of a small number and of
+/// a large one.
+/// </summary>
 [QuestionsFor("192", "Tap Trouble", "Place value of large numbers", Emblem = "dna")]
-public sealed class LargeNumberQuestions : CellQuestions
+public sealed class LargeNumberQuestions() : CellQuestions(mostAtFirst: 12)
 {
     protected override CellOrder Draw(int level, Random random)
     {
         // Some end in 0, so that leaving out all zeros isn't enough.
         var number = random.Pick([ThreeDigits(random), 10 * random.Between(11, 99), random.Between(11, 99)]);
-        var (small, power) = (random.Between(11, 99), random.Pick([10, 100]));
+        var (small, power) = (random.Between(11, 99), random.Pick([100, 1000]));
         return Order(level switch
         {
-            1 => Added(random.Shuffled(Products(ThreeDigits(random)))),
-            2 => $"{number * 10} / 10",
-            3 => $"{number * 100} / 100",
-            4 => $"{number * 1000} / 1000",
-            _ => random.Pick([$"{small}x{power * 10} / {power}", $"{small * 10}x{power} / {power * 10}"]),
+            1 => $"{number * 10} / 10",
+            2 => $"{number * 100} / 100",
+            3 => $"{number * 1000} / 1000",
+            4 => $"{small}x{power * 10} / {power}",
+            _ => $"{small * random.Pick([10, 100])}x{power} / {power * 10}",
         }, CellType.Hundred, 10);
     }
 }
