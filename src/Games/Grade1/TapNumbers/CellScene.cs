@@ -106,8 +106,8 @@ sealed class CellScene : BenchScene<CellGame>
         const int slot = 104, frameX = 120;
         var places = Enumerable.Range(0, 10).Select(i => (X: (i % 5 - 2f) * slot, Y: (0.5f - i / 5) * slot)).ToArray();
         using var _ = Inside(Group("row"));
-        var letters = Letters.Heading with { Size = 120, Color = CellArt.TintOf(kind).Ink };
-        var worth = Sum("worth", "", -270, 0, letters, 230, 150);
+        var letters = Letters.Heading with { Size = 108, Color = CellArt.TintOf(kind).Ink };
+        var worth = Sum("worth", "", -280, 0, letters, 230, 150);
         Sprite("frame", Look.Rounded(5 * slot + 14, 2 * slot + 14, 44), frameX, 0).Tinted(0xC9E6FA);
         foreach (var (x, y) in places)
             Sprite("hollow", Look.Circle(slot - 14), frameX + x, y).Tinted(0xEAF6FF);
