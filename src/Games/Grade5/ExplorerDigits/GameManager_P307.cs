@@ -84,7 +84,7 @@ public sealed class GameManager_P307 : ExplorerGame
         PlaySound("whoosh-back");
     }
 
-    /// <summary>Its sound was heard as the answer was given.</summary>
+    /// <summary>Shows the card alone: its sound was heard as the answer was given.</summary>
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
         ShowCard(isRight);

@@ -11,7 +11,7 @@ public sealed class SolvedPizzas : Behaviour
 {
     public Sprite[] pizzas = [];
 
-    /// <summary>On the pizzas.</summary>
+    /// <summary>How many slices there are up to each pizza.</summary>
     public Label[] counts = [];
     public Label sum;
     public SceneObject tick;

@@ -126,7 +126,7 @@ public abstract class TrailGame : ThievesGame<ResponseQuestion_P274>
         static string Sign(string move) => move.Replace('-', '−');
     }
 
-    /// <summary>Also the move as it is so far, from the thief before.</summary>
+    /// <summary>Writes the aim's place, and draws the way there from the thief before.</summary>
     private void ShowPlace()
     {
         var thief = board.CurrentAimingIndex;

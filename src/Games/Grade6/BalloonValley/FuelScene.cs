@@ -87,7 +87,7 @@ sealed partial class FuelScene : GameScene<FuelGame>
         Text("percent", "%", 182, 2, Large with { Size = 110 }, 110, 120);
     }
 
-    /// <summary>Its counter always has three digits.</summary>
+    /// <summary>The machine with the knob. Its counter always shows three digits, as in 065.</summary>
     private void AirEngine(FuelGame game)
     {
         using var _ = Inside(Group("air engine", 0, EngineY).Hidden());

@@ -16,6 +16,9 @@ public abstract class PowerTrainGame : QuestionGame<ResponseQuestion>
 
     private const float LandSpeed = -520, BeltSpeed = -130, HornTime = 0.5f, EndDuration = 1.2f;
 
+    /// <summary>After an answer it has the power written out, with the child's number.</summary>
+    public Label task;
+
     public Train_ZezoVovaDuvazuvu currentTrain;
     public AnswerBox_ZezoVovaDuvazuvu[] answerBoxList = [];
 
@@ -92,6 +95,8 @@ public abstract class PowerTrainGame : QuestionGame<ResponseQuestion>
         EndStation.zivorero.Answer(isRight);
         if (!isRight)
             currentTrain.Deny();
+        var built = Sum.With(Missing, int.Parse(user_answer));
+        task.ShowSum($"{built.WrittenOut}{(isRight ? "=" : "!=")}{built.Value}");
         PlaySound(isRight ? "cheer" : "power-down");
         yield return ReactionTime;
     }

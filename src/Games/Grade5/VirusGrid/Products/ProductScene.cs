@@ -27,7 +27,7 @@ sealed partial class ProductScene : GameScene<ProductGame>
         Input(game);
         go = Go(game.TrySubmit, () => game.HasAnswer);
         game.redCoverSpriteObject = Sprite("alarm", Look.Rectangle(8, 8), 0, 0, 4000, 4000).Tinted(VirusArt.Alarm.WithAlpha(0.2f)).Object;
-        game.blackCoverSpriteObject = PlaceAsCover();
+        game.blackCoverSpriteObject = PlaceAsCover(game.hero);
         OnlyWhileOpen(game, game.draggedObjectScript);
         Teach(game);
     }

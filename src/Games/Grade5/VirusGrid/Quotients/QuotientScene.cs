@@ -15,17 +15,17 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
     protected override void Build(GameManager_Decimalware2 game)
     {
         Backdrop(Backdrops.Hangar(seed: 4));
+        game.hero = Hero(VirusArt.Mechanic, -208, -690, 400);
         game.stickWay = 200;
         (game.objectPendrive1, game.labelCurrentQuestionDisplayNumerator1) = Stick("dividend", -425, Tint.Blue);
         (game.objectPendrive2, game.labelCurrentQuestionDisplayNumerator2) = Stick("divisor", 10, Tint.Yellow);
         game.screen = Screen(game);
-        game.hero = Hero(VirusArt.Mechanic, -208, -690, 400);
         using (Inside(Card("question", 0, 690, 860, 132)))
             game.question = Sum("sum", "", 0, 5, Large, 820, 116);
         game.panelAnswerUnit = DigitWheels("answer", WheelsX, WheelsY, digits: 2, Tint.Purple);
         var go = Go(game.TrySubmit, () => game.HasAnswer);
         ResetButton(game.TapButtonReset, 420, -800);
-        game.spriteScreenCover = PlaceAsCover();
+        game.spriteScreenCover = PlaceAsCover(game.hero);
         OnlyWhileOpen(game, game.panelAnswerUnit);
         Teach(game, go);
     }
