@@ -91,8 +91,8 @@ sealed class CellScene : BenchScene<CellGame>
     {
         var solved = Part<SolvedCells>("solved");
         using var _ = Inside(solved);
-        solved.tick = PopsIn(Tick(0, -245)).Hidden().Object;
-        using var __ = Inside(solved.rows = Group("rows", 0, 45));
+        solved.tick = PopsIn(Tick(415, -265, size: 84)).Hidden().Object;
+        using var __ = Inside(solved.rows = Group("rows"));
         // Tap Ones goes up to 20: 13 is a full frame of ones and three more.
         solved.kinds = IsTapOnes ? [CellType.One, CellType.One] : CellTypes.OfPlace;
         var rows = solved.kinds.Select(SolvedRow).ToArray();

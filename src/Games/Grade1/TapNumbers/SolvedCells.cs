@@ -7,8 +7,8 @@ namespace Tolvik.Games.Grade1.TapNumbers;
 /// <summary>The right answer on the panel: a frame of ten cells for each of its places, all counted up together.</summary>
 public sealed class SolvedCells : Behaviour
 {
-    private const int CellsInRow = 10, RowsAtFullSize = 2;
-    private const float RowGap = 240, StepTime = 0.1f, LookTime = 2;
+    private const int CellsInRow = 10;
+    private const float RowGap = 240, Room = 590, LargestScale = 1.05f, StepTime = 0.1f, LookTime = 2;
 
     /// <summary>What the cells of each row are, from the lowest row up.</summary>
     public IReadOnlyList<CellType> kinds = [];
@@ -26,7 +26,7 @@ public sealed class SolvedCells : Behaviour
         for (var (row, rest) = (kinds.Count - 1, answer); row >= 0; rest -= counts[row] * kinds[row].Worth(), row--)
             counts[row] = Math.Min(CellsInRow, rest / kinds[row].Worth());
         var (shown, used) = (0, counts.Count(count => count > 0));
-        rows.LocalScale = new(Math.Min(1, (float)RowsAtFullSize / used));
+        rows.LocalScale = new(Math.Min(LargestScale, Room / (used * RowGap)));
         tick.Hide();
         foreach (var (place, cells) in list_CellParents.Index())
         {
