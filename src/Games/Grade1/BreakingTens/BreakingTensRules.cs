@@ -30,7 +30,7 @@ public sealed record CarsLayout(
 /// <param name="IsWholeMissing">The number taken from is asked for, so lingos are added, not fed.</param>
 public sealed record LingosLayout(string First, string Second, int Given, int? CompleteAt, int Expected, bool IsWholeMissing = false)
 {
-    /// <summary>Both labels, as they stand in the end.</summary>
+    /// <summary>The whole sentence: both labels in the order in which they are read.</summary>
     public string Equation => IsWholeMissing ? Second + First : $"{First} {Second}";
 }
 

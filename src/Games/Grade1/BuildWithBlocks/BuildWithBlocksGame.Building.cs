@@ -74,7 +74,7 @@ public abstract partial class BuildWithBlocksGame
 
     protected void OnOffButtons(bool in_isOn) => ShowButtons(areButtonsOn = in_isOn);
 
-    /// <summary>A solid that is still in the hand goes with its button.</summary>
+    /// <summary>Shows or hides all buttons. A solid that is being dragged is taken back.</summary>
     private void ShowButtons(bool shown)
     {
         StopDragging();

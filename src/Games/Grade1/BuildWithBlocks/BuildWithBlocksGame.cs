@@ -15,7 +15,7 @@ public abstract partial class BuildWithBlocksGame : QuestionGame<ResponseQuestio
     /// <summary>The layout of the question on the screen; none between questions.</summary>
     [NotCopied] public P22_QuestionScript_315? currentQuestionParent;
 
-    /// <summary>The same while a question is being asked or judged.</summary>
+    /// <summary>The same, for use while a question is being asked or judged: then there always is one.</summary>
     public P22_QuestionScript_315 Layout => currentQuestionParent!;
 
     /// <summary>The level whose layouts show this question.</summary>

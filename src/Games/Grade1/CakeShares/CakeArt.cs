@@ -12,7 +12,7 @@ static class CakeArt
 
     private const uint Pink = 0xFF8FB4, Gold = 0xFFC93D, Biscuit = 0xC98546;
 
-    /// <summary>By ingredient id.</summary>
+    /// <summary>The index is the ingredient's id.</summary>
     public static readonly Cast.Creature[] Guests =
     [
         .. new[] { Animals.Fox, Animals.Panda, Animals.Cat, Animals.Monkey, Animals.Pig, Animals.Bear }

@@ -128,7 +128,7 @@ public abstract partial class CakeGame : QuestionGame<ResponseQuestion_P207>
             bowl.Hidden().HasArrived = false;
     }
 
-    /// <summary>GO looks after itself.</summary>
+    /// <summary>Shows or hides the reset button. GO isn't among them: it does that by itself.</summary>
     protected void OnOffButtons(bool isOn) => resetButtonObject.ScaleTo(isOn && !IsTutorial ? 1 : 0, ButtonSeconds(isOn));
 
     /// <summary>How long the reset button takes to come or to go.</summary>

@@ -12,7 +12,7 @@ public sealed record CakeOrder(int TotalPieces, params CakeRequest[] Requests) :
 {
     public const int MostChildren = 3, MostPieces = 12;
 
-    /// <summary>By ingredient id.</summary>
+    /// <summary>The index is the ingredient's id.</summary>
     public static readonly ToppingType[] Ingredients =
         [ToppingType.ORANGE, ToppingType.KIWI, ToppingType.CHERRY, ToppingType.MANGO, ToppingType.PEACH, ToppingType.BLUEBERRY];
 

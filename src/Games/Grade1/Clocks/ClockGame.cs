@@ -15,7 +15,7 @@ public abstract class ClockGame<TRecord> : QuestionGame<TRecord> where TRecord :
 
     [NotCopied] public ClockDeal Deal { get; protected set; } = new([], 0);
 
-    /// <summary>The place of the child's clock.</summary>
+    /// <summary>Which clock the child has chosen.</summary>
     [NotCopied] public int Choice { get; protected set; } = NoClock;
 
     protected ClockTime ChosenTime => Deal.Times[Choice];

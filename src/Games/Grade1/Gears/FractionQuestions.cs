@@ -3,7 +3,10 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.Gears;
 
-/// <summary>One denominator; one numerator; a denominator and its double; any two denominators; the same, close together.</summary>
+/// <summary>
+/// Levels 1 to 5: one denominator; one numerator; a denominator and its double; any two denominators; the same, close
+/// together.
+/// </summary>
 [QuestionsFor("168", "Gears! Fraction 2", "Comparing fractions", Emblem = "gem")]
 [QuestionsFor("152", "Fast Gears! Fraction 2", "Comparing fractions", Emblem = "stopwatch")]
 public sealed class FractionQuestions : GearsQuestions
@@ -31,8 +34,8 @@ public sealed class FractionQuestions : GearsQuestions
 }
 
 /// <summary>
-/// A sum of like fractions against a fraction, to eighths; to twelfths; a sum on both sides; against a fraction in
-/// other parts; sums on both sides, each in parts of its own.
+/// Levels 1 to 5: a sum of like fractions against a fraction, to eighths; to twelfths; a sum on both sides; against a
+/// fraction in other parts; sums on both sides, each in parts of its own.
 /// </summary>
 [QuestionsFor("134", "Gears! Fraction+", "Comparing fractions and sums", Emblem = "old-key")]
 public sealed class FractionSumQuestions : GearsQuestions
@@ -55,8 +58,8 @@ public sealed class FractionSumQuestions : GearsQuestions
 }
 
 /// <summary>
-/// A difference of like fractions against a fraction; sums and differences on both sides; a denominator and its multiple
-/// against a fraction; those on both sides; denominators of which neither holds the other.
+/// Levels 1 to 5: a difference of like fractions against a fraction; sums and differences on both sides; a denominator and
+/// its multiple against a fraction; those on both sides; denominators of which neither holds the other.
 /// </summary>
 [QuestionsFor("140", "Gears! Fraction±", "Comparing fraction sums and differences", Emblem = "snowflake")]
 public sealed class FractionDifferenceQuestions : GearsQuestions

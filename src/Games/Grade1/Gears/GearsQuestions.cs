@@ -41,7 +41,7 @@ public abstract class GearsQuestions : QuestionMaker<Comparison>
 
     protected static Side Difference(Fraction one, Fraction other) => one < other ? Side.Difference(other, one) : Side.Difference(one, other);
 
-    /// <summary>What a child says who looks only at the first digits of each side.</summary>
+    /// <summary>The answer of a child who compares only the first digits of each side.</summary>
     public static Relation Glance(Comparison comparison)
     {
         static int Lead(Side side) => side.First.TrimStart('-').TakeWhile(char.IsDigit).Aggregate(0, (sum, digit) => sum * 10 + digit - '0');

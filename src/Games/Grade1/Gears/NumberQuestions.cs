@@ -3,7 +3,10 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.Gears;
 
-/// <summary>Numbers to 10; to 20; to 120, alike in their digits; a sum against a number; sums and differences on both sides.</summary>
+/// <summary>
+/// Levels 1 to 5: numbers to 10; to 20; to 120, alike in their digits; a sum against a number; sums and differences on both
+/// sides.
+/// </summary>
 [QuestionsFor("114", "Gears! More Or Less", "Comparing with >, = and <", Emblem = "gear")]
 public sealed class NumberQuestions : GearsQuestions
 {
@@ -40,8 +43,8 @@ public sealed class NumberQuestions : GearsQuestions
 }
 
 /// <summary>
-/// Whole numbers on both sides of 0; two negative ones; negative decimals; a fraction against a decimal; a mixed number
-/// against a decimal that is close to it.
+/// Levels 1 to 5: whole numbers on both sides of 0; two negative ones; negative decimals; a fraction against a decimal; a
+/// mixed number against a decimal that is close to it.
 /// </summary>
 [QuestionsFor("118", "Gears! Rational", "Comparing rational numbers", Emblem = "thermometer")]
 public sealed class RationalQuestions : GearsQuestions

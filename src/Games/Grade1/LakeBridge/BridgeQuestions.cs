@@ -37,7 +37,8 @@ public sealed class BridgePatternQuestions : QuestionMaker<ResponseQuestion_P203
 }
 
 /// <summary>
-/// Whole tens added within 100; two digits each with a carry; three digits each without one; with one carry; with two.
+/// Levels 1 to 5: whole tens added within 100; two digits each with a carry; three digits each without one; with one carry;
+/// with two.
 /// </summary>
 [QuestionsFor("206", "Riravozora 2", "Addition", Emblem = "penguin")]
 public sealed class BridgeSumQuestions : QuestionMaker<(int First, int Second)>

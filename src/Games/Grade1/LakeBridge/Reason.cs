@@ -45,7 +45,7 @@ public sealed class Reason : Behaviour
         byPlaces.Text = "";
     }
 
-    /// <summary>345 + 278 is 500 + 110 + 13.</summary>
+    /// <summary>Adds place by place: 345 + 278 is 500 + 110 + 13.</summary>
     private static string ByPlaces(int first, int second)
     {
         int[] parts = [first / 100 * 100 + second / 100 * 100, (first / 10 % 10 + second / 10 % 10) * 10, first % 10 + second % 10];

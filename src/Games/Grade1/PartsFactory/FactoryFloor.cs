@@ -12,10 +12,10 @@ public sealed class FactoryFloor : Behaviour
     /// <summary>The belt's far and near end, and the height at which its edges would meet.</summary>
     public const float BeltTop = 330, BeltEnd = -330, VanishingY = 780;
 
-    public const float SpawnY = 350, SpawnSpread = 100, BinY = -490, CatchRadius = 150, PartSpeed = 5;
+    public const float SpawnY = 350, SpawnSpread = 80, BinY = -490, CatchRadius = 150, PartSpeed = 5;
 
     /// <summary>Seconds between two parts and before a missed one comes again; each level takes a little off both.</summary>
-    private const float Slot = 1.7f, WaitAfterMiss = 3, LessPerLevel = 0.1f;
+    private const float Slot = 1.2f, WaitAfterMiss = 3, LessPerLevel = 0.1f;
 
     private const float SlotsBeforeFirst = 2.2f;
 

@@ -60,7 +60,7 @@ public abstract class FactoryGame : QuestionGame<ResponseQuestion_Factory>
 
     protected static bool IsTestKey(Key key) => Keys.Pressed(key) && Installation.IsDevelopment;
 
-    /// <summary>The lever.</summary>
+    /// <summary>Called when the lever is pulled.</summary>
     public void TapButtonSubmit() => tappedSubmit = IsDialling;
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_Factory question)

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade1.PartsFactory;
 /// <summary>A part on the belt. It waits unseen, and then rides towards the child, a little faster all the time.</summary>
 public sealed class ObjectPart_RivudadiFactory : Behaviour
 {
-    /// <summary>Speeds are units in such a frame, however long the real ones are.</summary>
+    /// <summary>Speeds are given in units per frame, for a game that runs at this many frames a second.</summary>
     public const float FramesPerSecond = 60;
 
     public int partID = -1;
@@ -16,7 +16,7 @@ public sealed class ObjectPart_RivudadiFactory : Behaviour
 
     public bool IsMissed => Object.Y < despawnAtPositionY;
 
-    /// <summary>Where its way crosses this height.</summary>
+    /// <summary>How far to the right it is when it passes this height.</summary>
     public float XAt(float y) => float.Lerp(
         moveAwayFromThisPoint.X, spawnPoint.X, (y - moveAwayFromThisPoint.Y) / (spawnPoint.Y - moveAwayFromThisPoint.Y));
 

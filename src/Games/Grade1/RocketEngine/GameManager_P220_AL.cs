@@ -72,7 +72,7 @@ public sealed class GameManager_P220_AL : RocketGame
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P220 question)
     {
         panel.corrAnsUi_qLabel().Text = Rules is RocketFactorRules
-            ? Localiser.Translate("Find the factors of {0}", Asked.Product)
+            ? Localiser.Translate("Factors of {0}", Asked.Product)
             : GameSetting.GetLocalizedString("Find The Equal Parts");
         var count = Asked.Pairs.Count;
         var spread = Rules.PanelPlace(count - 1, count) - Rules.PanelPlace(0, count);

@@ -15,7 +15,7 @@ public abstract class LaunchGame : SpeakingGame<ResponseQuestion_P200>
     public const float DeskY = -490, Aside = 2000;
 
     public const float SucceedTime = 3, FailTime = 4;
-    private const float SlideTime = 0.4f, FadeTime = 0.3f, PourTime = 0.6f, RefillTime = 0.2f, TenTime = 1;
+    private const float SlideTime = 0.4f, FadeTime = 0.3f, PourTime = 0.6f, RefillTime = 0.2f, TenTime = 1, SolvedTime = 2;
 
     public Label task;
     public Hero hero;
@@ -117,11 +117,21 @@ public abstract class LaunchGame : SpeakingGame<ResponseQuestion_P200>
         PlaySound("tick");
         yield return questionBox.MoveTo(Aside, DeskY, SlideTime, Ease.In);
         yield return tanks.Object.FadeTo(0, FadeTime);
-        ShowBoard(isRight);
+        ShowBoard(answer.Value);
         task.ShowTerm(isRight ? "Lift-off!" : answer.Value < Asked.Result ? "Too little fuel!" : "Too much fuel!");
         hasFlown = isRight;
         rocketAnimator.Play(isRight ? Succeeding : Failing);
         yield return isRight ? SucceedTime : FailTime;
+    }
+
+    /// <summary>After a mistake both sentences are shown solved, since the panel has only the one with the ten.</summary>
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P200 question, bool isRight)
+    {
+        if (isRight)
+            yield break;
+        task.Text = "";
+        ShowBoard(Asked.Result);
+        yield return SolvedTime;
     }
 
     private void Question_SetUp(FuelSum sum)
@@ -183,13 +193,11 @@ public abstract class LaunchGame : SpeakingGame<ResponseQuestion_P200>
 
     private void ShowButtons() => (bothDown.Enabled, bothUp.Enabled) = (Held.Shifted(-1).FitsTanks, Held.Shifted(1).FitsTanks);
 
-    private void ShowBoard(bool isSolved)
+    /// <summary>Writes both sentences with this result, and with "≠" if it is wrong.</summary>
+    private void ShowBoard(int result)
     {
         foreach (var (label, sum) in new[] { (boardAsked, Asked), (boardMade, Held) })
-            if (isSolved)
-                label.ShowSum(sum.Sentence, $"{sum.Result}");
-            else
-                label.ShowSum(sum.Sentence);
+            label.ShowSum(result == sum.Result ? sum.Sentence : sum.Sentence.Replace("=", "!="), $"{result}");
         board.Show();
     }
 }

@@ -38,7 +38,7 @@ sealed partial class LaunchScene
         }
     }
 
-    /// <summary>8 + 5 becomes 10 + 3.</summary>
+    /// <summary>A hand moves the slider, and 8 + 5 becomes 10 + 3.</summary>
     private Gesture SlideExample()
     {
         var asked = new FuelSum(8, Adds: true, 5);
@@ -60,7 +60,7 @@ sealed partial class LaunchScene
         }
     }
 
-    /// <summary>14 − 9 becomes 15 − 10.</summary>
+    /// <summary>A hand taps a button, and 14 − 9 becomes 15 − 10.</summary>
     private Gesture ShiftExample()
     {
         var asked = new FuelSum(14, Adds: false, 9);

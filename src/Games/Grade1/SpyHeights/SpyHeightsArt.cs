@@ -77,9 +77,9 @@ static partial class SpyHeightsArt
     });
 
     /// <summary>Carries a top across the row, so that it can be held against the others.</summary>
-    public static Picture SightLine => Look.Paint("line of a height", 900, 8, canvas =>
+    public static Picture SightLine(Color color) => Look.Paint($"line of a height {color}", 900, 8, canvas =>
     {
-        using var dashes = Brush.Stroke(0xB4C4F0, 6);
+        using var dashes = Brush.Stroke(color, 6);
         dashes.PathEffect = SKPathEffect.CreateDash([22, 20], 0);
         canvas.Draw("M8 4H892", dashes);
     });

@@ -97,7 +97,7 @@ public abstract partial class SpyHeightsGame
             TapButtonSubmit();
     }
 
-    /// <summary>Forgets all that belonged to the move before.</summary>
+    /// <summary>Begins this move and clears what is left of the one before.</summary>
     private void Await(Move move)
     {
         (Awaited, chosenSlot, HasSwapped) = (move, null, false);

@@ -24,6 +24,9 @@ public abstract partial class SpyHeightsGame
     /// <summary>On the cover between two questions.</summary>
     public SceneObject spyWithPlans, spyWithoutPlans;
 
+    /// <summary>A line across the row at each height, so that a child sees after a mistake which thing was too low or too high.</summary>
+    public SceneObject sightLines;
+
     /// <summary>The stair that he climbed stays in sight on that cover, by height.</summary>
     public List<ObjectHeight_RivudadiSpy> solvedStair = [];
 
@@ -92,6 +95,7 @@ public abstract partial class SpyHeightsGame
         ChangeCharacterSprite(Pose.Stand);
         plans.LocalPosition = Origin + new Vector3(Arc(Slots, currentDirection)[^1], 0);
         HoldPlans(false);
+        sightLines.Hide();
     }
 
     /// <summary>The cover shows him on top of the solved stair, where a tick marks what was asked for, or alone with his magnifier.</summary>
@@ -160,6 +164,7 @@ public abstract partial class SpyHeightsGame
     private IEnumerator<Wait> RunBeingFoundOut()
     {
         ChangeCharacterSprite(Pose.Startled);
+        sightLines.Show();
         PlaySound(clipGuardLaugh);
         var seconds = 1 / guardExclamationMarkOpacityDecreaseRate;
         foreach (var mark in listGuardExclamationMark)

@@ -6,8 +6,8 @@ using static Tolvik.Games.Grade1.SpyHeights.SpyHeightsRules;
 namespace Tolvik.Games.Grade1.SpyHeights;
 
 /// <summary>
-/// Pick the shortest or the longest; put three in order; do both; do both with unlike things; pick both ends and then order.
-/// The row is shuffled on the stage, and never stands in the order that is asked for.
+/// Levels 1 to 5: pick the shortest or the longest; put three in order; do both; do both with unlike things; pick both ends
+/// and then order. The row is shuffled on the stage, and never stands in the order that is asked for.
 /// </summary>
 [QuestionsFor("213", "Rivudadi Spy", "Ordering by height", Emblem = "magnifier")]
 [Meant("different questions", "there are four shapes and two directions, and the row is dealt anew each time")]

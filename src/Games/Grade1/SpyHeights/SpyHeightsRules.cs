@@ -72,7 +72,7 @@ public static class SpyHeightsRules
 
     public static bool IsInOrder(IEnumerable<int> row, Direction direction) => Run(row, direction).All(jump => jump == Jump.Lands);
 
-    /// <summary>What is no number becomes -1.</summary>
+    /// <summary>Reads numbers with commas between them. Anything else counts as -1.</summary>
     private static int[] Numbers(string? list) =>
         [.. (list ?? "").Split(',').Select(part => int.TryParse(part, CultureInfo.InvariantCulture, out var number) ? number : -1)];
 }

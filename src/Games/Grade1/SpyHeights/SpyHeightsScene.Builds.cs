@@ -49,8 +49,7 @@ sealed partial class SpyHeightsScene
         using var __ = Inside(Group("solved row", 0, panelFoot));
         Here.LocalScale = new(panelScale);
         Sprite("floor", Look.Rounded(width: 900, height: 24, radius: 12), 0, -12).Tinted(Tint.Blue.Upper);
-        for (var height = 0; height < SpyHeightsRules.Slots; height++)
-            Sprite("sight line", Art.SightLine, 0, Art.HeightOf(height));
+        SightLines(0xB4C4F0);
         game.listAnswerDisplayObject = Things(y: 0);
         game.solvedTrails = [Trail(Direction.Ascend), Trail(Direction.Descend)];
 

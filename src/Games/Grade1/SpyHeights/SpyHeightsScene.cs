@@ -88,6 +88,8 @@ sealed partial class SpyHeightsScene : MiniGameScene<SpyHeightsGame>
     private void Row(SpyHeightsGame game)
     {
         (game.objectHeightsFirstPosition, game.objectHeightsOtherPositionOffset) = (new(-Stride, Ground, 0), new(Stride, 0, 0));
+        using (Inside(game.sightLines = Group("sight lines", 0, Ground).Hidden()))
+            SightLines(0x5A62B0);
         game.listObjectHeightsSpriteGuard = [Art.Guard(Mood.Happy), Art.Guard(Mood.Cheering)];
         for (var height = 0; height < SpyHeightsRules.Slots; height++)
         {
@@ -98,6 +100,12 @@ sealed partial class SpyHeightsScene : MiniGameScene<SpyHeightsGame>
             thing.spriteGuard.Animated().State("Watch", clip => clip.Breathe()).Loop();
             game.listObjectHeights.Add(thing);
         }
+    }
+
+    private void SightLines(Color color)
+    {
+        for (var height = 0; height < SpyHeightsRules.Slots; height++)
+            Sprite("sight line", Art.SightLine(color), 0, Art.HeightOf(height));
     }
 
     /// <summary>One of each height, to be dressed and placed like the row.</summary>
@@ -124,7 +132,7 @@ sealed partial class SpyHeightsScene : MiniGameScene<SpyHeightsGame>
     /// <summary>A slot takes taps over its whole height, so the shortest thing is as easy to hit as the tallest.</summary>
     private void Slots(SpyHeightsGame game)
     {
-        const float top = MarkerY + 60, bottom = Ground + GuardFeet, marksY = -200;
+        const float top = MarkerY + 60, bottom = Ground + GuardFeet, marksY = -320;
         foreach (var (slot, tap) in ((Action[])[game.TapOnHeight1, game.TapOnHeight2, game.TapOnHeight3]).Index())
         {
             var x = (slot - 1) * Stride;

@@ -3,8 +3,8 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.TapNumbers;
 
-/// <summary>No tank holds more than 1000, which is where the chart ends.</summary>
-/// <param name="mostAtFirst">So many touches make a number at level 1.</param>
+/// <summary>Makes the questions of one planet. No answer is above 1000, since the chart can't show more.</summary>
+/// <param name="mostAtFirst">The most touches that a number may take at level 1.</param>
 /// <param name="most">The same for the other levels.</param>
 public abstract class CellQuestions(int mostAtFirst = 8, int most = 12) : QuestionMaker<CellOrder>
 {
@@ -18,18 +18,18 @@ public abstract class CellQuestions(int mostAtFirst = 8, int most = 12) : Questi
 
     protected static int ThreeDigits(Random random) => random.Until(dice => dice.Between(101, 999), number => number % 100 > 0);
 
-    /// <summary>305 is 300 and 5.</summary>
+    /// <summary>The value of each digit that isn't 0: of 305, that is 300 and 5.</summary>
     protected static IEnumerable<string> Places(int number) =>
         new[] { number / 100 * 100, number / 10 % 10 * 10, number % 10 }.Where(part => part > 0).Select(part => $"{part}");
 
-    /// <summary>305 is 3 × 100 and 5.</summary>
+    /// <summary>The same, written as products: 3 × 100 and 5.</summary>
     protected static IEnumerable<string> Products(int number) =>
         Places(number).Select(part => part.Length == 1 ? part : $"{part[0]}x1{part[1..]}");
 
     protected static string Added(IEnumerable<string> parts) => string.Join('+', parts);
 }
 
-/// <summary>Count to 10; count on to 20; add; take away; add twice.</summary>
+/// <summary>Levels 1 to 5: count to 10; count to 20; add; take away; add three numbers.</summary>
 [QuestionsFor("501", "Tap Ones", "Place value: ones", Emblem = "microbe")]
 public sealed class TapOnesQuestions() : CellQuestions(mostAtFirst: 10, most: 20)
 {
@@ -49,7 +49,7 @@ public sealed class TapOnesQuestions() : CellQuestions(mostAtFirst: 10, most: 20
     }
 }
 
-/// <summary>Numbers to 50; to 99; tens and ones in either order; some tens more; some tens less.</summary>
+/// <summary>Levels 1 to 5: numbers to 50; to 99; tens and ones in either order; some tens more; some tens less.</summary>
 [QuestionsFor("105", "Tap Tens", "Place value: tens", Emblem = "test-tube")]
 public sealed class TapTensQuestions : CellQuestions
 {
@@ -68,7 +68,9 @@ public sealed class TapTensQuestions : CellQuestions
     }
 }
 
-/// <summary>Numbers from 100 to 120; any to 120; its places in any order; some tens less; tens that make a hundred.</summary>
+/// <summary>
+/// Levels 1 to 5: numbers from 100 to 120; from 41 to 120; its places in any order; some tens less; tens that make a hundred.
+/// </summary>
 [QuestionsFor("123", "Tap Hundreds", "Place value: hundreds", Emblem = "alembic")]
 public sealed class TapHundredsQuestions() : CellQuestions(mostAtFirst: 12)
 {
@@ -86,7 +88,10 @@ public sealed class TapHundredsQuestions() : CellQuestions(mostAtFirst: 12)
     }
 }
 
-/// <summary>Hundreds and tens; any three digits; their places in any order; tens or hundreds less; tens that make a hundred.</summary>
+/// <summary>
+/// Levels 1 to 5: hundreds and tens; any three digits; their places in any order; tens or hundreds less; tens that make a
+/// hundred.
+/// </summary>
 [QuestionsFor("131", "Tap Thousands", "Place value: thousands", Emblem = "microscope")]
 public sealed class TapThousandsQuestions : CellQuestions
 {
@@ -107,7 +112,10 @@ public sealed class TapThousandsQuestions : CellQuestions
     }
 }
 
-/// <summary>Three digits; their places in any order; places as products; more than nine tens; more than nine tens and ones.</summary>
+/// <summary>
+/// Levels 1 to 5: three digits; their places in any order; places as products; more than nine tens; more than nine tens and
+/// ones.
+/// </summary>
 [QuestionsFor("117", "Tap Trouble", "Place value to thousands", Emblem = "petri-dish")]
 public sealed class TapTroubleQuestions : CellQuestions
 {
@@ -126,22 +134,25 @@ public sealed class TapTroubleQuestions : CellQuestions
     }
 }
 
-/// <summary>Places as products; how many tens a large number holds; hundreds; thousands; times and shared by together.</summary>
+/// <summary>
+/// Levels 1 to 5: a large number is divided by 10; by 100; by 1000; a number of two digits is multiplied by a power of ten and
+/// divided by a smaller one; one of three or four digits is multiplied and then divided by a larger one.
+/// </summary>
 [QuestionsFor("192", "Tap Trouble", "Place value of large numbers", Emblem = "dna")]
-public sealed class LargeNumberQuestions : CellQuestions
+public sealed class LargeNumberQuestions() : CellQuestions(mostAtFirst: 12)
 {
     protected override CellOrder Draw(int level, Random random)
     {
         // Some end in 0, so that leaving out all zeros isn't enough.
         var number = random.Pick([ThreeDigits(random), 10 * random.Between(11, 99), random.Between(11, 99)]);
-        var (small, power) = (random.Between(11, 99), random.Pick([10, 100]));
+        var (small, power) = (random.Between(11, 99), random.Pick([100, 1000]));
         return Order(level switch
         {
-            1 => Added(random.Shuffled(Products(ThreeDigits(random)))),
-            2 => $"{number * 10} / 10",
-            3 => $"{number * 100} / 100",
-            4 => $"{number * 1000} / 1000",
-            _ => random.Pick([$"{small}x{power * 10} / {power}", $"{small * 10}x{power} / {power * 10}"]),
+            1 => $"{number * 10} / 10",
+            2 => $"{number * 100} / 100",
+            3 => $"{number * 1000} / 1000",
+            4 => $"{small}x{power * 10} / {power}",
+            _ => $"{small * random.Pick([10, 100])}x{power} / {power * 10}",
         }, CellType.Hundred, 10);
     }
 }

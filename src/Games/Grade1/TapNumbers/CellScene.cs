@@ -91,24 +91,29 @@ sealed class CellScene : BenchScene<CellGame>
     {
         var solved = Part<SolvedCells>("solved");
         using var _ = Inside(solved);
-        solved.tick = PopsIn(IsTapOnes ? Tick(-315, -130) : Tick(0, -235)).Hidden().Object;
-        using var __ = Inside(Part<Widget>("rows", 0, IsTapOnes ? 30 : 70).Scaled(IsTapOnes ? 1 : 1.5f));
-        var rows = CellTypes.OfPlace.Take(IsTapOnes ? 1 : 4).Select(SolvedRow).ToArray();
+        solved.tick = PopsIn(Tick(415, -265, size: 84)).Hidden().Object;
+        using var __ = Inside(solved.rows = Group("rows"));
+        // Tap Ones goes up to 20: 13 is a full frame of ones and three more.
+        solved.kinds = IsTapOnes ? [CellType.One, CellType.One] : CellTypes.OfPlace;
+        var rows = solved.kinds.Select(SolvedRow).ToArray();
         (solved.list_Labels, solved.list_CellParents) = ([.. rows.Select(row => row.Worth)], [.. rows.Select(row => row.Cells)]);
         return solved;
     }
 
-    /// <summary>Ones alone are many and large, and stand in fives.</summary>
+    /// <summary>A frame with room for ten cells, and beside it what they are worth together.</summary>
     private (Label Worth, SceneObject Cells) SolvedRow(CellType kind)
     {
-        var (count, perLine, size, left, top) = IsTapOnes ? (20, 5, 122, -135, 185) : (9, 9, 50, -125, 0);
-        var letters = Letters.Heading with { Size = IsTapOnes ? 150 : 62, Color = CellArt.TintOf(kind).Ink };
+        const int slot = 104, frameX = 120;
+        var places = Enumerable.Range(0, 10).Select(i => (X: (i % 5 - 2f) * slot, Y: (0.5f - i / 5) * slot)).ToArray();
         using var _ = Inside(Group("row"));
-        Sprite("plate", IsTapOnes ? Look.Rounded(880, 560, 50) : Look.Rounded(610, 82, 30)).Tinted(0xDDF1FF);
-        var worth = IsTapOnes ? Sum("worth", "", -315, 40, letters, 210, 180) : Sum("worth", "", -225, 0, letters, 140, 80);
-        using var __ = Inside(Group("cells"));
-        for (var i = 0; i < count; i++)
-            Sprite("cell", CellArt.Icon(kind, 120), left + i % perLine * size, top - i / perLine * size, size - 2, size - 2);
+        var letters = Letters.Heading with { Size = 108, Color = CellArt.TintOf(kind).Ink };
+        var worth = Sum("worth", "", -280, 0, letters, 230, 150);
+        Sprite("frame", Look.Rounded(5 * slot + 14, 2 * slot + 14, 44), frameX, 0).Tinted(0xC9E6FA);
+        foreach (var (x, y) in places)
+            Sprite("hollow", Look.Circle(slot - 14), frameX + x, y).Tinted(0xEAF6FF);
+        using var __ = Inside(Group("cells", frameX, 0));
+        foreach (var (x, y) in places)
+            Sprite("cell", CellArt.Icon(kind, 120), x, y, slot - 4, slot - 4);
         return (worth, Here);
     }
 }

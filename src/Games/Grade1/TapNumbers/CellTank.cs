@@ -80,7 +80,7 @@ public sealed class CellTank : Behaviour
 
     protected override void OnDisabled() => EndSlowMotion();
 
-    /// <summary>A pause stays a pause.</summary>
+    /// <summary>Returns to normal speed, but doesn't end a pause.</summary>
     private void EndSlowMotion()
     {
         if (slowScale > 0 && GameClock.Scale == slowScale)

@@ -13,7 +13,7 @@ public class Collected
     /// <summary>How many cells the chart shows in a place: 0 is the ones, 2 the hundreds, of which it holds ten.</summary>
     public int CountIn(int place) => place == 2 ? Math.Min(Total / 100, 10) : Total / CellTypes.OfPlace[place].Worth() % 10;
 
-    /// <summary>The number above them. A full chart reads 10, 0, 0.</summary>
+    /// <summary>The digit that stands above the cells of a place. A full chart reads 10, 0, 0.</summary>
     public int DigitIn(int place) => Total >= FullChart && place < 2 ? 0 : CountIn(place);
 
     public void Add(CellType kind)

@@ -59,7 +59,7 @@ public sealed class GameManager_P10_Proto : CellGame
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P10_New question) =>
         solved.RunCounting();
 
-    /// <summary>What has hatched jumps into the tank first.</summary>
+    /// <summary>After a right answer it waits until the young animal has jumped into the tank.</summary>
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P10_New question, bool isRight)
     {
         if (isRight)

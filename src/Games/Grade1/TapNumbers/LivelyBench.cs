@@ -3,7 +3,10 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.TapNumbers;
 
-/// <summary>The prototype's bench: a digit that changes shakes its column, cells call by pulsing, and ten ones can bundle.</summary>
+/// <summary>
+/// The bench of the menu's build: a column shakes when its digit changes, cells pulse to be tapped, and ten ones can become a
+/// ten.
+/// </summary>
 public sealed class LivelyBench : CellBench
 {
     private const float ReturnDelay = 0.1f;

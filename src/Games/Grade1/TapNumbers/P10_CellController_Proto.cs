@@ -15,7 +15,7 @@ public sealed class P10_CellController_Proto : P10_CellController_New
 
     protected override float SplitRadius => 100;
 
-    /// <summary>Not while it is new, held or still pulsing.</summary>
+    /// <summary>Does nothing while the cell is new, held or still pulsing.</summary>
     public void PlayPulseAnimation()
     {
         if (GameClock.Time < readyAt || IsHeld)

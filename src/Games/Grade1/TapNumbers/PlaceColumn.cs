@@ -19,7 +19,7 @@ public sealed class PlaceColumn : Behaviour
     /// <summary>The "−", in sight while there is something to give back.</summary>
     public SceneObject back;
 
-    /// <summary>Each in the middle of its slot.</summary>
+    /// <summary>The ten cells of the frame. Each is the child of its slot, and stands in its middle.</summary>
     public SceneObject[] icons = [];
 
     public void Show(Collected collected)

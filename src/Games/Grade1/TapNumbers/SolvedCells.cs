@@ -4,12 +4,16 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.TapNumbers;
 
-/// <summary>The right answer on the panel: a row of cells for each of its places, all counted up together.</summary>
+/// <summary>The right answer on the panel: a frame of ten cells for each of its places, all counted up together.</summary>
 public sealed class SolvedCells : Behaviour
 {
-    private const float RowGap = 90, StepTime = 0.1f, LookTime = 2;
+    private const int CellsInRow = 10;
+    private const float RowGap = 240, Room = 590, LargestScale = 1.05f, StepTime = 0.1f, LookTime = 2;
 
-    /// <summary>From the ones up. A single row takes the whole answer.</summary>
+    /// <summary>What the cells of each row are, from the lowest row up.</summary>
+    public IReadOnlyList<CellType> kinds = [];
+
+    public SceneObject rows;
     public SceneObject[] list_CellParents = [];
     public Label[] list_Labels = [];
     public SceneObject tick;
@@ -18,15 +22,18 @@ public sealed class SolvedCells : Behaviour
 
     public void Prepare(int answer)
     {
-        counts = list_CellParents.Length == 1 ? [answer] : [.. CellTypes.OfPlace.Select(kind => answer / kind.Worth() % 10)];
-        var (shown, rows) = (0, counts.Count(count => count > 0));
+        counts = new int[kinds.Count];
+        for (var (row, rest) = (kinds.Count - 1, answer); row >= 0; rest -= counts[row] * kinds[row].Worth(), row--)
+            counts[row] = Math.Min(CellsInRow, rest / kinds[row].Worth());
+        var (shown, used) = (0, counts.Count(count => count > 0));
+        rows.LocalScale = new(Math.Min(LargestScale, Room / (used * RowGap)));
         tick.Hide();
         foreach (var (place, cells) in list_CellParents.Index())
         {
             var row = cells.Parent!;
             row.Active = counts[place] > 0;
             if (row.Active)
-                row.LocalPosition = new(0, RowGap * (shown++ - (rows - 1) / 2f), 0);
+                row.LocalPosition = new(0, RowGap * (shown++ - (used - 1) / 2f), 0);
             list_Labels[place].Text = "0";
             foreach (var cell in cells.Children)
                 cell.LocalScale = new(0);
@@ -35,12 +42,12 @@ public sealed class SolvedCells : Behaviour
 
     public IEnumerator<Wait> RunCounting()
     {
-        for (var step = 0; step < Math.Min(counts.Max(), list_CellParents[0].Children.Count); step++)
+        for (var step = 0; step < counts.Max(); step++)
         {
             foreach (var (place, cells) in list_CellParents.Index())
                 if (counts[place] > step)
                 {
-                    list_Labels[place].ShowNumber(CellTypes.OfPlace[place].Worth() * (step + 1));
+                    list_Labels[place].ShowNumber(kinds[place].Worth() * (step + 1));
                     cells.Children[step].ScaleTo(1, Feel.GlideTime, Ease.BackOut);
                 }
             Feel.Hear("count");

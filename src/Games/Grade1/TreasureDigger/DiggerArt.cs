@@ -47,7 +47,7 @@ static class DiggerArt
         Bolt(canvas, 132, 240, 19);
     });
 
-    /// <summary>Its left edge fits its right one.</summary>
+    /// <summary>A piece of ground. Several can stand side by side without a seam.</summary>
     public static Picture Soil => Look.Paint("digger soil", SoilWidth + 2, 840, canvas =>
     {
         (int Top, Color Color)[] layers = [(SoilRim, 0xF6CF8E), (52, Earth), (340, 0xA5663C), (560, 0x925634), (720, 0x80482E)];

@@ -62,7 +62,7 @@ sealed partial class DiggerScene : GameScene<DiggerGame>
         const float apart = SignRow.signOffsetX, length = apart * TreasureTrail.LastSign;
         var row = Part<SignRow>("ground", 0, LineY);
         using var _ = Inside(row);
-        for (var tile = -1; (tile - 1) * DiggerArt.SoilWidth < length; tile++)
+        for (var tile = -1; (tile - 1) * DiggerArt.SoilWidth <= length; tile++)
             Sprite($"bg ({tile})", DiggerArt.Soil, tile * DiggerArt.SoilWidth, SurfaceY - LineY + DiggerArt.SoilRim).Pivot = new(0.5f, 1);
         using var __ = Inside(row.sign_Parent = Group("signs"));
         Sprite("line", Look.Rectangle(8, 8), length / 2, 0, (int)length, 12).Tinted(DiggerArt.Chalk);

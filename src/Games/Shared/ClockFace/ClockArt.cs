@@ -60,7 +60,7 @@ public static class ClockArt
 
     private static void PaintDial(SKCanvas canvas, Tint tint, DialNumbers numbers)
     {
-        const float face = 176, numberRing = 128;
+        const float face = 176, numberRing = 125;
         canvas.Clay(Brush.Oval(0, 0, Radius - 2, Radius - 2), tint.Lower, 12);
         using var paper = Brush.Vertical(-face, face, 0xFFF3DC, 0xFFFFFF, 0xFFFFFF);
         using var edge = Brush.Stroke(tint.Lip, 3);
@@ -83,7 +83,7 @@ public static class ClockArt
 
     private static void PaintNumber(SKCanvas canvas, int hour, float x, float y)
     {
-        var number = new TextPicture(TextLayout.Of($"{hour}", Letters.Heading with { Size = 54 }));
+        var number = new TextPicture(TextLayout.Of($"{hour}", Letters.Heading with { Size = 66 }));
         using var _ = new SKAutoCanvasRestore(canvas);
         canvas.Translate(x - number.Width / 2, y - number.Height / 2);
         number.Paint(canvas);

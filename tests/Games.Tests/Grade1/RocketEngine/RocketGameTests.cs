@@ -74,7 +74,7 @@ public class RocketGameTests
             Drop(stage, game, game.Thrusters.Single(thruster => thruster.Sum == (port.Sum == "2" ? "4" : "6")),
                 stage.PlaceOf(port.socket.Object));
         stage.Until(() => stage.Shows("Tap to go on"));
-        Assert.Equal(["Find the factors of 12", "6", "4", "2", "3"],
+        Assert.Equal(["Factors of 12", "6", "4", "2", "3"],
             game.panelAnswerDisplay!.UI.AllInChildren<Label>().Select(label => label.Text).Where(text => text != ""));
         var shown = ((GameManager_P220_AL)game).correctAns_Thruster_Parent.AllInChildren<Sprite>();
         Assert.Equal(game.Thrusters.OrderByDescending(thruster => thruster.Sum).Select(thruster => thruster.Object.Get<Sprite>().Picture),

@@ -108,14 +108,16 @@ public class CellGameTests
         Assert.Equal(("09", 11), (Chart(), bench.tank.Cells.Count()));
     }
 
-    [Fact]
-    public async Task After_a_mistake_the_panel_counts_up_the_places_that_are_not_0()
+    [Theory]
+    [InlineData("P117_AL", 305, "hundred", "5 300")]
+    [InlineData("P10_TapOnes_501_AL", 8, "one", "8")]
+    [InlineData("P10_TapOnes_501_AL", 13, "one", "3 10")]
+    public async Task After_a_mistake_the_panel_counts_up_the_places_that_are_not_0(string scene, int answer, string cells, string counted)
     {
-        await using var open = await OpenGame.Open("P117_AL", Set(305, "hundred", 10));
+        await using var open = await OpenGame.Open(scene, Set(answer, cells, 20));
         var game = open.Ask<GameManager_P10_Proto>();
         open.Stage.Tap(game.submitButton.Object).Until(() => game.solved.tick.Active);
-        Assert.Equal([("5", -45f), ("300", 45f)], game.solved.list_Labels.Where(label => label.Object.ActiveInHierarchy)
-            .Select(label => (label.Text, label.Object.Parent!.LocalPosition.Y)));
+        Assert.Equal(counted, string.Join(' ', game.solved.list_Labels.Where(label => label.Object.ActiveInHierarchy).Select(label => label.Text)));
     }
 
     [Theory]

@@ -172,7 +172,7 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
             CompleteEquation();
     }
 
-    /// <summary>The tray is empty, so what was left on it is told once more.</summary>
+    /// <summary>Counts once more what was left, since the monster has emptied the tray.</summary>
     private void CountLeft((int Index, Lingo Lingo) told)
     {
         told.Lingo.left.Show();

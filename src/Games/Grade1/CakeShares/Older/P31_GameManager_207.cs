@@ -14,7 +14,7 @@ public sealed class P31_GameManager_207 : TutoredCakeGame
 
     private const int FigureCount = 3, ClipCount = 3;
 
-    /// <summary>By the first child's ingredient.</summary>
+    /// <summary>The index is the ingredient of the first child.</summary>
     private static readonly int[][] Pairs = [[0, 1], [0, 2], [1, 0], [1, 2], [2, 0], [2, 1]],
         Trios = [[0, 1, 2], [1, 2, 0], [2, 0, 1], [0, 2, 1], [1, 0, 2], [2, 1, 0]];
 

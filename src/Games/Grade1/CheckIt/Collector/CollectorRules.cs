@@ -10,7 +10,7 @@ public readonly record struct Specimen(FlatShape Shape, int Pose)
 
     private static readonly int Shapes = Enum.GetValues<FlatShape>().Length;
 
-    /// <summary>From 1, which is the circle.</summary>
+    /// <summary>The number by which a record names it. The circle is 1.</summary>
     public int Number => Pose * Shapes + (int)Shape + 1;
 
     /// <summary>Degrees.</summary>

@@ -69,7 +69,7 @@ public sealed class GameManagerP03_i : CheckItGame<ResponseQuestionsP03_i>
         var picture = CountingPicture.Read(question.image_id);
         buttons.Mark(question.answer);
         q_Label.Text = Judged;
-        imgQuestion.ShowSolved(picture);
+        imgQuestion.ShowSolved(picture, IsAboutPairs(question));
         if (isRight)
             collection.Add(Resources.Picture(picture.Thing == CountingPicture.Number ? "egg" : picture.Thing), imgQuestion.Object);
         yield break;
@@ -78,10 +78,13 @@ public sealed class GameManagerP03_i : CheckItGame<ResponseQuestionsP03_i>
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestionsP03_i question)
     {
         base.FillPanel(panel, question);
-        solved.ShowSolved(CountingPicture.Read(question.image_id));
+        solved.ShowSolved(CountingPicture.Read(question.image_id), IsAboutPairs(question));
     }
 
     protected override GameResult Score(string planet, string difficulty, float remainingTime) => EarlyScore(difficulty, remainingTime);
 
     protected override object Record(GameResult result, string difficulty) => RecordWithoutLevel(result, difficulty);
+
+    private static bool IsAboutPairs(ResponseQuestionsP03_i question) =>
+        question.question is { } statement && (statement.EndsWith("EVEN") || statement.EndsWith("ODD"));
 }

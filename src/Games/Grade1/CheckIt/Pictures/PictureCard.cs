@@ -16,7 +16,15 @@ public sealed class PictureCard : Behaviour
     private const float LeaveTime = 0.3f, SwapTime = 0.2f, ComeTime = 0.5f, GroupX = 210;
 
     public Sprite[] things = [];
+
+    /// <summary>Behind each pair of a solved card, and behind the thing that is left over.</summary>
+    public Sprite[] rings = [];
+
     public Label sum;
+
+    /// <summary>Says why the number is even or odd.</summary>
+    public Label reason;
+
     public SceneObject plus;
 
     public void Show(CountingPicture picture)
@@ -35,17 +43,27 @@ public sealed class PictureCard : Behaviour
         }
     }
 
-    public void ShowSolved(CountingPicture picture)
+    /// <param name="isAboutPairs">The number was called even or odd, so the card says which it is.</param>
+    public void ShowSolved(CountingPicture picture, bool isAboutPairs)
     {
+        const float thingsY = -40;
         Clear();
-        sum.At(0, 160).ShowSum(picture.Second == 0 ? "?" : picture.Sum + "=?", $"{picture.Total}");
-        var pairs = (picture.Total + 1) / 2;
-        var size = Math.Min(150, (Width - 60) / pairs);
+        var (pairs, isOdd) = ((picture.Total + 1) / 2, picture.Total % 2 == 1);
+        sum.At(0, 195).ShowSum(picture.Second == 0 ? "?" : picture.Sum + "=?", $"{picture.Total}");
+        if (isAboutPairs)
+            reason.ShowTerm(isOdd ? "One is left over: odd" : "All are in pairs: even");
+        var size = Math.Min(135, (Width - 60) / pairs);
         for (var i = 0; i < picture.Total; i++)
         {
-            var isAlone = i == picture.Total - 1 && i % 2 == 0;
-            var thing = picture.Thing != CountingPicture.Number ? picture.Thing : isAlone ? "orange-circle" : "blue-circle";
-            Put(i, thing, size, (i / 2 - (pairs - 1) / 2f) * size, -110 + (0.5f - i % 2) * size);
+            var (pair, isAlone) = (i / 2, isOdd && i == picture.Total - 1);
+            var (x, y) = ((pair - (pairs - 1) / 2f) * size, thingsY + (0.5f - i % 2) * size);
+            if (i % 2 == 0)
+            {
+                var (width, height) = (size - 8, isAlone ? size : 2 * size);
+                rings[pair].At(x, isAlone ? y : thingsY).Tinted(isAlone ? 0xFFC98Au : 0xBFDDF8u).Object.Show();
+                rings[pair].ShowWithin(Look.Rounded(width, height, size * 0.4f), width, height);
+            }
+            Put(i, picture.Thing != CountingPicture.Number ? picture.Thing : isAlone ? "orange-circle" : "blue-circle", size * 0.82f, x, y);
         }
     }
 
@@ -66,9 +84,9 @@ public sealed class PictureCard : Behaviour
 
     private void Clear()
     {
-        sum.Text = "";
+        sum.Text = reason.Text = "";
         plus.Hide();
-        foreach (var thing in things)
+        foreach (var thing in things.Concat(rings))
             thing.Object.Hide();
     }
 
@@ -85,7 +103,7 @@ public sealed class PictureCard : Behaviour
         }
     }
 
-    private void Put(int index, string thing, int size, float x, float y)
+    private void Put(int index, string thing, float size, float x, float y)
     {
         things[index].At(x, y).ShowWithin(Resources.Picture(thing), size * 0.92f, size * 0.92f);
         things[index].Object.Show();
@@ -99,8 +117,10 @@ sealed class PictureCardTemplate : GameDesign
     {
         var card = Here.Add<PictureCard>();
         Card("sheet", 0, 0, PictureCard.Width, PictureCard.Height, Tint.Cream);
+        card.rings = [.. Enumerable.Range(0, CountingPicture.MostThings / 2).Select(_ => Sprite("ring", null).Hidden())];
         card.things = [.. Enumerable.Range(0, CountingPicture.MostThings).Select(_ => Sprite("thing", null).Hidden())];
         card.sum = Text("sum", "", 0, 0, Letters.Heading with { Size = 220 }, PictureCard.Width - 80, 260);
+        card.reason = Text("reason", "", 0, -235, Letters.Heading with { Size = 64 }, PictureCard.Width - 80, 80);
         card.plus = Sprite("plus", Look.Sign(Icon.Plus, 90, Tint.White.Ink)).Hidden().Object;
     }
 }

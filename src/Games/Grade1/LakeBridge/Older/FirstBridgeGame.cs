@@ -54,7 +54,7 @@ public abstract class FirstBridgeGame : BridgeGame
         var splashAt = step == 0 && !IsTutorial ? 2.2f : 2.4f;
         (timeToSplash, timeAfterSplash) = (splashAt - TimeTo(step), WrongEnds - splashAt);
         yield return Wait.For(lake.RunWalk(PlaceOf(step), TimeTo(step)));
-        lake.GiveWay(step, FallTime);
+        lake.GiveWay(step, FallTime / 2);
         lake.Fall(FallTime);
         lake.character.Object.TurnTo(Tumble, FallTime);
     }

@@ -28,7 +28,7 @@ static class CarsArt
             canvas.DrawLine(x, 1672, x + 110, 1672, dash);
     }, sharpest: 1);
 
-    /// <summary>The crowd looks over it.</summary>
+    /// <summary>It stands in front of the crowd.</summary>
     public static Picture Barrier => Look.Paint("chequered barrier", 1080, 60, canvas =>
     {
         using SKPaint light = Brush.Fill(0xF6F5FF), dark = Brush.Fill(0x2B2A4E);

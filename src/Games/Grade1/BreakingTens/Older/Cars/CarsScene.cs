@@ -36,7 +36,7 @@ sealed class CarsScene : BreakingTensScene<GameManager_P218>
         TutorialEndings(CardsY, game.tutorialSteps);
     }
 
-    /// <summary>A car stands low in its bay, to leave room for one on top.</summary>
+    /// <summary>Where a car stands. It is low in its bay, to leave room for one on top.</summary>
     private static Vector2 Bay(int index) =>
         new((index % PerRow - 2) * CarsArt.BayWidth, CarsArt.UpperBays - 34 - index / PerRow * CarsArt.BayHeight);
 

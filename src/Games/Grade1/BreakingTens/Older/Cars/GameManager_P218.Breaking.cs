@@ -41,7 +41,7 @@ public sealed partial class GameManager_P218
         PlaySound("hit");
     }
 
-    /// <summary>So many of the other team stand in the bays. Where two meet, the one that takes away is on top.</summary>
+    /// <summary>Shows this many cars of the other team in the bays. Where two share a bay, the one that takes away is on top.</summary>
     private void ShowOthers(int count)
     {
         foreach (var (bay, car) in Others.Index())

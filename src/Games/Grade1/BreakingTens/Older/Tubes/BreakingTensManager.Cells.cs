@@ -10,7 +10,7 @@ public sealed partial class BreakingTensManager
     public Button Ball1AddTen, Ball1AddOne, Ball1MinusTen, Submit1, Ball2AddTen, Ball2AddOnes, Ball2MinusTen, Submit2;
     public Button FinalTensAdd, FinalOnesAdd, FinalTensMinus, FinalOnesMinus, finalsubmit;
 
-    /// <summary>Tube 2 is confirmed; tube 1 is.</summary>
+    /// <summary>The first is set when tube 2 is confirmed, the second when tube 1 is.</summary>
     [NotCopied] public bool tube1submit, tube2submit;
 
     public int ball1int => Ball1.Count;

@@ -17,7 +17,7 @@ public sealed partial class BreakingTensManager : BreakingTensGame
     /// <summary>The tutorials of the levels at which tubes are filled, and of the one at which a full tube is emptied.</summary>
     public TutorialSteps fillingSteps, emptyingSteps;
 
-    /// <summary>Both tubes hold their numbers; or they were confirmed and don't.</summary>
+    /// <summary>The first is set when both tubes hold their numbers, the second when they were confirmed with wrong ones.</summary>
     [NotCopied] public bool stage2flyin, stage1reset;
 
     public BreakingTensManager() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore) = (2, 2, 0);

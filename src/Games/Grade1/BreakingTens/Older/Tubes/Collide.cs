@@ -9,7 +9,7 @@ public sealed class Collide : Behaviour, IPressed, IContacted
     /// <summary>The tags of the ten-cells of tube 1 and of tube 2.</summary>
     public const string One = "One", Two = "Two";
 
-    /// <summary>How eagerly it swims: in a second the way left shrinks by so many powers of e.</summary>
+    /// <summary>How fast it swims: each second the way that is left shrinks by e to this power.</summary>
     private const float Pace = 7;
 
     public BreakingTensManager manager;
