@@ -75,7 +75,12 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         : Lerp(this, Black.WithAlpha(A), -amount);
 
     /// <summary>A text with markup around it, so that a label shows it in this colour.</summary>
-    public string Write(string text) => $"[{Byte(R):X2}{Byte(G):X2}{Byte(B):X2}]{text}[-]";
+    public string Write(string text) => $"[{Digits}]{text}[-]";
+
+    /// <summary>The same, so that a label shows it struck out in this colour.</summary>
+    public string StrikeOut(string text) => $"[s={Digits}]{text}[/s]";
+
+    private string Digits => $"{Byte(R):X2}{Byte(G):X2}{Byte(B):X2}";
 
     public SKColor ToSkia() => new(Byte(R), Byte(G), Byte(B), Byte(A));
 

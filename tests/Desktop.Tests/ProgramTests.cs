@@ -92,7 +92,7 @@ public class ProgramTests
             using (screen)
             using (program)
             {
-                window.Until(() => window.Shows("Tolvik is open already"), "the notice").Seconds(0.5f);
+                window.Until(() => window.Shows("Tolvik is already open"), "the notice").Seconds(0.5f);
                 Assert.NotEqual(folder, DataFiles.Folder);
                 window.Press(Finder.First<Button>()!.Object.MiddleOnStage);
                 window.Screen.Release();

@@ -106,8 +106,8 @@ public sealed partial class PlayStage : IDisposable
 
     public T Find<T>() where T : class => Entered(() => Finder.First<T>()) ?? throw new InvalidOperationException($"No {typeof(T).Name} in {SceneName}");
 
-    /// <param name="text">Also a term that has another English text.</param>
-    public bool Shows(string text) => Entered(() => Localiser.English(text)) is var read && Texts.Any(shown => shown.Contains(read, StringComparison.Ordinal));
+    /// <param name="text">A term counts as it reads in the language chosen, or with its better English text.</param>
+    public bool Shows(string text) => Entered(() => Localiser.Translate(text)) is var read && Texts.Any(shown => shown.Contains(read, StringComparison.Ordinal));
 
     /// <summary>Every text that can be read on the screen now.</summary>
     public IEnumerable<string> Texts => Entered(() => Finder.All<Label>().Where(label => label.CanBeSeen).Select(label => label.Text).ToArray());

@@ -78,6 +78,11 @@ internal sealed class Sight(RunningGame game)
     public Sprite? Hiding(Widget widget, Vector2 point) =>
         shown.Skip(shown.IndexOf(widget) + 1).OfType<Sprite>().FirstOrDefault(sprite => IsOpaqueAt(sprite, point));
 
+    /// <summary>What lies over this place of a label: a stroke, a card, or other letters.</summary>
+    public Widget? Over(Label label, Vector2 point) =>
+        shown.Skip(shown.IndexOf(label) + 1).FirstOrDefault(widget => widget is Sprite sprite ? IsOpaqueAt(sprite, point)
+            : widget is Label front && front.Text != label.Text && !string.IsNullOrWhiteSpace(front.Text) && Seen(front).Contains(point.X, point.Y));
+
     private static float AlphaOf(Widget widget) => widget.Object.ShownAlpha * (widget.Object.Widget == widget ? 1 : widget.Alpha);
 
     private static IEnumerable<Color> Inks(TextLayout layout, Color? around = null) =>

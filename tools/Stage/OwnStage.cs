@@ -41,6 +41,7 @@ internal sealed class OwnStage : IDisposable
             ["development"] = start.IsDevelopment ? "true" : "",
         });
         Layout = new(Stage);
+        Proof = new(Stage);
         Stage.Game.Enter();
         UserProfileManager.SetCurrentLoggedInGameCode(GameSetting.DEV_GAMECODE);
         if (start.IsOffline)
@@ -65,14 +66,17 @@ internal sealed class OwnStage : IDisposable
     /// <summary>Looks at each question that it is told of.</summary>
     public LayoutWatch Layout { get; }
 
-    public bool IsWell => !Stage.Errors.Any() && !Layout.Faults.Any();
+    /// <summary>Reads what stands there after each answer.</summary>
+    public ProofWatch Proof { get; }
+
+    public bool IsWell => !Stage.Errors.Any() && !Layout.Faults.Any() && !Proof.Faults.Any();
 
     /// <summary>The game or its player can't go on, and the message says why.</summary>
     public static bool IsStuck(Exception exception) => exception is InvalidOperationException or TimeoutException;
 
     public void Dispose()
     {
-        foreach (var fault in Stage.Errors.Concat(Layout.Faults).Select(fault => $"{Stage.SceneName}: {fault}").Where(fault => Told.TryAdd(fault, true)))
+        foreach (var fault in Stage.Errors.Concat(Layout.Faults).Concat(Proof.Faults).Select(fault => $"{Stage.SceneName}: {fault}").Where(fault => Told.TryAdd(fault, true)))
             Console.Error.WriteLine(fault);
         Stage.Dispose();
         service.DisposeAsync().AsTask().GetAwaiter().GetResult();

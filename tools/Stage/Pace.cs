@@ -15,6 +15,7 @@ internal static class Pace
 
     public static int Run(Words words)
     {
+        var start = Start.From(words);
         var cores = int.Parse(words.Option("--cores") ?? "1", CultureInfo.InvariantCulture);
         string[] scenes = words.IsEmpty ? [.. PlanetCatalog.All.Select(planet => planet.SceneName)] : [words.Next()];
         words.End();
@@ -24,7 +25,7 @@ internal static class Pace
         {
             try
             {
-                var row = Measure(scene);
+                var row = Measure(scene, start);
                 lock (rows)
                 {
                     Print(scene, row);
@@ -50,13 +51,13 @@ internal static class Pace
     private static void Print(string name, double[] seconds) =>
         Console.WriteLine($"{name}\t{string.Join('\t', seconds.Select(each => each.ToString("0.0", CultureInfo.InvariantCulture)))}");
 
-    private static double[] Measure(string scene)
+    private static double[] Measure(string scene, Start start)
     {
-        using var own = new OwnStage(scene, new Start());
+        using var own = new OwnStage(scene, start);
         var (stage, motion, frames, first) = (own.Stage, new Motion(), 0, 0);
         var waits = new List<Waiting>();
         Waiting? wait = null;
-        stage.BeforeFrame = () =>
+        stage.BeforeFrame += () =>
         {
             frames++;
             if (Finder.First<IAsks>() is not { IsTutorial: false } game)

@@ -61,7 +61,7 @@ internal static class Playing
         void Hear(string moment)
         {
             if (moment == "question 1")
-                stage.BeforeFrame = Roll;
+                stage.BeforeFrame += Roll;
         }
         try
         {

@@ -14,7 +14,7 @@ const string Usage = """
     lesson NAME OUT.png                                 a row of pictures for each beat of a lesson, such as AddAndSubtract
     questions PLANET                                    for each level: how many differ, how the answers are spread, samples
     pace [SCENE] [--cores N]                            the seconds that a child waits, for one game or for all that the menu opens
-    --level N                                           with shot or play: the game begins at this level, 1 to 5
+    --level N                                           with shot, play or pace: the game begins at this level, 1 to 5
     --offline                                           with shot or play: without a connection; a result then waits on the device
     --development                                       the same in the development build, which has the scenes for developers
     """;

@@ -3,7 +3,8 @@ using System.Globalization;
 namespace Tolvik.Engine;
 
 /// <summary>What the signs in square brackets have switched on at one place of a text.</summary>
-internal readonly record struct Ink(Color? Color, bool Underlined, bool Raised, bool Italic);
+/// <param name="Stroke">The colour in which the letters are struck out.</param>
+internal readonly record struct Ink(Color? Color, bool Underlined, bool Raised, bool Italic, Color? Stroke);
 
 /// <summary>Follows the signs of a text from left to right. Brackets that mean nothing are ordinary letters.</summary>
 internal struct TextMarkup(TextStyle style)
@@ -30,6 +31,10 @@ internal struct TextMarkup(TextStyle style)
             Ink = Ink with { Italic = sign.Length == 1 };
         else if (sign is "sup" or "/sup")
             Ink = Ink with { Raised = sign[0] != '/' };
+        else if (sign is "/s")
+            Ink = Ink with { Stroke = null };
+        else if (sign.StartsWith("s=") && uint.TryParse(sign[2..], NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var stroke))
+            Ink = Ink with { Stroke = Color.Hex(stroke) };
         else if (sign.Length == 6 && uint.TryParse(sign, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var value))
             Push(Color.Hex(value));
         else if (TileOf(sign) is { } tint)

@@ -84,9 +84,31 @@ public sealed class TextPicture : Picture
                 else
                     PaintRun(canvas, paint, style.Size, ink, layout.Letters.AsSpan(first, end - first), left, baseline);
             }
+            if (pass == Pass.Colored)
+                StrikeOut(canvas, layout, line, left, baseline);
             baseline += layout.LineStep;
         }
         paint.Shader = null;
+    }
+
+    /// <summary>It climbs, so that nobody takes it for a part of "=" or of a fraction.</summary>
+    private static void StrikeOut(SKCanvas canvas, TextLayout layout, TextLine line, float left, float baseline)
+    {
+        var size = layout.Style.Size;
+        for (int first = line.First, end; first < line.End; first = end)
+        {
+            var stroke = layout.InkOf(first).Stroke;
+            for (end = first + 1; end < line.End && layout.InkOf(end).Stroke == stroke;)
+                end++;
+            if (stroke is not { } color)
+                continue;
+            using var paint = new SKPaint
+            {
+                IsAntialias = true, Style = SKPaintStyle.Stroke, StrokeWidth = size * 0.11f, StrokeCap = SKStrokeCap.Round, Color = color.ToSkia(),
+            };
+            var (from, to, beyond) = (layout.Letters[first].X, end < line.End ? layout.Letters[end].X : line.Width, size * 0.05f);
+            canvas.DrawLine(left + from - beyond, baseline - size * 0.02f, left + to + beyond, baseline - size * 0.68f, paint);
+        }
     }
 
     private static bool AreOneRun(PlacedLetter first, PlacedLetter next) =>

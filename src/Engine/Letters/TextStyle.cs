@@ -35,7 +35,8 @@ public sealed record TextStyle
 
     /// <summary>
     /// Reads signs inside the text: [orange]?[-] and the other tiles' colours as <see cref="In"/> has them, [2BA0E6]blue[-],
-    /// [u]underlined[/u], cm[sup]2[/sup], [i]x[/i] in italics, [frac]3[over]4[/frac] stacked. Switch it off for what a person typed.
+    /// [u]underlined[/u], [s=FF0000]struck out[/s] in red, cm[sup]2[/sup], [i]x[/i] in italics, [frac]3[over]4[/frac] stacked.
+    /// Switch it off for what a person typed.
     /// </summary>
     public bool Markup { get; init; } = true;
 

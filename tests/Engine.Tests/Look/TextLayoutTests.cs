@@ -58,6 +58,8 @@ public class TextLayoutTests
         var marked = TextLayout.Of("3 [FF0000]red[-] [x]", Style);
         Assert.Equal(plain.Width, marked.Width, 0.01f);
         Assert.Equal([null, Color.Red, Color.Red, Color.Red, null], Enumerable.Range(1, 5).Select(i => marked.InkOf(i).Color));
+        var struck = TextLayout.Of($"3 {Color.Red.StrikeOut("red")} [x]", Style);
+        Assert.Equal((plain.Width, Color.Red, null), (struck.Width, struck.InkOf(2).Stroke, struck.InkOf(5).Stroke));
         Assert.True(TextLayout.Of("3 [FF0000]red[-]", Style with { Markup = false }).Width > plain.Width);
         Assert.Equal([Tint.Pink.Lower, Tint.Pink.Ink], new[] { Color.White, Color.Black }
             .Select(color => TextLayout.Of("[pink]?[-]", Style with { Color = color }).InkOf(0).Color));

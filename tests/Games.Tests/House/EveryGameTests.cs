@@ -79,21 +79,25 @@ public class EveryGameTests
         Assert.Empty(stage.Errors);
     }
 
-    /// <summary>Who is signed in is held until the connection is back; any other child plays on with the packed questions.</summary>
+    /// <summary>
+    /// Who is signed in is held until the connection is back; any other child plays on with the packed questions. This one reads Chinese.
+    /// </summary>
     [Theory]
     [MemberData(nameof(Games))]
     public async Task Without_a_connection_a_game_is_played_to_a_result_that_waits_on_the_device(string scene)
     {
         await using var open = await OpenGame.Open(scene, before: () =>
         {
+            GameUtilTolv.SetSelectedLanguageCode(ChineseWatch.Language);
             Network.Pretend(false);
             UserProfileManager.SetCurrentLoggedInGameCode(GameSetting.DEV_GAMECODE);
             UserProfileManager.SetCurrentPlayerLoginMode(UserProfileManager.PlayerLoginMode.NONE);
         });
+        var watch = new ChineseWatch(open.Stage);
         var played = new Playthrough(open.Stage).Play();
         Assert.True(played is { IsStored: false, IsPassed: true }, $"Right answers became {played}");
         Assert.Contains("game_result", GameSetting.ReadPendingPost());
-        Assert.Empty(open.Stage.Errors);
+        HouseRulesTests.Nothing([.. open.Stage.Errors, .. watch.Faults]);
     }
 
     [Theory]
@@ -119,14 +123,14 @@ public class EveryGameTests
 
     /// <summary>
     /// Small children tap and drag anywhere, at any time, and press pause and "?" in the middle of an answer and of its outcome.
-    /// From the pause they go on: its menu may rightly end a game.
+    /// From the pause they go on: its menu may rightly end a game. It is played in Chinese, since it brings up what no other play does.
     /// </summary>
     [Theory]
     [MemberData(nameof(Games))]
     public async Task No_fumbling_gets_a_child_stuck(string scene)
     {
-        await using var open = await OpenGame.Open(scene, level: 1);
-        var (stage, dice) = (open.Stage, new Random(7));
+        await using var open = await OpenGame.Open(scene, level: 1, before: () => GameUtilTolv.SetSelectedLanguageCode(ChineseWatch.Language));
+        var (stage, dice, watch) = (open.Stage, new Random(7), new ChineseWatch(open.Stage));
         var (manager, wayOn) = (stage.Find<GameManager_Tolvik>(), new Playthrough(stage));
         var wasPaused = false;
         void Interrupt(string[] buttons)
@@ -153,7 +157,7 @@ public class EveryGameTests
         }.Play();
         Assert.True(wasPaused, "No tap on the bar paused the game");
         Assert.True(played.IsStored);
-        Assert.Empty(stage.Errors);
+        HouseRulesTests.Nothing([.. stage.Errors, .. watch.Faults]);
     }
 
     private static TheoryData<string, int> AtLevels(IEnumerable<string> scenes, params int[] levels) =>
@@ -180,7 +184,8 @@ public class EveryGameTests
     private static async Task Play(string scene, int level, Func<int, bool> rightly, bool withTutorial, Action<PlayStage, Playthrough> play)
     {
         await using var open = await OpenGame.Open(scene, level: level);
-        var (layout, read, unasked) = (new LayoutWatch(open.Stage), new HashSet<string>(), new HashSet<string>());
+        var (layout, proof) = (new LayoutWatch(open.Stage), new ProofWatch(open.Stage));
+        var (read, unasked) = (new HashSet<string>(), new HashSet<string>());
         void Look(string moment)
         {
             layout.Hear(moment);
@@ -189,6 +194,6 @@ public class EveryGameTests
                 unasked.Add($"GO is green at {moment}, before the child has touched anything");
         }
         play(open.Stage, new(open.Stage) { Rightly = rightly, WithTutorial = withTutorial, OnMoment = Look });
-        HouseRulesTests.Nothing([.. open.Stage.Errors.Distinct(), .. layout.Faults, .. Spelling.Unknown(read), .. unasked]);
+        HouseRulesTests.Nothing([.. open.Stage.Errors.Distinct(), .. layout.Faults, .. proof.Faults, .. Spelling.Unknown(read), .. unasked]);
     }
 }

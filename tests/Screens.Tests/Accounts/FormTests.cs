@@ -16,12 +16,14 @@ public class FormTests
         await using var own = await AccountStage.Start();
         using var stage = own.Open("Gallery.AccountLoading");
         GameUtilTolv.SetSelectedLanguageCode(language);
+        var watch = new ChineseWatch(stage, "Zo", "Kim", "name@example.org", "ana@example", "XXXXXX");
         stage.Open("Gallery.AccountStudent").Seconds(0.5f);
         var (form, completed) = (stage.Find<StudentSignUpPages>(), 0);
+        var (shown, sent) = language == "en-us" ? ("Åland Islands", "Åland Islands") : ("中国", "China");
         form.Completed.Add(() => completed++);
         PlayStage Told(string text)
         {
-            Assert.Equal(language == "en-us", Localiser.Translate(text) == text);
+            Assert.Equal(language == "en-us", Localiser.Translate(text) == Localiser.English(text));
             return stage.Told(Localiser.Translate(text));
         }
 
@@ -34,16 +36,16 @@ public class FormTests
             Told("Name cannot be empty.").Key(Key.Tab).Enter("[b]Zoë'); --", "").Key(Key.Enter);
             Told("Please select your age.").Tap("age").TapText("5").Key(Key.Enter);
             Told("Please select your grade.").Tap("grade").TapText(Localiser.Translate("Kindergarten")).Tap("Submit").Seconds(0.4f).Tap("Submit");
-            Told("Please Select a Country.").Tap("country").Seconds(0.4f).TapText("Åland Islands").Tap("Submit");
+            Told("Please Select a Country.").Tap("country").Seconds(0.4f).TapText(shown).Tap("Submit");
             Assert.Equal(round, completed);
 
             var child = stage.Ask(form.Request).Reply.data!.game_profiles![0];
-            Assert.Equal(("[b]Zoë'); --", "K", "K", "Åland Islands"), (child.first_name, child.initial, child.grade, form.Request.Form!["country"]));
+            Assert.Equal(("[b]Zoë'); --", "K", "K", sent), (child.first_name, child.initial, child.grade, form.Request.Form!["country"]));
             form.Close();
             form.Open();
             stage.Seconds(0.5f);
         }
-        Assert.Empty(stage.Errors);
+        Assert.Equal([], [.. stage.Errors, .. watch.Faults]);
     }
 
     [Theory]
@@ -137,7 +139,7 @@ public class FormTests
         stage.Key(Key.Tab).Enter("Ana", "ana@example.org", "secret", "secret").Told("Please Inform An Adult To Sign You Up.");
         stage.Tap("adult").Tap("Submit").Tap("Submit").Told("A new profile is created successfully.");
         Assert.Equal("Anonymous", GameUtilTolv.getPlayerProfile(Assert.Single(heard).Code!).first_name);
-        stage.Tap("Submit").Told("Email Has Been Used.");
+        stage.Tap("Submit").Told("Email Has Been Used. Please Try Another Email.");
 
         var guest = stage.Ask(StudentRequests.NewGuest(withLogin: false)).Reply.data!.student_id!;
         UserProfileManager.SetCurrentLoggedInGameCode(guest);

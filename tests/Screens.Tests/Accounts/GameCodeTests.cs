@@ -41,7 +41,7 @@ public sealed class GameCodeTests : IAsyncLifetime
         Enter("1");
         Assert.True(stage.Shows("Answer is Incorrect"));
         Enter(lost.string_VerificationAnswers[lost.questionInt], "Ana", Email, Password, Password);
-        Assert.True(stage.Shows("Please Inform An Adult"));
+        Assert.True(stage.Shows("Please Inform An Adult To Sign You Up."));
         stage.Tap("adult").Tap("Submit").Tap("Submit").Until(() => stage.Shows(deleted), "the code").Seconds(0.5f);
         Assert.Equal("1", StoredSettings.GetText("SignUpNote"));
         stage.Tap("Submit").WaitForPlay();

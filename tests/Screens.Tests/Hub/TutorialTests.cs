@@ -178,6 +178,7 @@ public sealed class TutorialTests : IAsyncLifetime
             SignUpAndAddChild();
         else
             PastFontNotice().Tap("play");
+        var watch = new ChineseWatch(Stage, ChineseTests.Names);
         Stage.Until(() => Stage.SceneName is SCENE_OF_HUB_INTRO or SappLogin.HubIntro, "the intro").ChooseOutfit().Unlocked();
         Assert.Equal(0, Shown);
         FollowTheHand();
@@ -187,6 +188,7 @@ public sealed class TutorialTests : IAsyncLifetime
         FollowTheHand();
         Assert.Equal(Enumerable.Range(0, 15), steps);
         AssertEndsWith(earned + 100);
+        Assert.Empty(watch.Faults);
     }
 
     [Theory]

@@ -11,9 +11,13 @@ public class EveryLessonTests
     public static TheoryData<string> Scenes => [.. LessonList.Filmed.Select(lesson => lesson.SceneName)];
 
     [Theory, MemberData(nameof(Scenes))]
-    public void It_is_short_gives_time_to_think_and_plays_to_its_end(string scene)
+    public void It_is_short_gives_time_to_think_and_plays_to_its_end_in_Chinese(string scene)
     {
-        using var stage = new PlayStage().Open(scene);
+        using var stage = new PlayStage();
+        stage.Game.Enter();
+        Localiser.Language = ChineseWatch.Language;
+        var watch = new ChineseWatch(stage);
+        stage.Open(scene);
         Assert.Empty(stage.Errors);
         var reel = stage.Find<Reel>();
         Assert.InRange(reel.Length, 60, 120);
@@ -35,6 +39,7 @@ public class EveryLessonTests
             Assert.True(stage.Until(() => reel.Time >= beat.End - 0.1f).Shows(beat.Caption), $"{beat.Name} is not typed to its end");
         }
         stage.Until(() => stage.SceneName == GameSetting.SCENE_OF_ANIMATED_LESSON);
+        Assert.Empty(watch.Faults);
     }
 
     [Theory, MemberData(nameof(Scenes))]

@@ -31,11 +31,11 @@ public class BadDayTests
     }
 
     [Theory]
-    [InlineData("<html>", "Failed with technical issue.")]
+    [InlineData("<html>", "Something went wrong.")]
     [InlineData("", "The game gets no answer")]
     [InlineData("""{"status":"failed","message":"[b]No[/b] such child"}""", "[b]No[/b] such child")]
-    [InlineData("""{"status":"success","data":{"system_planet":[]}}""", "Failed with technical issue.")]
-    [InlineData("""{"status":"success","data":{"profile":7}}""", "Failed with technical issue.")]
+    [InlineData("""{"status":"success","data":{"system_planet":[]}}""", "Something went wrong.")]
+    [InlineData("""{"status":"success","data":{"profile":7}}""", "Something went wrong.")]
     public async Task With_both_broken_one_message_leads_to_the_login_and_nothing_is_lost(string reply, string message)
     {
         await using var open = await OpenMenu.Start();

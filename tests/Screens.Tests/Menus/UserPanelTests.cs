@@ -60,7 +60,7 @@ public class UserPanelTests
         var stage = open.Enter();
         open.Enter(Ask(stage, StudentRequests.NewGuest(withLogin: false)).data!.student_id).WaitForPlay();
 
-        stage.Tap("player").Seconds(0.5f).Tap("Credits").Seconds(0.5f).Tap("Licences").Seconds(0.5f);
+        stage.Tap("player").Seconds(0.5f).Tap("Credits").Seconds(0.5f).Tap("Licenses").Seconds(0.5f);
         Escapes("licence notices", "credits panel", "user panel");
         stage.Tap("player").Seconds(0.5f).Tap("For grown-ups").Seconds(0.5f);
         Escapes("parentalGate");
@@ -124,8 +124,8 @@ public class UserPanelTests
         Assert.True(UserInformationWindow.seenIntroduction);
 
         stage.Tap("player").Seconds(0.5f).Tap("Credits").Seconds(29);
-        Assert.True(stage.Shows("Licences"));
-        Assert.False(stage.Seconds(1.5f).Shows("Licences"));
+        Assert.True(stage.Shows("Licenses"));
+        Assert.False(stage.Seconds(1.5f).Shows("Licenses"));
     }
 
     [Fact]
@@ -134,7 +134,7 @@ public class UserPanelTests
         await using var open = await OpenMenu.Start();
         var stage = open.Enter();
         stage.WaitForPlay();
-        var words = stage.Tap("player").Seconds(0.5f).Tap("Credits").Seconds(0.5f).Tap("Licences").Seconds(0.5f).Find<LicenceNotices>().words;
+        var words = stage.Tap("player").Seconds(0.5f).Tap("Credits").Seconds(0.5f).Tap("Licenses").Seconds(0.5f).Find<LicenceNotices>().words;
         var start = words.Object.Position.Y;
         foreach (var name in Resources.Names("licences"))
         {
@@ -200,12 +200,12 @@ public class UserPanelTests
         await using var open = await OpenMenu.Start();
         var stage = Fill(open.Stage.Open("Gallery.OlderSignUp").Tap("open").Seconds(1), "Ana", Email, "short", "other");
         var form = stage.Find<OlderSignUpPanel>();
-        Told("Fill In All").Tap("teacher");
-        Told("At Least 6");
+        Told("Please Fill In All The Fields.").Tap("teacher");
+        Told("You Need At Least 6 Characters For Your Password.");
         form.labelSignUpPassword1.Value = Password;
-        Told("Do Not Match");
+        Told("Password and Confirm Password Do Not Match.");
         form.labelSignUpPassword2.Value = Password;
-        Told("Inform An Adult").Tap("adult");
+        Told("Please Inform An Adult To Sign You Up.").Tap("adult");
         Told("This is obsolete! Don't bother!");
         Assert.False(form.panelWait.Active);
 

@@ -165,7 +165,7 @@ public class DuelTests
         mates.Close(1);
         var mia = mates[0];
         mia.Until(() => duel.Mia.isSinglePlayerMode, "the robot").Seconds(1);
-        Assert.True(mia.Shows("A robot races on!"));
+        Assert.True(mia.Shows("A robot takes over!"));
         Assert.Equal(1, duel.Mia.flag3Script!.numofcorrect);
         mia.Until(() => duel.Mia.flag3Script.numofcorrect == 2, "the robot's first answer");
 

@@ -50,7 +50,7 @@ public static class AnimatedLessonMessage
     };
 
     public static string GetUserFriendlyMessageWithErrorCode(Type type) =>
-        GetUserFriendlyMessage(type) + "\n" + (GetErrorCode(type) is { } code ? $"{GetLocalizedString("Error Code")}: {code}" : "");
+        GetUserFriendlyMessage(type) + "\n" + (GetErrorCode(type) is { } code ? Localiser.Translate("{0}: {1}", GetLocalizedString("Error Code"), code) : "");
 
     private static string WithSupport(string text, string withoutAddress) =>
         Installation.SupportEmail is { Length: > 0 } email ? text.Replace("{0}", email) : withoutAddress;

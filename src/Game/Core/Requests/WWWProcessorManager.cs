@@ -54,9 +54,9 @@ public sealed class WWWProcessorManager : ApiCaller<WWWProcessorManager>, IApiCa
         ResponseStatusType.FAILED_WITH_OFFLINE => GameSetting.GetLocalizedString(
             "Please make sure your device is connected to the internet and try again."),
         _ => SupportSentence()
-            + $"\n\n{GameSetting.GetLocalizedString("Username")}: {UserProfileManager.GetCurrentLoggedInGameCode()}"
-            + $"\n{GameSetting.GetLocalizedString("Date & Time (UTC)")}:\n"
-            + GameClock.UtcNow.ToString("dd-MM-yyyy, HH:mm:ss", CultureInfo.InvariantCulture),
+            + "\n\n" + Localiser.Translate("{0}: {1}", GameSetting.GetLocalizedString("Username"), UserProfileManager.GetCurrentLoggedInGameCode())
+            + "\n" + Localiser.Translate("{0}:\n{1}", GameSetting.GetLocalizedString("Date & Time (UTC)"),
+                GameClock.UtcNow.ToString("dd-MM-yyyy, HH:mm:ss", CultureInfo.InvariantCulture)),
     };
 
     private static string SupportSentence() => Installation.SupportEmail is { Length: > 0 } email

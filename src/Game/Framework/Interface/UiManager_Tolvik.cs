@@ -70,7 +70,7 @@ public sealed class UiManager_Tolvik : Behaviour
 
     public PanelGUI? GetGuiPanel() => guiPanelComponent ??= guiPanel?.Find<PanelGUI>();
 
-    public void SetWorldTopScore(string score) => worldTopScoreLabel.Text = score;
+    public void SetWorldTopScore(string score) => worldTopScoreLabel.ShowTerm(score);
 
     public string GetWorldTopScore() => worldTopScoreLabel.Text;
 

@@ -87,7 +87,7 @@ public sealed partial class ResultPageScript_Normal : Behaviour
 
     private static int Number(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : 0;
 
-    public void setWorldScore(string highScore) => lblWorldScore.Get<Label>().Text = Thousands.Write(highScore);
+    public void setWorldScore(string highScore) => lblWorldScore.Get<Label>().ShowTerm(Thousands.Write(highScore));
 
     public void SetUpPlanetName(string pid)
     {

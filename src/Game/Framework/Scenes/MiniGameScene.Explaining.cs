@@ -80,14 +80,17 @@ public abstract partial class MiniGameScene
 
     private (SceneObject Animated, Button Close) ClosableCard(string text, Example example, string caption)
     {
+        const float comingIn = 0.3f, goingOut = 0.25f;
         using var _ = Inside(Panel("animation", ExplanationDepth).Hidden());
         var animator = Here.Animated();
         using var __ = Inside(Group("shown").Hidden());
         var shown = Here;
         Veil(0.75f);
         var card = ExplainingCard(text, example);
-        animator.State(Appear, 4, clip => clip.On(shown).Shown((0, true)).On(card).PopIn(0, 0.3f));
-        animator.State(Disappear, clip => clip.On(shown).Shown((0, true), (0.25f, false)).On(card).PopOut(0, 0.25f));
+        // The state in which it goes shows it once more. It is gone before it could speak again.
+        card.FindInChildren<SpokenLine>(hiddenToo: true)?.delay = comingIn;
+        animator.State(Appear, 4, clip => clip.On(shown).Shown((0, true)).On(card).PopIn(0, comingIn));
+        animator.State(Disappear, clip => clip.On(shown).Shown((0, true), (goingOut, false)).On(card).PopOut(0, goingOut));
         return (animator.Object, Button("close", 0, -680, Look.Go, caption, 460, 160));
     }
 

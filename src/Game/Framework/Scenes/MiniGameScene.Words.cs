@@ -36,9 +36,15 @@ public abstract partial class MiniGameScene
     }
 
     /// <summary>Covers the game with the scene's backdrop: between two questions the place alone stays in sight.</summary>
-    protected ScreenCover PlaceAsCover()
+    /// <param name="hero">Stands in front of the cover, and so he stays in sight too.</param>
+    protected ScreenCover PlaceAsCover(Hero? hero = null)
     {
         var cover = Cover();
+        if (hero is not null)
+        {
+            hero.Object.SetParent(cover.Object, Keep.World);
+            hero.Object.Add<GameTimeZone>();
+        }
         if (backdrop is null)
             return cover;
         cover.isPlace = true;

@@ -21,7 +21,7 @@ public sealed class P22_GameManager_315_AL : BuildWithBlocksGame
     private string[] RightSolids =>
         [.. answerQuestionParent!.colliderScriptList.Select(slot => slot.answerShapeType).Distinct().Select(BuildWithBlocksRules.Name)];
 
-    private string NamedSolids => string.Join(", ", RightSolids.Select(GameSetting.GetLocalizedString));
+    private string NamedSolids => string.Join(Localiser.Translate(", "), RightSolids.Select(GameSetting.GetLocalizedString));
 
     protected override string AnswerText => Layout.ReturnUserAnswerString(BuildWithBlocksRules.Name);
 

@@ -14,12 +14,12 @@ public sealed class AnswerButtons : Behaviour
     /// <summary>TRUE's first.</summary>
     public Sprite[] marks = [];
 
-    /// <summary>A card with the right button and what is true. It stays until the next statement comes.</summary>
+    /// <summary>A card with the right button and the statement. It stays until the next statement comes.</summary>
     public SceneObject stamp;
 
     /// <summary>On the stamp. TRUE's first.</summary>
     public SceneObject[] stampKeys = [];
-    public Label truth;
+    public Label statement;
 
     public SceneObject[] Both => [button_True.Object, button_False.Object];
 
@@ -34,10 +34,10 @@ public sealed class AnswerButtons : Behaviour
     }
 
     /// <summary>The marks tell the right answer, whichever button was pressed.</summary>
-    /// <param name="told">What is true, for a stamp that has room for it.</param>
+    /// <param name="told">The statement, for a stamp that has room for it.</param>
     public void Mark(string? answer, string told = "")
     {
-        truth.Text = told;
+        statement.Text = told;
         foreach (var (index, mark) in marks.Index())
         {
             mark.Picture = index == 0 == (answer == Verdict.True) ? Look.Right(mark.Width) : Look.Wrong(mark.Width);

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade1.CheckIt;
 
@@ -15,6 +16,9 @@ public abstract class CheckItGame<TRecord> : QuestionGame<TRecord> where TRecord
 
     private string submission = "";
 
+    /// <summary>The statement as a label shows it. A false one is struck out.</summary>
+    [NotCopied] public string Judged { get; private set; } = "";
+
     /// <summary>The statement for the narrator.</summary>
     public virtual string[] Spoken => [Question.question ?? "", Verdict.Task];
 
@@ -26,11 +30,14 @@ public abstract class CheckItGame<TRecord> : QuestionGame<TRecord> where TRecord
 
     public void Answer_False() => Answer(Verdict.False);
 
+    protected override void OnAnswerSubmitted() =>
+        Judged = Question.answer == Verdict.True ? q_Label.Text : Tint.Red.Lower.StrikeOut(q_Label.Text);
+
     protected override bool Judge(TRecord question) => submission == question.answer;
 
     protected override void FillPanel(CorrectAnswerDisplay panel, TRecord question)
     {
-        panel.corrAnsUi_qLabel().Text = q_Label.Text;
+        panel.corrAnsUi_qLabel().Text = Judged;
         correctAnsDisplay_AnsLabel.ShowTerm(question.answer ?? "");
     }
 

@@ -38,7 +38,7 @@ public sealed class ObjectClock_TellingTime : Behaviour
         ShowFace();
         objectAnalog.Show(time);
         objectDigital.Show(use12hr ? time.OnDial : time with { Hour = time.Hour % 24 });
-        labelDayHalf.Text = use12hr ? amorpom : "";
+        labelDayHalf.Text = use12hr && amorpom != "" ? TimeOfDay.Half(amorpom, $"{time.OnDial}") : "";
         objectDigital.label.At(0, labelDayHalf.Text.Length > 0 ? objectDigital.body.Height * RaisedDigits : 0);
     }
 

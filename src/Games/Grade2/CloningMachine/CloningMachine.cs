@@ -71,8 +71,6 @@ public sealed class CloningMachine : Behaviour
         Feel.Hear("slide");
         this.OneByOne(Enumerable.Range(1, count), productComes, box =>
         {
-            displayAnswer.Text = $"{box * number}";
-            displayAnswer.Object.Pop();
             boxes.boxes[box - 1].Number.Object.Pop();
             onBox(box - 1);
             if (box == count)

@@ -16,7 +16,7 @@ sealed partial class JetpackScene
     private void Coaching(GameManager_P229_AL game)
     {
         game.idleHint = IdleHint(() => Gesture.Hold(game.flybutton.Object));
-        Instruction("Hold the rocket button to fly up. Tap GO at the right sign.", Flying);
+        Instruction("Hold the rocket button to fly up. Tap GO at the sign that fits.", Flying);
         Hint("Start at the left. The first different digit decides.", FirstDifferentDigit);
         using (AnswerPictures())
             game.solved = Solved();
@@ -29,7 +29,7 @@ sealed partial class JetpackScene
             AtMonitors(WaitingStep("Which sign belongs between the two sides?", StepBelowMonitors)),
             AtJetpack(WaitingStep("Hold the rocket button to fly up. Let go to sink.", StepBelowMonitors)),
         ];
-        game.tutorialSteps = TutorialSteps(TutorialStep("Fly to the right sign, then tap GO!", StepOverMonitors - 400));
+        game.tutorialSteps = TutorialSteps(TutorialStep("Fly to the sign that fits, then tap GO!", StepOverMonitors - 400));
         game.retryCard = WaitingCard("Not quite. Try once more!", GoCaption);
         game.closingCards = [WaitingCard("Well done!")];
     }

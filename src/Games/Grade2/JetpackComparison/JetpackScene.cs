@@ -15,7 +15,7 @@ namespace Tolvik.Games.Grade2.JetpackComparison;
 [Planet("236", GameBuild.Plain, typeof(GameManager_P229)), Planet("236", GameBuild.First, typeof(ComparisonManager3))]
 sealed partial class JetpackScene : GameScene<JetpackGame>
 {
-    private const string Prompt = "Fly to the right sign!";
+    private const string Prompt = "Which sign fits? Fly to it!";
     private const int TaskHeight = 116, MonitorsTop = 632, MonitorX = 305, ButtonsY = -790, FlyX = 396, FlySize = 230, SignX = 190;
     private const int PilotHeight = 300, GoX = 24;
 

@@ -51,7 +51,11 @@ public abstract class AdaptiveOrbGame : OrbGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P110 question)
     {
-        panel.corrAnsUi_qLabel().Text = OrbLine.Write(Asked.Row);
+        var heading = panel.corrAnsUi_qLabel();
+        if (MissedMixture is { } mixture)
+            heading.ShowTerm(mixture);
+        else
+            heading.Text = OrbLine.Write(Asked.Row);
         asked.Show(Asked.Row, Asked.Gaps);
         solved.Show(Asked.Row);
     }

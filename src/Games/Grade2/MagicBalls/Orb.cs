@@ -22,6 +22,15 @@ public readonly record struct Orb(string Color, string Number)
         _ => null,
     };
 
+    /// <summary>How its colour is mixed, as a term; null for a colour that isn't.</summary>
+    public string? Mixture => Color switch
+    {
+        "O" => "Red and yellow make orange",
+        "G" => "Blue and yellow make green",
+        "P" => "Red and blue make purple",
+        _ => null,
+    };
+
     /// <summary>As the older records keep it: "Y7".</summary>
     public override string ToString() => Color + Number;
 }

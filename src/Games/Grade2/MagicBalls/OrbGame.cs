@@ -52,6 +52,10 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         ? ResponseQuestion_P110.Of([new("Y", "7"), new("Y", "3"), new("R", "2"), new("R", "75"), new("O", "3"), new("O", "48")])
         : ResponseQuestion_P110.Of([new("B", "2"), new("R", "1"), new("P", "3")]);
 
+    /// <summary>After a mistake in colours alone: how they are mixed. The numbers make a true sum, and say nothing of it.</summary>
+    protected string? MissedMixture => !Asked.Row.IsPattern && Built.Sums.SequenceEqual(Asked.Row.Sums)
+        ? Asked.Row.MixtureAt(Asked.Gaps.First(gap => Built.Orbs[gap] != Asked.Row.Orbs[gap])) : null;
+
     private string TaskTerm => (Asked.Row.IsPattern, Asked.Gaps.Count) switch
     {
         (false, 1) => "Which orb is missing?",
@@ -60,7 +64,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         {
             0 => "The shapes take turns",
             1 => "One more corner each time",
-            -1 => "One corner less each time",
+            -1 => "One less corner each time",
             _ => "Which shape comes next?",
         },
         _ => "Finish the pattern",
@@ -157,10 +161,11 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         keeper.Answer(isRight: false);
         yield return Wait.For(line.RunDropping(wrong, Fall));
         line.Compare(Asked.Row);
+        if (MissedMixture is { } mixture)
+            task.ShowTerm(mixture);
         if (ShowsSolvedRow)
         {
-            line.Fill(Asked.Missing);
-            line.Play(OrbFace.Glad, wrong);
+            line.PutRight(Asked.Missing, wrong);
             ShowSums();
             PlaySound("snap");
         }

@@ -5,7 +5,8 @@ namespace Tolvik.Games.Grade2.MagicBalls;
 
 /// <summary>A place of the row. Its parts are as large as an orb is painted, and the line scales it.</summary>
 /// <param name="Light">Flies away from the orb, which stays.</param>
-public sealed record OrbPlace(SceneObject Stand, OrbFace Face, Sprite Gap, SnapSlot? Slot, Sprite Light);
+/// <param name="Tick">Beside an orb that the game has put right.</param>
+public sealed record OrbPlace(SceneObject Stand, OrbFace Face, Sprite Gap, SnapSlot? Slot, Sprite Light, Sprite Tick);
 
 /// <summary>A row of orbs with its signs, as large as the room allows.</summary>
 public sealed class OrbLine : Behaviour
@@ -14,6 +15,9 @@ public sealed class OrbLine : Behaviour
     public const int Joint = -8;
 
     private const float Space = 34, SignRoom = 92, LargestScale = 1.05f;
+
+    /// <summary>Of two sentences the first stands so much higher than the orb that they share, and the second so much lower.</summary>
+    private const float Stagger = 48;
 
     public float width;
     public List<OrbPlace> places = [];
@@ -52,12 +56,13 @@ public sealed class OrbLine : Behaviour
             signs[i].Object.Active = i < Count - 1 && row.Signs[i].Length > 0;
             if (i >= Count)
                 continue;
-            place.Stand.LocalPosition = new((x + OrbArt.Size / 2) * scale, 0, 0);
+            float HeightAt(float number) => row.IsChain ? Math.Sign(2 - number) * Stagger * scale : 0;
+            place.Stand.LocalPosition = new((x + OrbArt.Size / 2) * scale, HeightAt(i), 0);
             place.Stand.LocalScale = new(scale, scale, 1);
             ShowOrb(place, row.Orbs[i], isShown: !Gaps.Contains(place));
             x += OrbArt.Size + RoomAfter(i);
             signs[i].Text = row.Signs[i] == "-" ? "−" : row.Signs[i];
-            signs[i].At((x - SignRoom / 2) * scale, 4).Scaled(scale);
+            signs[i].At((x - SignRoom / 2) * scale, HeightAt(i + 0.5f) + 4).Scaled(scale);
         }
         (int First, int Last)[] groups = row.IsChain ? [(0, 2), (2, 4)] : Count == 6 ? [(0, 1), (2, 3), (4, 5)] : [];
         foreach (var (i, plate) in plates.Index())
@@ -79,6 +84,15 @@ public sealed class OrbLine : Behaviour
     {
         foreach (var (gap, orb) in Gaps.Zip(orbs))
             ShowOrb(gap, orb, isShown: true);
+    }
+
+    /// <summary>The right orbs come where the child's were wrong, and are marked as the game's own.</summary>
+    public void PutRight(IReadOnlyList<Orb> orbs, IReadOnlyList<OrbPlace> wrong)
+    {
+        Fill(orbs);
+        Play(OrbFace.Glad, wrong);
+        foreach (var place in wrong)
+            place.Tick.Object.Show();
     }
 
     /// <summary>A sum of this row that isn't true is written with "≠".</summary>
@@ -159,6 +173,7 @@ public sealed class OrbLine : Behaviour
         place.Face.Object.ScaleTo(1, 0);
         place.Face.Object.Active = isShown;
         place.Light.Object.Hide();
+        place.Tick.Object.Hide();
         place.Gap.Object.Active = !isShown;
         place.Face.Animated().Play(OrbFace.Resting);
     }
@@ -166,9 +181,8 @@ public sealed class OrbLine : Behaviour
     private static void Underlay(Sprite plate, SceneObject first, SceneObject last, float scale)
     {
         const float margin = 11;
-        var (left, right) = (first.X, last.X);
         var size = OrbArt.Size * scale + 2 * margin;
-        plate.At((left + right) / 2, 0);
-        (plate.Width, plate.Height) = ((int)(right - left + size), (int)size);
+        plate.At((first.X + last.X) / 2, (first.Y + last.Y) / 2);
+        (plate.Width, plate.Height) = ((int)(last.X - first.X + size), (int)(Math.Abs(last.Y - first.Y) + size));
     }
 }

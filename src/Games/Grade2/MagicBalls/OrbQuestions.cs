@@ -1,3 +1,4 @@
+using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
@@ -169,8 +170,9 @@ public sealed class ThousandQuestions() : LargeSumQuestions(OrbRules.Thousands)
 
 /// <summary>
 /// One rule a level, since three orbs alone can't tell which it is. Two shapes take turns; one more corner each time; one less; five
-/// orbs in which two shapes repeat; five with three shapes.
+/// orbs in which two shapes take turns; five with one twice beside itself, or with steps. All are of one colour, so the row tells it.
 /// </summary>
+[Meant("18 different questions", "steps begin with one of three shapes, in one of six colors")]
 [QuestionsFor(OrbRules.Shapes, "Daziz Ivud", "Shape patterns", Emblem = "top-hat")]
 public sealed class ShapeQuestions() : OrbQuestions(OrbRules.Shapes)
 {
@@ -178,17 +180,21 @@ public sealed class ShapeQuestions() : OrbQuestions(OrbRules.Shapes)
 
     protected override Orb[] MakeRow(int level, Random random)
     {
-        var colors = random.Shuffled(Orb.Colors).Select(color => $"{color}").ToArray();
+        var color = $"{Orb.Colors[random.Next(Orb.Colors.Length)]}";
         var count = OrbRules.OrbsAt(OrbRules.Shapes, level);
         var shapes = level switch
         {
-            1 => Repeating("AB", count, random),
+            1 or 4 => Repeating("AB", count, random),
             2 => Growing(count, random),
             3 => Growing(count, random).Reverse(),
-            4 => Repeating(random.Pick(["AB", "AAB", "ABB"]), count, random),
-            _ => Repeating("ABC", count, random),
+            _ => random.Next(3) switch
+            {
+                0 => Growing(count, random),
+                1 => Growing(count, random).Reverse(),
+                _ => Repeating("AAB", count, random),
+            },
         };
-        return [.. shapes.Select((shape, i) => Small(colors[level == 1 ? 0 : i % 2], shape))];
+        return [.. shapes.Select(shape => Small(color, shape))];
     }
 
     private static IEnumerable<int> Growing(int count, Random random) =>

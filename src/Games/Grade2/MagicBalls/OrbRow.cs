@@ -64,6 +64,10 @@ public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs
 
     public override string ToString() => string.Join(' ', Orbs);
 
+    /// <summary>How colours are mixed in the sentence of this orb.</summary>
+    public string? MixtureAt(int place) =>
+        Orbs.Skip(IsChain && place > 2 ? 2 : 0).Take(IsChain ? 3 : Count).Select(orb => orb.Mixture).FirstOrDefault(mixture => mixture is not null);
+
     /// <summary>The row with other orbs at these places.</summary>
     public OrbRow With(IReadOnlyList<int> places, IReadOnlyList<Orb> orbs)
     {

@@ -90,7 +90,7 @@ sealed partial class OrbScene : GameScene<OrbGame>
             slot.ring!.Get<Sprite>().Picture = Look.Ring(OrbArt.Size + 36, 16);
         }
         var light = Sprite("light", Look.Glow(OrbArt.Size)).Deep(2).Hidden();
-        return new(Here, Face("orb", 0, 0), gap, slot, light);
+        return new(Here, Face("orb", 0, 0), gap, slot, light, PopsIn(Tick(70, 70, 90)).Hidden());
     }
 
     private OrbFace Face(string name, float x, float y)

@@ -25,8 +25,8 @@ public sealed class SolvedPurchase : Behaviour
                 continue;
             var (kind, count) = pieces[i];
             row.Place.LocalPosition = new(0, ((pieces.Count - 1) / 2f - i) * pitch, 0);
-            row.Count.Text = $"{count} ×";
-            row.Worth.Text = $"{new Money(kind.Cents * count)}";
+            row.Count.Text = $"{count}";
+            row.Worth.Text = $"= {new Money(kind.Cents * count)}";
             var width = kind.Width * size;
             var apart = MathF.Min(width + 10, (RowWidth - width) / Math.Max(1, count - 1));
             for (var piece = 0; piece < count; piece++)

@@ -46,7 +46,7 @@ sealed partial class MachineScene : RobotScene<MachineGame>
             {
                 var look = Look.Tile(tint);
                 using (Inside(Sprite("name", look.Up(name, height - 24), (name - width) / 2f + 14, 4)))
-                    Text("text", term, 0, look.Lift(name, height - 24), look.Letters(60), name - 30, 90);
+                    Text("text", term + "##robots", 0, look.Lift(name, height - 24), look.Letters(60), name - 30, 90);
                 return Sum("list", "0", name / 2f + 4, 6, Letters.Heading with { Size = 84, Color = tint.Ink }, width - name - 60, 110);
             }
         }

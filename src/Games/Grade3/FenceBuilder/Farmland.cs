@@ -50,8 +50,8 @@ public sealed class Farmland : Behaviour
         var fence = field.Fence.ToLookup(piece => piece.Plot, piece => piece.Side);
         foreach (var plot in layout.Cells)
             this[plot].Show(field.Plots.Contains(plot), fence[plot]);
-        area_Label.Text = $"{GameSetting.GetLocalizedString("Area")}: {field.Area}";
-        peri_Label.Text = $"{GameSetting.GetLocalizedString("Perimeter")}: {field.Perimeter}";
+        area_Label.Text = Localiser.Translate("{0}: {1}", Localiser.Translate("Area"), field.Area);
+        peri_Label.Text = Localiser.Translate("{0}: {1}", Localiser.Translate("Perimeter"), field.Perimeter);
     }
 
     /// <summary>Nothing is dug, nobody is here, and the grass has grown anew.</summary>

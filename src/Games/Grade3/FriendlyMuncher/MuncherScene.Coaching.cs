@@ -23,7 +23,7 @@ sealed partial class MuncherScene
             return;
         }
         HintAnimation(HowToPlay, Feeding);
-        game.openingCards = [WaitingStep(HowToPlay), WaitingStep("Tap an empty plate to have its fruit back. Then tap GO!")];
+        game.openingCards = [WaitingStep(HowToPlay), WaitingStep("Tap an empty plate to get its fruit back. Then tap GO!")];
         game.closingCards = [WaitingCard("Well done! Now there are more friends to play with.")];
         game.retryCard = WaitingCard("Not quite. Try once more!", "OK");
         using (Inside(game.windowAnswer = PopsIn(Panel("answer window", depth: 1, 0, 185)).Hidden().Object))

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
@@ -19,6 +20,9 @@ public sealed record CutTask(string Text, GolemGem Gem, IReadOnlyList<string> Li
         new("Cut into 2 equal rectangles", GolemGem.Find("rectangle 1", 1)!, ["BF", "DH"], 1),
         new("Cut into 2 equal triangles", GolemGem.Find("diamond 1", 1)!, ["BF", "DH"], 1),
     ];
+
+    /// <summary>The text in the language chosen.</summary>
+    public string Shown => Localiser.TranslateAroundNumbers(Text);
 
     public string Answer => string.Join(", ", Lines);
 

@@ -58,7 +58,7 @@ public abstract class GolemGame : GemGame<ResponseQuestion_P269>
     protected void AllowDrawing()
     {
         OnOffButtons(true);
-        questionLabel.ShowTerm(Task.Text);
+        questionLabel.Text = Task.Shown;
         board.OnOffAllPointObjects(true);
     }
 

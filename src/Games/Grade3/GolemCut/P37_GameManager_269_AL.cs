@@ -28,7 +28,7 @@ public sealed class P37_GameManager_269_AL : GolemGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P269 question)
     {
-        panel.corrAnsUi_qLabel().ShowTerm(Task.Text);
+        panel.corrAnsUi_qLabel().Text = Task.Shown;
         answerBoard.Show(board.gem.Gem, board.gem.Tint);
         answerBoard.Draw(Task.Solution);
     }

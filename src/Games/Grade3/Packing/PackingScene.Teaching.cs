@@ -24,7 +24,7 @@ sealed partial class PackingScene
         }
         game.idleHint = IdleHint(() => NextMove(game));
         if (game is JuiceGame)
-            Instruction("Each tap pours the same amount every time. Fill in exactly what the card says.", Pouring);
+            Instruction("Each faucet pours the same amount every time. Pour exactly what the card says.", Pouring);
         else
             Instruction("Drop in oranges until they weigh exactly what the card says. Tap an orange to take it out.", Weighing);
         using (AnswerPictures())

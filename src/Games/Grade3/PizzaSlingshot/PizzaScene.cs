@@ -20,7 +20,7 @@ sealed partial class PizzaScene : GameScene<PizzaGame>
     protected override void Build(PizzaGame game)
     {
         Backdrop(PizzaArt.Pizzeria);
-        Task("Top the pizza", height: 140);
+        Task("Cover this much of the pizza", height: 140);
         Sprite("table", PizzaArt.Table, 0, PizzaGame.PizzaY - 10);
         Sprite("boxes", PizzaArt.Boxes, 392, -410);
         game.oven = Oven();

@@ -10,7 +10,9 @@ public static class Clues
         noEqualSides = new("Has no equal sides", HasNoEqualSides),
         oneEqualPair = new("Has just 2 equal sides", HasOneEqualPair),
         allSidesEqual = new("All its sides are equal", AreAllSidesEqual),
-        noSquareCorner = new("Has no square corner", HasNoRightAngle),
+        noRightAngle = new("Has no right angle", HasNoRightAngle),
+        twoRightAngles = new("Has just 2 right angles", HasTwoRightAngles),
+        fourRightAngles = new("Has 4 right angles", IsRectangle),
         equalButNotSquare = new("Has equal sides, but no right angle", HasEqualSides, HasNoRightAngle),
         neitherEqualNorSquare = new("Has no equal sides and no right angle", HasNoEqualSides, HasNoRightAngle);
 
@@ -19,18 +21,16 @@ public static class Clues
     [
         new("Has 3 sides", IsTriangle),
         new("Has 4 sides", IsQuadrilateral),
-        new("Has a square corner", HasRightAngle),
+        new("Has a right angle", HasRightAngle),
         new("Has sides of different lengths", figure => !AreAllSidesEqual(figure)),
-        allSidesEqual, noSquareCorner,
+        allSidesEqual, noRightAngle,
     ];
 
-    /// <summary>How many sides are equal, and how many corners are square.</summary>
+    /// <summary>How many sides are equal, and how many angles are right ones.</summary>
     public static readonly Clue[] Corners =
     [
-        new("Has just 1 square corner", figure => figure.RightAngles == 1),
-        new("Has just 2 square corners", HasTwoRightAngles),
-        new("Has 4 square corners", IsRectangle),
-        noSquareCorner, noEqualSides, oneEqualPair, allSidesEqual,
+        new("Has just 1 right angle", figure => figure.RightAngles == 1),
+        twoRightAngles, fourRightAngles, noRightAngle, noEqualSides, oneEqualPair, allSidesEqual,
     ];
 
     public static readonly Clue[] Parallels =
@@ -42,9 +42,7 @@ public static class Clues
 
     public static readonly Clue[] RightAngles =
     [
-        new("Has just 2 right angles", HasTwoRightAngles),
-        new("Has 4 right angles", IsRectangle),
-        new("Has no right angle", HasNoRightAngle),
+        twoRightAngles, fourRightAngles, noRightAngle,
         noEqualSides, oneEqualPair, allSidesEqual,
     ];
 
@@ -94,7 +92,7 @@ public static class Clues
         new("Has equal sides, but not 2 pairs of parallel sides", HasEqualSides, figure => !IsParallelogram(figure)),
         new("Has right angles and equal sides", HasRightAngle, HasEqualSides),
         new("Has right angles, but not 4 of them", HasRightAngle, figure => !IsRectangle(figure)),
-        new("Has no right angle and not 4 equal sides", HasNoRightAngle, figure => !IsRhombus(figure)),
+        new("Has no right angle, and not all sides are equal", HasNoRightAngle, figure => !IsRhombus(figure)),
         equalButNotSquare, neitherEqualNorSquare,
     ];
 

@@ -84,7 +84,7 @@ sealed class LineUpScene : SuspectScene<LineUpGame, P51_CriminalScript_257>
     /// <summary>A rectangle is asked for; the hand brings it into the middle.</summary>
     private Gesture Finding()
     {
-        Text("known", "Has 4 square corners", 0, 240, Letters.Heading with { Size = 64 }, 780, 90);
+        Text("known", "Has 4 right angles", 0, 240, Letters.Heading with { Size = 64 }, 780, 90);
         var (triangle, rectangle) = (Figure("Equilateral", Tint.Pink), Figure("Rectangle", Tint.Blue).Hidden().Object);
         var next = Sprite("next", Look.Round(Icon.Next, Tint.Blue).Up(150, 150), 270, -10).Object;
         return ThenGo(Gesture.Tap(next).Hides(triangle.Object).Shows(rectangle), 0, -245);

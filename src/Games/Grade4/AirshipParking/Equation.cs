@@ -44,6 +44,9 @@ public sealed record ParkedSum(IReadOnlyList<int?> Digits, char Sign)
     /// <summary>Without noughts in front: "305+3433".</summary>
     public string Terms => $"{Number(0)}{Sign}{Number(1)}";
 
+    /// <summary>What the field says, as a label takes it: "305+3433!=3638". Empty where only a berth is empty.</summary>
+    public string Told => IsTrue ? $"{Terms}={Value}" : Value != Number(2) ? $"{Terms}!={Number(2)}" : "";
+
     /// <summary>All three rows as they stand, with -1 for an empty berth.</summary>
     public override string ToString() => $"{Text(0)}{Sign}{Text(1)}={Text(2)}";
 

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.AirshipParking;
 
@@ -11,6 +12,8 @@ public abstract class ParkingGame : QuestionGame<ResponseQuestion_P195>
 {
     private static readonly string[] BuiltIn = ["3962+3433=7395", "3191+1110=4301", "3977+2343=6320", "4213+1144=5357", "1568+1688=3256"];
 
+    /// <summary>What was parked stays there when the field is empty again.</summary>
+    public Label task;
     public ParkingField harbour;
     public Apron apron;
     public Button resetButtonObject;
@@ -76,6 +79,8 @@ public abstract class ParkingGame : QuestionGame<ResponseQuestion_P195>
     /// <summary>The berths let go of their airships: off they fly, or down they sink.</summary>
     protected IEnumerator<Wait> RunDeparture(bool isRight)
     {
+        if (harbour.Parked.Told is { Length: > 0 } told)
+            task.ShowSum(told);
         yield return 0.5f;
         foreach (var berth in harbour.gridScriptArray)
             berth.DisplayAirship();

@@ -19,7 +19,7 @@ sealed partial class ParkingScene
     {
         if (game is P22_GameManager_195_AL adaptive)
         {
-            Instruction("Drag the airships to the field. The sum must be true.", Parking);
+            Instruction("Drag the airships to the field. Make it true!", Parking);
             game.idleHint = IdleHint(() => NextMove(game));
             using (AnswerPictures())
             using (Inside(adaptive.solved = DigitSheet("solved", 0, 70, 860, 700)))

@@ -24,7 +24,7 @@ sealed partial class ParkingScene : GameScene<ParkingGame>
     {
         game.totalGameTime = 600;
         Backdrop(ParkingArt.Harbour);
-        Task("Park a true sum", height: 150);
+        game.task = Task("Park a true sum", height: 150);
         game.harbour = Field();
         game.apron = Groups(game);
         if (game is not P22_ZazurOdu_ManagerScript)

@@ -31,7 +31,7 @@ sealed class AlienScene : DuelScene<AlienDuel>
         game.zivorero = Gunner();
         game.smokes = Sprite("smokes", AlienArt.Cloud, 0, -660).Hidden().Object;
         game.smokes.Animated().State("Fight", clip => clip.PopIn(0, 0.3f).Wobble(0.3f, 0.7f, 5).Pulse(0.3f, 0.35f).Pulse(0.65f, 0.35f)).Loop();
-        Board(game, "Splash the right sign!");
+        Board(game, "Which sign fits? Splash it!");
         OnlyWhileOpen(game, range);
         Group("crates").Add(new HoppingCrates { crates = crates });
         if (Attribute.Build != GameBuild.Adaptive)

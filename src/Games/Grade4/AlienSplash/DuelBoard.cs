@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.AlienSplash;
@@ -21,6 +22,13 @@ public sealed class DuelBoard : Behaviour
     public void ShowSign(Relation? sign)
     {
         questionmark.Text = sign?.Sign() ?? "?";
+        questionmark.Object.Pop();
+    }
+
+    /// <summary>Nothing false stands there as if it were true.</summary>
+    public void StrikeOut()
+    {
+        questionmark.Text = Tint.Red.Lower.StrikeOut(questionmark.Text);
         questionmark.Object.Pop();
     }
 

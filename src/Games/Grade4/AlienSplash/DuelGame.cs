@@ -55,6 +55,8 @@ public abstract class DuelGame : QuestionGame<TwoSidesQuestion>
 
     protected sealed override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
+        if (!isRight)
+            board.StrikeOut();
         ShowCard(isRight);
         yield return CardSeconds(isRight);
     }

@@ -29,7 +29,7 @@ sealed class ExpressionScene : DuelScene<ExpressionDuel>
             game.monster.smashtentacle = SmashingTentacle();
             game.cowboy = Cowboy();
         }
-        Board(game, "Splash the right sign!");
+        Board(game, "Which sign fits? Splash it!");
         OnlyWhileOpen(game, [stage, .. game.monster.Object.AllInChildren<ShotArea>()]);
         Teach(game);
     }

@@ -10,7 +10,7 @@ namespace Tolvik.Games.Grade4.ColumnGrid;
 /// </summary>
 public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
 {
-    public const string Task = "Make the sum true to lift off!";
+    public const string Task = "Make it true to lift off!";
 
     private static readonly ColumnSum BuiltIn = ColumnSum.Of("1234+1234");
 

@@ -27,7 +27,7 @@ sealed partial class DivisionScene : GameScene<DivisionGame>
         using (Inside(game.question = Sprite("question", Look.Bubble(700, 300, tail: 0.08f), 165, 390)))
             game.q_Label = Text("division", "", 0, 24, Letters.Heading with { Size = 100 }, 620, 240);
         PlaceMachine(game);
-        game.task = Task("Check it to open the painting!", height: 140);
+        game.task = Task("Check it! What is each product?", height: 140);
         Teach(game);
         game.cover = PlaceAsCover();
     }

@@ -103,7 +103,7 @@ sealed class AddingScene : BatteryScene<AddingGame>
         game.idleHint = IdleHint(() => game.board.AnyMove);
         Instruction("Drag the battery that holds as much as both together.", () => Completing(new(1, 4), new(2, 4), new(3, 4), new(3, 8)));
         Hint("First make the parts equal. Then count the full ones.", () => Completing(new(1, 5), new(2, 5), new(3, 5), new(3, 10)));
-        Hint("Equal parts are easy to add. The buttons cut a battery anew.",
+        Hint("Equal parts are easy to add. Tap a button to cut a battery into other parts.",
             () => Rewriting(new(1, 3), 2, new(3, 6)), GameManager_P135_reskin_AL.RewritingHint);
         Answer(game);
     }

@@ -82,8 +82,8 @@ sealed class ChargingScene : BatteryScene<ChargingGame>
     private void Coach(P14_GameManager_142_AL game)
     {
         game.idleHint = IdleHint(() => game.board.AnyMove);
-        Instruction("Drag the battery that makes the sum true.", () => Completing(new(1, 4), new(1, 2), new(3, 4), new(2, 6)));
-        Hint("Equal parts are easy to add. The buttons cut a battery anew.", () => Rewriting(new(1, 2), 3, new(2, 6)));
+        Instruction("Drag the battery that makes it true.", () => Completing(new(1, 4), new(1, 2), new(3, 4), new(2, 6)));
+        Hint("Equal parts are easy to add. Tap a button to cut a battery into other parts.", () => Rewriting(new(1, 2), 3, new(2, 6)));
         Answer(game);
     }
 

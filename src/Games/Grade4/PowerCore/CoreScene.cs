@@ -25,7 +25,7 @@ sealed partial class CoreScene : GameScene<CoreGame>
         const int feet = -12, height = 380, fromMiddle = 392;
         game.robotanim = Hero(Cast.Robot, -fromMiddle, feet, height);
         game.hazmatanim = Hero(CoreArt.Engineer, fromMiddle, feet, height);
-        Task("Make exactly this much power", height: 140);
+        Task("Which pieces make this much?", height: 140);
         game.pieces = game.reactor.row.pieces = [.. Tints.Select((tint, i) => Piece(game, tint, (i - 2) * PiecePitch))];
         ResetButton(game.resetcount, 400, ButtonsY);
         Teach(game, game is TimedCoreGame timed ? Countdown(timed) : Go(game.TrySubmit, () => game.HasPieces));

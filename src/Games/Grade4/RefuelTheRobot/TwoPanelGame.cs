@@ -203,6 +203,7 @@ public sealed class P53_GameManager_259_AL : TwoPanelGame
             yield break;
         }
         PlaySound("lever");
+        task.ShowSum($"{Model.A.Whole}x{Model.B.Whole}!={Entered}");
         yield return 0.5f;
         yield return Wait.For(RunBreakdown(smoking: 2));
         yield return 1;

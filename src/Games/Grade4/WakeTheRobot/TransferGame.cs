@@ -116,9 +116,14 @@ public abstract partial class TransferGame : QuestionGame<ResponseQuestion>
         yield return 0.5f;
     }
 
+    /// <summary>A sum isn't equal to what was counted so far, so it is written with the last part.</summary>
     private void CountCharge(int parts)
     {
-        ShowWish(new Fraction(parts, Sum.Parts).ToMixed());
+        var counted = new Fraction(parts, Sum.Parts).ToMixed();
+        if (parts < Sum.Total.Numerator)
+            wish.ShowSum(counted);
+        else
+            ShowWish(counted);
         wish.Object.Pop();
     }
 

@@ -11,7 +11,7 @@ namespace Tolvik.Games.Grade5.BarChartMaze;
 [QuestionsFor("511", "Hedge Maze", "Reading bar charts", Emblem = "honey")]
 public sealed class ChartQuestions : QuestionMaker<ChartQuestions.Choice>
 {
-    /// <summary>The third is offered from level 4 on.</summary>
+    /// <summary>Each question is drawn with three answers. The third one is shown from level 4 on.</summary>
     private const int Answers = 3;
 
     /// <summary>All that can stand in a chart, from the lowest bar. No two are alike, so that none can stand for another.</summary>
@@ -21,7 +21,7 @@ public sealed class ChartQuestions : QuestionMaker<ChartQuestions.Choice>
             .Select(set => Enumerable.Range(0, ChartQuestion.Highest + 1).Where(bar => (set >> bar & 1) > 0).ToArray()),
     ];
 
-    /// <summary>Of these each bar is a whole percent.</summary>
+    /// <summary>What all bars may add up to at level 5: each bar is a whole percent of it.</summary>
     private static readonly int[] Totals = [20, 25];
 
     public sealed record Choice(ChartQuestion Question, IReadOnlyList<int> Wrong);

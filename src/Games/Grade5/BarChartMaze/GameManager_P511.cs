@@ -29,7 +29,7 @@ public sealed class GameManager_P511 : QuestionGame<ResponseQuestion_P312>
     /// <summary>The same signs, to be lit where the answer was.</summary>
     public SceneObject[] lights = [];
 
-    /// <summary>Where he came from.</summary>
+    /// <summary>They show where the bear has come in.</summary>
     public SceneObject footprints;
     public ZuvuDudozuSwipe runner;
     public Hero hero;

@@ -117,7 +117,7 @@ static class CakeArt
     private static SKPath Body(float height) => Brush.Path(FormattableString.Invariant(
         $"M{Left} {Edge + Top}a{Radius} {Top} 0 0 1 {2 * Radius} 0v{height}a{Radius} {Top} 0 0 1 {-2 * Radius} 0Z"));
 
-    /// <summary>It runs down over the edge.</summary>
+    /// <summary>The icing on a cake. It runs down over the edge.</summary>
     private static SKPath Icing(float drip)
     {
         var outline = new StringBuilder(FormattableString.Invariant($"M{Left} {Edge + Top}A{Radius} {Top} 0 0 1 {Right} {Edge + Top}"));

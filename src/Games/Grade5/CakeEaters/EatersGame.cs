@@ -30,7 +30,7 @@ public abstract class EatersGame : QuestionGame<ResponseQuestion_P312>
 
     [NotCopied] public CakeShare Share { get; private set; } = new(3, 2);
 
-    /// <summary>It starts at a whole cake for each.</summary>
+    /// <summary>The entry starts at a whole cake for each, which is never the answer.</summary>
     public bool HasAnswer => Parts > 1;
 
     private int Parts => answer.denominator.Value;

@@ -37,7 +37,7 @@ sealed partial class EatersScene : GameScene<EatersGame>
         Teach(game);
     }
 
-    /// <summary>It stands at the foot of its lowest slice.</summary>
+    /// <summary>A cake. It is placed by the foot of its lowest slice.</summary>
     private Cake Cake(string name, float x, float y)
     {
         var cake = Part<Cake>(name, x, y);

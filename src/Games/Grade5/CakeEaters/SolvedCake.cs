@@ -9,7 +9,7 @@ public sealed class SolvedCake : Behaviour
     public Cake cake;
     public Label sum;
 
-    /// <summary>So many slices of so many parts.</summary>
+    /// <summary>How the parts of the whole cake are counted: "5 × 5 = 25".</summary>
     public Label parts;
     public SceneObject tick;
 

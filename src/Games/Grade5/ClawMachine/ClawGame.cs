@@ -25,7 +25,6 @@ public abstract class ClawGame : ShapeOrderGame
     public SceneObject slots;
     public Vector2[] rowPlaces = [], slotPlaces = [];
 
-    /// <summary>Of a shape.</summary>
     public float sizeInSlot;
 
     public Belt[] belts = [];
@@ -40,7 +39,7 @@ public abstract class ClawGame : ShapeOrderGame
 
     private readonly List<P61_OptionScript_297> picked = [];
 
-    /// <summary>Whole or broken, and the shapes that it holds.</summary>
+    /// <summary>The robot, whole or broken, and the shapes that it holds.</summary>
     private SceneObject[] Robot => [completeRobot.Object, brokenRobotObjectParent, parts.Object];
 
     protected sealed override IEnumerable<ShapeCard> Picked => picked.Select(option => option.Card);

@@ -87,7 +87,7 @@ static class LaserArt
         canvas.Clay(Brush.Oval(220, 190, 24, 24), Brass, 8);
     });
 
-    /// <summary>Room for a star.</summary>
+    /// <summary>The astronomer's glass globe. A star turns in it.</summary>
     public static Picture Globe => Look.Paint("star globe", 170, 200, canvas =>
     {
         canvas.Clay(Brush.Path("M46 150H124L146 192H24Z"), Brass, 8);

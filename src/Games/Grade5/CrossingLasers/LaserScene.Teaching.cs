@@ -18,7 +18,10 @@ sealed partial class LaserScene
             {
                 adaptive.solved = StillChart("solved", 24, 10, 0.66f);
                 using (Inside(adaptive.solved.grid))
+                {
+                    adaptive.missed = Sprite("missed", Look.Wrong(80)).Object;
                     adaptive.answerIndicatorObject = PopsIn(Sprite("answer aim", LaserArt.Aim(Tint.Green, 150))).Hidden().Object;
+                }
             }
             return;
         }

@@ -6,9 +6,12 @@ namespace Tolvik.Games.Grade5.CrossingLasers;
 /// <summary>The adaptive build. After a mistake a second map on the panel shows the lasers at the right point.</summary>
 public sealed class P32_GameManager_225_AL : SearchingGame
 {
-    /// <summary>On that panel.</summary>
+    /// <summary>The map on the panel with the right answer.</summary>
     public StarChart solved;
     public SceneObject answerIndicatorObject;
+
+    /// <summary>A cross where the child's lasers met.</summary>
+    public SceneObject missed;
 
     protected override int LevelOf(ResponseQuestion_P225 question) => CurrentLevel;
 
@@ -25,6 +28,7 @@ public sealed class P32_GameManager_225_AL : SearchingGame
         panel.corrAnsUi_qLabel().Text = Map.Explained;
         answerIndicatorObject.Hide();
         solved.SetUp(Map, LevelOf(question));
+        missed.LocalPosition = new(solved.grid.Layout.PlaceOf(chart.Crossing), 0);
     }
 
     /// <summary>First along the x axis, then along the y axis.</summary>

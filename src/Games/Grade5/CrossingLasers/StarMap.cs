@@ -21,7 +21,7 @@ public sealed record StarMap(Cell Target, Axis X, Axis Y, bool IsXFixed, bool Is
 
     public string Asked => Write(Target);
 
-    /// <summary>The same for a label, where each number has the colour of its laser.</summary>
+    /// <summary>The point that is asked for, with each number in the colour of its laser.</summary>
     public string Explained => $"([E23C44]{X.At(Target.Column)}[-], [2B6BE0]{Y.At(Target.Row)}[-])";
 
     /// <summary>Where the lasers wait: at the start of their axes, unless they are fixed.</summary>
@@ -29,10 +29,10 @@ public sealed record StarMap(Cell Target, Axis X, Axis Y, bool IsXFixed, bool Is
 
     public bool StartsAtZero => X.From == 0 && Y.From == 0;
 
-    /// <summary>The ends of the axes are named on the easy levels, and a laser may be fixed on the first and the third.</summary>
+    /// <summary>Whether both ends of the axes have their numbers.</summary>
     public static bool NamesEnds(int level) => level <= 2;
 
-    /// <summary>On the first every line is.</summary>
+    /// <summary>Whether every line of the map has its number.</summary>
     public static bool NamesAll(int level) => level == 1;
 
     private static bool MayFix(int level) => level is 1 or 3;

@@ -31,7 +31,7 @@ sealed record Crossing(string Name, Cast.Creature Explorer, Action<Land> Prop)
 
     private (Color Top, Color Side) Bank { get; init; }
 
-    /// <summary>Leaves, ice or marshmallows, too small to stand on.</summary>
+    /// <summary>The colour of what floats beside the path: leaves, ice or marshmallows.</summary>
     private Color Floating { get; init; }
 
     public static Crossing Of(string planet) => planet switch { "247" => River, "255" => Sea, _ => Chocolate };

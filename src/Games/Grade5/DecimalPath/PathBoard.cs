@@ -6,7 +6,6 @@ namespace Tolvik.Games.Grade5.DecimalPath;
 /// </summary>
 public sealed class PathBoard
 {
-    /// <summary>Of the largest board.</summary>
     public const int MostStones = 16;
 
     private readonly Operation[] operations;
@@ -14,7 +13,9 @@ public sealed class PathBoard
     /// <summary>The first stone of each row, and behind the last row the number of stones.</summary>
     private readonly int[] rowStarts;
 
-    /// <summary>Those that a child is shown, where another way to the same number lies further left.</summary>
+    /// <summary>
+    /// After a mistake the leftmost way to the target is shown. Where that one is no good example, the way to show is named here.
+    /// </summary>
     private readonly int[][] shown;
 
     private PathBoard(string stones, params int[][] shown)

@@ -107,6 +107,6 @@ public abstract partial class PathGame
         adventurer.Object.MoveTo(0, (bank - field.Y) / field.LocalScale.Y, seconds, Ease.Out);
     }
 
-    /// <summary>He leaves in sight what is written on a stone, and behind start and end.</summary>
+    /// <summary>Where the explorer's feet are on a stone: higher up, so that its number can be read; start and end have none.</summary>
     private Vector2 FeetOn(int number) => PlaceOf(number) + new Vector2(0, number == 0 || number == Board.End ? -45 : 50);
 }

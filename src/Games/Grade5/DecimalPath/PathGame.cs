@@ -24,7 +24,7 @@ public abstract partial class PathGame : QuestionGame<ResponseQuestion>
     /// <summary>The stones and what joins them. It sinks under a wrong number.</summary>
     public SceneObject grid_Parent;
 
-    /// <summary>The start first. Of a smaller board the end still is the last one.</summary>
+    /// <summary>All stones, the start first. The end is always the last one, also on a smaller board.</summary>
     public Node_P247[] stones = [];
 
     public Hero adventurer;
@@ -32,7 +32,7 @@ public abstract partial class PathGame : QuestionGame<ResponseQuestion>
     /// <summary>On the two signs: the number reached so far, and the one to reach.</summary>
     public Label start, finish;
 
-    /// <summary>On the last stone. The explorer takes its place.</summary>
+    /// <summary>Stands on the last stone until the explorer steps there.</summary>
     public Label end;
 
     /// <summary>It drops beside the target's sign.</summary>

@@ -38,7 +38,7 @@ public abstract class PathQuestions(string planet) : QuestionMaker<PathQuestion>
         {
             var start = DrawStart(level, dice);
             return new PathQuestion(start, dice.Pick(board.Ways.Select(way => board.Reach(start, way)).Distinct().ToArray()));
-        }, question => IsFit(question.Target));
+        }, question => question.Target != question.Start && IsFit(question.Target));
     }
 
     /// <summary>What the number becomes, not the number itself: that is what a child has to find the way for.</summary>

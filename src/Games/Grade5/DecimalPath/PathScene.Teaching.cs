@@ -42,7 +42,7 @@ sealed partial class PathScene
         {
             using (Inside(Sprite($"stone {text}", PathArt.Stone(Crossing), x, y)))
             {
-                Sum("text", text, 0, 12, OnStone, 180, 90);
+                Sum("text", Localiser.Translate(text), 0, 12, OnStone, 180, 90);
                 return Here;
             }
         }

@@ -8,7 +8,7 @@ static class ExplorerArt
 
     private const int Tile = 128, Stage = 1080, LedgeHeight = 64;
 
-    /// <summary>As many are ever needed, and one more.</summary>
+    /// <summary>One more than any question needs.</summary>
     public const int Symbols = 4;
 
     private const uint Stone = 0xE3B98C, DarkStone = 0xB98563, Carving = 0x9A6A52;

@@ -38,16 +38,16 @@ public sealed class JumbleQuestions : QuestionMaker<LongProduct>
         level is 3 or 5 ? random.Between(102, 999) : random.Between(12, 99),
         $"{(level < 4 ? random.Between(12, 99) : random.Between(112, 999))}");
 
-    /// <summary>So many digits lie jumbled. No digit of the lower factor is 0 or 1: such a row needs no working out.</summary>
+    /// <summary>So many digits are to be checked. No digit of the lower factor is 0 or 1: such a row needs no working out.</summary>
     private static bool Fits(LongProduct sum, int level) =>
         sum.Upper % 10 > 0 && !sum.Lower.Contains('0') && (level == 1 || !sum.Lower.Contains('1')) && level switch
         {
-            1 => Jumbled(sum) <= 8,
-            2 => Jumbled(sum) == 10,
-            3 => Jumbled(sum) is 12 or 13,
-            4 => Jumbled(sum) == 14,
-            _ => Jumbled(sum) >= 17,
+            1 => Worked(sum) <= 8,
+            2 => Worked(sum) == 10,
+            3 => Worked(sum) is 12 or 13,
+            4 => Worked(sum) == 14,
+            _ => Worked(sum) >= 17,
         };
 
-    private static int Jumbled(LongProduct sum) => sum.Rows.Skip(LongProduct.FirstPartial).Sum(static row => row.Digits.Length);
+    private static int Worked(LongProduct sum) => sum.Rows.Skip(LongProduct.FirstPartial).Sum(static row => row.Digits.Length);
 }

@@ -11,7 +11,7 @@ public sealed class ResponseQuestion_P307 : ResponseQuestion
     /// <summary>The tens of the lower factor, or both its digits.</summary>
     public string? question_option_2 { get; set; }
 
-    /// <summary>Its ones.</summary>
+    /// <summary>The ones of the lower factor.</summary>
     public string? question_option_3 { get; set; }
 
     /// <summary>A third digit that is hidden, somewhere in the partial products.</summary>

@@ -79,9 +79,11 @@ sealed partial class ExplorerScene : GameScene<ExplorerGame>
         {
             using var _ = Inside(Group($"symbol {i + 1}"));
             return (Sign: Sprite("sign", ExplorerArt.Symbol(i, color), 0, signY, 104, 110),
-                Dial: NumberWheel("dial", 0, dialY, tint: color, width: 230).Scaled(dialScale));
+                Dial: NumberWheel("dial", 0, dialY, tint: color, width: 230).Scaled(dialScale),
+                Cross: PopsIn(Sprite("cross", Look.Wrong(84), 66, dialY + 56)).Hidden().Object);
         }).ToArray();
-        (game.signs, game.dials) = ([.. dials.Select(static each => each.Sign)], [.. dials.Select(static each => each.Dial)]);
+        (game.signs, game.dials, game.crosses) =
+            ([.. dials.Select(static each => each.Sign)], [.. dials.Select(static each => each.Dial)], [.. dials.Select(static each => each.Cross)]);
         OnlyWhileOpen(game, game.dials);
     }
 }

@@ -11,6 +11,9 @@ public sealed class GameManager_P307 : ExplorerGame
     /// <summary>One for each symbol.</summary>
     public NumberWheel[] dials = [];
     public Sprite[] signs = [];
+
+    /// <summary>On a dial whose digit was wrong.</summary>
+    public SceneObject[] crosses = [];
     public Sprite correctcircle, wrongcross;
 
     public GameManager_P307() => (feedbackTime, timeBeforeScore, timeAfterScore) = (2.5f, 0, 0);
@@ -81,7 +84,7 @@ public sealed class GameManager_P307 : ExplorerGame
         PlaySound("whoosh-back");
     }
 
-    /// <summary>Its sound was heard as the answer was given.</summary>
+    /// <summary>Shows the card alone: its sound was heard as the answer was given.</summary>
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
         ShowCard(isRight);
@@ -123,10 +126,11 @@ public sealed class GameManager_P307 : ExplorerGame
             dial.Object.Parent!.Active = i < Hidden.Digits.Count;
             dial.Object.Parent.LocalPosition = new((i - (Hidden.Digits.Count - 1) / 2f) * pitch, 0, 0);
             signs[i].Picture = ExplorerArt.Symbol(symbols[i], ExplorerArt.Colors[i]);
+            crosses[i].Hide();
         }
     }
 
-    /// <summary>What was hidden shows in the colour of its symbol, and each dial that was wrong turns to its digit.</summary>
+    /// <summary>What was hidden shows in the colour of its symbol. The dials keep the child's digits, and the wrong ones get a cross.</summary>
     private void Reveal()
     {
         foreach (var (row, place, symbol) in Hidden.Cells)
@@ -136,7 +140,7 @@ public sealed class GameManager_P307 : ExplorerGame
             cell.Tint = Tint.Cream;
             cell.label.Color = ExplorerArt.Colors[symbol].Lower;
         }
-        foreach (var (dial, digit) in Asked)
-            dial.RollTo(digit);
+        foreach (var (cross, (dial, digit)) in crosses.Zip(Asked))
+            cross.Active = dial.Value != digit;
     }
 }

@@ -5,7 +5,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.ExplorerDigits;
 
-/// <summary>All digits below the two factors lie jumbled. The child exchanges them until the working is right.</summary>
+/// <summary>Some digits below the two factors have changed places. The child exchanges them until the working is right.</summary>
 public sealed class GameManager_P321 : ExplorerGame
 {
     private const float Appearing = 0.6f;
@@ -33,7 +33,7 @@ public sealed class GameManager_P321 : ExplorerGame
     {
         var sum = LongProduct.Read(question);
         room.Close();
-        task.ShowTerm("Put the digits in order");
+        task.ShowTerm("Make every row right");
         sheet.Show(sum.Rows);
         Jumble();
         HideBoard(0);
@@ -107,12 +107,13 @@ public sealed class GameManager_P321 : ExplorerGame
         Tell($"{sum.Upper}x{(place < sum.Partials.Count ? sum.Lower[^(place + 1)..^place] : sum.Lower)}!={sheet.Read(row)}");
     }
 
-    /// <summary>Each digit may lie anywhere below the factors, but never all in their places.</summary>
+    /// <summary>A few digits below the factors change places. If all did, the exchanges would take longer than the multiplication.</summary>
     private void Jumble()
     {
+        var mostMoved = CurrentLevel == 1 ? 5 : 7;
         var open = sheet.Cells.Where(static cell => cell.Row >= LongProduct.FirstPartial).ToArray();
         var digits = GameRandom.Dice.Until(
-            dice => dice.Shuffled(open.Select(static cell => cell.RightDigit)),
+            dice => dice.PartlyShuffled(open.Select(static cell => cell.RightDigit), mostMoved),
             drawn => open.Zip(drawn).Any(static pair => pair.First.RightDigit != pair.Second));
         foreach (var (cell, digit) in open.Zip(digits))
             (cell.IsOpen, cell.Digit) = (true, digit);

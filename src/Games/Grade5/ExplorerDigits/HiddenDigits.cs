@@ -10,12 +10,12 @@ namespace Tolvik.Games.Grade5.ExplorerDigits;
 /// <param name="Digits">Behind each symbol.</param>
 public sealed record HiddenDigits(LongProduct Sum, IReadOnlyList<int> Digits) : IQuestion<ResponseQuestion_P307>
 {
-    /// <summary>Only these three lie over the partial products too.</summary>
+    /// <summary>With three symbols, the partial products are covered too.</summary>
     private const int Most = 3;
 
     private const int None = -1;
 
-    /// <summary>A digit that two symbols could hide goes to the earlier one here.</summary>
+    /// <summary>In the partial products: if two symbols could hide a digit, the one that comes first here does.</summary>
     private static readonly int[] OrderInPartials = [1, 0, 2];
 
     /// <summary>The upper factor of the first three levels is drawn, so a question hardly ever comes twice.</summary>

@@ -14,7 +14,7 @@ public sealed partial record LongProduct(int Upper, string Lower) : IQuestion<Re
     /// <summary>The row of the first partial product. That of the result is the last.</summary>
     public const int FirstPartial = 2;
 
-    /// <summary>From the ones on.</summary>
+    /// <summary>The partial products, that of the ones first.</summary>
     public IReadOnlyList<int> Partials => [.. Lower.Reverse().Select(digit => Upper * (digit - '0'))];
 
     public int Product => Upper * int.Parse(Lower, CultureInfo.InvariantCulture);

@@ -7,7 +7,7 @@ static class MinefieldArt
 {
     public static Cast.Creature Gardener => Animals.Rabbit.Wearing(Hat.Straw);
 
-    /// <summary>Of the signs and of what they shade.</summary>
+    /// <summary>The colours of the two signs, and of what each shades on the field.</summary>
     public static readonly Tint Columns = Tint.Orange, Rows = Tint.Teal;
 
     public static Picture Area(Fraction across, Fraction down, int side) =>

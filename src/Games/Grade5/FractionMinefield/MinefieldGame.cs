@@ -43,7 +43,7 @@ public abstract class MinefieldGame : QuestionGame<ResponseQuestion>
     /// <summary>Both swipes are done, and the time runs.</summary>
     [NotCopied] public bool IsAnswering { get; private set; }
 
-    /// <summary>No product has the terms that the entry starts with.</summary>
+    /// <summary>Every term that can be set was changed: none starts at its right value.</summary>
     public bool HasAnswer => IsAnswering && Terms.All(term => term.Value > term.Lowest);
 
     private Stepper[] Terms => [entry.numerator, entry.denominator];

@@ -45,17 +45,10 @@ public sealed class GameManager_P314_AL : RefineryGame
             whole.Become(RefineryArt.Solved(Asked.Columns, new(Math.Min(rows - i * parts, parts), parts), side));
             whole.At((i - (shown - 1) / 2f) * (side + SolvedGap), whole.Object.Y);
         }
-        solvedSum.ShowSum($"{Asked.Question}=?");
+        solvedSum.ShowSum($"{Asked.Question}=?", Asked.Product.ToMixed());
     }
 
-    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P314 question)
-    {
-        const float counting = 1.1f, rest = 1.15f;
-        yield return counting;
-        solvedSum.ShowSum($"{Asked.Question}=?", Asked.Product.ToMixed());
-        solvedSum.Object.Pop();
-        yield return rest;
-    }
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P314 question) => Pause(2.25f);
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P314 question, bool isRight)
     {

@@ -21,7 +21,7 @@ public sealed class MineralBoard : Behaviour
 
     private const float Faint = 0.8f, FlightTime = 0.35f, AsideScale = 0.9f;
 
-    /// <summary>Beside the handles, and where it makes room for entry and refinery.</summary>
+    /// <summary>The board's two places: beside the handles, and further up when entry and refinery come in.</summary>
     public static readonly Vector2 Home = new(-297, -60), Aside = new(-361, 88);
 
     /// <summary>Enough for the largest wholes, in the order in which they are laid: row by row.</summary>
@@ -36,7 +36,7 @@ public sealed class MineralBoard : Behaviour
     private readonly List<Sprite> goodcube = [];
     private int rows = 1, columns = 1, flown;
 
-    /// <summary>Of the cubes, over those of the largest wholes.</summary>
+    /// <summary>How large the cubes are: 1 in the largest wholes.</summary>
     private float size = 1;
 
     /// <summary>From cube to cube.</summary>

@@ -27,7 +27,6 @@ public sealed class MixedMineralDrag : HandControl
     /// <summary>Reaches from the handle over the board.</summary>
     public SceneObject laser;
 
-    /// <summary>Of the whole rail.</summary>
     public int length;
 
     /// <summary>How far from home each line lies, and what is selected there.</summary>
@@ -36,7 +35,7 @@ public sealed class MixedMineralDrag : HandControl
     private float place, toFinger;
     private string shown = "";
 
-    /// <summary>What stands selected.</summary>
+    /// <summary>How many rows or columns are selected.</summary>
     public int draganswer => Nearest.Count;
 
     private (float Place, int Count) Nearest => lines.MinBy(line => MathF.Abs(line.Place - place));

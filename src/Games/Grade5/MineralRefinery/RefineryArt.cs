@@ -21,7 +21,7 @@ static class RefineryArt
 {
     public const int BedRim = 8;
 
-    /// <summary>Of the handles and of what they select.</summary>
+    /// <summary>The colours of the handles, and of what they select.</summary>
     public static readonly Tint Columns = Tint.Yellow, Rows = Tint.Pink;
 
     private static readonly Color Iron = 0x4A4F86, Yellow = 0xFFC23D, Cream = 0xFFF4DC;

@@ -16,7 +16,7 @@ sealed partial class RefineryScene
         {
             game.tutorialSteps = TutorialSteps(
                 TutorialStep("Slide the handles: as many rows and columns as the fractions say.", () => game.NextGesture(go), StepY),
-                TutorialStep("4 rows of 3 are 1 1/3. Take 1 column of 3, then tap GO!", StepY),
+                TutorialStep("3 rows make 1, so 4 rows make 1 1/3. Take 1 of the 3 columns, then tap GO!", StepY),
                 TutorialStep("Count the cubes. How many would make a whole?", StepY),
                 TutorialStep("Set the product, then tap GO!", StepY));
             game.tutorialSteps.retryStep = TutorialStep("Not quite. Take 4 rows and 1 column!", StepY);

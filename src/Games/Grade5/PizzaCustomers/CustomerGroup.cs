@@ -32,7 +32,7 @@ public sealed class CustomerGroup : Behaviour
     /// <summary>There is no pizza for them.</summary>
     public void Miss() => here.ForEach(customer => customer.Miss());
 
-    /// <summary>With what they hold.</summary>
+    /// <summary>They go away with the slices in their hands.</summary>
     public void Leave() => Object.MoveTo(-Away, Feet, WalkTime, Ease.In);
 
     public void Clear()
@@ -44,7 +44,7 @@ public sealed class CustomerGroup : Behaviour
     }
 }
 
-/// <summary>Each time somebody else.</summary>
+/// <summary>One of the group. Each time another animal comes.</summary>
 public sealed class Customer : Behaviour
 {
     public const float Height = 300;

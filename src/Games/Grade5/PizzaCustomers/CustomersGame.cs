@@ -30,7 +30,7 @@ public abstract partial class CustomersGame : QuestionGame<ResponseQuestion_P312
 
     public Hero manager;
 
-    /// <summary>One comes while the other leaves.</summary>
+    /// <summary>Two groups take turns: one comes while the other leaves.</summary>
     public CustomerGroup[] groups = [];
 
     /// <summary>So many parts the lines make of each pizza; 1 means none.</summary>

@@ -48,7 +48,13 @@ sealed partial class CustomersScene
         const int sumY = -215;
         var solved = Part<SolvedPizzas>("solved");
         using var _ = Inside(solved);
-        solved.pizzas = [.. Enumerable.Range(1, PizzaServing.MostPizzas).Select(number => Sprite($"pizza {number}", null))];
+        var pizzas = Enumerable.Range(1, PizzaServing.MostPizzas).Select(number =>
+        {
+            var pizza = Sprite($"pizza {number}", null);
+            using (Inside(pizza))
+                return (Pizza: pizza, Count: Text("count", "", 0, 0, Letters.Golden with { Size = 110 }, 150, 130).Deep(1));
+        }).ToArray();
+        (solved.pizzas, solved.counts) = ([.. pizzas.Select(each => each.Pizza)], [.. pizzas.Select(each => each.Count)]);
         solved.sum = Sum("sum", "", -50, sumY, Large, 640, 190);
         solved.tick = Tick(350, sumY).Object;
         return solved;

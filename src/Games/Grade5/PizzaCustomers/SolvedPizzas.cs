@@ -3,10 +3,16 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.PizzaCustomers;
 
-/// <summary>The pizzas of the question, cut as they should be. They are counted one by one, and then the sum gets its answer.</summary>
+/// <summary>
+/// The pizzas of the question, cut as they should be. Each tells how many slices there are up to it, and with the last one the
+/// sum gets its answer.
+/// </summary>
 public sealed class SolvedPizzas : Behaviour
 {
     public Sprite[] pizzas = [];
+
+    /// <summary>How many slices there are up to each pizza.</summary>
+    public Label[] counts = [];
     public Label sum;
     public SceneObject tick;
 
@@ -21,6 +27,8 @@ public sealed class SolvedPizzas : Behaviour
             var place = Pizza.PlaceOf(i, serving.Pizzas);
             pizza.At(place.X * 280, y + place.Y * 196);
         }
+        foreach (var count in counts)
+            count.Text = "";
         sum.ShowSum(serving.Question);
         tick.Hide();
     }
@@ -33,7 +41,9 @@ public sealed class SolvedPizzas : Behaviour
         {
             pizzas[i].Object.Pop();
             Feel.Hear("count");
-            sum.ShowSum(serving.Question, $"{(i + 1) * serving.Slices}");
+            counts[i].Text = $"{(i + 1) * serving.Slices}";
+            if (i == serving.Pizzas - 1)
+                sum.ShowSum(serving.Question, counts[i].Text);
             yield return step;
         }
         tick.Show();

@@ -11,7 +11,7 @@ public sealed class Guest : Behaviour
 
     private const string Walking = "Character_Walk";
 
-    /// <summary>So far to the right it comes from.</summary>
+    /// <summary>How far to the right of their places the guests come from.</summary>
     private const float Away = 2000;
 
     public const float WalkTime = 0.4f;

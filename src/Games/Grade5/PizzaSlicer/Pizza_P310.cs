@@ -13,7 +13,7 @@ public sealed class Pizza_P310 : Behaviour, ILockable
 
     public Sprite plate;
 
-    /// <summary>The slices.</summary>
+    /// <summary>How many slices the pizza is cut into.</summary>
     public int divisor = 1;
 
     private bool isPreCut, isLocked;

@@ -36,7 +36,7 @@ public abstract partial class SlicerGame : SpeakingGame<ResponseQuestion_P310>
 
     public IEnumerable<Pizza_P310> Pizzas => list_Pizza.Take(Share.Pizzas);
 
-    /// <summary>GO takes whole pizzas too, but it doesn't ask for that.</summary>
+    /// <summary>GO turns green with the first cut. It takes whole pizzas too.</summary>
     public bool HasCut => Pizzas.Any(pizza => pizza is { IsPreCut: false, divisor: > 1 });
 
     protected int[] Cuts => [.. Pizzas.Select(pizza => pizza.divisor)];

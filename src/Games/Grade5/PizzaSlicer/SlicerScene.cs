@@ -99,7 +99,7 @@ sealed partial class SlicerScene : GameScene<SlicerGame>
         return disc;
     }
 
-    /// <summary>It opens from the first guest's head.</summary>
+    /// <summary>The bubble with the question. It opens from the first guest's head.</summary>
     private void Question(SlicerGame game)
     {
         using var _ = Inside(game.speechBubble = Group("question", BubbleX, BubbleY).Hidden());

@@ -3,7 +3,9 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.RobotRecharge;
 
-/// <summary>Each level has its place. Numbers are written with three whole digits and four decimals, as the wheels show them.</summary>
+/// <summary>
+/// The place to which each level rounds. Numbers are written with three whole digits and four decimals, as the wheels show them.
+/// </summary>
 public static class DecimalPlaces
 {
     public const int Decimals = 4, Digits = 3 + Decimals;

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade5.RobotRecharge;
 
 /// <summary>
 /// To tens, far from halfway and with one decimal; to hundreds, with two; then to tenths, hundredths and thousandths, ever nearer to
-/// halfway. At the last level a 9 stands at the place, so going up changes the digits before it.
+/// halfway.
 /// </summary>
 [QuestionsFor("222", "Robot Recharge", "Rounding decimals", Emblem = "plug")]
 public sealed class DecimalQuestions : QuestionMaker<(Fraction Number, int Level)>
@@ -19,8 +19,11 @@ public sealed class DecimalQuestions : QuestionMaker<(Fraction Number, int Level
     protected override (Fraction Number, int Level) Make(int level, Random random)
     {
         var unit = DecimalPlaces.At(level).Over(Parts).Numerator;
-        var draw = level switch { 1 => new RoundingDraw(3, 4), 2 or 3 => new(2, 4), 4 => new(1, 3), _ => new(1, 2, HasNine: true) };
-        var number = draw.Draw(random, unit, (Lowest / unit, Highest / unit - 1));
+        var draw = level switch { 1 => new RoundingDraw(3, 4), 2 or 3 => new(2, 4), 4 => new(1, 3), _ => new(1, 2) };
+        var number = random.Until(
+            dice => draw.Draw(dice, unit, (Lowest / unit, Highest / unit - 1)),
+            // A last 0 behind the point isn't written, and 618.36 doesn't look like thousandths. So neither end of the rail has one.
+            drawn => unit >= Parts || drawn / unit % 10 is > 0 and < 9);
         // One decimal at level 1, and one more at each of the next three.
         var smallest = level switch { 1 => 1000, 2 => 100, 3 => 10, _ => 1 };
         return (new(number - number % smallest, Parts), level);

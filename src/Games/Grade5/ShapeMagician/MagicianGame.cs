@@ -115,7 +115,7 @@ public abstract class MagicianGame : TutoredGame<ResponseQuestion_P271>
         yield return FadeTime;
     }
 
-    /// <summary>What goes with the question.</summary>
+    /// <summary>What fades out after a question.</summary>
     protected virtual IEnumerable<SceneObject> Passing => [leftName, rightName];
 
     /// <summary>The shapes vanish in a flash of light.</summary>

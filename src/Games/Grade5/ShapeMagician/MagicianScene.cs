@@ -27,15 +27,16 @@ abstract class MagicianScene<TGame> : GameScene<TGame> where TGame : MagicianGam
         Sprite("circle", MagicArt.Circle, 0, CircleY);
         var sets = Sprite("sets", MagicArt.Sets, 0, CircleY).Object;
         game.board = SnapBoard();
+        var (left, right, both) = (Light(Region.Left), Light(Region.Right), Light(Region.Both));
         var outer = Part<Widget>("outer marks", 0, CircleY);
         using (Inside(outer))
         {
-            game.leftSide = Marks(Region.Left, -MarkX, Tint.Blue.Lower);
-            game.rightSide = Marks(Region.Right, MarkX, Tint.Yellow.Lip);
+            game.leftSide = Marks(Region.Left, left, -MarkX, Tint.Blue.Lower);
+            game.rightSide = Marks(Region.Right, right, MarkX, Tint.Yellow.Lip);
         }
         var inner = Part<Widget>("inner marks", 0, CircleY);
         using (Inside(inner))
-            game.center = Marks(Region.Both, 0, Tint.Green.Lower);
+            game.center = Marks(Region.Both, both, 0, Tint.Green.Lower);
         (game.leftName, game.leftQuestionLabelClass) = Name("left name", -NameX, 0xE2F4FF, Tint.Blue);
         (game.rightName, game.rightQuestionLabelClass) = Name("right name", NameX, 0xFFF7D6, Tint.Yellow);
         Sprite("tray", Look.Tray(apart * 2 + MagicArt.ShapeSize + 40, 280), trayX, TrayY);
@@ -45,16 +46,15 @@ abstract class MagicianScene<TGame> : GameScene<TGame> where TGame : MagicianGam
         return (sets, outer.Object, inner.Object);
 
         // A shape may be let go anywhere in its region.
-        SnapSlot Marks(Region region, float x, Color color)
-        {
-            var light = Sprite($"{region} light", MagicArt.Light(region)).Hidden().Object;
-            return Sprite($"{region} marks", MagicArt.Marks(color), x, 0).Object.Add(new SnapSlot
+        SnapSlot Marks(Region region, SceneObject light, float x, Color color) =>
+            Sprite($"{region} marks", MagicArt.Marks(color), x, 0).Object.Add(new SnapSlot
             {
                 board = game.board, ring = light, places = MagicArt.MarkPlaces, pieceScale = 0.9f,
                 reach = new(MagicArt.CircleWidth * 2, MagicArt.CircleHeight),
                 takes = piece => MagicArt.RegionAt(sets.ToLocal(piece.Object.Position)) == region,
             });
-        }
+
+        SceneObject Light(Region region) => Sprite($"{region} light", MagicArt.Light(region), 0, CircleY).Hidden().Object;
     }
 
     /// <summary>In front of the sets: the flash, and the puff of a spell that went wrong.</summary>

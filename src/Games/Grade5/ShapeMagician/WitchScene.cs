@@ -32,6 +32,7 @@ sealed class WitchScene : MagicianScene<WitchGame>
             Tutorial(game);
             return;
         }
+        adaptive.narrator = Narrator;
         game.idleHint = IdleHint(() => game.board.AnyMove?.Until(go));
         Instruction("Drag each shape into its set. Both? The middle! Neither? Outside!", Sorting);
         using (AnswerPictures())

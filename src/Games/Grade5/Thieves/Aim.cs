@@ -9,7 +9,7 @@ public sealed class Aim : Behaviour
 {
     public GridMarker marker;
 
-    /// <summary>Orders the aims, which may stand on one another.</summary>
+    /// <summary>Its depth decides which of two aims on one window is seen.</summary>
     public Widget body;
 
     /// <summary>Pulses while this aim is the chosen one, and says its place.</summary>
@@ -69,7 +69,7 @@ public sealed class Aim : Behaviour
         thief.Object.FadeTo(1, 0.3f);
     }
 
-    /// <summary>He leaves his window to the tick.</summary>
+    /// <summary>The thief leaves his window, and the tick takes his place.</summary>
     public void LeadOut()
     {
         const float seconds = 0.5f;
@@ -78,7 +78,7 @@ public sealed class Aim : Behaviour
         result.Object.ScaleTo(1, seconds);
     }
 
-    /// <summary>The thief had the laugh: there he is.</summary>
+    /// <summary>Shows the thief in the window where he really was.</summary>
     public void Reveal()
     {
         Object.Hide();

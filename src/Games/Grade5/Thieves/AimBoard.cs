@@ -29,10 +29,10 @@ public sealed class AimBoard : Behaviour
 
     public Aim? Current => CurrentAimingIndex < 0 ? null : aims[CurrentAimingIndex];
 
-    /// <summary>Of the thieves in play.</summary>
+    /// <summary>The aims of the thieves in this question.</summary>
     public IEnumerable<Aim> InPlay => aims.Take(places.Count);
 
-    /// <summary>For each thief: his aim stands where he is, and no other does for it.</summary>
+    /// <summary>For each thief, whether his own aim stands at his window.</summary>
     public bool[] Found => [.. InPlay.Zip(places, (aim, place) => aim.Cell == place)];
 
     public void Prepare(IReadOnlyList<Cell> hidden)

@@ -13,6 +13,9 @@ public static class Grounds
 
     public static bool Has(Cell place) => Layout(1).Has(place);
 
+    /// <summary>So many swipes bring the aims there: each goes on by one window.</summary>
+    public static int Swipes(IEnumerable<Cell> places) => places.Sum(place => place.Column - Corner.Column + place.Row - Corner.Row);
+
     /// <summary>Reads "2, 3". Throws over what no aim can reach; the host then says a kind word and leads back.</summary>
     public static Cell Read(string? text) =>
         Cell.Read(text) is var place && Has(place) ? place : throw new FormatException($"No thief can hide at \"{text}\"");

@@ -15,12 +15,12 @@ public abstract class HideoutGame : ThievesGame<ResponseQuestion_P302>
 
     [NotCopied] public Secrets Secrets { get; private set; } = new([], []);
 
-    /// <summary>Once all thieves have been looked at, the next step of an aim opens the way.</summary>
+    /// <summary>GO opens with the first step of an aim after all thieves have been looked at.</summary>
     public override bool HasAnswer => isReady;
 
     public IEnumerable<P25_ButtonScript_302> ButtonsInPlay => buttons.Take(Places.Count);
 
-    /// <summary>Also while an aim glides.</summary>
+    /// <summary>A thief may be chosen while an aim glides, too.</summary>
     internal bool MayChoose => IsOpen || IsBetweenMoves;
 
     protected override bool HasPattern => Secrets.Columns.Count > 0;

@@ -18,7 +18,7 @@ public sealed class P25_ButtonScript_302 : Behaviour
 
     [NotCopied] public bool IsTapOnce { get; private set; }
 
-    /// <summary>Few buttons are larger, and all stand in one row.</summary>
+    /// <summary>All buttons stand in one row. The fewer there are, the larger they are.</summary>
     public void SetUpButton((string X, string Y) shown, int index, int count)
     {
         const float room = 1030, gap = 24;
@@ -51,7 +51,7 @@ public sealed class P25_ButtonScript_302 : Behaviour
 
     public void PlayIconTScale() => StartRoutine(RunIconTScale());
 
-    /// <summary>Also the cover swells: it is what there is to tap.</summary>
+    /// <summary>The face and the cover that hides it swell together.</summary>
     private IEnumerator<Wait> RunIconTScale()
     {
         foreach (var scale in (float[])[1.1f, 1])

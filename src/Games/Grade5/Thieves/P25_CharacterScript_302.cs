@@ -26,7 +26,7 @@ public sealed class P25_CharacterScript_302 : Behaviour
 
     public void PlaySuspectWalkIntoBuilding(float delay) => StartRoutine(StartSuspectWalkInBuildingAnimation(delay));
 
-    /// <summary>Who wasn't found stays inside.</summary>
+    /// <summary>Only a thief who was found comes out.</summary>
     public void PlaySuspectWalkOutBuilding(bool isCorrect, float delay)
     {
         if (!isCorrect)

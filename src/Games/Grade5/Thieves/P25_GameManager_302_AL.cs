@@ -26,7 +26,7 @@ public sealed class P25_GameManager_302_AL : HideoutGame
         StartRoutine(StartButtonBouncingAnimation(TimesAsked));
     }
 
-    /// <summary>A round that is still going on when the next question comes doesn't begin another.</summary>
+    /// <summary>The buttons swell one after the other. Then the countdown begins anew, unless the next question has come.</summary>
     private IEnumerator<Wait> StartButtonBouncingAnimation(int question)
     {
         foreach (var button in ButtonsInPlay.ToArray())

@@ -23,7 +23,7 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
     public AimBoard board;
     public SceneObject questionPanel;
 
-    /// <summary>Of the police. He answers at once: the praise comes only when the airship has gone.</summary>
+    /// <summary>The chief of the police. He cheers at once, since the praise comes only when the airship has gone.</summary>
     public Hero chief;
     public Label task;
 
@@ -40,10 +40,10 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
     /// <summary>Every thief has been looked at.</summary>
     public abstract bool HasAnswer { get; }
 
-    /// <summary>Some place can only be told from the others.</summary>
+    /// <summary>Some place isn't told, but follows from the pattern of the others.</summary>
     protected abstract bool HasPattern { get; }
 
-    /// <summary>One place leads to the next.</summary>
+    /// <summary>The solved places are joined by a way.</summary>
     protected virtual bool IsTrail => HasPattern;
 
     /// <summary>Seconds in which the thieves run in, and in which those who were found are led out.</summary>
@@ -59,13 +59,13 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
     /// <summary>Reads the question, and writes it on the panel that comes up later.</summary>
     protected abstract IReadOnlyList<Cell> SetUpQuestionDetail(TRecord question);
 
-    /// <summary>The panel is there, and the aims are.</summary>
+    /// <summary>Called when the panel and the aims are in sight.</summary>
     protected abstract void BeginAiming();
 
     /// <summary>The tutorial's question once more, after a mistake.</summary>
     protected abstract void ResetQuestionForTutorial();
 
-    /// <summary>An aim has come to rest.</summary>
+    /// <summary>Called when an aim has come to rest.</summary>
     protected virtual void OnAimMoved() { }
 
     public virtual void OnClickSubmitButton() => TrySubmit();

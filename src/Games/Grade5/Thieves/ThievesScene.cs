@@ -44,7 +44,7 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
     /// <summary>What a hand shows a child who waits.</summary>
     protected abstract Gesture NextMove(TGame game);
 
-    /// <summary>What swells meanwhile.</summary>
+    /// <summary>What else swells to call a child who waits.</summary>
     protected virtual IEnumerable<SceneObject> Callers(TGame game) => [];
 
     protected sealed override void Build(TGame game)

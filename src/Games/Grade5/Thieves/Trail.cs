@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade5.Thieves;
 /// <summary>The question as the service sends it: moves to be read, and where they lead.</summary>
 public sealed class ResponseQuestion_P274 : ResponseQuestion
 {
-    /// <summary>One number for both axes.</summary>
+    /// <summary>Where the first move begins: one number for x and y.</summary>
     public string? start_point { get; set; }
 
     /// <summary>

@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade5.Thieves;
 /// <summary>One thief at a time is on the card, with the move that leads to him. The last one may have to be predicted.</summary>
 public abstract class TrailGame : ThievesGame<ResponseQuestion_P274>
 {
-    public const string Follow = "Follow the moves";
+    public const string Follow = "Where does each move lead?";
 
     private const float Fading = 0.1f;
 
@@ -126,7 +126,7 @@ public abstract class TrailGame : ThievesGame<ResponseQuestion_P274>
         static string Sign(string move) => move.Replace('-', '−');
     }
 
-    /// <summary>Also the move as it is so far, from the thief before.</summary>
+    /// <summary>Writes the aim's place, and draws the way there from the thief before.</summary>
     private void ShowPlace()
     {
         var thief = board.CurrentAimingIndex;

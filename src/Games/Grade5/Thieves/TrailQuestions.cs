@@ -6,6 +6,7 @@ namespace Tolvik.Games.Grade5.Thieves;
 /// <summary>
 /// Short moves up and to the right, from 0. Then from another start, and one of them goes back. Then any moves. At level 4 a
 /// fourth thief is to be predicted from two equal moves, at level 5 from three that grow or shrink evenly.
+/// All hide near the corner where the aims begin, so that few swipes are enough.
 /// </summary>
 [QuestionsFor("274", "Thief Pattern", "Coordinate patterns", Emblem = "footprints")]
 public sealed class TrailQuestions : QuestionMaker<Trail>
@@ -21,12 +22,15 @@ public sealed class TrailQuestions : QuestionMaker<Trail>
            where growth != default
            let trail = Trail.Through(start, Walk(start, Enumerable.Range(0, Thieves + 1)
                .Select(i => new Cell(first.Column + i * growth.Column, first.Row + i * growth.Row))))
-           where IsInside(trail)
+           where IsInside(trail) && Grounds.Swipes(trail.Places) <= MostSwipes(5)
            select trail,
     ];
 
-    protected override Trail Make(int level, Random random) =>
-        level == 5 ? random.Pick(Growing) : random.Until(dice => Draw(level, dice), IsInside);
+    protected override Trail Make(int level, Random random) => level == 5
+        ? random.Pick(Growing)
+        : random.Until(dice => Draw(level, dice), trail => IsInside(trail) && Grounds.Swipes(trail.Places) <= MostSwipes(level));
+
+    private static int MostSwipes(int level) => level switch { 1 => 8, 4 => 14, 5 => 18, _ => 12 };
 
     private static Trail Draw(int level, Random random)
     {

@@ -27,7 +27,7 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
     /// <summary>A tablet takes one part of its slot, the gap the rest.</summary>
     private const float tabletOffset = 1.1f;
 
-    /// <summary>More would be too narrow for a finger. They lie in two rows, which are read like two lines.</summary>
+    /// <summary>More tablets would be too narrow for a finger. They lie in two rows, which are read like two lines.</summary>
     private const int MostInLine = 9;
     private const int WidestTablet = 150, TallTablet = 200, LowTablet = 152, LineApart = 200, TrayMargin = 30;
 
@@ -86,7 +86,7 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
         a_Label.Text = Asked.Answer;
         task.ShowTerm(Wish);
         Wipe(working);
-        LayOut(Asked.Shuffle(GameRandom.Dice));
+        LayOut(Asked.Shuffle(GameRandom.Dice, mostMoved: CurrentLevel == 1 ? 5 : 7));
         return Anim_Start();
     }
 

@@ -38,7 +38,7 @@ sealed class TreasureDoorScene : GameScene<GameManager_P211>
             game.tutorialSteps = TutorialSteps(
                 Step("Tap two tablets to swap them."),
                 Step("Make the number on the door. Then press GO!"));
-            game.tutorialSteps.retryStep = Step("Not quite. Work out the brackets first!");
+            game.tutorialSteps.retryStep = Step("Not quite. Work out the parentheses first!");
         }
 
         SceneObject Step(string text) => TutorialStep(text, y: 676);

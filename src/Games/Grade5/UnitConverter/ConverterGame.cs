@@ -58,7 +58,8 @@ public abstract class ConverterGame : RecyclingGame<ResponseQuestion_P230>
             display.Active = Conversion.Units[i] == Asked.Unit;
         foreach (var knob in listAnswerKnob)
             knob.Reset();
-        spriteMeasureJunk[0].Set(GameRandom.Pick(JunkArt.All), LengthOnStage(Asked.Pair.Large), 0, new(0, ConverterScene.JunkY));
+        var metres = Metres(Asked.Pair.Large);
+        spriteMeasureJunk[0].Set(GameRandom.Pick(JunkArt.OfLength(metres)), LengthOnStage(metres), 0, new(0, ConverterScene.JunkY));
     }
 
     protected override IEnumerator<Wait> RunArrival()
@@ -90,11 +91,12 @@ public abstract class ConverterGame : RecyclingGame<ResponseQuestion_P230>
             Show(window, number % 10);
     }
 
+    private static float Metres(Quantity length) => (float)length.Amount * (length.Unit == "ft" ? 0.3f : 1);
+
     /// <summary>What is longer looks longer, and 1 cm is still seen.</summary>
-    private static float LengthOnStage(Quantity length)
+    private static float LengthOnStage(float metres)
     {
-        const float shortest = 160, longest = 860, metresInFoot = 0.3f, mostMetres = 20;
-        var metres = (float)length.Amount * (length.Unit == "ft" ? metresInFoot : 1);
+        const float shortest = 160, longest = 860, mostMetres = 20;
         return float.Lerp(shortest, longest, MathF.Sqrt(MathF.Min(metres / mostMetres, 1)));
     }
 

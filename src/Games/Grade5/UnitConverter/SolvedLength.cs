@@ -27,6 +27,6 @@ public sealed class SolvedLength : Behaviour
         Light(whole);
     }
 
-    /// <summary>So many have been counted. One that isn't filled never is.</summary>
+    /// <summary>Lights up the units that have been counted. One that the junk doesn't fill stays dark.</summary>
     public void Light(int counted) => units.Picture = ConverterArt.Units(count, Math.Min(counted, whole));
 }

@@ -27,7 +27,7 @@ public sealed class GameManager_VolumeCube : QuestionGame<ResponseQuestion_P276>
     public Stepper answer;
     public SceneObject igloo;
 
-    /// <summary>A right answer writes its sum there.</summary>
+    /// <summary>An answer is written there beside its sum, with "=" or "≠".</summary>
     public Label task;
     public SolvedSolid solved;
 
@@ -84,6 +84,7 @@ public sealed class GameManager_VolumeCube : QuestionGame<ResponseQuestion_P276>
             PlaySound("ice-built");
             yield break;
         }
+        task.ShowSum($"{solid.Working(cells)}!={answer.Value}");
         shatter.Burst(pile);
         PlaySound("ice-burst");
         stage.Hide();

@@ -12,13 +12,13 @@ public sealed class BalloonSeat : Behaviour
 
     public Sprite balloon;
 
-    /// <summary>One of them flies.</summary>
+    /// <summary>One is drawn for each question.</summary>
     public Picture[] balloonObjectArray = [];
     public SceneObject fireSpriteObject;
     public Sprite face;
     public Picture idle, happy, shocked;
 
-    /// <summary>Where it waits for its fuel, and over the far side of the valley.</summary>
+    /// <summary>Where the balloon waits for its fuel; above the far side of the valley.</summary>
     public Vector2 balloonInitialPosition, target;
 
     public void Reset()

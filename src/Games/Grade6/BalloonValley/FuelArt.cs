@@ -19,7 +19,7 @@ static class FuelArt
         Balloon(0x23B5A6, 0xFFE36B), Balloon(0xFF7FB0, 0xFFF3D6), Balloon(0x4A5BD4, 0xFF9F3A),
     ];
 
-    /// <summary>In front of the passenger.</summary>
+    /// <summary>The front of the basket, which hides the passenger's legs.</summary>
     public static Picture Basket => Look.Paint("balloon basket", 210, 130, canvas =>
     {
         canvas.Clay(Brush.Path("M14 16H196L180 122H30Z"), 0xC98A4E, 12);
@@ -65,7 +65,7 @@ static class FuelArt
         }
     });
 
-    /// <summary>Waits on the far side.</summary>
+    /// <summary>The flag on the far side.</summary>
     public static Picture Goal => Look.Paint("balloon goal", 150, 220, canvas =>
     {
         canvas.Limb("M36 214V16", 12, 0xF4F0FF);

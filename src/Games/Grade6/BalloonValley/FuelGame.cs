@@ -68,7 +68,7 @@ public abstract class FuelGame : TutoredGame<ResponseQuestion>
         yield break;
     }
 
-    /// <summary>Before the balloon falls or shoots off.</summary>
+    /// <summary>Called after a wrong amount, before the balloon falls or shoots off.</summary>
     protected virtual void ShowRightAmount() { }
 
     protected virtual void ResetObjectsBeforeQuestion()

@@ -38,7 +38,7 @@ sealed partial class FuelScene
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
     }
 
-    /// <summary>A half is 50 percent.</summary>
+    /// <summary>The instruction's example: 1/2 is 50 percent.</summary>
     private Gesture Turning()
     {
         const int knobY = -70;

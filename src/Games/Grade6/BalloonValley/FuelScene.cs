@@ -20,14 +20,17 @@ sealed partial class FuelScene : GameScene<FuelGame>
         game.spaceBackgroundParent = Space();
         game.seat = Balloon();
         game.valley = Valley(game);
-        Task("How many percent?", height: 140);
+        var task = Task("How many percent?", height: 160);
         Question(game);
         AirEngine(game);
         var go = Go(game.TrySubmit, () => game.knob.Value > 0, y: GoY);
         OnlyWhileOpen(game, game.knob);
         game.cover = PlaceAsCover();
         if (game is P24_GameManager_212_AL adaptive)
+        {
+            adaptive.task = task;
             Coach(adaptive, go);
+        }
         else
             Teach((P24_GameManager_212)game);
     }
@@ -84,7 +87,7 @@ sealed partial class FuelScene : GameScene<FuelGame>
         Text("percent", "%", 182, 2, Large with { Size = 110 }, 110, 120);
     }
 
-    /// <summary>Its counter always has three digits.</summary>
+    /// <summary>The machine with the knob. Its counter always shows three digits, as in 065.</summary>
     private void AirEngine(FuelGame game)
     {
         using var _ = Inside(Group("air engine", 0, EngineY).Hidden());

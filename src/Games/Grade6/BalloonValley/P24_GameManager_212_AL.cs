@@ -8,12 +8,13 @@ namespace Tolvik.Games.Grade6.BalloonValley;
 public sealed class P24_GameManager_212_AL : FuelGame
 {
     public FuelGauge answerDisplayScript;
+    public Label task;
 
     /// <summary>In the place of the knob while the balloon crosses the valley.</summary>
     public SceneObject flight;
     public FuelGauge flightGauge;
 
-    private const float EngineGone = 1, FlightScale = 0.85f;
+    private const float EngineGone = 1, FlightScale = 0.85f, FlightGrows = 0.3f;
 
     public P24_GameManager_212_AL() => totalGameTime = 420;
 
@@ -31,14 +32,23 @@ public sealed class P24_GameManager_212_AL : FuelGame
         return base.ShowOutcome(question, isRight);
     }
 
-    /// <summary>The balloon falls, or is far away, where the gauge was.</summary>
-    protected override void ShowRightAmount() => flight.ScaleTo(0, 1, Ease.BackIn);
+    /// <summary>
+    /// The gauge makes room for the balloon, and comes back once that has gone by in space. What it said stays in the place of the task.
+    /// </summary>
+    protected override void ShowRightAmount()
+    {
+        const float goneBy = 3;
+        flight.ScaleTo(0, 1, Ease.BackIn);
+        task.Text = flightGauge.sum.Text;
+        if (Asked.Burn(knob.Value) == FlightResult.ShootsOff)
+            After(goneBy, () => flight.ScaleTo(FlightScale, FlightGrows, Ease.BackOut));
+    }
 
     private void ShowFuel()
     {
         flight.Show();
         flight.ScaleTo(0, 0);
-        flight.ScaleTo(FlightScale, 0.3f, Ease.BackOut);
+        flight.ScaleTo(FlightScale, FlightGrows, Ease.BackOut);
         flightGauge.Show(Asked, knob.Value);
         StartRoutine(flightGauge.Fill());
     }

@@ -18,7 +18,7 @@ static class BoxArt
         _ => Tint.Blue,
     };
 
-    /// <summary>On a handle.</summary>
+    /// <summary>The short name on a pip's handle.</summary>
     public static string SignOf(Pip pip) => pip switch
     {
         Pip.Min => "Min",
@@ -28,16 +28,7 @@ static class BoxArt
         _ => "Max",
     };
 
-    public static string NameOf(Pip pip) => pip switch
-    {
-        Pip.Min => "Minimum",
-        Pip.FirstQuartile => "First quartile",
-        Pip.Median => "Median",
-        Pip.ThirdQuartile => "Third quartile",
-        _ => "Maximum",
-    };
-
-    /// <summary>Grows in its middle, so it may have any width.</summary>
+    /// <summary>The box of the plot. Its middle is stretched, so it may have any width.</summary>
     public static Picture Box => Look.Paint("box plot box", 120, BoxHeight, canvas =>
     {
         canvas.Clay(Brush.Rounded(0, 0, 120, BoxHeight, 14), Tint.Navy.Lip, 3);
@@ -46,7 +37,7 @@ static class BoxArt
         canvas.DrawRect(SKRect.Create(9, BoxHeight / 2f - 14, 102, 28), tape);
     }, Edges.All(14));
 
-    /// <summary>Where the cat waits.</summary>
+    /// <summary>The shelf on which the cat waits.</summary>
     public static Picture Shelf => Look.Paint("box plot shelf", 1120, 56, canvas =>
         canvas.Clay(Brush.Rounded(0, 4, 1120, 52, 16), Wood, 10));
 }

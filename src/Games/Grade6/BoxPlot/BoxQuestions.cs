@@ -10,7 +10,7 @@ namespace Tolvik.Games.Grade6.BoxPlot;
 [QuestionsFor(BoxScene.Planet, "Box and Whiskers", "Box plots", Emblem = "package")]
 public sealed class BoxQuestions : QuestionMaker<FiveNumbers>
 {
-    /// <summary>From a quartile to the median, so that the box has room for its pips.</summary>
+    /// <summary>At least so many cells lie between a quartile and the median, so that there is room for the pips.</summary>
     private const int LeastApart = 2;
 
     protected override FiveNumbers Make(int level, Random random)

@@ -6,6 +6,6 @@ namespace Tolvik.Games.Grade6.BoxPlot;
 /// <summary>The question as the service sends it: the numbers with commas between them, and the pips' cells from the left.</summary>
 public sealed class ResponseQuestion_P335 : ResponseQuestion
 {
-    /// <summary>Empty where the game shall find the cell.</summary>
+    /// <summary>Where one is empty, the game works it out.</summary>
     [Numbered(5, "answer#")] public string?[] answers { get; set; } = [];
 }

@@ -13,7 +13,7 @@ sealed class BoxScene : GameScene<GameManager_P335_AL>
     private const float NumbersY = 500, ShelfY = 14, LineY = -505, ButtonY = -790;
     private const int LineLength = P335_BoxPlotController.Spacing * FiveNumbers.LastCell;
 
-    /// <summary>Above the line.</summary>
+    /// <summary>Height of the box above the number line.</summary>
     private const float BoxY = 180;
 
     private const int HandleWidth = 128, HandleHeight = 100;
@@ -66,15 +66,23 @@ sealed class BoxScene : GameScene<GameManager_P335_AL>
         line.Show(new(0, FiveNumbers.LastCell), numberEvery: 2);
         var plot = ui.boxPlotController = Part<P335_BoxPlotController>("plot", 0, LineY).Hidden();
         using var _ = Inside(plot);
-        (plot.leftWhisker, plot.rightWhisker) = (Whisker("left whisker"), Whisker("right whisker"));
-        plot.box = Sprite("box", BoxArt.Box, 0, BoxY);
+        plot.drawing = Drawing();
         plot.pips = [.. Enum.GetValues<Pip>().Select(type => Marker(plot, type))];
         OnlyWhileOpen(game, plot.pips);
+    }
+
+    private BoxWithWhiskers Drawing()
+    {
+        var drawing = Part<BoxWithWhiskers>("drawing");
+        using var _ = Inside(drawing);
+        (drawing.leftWhisker, drawing.rightWhisker) = (Whisker("left whisker"), Whisker("right whisker"));
+        drawing.box = Sprite("box", BoxArt.Box, 0, BoxY);
+        return drawing;
 
         Sprite Whisker(string name) => Sprite(name, Look.Rectangle(100, 18), 0, BoxY).Tinted(Tint.Navy.Lip);
     }
 
-    /// <summary>A handle, and a line from it down to the value.</summary>
+    /// <summary>One pip: a handle, and a line from there down to the value.</summary>
     private P335_BoxPlotPip Marker(P335_BoxPlotController plot, Pip type)
     {
         // Beside their lines, away from the middle: where all meet in one cell, each can still be taken.
@@ -90,36 +98,51 @@ sealed class BoxScene : GameScene<GameManager_P335_AL>
         var pip = Part<P335_BoxPlotPip>(BoxArt.SignOf(type));
         (pip.controller, pip.type, pip.liftSound, pip.snapSound) = (plot, type, Resources.Sound("pick-up"), Resources.Sound("tick"));
         using var _ = Inside(pip);
-        Sprite("stem", Look.Rectangle(10, 100), 0, y / 2, 10, (int)y).Tinted(tint.Lower);
+        Stem(type, (int)y);
         var handle = Group("handle", x, y);
         pip.Object.Add(new BoxCollider { Size = new(HandleWidth, HandleHeight), Center = new(x, y) });
         pip.handle = handle.Animated().State(P335_BoxPlotPip.Still)
             .State(P335_BoxPlotPip.Wrong, clip => clip.ShakeNo(0, 0.8f)).Then(P335_BoxPlotPip.Still);
         using (Inside(handle))
         {
-            (pip.onPip, pip.offPip) = (Handle("on", type, tint), Handle("off", type, Tint.Grey));
+            (pip.onPip, pip.sign) = Handle("on", type, tint);
+            pip.offPip = Handle("off", type, Tint.Grey).Face;
+            pip.cross = PopsIn(Sprite("cross", Look.Wrong(76), 0, HandleHeight / 2 + 22)).Hidden().Object;
             using (Inside(pip.bubble = Sprite("bubble", Look.Bubble(140, 130, 0.5f), 0, 118).Deep(5).Object))
                 pip.label = Text("value", "", 0, 12, Letters.Heading with { Size = 72 }, 120, 90).Deep(5);
             pip.bubble.LocalScale = new(0);
-            pip.sign = pip.onPip.Object.FindInChildren<Label>(hiddenToo: true)!;
         }
         return pip;
     }
+
+    /// <summary>From the number line up to this height.</summary>
+    private Sprite Stem(Pip type, int height) =>
+        Sprite("stem", Look.Rectangle(10, 100), 0, height / 2, 10, height).Tinted(BoxArt.TintOf(type).Lower);
 
     private void Answer(GameManager_P335_AL game)
     {
         using var _ = AnswerPictures();
         game.solved = Part<SolvedPlot>("solved");
         using var __ = Inside(game.solved);
-        game.solved.cards = Cards(y: 170);
+        const int numbersY = 166, above = 78, below = -74, lineY = -166;
+        const float plotScale = 0.84f;
+        game.solved.cards = Cards(numbersY);
         foreach (var card in game.solved.cards)
-            card.Object.LocalScale = new(0.8f);
-        game.solved.labels = [.. Enum.GetValues<Pip>().Select(pip =>
-            Text(BoxArt.SignOf(pip), "", -40, 0, Letters.Heading with { Size = 62, Color = BoxArt.TintOf(pip).Ink }, 640, 80))];
-        Tick(360, -120);
+            card.Object.LocalScale = new(SolvedPlot.CardScale);
+        // The quartiles stand above the numbers, so that no two names meet.
+        game.solved.names = [.. Enum.GetValues<Pip>().Select(pip => Text(BoxArt.SignOf(pip), "",
+            0, numbersY + (pip is Pip.FirstQuartile or Pip.ThirdQuartile ? above : below),
+            Letters.Heading with { Size = 50, Color = BoxArt.TintOf(pip).Ink }, 190, 60))];
+        using (Inside(Part<Widget>("plot", 0, lineY).Scaled(plotScale)))
+        {
+            NumberLine("line", 0, 0, LineLength, rim: 80).Show(new(0, FiveNumbers.LastCell), numberEvery: 2);
+            game.solved.drawing = Drawing();
+            game.solved.stems = [.. Enum.GetValues<Pip>().Select(pip => Stem(pip, (int)BoxY + BoxArt.BoxHeight / 2).Object)];
+        }
+        Tick(384, 316);
     }
 
-    /// <summary>A marker goes to the number that lies in the middle.</summary>
+    /// <summary>The example of instruction and hint: a marker is dragged to the number in the middle.</summary>
     private Gesture Dragging(Pip type, int[] sorted, int value)
     {
         const int numbersY = 215, lineY = -90, apart = 68, middle = 5, from = 8;
@@ -133,17 +156,16 @@ sealed class BoxScene : GameScene<GameManager_P335_AL>
                     Text("number", "", 0, 6, NumberCard.Letter(number == value ? type : null), 90, 90).Text = $"{number}";
             }
         NumberLine("line", 0, lineY, apart * 10, rim: 50);
-        var handle = Handle("marker", type, BoxArt.TintOf(type), (from - middle) * apart, lineY + 100);
+        var handle = Handle("marker", type, BoxArt.TintOf(type), (from - middle) * apart, lineY + 100).Face;
         return Gesture.Slide(handle.Object, (value - from) * apart, 0);
     }
 
-    private Sprite Handle(string name, Pip type, Tint tint, float x = 0, float y = 0)
+    private (Sprite Face, Label Sign) Handle(string name, Pip type, Tint tint, float x = 0, float y = 0)
     {
         const int width = HandleWidth, height = HandleHeight;
         var look = Look.Tile(tint);
-        var handle = Sprite(name, look.Up(width, height), x, y);
-        using (Inside(handle))
-            Text("sign", BoxArt.SignOf(type), 0, look.Lift(width, height), look.Letters(48), width - 16, height - 30);
-        return handle;
+        var face = Sprite(name, look.Up(width, height), x, y);
+        using var _ = Inside(face);
+        return (face, Text("sign", BoxArt.SignOf(type), 0, look.Lift(width, height), look.Letters(48), width - 16, height - 30));
     }
 }

@@ -5,10 +5,10 @@ namespace Tolvik.Games.Grade6.BoxPlot;
 /// <summary>The pips of a box plot, from the left.</summary>
 public enum Pip { Min, FirstQuartile, Median, ThirdQuartile, Max }
 
-/// <summary>What each level asks for. The other pips stand right.</summary>
+/// <summary>What each level asks for. The other pips stand in their right places from the start.</summary>
 public enum Asking { MINMAX = 1, MEDIAN, FIRSTQUARTILE, BOTHQUARTILE, ALL }
 
-/// <summary>A set of whole numbers, and the cells of its five pips. A value is its own cell.</summary>
+/// <summary>A set of whole numbers, and where its five pips belong. Cell 7 of the line is the value 7.</summary>
 public sealed record FiveNumbers(IReadOnlyList<int> Numbers, IReadOnlyList<int> Cells, Asking Asking)
 {
     public const int LastCell = 20, MostNumbers = 10;
@@ -76,7 +76,7 @@ public sealed record FiveNumbers(IReadOnlyList<int> Numbers, IReadOnlyList<int> 
         int Range(int from, int to) => to <= from ? from : dice.Next(from, to);
     }
 
-    /// <summary>Half a unit is dropped: the line has whole cells.</summary>
+    /// <summary>The values of the five pips. Halves are rounded down, since the line has whole cells only.</summary>
     private static int[] Summary(int[] sorted)
     {
         var half = sorted.Length / 2;

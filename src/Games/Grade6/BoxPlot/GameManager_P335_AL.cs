@@ -9,14 +9,14 @@ namespace Tolvik.Games.Grade6.BoxPlot;
 /// <summary>A cat waits for a parcel, which is a box with whiskers. The child drags its pips to the values of a set of numbers.</summary>
 public sealed class GameManager_P335_AL : UiGame<P335_Ui, ResponseQuestion_P335, string>
 {
-    /// <summary>Which hint follows a mistake.</summary>
+    /// <summary>Numbers of the hints that may follow a mistake.</summary>
     public const int UsualHint = -1, QuartileHint = 1;
 
     public SolvedPlot solved;
 
     public FiveNumbers Five => gameUI.Five;
 
-    /// <summary>Only what was asked for.</summary>
+    /// <summary>The values that this level asks for, without the others.</summary>
     protected override string AnswerText
     {
         get

@@ -27,7 +27,9 @@ public sealed class NumberCard : Behaviour
         }
     }
 
-    /// <summary>In order, each number that makes the value of a pip in its colour. The two halves stand apart.</summary>
+    /// <summary>
+    /// The sorted numbers, with a gap between the two halves. A number that makes a pip's value has the pip's colour.
+    /// </summary>
     public static void ShowSolved(NumberCard[] cards, FiveNumbers five, float scale = 1)
     {
         const float halvesApart = 10;
@@ -39,7 +41,7 @@ public sealed class NumberCard : Behaviour
         }
     }
 
-    /// <summary>In the colour of a pip whose value it makes.</summary>
+    /// <summary>Gives the card the colour of the pip whose value it makes. Null takes the colour away.</summary>
     public void Mark(Pip? pip)
     {
         face.Picture = Look.Card(Width, Height, pip is { } marked ? BoxArt.TintOf(marked) : Tint.Cream);

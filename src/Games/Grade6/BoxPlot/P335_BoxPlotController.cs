@@ -3,21 +3,21 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.BoxPlot;
 
-/// <summary>The pips of the line from 0 to 20. Box and whiskers reach from one to the other.</summary>
+/// <summary>The five pips on the line from 0 to 20, with the box and the whiskers between them.</summary>
 public sealed class P335_BoxPlotController : Behaviour
 {
     public const int Spacing = 42, LeftMost = -Spacing * FiveNumbers.LastCell / 2;
 
     /// <summary>From the minimum to the maximum.</summary>
     public P335_BoxPlotPip[] pips = [];
-    public Sprite box, leftWhisker, rightWhisker;
+    public BoxWithWhiskers drawing;
 
     private int[] start = [];
 
-    /// <summary>Numbers so close together that the pips could only start right.</summary>
+    /// <summary>The numbers lie so close together that the pips can only start in their right places.</summary>
     private bool startsRight;
 
-    /// <summary>Any of those asked for has left the place where it started, or need not.</summary>
+    /// <summary>The child has moved a pip, or needn't move any.</summary>
     public bool IsAnswered => startsRight || !Cells.SequenceEqual(start);
 
     private IEnumerable<int> Cells => pips.Select(pip => pip.Index);
@@ -56,7 +56,7 @@ public sealed class P335_BoxPlotController : Behaviour
     public void ShakeWrongPips(FiveNumbers five)
     {
         foreach (var pip in pips.Where(pip => pip.Index != five.Cells[(int)pip.type]))
-            pip.handle.Play(P335_BoxPlotPip.Wrong);
+            pip.ShowMistake();
     }
 
     public void ShowValues()
@@ -65,19 +65,5 @@ public sealed class P335_BoxPlotController : Behaviour
             pip.ShowValue();
     }
 
-    public void Draw()
-    {
-        const int rim = 8;
-        Span(box, Pip.FirstQuartile, Pip.ThirdQuartile, rim);
-        Span(leftWhisker, Pip.Min, Pip.FirstQuartile, 0);
-        Span(rightWhisker, Pip.ThirdQuartile, Pip.Max, 0);
-    }
-
-    private void Span(Sprite part, Pip from, Pip to, int rim)
-    {
-        var (left, right) = (XOf(pips[(int)from].Index), XOf(pips[(int)to].Index));
-        part.Object.Active = right > left || rim > 0;
-        part.Width = (int)Math.Abs(right - left) + 2 * rim;
-        part.Object.X = (left + right) / 2;
-    }
+    public void Draw() => drawing.Draw([.. Cells]);
 }

@@ -5,8 +5,8 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade6.BoxPlot;
 
 /// <summary>
-/// Is dragged from cell to cell, as far as its neighbours let it. Each kind has its handle at a place of its own, so pips in one
-/// cell don't cover each other.
+/// The marker of one value. It is dragged from cell to cell, as far as its neighbours let it. The handles stand at different heights, so
+/// pips in one cell don't cover each other.
 /// </summary>
 public sealed class P335_BoxPlotPip : CarriedPiece
 {
@@ -16,18 +16,21 @@ public sealed class P335_BoxPlotPip : CarriedPiece
     public Pip type;
     public Sprite onPip, offPip;
     public SceneObject bubble;
+
+    /// <summary>Marks a wrong value after the answer.</summary>
+    public SceneObject cross;
     public Label label;
 
-    /// <summary>What it is, on its handle.</summary>
+    /// <summary>On the handle: the pip's name, and after the answer its value.</summary>
     public Label sign;
     public Animator handle;
 
-    /// <summary>How far the finger has carried it, whichever cell it stands in.</summary>
+    /// <summary>X of the finger that drags it. The pip itself stands in the nearest cell.</summary>
     private float carriedTo;
 
     [NotCopied] public int Index { get; private set; }
 
-    /// <summary>This question asks for it.</summary>
+    /// <summary>The question asks for this pip, so it can be dragged.</summary>
     [NotCopied] public bool IsAsked { get; private set; }
 
     protected override Vector2 Freedom => Vector2.UnitX;
@@ -38,17 +41,24 @@ public sealed class P335_BoxPlotPip : CarriedPiece
     {
         IsAsked = isAsked;
         (onPip.Object.Active, offPip.Object.Active) = (isAsked, !isAsked);
-        sign.Text = BoxArt.SignOf(type);
+        cross.Hide();
+        sign.ShowTerm(BoxArt.SignOf(type));
         sign.Object.LocalScale = Vector3.One;
     }
 
-    /// <summary>In place of its sign.</summary>
+    /// <summary>Shows the value in place of the name.</summary>
     public void ShowValue()
     {
         const float larger = 1.5f;
         sign.Text = $"{Index}";
         sign.Object.LocalScale = new(larger);
         handle.Object.Pop();
+    }
+
+    public void ShowMistake()
+    {
+        handle.Play(Wrong);
+        cross.Show();
     }
 
     public void PutAt(int index)

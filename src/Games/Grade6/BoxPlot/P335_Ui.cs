@@ -21,7 +21,7 @@ public sealed class P335_Ui : GameUi<ResponseQuestion_P335, string>
 
     public SceneObject thought;
 
-    /// <summary>In the cat's thoughts, and the same thing as it leaves the box.</summary>
+    /// <summary>What the cat thinks of, and the same thing when it comes out of the box.</summary>
     public Sprite wish, present;
     public ParticleSystem stars;
 
@@ -29,7 +29,7 @@ public sealed class P335_Ui : GameUi<ResponseQuestion_P335, string>
 
     [NotCopied] public FiveNumbers Five { get; private set; } = FiveNumbers.Of([0, 20], Asking.ALL);
 
-    /// <summary>A term.</summary>
+    /// <summary>The key of the task's text.</summary>
     public static string Instruction(Asking asking) => $"335_INSTRUCTION_{asking}";
 
     public override IEnumerator<Wait> PrepareUI(ResponseQuestion_P335 question)
@@ -66,7 +66,7 @@ public sealed class P335_Ui : GameUi<ResponseQuestion_P335, string>
             yield return Outcome - shaking;
             yield break;
         }
-        present.Object.Position = boxPlotController.box.Object.Position;
+        present.Object.Position = boxPlotController.drawing.box.Object.Position;
         present.Object.Show();
         present.Object.Pop();
         stars.Object.Position = present.Object.Position;

@@ -1,29 +1,32 @@
 using Tolvik.Engine;
-using Tolvik.Game.Core;
-using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade6.BoxPlot;
 
-/// <summary>On the panel: the numbers in order, each pip's in its colour, and the values asked for.</summary>
+/// <summary>On the panel: the sorted numbers, the names and values that were asked for beside them, and the whole box plot.</summary>
 public sealed class SolvedPlot : Behaviour
 {
-    private const float CardScale = 0.8f, FirstLine = 30, LineApart = 76;
+    public const float CardScale = 0.8f;
+
+    private const float Outermost = 340;
 
     public NumberCard[] cards = [];
-    public Label[] labels = [];
+    public BoxWithWhiskers drawing;
+
+    /// <summary>By pip: such as "Q1 = 8", and the line from the value into the box.</summary>
+    public Label[] names = [];
+    public SceneObject[] stems = [];
 
     public void Show(FiveNumbers five)
     {
         NumberCard.ShowSolved(cards, five, CardScale);
-        var top = FirstLine - (labels.Length - five.Asked.Length) * LineApart / 2;
-        foreach (var label in labels)
-            label.Object.Hide();
-        foreach (var (i, pip) in five.Asked.Index())
+        drawing.Draw(five.Cells);
+        foreach (var pip in Enum.GetValues<Pip>())
         {
-            var label = labels[(int)pip];
-            label.Object.Show();
-            label.Object.LocalPosition = new(label.Object.X, top - i * LineApart, 0);
-            label.Text = $"{GameSetting.GetLocalizedString(BoxArt.NameOf(pip))}: {five.Cells[(int)pip]}";
+            var (name, value) = (names[(int)pip], five.Cells[(int)pip]);
+            stems[(int)pip].X = P335_BoxPlotController.XOf(value);
+            name.Object.Active = five.Asked.Contains(pip);
+            name.Object.X = Math.Clamp(five.PlacesOf(pip).Average(place => cards[place].Object.X), -Outermost, Outermost);
+            name.Text = $"{Localiser.Translate(BoxArt.SignOf(pip))} = {value}";
         }
     }
 }

@@ -7,7 +7,7 @@ static class BurgerArt
 {
     public const int CounterHeight = 700;
 
-    /// <summary>It reaches to the stage's foot. What sinks behind it is out of sight.</summary>
+    /// <summary>The counter reaches down to the stage's lower edge, so a high burger can sink behind it.</summary>
     public static Picture Counter(Tint tint) => Look.Paint($"{tint.Name} burger counter", 1080, CounterHeight, canvas =>
     {
         using (var front = Brush.Vertical(30, CounterHeight, tint.Lower, tint.Lip))
@@ -18,7 +18,7 @@ static class BurgerArt
         canvas.Clay(Brush.Rounded(-30, 0, 1110, 58, 22), 0xF6D9A8, 10);
     });
 
-    /// <summary>It counts an ingredient; its tip touches the topmost piece.</summary>
+    /// <summary>The plate with an ingredient's count. Its tip points at the topmost piece.</summary>
     public static Picture Pointer(Tint tint, bool pointsLeft) => Look.Paint($"{tint.Name} burger pointer {pointsLeft}", 150, 104, canvas =>
     {
         if (pointsLeft)

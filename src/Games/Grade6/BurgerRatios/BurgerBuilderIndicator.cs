@@ -10,6 +10,9 @@ public sealed class BurgerBuilderIndicator : Behaviour
     public Label ratiolabel;
     public bool pointsLeft;
 
+    /// <summary>After a mistake: here is one too many or too few.</summary>
+    public SceneObject cross;
+
     public void Dress(Ingredient ingredient)
     {
         const int size = 60;
@@ -33,6 +36,7 @@ public sealed class BurgerBuilderIndicator : Behaviour
     public void ClearList()
     {
         Object.Hide();
+        cross.Hide();
         ratiolabel.Text = "";
     }
 }

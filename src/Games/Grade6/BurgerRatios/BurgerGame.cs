@@ -22,7 +22,7 @@ public abstract class BurgerGame : QuestionGame<ResponseQuestion_Burger>
     /// <summary>On the panel that follows a wrong answer; a build that the menu doesn't open has none.</summary>
     public SolvedBurger? solved;
 
-    /// <summary>What each button adds.</summary>
+    /// <summary>The ingredient that each button adds.</summary>
     protected Ingredient[] foods = [];
 
     [NotCopied] public BurgerOrder Order { get; private set; }
@@ -35,7 +35,7 @@ public abstract class BurgerGame : QuestionGame<ResponseQuestion_Burger>
 
     protected override bool ShowsRightAnswer => solved is not null;
 
-    /// <summary>For the button of this slot.</summary>
+    /// <summary>Called by the button of this slot.</summary>
     public void AddPiece(int slot)
     {
         if (!IsOpen)
@@ -46,7 +46,7 @@ public abstract class BurgerGame : QuestionGame<ResponseQuestion_Burger>
         OnAdded();
     }
 
-    /// <summary>Back to what lay there at the start.</summary>
+    /// <summary>Takes away what the child has added.</summary>
     public void Reset()
     {
         if (!IsOpen)
@@ -58,7 +58,7 @@ public abstract class BurgerGame : QuestionGame<ResponseQuestion_Burger>
 
     protected abstract BurgerOrder ReadOrder(ResponseQuestion_Burger question);
 
-    /// <summary>Before a question comes in.</summary>
+    /// <summary>Called before a question comes in. It fills <see cref="foods"/>.</summary>
     protected abstract void ChooseIngredients();
 
     protected virtual void OnAdded() { }
@@ -98,6 +98,9 @@ public abstract class BurgerGame : QuestionGame<ResponseQuestion_Burger>
         task.Object.Pop();
         if (isRight)
             burger.Serve(() => PlaySound("bite"));
+        else
+            foreach (var slot in Order.Mistaken(burger.Pieces))
+                burger.indicators[slot].cross.Show();
         return base.ShowFeedback(isRight);
     }
 

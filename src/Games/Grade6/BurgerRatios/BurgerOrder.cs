@@ -11,7 +11,9 @@ public sealed class BurgerOrder
 {
     public const int Buttons = 3;
 
-    /// <summary>The level at which the adaptive questions name what was begun of the last ingredient in place of the second.</summary>
+    /// <summary>
+    /// At this level the adaptive questions store the begun pieces of the last ingredient in the field of the second one.
+    /// </summary>
     private const int LastIsSecond = 2;
 
     private BurgerOrder(int[] terms, int[] begun)
@@ -33,13 +35,13 @@ public sealed class BurgerOrder
     /// <summary>The ratio in lowest terms.</summary>
     public IReadOnlyList<int> Lowest => LowestOf(Terms);
 
-    /// <summary>How many times the lowest terms the smallest burger has that holds all that was begun.</summary>
+    /// <summary>The smallest right burger that holds all begun pieces has so many times the lowest terms.</summary>
     public int Lots => Slots.Max(slot => (Begun[slot] + Lowest[slot] - 1) / Lowest[slot]) is > 0 and var lots ? lots : 1;
 
-    /// <summary>The pieces of that burger.</summary>
+    /// <summary>The pieces of the smallest right burger.</summary>
     public IReadOnlyList<int> Smallest => [.. Lowest.Select(term => term * Lots)];
 
-    /// <summary>Two ingredients stand on the outer buttons.</summary>
+    /// <summary>As the adaptive build reads it. Two ingredients stand on the outer buttons.</summary>
     public static BurgerOrder Read(ResponseQuestion_Burger record, int level)
     {
         var (first, second, third) = (Number(record.patty), Number(record.greens), Number(record.cheese));
@@ -57,7 +59,14 @@ public sealed class BurgerOrder
     public bool IsRight(IReadOnlyList<int> pieces) =>
         Slots.All(slot => pieces[slot] > 0 && pieces[slot] * Terms[Slots[0]] == pieces[Slots[0]] * Terms[slot]);
 
-    /// <summary>The amounts of the ingredients that are asked for.</summary>
+    /// <summary>The ingredients of which there are too many or too few for the right burger that is most like this one.</summary>
+    public IEnumerable<int> Mistaken(IReadOnlyList<int> pieces)
+    {
+        var lots = Enumerable.Range(1, Math.Max(1, pieces.Max())).MinBy(times => Slots.Sum(slot => Math.Abs(pieces[slot] - times * Lowest[slot])));
+        return Slots.Where(slot => pieces[slot] != lots * Lowest[slot]);
+    }
+
+    /// <summary>Writes a ratio, such as 2 : 3, of the ingredients that are asked for.</summary>
     public string Write(IReadOnlyList<int> amounts, string colon = " : ") => string.Join(colon, Slots.Select(slot => amounts[slot]));
 
     public static int[] LowestOf(IReadOnlyList<int> amounts)

@@ -22,10 +22,10 @@ public sealed class BurgerStack : Behaviour
     /// <summary>One for each button.</summary>
     public BurgerBuilderIndicator[] indicators = [];
 
-    /// <summary>The guest's, seen from the burger.</summary>
+    /// <summary>Where the guest's mouth is, seen from the burger.</summary>
     public Vector2 mouth;
 
-    /// <summary>Called when a piece lands, and whenever there are more or fewer.</summary>
+    /// <summary>The first is called when a piece lands, the second when the number of pieces changes.</summary>
     public Action onLanded = () => { }, onChanged = () => { };
 
     private readonly List<(int Slot, SceneObject Object)> pieces = [];
@@ -107,7 +107,7 @@ public sealed class BurgerStack : Behaviour
         piece.ScaleTo(1, settling, Ease.BackOut);
     }
 
-    /// <summary>The two on the right keep apart, also where their pieces lie close together.</summary>
+    /// <summary>Moves each counter beside the topmost piece that it counts. The two on the right never overlap.</summary>
     private void PointAtPieces()
     {
         const float lowest = 44, apart = 112;

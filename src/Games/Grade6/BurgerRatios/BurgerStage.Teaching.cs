@@ -30,7 +30,7 @@ abstract partial class BurgerStage<T>
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
     }
 
-    /// <summary>For the build that the menu opens.</summary>
+    /// <summary>Adds hint, instruction and answer panel, for the build that the menu opens.</summary>
     protected void Coach(T game)
     {
         game.idleHint = IdleHint(() => Gesture.Choose(game.Order.Slots.Select(slot => game.slots[slot].button.Object)).Until(submit));
@@ -39,7 +39,7 @@ abstract partial class BurgerStage<T>
             game.solved = Solved();
     }
 
-    /// <summary>1 : 2, and one piece lies there: it takes two of the other.</summary>
+    /// <summary>The instruction's example: in a burger of 1 : 2 lies one piece, and two of the other are added.</summary>
     private Gesture Stacking()
     {
         const int burgerX = -150, bottomY = -190, buttonX = 230, buttonY = -60;

@@ -59,6 +59,7 @@ abstract partial class BurgerStage<T> : GameScene<T> where T : BurgerGame
         indicator.ratiolabel = Text("count", "", x, 20, Letters.Number, 100, 62);
         Sprite("plate", Look.Rounded(106, 36, 16), x, -26);
         indicator.food = Sprite("food", IngredientArt.Meat, x, -28, 98, 30);
+        indicator.cross = PopsIn(Sprite("cross", Look.Wrong(76), x * 5, 40)).Hidden().Object;
         return indicator;
     }
 
@@ -86,7 +87,7 @@ abstract partial class BurgerStage<T> : GameScene<T> where T : BurgerGame
         return slot;
     }
 
-    /// <summary>On a button: one more of this.</summary>
+    /// <summary>The picture on the button that adds this ingredient.</summary>
     private Sprite Icon(Ingredient food)
     {
         Sprite("plus", Look.Sign(Engine.Icon.Plus, 60), 0, -34).Tinted(Tint.Orange.Ink);

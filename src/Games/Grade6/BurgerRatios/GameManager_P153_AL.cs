@@ -9,7 +9,7 @@ public sealed class GameManager_P153_AL : BurgerGame
 {
     public GameManager_P153_AL() => totalGameTime = 300;
 
-    /// <summary>Kept as older results have it, with a second space in an order of two.</summary>
+    /// <summary>Written as in older results, with a second space before the colon where there are two ingredients.</summary>
     protected override string AnswerText => Order.Write(burger.Pieces, Order.Slots.Count == 2 ? "  : " : " : ");
 
     protected override BurgerOrder ReadOrder(ResponseQuestion_Burger question) => BurgerOrder.Read(question, CurrentLevel);

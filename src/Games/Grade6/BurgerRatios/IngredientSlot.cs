@@ -6,10 +6,10 @@ namespace Tolvik.Games.Grade6.BurgerRatios;
 /// <summary>One ingredient of the order: its term on the order's card, and the button that adds a piece of it.</summary>
 public sealed class IngredientSlot : Behaviour
 {
-    /// <summary>Between neighbours on the card.</summary>
+    /// <summary>From one term to the next on the order's card.</summary>
     public const int TermPitch = 270;
 
-    /// <summary>On the card.</summary>
+    /// <summary>The term's part of the order's card.</summary>
     public SceneObject column;
     public Sprite picture;
     public Label term;

@@ -39,10 +39,10 @@ public class P11_GameManagerScript : BurgerGame
 
     protected override bool ShowsScoreInPlay => false;
 
-    /// <summary>The game's own first question. It isn't asked again.</summary>
+    /// <summary>The first question of the set. It isn't asked again in play.</summary>
     protected override ResponseQuestion_Burger? TutorialQuestion => questionData?.data?.questions?[0];
 
-    /// <summary>One of the two missions gets its third ingredient at level 3.</summary>
+    /// <summary>Whether orders of this planet have a third ingredient. Planet 183 adds it at level 3.</summary>
     protected virtual bool HasThree(int level) => planetID switch { "153" or "173" or "174" => false, "183" => level > 2, _ => true };
 
     protected sealed override BurgerOrder ReadOrder(ResponseQuestion_Burger question) =>
@@ -64,7 +64,7 @@ public class P11_GameManagerScript : BurgerGame
     protected override void OnStart()
     {
         base.OnStart();
-        burger.onChanged = () => ratioLabel.Text = Order.Write(BurgerOrder.LowestOf(burger.Pieces));
+        burger.onChanged = ShowRatio;
     }
 
     protected override void OnAdded()
@@ -106,6 +106,13 @@ public class P11_GameManagerScript : BurgerGame
     {
         result.userScore += actualFoodScore;
         return result;
+    }
+
+    /// <summary>In lowest terms. While one of the first two is missing there is no ratio yet, and the pieces are counted.</summary>
+    private void ShowRatio()
+    {
+        var pieces = burger.Pieces;
+        ratioLabel.Text = Order.Write(pieces[0] > 0 && pieces[1] > 0 ? BurgerOrder.LowestOf(pieces) : pieces);
     }
 
     /// <summary>An answer is posted ingredient by ingredient.</summary>

@@ -11,7 +11,7 @@ public sealed class SolvedBurger : Behaviour
     private const int Pitch = 280, PieceGap = 19, LotGap = 32, Room = 350;
     private const float LotTime = 0.45f;
 
-    /// <summary>One for each button, standing on their feet.</summary>
+    /// <summary>The stacks of pieces, one for each button. Each object stands at the foot of its stack.</summary>
     public SceneObject[] stacks = [];
     public Label[] amounts = [];
     public SceneObject[] colons = [];
@@ -51,7 +51,7 @@ public sealed class SolvedBurger : Behaviour
         }
     }
 
-    /// <summary>The ratio is laid once, and again, until the burger is done.</summary>
+    /// <summary>Lays the pieces of the ratio again and again, until the burger is complete.</summary>
     public IEnumerator<Wait> RunLots(Action onLot)
     {
         for (var lot = 0; lot < lots; lot++)

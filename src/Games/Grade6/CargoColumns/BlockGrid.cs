@@ -1,6 +1,8 @@
 namespace Tolvik.Games.Grade6.CargoColumns;
 
-/// <summary>Which numbers rest where. Row 0 is the top one; a block that comes to rest in the first two is one too many.</summary>
+/// <summary>
+/// The blocks that have landed. Row 0 is the top one. When a block comes to rest in the first two rows, the column was too full.
+/// </summary>
 public sealed class BlockGrid
 {
     public const int Rows = Bins.MostBlocks + TopRows, TopRows = 2;
@@ -26,7 +28,7 @@ public sealed class BlockGrid
         return row;
     }
 
-    /// <summary>From the bottom up.</summary>
+    /// <summary>A column's numbers, from the bottom up.</summary>
     public IEnumerable<int> Column(int column) =>
         Enumerable.Range(1, Rows).Select(fromBottom => board[Rows - fromBottom, column]).Where(value => value > 0);
 

@@ -21,7 +21,9 @@ public static class Bins
 /// <summary>What a ship has to carry: how many blocks stand in each column at first, and the numbers that fall, in their order.</summary>
 public sealed record Cargo(IReadOnlyList<int> ColumnInitials, IReadOnlyList<int> BlockValues)
 {
-    /// <summary>Every column that still has room is as likely as the others. What finds no room doesn't fall.</summary>
+    /// <summary>
+    /// Draws the numbers. Each column that still has room is equally likely. When all are full, no more numbers fall.
+    /// </summary>
     /// <exception cref="FormatException">The columns can't stand like that, or nothing would fall.</exception>
     public static Cargo Draw(ResponseQuestion_P334 record, Random random)
     {

@@ -12,12 +12,12 @@ static class HarborArt
 
     public const int HullWidth = 1060, HullHeight = 280, CabinWidth = 210, CabinHeight = 520;
 
-    /// <summary>Where the quay begins.</summary>
+    /// <summary>Y of the quay's upper edge.</summary>
     private const float QuayY = -690;
 
     private static readonly Color Steel = 0x33469C, Dark = 0x1B2560, Lamp = 0xFFD873;
 
-    /// <summary>Of the columns, once they are sorted.</summary>
+    /// <summary>The colours of the four columns once they are sorted.</summary>
     public static readonly Tint[] Sorted = [Tint.Blue, Tint.Orange, Tint.Purple, Tint.Teal];
 
     public static Cast.Creature Captain => Animals.Penguin.Wearing(Hat.Captain);
@@ -54,7 +54,7 @@ static class HarborArt
             canvas.Draw($"M{x} {height * 0.2f}V{height * 0.8f}", groove);
     });
 
-    /// <summary>Goes round a container.</summary>
+    /// <summary>The red frame round a container in the wrong column.</summary>
     public static Picture Misplaced => Look.Paint("misplaced container", ContainerWidth + 20, ContainerHeight + 20, canvas =>
     {
         using var white = Brush.Stroke(Color.White, 20);

@@ -14,7 +14,7 @@ sealed class HistogramScene : GameScene<GameManager_P334_AL>
     private const int BaysX = 95, Deck = -410, HullY = Deck - HarborArt.HullHeight / 2 + 12, CabinX = -420;
     private const int HeroX = -370, HeroFeet = -935, HeroHeight = 390, BubbleX = 20, BubbleY = -800;
 
-    /// <summary>Of the bays, which are painted in the board's own units.</summary>
+    /// <summary>The bays are painted in the board's units, and shown in this scale.</summary>
     private const float Scale = 0.88f;
 
     protected override void Build(GameManager_P334_AL game)
@@ -126,7 +126,7 @@ sealed class HistogramScene : GameScene<GameManager_P334_AL>
         })];
     }
 
-    /// <summary>A 5 falls above the third column and belongs into the second.</summary>
+    /// <summary>The instruction's example: a 5 falls above the third column and belongs in the second.</summary>
     private Gesture Sorting()
     {
         const int apart = 190, top = 210, binY = -230, landed = -110;

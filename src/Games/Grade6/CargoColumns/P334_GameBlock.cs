@@ -32,7 +32,7 @@ public sealed class P334_GameBlock : Behaviour
         Appear(AppearTime);
     }
 
-    /// <summary>It stands there already, unseen.</summary>
+    /// <summary>Prepares the entrance: the block is in its place, but has no size yet.</summary>
     public void PrepareForInitialShow()
     {
         Object.Show();
@@ -41,7 +41,7 @@ public sealed class P334_GameBlock : Behaviour
 
     public void ShowInitial() => Appear(InitialTime);
 
-    /// <summary>It stands in the wrong column.</summary>
+    /// <summary>Marks a block in the wrong column.</summary>
     public void ShowWrong()
     {
         redHighlight.Object.Show();
@@ -54,7 +54,7 @@ public sealed class P334_GameBlock : Behaviour
         Object.ScaleTo(1, seconds, Ease.BackOut);
     }
 
-    /// <summary>Until it is hidden.</summary>
+    /// <summary>Pulses until the block is hidden.</summary>
     private IEnumerator<Wait> RunPulse()
     {
         while (true)

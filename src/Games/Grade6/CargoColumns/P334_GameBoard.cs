@@ -14,7 +14,7 @@ public sealed class P334_GameBoard : Behaviour
     private const float FirstRest = 0.5f, NextRest = 0.25f, ResumedRest = 0.125f, DropTime = 0.125f, BubbleTime = 0.2f, Swollen = 1.05f;
     private const int AnySpeed = -1;
 
-    /// <summary>Seconds for a row.</summary>
+    /// <summary>Seconds in which a block falls by one row, for slow, faster and fast levels.</summary>
     private static readonly float[] StepTimes = [1, 0.5f, 0.333f];
 
     private static readonly Tint[] PossibleColors = [Tint.Blue, Tint.Orange, Tint.Purple, Tint.Teal, Tint.Pink];
@@ -43,7 +43,7 @@ public sealed class P334_GameBoard : Behaviour
 
     public Handlers<GameEndReason> onGameEnded { get; } = new();
 
-    /// <summary>What is at rest.</summary>
+    /// <summary>The blocks that have landed.</summary>
     public BlockGrid Grid { get; } = new();
 
     /// <summary>Each column, from the bottom up, as it is when every block has gone to its bin.</summary>
@@ -51,10 +51,10 @@ public sealed class P334_GameBoard : Behaviour
 
     [NotCopied] public bool GameRunning { get; private set; }
 
-    /// <summary>The falling block waits where it is.</summary>
+    /// <summary>While this is set, the falling block stays where it is.</summary>
     [NotCopied] public bool GameIsPaused { get; set; }
 
-    /// <summary>Of the falling block.</summary>
+    /// <summary>The column in which the falling block is.</summary>
     [NotCopied] public int Column { get; private set; }
 
     [NotCopied] public int Row { get; private set; }
@@ -227,6 +227,6 @@ public sealed class P334_GameBoard : Behaviour
         return true;
     }
 
-    /// <summary>Never that of the block before.</summary>
+    /// <summary>Any colour but that of the block before.</summary>
     private Tint NextColor() => lastColor = GameRandom.Pick([.. PossibleColors.Where(color => color != lastColor)]);
 }

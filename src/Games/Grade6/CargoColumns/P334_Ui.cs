@@ -33,14 +33,14 @@ public sealed class P334_Ui : GameUi<ResponseQuestion_P334, bool>
         yield return OutcomeTime;
     }
 
-    /// <summary>A ship that was loaded wrongly goes back.</summary>
+    /// <summary>The ship sails away. One that was loaded wrongly goes back where it came from.</summary>
     public IEnumerator<Wait> Leave(bool isCorrect)
     {
         anim.Play(isCorrect ? SailsOn : Returns, 0);
         yield return LeaveTime;
     }
 
-    /// <summary>For the ship's clips.</summary>
+    /// <summary>Called by the ship's clips.</summary>
     public void PlaySound(string name) => Feel.Hear(Resources.Sound(name));
 
     public void OnGameEnded(GameEndReason reason) => onSelectedAnswer.Call(reason == GameEndReason.NoBlocks && gameBoard.CheckAnswers());

@@ -10,7 +10,7 @@ namespace Tolvik.Games.Grade6.ChocolateShapes;
 [QuestionsFor(AreaScene.Planet, "Chocolate Works", "Area of composite shapes", Emblem = "chocolate")]
 public sealed class AreaQuestions : QuestionMaker<AreaTask>
 {
-    /// <summary>More would be a long way to turn the valve.</summary>
+    /// <summary>In square centimetres. A larger area would take too long to set at the valve.</summary>
     private const int MostArea = 90;
 
     protected override AreaTask Make(int level, Random random) =>

@@ -14,7 +14,7 @@ public enum P330_ShapeEnum
 public sealed partial record AreaTask(P330_ShapeEnum Shape, int Area, string H1, string W1, string H2 = "", string W2 = "")
     : IQuestion<ResponseQuestion_P330>
 {
-    /// <summary>By level and by the question's own name.</summary>
+    /// <summary>The shapes by level and by the name that a question gives.</summary>
     private static readonly Dictionary<string, P330_ShapeEnum> stringToEnum = new()
     {
         ["1_Right-angled Triangle"] = P330_ShapeEnum.RIGHTTRI,
@@ -43,7 +43,7 @@ public sealed partial record AreaTask(P330_ShapeEnum Shape, int Area, string H1,
             ? new(shape, area, record.hVar1 ?? "", record.wVar1 ?? "", record.hVar2 ?? "", record.wVar2 ?? "")
             : throw new FormatException($"Question {record.id} has no shape of level {level} with a whole area");
 
-    /// <summary>With measures in centimetres; none for 0.</summary>
+    /// <summary>The measures are in centimetres. A shape without the second ones has 0 there.</summary>
     /// <returns>Null where the area isn't a whole number.</returns>
     public static AreaTask? Of(P330_ShapeEnum shape, int h1, int w1, int h2 = 0, int w2 = 0) =>
         Arithmetic.Evaluate(WorkingOf(shape, h1, w1, h2, w2)) is { IsWhole: true, Whole: > 0 and var area }
@@ -56,7 +56,7 @@ public sealed partial record AreaTask(P330_ShapeEnum Shape, int Area, string H1,
         hVar1 = H1, wVar1 = W1, hVar2 = H2, wVar2 = W2,
     };
 
-    /// <summary>Null for all but whole centimetres.</summary>
+    /// <summary>A measure as a number; null where it isn't a whole one.</summary>
     public static int? Number(string measure) =>
         Whole().Match(measure) is { Success: true } match ? int.Parse(match.Groups[1].Value) : null;
 

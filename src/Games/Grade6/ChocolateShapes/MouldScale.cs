@@ -78,7 +78,7 @@ public static class MouldScale
         return float.Lerp(places[from], places[to], (old - from) / (to - from));
     }
 
-    /// <summary>What lies beside the mould keeps its distance.</summary>
+    /// <summary>Where a point comes to lie along one axis. What lies outside the mould keeps its distance to it.</summary>
     private static float Along(SortedList<float, float> places, float old, float scale)
     {
         var inside = Math.Clamp(old, places.Keys[0], places.Keys[^1]);

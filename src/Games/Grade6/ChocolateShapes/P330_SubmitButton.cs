@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade6.ChocolateShapes;
 /// <summary>A handle that rises once there is something to pour, and pours when it is pulled down more than half way.</summary>
 public sealed class P330_SubmitButton : HandControl
 {
-    /// <summary>The whole way down.</summary>
+    /// <summary>How far the handle can be pulled down.</summary>
     public const int Pull = 204;
 
     private const float Up = Pull / 2f, MoveTime = 0.167f;

@@ -9,7 +9,7 @@ public sealed class P330_Ui : GameUi<ResponseQuestion_P330, int>
 {
     private const float OutcomeTime = 4.5f;
 
-    /// <summary>Its place is taken by the working when the mould is full.</summary>
+    /// <summary>When the chocolate is in, the working stands in place of the task.</summary>
     public Label task;
     public P330_StageAnimator stage;
     public P330_Shape[] shapes = [];
@@ -51,12 +51,12 @@ public sealed class P330_Ui : GameUi<ResponseQuestion_P330, int>
         yield return OutcomeTime;
     }
 
-    /// <summary>The chocolate has come to the mould.</summary>
+    /// <summary>Called when the chocolate reaches the mould.</summary>
     public void OnReachShapeFill()
     {
         shapes[Chosen].PlayFill(wasCorrect, (float)valveController.curFillValue / Asked.Area);
-        if (wasCorrect && Asked.Solved != "")
-            task.ShowSum(Asked.Solved);
+        if (Asked.Working != "")
+            task.ShowSum(wasCorrect ? Asked.Solved : $"{Asked.Working}!={valveController.curFillValue}");
     }
 
     public void OnFillChanged(float fillNormalized) => submitButton.interactable = fillNormalized > 0;

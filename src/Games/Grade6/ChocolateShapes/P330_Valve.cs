@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade6.ChocolateShapes;
 /// <summary>Sets the amount, one square centimetre with each step, between nothing and somewhat more than the answer.</summary>
 public sealed class P330_Valve : WheelRotateBase
 {
-    /// <summary>A step takes more degrees than this.</summary>
+    /// <summary>The amount changes by one when the wheel was turned by more than so many degrees.</summary>
     public const float Step = 15;
 
     private const int Spare = 100;
@@ -17,13 +17,13 @@ public sealed class P330_Valve : WheelRotateBase
     public Label currentFillLabel;
     public SceneObject rotator;
 
-    /// <summary>Beats while the wheel waits for a finger.</summary>
+    /// <summary>Pulses while the wheel waits for a finger.</summary>
     public Animator rotatorTweenScale;
 
     private int highest = 1;
     private float oldTotalRotation;
 
-    /// <summary>The part of the gauge that is full.</summary>
+    /// <summary>Tells which part of the gauge is full, from 0 to 1.</summary>
     public Handlers<float> onFillChanged { get; } = new();
 
     [NotCopied]
@@ -41,7 +41,7 @@ public sealed class P330_Valve : WheelRotateBase
 
     public static string Amount(int area) => $"{area} cm[sup]2[/sup]";
 
-    /// <summary>Nothing is set yet. How far the gauge reaches says nothing about the answer.</summary>
+    /// <summary>Empties the gauge for a new question. Its highest amount is drawn, so it doesn't give the answer away.</summary>
     public void Ask(int area)
     {
         LetGo();
@@ -78,6 +78,6 @@ public sealed class P330_Valve : WheelRotateBase
         rotator.Angle = -totalRotation;
     }
 
-    /// <summary>It turns on and on, so the rounds aren't taken off.</summary>
+    /// <summary>The valve may be turned many times round, so the base must not take whole rounds off the angle.</summary>
     protected override void OnInternalCompleteRevolution(int direction) => onCompleteRevolution.Call(direction);
 }

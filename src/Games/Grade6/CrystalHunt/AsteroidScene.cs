@@ -15,7 +15,7 @@ sealed class AsteroidScene : GameScene<GameManager_P326_AL>
     private const int ButtonY = -790, ExpressionY = 508, GunY = -470, DeckY = -620, ButtonX = 405, ButtonSize = 190, FireWidth = 460;
     private const int HeroX = -370, HeroHeight = 390, ReactorX = 372;
 
-    /// <summary>A bolt flies 500 units, so all are within its reach.</summary>
+    /// <summary>Places of three and of four asteroids. A bolt flies 500 units, so it can reach them all.</summary>
     private static readonly (int X, int Y)[] asteroidPositions3 = [(-350, 0), (0, 205), (350, 0)],
         asteroidPositions4 = [(-352, -78), (-156, 212), (156, 212), (352, -78)];
 
@@ -96,7 +96,7 @@ sealed class AsteroidScene : GameScene<GameManager_P326_AL>
                 .On(barrel).Offset((0, 0, 0), (0.06f, 0, -46), (0.4f, 0, 0))).Then("Wait");
     }
 
-    /// <summary>The ship seems to fly on while they rush by.</summary>
+    /// <summary>Stars that rush by, so that the ship seems to fly on.</summary>
     private SceneObject RushingStars()
     {
         using var _ = Inside(Group("fake move").Hidden());
@@ -173,7 +173,7 @@ sealed class AsteroidScene : GameScene<GameManager_P326_AL>
         game.reasonLabel = Sum("reason", "", 0, -280, Letters.Heading with { Size = 80 }, 820, 110);
     }
 
-    /// <summary>"7n" is a product: the hand turns the laser to the right, and fires.</summary>
+    /// <summary>The instruction's example: "7n" is a product, so the hand turns the laser to the right and fires.</summary>
     private Gesture Shooting()
     {
         const int rockX = 250, rockY = 90, gunY = -70;

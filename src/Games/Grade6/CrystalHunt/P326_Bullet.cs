@@ -11,7 +11,7 @@ public sealed class P326_Bullet : Behaviour, IContacted
 
     private float flown;
 
-    /// <summary>Null while it flies, and after a miss.</summary>
+    /// <summary>The asteroid that was hit; null while the bolt flies and after a miss.</summary>
     [NotCopied] public P326_Asteroid? Hit { get; private set; }
 
     public void Fire()

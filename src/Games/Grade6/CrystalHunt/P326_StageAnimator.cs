@@ -18,7 +18,7 @@ public sealed class P326_StageAnimator : Behaviour
     /// <summary>The explosion, the stars that rush by, and the reactor's light.</summary>
     public SceneObject explosion, fakeMove, power;
 
-    /// <summary>It lies in the right asteroid, and belongs into the reactor.</summary>
+    /// <summary>The crystal from the right asteroid, and the reactor into which it flies.</summary>
     public SceneObject crystal, reactor;
 
     public Handlers onIntroShowAsteroid { get; } = new();

@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade6.CrystalHunt;
 /// <summary>Asteroids with the choices, and below them a turret that two buttons turn. What the bolt hits is the answer.</summary>
 public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
 {
-    /// <summary>Degrees a second, and degrees.</summary>
+    /// <summary>How many degrees the turret turns in a second, and how far it turns to each side.</summary>
     public const float TurnSpeed = 24, Limit = 50;
 
     private const float TurnSoundEvery = 0.3f, HudEvery = 0.0835f, UntilIdle = 0.5f;
@@ -44,7 +44,7 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
     /// <summary>What a shot would hit now.</summary>
     public P326_Asteroid? Aimed => Physics.Ray(muzzlePoint.Position, Up, Sight)?.Collider.Object.Find<P326_Asteroid>();
 
-    /// <summary>An asteroid that lies ahead from the start isn't chosen yet.</summary>
+    /// <summary>The child has aimed at an asteroid. One that lay ahead from the start doesn't count.</summary>
     public bool HasAnswer => wasTurned && Aimed is not null;
 
     private Vector3 Up => Vector3.TransformNormal(Vector3.UnitY, muzzlePoint.World);
@@ -121,7 +121,7 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
         expressionLabel.Object.Pop();
         if (asked.Reason == "")
             return;
-        questionLabel.Text = $"{ChoiceTexts.Of(asked.Answer)}: {Sums.Write(asked.Reason)}";
+        questionLabel.Text = Localiser.Translate("{0}: {1}", ChoiceTexts.Of(asked.Answer), Sums.Write(asked.Reason));
         questionLabel.Object.Pop();
     }
 

@@ -51,7 +51,9 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
         _ => "",
     };
 
-    /// <summary>Who counts the signs in brackets too finds more terms than there are.</summary>
+    /// <summary>
+    /// The expression has a bracket that a child may take for several terms. The panel then says that it belongs to one.
+    /// </summary>
     public bool HasBracketTerm => Asks == Terms && Expression.Contains('(');
 
     private static string ColourTerm(string term, int number)
@@ -61,7 +63,7 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
         return $"{sign}[{colors[number % colors.Length]}]{Sums.Write(rest)}[-]";
     }
 
-    /// <summary>What is added or subtracted outside all brackets, each with its minus.</summary>
+    /// <summary>The terms: what is added or subtracted outside all brackets. A subtracted one keeps its minus.</summary>
     public IReadOnlyList<string> SplitTerms()
     {
         var (terms, depth) = (new List<string> { "" }, 0);

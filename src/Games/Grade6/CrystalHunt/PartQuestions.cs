@@ -6,12 +6,13 @@ namespace Tolvik.Games.Grade6.CrystalHunt;
 
 /// <summary>
 /// 1: the name of one operation. 2: two operations, one of them in brackets. 3: coefficient or constant among three terms. 4: the same
-/// with an exponent. 5: three operations or more: which one holds all together, or how many terms there are.
+/// where one letter stands with and without an exponent. 5: three operations or more: which one holds all together, or how many terms
+/// there are.
 /// </summary>
 [QuestionsFor(AsteroidScene.Planet, "Crystal Hunt", "Parts of an expression", Emblem = "comet")]
 public sealed class PartQuestions : QuestionMaker<PartQuestion>
 {
-    /// <summary>None that reads like a digit or a sign.</summary>
+    /// <summary>Letters for the unknown numbers, without those that look like a digit or a sign.</summary>
     private const string Letters = "abcdhkmnprtwy";
 
     /// <summary>In the order of <see cref="Operations"/>. # is a number, n and k are letters.</summary>
@@ -28,7 +29,9 @@ public sealed class PartQuestions : QuestionMaker<PartQuestion>
         ["(#n+#) / k", "(#n-#) / k", "# / (#n+k)", "# / (#n-k)"],
     ];
 
-    /// <summary>One term, two, three and four. Neither the length nor the number of signs tells how many.</summary>
+    /// <summary>
+    /// Expressions of one, two, three and four terms. Neither their length nor the number of signs tells how many.
+    /// </summary>
     private static readonly string[][] Termed =
     [
         ["#(x+#y-#x^2+#)", "(x+#-y)(#y-#)", "#(x+#y-#)"],
@@ -51,9 +54,10 @@ public sealed class PartQuestions : QuestionMaker<PartQuestion>
             case 3:
                 return Numbered(["#x", "#y", "#"], [CoefficientOfX, CoefficientOfY, Constant], highest: 12);
             case 4:
+                // In 5x^3+2x+4 the coefficient of x is 2. That of x^3 is a wrong choice and never asked for.
                 return random.Next(2) == 0
-                    ? Numbered(["#x^#", "#y", "#"], [CoefficientOfX, Exponent, CoefficientOfY, Constant], highest: 6)
-                    : Numbered(["#x", "#y^#", "#"], [CoefficientOfX, CoefficientOfY, Exponent, Constant], highest: 6);
+                    ? Numbered(["#x^#", "#x", "#"], [null, Exponent, CoefficientOfX, Constant], highest: 6)
+                    : Numbered(["#y^#", "#y", "#"], [null, Exponent, CoefficientOfY, Constant], highest: 6);
             default:
                 if (random.Next(2) == 0)
                     return Named(Whole, Long, random.Next(Operations.Count));
@@ -64,14 +68,15 @@ public sealed class PartQuestions : QuestionMaker<PartQuestion>
         PartQuestion Named(string asks, string[][] forms, int operation) =>
             new(asks, Fill(random.Pick(forms[operation])), Operations[operation], Operations);
 
-        // All numbers are drawn alike and stand among the choices, so neither size nor place tells which one is asked for.
-        PartQuestion Numbered(string[] terms, string[] asks, int highest)
+        // For each number in the terms, asks holds the question that it answers. All numbers are drawn alike and stand among the choices,
+        // so neither size nor place tells which one is asked for.
+        PartQuestion Numbered(string[] terms, string?[] asks, int highest)
         {
             var numbers = random.Shuffled(Enumerable.Range(2, highest - 1)).Take(asks.Length).Select(Text).ToArray();
             var next = 0;
             var written = Array.ConvertAll(terms, term => string.Concat(term.Select(sign => sign == '#' ? numbers[next++] : $"{sign}")));
-            var asked = random.Next(asks.Length);
-            return new(asks[asked], string.Join('+', random.Shuffled(written)), numbers[asked], [.. random.Shuffled(numbers)]);
+            var (asked, text) = random.Pick([.. asks.Index().Where(ask => ask.Item != null)]);
+            return new(text!, string.Join('+', random.Shuffled(written)), numbers[asked], [.. random.Shuffled(numbers)]);
         }
 
         string Fill(string form)

@@ -2,7 +2,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade6.CubeCannon;
 
-/// <summary>What is heard of the cannon, called by its motion.</summary>
+/// <summary>The cannon's sounds, which its clips call.</summary>
 public sealed class CannonAnimEvents_P319 : Behaviour
 {
     public PrismGame manager;

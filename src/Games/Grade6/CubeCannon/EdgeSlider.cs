@@ -27,7 +27,7 @@ public sealed class EdgeSlider : GameControl
         Set(1);
     }
 
-    /// <summary>The length that was asked for, and the count that doesn't make it.</summary>
+    /// <summary>Marks an edge with a wrong count, and points at the length that was asked for.</summary>
     public void ShowMistake()
     {
         number.Color = Tint.Red.Lower;

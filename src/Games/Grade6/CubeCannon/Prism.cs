@@ -14,7 +14,7 @@ public sealed record Prism(int Width, int Length, int Height)
 
     public int Cubes => Width * Length * Height;
 
-    /// <summary>Its length runs to the right, its width away from the viewer.</summary>
+    /// <summary>The place of each small cube. The length runs to the right, the width away from the viewer.</summary>
     public IEnumerable<Vector3> Cells => CubePile.Box(Length, Height, Width);
 }
 

@@ -27,7 +27,7 @@ static class PrismArt
         }, 115);
     });
 
-    /// <summary>On its way up. White, to be tinted as the tower will be.</summary>
+    /// <summary>A cube that the cannon has fired. White, to be tinted like the tower.</summary>
     public static Picture FlyingCube => Look.Paint("flying cube", 80, 80, canvas =>
     {
         canvas.Clay(Brush.Path("M40 4L74 20L40 38L6 20Z"), 0xFFFFFF, 2);
@@ -35,7 +35,7 @@ static class PrismArt
         canvas.Clay(Brush.Path("M74 20L40 38V76L74 58Z"), 0xC4C4C4, 2);
     });
 
-    /// <summary>Rolls down in slats.</summary>
+    /// <summary>A shutter of slats.</summary>
     public static Picture Shutter(int width, int height) => Look.Paint("cannon shutter", width, height, canvas =>
     {
         const int slats = 6;
@@ -46,7 +46,7 @@ static class PrismArt
             canvas.Clay(Brush.Rounded(0, i * slat + 2, width, (i + 1) * slat - 2, 18), i % 2 == 0 ? (Color)0xC9A06A : 0xB98C58, 8);
     });
 
-    /// <summary>Two windows are its eyes.</summary>
+    /// <summary>A house with a face: two windows are its eyes.</summary>
     public static Picture House(Color walls, Mood mood) => Look.Paint($"house {walls} {mood}", 230, 320, canvas =>
     {
         canvas.Clay(Brush.Rounded(30, 116, 200, 314, 14), walls, 10);

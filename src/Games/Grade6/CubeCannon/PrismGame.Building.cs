@@ -36,7 +36,7 @@ public abstract partial class PrismGame
         PlaySound("cheer");
     }
 
-    /// <summary>It drives across the stage with its load.</summary>
+    /// <summary>The machine drives across the stage and brings the cubes.</summary>
     private IEnumerator<Wait> RunMachine()
     {
         const float driving = 1.5f;

@@ -29,10 +29,10 @@ public abstract partial class PrismGame : QuestionGame<ResponseQuestion_P319>
 
     public Label block_Example_Denominator;
 
-    /// <summary>Closes over the sliders between two questions.</summary>
+    /// <summary>The shutter that covers the sliders between two questions.</summary>
     public SceneObject cover_TweenScale;
 
-    /// <summary>Brings the cubes.</summary>
+    /// <summary>The machine that brings the cubes.</summary>
     public SceneObject machineOrange_TweenPos;
 
     public CubeDisplay display;

@@ -71,7 +71,7 @@ sealed partial class PrismScene
         return solved;
     }
 
-    /// <summary>An edge of 1 1/2 is made of three halves.</summary>
+    /// <summary>The instruction's example: an edge of 1 1/2 is made of three halves.</summary>
     private Gesture Setting()
     {
         const int cube = 130, y = 170;

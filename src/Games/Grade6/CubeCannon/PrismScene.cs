@@ -49,7 +49,7 @@ sealed partial class PrismScene : GameScene<PrismGame>
         AnimationClip Looks(AnimationClip clip, Mood mood) => clip.Pictures(1, PrismArt.House(walls, mood));
     }
 
-    /// <summary>The ground has room for the largest prism.</summary>
+    /// <summary>The building site, with ground for the largest prism.</summary>
     private void Site(PrismGame game)
     {
         const float thick = 14, edge = PrismSite.Side;

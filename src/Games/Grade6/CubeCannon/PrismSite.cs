@@ -20,13 +20,13 @@ public sealed class PrismSite : Behaviour
 
     public CubePile pile;
 
-    /// <summary>Stands on a tower that is right.</summary>
+    /// <summary>The flag on a tower that is right.</summary>
     public SceneObject flag;
 
     /// <summary>Hangs over the prism on its rope.</summary>
     public SceneObject hook;
 
-    /// <summary>Where the middle of its base lies.</summary>
+    /// <summary>Y of the middle of the prism's base.</summary>
     public float ground;
 
     private readonly List<SceneObject> rods = [];
@@ -51,7 +51,7 @@ public sealed class PrismSite : Behaviour
         LayRods(pile.Unit);
     }
 
-    /// <summary>Just above the prism, or out of the way.</summary>
+    /// <summary>Moves the hook just above the prism, or out of the way.</summary>
     public Tween HangHook(bool isAway = false)
     {
         const float apart = 40, depthSeen = 0.28f, away = 1050, time = 0.3f;
@@ -59,7 +59,7 @@ public sealed class PrismSite : Behaviour
         return hook.MoveTo(hook.X, isAway ? away : roof + apart, time, Ease.Out);
     }
 
-    /// <summary>The plan goes, from the top down.</summary>
+    /// <summary>Takes the plan away, from the top down.</summary>
     public IEnumerator<Wait> RunTakingDown()
     {
         Lay(Prism, Tint.Blue, hasInside: true);

@@ -37,7 +37,7 @@ static class DiscArt
             canvas.Clay(Brush.Oval(x, BenchHeight - 36, 10, 10), 0x8FA2EA, 4);
     });
 
-    /// <summary>Holds the flask by its neck.</summary>
+    /// <summary>The stand that holds the flask by its neck.</summary>
     public static Picture Stand => Look.Paint("data disc stand", StandWidth, StandHeight, canvas =>
     {
         canvas.Clay(Brush.Rounded(4, StandHeight - 26, 130, StandHeight, 10), Dark, 6);

@@ -49,7 +49,7 @@ public sealed class DiscQuestions : QuestionMaker<FunctionRule>
         return new(left, kind[1], right) { Range = range };
     }
 
-    /// <summary>Other x values don't make another rule.</summary>
+    /// <summary>The same rule with other x values is no new question.</summary>
     protected override string Identity(FunctionRule rule) => rule.PossibleAnswers.Order(StringComparer.Ordinal).First();
 
     protected override string Answer(FunctionRule rule) => $"{rule.Constant}";

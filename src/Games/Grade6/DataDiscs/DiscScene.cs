@@ -19,8 +19,8 @@ sealed class DiscScene : GameScene<GameManager_P328_AL>
     protected override void Build(GameManager_P328_AL game)
     {
         Backdrop(Backdrops.Laboratory(seed: 6));
-        Task("How does x become y?");
         var ui = game.gameUI = Part<P328_Ui>("ui");
+        ui.task = Task("How does x become y?");
         ui.board = SnapBoard();
         ui.table = Bench();
         (ui.redVars, ui.blueVars) = Table("table", TableX, TableY, TableWidth, FunctionRule.Rows, RowHeight, Figures);
@@ -141,10 +141,10 @@ sealed class DiscScene : GameScene<GameManager_P328_AL>
         Text("y =", RuleTexts.Y + " =", -300, ruleY, Letters.Heading with { Size = 110 }, 230, 150);
         game.solvedDiscs = [.. Enumerable.Range(0, 3).Select(i => Disc($"disc {i + 1}", -80 + i * 196, ruleY, size))];
         game.solvedRows = [.. Enumerable.Range(0, FunctionRule.Rows).Select(i =>
-            Text($"row {i + 1}", "", i % 2 == 0 ? -212 : 212, i < 2 ? 24 : -126, Letters.Heading with { Size = 76 }, 410, 120))];
+            Text($"row {i + 1}", "", 0, 96 - i * 92, Letters.Heading with { Size = 76 }, 820, 90))];
     }
 
-    /// <summary>x + 2, of which only the number is missing.</summary>
+    /// <summary>The instruction's example: the rule is x + 2, and only the number is missing.</summary>
     private Gesture Building()
     {
         const int size = 140, equationY = -70, trayY = -230;

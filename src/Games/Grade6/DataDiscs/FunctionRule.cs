@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade6.DataDiscs;
 /// <summary>How y comes from x: an operand, a sign and another operand. One of them is "x", the other a number; two numbers give the same y in each row.</summary>
 public sealed partial record FunctionRule(string Left, char Sign, string Right) : IQuestion<ResponseQuestion_P328>
 {
-    /// <summary>So many rows fit one rule of this kind only.</summary>
+    /// <summary>Rows of the table. So many fit only one rule of this kind.</summary>
     public const int Rows = 4;
 
     public const string Signs = "+-*/";
@@ -28,15 +28,19 @@ public sealed partial record FunctionRule(string Left, char Sign, string Right) 
 
     /// <exception cref="FormatException">It isn't such a rule.</exception>
     /// <exception cref="JsonException">The x values are no list of whole numbers.</exception>
-    public static FunctionRule Read(ResponseQuestion_P328 record)
-    {
-        var parts = Written().Match((record.question ?? "").Replace("\\", ""));
-        if (!parts.Success || parts.Groups["left"].Value == "x" && parts.Groups["right"].Value == "x")
-            throw new FormatException($"Question {record.id} asks for no rule of x and a number: {record.question}");
-        return new(parts.Groups["left"].Value, parts.Groups["sign"].Value[0], parts.Groups["right"].Value)
+    public static FunctionRule Read(ResponseQuestion_P328 record) =>
+        (TryRead((record.question ?? "").Replace("\\", ""))
+            ?? throw new FormatException($"Question {record.id} asks for no rule of x and a number: {record.question}")) with
         {
             Range = string.IsNullOrEmpty(record.answer) ? [] : JsonSerializer.Deserialize<int[]>(record.answer) ?? [],
         };
+
+    /// <summary>Null where a text such as "y=+7x" isn't such a rule.</summary>
+    public static FunctionRule? TryRead(string text)
+    {
+        var parts = Written().Match(text);
+        var (left, right) = (parts.Groups["left"].Value, parts.Groups["right"].Value);
+        return parts.Success && (left, right) != ("x", "x") ? new(left, parts.Groups["sign"].Value[0], right) : null;
     }
 
     public ResponseQuestion_P328 ToRecord() => new()
@@ -78,7 +82,7 @@ public sealed partial record FunctionRule(string Left, char Sign, string Right) 
         return smaller.Take(fewer).Concat(larger.Take(WrongNumbers - fewer)).Select(number => $"{number}");
     }
 
-    /// <summary>Where nothing is asked for. No y lies below zero.</summary>
+    /// <summary>The x values for a question that names none. No y lies below zero.</summary>
     private IEnumerable<int> Usual() => (Sign, Left) switch
     {
         ('*', _) => Enumerable.Range(2, 7),

@@ -13,6 +13,9 @@ public sealed class P328_Ui : GameUi<ResponseQuestion_P328, string>
     public P328_ScienceTable table;
     public SnapBoard board;
 
+    /// <summary>After an answer the child's rule is worked out here for a row of the table.</summary>
+    public Label task;
+
     /// <summary>The two columns of the table.</summary>
     public Label[] redVars = [], blueVars = [];
 
@@ -22,6 +25,8 @@ public sealed class P328_Ui : GameUi<ResponseQuestion_P328, string>
     public SnapSlot[] dropSlots = [];
 
     [NotCopied] public FunctionRule? Asked { get; private set; }
+
+    private string Given => "y=" + string.Concat(dropSlots.Select(slot => slot.Piece!.Object.Get<P328_DataDiscDragDrop>().variable));
 
     /// <summary>The x values in the table.</summary>
     [NotCopied] public IReadOnlyList<int> Range { get; private set; } = [];
@@ -47,11 +52,17 @@ public sealed class P328_Ui : GameUi<ResponseQuestion_P328, string>
     public override IEnumerator<Wait> ShowResult(bool isCorrect)
     {
         table.anim.Play(isCorrect ? P328_ScienceTable.Blooms : P328_ScienceTable.Fizzles, 0);
-        // The equation is tried on each row of the table.
-        this.OneByOne(redVars.Zip(blueVars).Take(Range.Count), OutcomeTime, row =>
+        // The equation is tried on each row of the table, or on the first one that it doesn't fit.
+        var rule = FunctionRule.TryRead(Given);
+        int[] rows = [.. Enumerable.Range(0, Range.Count).Where(i => isCorrect || rule?.At(Range[i]) != Asked!.At(Range[i]))];
+        this.OneByOne(isCorrect ? rows : rows[..1], OutcomeTime, i =>
         {
-            row.First.Object.Pop(Tried);
-            row.Second.Object.Pop(Tried);
+            redVars[i].Object.Pop(Tried);
+            blueVars[i].Object.Pop(Tried);
+            if (rule is null)
+                return;
+            task.Text = isCorrect ? RuleTexts.WorkedOut(rule, Range[i]) : RuleTexts.Refuted(rule, Range[i], Asked!.At(Range[i]));
+            task.Object.Pop();
         });
         yield return OutcomeTime;
     }
@@ -69,6 +80,6 @@ public sealed class P328_Ui : GameUi<ResponseQuestion_P328, string>
     private void OnDropped(SnapPiece piece)
     {
         if (piece.Slot is not null && board.IsFilled)
-            onSelectedAnswer.Call("y=" + string.Concat(dropSlots.Select(slot => slot.Piece!.Object.Get<P328_DataDiscDragDrop>().variable)));
+            onSelectedAnswer.Call(Given);
     }
 }

@@ -18,7 +18,7 @@ static class LaunchArt
 
     private static readonly Color Hull = 0xF4F5FF, Steel = 0x8A92BC, Dark = 0x2B2F6E, Gold = 0xFFC34D;
 
-    /// <summary>Of the rocket's window, from the foot.</summary>
+    /// <summary>Height of the rocket's window above its foot.</summary>
     public const int WindowY = RocketHeight - 250;
 
     /// <summary>Looks out of the rocket, and mends it when it can't fly.</summary>
@@ -90,7 +90,7 @@ static class LaunchArt
         canvas.Clay(Brush.Oval(0, -112, 26, 26), 0xFFF3C4, 6);
     });
 
-    /// <summary>Goes round the knob, clockwise or the other way.</summary>
+    /// <summary>The arrow round the knob, clockwise or the other way.</summary>
     public static Picture Way(Tint tint, bool isClockwise) => Look.Paint($"{tint.Name} way {isClockwise}", 150, 330, canvas =>
     {
         if (!isClockwise)
@@ -112,6 +112,6 @@ static class LaunchArt
     public static Picture Lamp => Look.Paint("charge lamp", 116, 64, canvas =>
         canvas.Clay(Brush.Rounded(2, 2, 114, 62, 22), Color.White, 8));
 
-    /// <summary>Stands out from the sand.</summary>
+    /// <summary>A colour that stands out from the sand.</summary>
     private static Color Strong(Tint tint) => Color.Lerp(tint.Upper, tint.Lower, 0.5f);
 }

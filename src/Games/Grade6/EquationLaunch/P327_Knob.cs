@@ -6,13 +6,13 @@ namespace Tolvik.Games.Grade6.EquationLaunch;
 /// <summary>Turns in steps, with a tick for each. Three whole turns either way are an answer.</summary>
 public sealed class P327_Knob : WheelRotateBase
 {
-    /// <summary>To the answer, either way.</summary>
+    /// <summary>So many whole turns make an answer, in either direction.</summary>
     public const int Revolutions = 3;
 
     /// <summary>Degrees from one tick to the next.</summary>
     public const int Step = 15;
 
-    /// <summary>A step that rounding leaves a hair short is done.</summary>
+    /// <summary>Degrees that a step may lack because of rounding.</summary>
     private const float Hair = 0.02f;
 
     /// <summary>The part that turns.</summary>
@@ -28,7 +28,7 @@ public sealed class P327_Knob : WheelRotateBase
 
     public Handlers<int> onTotalRevolutionChanged { get; } = new();
 
-    /// <summary>The part of the next whole turn that is done, less than nothing the other way.</summary>
+    /// <summary>Tells which part of the next whole turn is done. It is below 0 when the knob turns the other way.</summary>
     public Handlers<float> onKnobRotated { get; } = new();
 
     /// <summary>Whole turns since the question came in.</summary>

@@ -10,7 +10,7 @@ public sealed class P327_Rocket : Behaviour
     /// <summary>From the rocket's rest to the moment at which the child may turn the knob.</summary>
     public const float InstructionTime = 0.9f;
 
-    /// <summary>Of the place behind the rocket.</summary>
+    /// <summary>States of the scenery behind the rocket.</summary>
     public const string Reset = "Reset", Launch = "Launch";
 
     private const string Idle = "Idle";
@@ -21,14 +21,14 @@ public sealed class P327_Rocket : Behaviour
     public ParticleSystem leftParticle, rightParticle;
     public SceneObject flames;
 
-    /// <summary>In the window, and out on the pad with the tools.</summary>
+    /// <summary>The same pilot in the rocket's window, and out on the pad with tools.</summary>
     public SceneObject pilot, mechanic;
     public Hero busy;
     public ParticleSystem sparks;
 
     public Handlers onPlayInstruction { get; } = new();
 
-    /// <summary>The sides are equal: the right launch, and the missed one.</summary>
+    /// <summary>Called by the clips in which the sides are equal: a launch that succeeds, and one that was missed.</summary>
     public Handlers onPlayCorrect { get; } = new();
 
     public Handlers onPlayWrong { get; } = new();

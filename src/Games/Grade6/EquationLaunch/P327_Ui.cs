@@ -11,7 +11,7 @@ public sealed class P327_Ui : GameUi<ResponseQuestion_P327, bool>
     public Animator background;
     public P327_Rocket rocketCallback;
 
-    /// <summary>These two tell how the sides are, whatever the child chose.</summary>
+    /// <summary>The first two tell whether the sides are equal, whatever the child chose.</summary>
     public SceneObject correctBubble, wrongBubble, instructionBubble;
     public P327_Knob wheel;
     public P327_ChargeBar chargeBar;

@@ -11,7 +11,7 @@ namespace Tolvik.Games.Grade6.ExpressionTiles;
 [QuestionsFor(ExpressionScene.Planet, "Star Gate", "Writing expressions", Emblem = "key")]
 public sealed class ExpressionQuestions : QuestionMaker<Phrase>
 {
-    /// <summary>None that reads like a word, a digit or a sign.</summary>
+    /// <summary>Letters for the unknown numbers, without those that look like a word, a digit or a sign.</summary>
     private const string Letters = "bcdhknprtwy";
 
     private static readonly string[] Simple = ["SUBTRACT", "SUBTRACT", "SUBTRACT", "ADD", "SUM"],

@@ -117,7 +117,7 @@ sealed class ExpressionScene : GameScene<GameManager_P324_AL>
         game.written = Sum("written", "", 0, -110, Letters.Heading with { Size = 130 }, 760, 170);
     }
 
-    /// <summary>"3 subtracted from n" begins with n.</summary>
+    /// <summary>The instruction's example: "3 subtracted from n" begins with n.</summary>
     private Gesture Sorting()
     {
         const int apart = 170, rowY = -30;

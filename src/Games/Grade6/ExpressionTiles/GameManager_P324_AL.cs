@@ -10,10 +10,10 @@ public sealed class GameManager_P324_AL : UiGame<P324_Ui, ResponseQuestion_P324,
     private const float TileTime = 0.2f;
     private const int PanelCell = 136;
 
-    /// <summary>On the panel.</summary>
+    /// <summary>The tiles on the panel with the right answer.</summary>
     public TileFace[] tileSlots = [];
 
-    /// <summary>The same as it is written on paper.</summary>
+    /// <summary>Below the tiles: the expression as it is written on paper.</summary>
     public Label written;
 
     protected override bool CheckAnswer(ResponseQuestion_P324 question, string answer) => Phrase.Read(question).IsWrittenBy(answer);

@@ -45,7 +45,7 @@ static class GateArt
     /// <summary>Who lives there, and the colours of the place.</summary>
     public sealed record World(string Somebody, uint Sky, uint Light, uint Planet, uint Hills, uint Field);
 
-    /// <summary>Each question's gate leads to another one.</summary>
+    /// <summary>The worlds behind the gate. Each question leads to another one.</summary>
     public static readonly World[] Worlds =
     [
         new("sauropod", 0x57D9E8, 0xFFF6C8, 0xFF9FC0, 0xF2DC7A, 0xC9D45A), new("t-rex", 0xFF8A5C, 0xFFE08A, 0xC04A78, 0xB8683C, 0x8C4A34),
@@ -67,7 +67,7 @@ static class GateArt
         canvas.Clay(Brush.Path("M-20 380Q140 310 260 350T440 340V440H-20Z"), world.Field, 10, 0.5f);
     });
 
-    /// <summary>Six blades that turn away.</summary>
+    /// <summary>The six blades that close the gate.</summary>
     public static Picture Iris => Look.Paint("star gate iris", Opening, Opening, canvas =>
     {
         const float middle = Opening / 2f;

@@ -13,7 +13,7 @@ public sealed class P324_StageAnimator : Behaviour
     public Hero hero;
     public P324_Ui ui;
 
-    /// <summary>Behind the gate.</summary>
+    /// <summary>What is seen through the open gate.</summary>
     public Sprite world, somebody;
 
     private int visited;

@@ -39,7 +39,7 @@ public sealed class P324_Ui : GameUi<ResponseQuestion_P324, string>
         yield return IntroTime;
     }
 
-    /// <summary>The stage's entrance has come to the tiles.</summary>
+    /// <summary>Called when the tiles shall come in.</summary>
     public void PostIntro()
     {
         foreach (var tile in grid.Tiles)

@@ -9,7 +9,7 @@ public sealed record Phrase(string Key, IReadOnlyList<string> Vars, IReadOnlyLis
 {
     public const int MostTiles = 6;
 
-    /// <summary>The one that is dealt and shown.</summary>
+    /// <summary>The expression whose tiles are dealt, and which the panel shows.</summary>
     public string Expression => PossibleAnswers[0];
 
     /// <summary>Writes the phrase as a textbook does: a number stands before its letter, and a factor before its brackets.</summary>

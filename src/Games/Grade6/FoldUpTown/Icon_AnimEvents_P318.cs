@@ -2,7 +2,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade6.FoldUpTown;
 
-/// <summary>What is heard of the architect, called by his motions.</summary>
+/// <summary>The architect's sounds, which his clips call.</summary>
 public sealed class Icon_AnimEvents_P318 : Behaviour
 {
     public NetsGame manager;

@@ -83,7 +83,7 @@ public sealed record Net(string Solid, int Index, Solid Shape, int[] Parents)
     private Vector3[][] OutlinesAt(Matrix4x4[] places) =>
         [.. places.Select((place, face) => Array.ConvertAll(Shape.Faces[Places[face]], corner => Vector3.Transform(corner, place)))];
 
-    /// <summary>Between its outermost points.</summary>
+    /// <summary>The middle between the net's outermost points.</summary>
     private Vector3 Middle(Matrix4x4[] places)
     {
         var points = OutlinesAt(places).SelectMany(face => face).ToArray();

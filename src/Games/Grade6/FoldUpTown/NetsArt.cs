@@ -8,7 +8,7 @@ static class NetsArt
 
     private const int Frame = 34;
 
-    /// <summary>By the place in which a net waits, so a colour says nothing.</summary>
+    /// <summary>The colours of the nets, by their place in the row. So a colour tells nothing about the answer.</summary>
     public static Tint[] Tints { get; } = [Tint.Orange, Tint.Teal, Tint.Pink];
 
     public static Cast.Creature Architect { get; } = Animals.Fox.Wearing(Hat.Builder) with { Name = "architect fox", Suit = 0x3F6FC0 };
@@ -40,7 +40,7 @@ static class NetsArt
             canvas.Clay(Brush.Polygon(x, y, 24, 5, 0.6f, 0.5f), color, 5);
     }, sharpest: 1);
 
-    /// <summary>From one side of the stage to the other.</summary>
+    /// <summary>The street along the lower edge of the stage.</summary>
     public static Picture Street => Look.Paint("town street", 1080, StreetHeight, canvas =>
     {
         const int roadside = 140, middle = 165;

@@ -20,7 +20,7 @@ public abstract class NetsGame : QuestionGame<ResponseQuestion_P318>
 
     private const float FoldTime = 1.5f;
 
-    /// <summary>Slides in with the buildings.</summary>
+    /// <summary>The tablet slides in with the buildings on it.</summary>
     public SceneObject tablet;
 
     public SceneObject grid_Parent;
@@ -46,7 +46,7 @@ public abstract class NetsGame : QuestionGame<ResponseQuestion_P318>
     /// <summary>Where buildings stand on the tablet: a single one, and two.</summary>
     public Spot[] single = [], pair = [];
 
-    /// <summary>To the left of the stage.</summary>
+    /// <summary>X at which the tablet waits, to the left of the stage.</summary>
     public float aside;
 
     [NotCopied] public NetQuestion Asked { get; private set; } = null!;
@@ -154,7 +154,7 @@ public abstract class NetsGame : QuestionGame<ResponseQuestion_P318>
                 .Select(id => new ResponseQuestion_P318 { id = $"{id}", question = BuiltIn(CurrentLevel) }),
         ];
 
-    /// <summary>What was built stays in sight until the next question comes.</summary>
+    /// <summary>Clears the stage only now, so that the last building stays in sight until the next question comes.</summary>
     private IEnumerator<Wait> RunClearing()
     {
         foreach (var net in answers_Parent.Where(net => net.Slot is null))
@@ -189,7 +189,7 @@ public abstract class NetsGame : QuestionGame<ResponseQuestion_P318>
         }
     }
 
-    /// <summary>Another solid than those that are asked about.</summary>
+    /// <summary>The architect folds a net that belongs to none of the buildings.</summary>
     private IEnumerator<Wait> RunSample()
     {
         const float flat = 0.5f, standing = 0.7f;

@@ -73,7 +73,7 @@ sealed class NetsScene : GameScene<NetsGame>
         game.questions_Parent = [.. Enumerable.Range(0, NetQuestion.MostBuildings).Select(i => Site(game, i))];
     }
 
-    /// <summary>Below the nets.</summary>
+    /// <summary>The street of the town, below the nets.</summary>
     private Town Street()
     {
         const int most = 8, pitch = 130, y = -852;
@@ -140,7 +140,7 @@ sealed class NetsScene : GameScene<NetsGame>
         return solved;
     }
 
-    /// <summary>A cross of six squares is dragged onto a cube.</summary>
+    /// <summary>The instruction's example: a cross of six squares is dragged onto a cube.</summary>
     private Gesture Folding()
     {
         var (cube, spire) = (Buildings.Find("Cube0")!, Buildings.Find("Spire0")!);

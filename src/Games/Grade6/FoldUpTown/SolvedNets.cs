@@ -9,7 +9,7 @@ public sealed class SolvedNets : Behaviour
 
     public NetFigure[] buildings = [], nets = [];
 
-    /// <summary>For one building and its net, and for two of each.</summary>
+    /// <summary>Places for one building and its net, and for two of each.</summary>
     public Spot[] single = [], pair = [];
 
     public void Show(NetQuestion question)

@@ -61,7 +61,7 @@ public static class WrongNets
     private static bool LiesFlat(Vector3[][] faces, int moved) => Corner(faces) is { X: < Widest / 2, Y: < Widest / 2 }
         && faces.Index().All(face => face.Index == moved || AreApart(face.Item, faces[moved]));
 
-    /// <summary>A net lies around its middle.</summary>
+    /// <summary>The upper right corner of the net. Its middle lies at 0, so this is half its size.</summary>
     private static Vector3 Corner(Vector3[][] faces) => faces.SelectMany(face => face).Aggregate(Vector3.Max);
 
     /// <summary>Whether some side of one face has all of the other beyond it. They may touch.</summary>

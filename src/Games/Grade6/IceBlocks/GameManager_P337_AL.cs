@@ -13,7 +13,7 @@ public sealed class GameManager_P337_AL : UiGame<P337_Ui, ResponseQuestion_P337,
 
     private const string Between = " , ";
 
-    /// <summary>The row on the panel, where it went wrong.</summary>
+    /// <summary>The row in which the mistake was made, as the panel shows it.</summary>
     public Label[] iceBlockLabels = [];
 
     public SceneObject answerRow;

@@ -27,7 +27,7 @@ static class IceArt
             canvas.Draw($"M{i * 170 - 20} {40 + i % 3 * 190}l70 60l-20 80l80 70M{i * 170 + 50} {100 + i % 3 * 190}l60 -40", vein);
     });
 
-    /// <summary>With a hole in which the treasure stands.</summary>
+    /// <summary>The floor, with a hole in which the treasure stands.</summary>
     public static Picture Floor => Look.Paint("ice floor", 1080, FloorHeight, canvas =>
     {
         const int left = 540 - TreasureSize / 2 - 24, right = 540 + TreasureSize / 2 + 24;
@@ -58,7 +58,7 @@ static class IceArt
         canvas.Shine(52, 60, 54, 16, 0.8f, -45);
     });
 
-    /// <summary>Hovers with a hot lamp below it.</summary>
+    /// <summary>The drone, with a hot lamp below it.</summary>
     public static Picture Drone => Look.Paint("heat drone", 360, 260, canvas =>
     {
         canvas.Glow(180, 190, 150, 70, 0xC0FFB84A);

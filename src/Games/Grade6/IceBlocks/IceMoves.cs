@@ -151,7 +151,7 @@ public static class IceMoves
     private static bool KeepsOrder(IReadOnlyList<string> row, P337_EvalResult move) =>
         row.Contains("(") || row.Contains("x") || move.First == 0 || move.Operator == "/";
 
-    /// <summary>Between two numbers "/" is a division, not a fraction bar.</summary>
+    /// <summary>The row as one text. A division has its own sign, since "/" would be written as a fraction bar.</summary>
     public static string Joined(IReadOnlyList<string> row) => string.Concat(row).Replace('/', '÷');
 
     private static string? At(IReadOnlyList<string> row, int index) => index >= 0 && index < row.Count ? row[index] : null;

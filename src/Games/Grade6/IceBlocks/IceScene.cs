@@ -134,7 +134,7 @@ sealed class IceScene : GameScene<GameManager_P337_AL>
         game.highlighter = Sprite("highlighter", Look.Frame(300, 128, Tint.Orange));
     }
 
-    /// <summary>A block that is only looked at.</summary>
+    /// <summary>A block that can't be touched, for the panel and the example.</summary>
     private Label Still(string name, float x, float y)
     {
         const int width = GameManager_P337_AL.PanelCell - 4, height = 108;
@@ -142,7 +142,7 @@ sealed class IceScene : GameScene<GameManager_P337_AL>
             return Text("symbol", "", 0, 2, Symbol with { Size = 68 }, width - 4, height - 8);
     }
 
-    /// <summary>2 + 3 × 4: the product comes first.</summary>
+    /// <summary>The instruction's example: in 2 + 3 × 4 the product comes first.</summary>
     private Gesture Drawing()
     {
         const int apart = 140, y = 60;

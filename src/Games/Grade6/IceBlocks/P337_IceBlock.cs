@@ -14,7 +14,7 @@ public sealed class P337_IceBlock : Behaviour
     public Label normalLabel;
     public P337_Explosions explosions;
 
-    /// <summary>It has borne one mistake and bears no other.</summary>
+    /// <summary>The block was cracked by a first mistake. A second one shatters it.</summary>
     [NotCopied] public bool IsCracked { get; private set; }
 
     private bool HasSymbol => normalLabel.Text.Length > 0;

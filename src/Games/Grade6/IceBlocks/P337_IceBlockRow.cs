@@ -18,7 +18,7 @@ public sealed class P337_IceBlockRow : HandControl
     /// <summary>The expression on the wall behind the ice, where it stays in sight.</summary>
     public Label working;
 
-    /// <summary>All others begin with an equals sign.</summary>
+    /// <summary>The first row holds the question. All others begin with an equals sign.</summary>
     public bool isFirst;
 
     private int pressed, reached;
@@ -41,7 +41,7 @@ public sealed class P337_IceBlockRow : HandControl
 
     public P337_IceBlock BlockOf(int symbol) => iceBlockList[currentDataStartIndex + symbol];
 
-    /// <summary>Whole ice without an expression.</summary>
+    /// <summary>Makes the ice whole again, without an expression.</summary>
     public void ResetRow() => SetBlockData([]);
 
     public void SetBlockData(IReadOnlyList<string> data)

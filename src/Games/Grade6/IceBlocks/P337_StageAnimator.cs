@@ -29,7 +29,7 @@ public sealed class P337_StageAnimator : Behaviour
         yield return hero.Object.MoveTo(place.X, TopOf(0), time, Ease.Out);
     }
 
-    /// <summary>Falls when the ice below him is gone.</summary>
+    /// <summary>The robot falls to the top of this row when the ice below him is gone.</summary>
     public void StandOn(int row, float seconds)
     {
         const float fall = 0.5f;
@@ -91,7 +91,7 @@ public sealed class P337_TreasureBlock : Behaviour
         Object.MoveTo(Object.X, IceArt.TreasureY, 0);
     }
 
-    /// <summary>Onto the floor, beside what was worked out.</summary>
+    /// <summary>The ice melts, and the treasure lands beside what was worked out.</summary>
     public void BreakFree()
     {
         const float aside = 350, height = 345, large = 1.5f;
@@ -101,6 +101,6 @@ public sealed class P337_TreasureBlock : Behaviour
         spriteUI.Object.ScaleTo(large, Time, Ease.BackOut);
     }
 
-    /// <summary>Back into the depth, for another time.</summary>
+    /// <summary>After a lost question the treasure sinks back into the depth.</summary>
     public void Sink() => Object.MoveTo(Object.X, IceArt.TreasureY - IceArt.PitDepth, Time, Ease.In);
 }

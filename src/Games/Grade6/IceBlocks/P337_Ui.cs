@@ -31,7 +31,7 @@ public sealed class P337_Ui : GameUi<ResponseQuestion_P337, IceAnswer>
     private int rowHealth;
     private P337_EvalResult? cachedMove;
 
-    /// <summary>The manager says it before each question.</summary>
+    /// <summary>The manager sets it before each question.</summary>
     [NotCopied] public int Level { get; set; } = 1;
 
     public int currentRow => rowsShown.Count - 1;
@@ -169,7 +169,7 @@ public sealed class P337_Ui : GameUi<ResponseQuestion_P337, IceAnswer>
         yield return Wait.For(stage.PlayGameOver());
     }
 
-    /// <summary>This row from the given block, and those below it a little later, each from anywhere.</summary>
+    /// <summary>Shatters this row from the given block on, and a little later the rows below, each from a random block.</summary>
     private void Shatter(int startIndex)
     {
         Row.PlayExplosion(startIndex);

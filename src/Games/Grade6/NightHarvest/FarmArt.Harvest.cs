@@ -56,7 +56,7 @@ static partial class FarmArt
             canvas.Clay(Brush.Oval(x, y, 17, 14), 0xFFE45A, 5);
     });
 
-    /// <summary>Hangs from its upper edge.</summary>
+    /// <summary>The saucer's light, which hangs from its upper edge.</summary>
     public static Picture Beam => Look.Paint("farm beam", BeamWidth, BeamHeight, canvas =>
     {
         using var light = Brush.Vertical(0, BeamHeight, 0xD0FFF2A0, 0x70FFF2A0, 0x40FFF6C8);

@@ -56,7 +56,7 @@ static partial class FarmArt
         return Look.Paint($"farm plots {side} {crop}", size, size, canvas => Plots(canvas, side, crop), sharpest: 1.5f);
     }
 
-    /// <summary>Lies over the field between two questions.</summary>
+    /// <summary>The cover over the field between two questions.</summary>
     public static Picture Cover => Look.Paint("farm cover", FarmGame.FieldSize + Rim * 2, FarmGame.FieldSize + Rim * 2, canvas =>
     {
         const float size = FarmGame.FieldSize + Rim * 2;

@@ -40,7 +40,7 @@ sealed partial class FarmScene
         return game.HasAnswer ? drag.Then(Gesture.Tap(go.Object)) : drag;
     }
 
-    /// <summary>A square and a triangle make 6.</summary>
+    /// <summary>The instruction's example: a square and a triangle have the area 6.</summary>
     private Gesture Planting()
     {
         const int pitch = 100, fieldY = 84, trayY = -144;
@@ -54,7 +54,7 @@ sealed partial class FarmScene
         return ThenGo(Gesture.Drag(square, left).Then(Gesture.Drag(triangle, right)), 0, -250);
     }
 
-    /// <summary>Two equal triangles fill their box.</summary>
+    /// <summary>The hint's example: two equal triangles fill their box.</summary>
     private Gesture Halving()
     {
         const int pitch = 150, y = 100;

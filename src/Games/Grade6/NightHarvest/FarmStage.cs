@@ -37,7 +37,7 @@ public sealed class FarmStage : Behaviour
 
     private int lifted;
 
-    /// <summary>It is night, and the farmer comes running.</summary>
+    /// <summary>Begins a question: it is night, and the farmer comes running.</summary>
     public void Reset(FarmCrop crop)
     {
         foreach (var sprite in absorbedFarmSpriteObjectList.Concat(collectedFarmSpriteObjectList))
@@ -88,7 +88,7 @@ public sealed class FarmStage : Behaviour
             sprite.Object.ScaleTo(0, 0);
     }
 
-    /// <summary>It comes empty.</summary>
+    /// <summary>The empty basket comes down.</summary>
     public void DropBasket(float seconds)
     {
         userSizeLabelClass.Text = "0";

@@ -18,7 +18,7 @@ public class P12_OptionShapeScript : Behaviour
 
     [NotCopied] public Cell Corner { get; private set; }
 
-    /// <summary>On the field.</summary>
+    /// <summary>The shape lies on the field.</summary>
     [NotCopied] public Color PlacedColor { get; private set; }
 
     public void SetUpOptionShape(FarmShape shape, float gridSize, Color placedColor)
@@ -33,7 +33,7 @@ public class P12_OptionShapeScript : Behaviour
         Object.Show();
     }
 
-    /// <summary>While it is held.</summary>
+    /// <summary>Colours a held shape: it fits here, or it doesn't.</summary>
     public void ShowPlaceable(bool isPlaceable) =>
         optionShapeSpriteClass.Color = isPlaceable ? placeableColor : unplaceableColor;
 
@@ -53,6 +53,6 @@ public class P12_OptionShapeScript : Behaviour
         ChangeToCollectedColor(1);
     }
 
-    /// <summary>Its crop is gone.</summary>
+    /// <summary>Fades to the colour of earth without a crop.</summary>
     public void ChangeToCollectedColor(float seconds) => optionShapeSpriteClass.Object.ColorTo(collectedColor, seconds);
 }

@@ -11,7 +11,7 @@ public sealed class SolvedField : Behaviour
 
     public CellGrid field, squares;
 
-    /// <summary>They lie on the field.</summary>
+    /// <summary>The shapes on the panel's field.</summary>
     public Sprite[] shapes = [];
 
     /// <summary>The areas of the shapes, added up.</summary>

@@ -8,15 +8,15 @@ namespace Tolvik.Games.Grade6.NumberTower;
 /// <summary>The building in the dress of its question, and who teleports through it. He stands before whatever level is in sight.</summary>
 public sealed class BuildingCharacterType_Zodavevide : Behaviour
 {
-    /// <summary>What is left of the teleporter's light when it has done its work.</summary>
+    /// <summary>Seconds in which the teleporter's light fades at the end.</summary>
     private const float Fades = 0.2f;
 
     private const float SoundInterval = 10;
 
-    /// <summary>Meet at 0.</summary>
+    /// <summary>What lies behind the levels above 0, and below it.</summary>
     public Sprite sky, deep;
 
-    /// <summary>By level.</summary>
+    /// <summary>For each level: its floor, a thing that stands there and one that flies.</summary>
     public Sprite[] platforms = [], standing = [], flying = [];
 
     public Zivorero_ZodavevideZ character;
@@ -25,7 +25,7 @@ public sealed class BuildingCharacterType_Zodavevide : Behaviour
     private float zero;
     private Routine? environmentSound;
 
-    /// <summary>What has no such building keeps the last one.</summary>
+    /// <summary>Shows the building of this type. For an unknown type the last one stays.</summary>
     public void Dress(string? type, float zero)
     {
         if (int.TryParse(type, out var number) && number >= 1 && number <= World.All.Count)
@@ -43,7 +43,7 @@ public sealed class BuildingCharacterType_Zodavevide : Behaviour
         }
     }
 
-    /// <summary>The level is heard: by the sea again and again.</summary>
+    /// <summary>Plays the sound of this level again and again.</summary>
     public void TurnOn(int level)
     {
         TurnOffSound();

@@ -5,7 +5,7 @@ namespace Tolvik.Games.Grade6.NumberTower;
 /// <summary>Shows one level of the building at a time, by moving the building.</summary>
 public sealed class Camera_Zodavevide : Behaviour
 {
-    /// <summary>From level to level. No other level is in sight.</summary>
+    /// <summary>From one level to the next: so far that only one is in sight.</summary>
     public const int MoveDistance = 1500;
 
     private const float MoveDuration = 1;

@@ -16,7 +16,7 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
     public Camera_Zodavevide teleportCam;
     public BuildingCharacterType_Zodavevide building;
 
-    /// <summary>By level, from the top.</summary>
+    /// <summary>The numbers of the levels, from the top.</summary>
     public Label[] scaleLabels = [];
 
     /// <summary>Marks the level on which the ride began.</summary>
@@ -66,8 +66,7 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P73_New question, bool isRight)
     {
         speechBubble.Hide();
-        if (isRight)
-            ShowSolvedTask();
+        ShowSum(teleportCam.CurrentIndex);
         return isRight ? building.RunTeleportSuccess() : building.RunTeleportFailed();
     }
 
@@ -75,15 +74,15 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
     {
         panel.corrAnsUi_qLabel().ShowTerm(question.questionparam_1 ?? "");
         correctAnswerObject.SetUp(scale);
-        ShowSolvedTask();
+        ShowSum(scale.Answer);
     }
 
     protected override void GenerateDummyQuestions() =>
         dummyQuestionList = [new Ride(Building.Money, 10, 5, 2, 3).ToRecord(), new Ride(Building.Height, 2, 1, 3, 1).ToRecord()];
 
-    private void ShowSolvedTask()
+    private void ShowSum(int level)
     {
-        if (scale.Solved is { } sum)
+        if (scale.SumTo(level) is { } sum)
             task.ShowSum(sum);
     }
 

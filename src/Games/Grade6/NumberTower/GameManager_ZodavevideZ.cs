@@ -13,19 +13,19 @@ public sealed class GameManager_ZodavevideZ : QuestionGame<ResponseQuestion_P75_
 
     public Sprite backdrop;
 
-    /// <summary>By type.</summary>
+    /// <summary>The places behind the line, by their type.</summary>
     public Picture[] environments = [];
     public SceneObject numberLineObject, questionObject;
     public Label questionLabel;
 
-    /// <summary>By place on the line.</summary>
+    /// <summary>The numbers of the line, from the left.</summary>
     public Label[] numberLineLabels = [];
 
-    /// <summary>By value, as all that follow: who stands there, the letter above him, and his button.</summary>
+    /// <summary>For each value, as in the lists below: who stands there, the letter above him, and his button.</summary>
     public Zivorero_ZodavevideZ[] zivoreros = [];
     public SceneObject[] indicators = [];
     public Button[] buttons = [];
-    /// <summary>In the end the right one says how his number was found.</summary>
+    /// <summary>After the answer the friend who was tapped tells whether his number is right.</summary>
     public Sprite found;
     public Label foundLabel;
     public SolvedLine correctAnswerObject;
@@ -65,8 +65,7 @@ public sealed class GameManager_ZodavevideZ : QuestionGame<ResponseQuestion_P75_
     {
         const float happy = 2.3f, failed = 2;
         yield return Wait.For(HideUIAnimation());
-        if (isRight)
-            ShowFound(question);
+        ShowFound(question);
         foreach (var zivorero in zivoreros[..lineup.Values.Count])
             StartRoutine(isRight ? zivorero.PlayHappy() : zivorero.PlayFailed());
         yield return isRight ? happy : failed;
@@ -81,11 +80,11 @@ public sealed class GameManager_ZodavevideZ : QuestionGame<ResponseQuestion_P75_
     private void ShowFound(ResponseQuestion_P75_New question)
     {
         const int above = 60, furthest = 280;
-        var friendX = LineArt.PlaceOf(lineup.PlaceOf(question.answer!));
+        var friendX = LineArt.PlaceOf(lineup.PlaceOf(userSubmitAnswer));
         var x = Math.Clamp(friendX, -furthest, furthest);
         found.Picture = LineArt.Bubble(0.5f + (friendX - x) / LineArt.BubbleWidth);
         found.Object.LocalPosition = new(x, LineArt.IndicatorY + above, 0);
-        foundLabel.ShowSum(Lineup.Solve(question));
+        foundLabel.Text = Lineup.Tell(question, userSubmitAnswer);
         found.Object.Show();
     }
 
@@ -113,7 +112,7 @@ public sealed class GameManager_ZodavevideZ : QuestionGame<ResponseQuestion_P75_
         }
     }
 
-    /// <summary>What has no such environment keeps the last one.</summary>
+    /// <summary>Shows the place of this type. For an unknown type the last one stays.</summary>
     private void ShowEnvironment(ResponseQuestion_P75_New question)
     {
         if (int.TryParse(question.questionparam_4, out var type) && type >= 1 && type <= environments.Length)

@@ -7,7 +7,7 @@ static class LevelArt
 {
     public const int PlatformWidth = 1000, PlatformHeight = 130;
 
-    /// <summary>Of the platforms' upper side, seen from the middle of their level.</summary>
+    /// <summary>Y of the platforms' upper side, seen from the middle of their level.</summary>
     public const int FloorY = -440;
 
     /// <summary>Where above and below meet on the level 0: low in its window.</summary>
@@ -48,7 +48,7 @@ static class LevelArt
         canvas.Clay(Brush.Thick(window, 30), 0xF2CF9E, 8);
     }, sharpest: 1);
 
-    /// <summary>Large enough to hide in.</summary>
+    /// <summary>The pot in which somebody hides after a mistake.</summary>
     public static Picture Pot => Look.Paint("hiding pot", 330, 240, canvas =>
     {
         canvas.Clay(Brush.Path("M34 40H296L262 214Q258 236 232 236H98Q72 236 68 214Z"), 0xD97B4A, 16);

@@ -95,7 +95,7 @@ sealed class LevelScene : TeleportScene<GameManager_Zodavevide>
         return solved;
     }
 
-    /// <summary>Two levels down from 5, he is at −5.</summary>
+    /// <summary>The instruction's example: two levels down from 5 he is at −5.</summary>
     private Gesture Swiping()
     {
         const int apart = 140, top = 220;

@@ -96,7 +96,7 @@ sealed class LineScene : TeleportScene<GameManager_ZodavevideZ>
         return solved;
     }
 
-    /// <summary>−2 is asked for, and the frog stands there.</summary>
+    /// <summary>The instruction's example: −2 is asked for, and the frog stands there.</summary>
     private Gesture Choosing()
     {
         const int apart = 106, lineY = -20, size = 180;

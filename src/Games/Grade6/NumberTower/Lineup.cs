@@ -1,3 +1,6 @@
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
 namespace Tolvik.Games.Grade6.NumberTower;
 
 /// <summary>Who stands where on a number line, as it was sent.</summary>
@@ -22,13 +25,22 @@ public sealed record Lineup(IReadOnlyList<string> Labels, IReadOnlyList<string> 
 
     public int PlaceOf(string value) => Labels.ToList().IndexOf(value);
 
-    /// <summary>"-4+24=20" where that was asked, else the answer alone.</summary>
-    public static string Solve(ResponseQuestion_P75_New record) => record.questionparam_1 switch
+    /// <summary>
+    /// What a value has to do with the question: "−4 + 24 = 20", or the value alone. A wrong one stands behind ≠, or is struck out.
+    /// </summary>
+    public static string Tell(ResponseQuestion_P75_New record, string value)
     {
-        More => $"{record.questionparam_3}+{record.questionparam_2}={record.answer}",
-        Less => $"{record.questionparam_3}-{record.questionparam_2}={record.answer}",
-        _ => record.answer!,
-    };
+        var isRight = value == record.answer;
+        var shown = Sums.Write(value);
+        return record.questionparam_1 switch
+        {
+            More => Sum('+'),
+            Less => Sum('-'),
+            _ => isRight ? shown : Tint.Red.Lower.StrikeOut(shown),
+        };
+
+        string Sum(char sign) => Sums.Write($"{record.questionparam_3}{sign}{record.questionparam_2}{(isRight ? "=" : "!=")}{value}");
+    }
 
     /// <summary>A "#" is filled only where there is an "@" too.</summary>
     public static string Fill(string text, string? first, string? second) => !text.Contains('@') ? text

@@ -13,7 +13,7 @@ public sealed record Ride(Building Building, int Top, int Step, int Start, int A
 {
     public const int Levels = 5;
 
-    /// <summary>Upwards above 0.</summary>
+    /// <summary>How far the ride goes: above 0 upwards, below 0 downwards.</summary>
     public int Change => (Start - Answer) * Step;
 
     /// <summary>It ends at 0 or beyond.</summary>
@@ -55,8 +55,11 @@ public sealed record Scale(IReadOnlyList<string> Labels, int Start, int Answer)
     public float Zero => Number(0) is { } top && Number(1) is { } next && top > next ? top / (top - next) : (Ride.Levels - 1) / 2f;
 
     /// <summary>"-2+8=6", where the levels are whole numbers.</summary>
-    public string? Solved => int.TryParse(Labels[Start], out var from) && int.TryParse(Labels[Answer], out var to)
-        ? $"{from}{(to < from ? '-' : '+')}{Math.Abs(to - from)}={to}"
+    public string? Solved => SumTo(Answer);
+
+    /// <summary>What the ride to a level says: "-2+8=6" for the right one, "-2+8!=10" for another.</summary>
+    public string? SumTo(int level) => int.TryParse(Labels[Start], out var from) && int.TryParse(Labels[Answer], out var to)
+        ? $"{from}{(to < from ? '-' : '+')}{Math.Abs(to - from)}{(level == Answer ? "=" : "!=")}{Labels[level]}"
         : null;
 
     /// <summary>Throws over a question that no level answers; the host then says a kind word and leads back.</summary>

@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade6.NumberTower;
 [QuestionsFor(LevelScene.Planet, "Teleport Tower", "Above and below zero", Emblem = "mountain")]
 public sealed class RideQuestions : QuestionMaker<Ride>
 {
-    /// <summary>To so many levels a ride may lead, so its direction alone doesn't tell to which.</summary>
+    /// <summary>A ride may lead to at least so many levels, so its direction alone doesn't tell to which.</summary>
     private const int FewestEnds = 3;
 
     protected override Ride Make(int level, Random random)

@@ -8,10 +8,10 @@ public sealed class SolvedLine : Behaviour
 {
     private const int TickAside = 92;
 
-    /// <summary>By place on the line.</summary>
+    /// <summary>The numbers of the line, from the left.</summary>
     public Label[] labels = [];
 
-    /// <summary>By value.</summary>
+    /// <summary>Who stands at each value.</summary>
     public SceneObject[] characters = [];
 
     /// <summary>Go with the one who was asked for: beside him, and behind his number.</summary>
@@ -20,13 +20,13 @@ public sealed class SolvedLine : Behaviour
     /// <summary>How the number was found.</summary>
     public Label sum;
 
-    /// <summary>Between two places.</summary>
+    /// <summary>From one place of the line to the next.</summary>
     public float apart;
 
     public void SetUp(Lineup lineup, ResponseQuestion_P75_New question)
     {
         var answer = question.answer!;
-        sum.ShowSum(Lineup.Solve(question));
+        sum.Text = Lineup.Tell(question, question.answer!);
         foreach (var (label, text) in labels.Zip(lineup.Labels))
             label.ShowSum(text);
         var x = (lineup.PlaceOf(answer) - (Lineup.Places - 1) / 2f) * apart;

@@ -8,7 +8,7 @@ public sealed class SolvedRide : Behaviour
 {
     public const int LevelHeight = 92;
 
-    /// <summary>By level, from the top.</summary>
+    /// <summary>The numbers of the levels, from the top.</summary>
     public Label[] labels = [];
     public SceneObject start, character;
 

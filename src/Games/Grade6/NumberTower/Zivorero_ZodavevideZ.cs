@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade6.NumberTower;
 /// <summary>Somebody who is teleported in, and celebrates or hides after the answer.</summary>
 public sealed class Zivorero_ZodavevideZ : Behaviour
 {
-    /// <summary>Until he is there, or gone.</summary>
+    /// <summary>Seconds until he is there, or gone.</summary>
     public const float TeleportDuration = 0.4f;
 
     public Hero character;
@@ -20,14 +20,14 @@ public sealed class Zivorero_ZodavevideZ : Behaviour
             thing.Hide();
     }
 
-    /// <summary>At once, without the teleporter.</summary>
+    /// <summary>Shows him at once, without the teleporter.</summary>
     public void Appear()
     {
         HideAll();
         character.Object.Show();
     }
 
-    /// <summary>In, or out.</summary>
+    /// <summary>Teleports him in, or out.</summary>
     public IEnumerator<Wait> RunTeleport(bool isThereAfterwards = true)
     {
         HideAll();

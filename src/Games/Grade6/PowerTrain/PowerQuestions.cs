@@ -28,7 +28,7 @@ public sealed class PowerQuestions : QuestionMaker<PowerQuestions.Cargo>
     protected override IReadOnlyList<string> Choices(Cargo question, int level, Random random) =>
         [.. PowerSum.Offer(question.Sum.Find(question.Missing), random).Select(number => $"{number}")];
 
-    /// <summary>The exponent comes first, or nearly all would be squares.</summary>
+    /// <summary>Draws the exponent before the base, or nearly all powers would be squares.</summary>
     private static PowerSum Power(int highest, Random random)
     {
         var exponent = random.Between(2, PowerSum.MostFactors);

@@ -29,7 +29,7 @@ sealed partial class PowerScene
         }
     }
 
-    /// <summary>2 to the power of 3: the hand drags the 8 onto the engine.</summary>
+    /// <summary>The instruction's example: 2 to the power of 3 is 8, so the hand drags the 8 onto the engine.</summary>
     private Gesture Loading()
     {
         const int y = 110, row = -190;

@@ -29,7 +29,7 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
         ScrollingLayer("fence", PowerArt.Fence, FenceY, follows: game.land);
         (game.StartStation, game.EndStation) = (Station("start station", 0, -Away), Station("end station", Away, 0));
         game.currentTrain = Train();
-        Task("Which number is missing?", height: 130);
+        game.task = Task("Which number is missing?", height: 130);
         Boxes(game);
         Teach(game);
     }
@@ -61,7 +61,7 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
         }
         Engine(train, wheels);
         train.operatorLabel = Sign("operator", out train.operatorSign);
-        Sign("equals", out train.equalsSign).ShowSum("=");
+        train.equalsLabel = Sign("equals", out train.equalsSign);
         train.wheels = [.. wheels];
         return train;
 

@@ -47,6 +47,14 @@ public sealed partial record PowerSum(int Base, int Exponent, int Value, string 
 
     public int Find(Missing missing) => missing switch { Missing.Value => Value, Missing.Exponent => Exponent, _ => Base };
 
+    /// <summary>The train with this number in its gap.</summary>
+    public PowerSum With(Missing missing, int number) => missing switch
+    {
+        Missing.Value => this with { Value = number },
+        Missing.Exponent => this with { Exponent = number },
+        _ => this with { Base = number },
+    };
+
     public ResponseQuestion ToRecord(int id = 0) => new() { id = $"{id}", question = Text, answer = $"{Value}", difficulty = "1" };
 
     /// <summary>

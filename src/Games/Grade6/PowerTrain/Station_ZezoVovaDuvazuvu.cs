@@ -8,7 +8,7 @@ public sealed class Station_ZezoVovaDuvazuvu : Behaviour
 {
     public const string Waving = "Wave";
 
-    /// <summary>Where he waits for a train of either length.</summary>
+    /// <summary>X where the passenger waits for a short train, and for a long one.</summary>
     public const int BesideShort = -125, BesideLong = 100;
 
     private const float StationDuration = 1.2f;

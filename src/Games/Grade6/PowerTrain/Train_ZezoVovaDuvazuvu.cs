@@ -23,9 +23,9 @@ public sealed class Train_ZezoVovaDuvazuvu : Behaviour
     public NumberObject_ZezoVovaDuvazuvu head;
     public CargoBox_ZezoVovaDuvazuvu powerBox;
 
-    /// <summary>With its wagon.</summary>
+    /// <summary>The engine, and the wagon with the added number.</summary>
     public SceneObject engine, numberWagon;
-    public Label wholeNumber, operatorLabel;
+    public Label wholeNumber, operatorLabel, equalsLabel;
     public SceneObject operatorSign, equalsSign;
     public SceneObject[] wheels = [];
     public ParticleSystem smoke;
@@ -42,6 +42,7 @@ public sealed class Train_ZezoVovaDuvazuvu : Behaviour
         powerBox.ResetObject(sum, missing);
         wholeNumber.Text = $"{sum.Number}";
         operatorLabel.ShowSum(sum.Sign);
+        equalsLabel.Text = "=";
         numberWagon.Active = operatorSign.Active = sum.HasNumber;
         Couple(sum);
         Targets = [missing switch { Missing.Value => head, Missing.Exponent => powerBox.exponent, _ => powerBox.wholeNumber }];
@@ -70,6 +71,13 @@ public sealed class Train_ZezoVovaDuvazuvu : Behaviour
         powerBox.CloseUp();
     }
 
+    /// <summary>The child's number makes the sum false, so the equals sign becomes ≠.</summary>
+    public void Deny()
+    {
+        equalsLabel.Text = "≠";
+        equalsSign.Pop();
+    }
+
     public IEnumerator<Wait> RunTrainMoveIn()
     {
         (speed, smoke.Rate) = (AtFirst, Puffs);
@@ -77,7 +85,7 @@ public sealed class Train_ZezoVovaDuvazuvu : Behaviour
         SetSpeed(1);
     }
 
-    /// <summary>Rolls out, ever slower.</summary>
+    /// <summary>Lets the train roll to a stop.</summary>
     public IEnumerator<Wait> RunTrainStop(float seconds)
     {
         Object.MoveTo(EndWay, Object.Y, seconds, Ease.Out);
@@ -100,7 +108,7 @@ public sealed class Train_ZezoVovaDuvazuvu : Behaviour
 
     private void SetSpeed(float share) => (speed, smoke.Rate) = (share, share * Puffs);
 
-    /// <summary>In the order of the sum, the engine last, with the whole train in the middle.</summary>
+    /// <summary>Sets the wagons in the order of the sum, with the engine last and the whole train in the middle.</summary>
     private void Couple(PowerSum sum)
     {
         (SceneObject Wagon, int Width) power = (powerBox.Object, PowerWidth), number = (numberWagon, NumberWidth), pulling = (engine, EngineWidth);
@@ -122,7 +130,7 @@ public sealed class NumberObject_ZezoVovaDuvazuvu : Behaviour
 {
     public Label label;
 
-    /// <summary>Around it while a box for it is held.</summary>
+    /// <summary>The light around the number while a box for it is held.</summary>
     public SceneObject highlight;
 
     /// <summary>The edge of an empty place.</summary>

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
@@ -9,7 +10,7 @@ namespace Tolvik.Games.Grade6.RateDrive;
 /// A ship has to get home. The child chooses what it needs, energy, time or fuel, and sets how much of it takes the ship to its target at
 /// the given rate. The right amount ends in a jump home, a wrong one at a stranger's planet.
 /// </summary>
-public abstract class RateGame : TutoredGame<ResponseQuestion_P216>
+public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
 {
     private const float IconSwells = 0.5f, IconSize = 1.35f;
 
@@ -49,7 +50,7 @@ public abstract class RateGame : TutoredGame<ResponseQuestion_P216>
         var (_, seconds) => $"{seconds / RateQuestion.Minute:00}{Units.Minutes}{seconds % RateQuestion.Minute:00}{Units.Seconds}",
     };
 
-    /// <summary>As the record has them.</summary>
+    /// <summary>The units as they are written into the record.</summary>
     protected virtual (string Energy, string Minutes, string Seconds, string Fuel) Units => ("energy", "min and ", "sec", "fuel");
 
     /// <summary>Decides whether the picture tells what is needed.</summary>
@@ -76,13 +77,16 @@ public abstract class RateGame : TutoredGame<ResponseQuestion_P216>
             bulb.Picture = correctLightBulb;
     }
 
-    /// <summary>"28 km" as it was sent, and "14 km/fuel" in words. Only what the ship is given is translated.</summary>
+    /// <summary>"39 km/9 energy" in words: 39 km per 9 units of energy.</summary>
     public static string LocalizeQuestionString(string in_stringToLocalize)
     {
-        var text = new[] { "energy", "fuel" }.Aggregate(in_stringToLocalize, (text, word) => text.Replace(word, Localiser.Translate(word)));
-        return text.Split('/') is [var made, var used]
-            ? Localiser.Translate(used.EndsWith("sec", StringComparison.Ordinal) ? "{0} in {1}" : "{0} with {1}", made, char.IsDigit(used[0]) ? used : "1 " + used)
-            : text;
+        var text = Resource().Replace(in_stringToLocalize, found => (found.Groups["number"].Value, found.Groups["unit"].Value) switch
+        {
+            (var number, "sec") => number + Localiser.Translate("sec"),
+            (var number and ("" or "1 "), var unit) => number + Localiser.Translate($"unit of {unit}"),
+            var (number, unit) => Localiser.Translate($"{{0}} units of {unit}", number.TrimEnd()),
+        });
+        return text.Split('/') is [var made, var used] ? Localiser.Translate("{0} per {1}", made, used) : text;
     }
 
     protected override void GenerateDummyQuestions() =>
@@ -186,4 +190,7 @@ public abstract class RateGame : TutoredGame<ResponseQuestion_P216>
         if (++totalAttemptChooseUI == lightBulbs.Length)
             TrySubmit();
     }
+
+    [GeneratedRegex(@"(?<number>[0-9]+ )?(?<unit>energy|fuel|sec)")]
+    private static partial Regex Resource();
 }

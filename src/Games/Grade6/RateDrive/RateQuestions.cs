@@ -23,7 +23,7 @@ public sealed class RateQuestions : QuestionMaker<RateQuestion>
         return new($"{ratio.Made * ratio.Shown} {made}/{used}", $"{ratio.Made * ratio.Asked} {made}", needed, ratio.Amount);
     }
 
-    /// <summary>What a ship gets for it.</summary>
+    /// <summary>What a rate may count for this resource: a way, or another resource that the ship makes of it.</summary>
     private static string[] MadeOf(ShipResource needed) => needed switch
     {
         ShipResource.Time => [Way, "energy", "fuel"],

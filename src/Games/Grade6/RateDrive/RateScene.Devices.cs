@@ -42,8 +42,7 @@ sealed partial class RateScene
 
         DigitWheels Two(string name, string unit, int x)
         {
-            // A unit is a sign, the same in all languages.
-            Text(unit, "", x + wordAt, 0, Letters.Heading with { Size = 84 }, 150, 110).Text = unit;
+            Text(unit, unit, x + wordAt, 0, Letters.Heading with { Size = 84 }, 150, 110);
             var wheels = DigitWheels(name, x, 0, digits: 2, RateArt.Tints[(int)ShipResource.Time]);
             wheels.wheels[0].SetRange(0, 5);
             return wheels;

@@ -31,7 +31,7 @@ sealed partial class RateScene
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
     }
 
-    /// <summary>Chooses nothing, and stops at no amount.</summary>
+    /// <summary>Shows what to do next, without telling the resource or the amount.</summary>
     private static Gesture NextMove(RateGame game) => game.rack.Opened switch
     {
         null => Gesture.Choose(game.LiveButtons.Select(button => button.Object)),
@@ -40,7 +40,7 @@ sealed partial class RateScene
         var device => Gesture.Sway(device.Grip, 110, 0),
     };
 
-    /// <summary>Two of fuel take the ship 28 km.</summary>
+    /// <summary>The instruction's example: two units of fuel take the ship 28 km.</summary>
     private Gesture Refuelling()
     {
         const int buttonY = 62, knobX = -60, knobY = -130, pitch = 250;

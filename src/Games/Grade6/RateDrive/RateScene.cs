@@ -85,7 +85,7 @@ sealed partial class RateScene : GameScene<RateGame>
         game.route.marks = [.. Enumerable.Range(1, RateQuestion.MostUnits).Select(step =>
             Sprite($"step {step}", Look.Rounded(10, 46, 5)).Tinted(Tint.Yellow.Upper).Hidden().Object)];
         Image("flag", "flag-chequered", ShipRoute.Flag + 40, 4, 84);
-        game.questionTarget = Text("target", "", 330, 0, Letters.Golden with { Size = 84 }, 270, 96);
+        game.questionTarget = Text("target", "", 330, 0, Letters.Golden with { Size = 84 }, 290, 112);
         game.route.ship = Image("ship", "rocket", ShipRoute.Port, 0, 88).Turned(-45).Object;
         game.route.reached = Text("reached", "", 0, 0, Letters.Number with { Size = 56 }, 160, 60);
     }

@@ -23,7 +23,7 @@ public sealed record RateWorking(int Times, IReadOnlyList<string> Rates, string 
         var times = target / step;
         return new(
             times, shared == 1 ? [question.Rate] : [question.Rate, $"{step} {unit}/{(cost == 1 ? "" : $"{cost} ")}{resource}"],
-            $"{question.Target} = {times} × {step} {unit}", $"{times} × {cost} {resource} = {question.Amount} {resource}");
+            $"{times} × {step} = {question.Target}", $"{times} × {cost} = {question.Amount} {resource}");
     }
 
     /// <summary>"4 sec", or "fuel", which is one.</summary>

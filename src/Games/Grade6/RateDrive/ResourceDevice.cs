@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade6.RateDrive;
 /// <summary>The panel on which the amount of one resource is set.</summary>
 public abstract class ResourceDevice : GameControl
 {
-    /// <summary>Of time, seconds.</summary>
+    /// <summary>The amount that is set; a time in seconds.</summary>
     [NotCopied] public abstract int Amount { get; set; }
 
     /// <summary>Writes an amount, and leaves what the child has set where it is.</summary>

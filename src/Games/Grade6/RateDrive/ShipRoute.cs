@@ -9,7 +9,7 @@ public sealed class ShipRoute : Behaviour
 {
     public const int Port = -410, Flag = 110, TrackY = -20;
 
-    /// <summary>Past the flag, and no further.</summary>
+    /// <summary>A ship that misses the flag flies to this part of the way at most.</summary>
     private const float Farthest = 1.15f;
 
     public SceneObject ship;
@@ -27,7 +27,7 @@ public sealed class ShipRoute : Behaviour
         reached.Text = "";
     }
 
-    /// <summary>Into so many equal steps.</summary>
+    /// <summary>Divides the way into so many equal steps.</summary>
     public void Divide(int times)
     {
         steps = Math.Min(times, marks.Length);

@@ -38,7 +38,7 @@ public sealed class BoundaryLine : Dial
         let half = new Vector2(stroke.Sum() * Pitch / 2f, 0)
         select new[] { half, -half };
 
-    /// <summary>Those in sight that are meant, from the ring outwards.</summary>
+    /// <summary>The numbers in sight for which this is true, from the ring outwards.</summary>
     public IEnumerable<Label> Numbers(Predicate<int> isMeant) => numbers
         .Where((number, i) => number.Object.Active && isMeant(ValueAt(written[i]!.Value)))
         .OrderBy(number => MathF.Abs(number.Object.X));

@@ -18,8 +18,8 @@ sealed class InequalityScene : GameScene<GameManager_P331_AL>
     protected override void Build(GameManager_P331_AL game)
     {
         Backdrop(Backdrops.Fair(seed: 5));
-        Task("Which numbers can x be?");
         var ui = game.gameUI = Part<P331_Ui>("ui");
+        ui.task = Task(P331_Ui.AskOne);
         ui.tvAnim = Cinema();
         Sprite("receiver", SignalArt.Receiver, 0, ReceiverY);
         const int apart = 352;
@@ -138,7 +138,7 @@ sealed class InequalityScene : GameScene<GameManager_P331_AL>
         }
     }
 
-    /// <summary>x &lt; 2: the line is moved, then the arrow is turned.</summary>
+    /// <summary>The instruction's example: for x &lt; 2 the line is moved, then the arrow is turned.</summary>
     private Gesture Searching()
     {
         const int boundary = 2, lineY = 10;

@@ -35,7 +35,7 @@ public sealed class P331_NumberScroller : GameControl
         WasSet = false;
     }
 
-    /// <summary>On the way to where x stands alone.</summary>
+    /// <summary>Shows a step of the solution in place of the inequality.</summary>
     public void ShowStep(string step)
     {
         questionLabel.ShowSum(step);

@@ -7,9 +7,13 @@ namespace Tolvik.Games.Grade6.SignalSearch;
 /// <summary>The receiver of a big screen: one number line or two, which are set together.</summary>
 public sealed class P331_Ui : GameUi<ResponseQuestion_P331, IReadOnlyList<string>>
 {
+    /// <summary>Two inequalities are two questions: no number has to solve both.</summary>
+    public const string AskOne = "Which numbers can x be?", AskTwo = "Solve each inequality";
+
     private const float IntroTime = 1, OutcomeTime = 4;
 
     public P331_TVAnimator tvAnim;
+    public Label task;
 
     /// <summary>For one inequality, and for two.</summary>
     public P331_NumberScroller aloneScroller;
@@ -34,6 +38,7 @@ public sealed class P331_Ui : GameUi<ResponseQuestion_P331, IReadOnlyList<string
     public override IEnumerator<Wait> PrepareUI(ResponseQuestion_P331 question)
     {
         Asked = Inequality.Read(question);
+        task.ShowTerm(Asked.Count > 1 ? AskTwo : AskOne);
         Scrollers = Asked.Count > 1 ? numberScrollers : [aloneScroller];
         foreach (var scroller in numberScrollers.Append(aloneScroller))
             scroller.Object.Active = Scrollers.Contains(scroller);

@@ -22,7 +22,7 @@ static class SignalArt
         canvas.Clay(Brush.Rounded(Rim - 6, Rim - 6, ScreenWidth + Rim + 6, ScreenHeight + Rim + 6, 24), Dark, 4, 0.4f);
     });
 
-    /// <summary>Nothing is received yet.</summary>
+    /// <summary>The screen while the receiver still searches.</summary>
     public static Picture Searching => Screen("searching", canvas =>
     {
         using (var night = Brush.Vertical(0, ScreenHeight, 0x27408C, 0x3F6FC0))

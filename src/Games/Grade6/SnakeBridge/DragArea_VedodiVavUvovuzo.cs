@@ -9,7 +9,7 @@ public sealed class DragArea_VedodiVavUvovuzo : HandControl
 {
     public const int LineMaxWidth = 790;
 
-    /// <summary>Grows to the right.</summary>
+    /// <summary>The line that is drawn. It grows to the right.</summary>
     public Sprite line;
 
     private int row;

@@ -17,7 +17,7 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
     public Snake_VedodiVavUvovuzo snake;
     public Hero explorer;
 
-    /// <summary>By lane, as all that follow.</summary>
+    /// <summary>The ladders by lane. The lists below have the same order.</summary>
     public Sprite[] ladderList = [];
     public SceneObject[] gems = [];
 
@@ -28,13 +28,16 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
 
     public SlidingPanel speechBubble, diceGroup, smallDevice, bigDevice;
 
-    /// <summary>In the bubble.</summary>
+    /// <summary>They submit the dice, and the mean of the distances.</summary>
+    public GoButton distancesButton, deviationButton;
+
+    /// <summary>What the explorer says.</summary>
     public Label questionLabel;
 
     /// <summary>The mean that is asked for, on the task's card: of the ladders, and then of their distances.</summary>
     public Label meanLabel;
 
-    /// <summary>In tenths.</summary>
+    /// <summary>Sets the deviation, in tenths.</summary>
     public Stepper deviation;
 
     /// <summary>On the panel that follows a wrong answer.</summary>
@@ -52,7 +55,7 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
 
     [NotCopied] public bool IsFirstStagePass { get; private set; }
 
-    /// <summary>By the child, who may also have come back to 0.</summary>
+    /// <summary>The child has touched the deviation, even if it is 0 again.</summary>
     [NotCopied] public bool IsDeviationSet { get; private set; }
 
     protected override string AnswerText
@@ -101,8 +104,7 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
         if (!IsFirstStagePass)
             yield break;
         yield return Wait.For(bigDevice.RunHide());
-        if (isRight)
-            ShowMean(data.Distances, DataRow.Shortest(data.Deviation));
+        ShowMean(data.Distances, DataRow.Shortest(deviation.Value), isRight);
         explorer.Answer(isRight);
         PlaySound(isRight ? "cheer" : "snake-dizzy");
         snake.animator.Play(isRight ? Snake_VedodiVavUvovuzo.Happy : Snake_VedodiVavUvovuzo.Angry);
@@ -158,8 +160,8 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
         }
     }
 
-    private void ShowMean(IReadOnlyList<int> values, string answer = "[orange]?[-]") =>
-        meanLabel.Text = Localiser.Translate("Mean of {0} = {1}", string.Join(", ", values), answer);
+    private void ShowMean(IReadOnlyList<int> values, string answer = "[orange]?[-]", bool isRight = true) =>
+        meanLabel.Text = Localiser.Translate("Mean of {0} = {1}", string.Join(", ", values), answer).Replace('=', isRight ? '=' : '≠');
 
     /// <summary>The pawns throw the explorer what they found.</summary>
     private void HandOverGem(int lane)

@@ -23,12 +23,12 @@ sealed class LadderPlayer : GamePlayer<GameManager_VedodiVavUvovuzo>
         {
             var first = (data.Distances[0] + (missesDie ? 1 : 0)) % (Dice_VedodiVavUvovuzo.MaxDiceNumber + 1);
             hand.Roll(game, [first, .. data.Distances.Skip(1)]).Until(() => game.smallDevice.IsIn, "the button").Moment("rolled");
-            hand.Tap(game.smallDevice.Object.FindInChildren<GoButton>()!.Object);
+            hand.Tap(game.distancesButton.Object);
             if (missesDie)
                 return;
             hand.Until(() => game.IsOpen, "the stepper").Moment("deviation");
         }
         hand.Step(game.deviation, rightly ? data.Deviation : data.Deviation + 1);
-        hand.Tap(game.bigDevice.Object.FindInChildren<GoButton>()!.Object);
+        hand.Tap(game.deviationButton.Object);
     }
 }

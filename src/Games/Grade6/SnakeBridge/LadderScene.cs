@@ -118,7 +118,7 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
     {
         const int stepperY = -590, headingY = -380, highest = 60;
         using (Inside(game.smallDevice = Sliding("small device", 0, -400)))
-            Go(game.SubmitFirstStage, () => true, RightX, GoY, isOpen: () => game.IsOpen && game.smallDevice.IsIn);
+            game.distancesButton = Go(game.SubmitFirstStage, () => true, RightX, GoY, isOpen: () => game.IsOpen && game.smallDevice.IsIn);
         using (Inside(game.bigDevice = Sliding("big device", BesideStage, 0)))
         {
             using (Inside(Card("heading", 0, headingY, 1016, 150, Tint.Cream)))
@@ -126,7 +126,7 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
             game.deviation = Stepper("deviation", RightX, stepperY, 0, highest);
             game.deviation.write = tenths => $"{tenths / 10}.{tenths % 10}";
             game.deviation.Value = 0;
-            Go(game.TrySubmit, () => game.IsDeviationSet, RightX, GoY, isOpen: () => game.IsOpen && game.bigDevice.IsIn);
+            game.deviationButton = Go(game.TrySubmit, () => game.IsDeviationSet, RightX, GoY, isOpen: () => game.IsOpen && game.bigDevice.IsIn);
         }
     }
 
@@ -166,7 +166,7 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
 
     private Sprite Rope(string name, int width) => Sprite(name, Look.Rounded(width, width, 10), 0, 0).Hidden();
 
-    /// <summary>2, 4 and 6: the line belongs at 4.</summary>
+    /// <summary>The instruction's example: the mean of 2, 4 and 6 is 4.</summary>
     private Gesture Drawing()
     {
         const float scale = 0.8f, bottom = -270, row = LadderBoard.RowHeight * scale;

@@ -19,7 +19,7 @@ public sealed class Snake_VedodiVavUvovuzo : Behaviour
         animator.Play(Idle);
     }
 
-    /// <summary>Out, and back again.</summary>
+    /// <summary>Crawls out and back again: the mean isn't in this row.</summary>
     public IEnumerator<Wait> RunMoveFail(float y)
     {
         SetOff(y);

@@ -7,13 +7,13 @@ public sealed class SolvedData : Behaviour
 {
     public const int DiceY = -240;
 
-    /// <summary>By lane.</summary>
+    /// <summary>Ladders and ropes, by lane.</summary>
     public Sprite[] ladders = [], ropes = [];
     public Dice_VedodiVavUvovuzo[] dice = [];
     public SceneObject meanLine, tray;
     public Label deviation;
 
-    /// <summary>Of one row.</summary>
+    /// <summary>Height of one row, and Y of the ladders' feet.</summary>
     public float rowHeight, bottom;
 
     /// <summary>The distance of each ladder on its die.</summary>

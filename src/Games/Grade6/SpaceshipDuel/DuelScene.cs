@@ -24,7 +24,7 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
                 [.. Enumerable.Range(0, 9).Select(i => Sprite("rock", DuelArt.Rock(i)).Object)];
         game.playerShip = PlayerShip();
         game.enemyShip = EnemyShip();
-        Task("True or false?", height: 130);
+        game.task = Task(GameManager_VezerEzazuro.Task, height: 130);
         game.timer = Timer(430, -150);
         game.trueButton = Button("true", -ButtonX, ButtonY, Look.Blue, Statement.True, ButtonWidth, ButtonHeight).Calls(game.SubmitTrueAnswer).Object;
         game.falseButton = Button("false", ButtonX, ButtonY, Look.Purple, Statement.False, ButtonWidth, ButtonHeight).Calls(game.SubmitFalseAnswer).Object;
@@ -75,12 +75,15 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
         using (Inside(Sprite("ship", DuelArt.Enemy)))
         {
             ship.flag = Image("flag", "pirate-flag", 0, DuelArt.ScreenY, 180).Object;
-            ship.questionLabel = Sum("question", "", 0, DuelArt.ScreenY + 4, Letters.Heading with { Size = 110 },
-                DuelArt.ScreenWidth - 50, DuelArt.ScreenHeight - 16);
+            ship.questionLabel = OnBoard("question");
+            ship.toldLabel = OnBoard("told").Hidden();
         }
         ship.fireParticle = Fire(260, 150);
         return ship;
     }
+
+    private Label OnBoard(string name) => Sum(name, "", 0, DuelArt.ScreenY + 4, Letters.Heading with { Size = 110 },
+        DuelArt.ScreenWidth - 50, DuelArt.ScreenHeight - 16);
 
     private Bullet_VezerEzazuro Bullet(int x, int y)
     {
@@ -104,7 +107,7 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
         return laser;
     }
 
-    /// <summary>Where a ship was hit.</summary>
+    /// <summary>Fire where a ship was hit.</summary>
     private SceneObject Fire(float x, float y) => Part<ParticleSystem>("fire", x, y).Flame().Turned(180).Hidden().Object;
 
     private void Answer(GameManager_VezerEzazuro game)
@@ -112,13 +115,14 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
         using var _ = AnswerPictures();
         var line = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 250);
         line.Height = 220;
-        using (Inside(Card("worked out", 0, 60, 820, 170, Tint.Cream)))
+        const int choiceY = 60;
+        using (Inside(Card("worked out", 0, -140, 820, 170, Tint.Cream)))
             game.solutionLabel = Sum("solution", "", 0, 4, Letters.Heading with { Size = 90 }, 770, 140);
-        (game.trueAnswer, game.falseAnswer) = (Choice(Look.Blue, Statement.True, 0), Choice(Look.Purple, Statement.False, 0));
-        Tick(ChoiceWidth / 2f, -110);
+        (game.trueAnswer, game.falseAnswer) = (Choice(Look.Blue, Statement.True, 0, choiceY), Choice(Look.Purple, Statement.False, 0, choiceY));
+        Tick(ChoiceWidth / 2f, choiceY + 60);
     }
 
-    /// <summary>5 is not 6: the hand taps FALSE.</summary>
+    /// <summary>The instruction's example: 2 + 3 isn't 6, so the hand taps FALSE.</summary>
     private Gesture Telling()
     {
         const float small = 0.62f;
@@ -128,5 +132,5 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
         return Gesture.Tap(Choice(Look.Purple, Statement.False, 190));
     }
 
-    private SceneObject Choice(ButtonLook look, string word, float x) => PicturedTile(look, word, x, -170, ChoiceWidth, 140);
+    private SceneObject Choice(ButtonLook look, string word, float x, float y = -170) => PicturedTile(look, word, x, y, ChoiceWidth, 140);
 }

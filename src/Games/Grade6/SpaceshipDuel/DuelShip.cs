@@ -16,7 +16,7 @@ public abstract class DuelShip : Behaviour
 
     public Vector2 startPos, endPos;
 
-    /// <summary>Carries all of the ship, and is what the other one's shots meet.</summary>
+    /// <summary>All parts of the ship. The other ship's shots hit it.</summary>
     public Animator hull;
     public SceneObject fireParticle;
 
@@ -58,7 +58,7 @@ public sealed class PlayerShip_VezerEzazuro : DuelShip
     public Hero pilot;
     public Bullet_VezerEzazuro[] bullets = [];
 
-    /// <summary>Above the pilot's head: there he holds what he has won.</summary>
+    /// <summary>The place above the pilot's head where he holds the star that he has won.</summary>
     public SceneObject prize;
 
     public bool isAllBulletsHit => bullets.All(bullet => bullet.isHit);
@@ -100,11 +100,14 @@ public sealed class EnemyShip_VezerEzazuro : DuelShip
     public const string ColliderName = "Enemy Spaceship";
 
     public Label questionLabel;
+
+    /// <summary>In the question's place once it was answered.</summary>
+    public Label toldLabel;
     public Laser_VezerEzazuro laser;
     public Sprite pilot;
     public Picture merry, startled;
 
-    /// <summary>On the screen while no question is.</summary>
+    /// <summary>On the screen before the question comes.</summary>
     public SceneObject flag;
 
     /// <summary>The stolen star, and the hook on which it hangs.</summary>
@@ -113,6 +116,13 @@ public sealed class EnemyShip_VezerEzazuro : DuelShip
     public bool isLaserHit => laser.isHit;
 
     public void ShootLaser() => laser.ShootLaser();
+
+    public void Tell(string text)
+    {
+        toldLabel.Text = text;
+        toldLabel.Object.Show();
+        flag.Hide();
+    }
 
     public override void GetHit()
     {

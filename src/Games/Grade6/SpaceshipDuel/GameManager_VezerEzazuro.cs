@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
@@ -11,6 +12,8 @@ namespace Tolvik.Games.Grade6.SpaceshipDuel;
 /// </summary>
 public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
 {
+    public const string Task = "True or false?", TaskForEveryNumber = "Always true?";
+
     private const string EnemyLoop = "0", PlayerLoop = "1";
     private const float LoopVolume = 0.5f;
 
@@ -20,6 +23,9 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
     public SceneObject trueButton, falseButton;
     public PlayerShip_VezerEzazuro playerShip;
     public EnemyShip_VezerEzazuro enemyShip;
+
+    /// <summary>After an answer it has both sides worked out, until the next question.</summary>
+    public Label task;
 
     /// <summary>On the panel with the right answer: the two sides worked out, and the button that was right.</summary>
     public Label solutionLabel;
@@ -47,6 +53,7 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
         playerShip.ResetPosition();
         enemyShip.ResetPosition();
         enemyShip.questionLabel.ShowSum(question.question ?? "");
+        task.ShowTerm(new Statement(question.question ?? "").IsForEveryNumber ? TaskForEveryNumber : Task);
         yield return Wait.Frame;
         enemyShip.PlayTweenAnim();
         playerShip.PlayTweenAnim();
@@ -65,18 +72,18 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion question, bool isRight)
     {
         timer!.Object.Hide();
-        return RunShot(isRight);
+        return RunShot(question, isRight);
     }
 
     /// <summary>The empty clock stays in sight.</summary>
-    protected override IEnumerator<Wait> ShowTimeUp(ResponseQuestion question) => RunShot(isRight: false);
+    protected override IEnumerator<Wait> ShowTimeUp(ResponseQuestion question) => RunShot(question, isRight: false);
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion question)
     {
-        panel.corrAnsUi_qLabel().ShowSum(question.question ?? "");
-        solutionLabel.ShowSum(new Statement(question.question ?? "").Reason);
-        trueAnswer.Active = question.answer == Statement.True;
-        falseAnswer.Active = question.answer == Statement.False;
+        var isTrue = question.answer == Statement.True;
+        panel.corrAnsUi_qLabel().Text = Told(question);
+        solutionLabel.ShowSum(new Statement(question.question ?? "").Working);
+        (trueAnswer.Active, falseAnswer.Active) = (isTrue, !isTrue);
     }
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =
@@ -84,6 +91,15 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
         new() { id = "1", question = "2+3x4=14", answer = Statement.True, difficulty = "1" },
         new() { id = "2", question = "2+3x4=20", answer = Statement.False, difficulty = "1" },
     ];
+
+    /// <summary>The statement as it was asked, struck out if it is false.</summary>
+    private static string Told(ResponseQuestion question)
+    {
+        var asked = Sums.Write(question.question ?? "");
+        // Above the statement may stand what its letter is.
+        var statement = asked.LastIndexOf('\n') + 1;
+        return question.answer == Statement.True ? asked : asked[..statement] + Tint.Red.Lower.StrikeOut(asked[statement..]);
+    }
 
     private void Submit(string answer)
     {
@@ -103,12 +119,16 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
     {
         enemyShip.questionLabel.Object.Active = trueButton.Active = falseButton.Active = enable;
         enemyShip.flag.Active = !enable;
+        enemyShip.toldLabel.Object.Hide();
     }
 
-    private IEnumerator<Wait> RunShot(bool isRight)
+    private IEnumerator<Wait> RunShot(ResponseQuestion question, bool isRight)
     {
         const float untilTheyLeave = 1;
         SetQuestionAndButtonStatus(false);
+        enemyShip.Tell(Told(question));
+        if (new Statement(question.question ?? "").Reason is not "" and var reason)
+            task.ShowSum(reason);
         PlaySound(isRight ? "rocket" : "laser");
         if (isRight)
         {

@@ -51,7 +51,7 @@ public sealed class Bullet_VezerEzazuro : Behaviour, IContacted
 /// <summary>A beam that grows down out of the enemy until it meets the player's ship.</summary>
 public sealed class Laser_VezerEzazuro : Behaviour, IContacted
 {
-    /// <summary>Lengths a second.</summary>
+    /// <summary>How many times its own length the beam grows in a second.</summary>
     private const float Speed = 2.4f;
 
     private static readonly Vector3 NoLength = new(1, 0, 1);

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 using Tolvik.Games.Shared;
 
@@ -11,10 +12,19 @@ public sealed partial record Statement(string Text)
 {
     public const string True = "TRUE", False = "FALSE";
 
+    /// <summary>A letter without a value: n+n=2n holds for every number, and n+2=2n doesn't, though it does for 2.</summary>
+    public bool IsForEveryNumber => !Text.Contains('\n') && Text.Any(sign => char.IsAsciiLetterLower(sign) && sign != 'x');
+
     public string Answer => IsTrue ? True : False;
 
     /// <summary>Both sides worked out, and the sign that really belongs between them. Empty where that can't be told.</summary>
     public string Reason => Sides is var (left, right) ? $"{left}{Relation(left, right)}{right}" : "";
+
+    /// <summary>The same with the letter's value put in, where only the left side has the letter: "4x2^2+2=18!=8".</summary>
+    public string Working => Parts is { Success: true } match && match.Groups["letter"].Value is not "" and var letter
+        && int.TryParse(match.Groups["right"].Value, CultureInfo.InvariantCulture, out _) && match.Groups["left"].Value is var left
+            ? Regex.Replace(left, $"(?<=[0-9)]){letter}", $"x{letter}").Replace(letter, match.Groups["value"].Value) + "=" + Reason
+            : Reason;
 
     public bool IsTrue => Sides is var (left, right) && Relation(left, right) == Parts.Groups["sign"].Value;
 

@@ -8,7 +8,7 @@ public enum Measure { Mean, Median, Mode }
 
 public static class Measures
 {
-    /// <summary>A term.</summary>
+    /// <summary>The term with the measure's name.</summary>
     public static string Word(this Measure measure) => measure switch { Measure.Mean => "MEAN", Measure.Median => "MEDIAN", _ => "MODE" };
 }
 
@@ -23,6 +23,9 @@ public sealed record DataSet(IReadOnlyList<decimal> Values)
     public decimal Sum => Values.Sum();
 
     public decimal Mean => Sum / Values.Count;
+
+    /// <summary>"77 / 7 = 11".</summary>
+    public string MeanWorkedOut => $"{Write(Sum)} / {Values.Count} = {Write(Mean)}";
 
     /// <summary>Half way between the two in the middle, where there are two.</summary>
     public decimal Median => MiddlePlaces.Average(place => Sorted[place]);

@@ -14,6 +14,9 @@ public sealed class P325_Ui : GameUi<ResponseQuestion_P325, int>
     private const float FadeTime = 0.3f, TrayTime = 0.35f;
     private const int DataRoom = 980, WidestSlot = 138;
 
+    /// <summary>After a right answer the mean is worked out here.</summary>
+    public Label task;
+
     /// <summary>The number asked about, and the right word in the mouth.</summary>
     public Label questionLabel, answerLabel;
 
@@ -25,6 +28,12 @@ public sealed class P325_Ui : GameUi<ResponseQuestion_P325, int>
     public AudioClip? trayIn;
 
     private int lastSelectedAnswer = -1, correctId = -1;
+    private string asked = "";
+    private DataSet set = new([]);
+
+    /// <summary>The number in each slot, from the left, and the width of a slot.</summary>
+    private IReadOnlyList<decimal> laid = [];
+    private int apart;
 
     public override IEnumerator<Wait> PrepareUI(ResponseQuestion_P325 question)
     {
@@ -32,12 +41,12 @@ public sealed class P325_Ui : GameUi<ResponseQuestion_P325, int>
         correctId = int.Parse(question.answer!);
         answerLabel.Object.Hide();
         answerLabel.ShowTerm(((Measure)correctId).Word());
-        questionLabel.ShowSum($"{question.question}=?");
+        questionLabel.ShowSum(asked = $"{question.question}=?");
         questionLabel.Object.LocalScale = new(1);
         questionLabel.Object.Pop();
         sphinx.PlayIntro();
         tray.MoveTo(0, TrayBelow, TrayTime, Ease.In);
-        var slots = LayOut(DataSet.Read(question));
+        var slots = LayOut(set = DataSet.Read(question));
         yield return beforeData;
         foreach (var tile in answerButtons)
             tile.ResetItem();
@@ -77,9 +86,28 @@ public sealed class P325_Ui : GameUi<ResponseQuestion_P325, int>
         const float before = 0.5f;
         answerLabel.Object.Show();
         answerLabel.Object.Pop();
+        questionLabel.ShowSum(asked, answerLabel.Text);
         questionLabel.Object.Pop();
         Reveal(before);
+        ShowWhy((Measure)correctId);
     }
+
+    /// <summary>The numbers line up in order, and those that make the measure light up.</summary>
+    private void ShowWhy(Measure measure)
+    {
+        const float lining = 0.6f;
+        foreach (var (place, i) in Enumerable.Range(0, laid.Count).OrderBy(i => laid[i]).Index())
+        {
+            var slot = dataSlots[i];
+            slot.Object.MoveTo(XOf(place), 0, lining, Ease.InOut);
+            if (set.Shows(measure, place))
+                After(lining, () => slot.SetData(DataSet.Write(laid[i]), apart, Tint.Yellow));
+        }
+        if (measure == Measure.Mean)
+            task.ShowSum(set.MeanWorkedOut);
+    }
+
+    private float XOf(int place) => (place - (laid.Count - 1) / 2f) * apart;
 
     /// <summary>The right word swells, the others shrink away, one after the other.</summary>
     private void Reveal(float before)
@@ -94,14 +122,14 @@ public sealed class P325_Ui : GameUi<ResponseQuestion_P325, int>
     {
         var values = set.Values.ToList();
         GameRandom.Shuffle(values);
-        var apart = Math.Min(WidestSlot, DataRoom / values.Count);
+        (laid, apart) = (values, Math.Min(WidestSlot, DataRoom / values.Count));
         foreach (var (i, slot) in dataSlots.Index())
         {
             slot.Object.Active = i < values.Count;
             slot.Object.FadeTo(0, 0);
             if (i >= values.Count)
                 continue;
-            slot.Object.LocalPosition = new((i - (values.Count - 1) / 2f) * apart, 0, 0);
+            slot.Object.LocalPosition = new(XOf(i), 0, 0);
             slot.SetData(DataSet.Write(values[i]), apart);
         }
         var order = dataSlots.Take(values.Count).ToList();

@@ -29,7 +29,7 @@ public sealed class SolvedData : Behaviour
             Measure.Median => "In order, this is the middle:",
             _ => "This comes most often:",
         });
-        sum.ShowSum(measure == Measure.Mean ? $"{DataSet.Write(set.Sum)} / {set.Values.Count} = {DataSet.Write(set.Mean)}" : "");
+        sum.ShowSum(measure == Measure.Mean ? set.MeanWorkedOut : "");
         answerLabel.Text = answer;
     }
 }

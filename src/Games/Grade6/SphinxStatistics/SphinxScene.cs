@@ -19,8 +19,8 @@ sealed class SphinxScene : GameScene<GameManager_P325_AL>
         // Seven to nine numbers are added up for each question.
         game.totalGameTime = 300;
         Backdrop(Backdrops.Temple(seed: 4));
-        Task("Feed the sphinx the right word", height: 150);
         var ui = Part<P325_Ui>("ui");
+        ui.task = Task("Feed the sphinx the right word", height: 150);
         game.gameUI = ui;
         using (Inside(ui))
         {
@@ -134,7 +134,7 @@ sealed class SphinxScene : GameScene<GameManager_P325_AL>
         Tick(360, -160);
     }
 
-    /// <summary>3 comes twice, so it is the mode.</summary>
+    /// <summary>The instruction's example: 3 comes twice, so it is the mode.</summary>
     private Gesture Feeding()
     {
         const float scale = 0.42f, headY = 140, dataY = -76, wordY = -220, apart = 250;

@@ -65,7 +65,7 @@ public abstract class AnimalGame : SpeakingGame<ResponseQuestion_P299>
 
     protected abstract void OnClickAnimal(TapAnimal animal);
 
-    /// <summary>Called when the asked kind has been drawn and nothing is counted yet.</summary>
+    /// <summary>Sets the count back to nothing. The kind that is asked for is drawn by then.</summary>
     protected abstract void ResetCount();
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =

@@ -5,7 +5,7 @@ namespace Tolvik.Games.Kindergarten.AnimalCounting;
 
 public enum Kind { Bear, Rabbit, Lion, Alien }
 
-/// <summary>One question: so many creatures of the asked kind, among so many of two others.</summary>
+/// <summary>One question: how many creatures of the asked kind there are, and how many of two other kinds.</summary>
 public sealed record Herd(int Asked, int Second, int Third) : IQuestion<ResponseQuestion_P299>
 {
     public const int Spots = 12;

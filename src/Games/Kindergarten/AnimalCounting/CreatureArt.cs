@@ -3,7 +3,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Kindergarten.AnimalCounting;
 
-/// <summary>The four kinds, each plainly of its colour, and the explorer.</summary>
+/// <summary>The four kinds of creature, each in a colour of its own, and the explorer.</summary>
 static class CreatureArt
 {
     public const int Height = 270;

@@ -52,7 +52,7 @@ public sealed class TapAnimal : Behaviour, IPressed
         manager.Count(this);
     }
 
-    /// <summary>From now on it doesn't idle.</summary>
+    /// <summary>It cheers or is sad, and stays so until the next question.</summary>
     public void Answer(bool isRight)
     {
         idle = tempidle = false;

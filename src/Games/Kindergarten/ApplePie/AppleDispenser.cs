@@ -15,7 +15,7 @@ public sealed class AppleDispenser : Behaviour
 
     private Routine? dispensing;
 
-    /// <summary>The one that waits on it, or is being carried away from it.</summary>
+    /// <summary>The apple that waits on the barrel, or that the child is carrying away from it.</summary>
     [NotCopied] public TolvplePie_Tolvple? Apple { get; set; }
 
     /// <summary>Does nothing while it has an apple, or one is on its way.</summary>

@@ -28,10 +28,10 @@ public sealed partial class GameManager_P286_Proto
             Speak(RunQuestionAudio2());
     }
 
-    /// <summary>It is the idle hand, which the question sends away as it opens: so a frame later.</summary>
+    /// <summary>Shows the idle hand. A question hides it as it opens, so it comes one frame later.</summary>
     protected override void ShowFinger() => After(GameClock.FrameTime, () => idleHint?.PlayPreMotionHand(1));
 
-    /// <summary>In place of the prompt before, whose number may be true no longer.</summary>
+    /// <summary>Reads the new card aloud. An earlier prompt stops, since its number may no longer be right.</summary>
     protected override void OnCardShown()
     {
         StopSpeaking();

@@ -118,7 +118,7 @@ static class KitchenArt
         canvas.Limb("M1178 286L1152 474", 66, Wood.Shade(0.45f));
     }
 
-    /// <summary>Woven, for the hot dish.</summary>
+    /// <summary>A woven mat for the hot dish.</summary>
     private static void PaintMat(SKCanvas canvas, float x, float y)
     {
         const int radius = 260, coil = 32;

@@ -9,7 +9,7 @@ namespace Tolvik.Games.Kindergarten.ApplePie;
 /// </summary>
 public sealed class PieDish : Behaviour
 {
-    /// <summary>The wall's inner edge, and the rim's outer one: what is let go within that is in the dish.</summary>
+    /// <summary>The wall's inner edge, and the rim's outer edge. An apple that is let go within the rim goes into the dish.</summary>
     public const float Radius = 292, Edge = 325;
 
     private const float SpawnY = 1250;

@@ -22,22 +22,22 @@ public abstract partial class PieGame
 
     [NotCopied] protected Chef Chef { get; private set; }
 
-    /// <summary>As a step opens.</summary>
+    /// <summary>Whether apples can be dragged out of the dish when a step opens.</summary>
     protected virtual bool MayTakeApplesOut => !Step.Adds;
 
-    /// <summary>The dish is on its way. Ends when apples may fall into it.</summary>
+    /// <summary>Runs while the dish comes, and ends when apples may fall into it.</summary>
     protected abstract IEnumerator<Wait> LayTable();
 
-    /// <summary>The first apples lie in the dish, and the first step's card comes next.</summary>
+    /// <summary>Runs when the first apples lie in the dish, before the first step's card.</summary>
     protected abstract IEnumerator<Wait> BeforeFirstStep();
 
-    /// <summary>A step's card has gone, and that of the next step or of the count comes next.</summary>
+    /// <summary>Runs after a step's card has gone, before the next card.</summary>
     protected virtual IEnumerator<Wait> BetweenCards()
     {
         yield break;
     }
 
-    /// <summary>A step or the count is about to open.</summary>
+    /// <summary>Called just before the child can act on a step's card or count.</summary>
     protected virtual void OnCardShown() { }
 
     /// <summary>The pie is out of the oven: the chef tastes it, and both leave.</summary>
@@ -92,7 +92,7 @@ public abstract partial class PieGame
         yield return BakingTime;
         Pie(isRight).LocalPosition = new(DishX, DishY, 0);
         Pie(isRight).Show();
-        // What isn't so never stands there as if it were.
+        // A wrong count stands behind ≠, never behind =.
         if (isRight)
             TellSum(Recipe.Sum, $"{Recipe.Total}");
         else

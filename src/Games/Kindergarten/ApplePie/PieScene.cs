@@ -12,7 +12,7 @@ sealed partial class PieScene : GameScene<PieGame>
 {
     public const string Planet = "286";
 
-    private const string HowToPlay = "Add and remove apples. Then tap each one to count!";
+    private const string HowToPlay = "Add and take out apples. Then tap each one to count!";
 
     protected override void Build(PieGame game)
     {

@@ -27,17 +27,17 @@ public class TolvplePie_Tolvple : CarriedPiece
 
     private PieDish Dish => gameManager.container;
 
-    /// <summary>It has come out of the dispenser.</summary>
+    /// <summary>Called when it has come out of the dispenser.</summary>
     public virtual void Offer() => CanBeDragged = true;
 
-    /// <summary>From rest, and through all that lies in its way until it lands.</summary>
+    /// <summary>Drops it. It falls through everything in its way until it lands.</summary>
     public void Fall(float tilt)
     {
         (Object.Angle, badge.Object.Angle) = (tilt, -tilt);
         (body.Enabled, body.Velocity, skin.IsTrigger) = (true, Vector2.Zero, true);
     }
 
-    /// <summary>In the dish it is solid.</summary>
+    /// <summary>It lies in the dish now, and is solid for the other apples.</summary>
     public void Land()
     {
         (body.Enabled, skin.IsTrigger) = (true, false);

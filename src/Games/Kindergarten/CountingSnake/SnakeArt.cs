@@ -9,7 +9,7 @@ static class SnakeArt
 
     public static readonly string[] Fruits = ["strawberry", "orange", "watermelon", "pineapple", "apple"];
 
-    /// <summary>From the lowest up: how wide each coat is, and how far it is shifted to the light.</summary>
+    /// <summary>The layers of colour that make the body look round, from the lowest up. Lift is the shift towards the light.</summary>
     public static readonly (int Width, int Lift, Color Color)[] Coats =
         [(Girth, -7, 0x5A35AE), (Girth - 12, 0, 0x9566F0), (Girth - 44, 8, 0xAC84F8)];
 

@@ -8,7 +8,7 @@ public sealed class SnakeFigure : Behaviour
 {
     public const string Normal = "Snake_Normal", Dizzy = "Snake_Dizzy", Lose = "Snake_Lose", Bouncing = "ShowCorrectAnswerBouncing";
 
-    /// <summary>The head first. At no angle it looks down.</summary>
+    /// <summary>The head first. It looks down when its angle is 0.</summary>
     public SceneObject[] joints;
 
     /// <summary>The numbers that it holds, from the front.</summary>

@@ -13,7 +13,7 @@ public abstract class SnakeGame : SpeakingGame<ResponseQuestion_P300>
     public TouchField field;
     public Narrator narrator;
 
-    /// <summary>On the task's card.</summary>
+    /// <summary>The snake's first number, on the task's card.</summary>
     public Label startLabel;
 
     /// <summary>Lies over the lawn while a question is laid out.</summary>
@@ -23,7 +23,7 @@ public abstract class SnakeGame : SpeakingGame<ResponseQuestion_P300>
     /// <summary>On the panel with the right answer, where the build has one.</summary>
     public SnakeFigure? solved;
 
-    /// <summary>Below its numbers there.</summary>
+    /// <summary>The fruits that carried these numbers, on the same panel.</summary>
     public Sprite[] meal = [];
 
     [NotCopied] public CountingOn Count { get; private set; } = new(0);
@@ -47,14 +47,14 @@ public abstract class SnakeGame : SpeakingGame<ResponseQuestion_P300>
         figure.Clear();
     }
 
-    /// <summary>At the end of an entrance, whatever is still being said.</summary>
+    /// <summary>Reads the question aloud when the snake has come. Anything that is still being said stops.</summary>
     protected void Prompt()
     {
         StopSpeaking();
         SpeakQuestion();
     }
 
-    /// <summary>Counting aloud goes before any prompt.</summary>
+    /// <summary>Says an eaten number. Anything that is still being said stops.</summary>
     protected void SayNumber(int number)
     {
         StopSpeaking();

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Kindergarten.CountingSnake;
 
 public sealed record SnakeQuestion(int Start, int Obstacles);
 
-/// <summary>Counting ends by 10, 14, 16, 18 and 20, the easy starts drop out, and ever more is in the way.</summary>
+/// <summary>Counting ends at 10 at most, then at 14, 16, 18 and 20. Each level drops the easiest starts and has more obstacles.</summary>
 [QuestionsFor("300", "Counting Snake", "Counting on to 20", Emblem = "snake")]
 [Meant("different questions", "a question is one start number below 17; where its four numbers lie is dealt anew each time")]
 public sealed class SnakeQuestions : QuestionMaker<SnakeQuestion>

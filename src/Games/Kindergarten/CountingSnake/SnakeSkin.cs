@@ -10,7 +10,7 @@ public sealed class SnakeSkin : Behaviour
 
     private const float Wag = 0.22f, WagSpeed = 3;
 
-    /// <summary>For each coat of colour, from the head to the tip.</summary>
+    /// <summary>The discs of each layer of colour, from the head to the tip of the tail.</summary>
     public SceneObject[][] coats;
     public float tailLength;
 

@@ -11,7 +11,7 @@ public abstract partial class FishingGame
 
     private const float wavetime = 9, HalfScreen = 960;
 
-    /// <summary>The view's step, in half screens.</summary>
+    /// <summary>How far the view moves in one step, in half screens.</summary>
     private const float inte = 0.012f;
 
     private bool gamestart, areSwimming;
@@ -21,7 +21,7 @@ public abstract partial class FishingGame
 
     protected abstract bool CatchesOnTheWayDown { get; }
 
-    /// <summary>A finger on a button means the button.</summary>
+    /// <summary>Whether a finger lowers the hook. A finger on a button doesn't.</summary>
     private bool IsLowering => IsOpen && Pointer.Held() && Pointer.Over?.Object.FindInParents<Button>() is null;
 
     /// <summary>Where the lake stands on the stage for a view.</summary>

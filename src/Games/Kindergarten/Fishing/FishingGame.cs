@@ -25,7 +25,7 @@ public abstract partial class FishingGame : SpeakingGame<ResponseQuestion_P279>
 
     [NotCopied] public Shoal Shoal { get; private set; } = new(new(1, Relation.Equal), 1, []);
 
-    /// <summary>Those that carry a number of this question.</summary>
+    /// <summary>The fish that carry a number of this question.</summary>
     [NotCopied] public IReadOnlyList<Fish> FishInPlay { get; private set; } = [];
 
     [NotCopied] protected Depths Depths { get; private set; } = Depths.Of(1);
@@ -44,17 +44,17 @@ public abstract partial class FishingGame : SpeakingGame<ResponseQuestion_P279>
             new ResponseQuestion_P279 { id = $"{i + 1}", difficulty = $"{i + 1}", question = asked.Item1, answer = asked.Item2 }),
     ];
 
-    /// <summary>The boat is out of sight, and may be changed.</summary>
+    /// <summary>Called while the boat is out of sight, so that its look can change.</summary>
     protected virtual void OnSailingIn() { }
 
     protected virtual void OnArrived() { }
 
     protected virtual void OnBite(Fish fish) { }
 
-    /// <summary>The wrong fish has got away.</summary>
+    /// <summary>Called when a wrong fish has got away.</summary>
     protected abstract void OnEscaped();
 
-    /// <summary>The card that says right or wrong has just been shown.</summary>
+    /// <summary>Runs after the card that says right or wrong has come.</summary>
     protected abstract IEnumerator<Wait> WaitForCard(bool isRight);
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P279 question)
@@ -111,7 +111,7 @@ public abstract partial class FishingGame : SpeakingGame<ResponseQuestion_P279>
         yield return 1;
         OnEscaped();
         yield return 0.5f;
-        sentence.Complete(Shoal.Right);
+        sentence.Correct(Shoal.Right);
     }
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)

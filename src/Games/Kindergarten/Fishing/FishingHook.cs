@@ -23,7 +23,7 @@ public sealed class FishingHook : Behaviour
 
     public Vector2 Tip => new(Object.X, Y - Barb);
 
-    /// <summary>Exact: the last step up puts it there.</summary>
+    /// <summary>Whether the hook is all the way up. The last step up puts it exactly there.</summary>
     public bool IsAtRest => Y == hookoriginalpos.Y;
 
     public void Rest(Vector2 place)

@@ -57,6 +57,7 @@ sealed partial class FishingScene : GameScene<FishingGame>
         {
             Sprite("outline", FishArt.Outline, 22);
             game.sentence.missing = Text("missing", "", 0, 0, Numerals.In(Tint.Orange), 130, 136);
+            game.sentence.tick = PopsIn(Tick(104, 56, size: 76)).Hidden().Object;
         }
         ShownWithText(card, game.sentence.number);
         SpeakTask(game.sentence.words, -412, 2);

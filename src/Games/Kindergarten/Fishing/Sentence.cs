@@ -11,10 +11,14 @@ public sealed class Sentence : Behaviour
     public Sprite sign;
     public Label? missing;
 
+    /// <summary>Beside a right number that the child didn't find herself.</summary>
+    public SceneObject? tick;
+
     public void Ask(Comparison asked)
     {
         (number.Text, sign.Picture) = ($"{asked.Number}", FishArt.Sign(asked.Relation));
         missing?.Text = "?";
+        tick?.Hide();
         words.ShowTerm(asked.Relation.Words());
     }
 
@@ -22,5 +26,11 @@ public sealed class Sentence : Behaviour
     {
         missing!.Text = $"{caught}";
         missing.Scaled(1.5f).Object.ScaleTo(1, 0.4f, Ease.BackOut);
+    }
+
+    public void Correct(int right)
+    {
+        Complete(right);
+        tick!.Show();
     }
 }

@@ -31,7 +31,7 @@ public abstract partial class FortuneGame
         OnClosed();
     }
 
-    /// <summary>The frog is there, and about to deal.</summary>
+    /// <summary>Called when the frog has come and is about to deal.</summary>
     protected virtual void OnGreeting() { }
 
     protected virtual void OnDealt() { }

@@ -29,7 +29,7 @@ public abstract partial class FortuneGame : SpeakingGame<ResponseQuestion_P284>
     /// <summary>The first card of a try, until the second is turned.</summary>
     [NotCopied] public FortuneCards? FirstPick { get; private set; }
 
-    /// <summary>Seconds. They run only while a card can be turned, also in the tutorial.</summary>
+    /// <summary>The seconds that are left. They run only while a card can be turned, also in the tutorial.</summary>
     [NotCopied] public float TimeLeft { get; private set; }
 
     public IEnumerable<FortuneCards> OnTable => cards.Where(card => card.Object.Active);
@@ -87,7 +87,7 @@ public abstract partial class FortuneGame : SpeakingGame<ResponseQuestion_P284>
         return base.ShowFeedback(isRight);
     }
 
-    /// <summary>From the moment at which both cards are held up until they are put away.</summary>
+    /// <summary>Runs while both cards of a try are held up.</summary>
     protected virtual IEnumerator<Wait> TellSum(int first, int second)
     {
         yield return SumComesAfter;

@@ -3,7 +3,7 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Kindergarten.FortuneTen;
 
-/// <summary>A pair more with each level, from two to six. A record shows a deal of its level; the game deals its own alike.</summary>
+/// <summary>A pair more with each level, from two to six. A record only shows an example: the game deals its own cards.</summary>
 [QuestionsFor(FortuneScene.Planet, "Fortune 10", "Making 10", Emblem = "crystal-ball")]
 public sealed class FortuneQuestions : QuestionMaker<Deal>
 {

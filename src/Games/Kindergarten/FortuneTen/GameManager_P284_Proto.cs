@@ -95,7 +95,7 @@ public sealed class GameManager_P284_Proto : FortuneGame
 
     private void Say(int number) => numberVoiceOverHandler.PlayVoiceOverByContext($"{number}");
 
-    /// <summary>In the order turned, wherever the cards are held.</summary>
+    /// <summary>Says the two numbers in the order in which the cards were turned.</summary>
     private IEnumerator<Wait> RunSpokenSum(int first, int second)
     {
         Say(first);

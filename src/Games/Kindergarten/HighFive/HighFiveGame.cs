@@ -35,10 +35,10 @@ public abstract class HighFiveGame : SpeakingGame<ResponseQuestion_HighFive>
         TrySubmit();
     }
 
-    /// <summary>The two stand ready, and the hand is about to come.</summary>
+    /// <summary>Runs when the two stand ready, before the child's hand comes.</summary>
     protected abstract IEnumerator<Wait> Announce();
 
-    /// <summary>The question has faded. Ends when the two may answer.</summary>
+    /// <summary>Runs after the question has faded, and ends when the two may react.</summary>
     protected abstract IEnumerator<Wait> CloseStage();
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_HighFive question)

@@ -4,7 +4,7 @@ namespace Tolvik.Games.Kindergarten.HighFive;
 
 static class HighFivePlaces
 {
-    /// <summary>The two classes have another room at each level.</summary>
+    /// <summary>Whether the place changes with the level. It does where heights or juices are compared.</summary>
     public static bool ChangeWithLevel(Measure measure) => measure == Measure.Height || measure == Measure.Juice;
 
     public static Place Of(Measure measure, int level) =>

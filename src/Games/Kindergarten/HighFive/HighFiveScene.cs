@@ -56,7 +56,7 @@ sealed partial class HighFiveScene : GameScene<HighFiveGame>
             game.list_lvlBg =
                 [.. Enumerable.Range(1, 5).Select(level => HighFivePlaces.Of(Measure, level).In(Daylight, StageSize.X, StageSize.Y))];
         (game.pair as LengthPair)?.longest = LongestWhenAdaptive;
-        game.hand.cue = game.hand.Object.Find("palm")!.Animated()
+        game.hand.cue = game.hand.palm.Animated()
             .State(HighFive_Hand.Beckoning, 2, clip => clip.Jump(26, 0.6f).Wobble(0.6f, 0.8f, 8)).Loop()
             .State(HighFive_Hand.Still, 1, clip => clip.Turn((0, 0))).Loop();
         game.gameVoiceOverHandler =
@@ -115,7 +115,10 @@ sealed partial class HighFiveScene : GameScene<HighFiveGame>
             Sprite("glow", Look.Glow(300)).Tinted(0xFFE9A0);
         using var _ = Inside(Part<Widget>("Hand", x, y).Hidden());
         Here.Add(new BoxCollider { Size = HighFive_Hand.Grip });
-        Sprite("palm", CastArt.Palm(Glove, HandSize));
-        return Here.Add(new HighFive_Hand { gameManagerScript = game, hand_Dock = dock.Object, liftSound = Resources.Sound("pick-up") });
+        return Here.Add(new HighFive_Hand
+        {
+            gameManagerScript = game, hand_Dock = dock.Object, liftSound = Resources.Sound("pick-up"),
+            palm = Sprite("palm", CastArt.Palm(Glove, HandSize)).Object,
+        });
     }
 }

@@ -19,7 +19,7 @@ public sealed class HighFive_Hand : CarriedPiece
     private static readonly Vector2 Palm = new(20, 0);
 
     public HighFiveGame gameManagerScript;
-    public SceneObject hand_Dock;
+    public SceneObject hand_Dock, palm;
 
     /// <summary>Moves it while it waits, in the build that has one.</summary>
     public Animator? cue;

@@ -19,7 +19,7 @@ public sealed class Bench : Behaviour
 
     private Experiment experiment;
 
-    /// <summary>The two wait unseen, and the balance is level.</summary>
+    /// <summary>Prepares A and B, still hidden, and a level balance.</summary>
     public void SetUp(Experiment next)
     {
         experiment = next;

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Tolvik.Engine;
 
 namespace Tolvik.Games.Kindergarten.MatchingMachine;
@@ -163,6 +164,15 @@ static class MachineArt
     });
 
     public static Color PivotColor(bool isGolden) => isGolden ? new(1, 0.733f, 0) : new Color(0.514f, 0.223f, 0.49f);
+
+    /// <summary>Dashed, in the colour of A's plinth.</summary>
+    public static Picture Frame(float width, float height) => Look.Paint("frame of A", width, height, canvas =>
+    {
+        using var line = Brush.Stroke(Tint.Blue.Lower, 7);
+        using var dashes = SKPathEffect.CreateDash([20, 16], 0);
+        line.PathEffect = dashes;
+        canvas.DrawRoundRect(5, 5, width - 10, height - 10, 24, 24, line);
+    });
 
     public static Picture Beam => Look.Paint("balance beam", 2 * Bench.SideX + 50, 44, canvas =>
     {

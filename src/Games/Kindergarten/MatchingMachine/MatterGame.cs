@@ -54,7 +54,7 @@ public abstract class MatterGame : SpeakingGame<ResponseQuestion_P290>
     /// <returns>The words to offer, from left to right.</returns>
     protected abstract IReadOnlyList<Measure> Prepare();
 
-    /// <summary>A and B stand ready.</summary>
+    /// <summary>Called when A and B stand ready.</summary>
     protected abstract void Announce();
 
     protected abstract void OnTrayClosing();

@@ -148,7 +148,8 @@ sealed partial class MatterScene
         using var _ = Inside(specimen);
         specimen.body = Sprite("body", ThingArt.Of(Measure.Length, 0));
         specimen.glass = Sprite("glass", ThingArt.Glass);
-        specimen.body.Pivot = specimen.glass.Pivot = new(0.5f, 0);
+        specimen.frameOfA = Sprite("frame of A", null);
+        specimen.body.Pivot = specimen.glass.Pivot = specimen.frameOfA.Pivot = new(0.5f, 0);
         (specimen.across, specimen.upright) = (Sprite("across", WordArt.Across), Sprite("upright", WordArt.Upright));
         specimen.motion = specimen.Animated()
             .State(Specimen.Coming, clip => clip.PopIn())

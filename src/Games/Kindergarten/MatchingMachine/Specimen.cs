@@ -9,9 +9,12 @@ public sealed class Specimen : Behaviour
     public const string Coming = "ObjectIn", Failing = "ObjBFail";
     public const float ChangeTime = 0.8f;
 
-    private const int ArrowGap = 34;
+    private const int ArrowGap = 34, FrameGap = 8;
 
     public Sprite body, glass, across, upright;
+
+    /// <summary>Fits A. B wears the same one, so a child sees in which directions it is too large or too small.</summary>
+    public Sprite frameOfA;
     public Animator motion;
 
     private Measure measure;
@@ -25,6 +28,11 @@ public sealed class Specimen : Behaviour
         body.Picture = ThingArt.Of(measure, experiment.Thing);
         body.At(0, ThingArt.Lift(measure));
         glass.Object.Active = measure == Measure.Volume;
+        var (least, most) = ThingArt.Sizes(measure);
+        var size = experiment.IsBSmaller ? most : least;
+        frameOfA.Object.Active = measure is Measure.Length or Measure.Height or Measure.Size;
+        frameOfA.Picture = MachineArt.Frame(size.X + 2 * FrameGap, size.Y + 2 * FrameGap);
+        frameOfA.UseNaturalSize();
         across.Object.Hide();
         upright.Object.Hide();
         Fit(isGreater ? 1 : 0);
@@ -35,6 +43,7 @@ public sealed class Specimen : Behaviour
     /// <summary>Arrows along what is measured. Weight and volume have none: balance and glass show them.</summary>
     public void ShowArrows()
     {
+        frameOfA.Object.Hide();
         across.Object.Active = measure is Measure.Length or Measure.Size;
         upright.Object.Active = measure is Measure.Height or Measure.Size;
     }

@@ -32,7 +32,7 @@ public abstract partial class BondGame
 
     protected virtual void OnEngineShut() { }
 
-    /// <summary>The card that says right or wrong has just been shown.</summary>
+    /// <summary>What the game waits for after the card that says right or wrong has come.</summary>
     protected abstract Wait AfterCard(bool isRight);
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P282 question)
@@ -96,7 +96,7 @@ public abstract partial class BondGame
         yield return CoverTime;
     }
 
-    /// <summary>What the two cells really make, beside what the engine needs.</summary>
+    /// <summary>Shows what the two cells really make, and what the engine needs.</summary>
     protected virtual void ReadOut()
     {
         readoutSum.ShowSum(Bond.Sum);

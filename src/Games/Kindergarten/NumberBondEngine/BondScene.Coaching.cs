@@ -14,7 +14,7 @@ sealed partial class BondScene
 
     private void TutorialResults(BondGame game)
     {
-        game.closingCards = [WaitingCard("The engine works again!", "NEXT"), WaitingCard("More ships are coming. Mend them all!")];
+        game.closingCards = [WaitingCard("The engine works again!", "NEXT"), WaitingCard("More ships are coming. Fix them all!")];
         game.retryCard = WaitingCard("Not quite. Try once more!", "OK");
     }
 

@@ -34,7 +34,7 @@ public sealed class GameManager_RidideDiduvur_Proto : BondGame
     public override void PlaySoundSlotPower(NumberFace face)
     {
         base.PlaySoundSlotPower(face);
-        // The question would go on with another number in its middle.
+        // Otherwise this number would be heard in the middle of the question.
         StopSpeaking();
         SayNumber(face.Number);
     }

@@ -11,7 +11,7 @@ public sealed class Bridge : Behaviour
     public Plank whole;
     public List<PairColumn> allColumns = [];
 
-    /// <summary>Those of this question.</summary>
+    /// <summary>The pairs of this question, from left to right.</summary>
     [NotCopied] public IReadOnlyList<PairColumn> Columns { get; private set; } = [];
 
     [NotCopied] public BridgeMeasures Measures { get; private set; }

@@ -18,7 +18,7 @@ static class BridgeArt
 
     public static Tint Given => Tint.Blue;
 
-    /// <summary>Like the question mark that it replaces, and like its number in the sums.</summary>
+    /// <summary>The colour of the child's planks. The question marks and the found numbers in the sums have it too.</summary>
     public static Tint Laid => Tint.Orange;
 
     /// <summary>Made of as many boards as its number says, so that they can be counted.</summary>

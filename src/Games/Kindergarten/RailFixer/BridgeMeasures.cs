@@ -3,7 +3,7 @@ namespace Tolvik.Games.Kindergarten.RailFixer;
 /// <summary>How large the parts of one bridge are. The fewer its planks, the wider they grow.</summary>
 public readonly record struct BridgeMeasures(int Total, int Pairs)
 {
-    /// <summary>Of the whole plank, whatever its number.</summary>
+    /// <summary>The length of the whole plank, whatever its number.</summary>
     public const float Length = 700;
 
     private const float Seam = 12;

@@ -55,7 +55,7 @@ public sealed class GameManager_P285_1 : RailGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P285 question)
     {
-        panel.corrAnsUi_qLabel().Text = WithTotal("This makes {0}");
+        panel.corrAnsUi_qLabel().Text = Solution;
         solved.Show(Crossing);
     }
 

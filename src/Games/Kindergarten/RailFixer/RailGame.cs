@@ -18,7 +18,7 @@ public abstract class RailGame : SpeakingGame<ResponseQuestion_P285>
     public Animator? comicanim;
     public Train train;
     public Sprite rails;
-    public SceneObject nearTrack, tray, resetButton, transition, splash, stars;
+    public SceneObject nearTrack, tray, resetButton, transition, splash, stars, tick;
     public Label task;
     public List<RailFixDrag> pieces = [];
 
@@ -73,9 +73,9 @@ public abstract class RailGame : SpeakingGame<ResponseQuestion_P285>
     /// <summary>For a way back to the quest map.</summary>
     public void callscene() => Prototype_Data.ReturnToMap();
 
-    protected string WithTotal(string term) => string.Format(CultureInfo.InvariantCulture, Localiser.Translate(term), Crossing.Total);
+    private string WithTotal(string term) => string.Format(CultureInfo.InvariantCulture, Localiser.Translate(term), Crossing.Total);
 
-    /// <summary>The train stands, and the planks are about to fall.</summary>
+    /// <summary>Called when the train stands, before the planks fall into place.</summary>
     protected virtual void OnArrived() { }
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =
@@ -104,6 +104,9 @@ public abstract class RailGame : SpeakingGame<ResponseQuestion_P285>
         yield return 1.35f;
     }
 
+    /// <summary>Says of the mended bridge what it shows, so that nobody takes it for her own.</summary>
+    protected string Solution => WithTotal(Crossing.Pairs.Count == 1 ? "This makes {0}" : "These make {0}");
+
     protected override bool Judge(ResponseQuestion_P285 question) => Built.Holds;
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P285 question, bool isRight)
@@ -114,14 +117,18 @@ public abstract class RailGame : SpeakingGame<ResponseQuestion_P285>
         return isRight ? RunCrossing() : RunBreaking();
     }
 
-    /// <summary>What follows the crash, up to the card that says so.</summary>
+    /// <summary>Runs after the crash, until the card that says wrong comes.</summary>
     protected virtual IEnumerator<Wait> RunMending()
     {
         yield return 1.45f;
         bridge.Rise();
         // The tutorial asks the same again, so it shows the child's own planks once more.
         if (!IsTutorial)
+        {
             bridge.ShowSolved(Crossing);
+            tick.Show();
+            task.Text = Solution;
+        }
         yield return 1;
     }
 
@@ -158,6 +165,7 @@ public abstract class RailGame : SpeakingGame<ResponseQuestion_P285>
         Crossing = crossing;
         task.Text = WithTotal("How do we make {0}?");
         signs.Object.Hide();
+        tick.Hide();
         bridge.Rise();
         bridge.Show(crossing);
         bridge.Lift();

@@ -42,7 +42,7 @@ sealed partial class RailScene
     private static Gesture? NextMove(RailGame game) => game.IsFilled ? null : Gesture.Drag(
         game.pieces.Select(piece => piece.Object).Where(piece => piece.Active), game.bridge.OpenColumns.Select(column => column.gap.Object));
 
-    /// <summary>1 and 2 make 3.</summary>
+    /// <summary>The example: the hand lays a 2 beside the 1, which makes 3.</summary>
     private Gesture Mending()
     {
         Sprite("river", Look.Rounded(440, 620, 40), -180).Tinted(0x86D6F4);

@@ -57,6 +57,7 @@ sealed partial class RailScene : GameScene<RailGame>
         using var _ = Inside(game.bridge);
         game.stars = Part<ParticleSystem>("stars", 0, 200).StarBurst().Deep(TrainDepth).Hidden().Object;
         game.splash = Splash();
+        game.tick = PopsIn(Tick(0, -BridgeMeasures.Length / 2 - 30, size: 110).Deep(TrainDepth)).Hidden().Object;
     }
 
     private void Controls(RailGame game)

@@ -43,7 +43,7 @@ public abstract class FinderGame : QuestionGame<ResponseQuestion_P274>
         OnGiving(option, kid);
     }
 
-    /// <summary>The kid is to take it now.</summary>
+    /// <summary>Called when a thing was let go over a kid.</summary>
     protected abstract void OnGiving(P60_OptionScript_287 option, P60_KidScript_287 kid);
 
     protected override void GenerateDummyQuestions() =>

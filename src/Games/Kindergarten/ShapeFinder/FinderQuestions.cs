@@ -40,7 +40,7 @@ public sealed class FinderQuestions : QuestionMaker<Search>
         select $"{thing}",
     ];
 
-    /// <summary>No room is ever bare.</summary>
+    /// <summary>Two spots in each room, so that no room is empty.</summary>
     private static Spot[] TwoInEachRoom(Random random) => random.Shuffled(FloorPlan.Spots
         .Where(spot => !spot.IsTuckedAway)
         .GroupBy(spot => spot.Room)

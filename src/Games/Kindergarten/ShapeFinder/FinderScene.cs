@@ -11,8 +11,8 @@ sealed partial class FinderScene : GameScene<FinderGame>
 {
     public const string Planet = "287";
 
-    private const int DeviceY = 662, DeviceHeight = 196, KidGap = 340, KidHeight = 390, HandsY = 92, Target = 150;
-    private const int StepY = 450, RoomButtonY = -570;
+    private const int DeviceY = 662, DeviceHeight = 196, KidGap = 340, KidHeight = 390, HandsY = 92, Target = 164;
+    private const int StepY = 450, RoomButtonY = -570, OuterWall = 100;
 
     protected override void Build(FinderGame game)
     {
@@ -69,6 +69,10 @@ sealed partial class FinderScene : GameScene<FinderGame>
         using var __ = Inside(house.rooms = Group("rooms"));
         for (var room = -1; room <= 1; room++)
             Standing("wall", HouseArt.Wall(room), room * FloorPlan.RoomWidth, FloorPlan.FloorLine).Deep(House.WallDepth);
+        // Beyond the last rooms the house plainly ends.
+        foreach (var end in (int[])[-1, 1])
+            Standing("outer wall", Look.Rectangle(OuterWall, HouseArt.WallHeight + 70),
+                end * (1.5f * FloorPlan.RoomWidth + OuterWall / 2), FloorPlan.FloorLine - 70).Deep(House.WallDepth).Tinted(0xE89878);
         for (var edge = -1.5f; edge <= 1.5f; edge++)
             Standing("partition", HouseArt.Partition, edge * FloorPlan.RoomWidth, FloorPlan.FloorLine - 70).Deep(House.WallDepth);
         foreach (var landmark in FloorPlan.Landmarks)

@@ -27,7 +27,7 @@ public sealed class GameManager_P287_TutorialPrototype : FinderGame
 
     protected override string AnswerText => string.Join(", ", kids.Select((_, i) => IsPleased(i) ? "Correct" : "Wrong"));
 
-    /// <summary>The device's buttons.</summary>
+    /// <summary>Shows another kid's wish. The device's three buttons call it.</summary>
     public void OpenPart(int part)
     {
         if (!IsOpen)

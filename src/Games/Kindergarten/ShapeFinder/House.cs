@@ -12,8 +12,8 @@ public abstract class House : HandControl
     /// <summary>From the back. Things that are tucked away lie between the walls and the furniture.</summary>
     public const int WallDepth = -9, TuckedDepth = -8, FurnitureDepth = -7, ThingDepth = -6;
 
-    /// <summary>A room fills the stage from side to side.</summary>
-    public const float Size = 1.15f, Y = 20;
+    /// <summary>A room leaves an edge of the next ones in sight, so that a child sees that there are more.</summary>
+    public const float Size = 1.05f, Y = 10;
 
     public SceneObject rooms;
     public List<Sprite> furniture = [];

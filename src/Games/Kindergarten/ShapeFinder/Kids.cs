@@ -13,7 +13,7 @@ public class P60_KidScript_287 : Hero
 
     public Sprite kidMainParent, givenObjectSpriteObject;
 
-    /// <summary>On his tray, until it holds something.</summary>
+    /// <summary>Stands on his tray until the tray holds something.</summary>
     public Sprite missing;
     public SceneObject kidContainer, correctIconSpriteObject, wrongIconSpriteObject;
 
@@ -42,7 +42,7 @@ public class P60_KidScript_287 : Hero
         givenObjectSpriteObject.Object.ScaleTo(1, GrowTime, Ease.BounceIn);
     }
 
-    /// <summary>He has been told already whether his own thing was right.</summary>
+    /// <summary>Does nothing, since <see cref="ShowResult"/> shows whether his own thing was right.</summary>
     public override void Answer(bool isRight) { }
 
     public void GiveBack()

@@ -20,7 +20,7 @@ public sealed class WishDevice : Behaviour
     {
         static string L(string term) => GameSetting.GetLocalizedString(term);
         var sentence = wish is { Word: { } word, Landmark: { } landmark }
-            ? L("Find the (a) object (b) the (c)").Replace("(b)", L(word)).Replace("(c)", L(landmark)) + "."
+            ? L("Find the (a) object (b) the (c)").Replace("(b)", L(word)).Replace("(c)", L(landmark))
             : L("Find the (a)");
         var pieces = sentence.Split("(a)", StringSplitOptions.TrimEntries);
         return (pieces[0], pieces.ElementAtOrDefault(1) ?? "");

@@ -57,7 +57,8 @@ public sealed class Airship : Behaviour
     public void Dock()
     {
         Object.Hide();
-        (Object.LocalPosition, Object.LocalScale) = (new(0, Height, 0), Vector3.One);
+        Object.MoveTo(0, Height, 0);
+        Object.ScaleTo(1, 0);
         foreach (var thing in underWay)
             thing.Hide();
     }

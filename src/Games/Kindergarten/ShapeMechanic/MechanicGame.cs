@@ -107,7 +107,7 @@ public abstract partial class MechanicGame : SpeakingGame<ResponseQuestion_P283>
     protected override bool Judge(ResponseQuestion_P283 question) =>
         Order.IsBuiltBy([.. userOptionObjectList.Select(option => option.Laid!)]);
 
-    /// <summary>The same pieces in the same colours, put together.</summary>
+    /// <summary>Shows the order's pieces put together, in the colours that they had in the tray.</summary>
     protected void ShowSolution(SolvedShape solved) => solved.Show(Order.Solution, [.. optionObjectArray.Select(option => option.Tint)]);
 
     private void ResetQuestion()

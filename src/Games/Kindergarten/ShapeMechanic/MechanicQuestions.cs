@@ -43,7 +43,7 @@ public class MechanicQuestions : QuestionMaker<ShipOrder>
         $"{order.Shape} {string.Join(' ', order.Pieces.Select(piece => piece.Appearance).Order())}";
 }
 
-/// <summary>The same orders. There is no outline here, so they say how many pieces it takes.</summary>
+/// <summary>For the plain build. It shows no outline, so each order says how many pieces it takes.</summary>
 [QuestionsFor("283", "Shape Mechanic", "Composing plane shapes", Emblem = "wrench")]
 public sealed class CountedMechanicQuestions : MechanicQuestions
 {

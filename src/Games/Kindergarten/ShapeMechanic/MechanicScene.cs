@@ -26,7 +26,7 @@ sealed partial class MechanicScene : GameScene<MechanicGame>
         using (Inside(game.work = Part<Widget>("work").Object))
             Work(game, cells: adaptive is null ? 6 : 8);
         if (game is P59_GameManager_283 plain)
-            plain.solved = Solved(DockX, DockY, pitch: 120).Hidden();
+            Outcome(plain);
         var shutter = Sprite("shutter", ShipArt.Shutter, DockX, DockY + ShipArt.Opening / 2);
         (shutter.Pivot, game.blackCoverSpriteObject) = (new(0.5f, 1), shutter.Object);
         Sprite("dock", ShipArt.Dock(adaptive is null ? Tint.Teal.Lower : Tint.Yellow.Lower), DockX, DockY);
@@ -88,6 +88,18 @@ sealed partial class MechanicScene : GameScene<MechanicGame>
         using (Inside(Group("parts", 0, -80)))
             wish.parts = [.. Enumerable.Range(0, 4).Select(_ => Sprite("part", Look.Tile(Tint.Indigo).Up(42, 46)).Object)];
         return wish;
+    }
+
+    private void Outcome(P59_GameManager_283 game)
+    {
+        const int markX = 280, markY = -280;
+        using (Inside(game.built = Part<Patchwork>("built", DockX, DockY).Hidden()))
+        {
+            (game.built.pitch, game.built.pieces) = (GridWidth / 6, Pieces(game.optionObjectArray.Length));
+            Sprite("cross", Look.Wrong(110), markX, markY);
+        }
+        using (Inside(game.solved = Solved(DockX, DockY, pitch: 120).Hidden()))
+            Tick(markX, markY);
     }
 
     private SolvedShape Solved(float x, float y, float pitch)

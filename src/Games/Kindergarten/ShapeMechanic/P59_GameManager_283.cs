@@ -6,7 +6,10 @@ namespace Tolvik.Games.Kindergarten.ShapeMechanic;
 /// <summary>The plain build: 6 × 6 cells, six pieces and no outline. It posts the pieces that lay on the grid.</summary>
 public sealed class P59_GameManager_283 : MechanicGame
 {
-    /// <summary>Comes out of the smoke after a wrong build.</summary>
+    /// <summary>The child's own pieces, as they lay. They come out of the smoke after a wrong build, with a cross.</summary>
+    public Patchwork built;
+
+    /// <summary>Takes their place with the verdict, with a tick.</summary>
     public SolvedShape solved;
 
     public P59_GameManager_283() => (timeBeforeScore, timeAfterScore) = (0, 1);
@@ -27,6 +30,7 @@ public sealed class P59_GameManager_283 : MechanicGame
     protected override void ClearStage()
     {
         base.ClearStage();
+        built.Object.Hide();
         solved.Object.Hide();
     }
 
@@ -38,7 +42,13 @@ public sealed class P59_GameManager_283 : MechanicGame
 
     protected override IEnumerator<Wait> RunTestFlight(bool isRight)
     {
-        yield return Wait.For(isRight ? RunLaunch() : RunExplosion(afterBang: () => ShowSolution(solved)));
+        yield return Wait.For(isRight ? RunLaunch() : RunExplosion(afterBang: ShowBuilt));
+        if (!isRight)
+        {
+            built.Object.Hide();
+            ShowSolution(solved);
+            questionLabelObject.ShowTerm("The pieces fit like this");
+        }
         ShowVerdict(isRight);
         yield return isRight ? 1.5f : 2;
     }
@@ -53,7 +63,14 @@ public sealed class P59_GameManager_283 : MechanicGame
         if (IsTutorial)
             yield break;
         CloseCover(0.5f);
+        Ship.Object.ScaleTo(0, 0.4f, Ease.In);
         SetUserScore($"{userCorrectCount * 1000}");
+    }
+
+    private void ShowBuilt()
+    {
+        built.Lay(new([.. userOptionObjectList.Select(option => option.Laid!)]), [.. userOptionObjectList.Select(option => option.Tint)]);
+        built.Object.Show();
     }
 
     private IEnumerator<Wait> RunLaunch()
@@ -70,5 +87,15 @@ public sealed class P59_GameManager_283 : MechanicGame
         ship.MoveTo(gone, Airship.Height, 0.3f);
         PlaySound("rocket");
         yield return 0.5f;
+        SailFarOff(ship);
+    }
+
+    /// <summary>The finished shape comes into sight again, small and far away, and sails by until the shutter closes.</summary>
+    private static void SailFarOff(SceneObject ship)
+    {
+        const float seconds = 5;
+        (ship.LocalPosition, ship.LocalScale) = (new(130, 90, 0), Vector3.Zero);
+        ship.ScaleTo(0.75f, 0.5f, Ease.Out);
+        ship.MoveTo(-110, 150, seconds);
     }
 }

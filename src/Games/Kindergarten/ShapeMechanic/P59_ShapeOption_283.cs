@@ -35,7 +35,7 @@ public sealed class P59_ShapeOption_283 : CarriedPiece
 
     [NotCopied] public Tint Tint { get; private set; }
 
-    /// <summary>Where it counts; null in the tray and under the warning.</summary>
+    /// <summary>The cells that it covers. Null while it doesn't count: in the tray and under the warning.</summary>
     [NotCopied] public LaidPiece? Laid { get; private set; }
 
     [NotCopied] public bool IsTurning { get; private set; }

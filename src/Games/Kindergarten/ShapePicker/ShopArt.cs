@@ -9,7 +9,7 @@ static class ShopArt
     /// <summary>The glass on the stage: its middle and its upper edge.</summary>
     public const int GlassY = -50, GlassTop = 190, GlassHeight = 480;
 
-    /// <summary>Above a customer's feet.</summary>
+    /// <summary>The height of a customer's arms above the feet.</summary>
     public const int ArmsY = 120;
 
     private const int Width = 1080;

@@ -25,7 +25,7 @@ public sealed class Showcase : Behaviour
     /// <summary>One for each <see cref="ShapeType"/>, in its order.</summary>
     public P44_OptionScript_289[] treats;
 
-    /// <summary>This question's; the first is the wanted one.</summary>
+    /// <summary>The treats of this question. The first is the wanted one.</summary>
     [NotCopied] public P44_OptionScript_289[] optionObjectArray = [];
 
     /// <summary>The slot under the arch. It changes as a slide begins.</summary>

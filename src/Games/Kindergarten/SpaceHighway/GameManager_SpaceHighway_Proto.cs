@@ -47,7 +47,7 @@ public sealed class GameManager_SpaceHighway_Proto : HighwayGame
 
     public void OnClickRightSpaceshipAudio() => Speak(0, $"{Livery.Right} spaceship");
 
-    /// <summary>Also where it stays on its line.</summary>
+    /// <summary>Called when the wheel is let go, even if it hasn't turned.</summary>
     public void OnWheelReleased()
     {
         PlaySound(clipClick);

@@ -22,7 +22,7 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
     public SceneObject whistle;
     public GoButton go;
     public Label labelCurrentQuestion;
-    public Sprite planet, spriteDisplayShipIconLeft, spriteDisplayShipIconRight;
+    public Sprite planet, planetOnCover, spriteDisplayShipIconLeft, spriteDisplayShipIconRight;
     public Tween tweenInterfaceAnswer, tweenPositionCharacterPatrol;
     public AudioClip? clipWhistle, clipCrash;
 
@@ -37,7 +37,7 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
 
     protected abstract RowPace Pace { get; }
 
-    /// <summary>It decides about decoys, and whether the rows stay.</summary>
+    /// <summary>The level that decides whether there are decoys, and whether the rows stay.</summary>
     protected abstract int Difficulty { get; }
 
     /// <summary>Which planet and which ships are seen, 1 to 5.</summary>
@@ -76,7 +76,7 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
         yield break;
     }
 
-    /// <summary>GO was tapped.</summary>
+    /// <summary>Called when GO was tapped.</summary>
     protected virtual void OnWheelLeaving() { }
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =
@@ -87,7 +87,7 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
         (Meeting, Livery, hasOrganizedShips) = (Read(question), Livery.Draw(Scenery), false);
         traffic.Deal(Meeting.ShownAt(Difficulty), Livery);
         (spriteDisplayShipIconLeft.Picture, spriteDisplayShipIconRight.Picture) = (Livery.Of(Livery.Left), Livery.Of(Livery.Right));
-        planet.Picture = HighwayArt.Planet(Scenery);
+        planet.Picture = planetOnCover.Picture = HighwayArt.Planet(Scenery);
         wheel.Chosen = Relation.Equal;
         labelCurrentQuestion.ShowTerm(question.question ?? Meeting.Prompt);
         solvedCard.Object.Hide();
@@ -121,6 +121,7 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
         if (isRight)
         {
             PlaySound("rocket");
+            signpost.Confirm();
             solvedCard.Show(Meeting.Left.Ships, Meeting.Answer, Meeting.Right.Ships);
             solvedCard.Object.Show();
         }

@@ -29,12 +29,12 @@ public sealed record Meeting(Convoy Left, Convoy Right, Relation Answer) : IQues
 
     public Meeting(Convoy left, Convoy right) : this(left, right, Relations.Between(left.Ships, right.Ships)) { }
 
-    /// <summary>It sets how long the rows take, also where the decoys stay away.</summary>
+    /// <summary>The ships of the fuller side. It sets how long the rows take to form, and counts decoys even where none come.</summary>
     public int AmountVehicleHighestOnOneSide => Math.Max(Left.Total, Right.Total);
 
     public static bool HasDecoys(int level) => level > 2;
 
-    /// <summary>At the other levels they scatter again.</summary>
+    /// <summary>Whether the rows stay. At the other levels the ships scatter again.</summary>
     public static bool RowsStay(int level) => level is 1 or 3;
 
     public static Meeting ReadFlat(ResponseQuestion_P288 record) =>
@@ -42,7 +42,7 @@ public sealed record Meeting(Convoy Left, Convoy Right, Relation Answer) : IQues
 
     public static Meeting ReadNested(ResponseQuestion_P288 record) => Read(record.questions, record.answers?.answer);
 
-    /// <summary>What of it comes onto the highway.</summary>
+    /// <summary>The question as this level shows it: without decoys at the first levels.</summary>
     public Meeting ShownAt(int level) => HasDecoys(level) ? this : this with { Left = new(Left.Ships), Right = new(Right.Ships) };
 
     public ResponseQuestion_P288 ToRecord() => new()

@@ -2,6 +2,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
+using static Tolvik.Games.Kindergarten.SpaceHighway.Signpost;
 
 namespace Tolvik.Games.Kindergarten.SpaceHighway;
 
@@ -46,13 +47,13 @@ sealed partial class HighwayScene
         // A wrong sign doesn't stand there as if it were true: it falls off.
         Here.Animated()
             .State("Come", clip => clip.Scale((0, 0), (wheelLeaves, 0), (wheelLeaves + 0.2f, 1.08f), (wheelLeaves + 0.3f, 1)))
-            .State(SpaceHighway.Signpost.Wrong, clip => clip.ShakeNo().On(signpost.sign)
+            .State(Wrong, clip => clip.ShakeNo().On(signpost.sign)
                 .Turn((0, 0), (0.5f, 0), (0.7f, -25), (1.3f, -80)).Offset((0, 0, 0), (0.7f, 0, 0), (1.3f, 0, -320))
-                .Alpha((0.9f, 1), (1.3f, 0)));
+                .Alpha((0, Pale), (0.5f, Pale), (0.7f, 1), (0.9f, 1), (1.3f, 0)));
         return signpost;
     }
 
-    /// <summary>On the object that is being filled.</summary>
+    /// <summary>Adds the sentence to the object that is being built.</summary>
     private Sentence SentenceInOneLine()
     {
         var sentence = Here.Add<Sentence>();

@@ -29,9 +29,11 @@ sealed partial class HighwayScene : GameScene<HighwayGame>
         using (Inside(PopsIn(Card("solved card", 0, 756 - TaskHeight / 2, 1000, TaskHeight)).Hidden()))
             game.solvedCard = SentenceInOneLine();
         game.cover = Cover();
-        // Hints and banners are shown over it, so it is the empty sky and not black.
+        // Hints and banners are shown over it, so it is the sky with its planet and not black.
         var cover = game.cover.cover;
         (cover.Picture, cover.Color, cover.Width, cover.Height) = (sky.Picture, Color.White, sky.Width, sky.Height);
+        using (Inside(cover))
+            game.planetOnCover = Sprite("planet", HighwayArt.Planet(1), 0, Road.Middle);
         if (game is GameManager_SpaceHighway_Proto adaptive)
             Coaching(adaptive);
         else

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Kindergarten.SpaceHighway;
 /// <summary>After a mistake: each row under its count, without decoys. They are counted up, and ships without a partner glow.</summary>
 public sealed class SolvedTraffic : Behaviour
 {
-    private const float Bottom = -300, Height = 455, WidestLane = 110, RowX = 290, Step = 0.1f;
+    private const float Bottom = -300, Height = 455, WidestLane = 110, RowX = 290, Step = 0.1f, SignTime = 0.3f;
 
     public Sentence sentence;
     public SceneObject ships;
@@ -27,7 +27,6 @@ public sealed class SolvedTraffic : Behaviour
         var (pairs, most) = (Math.Min(left, right), Math.Max(left, right));
         var lane = Math.Min(WidestLane, Height / most);
         var scale = lane / ShipArt.Height;
-        sentence.middle.FadeTo(1, 0.4f);
         for (var i = 0; i < most; i++)
         {
             if (i < left)
@@ -38,6 +37,9 @@ public sealed class SolvedTraffic : Behaviour
             onCount();
             yield return Step;
         }
+        // While the rows are counted the sign wouldn't be true yet.
+        sentence.middle.FadeTo(1, SignTime);
+        yield return SignTime;
 
         void Add(int side, int place, ShipColor color)
         {

@@ -14,14 +14,14 @@ public sealed class ReredidoZezov_MainCharAnim : Behaviour
     public StarCountingGame gameManager;
     public TolvikMulti_ZivoreroParts parts;
     public Animator acting;
-    public Sprite carriedJar;
+    public CaughtStars carried;
 
-    /// <summary>Out of sight, with an empty jar.</summary>
+    /// <summary>Puts it out of sight, with an empty jar.</summary>
     public void GoBack()
     {
         Object.MoveTo(-Outside, 0, 0);
         acting.Play(Idle);
-        Carry(isFull: false);
+        Carry(stars: 0);
     }
 
     public IEnumerator<Wait> WalkTo(float x, float seconds)
@@ -40,21 +40,21 @@ public sealed class ReredidoZezov_MainCharAnim : Behaviour
 
     public void Anim_JarDown()
     {
-        carriedJar.Object.Hide();
+        carried.Object.Hide();
         gameManager.jar.Object.Show();
         gameManager.PlaySound(StarSounds.PutJar);
     }
 
     public void Anim_JarUp()
     {
-        Carry(isFull: true);
+        Carry(gameManager.Stars.Length);
         gameManager.PlaySound(StarSounds.PutJar);
     }
 
-    private void Carry(bool isFull)
+    private void Carry(int stars)
     {
         gameManager.jar.Object.Hide();
-        carriedJar.Picture = StarArt.SmallJar(isFull);
-        carriedJar.Object.Show();
+        carried.Hold(stars, of: stars);
+        carried.Object.Show();
     }
 }

@@ -33,12 +33,6 @@ static class StarArt
         PaintJar(canvas, isFull: true);
     });
 
-    public static Picture SmallJar(bool isFull) => Look.Paint($"small star jar {isFull}", JarWidth * 0.6f, JarHeight * 0.6f, canvas =>
-    {
-        canvas.Scale(0.6f);
-        PaintJar(canvas, isFull);
-    });
-
     public static Picture Face(Mood mood) => Look.Paint($"star face {mood}", StarSize, StarSize, canvas =>
     {
         canvas.Cheeks(100, 124, 82, 13);

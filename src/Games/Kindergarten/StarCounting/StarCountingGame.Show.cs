@@ -15,16 +15,16 @@ public abstract partial class StarCountingGame
 
     protected abstract Pace Times { get; }
 
-    /// <summary>Before Santa comes.</summary>
+    /// <summary>Runs before Santa comes.</summary>
     protected abstract IEnumerator<Wait> Begin();
 
-    /// <summary>The jar stands, and the Zivorero steps back.</summary>
+    /// <summary>Called when the jar stands and the Zivorero steps back.</summary>
     protected virtual void OnJarStands() { }
 
     /// <summary>Sends as many stars into the jar as were counted.</summary>
     protected abstract IEnumerator<Wait> Collect(bool areTooFew);
 
-    /// <summary>These sparkle, fly and shrink together.</summary>
+    /// <summary>All of these stars sparkle, fly into the jar and shrink at the same time.</summary>
     protected IEnumerator<Wait> FlyIntoJar(SkyStar[] stars, float sparkleTime, bool areTooFew)
     {
         var mouth = InSky(jar.mouth);

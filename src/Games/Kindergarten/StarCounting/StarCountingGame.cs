@@ -27,7 +27,7 @@ public abstract partial class StarCountingGame : SpeakingGame<ResponseQuestion_P
 
     private Starfall starfall = new(0);
 
-    /// <summary>Those of this question.</summary>
+    /// <summary>The stars of this question.</summary>
     public SkyStar[] Stars => allStars[..starfall.Stars];
 
     public int Counter
@@ -51,7 +51,7 @@ public abstract partial class StarCountingGame : SpeakingGame<ResponseQuestion_P
 
     public void Button_Submit() => TrySubmit();
 
-    /// <summary>The child tapped it.</summary>
+    /// <summary>Called when the child taps a star.</summary>
     public abstract void CountStar(SkyStar star);
 
     protected abstract StarLayout LayOut(int stars, ResponseQuestion_P275 question);

@@ -48,15 +48,9 @@ sealed partial class StarCountingScene
         using var _ = Inside(jar);
         using (Inside(jar.motion = Group("motion").Animated()))
         {
-            jar.light = Sprite("light", Look.Rays(900), 0, StarJar.MiddleY).Tinted(0xFFF6C0).Faded(0).Object;
+            jar.light = Sprite("light", Look.Rays(900), 0, CaughtStars.MiddleY).Tinted(0xFFF6C0).Faded(0).Object;
             jar.light.Animated().State("Shine", clip => clip.Spin(0, 24)).Loop();
-            Sprite("glass", StarArt.Jar, 0, 205);
-            jar.inside = Many(() =>
-            {
-                using var _ = Inside(Sprite("caught star", StarArt.Gold).Hidden());
-                Sprite("face", StarArt.Face(Mood.Cheering));
-                return Here;
-            });
+            jar.caught = Glass("glass", 0, 0);
             jar.mouth = Group("mouth", 0, 390);
         }
         jar.motion
@@ -66,6 +60,20 @@ sealed partial class StarCountingScene
         jar.hum = Sound("hum", Resources.Sound(StarSounds.Absorb), loop: true).Follows(AudioSettingType.SOUND_EFFECT);
         jar.burst = Part<ParticleSystem>("burst", 0, 400).StarBurst().Hidden().Object;
         return jar;
+    }
+
+    private CaughtStars Glass(string name, float x, float foot)
+    {
+        var glass = Part<CaughtStars>(name, x, foot);
+        using var _ = Inside(glass);
+        Sprite("jar", StarArt.Jar, 0, 205);
+        glass.stars = Many(() =>
+        {
+            using var _ = Inside(Sprite("caught star", StarArt.Gold).Hidden());
+            Sprite("face", StarArt.Face(Mood.Cheering));
+            return Here;
+        });
+        return glass;
     }
 
     private void Collector(StarCountingGame game)
@@ -78,7 +86,7 @@ sealed partial class StarCountingScene
             using var __ = Inside(zivorero.acting = Group("acting").Animated());
             zivorero.parts = Zivorero("figure", 0, 0, height: 400);
             zivorero.parts.Wear(ZivoreroOutfit.OfAvatar(AvatarPictures.StoredNumber));
-            zivorero.carriedJar = Sprite("carried jar", StarArt.SmallJar(isFull: false), 150, 130);
+            zivorero.carried = Glass("carried jar", 150, 7).Scaled(0.6f);
             var puzzled = Sprite("puzzled", Look.Circle(130), 200, 350).Faded(0);
             using (Inside(puzzled))
                 Sum("why", "?", 0, 0, Letters.Heading with { Size = 110 }, 120, 130);

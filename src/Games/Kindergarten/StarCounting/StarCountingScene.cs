@@ -11,7 +11,7 @@ sealed partial class StarCountingScene : GameScene<StarCountingGame>
 {
     public const string Planet = "275";
 
-    /// <summary>The moon rises behind it.</summary>
+    /// <summary>Where the jar stands. The moon rises behind it.</summary>
     public const int JarX = 55;
 
     private const string HowToPlay = "Tap every star to count it, then tap GO!";

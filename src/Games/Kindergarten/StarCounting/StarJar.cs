@@ -6,7 +6,6 @@ namespace Tolvik.Games.Kindergarten.StarCounting;
 public sealed class StarJar : Behaviour
 {
     public const string Absorb = "JarsAndStars_Absorb", StarsEnter = "JarsAndStars_StarsEnter";
-    public const float MiddleY = 172;
 
     public Animator motion;
     public SceneObject mouth, light, burst;
@@ -14,7 +13,7 @@ public sealed class StarJar : Behaviour
     /// <summary>Sounds for as long as it draws things in.</summary>
     public AudioSource hum;
 
-    public SceneObject[] inside = [];
+    public CaughtStars caught;
 
     public void Open()
     {
@@ -29,19 +28,10 @@ public sealed class StarJar : Behaviour
         burst.Active = isFull;
     }
 
-    /// <summary>So many of all the stars that fell are in it. The fewer fell, the larger they are.</summary>
+    /// <summary>Shows so many of all the stars that fell inside it.</summary>
     public void Hold(int stars, int of)
     {
-        const float room = 290;
-        var columns = (int)MathF.Ceiling(MathF.Sqrt(Math.Max(of, 2)));
-        var (pitch, rows) = (room / columns, (of + columns - 1) / columns);
-        foreach (var (i, star) in inside.Index())
-        {
-            var inRow = Math.Min(columns, of - i / columns * columns);
-            star.LocalPosition = new((i % columns - (inRow - 1) / 2f) * pitch, MiddleY + (i / columns - (rows - 1) / 2f) * pitch * 0.9f, 0);
-            star.LocalScale = new(pitch * 1.1f / StarArt.StarSize);
-            star.Active = i < stars;
-        }
+        caught.Hold(stars, of);
         light.FadeTo(stars / (float)Math.Max(of, 1), stars > 0 ? 0.3f : 0);
     }
 

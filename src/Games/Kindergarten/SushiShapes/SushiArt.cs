@@ -18,7 +18,7 @@ public static class SushiArt
     /// <summary>A roll seen from above. It has no light side, as it turns.</summary>
     public static Picture Piece(Sushi sushi) => Look.Paint($"{sushi}", Size, Size, canvas => Roll(canvas, sushi, Radius(sushi.Shape)));
 
-    /// <summary>The same with a dot on each corner.</summary>
+    /// <summary>A piece with a dot on each corner.</summary>
     public static Picture Marked(Sushi sushi) => Look.Paint($"marked {sushi}", Size, Size, canvas =>
     {
         Roll(canvas, sushi, MarkedRadius);

@@ -24,7 +24,7 @@ public abstract partial class SushiGame
 
     protected virtual float GuestVolume => 1;
 
-    /// <summary>Seconds of an adaptive build before and after it waits for its card to go.</summary>
+    /// <summary>For adaptive builds: seconds before and after the wait for the card to go.</summary>
     protected virtual (float Before, float After) Lingering => (0, 0);
 
     /// <summary>Shows the right pieces before a wrong answer is told; null where the build has none, or one that waits for a tap.</summary>

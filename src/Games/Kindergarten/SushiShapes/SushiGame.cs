@@ -43,7 +43,7 @@ public abstract partial class SushiGame : QuestionGame<ResponseQuestion_P112>
 
     private Hero? Chef => chefs.Length == 0 ? null : chefs[Math.Min(CurrentLevel, chefs.Length) - 1];
 
-    /// <summary>A piece has touched the bowl.</summary>
+    /// <summary>Called when a piece touches the bowl.</summary>
     public void GenerateSushiInBowl(SushiPiece piece)
     {
         bowl.Take(piece);

@@ -10,7 +10,7 @@ public readonly record struct Portion(FlatShape Shape, int Count)
 /// <summary>One question: what lies on the board, and what of it the guest wants.</summary>
 public sealed record SushiOrder(IReadOnlyList<Portion> Laid, IReadOnlyList<Portion> Wanted)
 {
-    /// <summary>Of one shape.</summary>
+    /// <summary>The most pieces of one shape.</summary>
     public const int MostPieces = 5;
 
     public IEnumerable<FlatShape> WantedPieces => Wanted.SelectMany(portion => portion.Pieces);

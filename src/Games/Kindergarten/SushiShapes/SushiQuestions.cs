@@ -52,7 +52,7 @@ public sealed class SushiShapeQuestions : QuestionMaker<FlatShape>
         [new() { question = CollectOrders.Code(question), answer = CollectOrders.Code(question) }];
 }
 
-/// <summary>The same by its name alone.</summary>
+/// <summary>A shape by its name, without a picture. The game makes the levels, as for <see cref="SushiShapeQuestions"/>.</summary>
 [QuestionsFor("503", "Vozud Urez", "Naming plane shapes", Emblem = "fish-cake")]
 [Meant("different questions", "there are four shapes; the game draws what lies beside them")]
 public sealed class SushiStarQuestions : QuestionMaker<FlatShape>

@@ -96,8 +96,6 @@ sealed partial class SushiScene
     private void Solved(SushiGame game)
     {
         const int rowY = 135, markX = 430;
-        if (game is CollectGame { icons: [var inBubble] } pictured)
-            pictured.icons = [inBubble, Sprite("shape", null, 320, 395, 160, 160)];
         using var _ = Inside(game.solved = Part<SolvedOrder>("solved"));
         (game.solved.upper, game.solved.upperMark) = Row("upper", rowY);
         (game.solved.lower, game.solved.lowerMark) = Row("lower", -rowY);

@@ -117,7 +117,7 @@ sealed partial class SushiScene : GameScene<SushiGame>
         else
             TaskVoice?.says = () => AngleOrders.Words(game.Order);
         if (ShowsIcon)
-            ((CollectGame)game).icons = [Sprite("shape", null, iconX, lift - 4, 190, 190)];
+            ((CollectGame)game).icon = Sprite("shape", null, iconX, lift - 4, 190, 190);
     }
 
     private void Board(SushiGame game)

@@ -55,6 +55,6 @@ public sealed class DaziVedezed_Cell : Behaviour
         motion.Play(Evolving, 0);
     }
 
-    /// <summary>No monster came.</summary>
+    /// <summary>It looks puzzled, since no monster came.</summary>
     public void Wonder() => body.Picture = CellArt.Cell(IsGrey, Mood.Curious);
 }

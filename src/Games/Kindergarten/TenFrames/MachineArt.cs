@@ -8,7 +8,7 @@ static class MachineArt
 {
     public const int FrameX = 336, DisplayY = 490, GaugeY = 330, EggY = -50, NestY = -196;
 
-    /// <summary>From the middle of a frame's cells.</summary>
+    /// <summary>Heights of rack and counter, from the middle of a frame's cells.</summary>
     public const int RackY = -75, CounterY = -450;
 
     private const string Glass = "M-150 200V-170Q-150-280-60-280H60Q150-280 150-170V200Z";

@@ -9,7 +9,7 @@ public sealed record CellOrder(int Cells, bool IsWord = false)
 
     private const int FirstWord = 11, MostOfAFew = 5;
 
-    /// <summary>A word is a term.</summary>
+    /// <summary>The number as digits, or as a word that is translated before it is shown.</summary>
     public string Text => IsWord ? WholeNumber.Words[Cells] : $"{Cells}";
 
     /// <summary>Throws over a question that the frames can't show.</summary>

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Tolvik.Engine;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Shared;
@@ -47,9 +48,15 @@ public readonly partial record struct Quantity(Fraction Amount, string Unit)
 
     public bool IsAsMuchAs(Quantity other) => Family.Contains(other.Unit) && other.In(Unit).Amount == Amount;
 
-    /// <summary>A record's quantities as children read them: "800mℓ" is "800 ml", and "3 q" are "3 qt".</summary>
-    public static string Shown(string text) =>
-        Thousands.Write(Quarts().Replace(MissingGap().Replace(text, " "), "qt").Replace("mℓ", "ml").Replace("ℓ", "L"));
+    /// <summary>
+    /// A record's quantities as children read them: "800mℓ" is "800 ml", and "3 q" are "3 qt". Most units are signs, the same in all
+    /// languages; those of time are words.
+    /// </summary>
+    public static string Shown(string text)
+    {
+        text = Quarts().Replace(MissingGap().Replace(text, " "), "qt").Replace("mℓ", "ml").Replace("ℓ", "L");
+        return Thousands.Write(TimeUnits().Replace(text, static unit => Localiser.Translate(unit.Value)));
+    }
 
     /// <summary>As children write it: "2.5 kg".</summary>
     public override string ToString() => $"{Amount.ToDecimal()} {Unit}";
@@ -65,4 +72,7 @@ public readonly partial record struct Quantity(Fraction Amount, string Unit)
 
     [GeneratedRegex(@"\bq\b")]
     private static partial Regex Quarts();
+
+    [GeneratedRegex(@"\b(sec|min|hr)\b")]
+    private static partial Regex TimeUnits();
 }

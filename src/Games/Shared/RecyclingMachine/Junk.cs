@@ -14,6 +14,15 @@ static class JunkArt
 
     public static IReadOnlyList<Junk> All { get; } = Enum.GetValues<Junk>();
 
+    /// <summary>What may really be so long: there is no paintbrush of 3 m and no girder of 10 cm.</summary>
+    public static IReadOnlyList<Junk> OfLength(float metres) => metres switch
+    {
+        < 0.05f => [Junk.Bolt, Junk.Spring],
+        < 0.5f => [Junk.Bolt, Junk.Spanner, Junk.Spring, Junk.Brush],
+        < 10 => [Junk.Pipe, Junk.Plank, Junk.Girder, Junk.Cable],
+        _ => [Junk.Girder, Junk.Cable],
+    };
+
     public static Picture Picture(this Junk kind, int length)
     {
         var thick = Math.Clamp((int)(length * 0.48f), Thinnest, Thickest);

@@ -57,6 +57,15 @@ public sealed record Calculation(string First, char Sign, string Second, string 
     /// <summary>Whether the child can touch a row.</summary>
     public bool IsOpen(int row) => IsDivision ? row != 1 : row > 1;
 
+    /// <summary>What comes to a row below the two numbers, as a label takes it. What is left in a division is told as a number.</summary>
+    public string SumOf(int row)
+    {
+        var step = row - 2;
+        return row == AnswerRow ? Plain
+            : Sign == 'x' ? $"{First}x{Second[^(step + 1)]}{new string('0', step)}"
+            : step % 2 == 0 ? $"{Whole(Second)}x{Answer[step / 2]}" : Working[step];
+    }
+
     /// <summary>Works out "345+128", "23x14", "144/12" or "4.5/0.5".</summary>
     public static Calculation Of(string question)
     {

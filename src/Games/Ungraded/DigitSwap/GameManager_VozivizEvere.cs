@@ -105,8 +105,7 @@ public sealed class GameManager_VozivizEvere : QuestionGame<ResponseQuestion_P74
             yield return Wait.For(animateLabelGroup.PlayAnimation());
             animateLabelGroup.Object.Hide();
         }
-        var result = currentType.GetUserInputAnswer().TrimEnd('.');
-        played.ShowSum($"{Asked.Plain}{(result == Asked.Answer ? "=" : "!=")}{result}");
+        played.ShowSum(isRight ? $"{Asked.Plain}={Asked.Answer}" : currentType.Mistake);
         GetSoundManager()?.SetBackgroundMusicVolume(backgroundMusicVolumeWhenPlayMusic, hasTransition: true, MusicTime);
         (isRight ? goodMusicParticle : badMusicParticle).Show();
         scene1Animator.Play(isRight ? Good : Bad, 0);

@@ -44,6 +44,17 @@ public sealed class QuestionSetup_VozivizEvere : Behaviour
 
     public bool CheckUserAnswer() => sheet.Cells.All(static cell => !cell.IsOpen || cell.IsRight);
 
+    /// <summary>The child's result, or, if that is right, the first row of the working that isn't: "81x9!=792".</summary>
+    public string Mistake
+    {
+        get
+        {
+            var wrong = sheet.Cells.Where(static cell => cell.IsOpen && !cell.IsRight).Select(static cell => cell.Row).ToArray();
+            var row = wrong.Contains(shown.AnswerRow) ? shown.AnswerRow : wrong.Min();
+            return $"{shown.SumOf(row)}!={sheet.Read(row).TrimEnd('.')}";
+        }
+    }
+
     public string GetUserInputAnswer() => sheet.Read(shown.AnswerRow);
 
     /// <summary>The divisor becomes a whole number, and so its leading 0 goes.</summary>

@@ -136,7 +136,7 @@ sealed partial class SeaScene : GameScene<GameManager_RuzodededoZuzodi>
     {
         var side = Group("beside the ship", 300, 100);
         game.idleHint = IdleHint(() => Gesture.Hold(side));
-        Instruction("Hold a finger where the ship shall go. Find the treasure at its point!", Sailing);
+        Instruction("Hold a finger where the ship should go. Find the treasure at its point!", Sailing);
         using (AnswerPictures())
         {
             var plane = game.solvedPlane = CoordinateGrid("plane", -150, -20, new(3, 3, 90), Choosing.None);

@@ -155,15 +155,20 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         if (!IsOpen)
             return;
         submit.BeginAnew();
-        tutoriallabel.ShowTerm(Navigate);
         var isRight = digit == RightDigit;
         if (stage == LongDivision.Columns)
         {
             (isWon, answer) = (isRight, isRight ? $"remainder{digit}" : $"wrong remainder {digit}");
             TrySubmit();
+            return;
         }
-        else if (isRight)
+        tutoriallabel.ShowTerm(Navigate);
+        if (isRight)
+        {
+            // The friend may still be saying that the last digit was wrong.
+            tutorialSteps?.OffAllInteractiveTutorialObjects();
             Lock(stage < LongDivision.Columns - 1 ? RunDig() : RunLastColumn(), then: Explain);
+        }
         else
             Miss(digit);
     }
@@ -220,6 +225,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         yield return untilRemainder;
         selector.Value = 0;
         ShowRemainder("?");
+        tutoriallabel.ShowTerm("What is left over?");
         yield return shown;
         stage++;
     }

@@ -20,7 +20,7 @@ public sealed class GameManager_P217 : QuestionGame<ResponseQuestion_P217>
 
     public Label question;
 
-    /// <summary>Its place is taken by the solved question when the door opens.</summary>
+    /// <summary>Its place is taken by the question with the child's rune, once the door has judged it.</summary>
     public Label task;
     public SnapBoard board;
     public SnapSlot socket;
@@ -89,6 +89,7 @@ public sealed class GameManager_P217 : QuestionGame<ResponseQuestion_P217>
             rune.Object.Hide();
         yield return dark;
         yield return Wait.For(RunGlow(isRight ? Green : Red));
+        (task.FontSize, task.Text) = (SolvedSize, asked.With(AnswerText));
         yield return Wait.For(isRight ? RunOpening() : RunRocks());
     }
 
@@ -162,7 +163,6 @@ public sealed class GameManager_P217 : QuestionGame<ResponseQuestion_P217>
         yield return rolls;
         StoneSlab.Object.Hide();
         socket.Object.Hide();
-        (task.FontSize, task.Text) = (SolvedSize, asked.Solved);
         proof.Object.Parent!.Show();
         proof.SetUp(asked);
         StartRoutine(proof.RunCount());

@@ -20,7 +20,7 @@ public sealed partial record RuneQuestion(Fraction Fraction, int Whole, IReadOnl
     public string Text => $"{Fraction.Numerator}/{Fraction.Denominator}x{Whole}";
 
     /// <summary>With the rune that is right.</summary>
-    public string Solved => $"{Sums.Write(Text + "=")} {Write(Runes[0])}";
+    public string Solved => With(Runes[0]);
 
     public Fraction Product => new(Fraction.Numerator * Whole, Fraction.Denominator);
 
@@ -51,6 +51,9 @@ public sealed partial record RuneQuestion(Fraction Fraction, int Whole, IReadOnl
 
         int Number(string part) => int.Parse(parts.Groups[part].Value, CultureInfo.InvariantCulture);
     }
+
+    /// <summary>The question beside this rune, with "=" or "≠" between them.</summary>
+    public string With(string rune) => $"{Sums.Write(Text + (rune == Runes[0] ? "=" : "!="))} {Write(rune)}";
 
     public ResponseQuestion_P217 ToRecord() => new() { question = Text, difficulty = "1", answer_options = [.. Runes] };
 

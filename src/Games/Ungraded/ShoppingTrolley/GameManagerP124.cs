@@ -45,8 +45,8 @@ public sealed class GameManagerP124 : QuestionGame<ResponseQuestion_P124>
         }
     }
 
-    /// <summary>All prices added up, and set against the money if that is too little: "4+2=6" or "9+8=17>15".</summary>
-    private string Bill => string.Join('+', Trolley.Select(item => item.Price)) + $"={Spent}" + (Left < 0 ? $">{List.Budget}" : "");
+    /// <summary>All prices added up, and set against the money if that is too little: "$4+$2=$6" or "$9+$8=$17>$15".</summary>
+    private string Bill => string.Join('+', Trolley.Select(item => $"${item.Price}")) + $"=${Spent}" + (Left < 0 ? $">${List.Budget}" : "");
 
     private List<string> Missing => [.. List.Entries.SelectMany(entry => Enumerable.Repeat(entry.Good, Math.Max(0, entry.Missing(Bought))))];
 

@@ -36,7 +36,7 @@ sealed class LettersPage : GalleryPage
 
         // Signs in square brackets colour, underline and raise letters.
         Card("marks card", 0, -275, 940, 140);
-        Text("marks", "[E54888]pink[-], [2BA0E6]blue[-], [u]underlined[/u], 12 cm[sup]2[/sup]", 0, -268, Letters.Body, 880);
+        Text("marks", "[E54888]pink[-], [u]underlined[/u], [s=E23C44]struck out[/s], 12 cm[sup]2[/sup]", 0, -268, Letters.Body, 880);
 
         var styles = new[] { Letters.Heading, Letters.Body, Letters.Value, Letters.Small };
         Card("styles card", 0, -540, 940, 340);

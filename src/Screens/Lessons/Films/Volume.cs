@@ -158,10 +158,10 @@ sealed class Volume : Film
     {
         Beat("keep");
         Clear(elephant, train, board, crate.Whole);
-        Tell([Words("volume##lesson", SumX - 850, SumY, 170, Result), Sign("=", SumX - 460, SumY, 170)], "volume", "take");
+        Tell([Words("volume##lesson", SumX - 850, SumY, 170, Result), Sign("=", SumX - 460, SumY, 170)], "volume", "multiply");
         Tell([Words("one layer##lesson", SumX + 10, SumY, 170, Tint.Orange)], "cubes");
         crate.Layers[1..].SelectMany(layer => layer).ToArray().Each(cube => cube.Hop(130, 1.4f));
-        Tell([Sign("×", SumX + 490, SumY, 170), Words("layers##lesson", SumX + 850, SumY, 170, High)], "times", "number");
+        Tell([Sign("×", SumX + 490, SumY, 170), Words("layers##lesson", SumX + 850, SumY, 170, High)], "by", "number");
         wagon.ComeFrom(-1800, 0);
         crate.Whole.MoveBy(Shunted, 95, 1.2f);
         elephant.MoveBy(600, 0, 1.2f).Hop();

@@ -173,7 +173,7 @@ abstract class PlaylistNoticeTemplate : AccountDesign
     sealed class FeatureNotice : PlaylistNoticeTemplate
     {
         protected override void Build() => Notice("playlists unlocked", Depth + 1, "school", "Playlists unlocked!",
-            "You are in a class now. Tap the purple tick to find your teacher's games.");
+            "You are in a class now. Tap the purple check mark to find your teacher's games.");
     }
 
     [Template(Message)]

@@ -78,7 +78,7 @@ sealed partial class DuelScene
             var notice = Sprite("card", Look.Button(Tint.Yellow).Up(780, 112), 0, 590);
             notice.Animated().State("Tell", clip => clip.Alpha((0, 0), (0.3f, 1), (3, 1), (3.5f, 0)));
             using (Inside(notice))
-                Text("words", "A robot races on!", 0, 6, Look.Button(Tint.Yellow).Letters(58), 700);
+                Text("words", "A robot takes over!", 0, 6, Look.Button(Tint.Yellow).Letters(58), 700);
         }
         var dialog = YesNoDialog("leave the duel", "Leave the duel?", "It will not count.", 30).Hidden();
         dialog.SetUp(duel.Leave, dialog.Object.Hide);

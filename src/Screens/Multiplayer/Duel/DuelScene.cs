@@ -35,7 +35,7 @@ sealed partial class DuelScene : ScreenDesign
         }
         Lounge();
         Around();
-        foreach (var line in (string[])["GO!!", "You won!", "Great race!", "A robot races on!"])
+        foreach (var line in (string[])["GO!!", "You won!", "Great race!", "A robot takes over!"])
             Narrator.Knows(line);
     }
 

@@ -223,7 +223,7 @@ public sealed partial class WhackAMoleGameManager : RoomBehaviour, IAsks, IPlays
         if (!hadOpponent)
             return;
         takeoverNotice.Replay();
-        narrator.Say("A robot races on!");
+        narrator.Say("A robot takes over!");
     }
 
     /// <summary>

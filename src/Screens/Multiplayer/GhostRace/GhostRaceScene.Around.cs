@@ -17,8 +17,8 @@ sealed partial class GhostRaceScene
         (selection.gm, selection.panelGame, selection.panelSelection) = (race, race.panelGame, panel.Object);
         selection.sounds = Sound("sounds").Follows(AudioSettingType.SOUND_EFFECT);
         (selection.s_Spin, selection.s_Done) = (Clip("scan"), Clip("go"));
-        selection.question = Text("question", "How many race in each team?", 0, 735, Letters.Title, 1000).Object;
-        Speaks(selection.question, "How many race in each team?");
+        selection.question = Text("question", "How many racers in each team?", 0, 735, Letters.Title, 1000).Object;
+        Speaks(selection.question, "How many racers in each team?");
 
         Tint[] tints = [Tint.Yellow, Tint.Orange, Tint.Purple];
         selection.bgMatchingArr = [.. tints.Select((tint, i) => Portal(tint, i))];

@@ -114,7 +114,7 @@ sealed class OlderRaceScene : HubDesign
     {
         using var _ = Inside(race.panelSelection = Panel("selection", 5).Object);
         Veil(0.75f);
-        Text("question", "How many race in each team?", 0, 640, Letters.Title, 1000);
+        Text("question", "How many racers in each team?", 0, 640, Letters.Title, 1000);
         for (var size = 1; size <= 3; size++)
         {
             var racers = size;

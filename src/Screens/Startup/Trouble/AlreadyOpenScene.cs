@@ -12,6 +12,6 @@ public sealed class AlreadyOpenScene : ScreenDesign
     protected override void Build()
     {
         Backdrop();
-        Dialog("notice", "Tolvik is open already", "You can play on in its other window.", 1, ("OK", Look.Go)).Calls(RunningGame.Current.Quit);
+        Dialog("notice", "Tolvik is already open", "Go on playing in the other window.", 1, ("OK", Look.Go)).Calls(RunningGame.Current.Quit);
     }
 }

@@ -28,12 +28,13 @@ public class CheckItGameTests
     }
 
     [Fact]
-    public async Task What_was_solved_stays_for_a_second_and_its_keepsake_is_kept_before_the_next_question()
+    public async Task What_was_solved_stays_struck_out_where_it_was_false_and_its_keepsake_is_kept_before_the_next_question()
     {
         await using var open = await OpenGame.Open("P147_AL", Sevens);
         var (stage, game) = (open.Stage, open.Ask<CollectorGame>());
         stage.Tap(game.buttons.For(false)).Seconds(0.9f);
-        Assert.Equal((true, "It is seven o'clock"), (game.buttons.stamp.Active, game.buttons.truth.Text));
+        Assert.Equal((true, Tint.Red.Lower.StrikeOut("It is two o'clock"), "It is seven o'clock"),
+            (game.buttons.stamp.Active, game.buttons.statement.Text, game.q_Label.Text));
         stage.Until(() => game.IsOpen);
         Assert.Equal((false, 1), (game.buttons.stamp.Active, game.collection.Count));
     }

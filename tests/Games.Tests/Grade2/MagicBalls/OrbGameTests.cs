@@ -39,6 +39,18 @@ public class OrbGameTests
         Assert.DoesNotContain("-", game.userAnswerList[0].answer);
     }
 
+    /// <summary>The child's own sum would be true, and say nothing of the colour.</summary>
+    [Fact]
+    public async Task Who_misses_the_color_alone_reads_how_it_is_mixed()
+    {
+        await using var open = await OpenGame.Open("P121_AL", Questions("R4 Y5 O9"), level: 1);
+        var game = open.Ask<OrbGame>();
+        var missing = game.Asked.Missing[0];
+        Fill(open.Stage, game, [game.Asked.Choices.First(orb => orb.Number == missing.Number && orb != missing)]);
+        open.Stage.Tap(OpenGame.Go).Until(() => game.tapToContinueCorrectAnswer!.Active);
+        Assert.Equal(("Red and yellow make orange", "Red and yellow make orange"), (game.task.Text, game.panelAnswerDisplay!.corrAnsUi_qLabel().Text));
+    }
+
     [Fact]
     public async Task GO_waits_for_the_last_gap_and_a_filled_gap_keeps_its_orb()
     {

@@ -93,15 +93,20 @@ public class OrbRulesTests
         Assert.Equal([2, 2, 2], deal.Choices.CountBy(orb => orb).Select(pair => pair.Value));
     }
 
-    /// <summary>In "A B ? A B" any shape would do.</summary>
+    /// <summary>In "A B ? A B" any shape would do, and beside a single colour any other.</summary>
     [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
     [InlineData(4)]
     [InlineData(5)]
-    public void A_missing_shape_of_a_pattern_is_still_seen_elsewhere(int level) => Assert.All(Enumerable.Range(0, 200), seed =>
+    public void The_row_tells_color_and_shape_of_what_is_missing(int level) => Assert.All(Enumerable.Range(0, 200), seed =>
     {
         var deal = new ShapeQuestions().Make(level, seed);
-        var seen = deal.Row.Orbs.Where((_, place) => !deal.Gaps.Contains(place)).Select(orb => orb.Number);
-        Assert.Empty(deal.Missing.Select(orb => orb.Number).Except(seen));
+        var seen = deal.Row.Orbs.Where((_, place) => !deal.Gaps.Contains(place)).ToArray();
+        Assert.Empty(deal.Missing.Select(orb => orb.Color).Except(seen.Select(orb => orb.Color)));
+        if (!deal.Row.HasSteps)
+            Assert.Empty(deal.Missing.Select(orb => orb.Number).Except(seen.Select(orb => orb.Number)));
     });
 
     [Theory]

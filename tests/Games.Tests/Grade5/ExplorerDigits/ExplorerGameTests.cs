@@ -14,7 +14,7 @@ public class ExplorerGameTests
         var record = new { question = "417 x 368", answer = "3336/2502" };
         await using var open = await OpenGame.Open("P321_AL", OpenGame.Records(7, record), level: 5);
         var game = open.Ask<GameManager_P321>();
-        Assert.False(game.sheet.IsRight);
+        Assert.InRange(game.sheet.Cells.Count(cell => !cell.IsRight), 2, 7); // Six exchanges at most
         IHand hand = open.Stage;
         hand.Solve(game.sheet);
         Assert.Equal("1251", game.sheet.Read(4));
@@ -43,15 +43,15 @@ public class ExplorerGameTests
     }
 
     [Fact]
-    public async Task After_a_mistake_every_dial_turns_to_its_digit_and_the_game_goes_on()
+    public async Task After_a_mistake_the_dials_keep_their_digits_and_the_wrong_ones_are_marked()
     {
         var record = new { difficulty = 4, question_option_1 = 511, question_option_2 = 1, question_option_3 = 5, question_option_4 = 2 };
         await using var open = await OpenGame.Open("P307", OpenGame.Records(7, record), level: 4);
         var game = open.Ask<GameManager_P307>();
         IHand hand = open.Stage;
         hand.Turn(game.dials[0], 5).Turn(game.dials[1], 2).Tap(OpenGame.Go);
-        open.Stage.Until(() => game.dials.All(dial => dial.IsAtRest));
-        Assert.Equal([5, 1, 2], game.dials.Select(dial => dial.Value));
+        open.Stage.Until(() => game.wrongcross.Object.Active);
+        Assert.Equal([(5, false), (2, true), (0, true)], game.dials.Zip(game.crosses, (dial, cross) => (dial.Value, cross.Active)));
         Assert.All(game.sheet.Cells, cell => Assert.True(cell.label.Object.Active));
         open.Ask<GameManager_P307>();
         Assert.Equal(("0", 1), (game.userAnswerList.Single().correct, game.currentQuestionIndex));

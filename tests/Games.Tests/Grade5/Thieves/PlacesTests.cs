@@ -78,6 +78,20 @@ public class PlacesTests
         }
     }
 
+    /// <summary>An aim goes on by one window with each swipe.</summary>
+    [Theory]
+    [InlineData(1, 8)]
+    [InlineData(3, 12)]
+    [InlineData(5, 18)]
+    public void No_question_is_a_long_row_of_swipes(int level, int most)
+    {
+        for (var seed = 0; seed < 200; seed++)
+        {
+            Assert.InRange(Grounds.Swipes(new HideoutQuestions().Make(level, seed).Windows), 1, most);
+            Assert.InRange(Grounds.Swipes(new TrailQuestions().Make(level, seed).Places), 1, most);
+        }
+    }
+
     [Fact]
     public void Questions_grow_harder_and_can_be_read()
     {

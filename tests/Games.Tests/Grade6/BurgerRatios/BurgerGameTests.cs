@@ -43,6 +43,7 @@ public class BurgerGameTests
         Assert.Equal(("5 : 3", "+500"), (game.ratioLabel.Text, game.foodPoints!.label.Text));
         hand.Tap(Finder.Named("reset")!).Until(() => game.IsOpen, "the burger as it was");
         Assert.Equal([0, 3, 0], game.burger.Pieces);
+        Assert.Equal("0 : 3", game.ratioLabel.Text);
         Add(hand, game, 0, 2);
         Assert.Equal("+200", game.foodPoints.label.Text);
     }

@@ -46,6 +46,9 @@ public class CrystalHuntTests
             var question = PartQuestion.Read(record);
             if (question.Asks == PartQuestion.Terms)
                 Assert.Equal(question.Answer, $"{question.SplitTerms().Count}");
+            // Of 5x^3+2x+4 it is 2.
+            if (question.Asks is PartQuestion.CoefficientOfX or PartQuestion.CoefficientOfY)
+                Assert.Contains(question.Answer + (question.Asks == PartQuestion.CoefficientOfX ? "x" : "y"), question.SplitTerms());
             return question;
         });
     }

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Tolvik.Engine;
 using Tolvik.Games.Grade6.DataDiscs;
 using Tolvik.Games.Shared;
@@ -22,6 +23,13 @@ public class DataDiscsTests
         var read = FunctionRule.Read(new() { question = rule });
         Assert.Equal((answers, y), (string.Join(' ', read.PossibleAnswers), read.At(x)));
     }
+
+    [Theory]
+    [InlineData("y=x+1", -21, -3, "−21 + 1 = −20 ≠ −3")]
+    [InlineData("y=5-x", -2, 3, "5 − (−2) = 7 ≠ 3")]
+    [InlineData("y=x/5", 12, 3, "12 ÷ 5 ≠ 3")]
+    public void A_wrong_rule_is_tried_on_a_row_that_it_misses(string rule, int x, int y, string refuted) =>
+        Assert.Equal(refuted, Regex.Replace(RuleTexts.Refuted(FunctionRule.TryRead(rule)!, x, y), @"\[[^]]*\]", "").Replace('\u00A0', ' '));
 
     [Theory]
     [InlineData(null)]

@@ -7,6 +7,21 @@ namespace Tolvik.Games.Tests.Grade6;
 public class NumberTowerTests
 {
     [Theory]
+    [InlineData(0, "5-15!=20")]
+    [InlineData(2, "5-15=-10")]
+    public void The_task_tells_where_a_ride_really_leads(int level, string sum) =>
+        Assert.Equal(sum, Scale.Read(new() { questionparam_3 = "20,5,-10,-25,-40", question = "5", answer = "-10" }).SumTo(level));
+
+    [Theory]
+    [InlineData(Lineup.More, "20", "−4 + 24 = 20")]
+    [InlineData(Lineup.More, "12", "−4 + 24 ≠ 12")]
+    [InlineData("Which is furthest from 0?", "20", "20")]
+    [InlineData("Which is furthest from 0?", "12", "[s=E23C44]12[/s]")]
+    public void A_tapped_friend_tells_whether_his_number_is_right(string asked, string value, string told) =>
+        Assert.Equal(told, Lineup.Tell(new() { questionparam_1 = asked, questionparam_2 = "24", questionparam_3 = "-4", answer = "20" }, value)
+            .Replace('\u00A0', ' '));
+
+    [Theory]
     [InlineData("10,5,0,-5,-10", "0", "-5", 2, 3, 2f)]
     [InlineData("6,2,-2,-6,-10", "-6", "2", 3, 1, 1.5f)]
     [InlineData("40,30,20,10,5", "35", "40", 4, 0, 4f)]

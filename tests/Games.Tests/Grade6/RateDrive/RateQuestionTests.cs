@@ -1,5 +1,6 @@
 using Tolvik.Games.Grade6.RateDrive;
 using Tolvik.Games.Shared;
+using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Grade6;
 
@@ -35,16 +36,29 @@ public class RateQuestionTests
         Assert.Equal(offered, string.Join(' ', RateQuestion.Offered(level, needed)));
 
     [Theory]
-    [InlineData("7 km/fuel", "28 km", 4, "7 km/fuel | 28 km = 4 × 7 km | 4 × 1 fuel = 4 fuel")]
-    [InlineData("8 km/3 sec", "64 km", 24, "8 km/3 sec | 64 km = 8 × 8 km | 8 × 3 sec = 24 sec")]
-    [InlineData("39 km/9 energy", "65 km", 15, "39 km/9 energy = 13 km/3 energy | 65 km = 5 × 13 km | 5 × 3 energy = 15 energy")]
-    [InlineData("6 km/2 fuel", "9 km", 3, "6 km/2 fuel = 3 km/fuel | 9 km = 3 × 3 km | 3 × 1 fuel = 3 fuel")]
+    [InlineData("7 km/fuel", "28 km", 4, "7 km/fuel | 4 × 7 = 28 km | 4 × 1 = 4 fuel")]
+    [InlineData("8 km/3 sec", "64 km", 24, "8 km/3 sec | 8 × 8 = 64 km | 8 × 3 = 24 sec")]
+    [InlineData("39 km/9 energy", "65 km", 15, "39 km/9 energy = 13 km/3 energy | 5 × 13 = 65 km | 5 × 3 = 15 energy")]
+    [InlineData("6 km/2 fuel", "9 km", 3, "6 km/2 fuel = 3 km/fuel | 3 × 3 = 9 km | 3 × 1 = 3 fuel")]
     [InlineData("fast", "far away", 3, "fast | far away | ")]
     [InlineData("7 km/fuel", "28 km", 5, "7 km/fuel | 28 km | ")]
     public void A_rate_is_made_small_and_goes_so_many_times_into_the_target(string rate, string target, int amount, string working)
     {
         var why = RateWorking.Of(new(rate, target, ShipResource.Fuel, amount));
         Assert.Equal(working, $"{string.Join(" = ", why.Rates)} | {why.Target} | {why.Amount}");
+    }
+
+    [Theory]
+    [InlineData("14 km/fuel", "14 km per unit of fuel")]
+    [InlineData("39 km/9 energy", "39 km per 9 units of energy")]
+    [InlineData("20 energy/8 fuel", "20 units of energy per 8 units of fuel")]
+    [InlineData("7 km/sec", "7 km per sec")]
+    [InlineData("1 energy/20 sec", "1 unit of energy per 20 sec")]
+    [InlineData("5 × 3 = 15 energy", "5 × 3 = 15 units of energy")]
+    public void A_rate_is_said_in_words(string sent, string said)
+    {
+        using var stage = new PlayStage();
+        Assert.Equal(said, RateGame.LocalizeQuestionString(sent));
     }
 
     /// <summary>The amount times the rate is the target, exactly, and the unit behind the stroke is what's needed.</summary>

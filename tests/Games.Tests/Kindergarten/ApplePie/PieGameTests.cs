@@ -48,7 +48,7 @@ public class PieGameTests
         hand.Tap(game.button_Submit.Object).Until(() => game.solved.tick.ActiveInHierarchy, "the right answer");
         Assert.True(game.pie_Nay.Active);
         Assert.Equal(Sums.Write("2+2-1\n!=2"), game.wish.sum.Text);
-        Assert.Equal(3, game.solved.tolvples.Children.Count(apple => apple.Active));
+        Assert.Equal(3, game.solved.tolvples.Children.Count(apple => apple.Active && apple.Get<Sprite>().Alpha == 1));
 
         Assert.Equal(("2", "0"), open.OnlyAnswer());
         Assert.Equal(("0", 2, Vector3.One), (game.a_Label.Text, game.container.Apples.Count, game.panel_Game.LocalScale));

@@ -31,6 +31,19 @@ public class StarCountingGameTests
     }
 
     [Fact]
+    public async Task The_jar_that_is_carried_home_holds_the_counted_stars()
+    {
+        await using var open = await OpenGame.Open(Adaptive, Questions(3));
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P275_Proto>());
+        IHand hand = stage;
+        foreach (var star in game.Stars)
+            hand.Tap(star.Object).Seconds(0.4f);
+        hand.Tap(game.button_Submit.Object);
+        stage.Until(() => game.zivorero.carried.Object.Active);
+        Assert.Equal(3, game.zivorero.carried.stars.Count(star => star.Active));
+    }
+
+    [Fact]
     public async Task The_question_can_be_heard_again_after_a_number_broke_it_off()
     {
         await using var open = await OpenGame.Open(Adaptive, Questions(3));
@@ -53,7 +66,7 @@ public class StarCountingGameTests
         for (var taps = 0; taps < 22; taps++)
             hand.Tap(game.Stars[0].Object).Seconds(0.4f);
         hand.Tap(game.button_Submit.Object);
-        stage.Until(() => game.jar.inside[1].Active);
+        stage.Until(() => game.jar.caught.stars[1].Active);
         Assert.True(game.jar.hum.IsPlaying);
         stage.Until(() => game.userAnswerList.Count > 0);
         Assert.False(game.jar.hum.IsPlaying);

@@ -23,6 +23,14 @@ public class ShoppingGameTests
     }
 
     [Fact]
+    public async Task The_instruction_is_said_once_also_when_its_card_is_closed()
+    {
+        await using var open = await Open(budget: 3);
+        open.Ask<GameManagerP124>(withTutorial: true);
+        Assert.Single(open.Stage.Seconds(1).Game.Heard, static clip => clip.Contains("DragWhatIsOnTheList"));
+    }
+
+    [Fact]
     public async Task Other_goods_leave_the_trolley_alone_and_always_have_one_of_the_list()
     {
         await using var open = await Open(budget: 30);

@@ -13,8 +13,8 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
     private const float RestTime = 0.5f, MarksTime = 1;
     private const int Looks = 12;
 
-    /// <summary>On the panel, below the fact. Without one they take the middle.</summary>
-    private const float ReasonsY = -65;
+    /// <summary>On the panel, above the fact. Without one they take the middle.</summary>
+    private const float ReasonsY = 65;
 
     public Exhibit exhibit;
 
@@ -64,7 +64,9 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
     /// <summary>The stage is cleared beside the feedback, not after it.</summary>
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        buttons.Mark(Question.answer, Question.answer == Verdict.True ? q_Label.Text : exhibit.Fact(Question));
+        buttons.Mark(Question.answer, Judged);
+        if (Question.answer != Verdict.True)
+            q_Label.Text = exhibit is AmberExhibit ? q_Label.Text.Replace('=', '≠') : exhibit.Fact(Question);
         proof?.Show(Question.question ?? "");
         leaving = StartRoutine(Anim_Submit(isRight));
         return base.ShowFeedback(isRight);
@@ -83,7 +85,7 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
     {
         base.FillPanel(panel, question);
         var told = exhibit.Fact(question);
-        fact.Text = told == q_Label.Text ? "" : told;
+        fact.Text = told == Judged ? "" : told;
         reasons?.At(0, fact.Text == "" ? 0 : ReasonsY).Text = Facts.Reasons(question.question ?? "");
         fact.Object.Parent!.Active = fact.Text + reasons?.Text != "";
         correctAnsDisplay_AnsObj?.SetUp(question, look);

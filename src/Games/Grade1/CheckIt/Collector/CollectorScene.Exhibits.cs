@@ -54,7 +54,7 @@ sealed partial class CollectorScene
         game.correctAnsDisplay_AnsLabel = RightAnswer(200, scale: 1.1f);
         using (Inside(FactCard(-95, height: 400)))
         {
-            game.fact = Text("text", "", 0, 110, Letters.Heading with { Size = 110 }, 820, 130);
+            game.fact = Text("text", "", 0, -115, Letters.Heading with { Size = 110 }, 820, 130);
             game.reasons = Text("reasons", "", 0, 0, Letters.Heading with { Size = 90 }, 820, 220);
         }
     }
@@ -65,7 +65,7 @@ sealed partial class CollectorScene
         using var _ = Inside(proof);
         Card("card", 0, 0, 640, 310, Tint.Cream);
         proof.dots = Sprite("dots", null, -92, 6);
-        proof.total = Text("total", "", 213, 6, Letters.Heading with { Size = 96 }, 180, 130);
+        proof.total = Text("total", "", 213, 6, Letters.Heading with { Size = 80 }, 190, 200);
         proof.reasons = Text("reasons", "", 0, 6, Letters.Heading with { Size = 100 }, 580, 270);
         return proof;
     }

@@ -13,5 +13,9 @@ public sealed class GameManager_CorrectCollector_AL : CollectorGame
         buttons.Call(on: true);
     }
 
-    protected override void OnAnswerSubmitted() => buttons.Call(on: false);
+    protected override void OnAnswerSubmitted()
+    {
+        base.OnAnswerSubmitted();
+        buttons.Call(on: false);
+    }
 }

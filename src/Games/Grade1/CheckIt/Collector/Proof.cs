@@ -10,7 +10,7 @@ public sealed class Proof : Behaviour
 {
     public Sprite dots;
 
-    /// <summary>Beside the dots.</summary>
+    /// <summary>Beside the dots: the whole product.</summary>
     public Label total;
     public Label reasons;
 
@@ -22,7 +22,7 @@ public sealed class Proof : Behaviour
         if (product is var (rows, columns))
         {
             dots.ShowWithin(CheckItArt.Dots(rows, columns), CheckItArt.DotsWidth, CheckItArt.DotsHeight);
-            total.ShowSum($"={rows * columns}");
+            total.ShowSum(Facts.WorkedOut(equation).Replace("=", "\n="));
         }
         else
             reasons.Text = Facts.Reasons(equation);

@@ -68,6 +68,7 @@ public sealed class GameManagerP03_i : CheckItGame<ResponseQuestionsP03_i>
     {
         var picture = CountingPicture.Read(question.image_id);
         buttons.Mark(question.answer);
+        q_Label.Text = Judged;
         imgQuestion.ShowSolved(picture);
         if (isRight)
             collection.Add(Resources.Picture(picture.Thing == CountingPicture.Number ? "egg" : picture.Thing), imgQuestion.Object);

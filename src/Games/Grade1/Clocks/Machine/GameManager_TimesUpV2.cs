@@ -25,7 +25,7 @@ public sealed class GameManager_TimesUpV2 : MachineGame<ResponseQuestion_P235>
     protected override ClockDeal Ask(ResponseQuestion_P235 question)
     {
         (asked, isDigital) = (ElapsedTime.Read(question), ElapsedTime.IsDigital(CurrentLevel, GameRandom.Dice));
-        labelCurrentQuestion.Text = $"{asked.Start} {asked.DayHalf}".TrimEnd();
+        labelCurrentQuestion.Text = TimeOfDay.Shown($"{asked.Start} {asked.DayHalf}".TrimEnd());
         labelCurrentQuestionAdd.Text = "+ " + asked.DurationInWords(GameSetting.GetLocalizedString);
         return asked.Deal(GameRandom.Dice);
     }
@@ -35,7 +35,7 @@ public sealed class GameManager_TimesUpV2 : MachineGame<ResponseQuestion_P235>
     protected override void Conclude(string sign)
     {
         labelCurrentQuestion.Text = Asking;
-        labelCurrentQuestionAdd.Text = $"{sign} {(asked.HasDayHalf ? ChosenTime.OnDial : ChosenTime)} {asked.DayHalf}".TrimEnd();
+        labelCurrentQuestionAdd.Text = $"{sign} {TimeOfDay.Shown($"{(asked.HasDayHalf ? ChosenTime.OnDial : ChosenTime)} {asked.DayHalf}".TrimEnd())}";
     }
 
     protected override void SetClock(ObjectClock_TellingTime clock, ClockTime time) =>

@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade1.Clocks;
@@ -24,7 +23,7 @@ public abstract class NamedTimeGame(MachineRules rules) : MachineGame<ResponseQu
 
     protected override ClockDeal Ask(ResponseQuestion_P145 question)
     {
-        labelCurrentQuestion.Text = GameSetting.GetLocalizedString(question.question ?? "");
+        labelCurrentQuestion.Text = TimeOfDay.Named(question);
         return rules.Deal(question.ToTime(), CurrentLevel, GameRandom.Dice);
     }
 

@@ -20,9 +20,10 @@ sealed class NamedTimeScene : MachineScene<NamedTimeGame, ResponseQuestion_P145>
         TaskVoice?.says = () => ["Find", .. NamedTime.Spoken(game.Question)];
         MachineAndTray(game, card, explanationSize: 110);
         game.panelAnswerDisplay!.restAfterOut = 0.5f;
-        Instruction(HowToPlay, Dragging("Three O'Clock", new(8, 0), new(3, 0), isDigital));
+        var three = isDigital ? "Three o'clock" : "3 o'clock";
+        Instruction(HowToPlay, Dragging(three, new(8, 0), new(3, 0), isDigital));
         Hint(isDigital ? "The hour comes first, then the minutes." : "The short hand shows the hour, the long hand the minutes.",
-            Dragging("Three O'Clock", new(12, 15), new(3, 0), isDigital));
+            Dragging(three, new(12, 15), new(3, 0), isDigital));
         if (game is GameManager_TickTockV2 or GameManager_TimeOutV2)
         {
             game.timer = Battery();

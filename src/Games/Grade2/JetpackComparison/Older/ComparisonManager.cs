@@ -83,6 +83,8 @@ public class ComparisonManager : JetpackGame
     {
         feedbackTime = tutorialFeedbackTime = submittedAt + Flight - GameClock.Time;
         monitors.ShowSign(SignAfterwards.Sign(), isRight ? Tint.Green.Upper : Tint.Red.Upper);
+        if (SignAfterwards != Comparison.Answer)
+            monitors.StrikeOut();
         return base.ShowFeedback(isRight);
     }
 

@@ -20,7 +20,8 @@ public sealed class GameManager_JunkComparatorV2 : ComparatorGame
         };
     }
 
-    private string Solution => $"{Asked.Longest} − {Asked.Longest - Asked.Difference} = {Asked.Difference} {measuringUnit}";
+    private string Solution =>
+        $"{Asked.Longest} {measuringUnit} − {Asked.Longest - Asked.Difference} {measuringUnit} = {Asked.Difference} {measuringUnit}";
 
     protected override void FillProof()
     {

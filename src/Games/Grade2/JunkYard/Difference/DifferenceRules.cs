@@ -37,7 +37,13 @@ public sealed record JunkUnit(string Name, float Size, Measure? Thing = null)
     public string WordsFor(int count) => count == 1 ? Name : Words;
 
     /// <summary>As a heading; also a translation key.</summary>
-    public string ToolName => Thing is null ? "Ruler" : char.ToUpperInvariant(Name[0]) + Name[1..];
+    public string ToolName => Name switch
+    {
+        "cm" => "Cm ruler",
+        "in" => "Inch ruler",
+        "ft" => "Foot ruler",
+        _ => char.ToUpperInvariant(Name[0]) + Name[1..],
+    };
 
     public static JunkUnit? Find(string? name) => Array.Find(All, unit => unit.Name == name);
 }

@@ -51,7 +51,7 @@ sealed class EstimatorScene : JunkScene<EstimatorGame, ResponseQuestion_P227>
 
     protected override void Coaching(EstimatorGame game)
     {
-        Instruction("Which piece is as long as it should be? Compare it with the rod.", Comparing);
+        Instruction("Which piece has this length? Compare it with the rod.", Comparing);
         var adaptive = (GameManager_JunkEstimatorV2)game;
         TaskVoice?.says = () => [WantedLength.Prompt, $"{game.Asked.Length}", game.SpokenUnit];
         using (Inside(Proof(game, height: 320, top: 540)))

@@ -52,7 +52,7 @@ public sealed class P37_GameManager_269 : GolemGame
         if (IsTutorial)
         {
             highlightObjectsParent.Show();
-            questionLabel.ShowTerm(Task.Text);
+            questionLabel.Text = Task.Shown;
             yield return Wait.For(readingStep.ShowUntilTapped());
             ShowTutorial(true);
         }

@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade5.CrossingLasers;
 /// <summary>The first-generation build: clouds open the map once, and the crossing lasers light up by themselves.</summary>
 public sealed class P32_ScriptManager : LaserGame
 {
-    /// <summary>They fly off to these places, in so many seconds.</summary>
+    /// <summary>Where the clouds fly off to, and how many seconds each takes.</summary>
     public static readonly (float X, float Y, float Seconds)[] CloudWays =
         [(-1100, 800, 3), (1100, 800, 3.5f), (600, 1100, 3), (-1100, -800, 3.5f), (1100, -800, 3)];
 

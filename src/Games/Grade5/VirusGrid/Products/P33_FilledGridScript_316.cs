@@ -17,7 +17,7 @@ public sealed class P33_FilledGridScript_316 : Behaviour
 
     private bool isVirus;
 
-    /// <summary>An inhabitant of the computer lives here, out of sight.</summary>
+    /// <summary>Gives the cell a healthy inhabitant, who is still out of sight.</summary>
     public void Register(Color color, bool isShown)
     {
         isVirus = false;

@@ -20,7 +20,7 @@ public sealed class P33_ScreenScript_316 : Behaviour
     /// <summary>How much each band is, at its end.</summary>
     public Label finalScreenDecimalVLabelClass, finalScreenDecimalHLabelClass;
 
-    /// <summary>The viruses over all cells: unknown until the question is over.</summary>
+    /// <summary>The viruses over all cells, with "?" until the question is over.</summary>
     public Label fraction;
 
     private TenthsProduct product = new(1, 1);

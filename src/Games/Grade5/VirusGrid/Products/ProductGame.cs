@@ -121,7 +121,7 @@ public abstract class ProductGame : QuestionGame<ResponseQuestion_P316>
         hero.Answer(isRight);
     }
 
-    /// <summary>Two mistakes may make up for each other: then the number is right, and only its hundredths aren't.</summary>
+    /// <summary>Writes the child's decimal behind "≠", unless it is right and only the hundredths are wrong.</summary>
     private void ShowMistake(Fraction number)
     {
         if (number == Asked.Product)

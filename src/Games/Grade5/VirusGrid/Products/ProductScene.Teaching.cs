@@ -26,10 +26,10 @@ sealed partial class ProductScene
         Instruction("Count the cells where both meet. Then drag the point to its place.", Pointing);
         using (AnswerPictures())
         {
-            adaptive.solvedArea = Sprite("area", null, -225, 20, 430, 430);
-            adaptive.solvedFactors = Sum("factors", "", 205, 150, Large with { Size = 84 }, 400, 110);
-            adaptive.solvedFraction = Sum("fraction", "", 205, 10, Large with { Size = 72 }, 200, 150);
-            adaptive.answerDraggedObjectScript = Row(215, -250);
+            adaptive.solvedArea = Sprite("area", null, -215, 45, 370, 370);
+            adaptive.solvedFraction = Sum("fraction", "", 205, 140, Large with { Size = 72 }, 200, 150);
+            adaptive.answerDraggedObjectScript = Row(205, -110);
+            adaptive.solvedProduct = Sum("product", "", 0, -232, Large, 800, 120);
             adaptive.answerDraggedObjectScript.Object.LocalScale = new(0.75f);
             adaptive.answerDraggedObjectScript.IsLocked = true;
         }

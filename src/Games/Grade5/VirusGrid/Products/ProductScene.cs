@@ -27,7 +27,7 @@ sealed partial class ProductScene : GameScene<ProductGame>
         Input(game);
         go = Go(game.TrySubmit, () => game.HasAnswer);
         game.redCoverSpriteObject = Sprite("alarm", Look.Rectangle(8, 8), 0, 0, 4000, 4000).Tinted(VirusArt.Alarm.WithAlpha(0.2f)).Object;
-        game.blackCoverSpriteObject = PlaceAsCover();
+        game.blackCoverSpriteObject = PlaceAsCover(game.hero);
         OnlyWhileOpen(game, game.draggedObjectScript);
         Teach(game);
     }
@@ -83,7 +83,7 @@ sealed partial class ProductScene : GameScene<ProductGame>
         using var _ = Inside(game.userInputParent = Group("input"));
         Sprite("board", Look.Board(1010, 440), 0, PanelY);
         var caption = Letters.Heading with { Size = 44 };
-        Text("count", "Count the viruses", numeratorX, captionY, caption, 430, 54);
+        Text("count", "Count the cells", numeratorX, captionY, caption, 430, 54);
         Text("place", "Drag the point", rowX, captionY, caption, 430, 54);
         using (Inside(Group("fraction", numeratorX, middle)))
         {

@@ -42,14 +42,14 @@ public sealed class PurgeScreen : Behaviour
         }
     }
 
-    /// <summary>One icon in each frame.</summary>
-    public IEnumerator<Wait> RunIcons(int count, Func<int, Inhabitant> who)
+    /// <summary>Looks at one cell in each frame. Where nobody is, it stays as it is.</summary>
+    public IEnumerator<Wait> RunIcons(Func<int, Inhabitant?> who)
     {
         for (var i = 0; i < listDisplayIcon.Length; i++)
         {
-            if (i < count)
+            if (who(i) is { } inhabitant)
             {
-                listDisplayIcon[i].Picture = VirusArt.Chip(who(i));
+                listDisplayIcon[i].Picture = VirusArt.Chip(inhabitant);
                 listDisplayIcon[i].Object.Show();
                 listDisplayIcon[i].Object.Pop(1.4f);
             }

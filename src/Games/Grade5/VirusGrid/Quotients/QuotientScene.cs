@@ -15,17 +15,17 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
     protected override void Build(GameManager_Decimalware2 game)
     {
         Backdrop(Backdrops.Hangar(seed: 4));
+        game.hero = Hero(VirusArt.Mechanic, -208, -690, 400);
         game.stickWay = 200;
         (game.objectPendrive1, game.labelCurrentQuestionDisplayNumerator1) = Stick("dividend", -425, Tint.Blue);
         (game.objectPendrive2, game.labelCurrentQuestionDisplayNumerator2) = Stick("divisor", 10, Tint.Yellow);
         game.screen = Screen(game);
-        game.hero = Hero(VirusArt.Mechanic, -208, -690, 400);
         using (Inside(Card("question", 0, 690, 860, 132)))
             game.question = Sum("sum", "", 0, 5, Large, 820, 116);
         game.panelAnswerUnit = DigitWheels("answer", WheelsX, WheelsY, digits: 2, Tint.Purple);
         var go = Go(game.TrySubmit, () => game.HasAnswer);
         ResetButton(game.TapButtonReset, 420, -800);
-        game.spriteScreenCover = PlaceAsCover();
+        game.spriteScreenCover = PlaceAsCover(game.hero);
         OnlyWhileOpen(game, game.panelAnswerUnit);
         Teach(game, go);
     }
@@ -69,7 +69,7 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
     private void Teach(GameManager_Decimalware2 game, GoButton go)
     {
         game.idleHint = IdleHint(() => Gesture.Sway(game.panelAnswerUnit.wheels[^1].Object, 0, Shared.NumberWheel.Pitch).Until(go));
-        Instruction("How often does the second number fit into the first? Roll the wheels.", Rolling);
+        Instruction("How many times does the second number fit into the first? Roll the wheels.", Rolling);
         using (AnswerPictures())
         {
             game.solvedScreen = Sprite("screen", null, 0, 85, 480, 480);

@@ -25,12 +25,12 @@ public sealed class P11_Event_GameManagerScript : P11_GameManagerScript
 
     protected override bool ShowsResultPage => false;
 
-    /// <summary>It stays whole, so everybody gets the same for it.</summary>
+    /// <summary>The time bonus stays whole, so everybody gets the same.</summary>
     protected override bool TimeBonusRuns => false;
 
     protected override bool HasThree(int level) => level > 2;
 
-    /// <summary>The first question is never played.</summary>
+    /// <summary>Plays the packed questions, without the first one.</summary>
     protected override void GenerateDummyQuestions()
     {
         GameSetting.SetPlanetDiff(planetID, LowestLevel);

@@ -12,7 +12,7 @@ public sealed class P11_HighscoreScript : Behaviour
     public P11_Event_GameManagerScript gameManager;
     public Label lblScore, lblPost;
 
-    /// <summary>Of the three best.</summary>
+    /// <summary>Names and scores of the three best.</summary>
     public Label[] names = [], scores = [];
 
     /// <summary>The name that the player types.</summary>

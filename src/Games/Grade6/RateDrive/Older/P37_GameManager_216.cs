@@ -23,7 +23,7 @@ public sealed class P37_GameManager_216 : RateGame
 
     protected override ResponseQuestion_P216 TutorialQuestion => new RateQuestion("2 km/fuel", "20 km", ShipResource.Fuel, 10).ToRecord();
 
-    /// <summary>Everything is as it was when the question came, and the time runs on.</summary>
+    /// <summary>Sets everything back to how it was when the question came. The time runs on.</summary>
     public void OnClickResetButton() => Lock(BringIn(Question));
 
     protected override object Record(GameResult result, string difficulty) => RecordInNumbers(result, difficulty);

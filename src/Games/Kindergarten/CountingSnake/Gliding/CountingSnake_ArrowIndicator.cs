@@ -8,7 +8,7 @@ public sealed class CountingSnake_ArrowIndicator : Behaviour
 {
     private const float Orbit = 220, Sidestep = 12, Widest = 300, Speed = 1200, FromBody = 146, FromOthers = 146;
 
-    /// <summary>So far before its fruit it has faded, and so far it is still whole.</summary>
+    /// <summary>Distances from the fruit. Within the first one the arrow is gone, beyond the second one it is fully seen.</summary>
     private const float Gone = 200, Whole = 240;
 
     public GameManager_CountingSnake_AL manager;

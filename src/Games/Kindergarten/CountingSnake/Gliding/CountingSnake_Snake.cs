@@ -32,7 +32,7 @@ public sealed class CountingSnake_Snake : Behaviour
         snake_Fruit.Object.Hide();
     }
 
-    /// <summary>Lays it in a wave that runs down the lawn, with the head so far before its start.</summary>
+    /// <summary>Lays the snake in a wave down the lawn, with its head this far above the starting place.</summary>
     public void Wind(float before)
     {
         static Vector2 At(float along) => Lawn.Start + new Vector2(70 * MathF.Sin(along / 95), along * 0.88f);

@@ -39,7 +39,7 @@ public sealed class GameManager_CountingSnake_AL : SnakeGame
 
     public void EndSnakeMove() => isSnakeMoving = false;
 
-    /// <summary>A swallow has ended.</summary>
+    /// <summary>Counts a number as eaten, once its fruit was swallowed.</summary>
     public void Submit(int number)
     {
         Count.Eat(number);
@@ -70,7 +70,7 @@ public sealed class GameManager_CountingSnake_AL : SnakeGame
     {
         if (figure[0].Length() >= outOfBoundsPositionMagnitude)
             snake.Wind(0);
-        // A pause takes the lawn out of the finger's hand.
+        // In a pause the lawn loses the finger, so the snake stops.
         isSnakeMoving &= field.IsHeld;
         if (!IsOpen || !isSnakeMoving || snake.isDizzy)
             return;

@@ -23,7 +23,7 @@ public abstract class AnimalPair : Pair
         walkers.MoveTo(OffStage, 0, seconds * 2, Ease.In);
     }
 
-    /// <summary>They have arrived.</summary>
+    /// <summary>Runs when they have arrived, and shows how they differ.</summary>
     protected abstract IEnumerator<Wait> Grow();
 
     protected override IEnumerator<Wait> Enter()

@@ -21,7 +21,7 @@ public abstract class Pair : Behaviour
 
     [NotCopied] public Lineup Lineup { get; private set; } = new(0, new(1), new(1));
 
-    /// <summary>Those of this question's first and second character.</summary>
+    /// <summary>The raised hands of this question's first and second character.</summary>
     public virtual HighFive_Target[] Targets => cast;
 
     public virtual bool AreZivoreros => true;

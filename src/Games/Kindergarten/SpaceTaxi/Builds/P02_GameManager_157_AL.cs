@@ -1,4 +1,6 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.SpaceTaxi;
 
@@ -11,7 +13,7 @@ public sealed class P02_GameManager_157_AL : AdaptiveTaxiGame
 
     protected override float RestAfter(bool isRight) => isRight ? 0.5f : 1;
 
-    /// <summary>Each group is heard, and at last all of them together.</summary>
+    /// <summary>Says how many are in the group that boards.</summary>
     protected override void TakeCard(P02_NumberCardScript card)
     {
         base.TakeCard(card);
@@ -22,5 +24,12 @@ public sealed class P02_GameManager_157_AL : AdaptiveTaxiGame
     {
         yield return 0.3f;
         yield return Wait.For(isRight ? RunTakeOff(beforeCheer: 0.8f) : RunFailure());
+    }
+
+    /// <summary>When all are aboard, the heading becomes the whole sum.</summary>
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P157 question)
+    {
+        yield return Wait.For(base.ShowOnPanel(panel, question));
+        panel.corrAnsUi_qLabel().ShowSum(Ride.Solved([.. Ride.Solution().Select(i => Ride.Cards[i])]));
     }
 }

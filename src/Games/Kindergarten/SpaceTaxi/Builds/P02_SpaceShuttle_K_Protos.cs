@@ -37,7 +37,7 @@ public class P02_SpaceShuttle_K_504_Proto : AdaptiveTaxiGame
 
     protected override float RestAfter(bool isRight) => 1.5f;
 
-    /// <summary>In place of its word, beside as many passengers.</summary>
+    /// <summary>The digits take the place of the number's word, beside as many passengers.</summary>
     protected override void ShowSolved(string number)
     {
         questionLabel.Text = number;
@@ -80,7 +80,7 @@ public class P02_SpaceShuttle_K_504_Proto : AdaptiveTaxiGame
     }
 }
 
-/// <summary>Against the clock.</summary>
+/// <summary>The same game against the clock.</summary>
 public sealed class P02_SpaceShuttle_K_505_Proto : P02_SpaceShuttle_K_504_Proto
 {
     public override string TutorialText1 => QuickTutorialText;

@@ -38,7 +38,7 @@ public sealed class P02_SpaceShuttle_K_504_ScriptManager : PlainFindingGame
     }
 }
 
-/// <summary>Against the clock.</summary>
+/// <summary>The same game against the clock.</summary>
 public sealed class P02_SpaceShuttle_K_505_ScriptManager : PlainFindingGame
 {
     public override string TutorialText1 => QuickTutorialText;

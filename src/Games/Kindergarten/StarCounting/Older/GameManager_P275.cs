@@ -15,7 +15,7 @@ public sealed class GameManager_P275 : StarCountingGame
     protected override Pace Times { get; } =
         new(PutDown: 0.5f, WalkBack: WalkTime, AfterBubble: 0.5f, JarCloses: 0.7f, WalkToJar: WalkTime, Cheer: 1.1f);
 
-    /// <summary>The heart.</summary>
+    /// <summary>Ten stars, which form a heart.</summary>
     protected override ResponseQuestion_P275 TutorialQuestion => new Starfall(10).ToRecord(level: 5);
 
     public override void CountStar(SkyStar star)

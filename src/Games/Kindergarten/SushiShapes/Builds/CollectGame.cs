@@ -9,10 +9,12 @@ public abstract class CollectGame : SushiGame
 {
     private const float BetweenShapes = 0.1f, AfterLaying = 0.5f;
 
-    /// <summary>The asked shape in the bubble and on the panel. A build without them names the shape.</summary>
-    public Sprite[] icons = [];
+    /// <summary>The asked shape in the guest's bubble. A build without it names the shape.</summary>
+    public Sprite? icon;
 
     protected FlatShape Asked => Order.Wanted[0].Shape;
+
+    private string OrderInWords => Localiser.Translate("Collect all the {0}", Localiser.Translate(Asked.Name(2)).ToLowerInvariant());
 
     protected override int BoardLevel => int.Parse(Question.difficulty ?? "");
 
@@ -23,7 +25,7 @@ public abstract class CollectGame : SushiGame
 
     protected override ResponseQuestion_P112? TutorialQuestion => new() { id = "1", difficulty = "1", question = "c" };
 
-    protected override float LidTime => icons.Length > 0 ? 0.2f : base.LidTime;
+    protected override float LidTime => icon is not null ? 0.2f : base.LidTime;
 
     public void OnClickEndHintButton() => ProceedToPlayingGame();
 
@@ -31,11 +33,16 @@ public abstract class CollectGame : SushiGame
 
     protected override string WriteOrder(ResponseQuestion_P112 question)
     {
-        foreach (var icon in icons)
-            icon.Picture = SushiArt.Icon(Asked);
-        return icons.Length > 0
-            ? Localiser.Translate("Collect ALL")
-            : Localiser.Translate("Collect all the {0}", Localiser.Translate(Asked.Name(2)).ToLowerInvariant());
+        icon?.Picture = SushiArt.Icon(Asked);
+        return icon is null ? OrderInWords : Localiser.Translate("Collect ALL");
+    }
+
+    /// <summary>Where the shape was only shown, its name now stands beside it.</summary>
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P112 question, bool isRight)
+    {
+        if (!IsTutorial)
+            questionLabel.Text = OrderInWords;
+        return base.ShowOutcome(question, isRight);
     }
 
     protected override IEnumerator<Wait> ComeIn()

@@ -3,7 +3,7 @@ using Tolvik.Game.Core;
 
 namespace Tolvik.Screens.Accounts;
 
-/// <summary>The list of countries. A name is sent as it is shown: in Russian where the game speaks it, else in English.</summary>
+/// <summary>The list of countries, in the language chosen. Russian names are sent as they are shown, all others in English.</summary>
 public sealed class CustomDropdownList : Behaviour
 {
     public const string Unchosen = "Country##unchosen";
@@ -15,16 +15,27 @@ public sealed class CustomDropdownList : Behaviour
     public SceneObject dropdownListItemPrefab;
     public Label lblSelectedText;
 
+    /// <summary>What is sent for each name that is shown.</summary>
+    private Dictionary<string, string> sent = [];
+
     /// <summary>Empty while the label shows its placeholder, in whichever words.</summary>
-    public string Country => items.Contains(lblSelectedText.Text) ? lblSelectedText.Text : "";
+    public string Country => sent.GetValueOrDefault(lblSelectedText.Text, "");
 
     /// <summary>Its rows are made when it is first opened, so that no screen waits for them.</summary>
     protected override void OnCreated() => updateCountryList();
 
     public void updateCountryList()
     {
-        var language = GameUtilTolv.GetSelectedLanguageCode() == GameSetup.LANGUAGE_CODE_OF_RUSSIAN ? "ru" : Localiser.TermLanguage;
-        items = Resources.Text("countries/" + language)?.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries) ?? [];
+        const StringSplitOptions tidy = StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries;
+        var language = GameUtilTolv.GetSelectedLanguageCode() switch
+        {
+            GameSetup.LANGUAGE_CODE_OF_RUSSIAN => "ru",
+            GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE => "zh-CN",
+            _ => Localiser.TermLanguage,
+        };
+        // A line is "France", or "法国 = France".
+        string[][] lines = [.. (Resources.Text("countries/" + language) ?? "").Split('\n', tidy).Select(static line => line.Split('=', tidy))];
+        (items, sent) = ([.. lines.Select(static line => line[0])], lines.ToDictionary(static line => line[0], static line => line[^1]));
         dropdownList.ForEach(row => row.Object.Destroy());
         dropdownList = [.. items.Select(Row)];
         _grid.RepositionNow();

@@ -43,6 +43,7 @@ public sealed class CreditRoll : Behaviour, IPlaysOffline
 }
 
 [Scene(CreditRoll.SceneName)]
+[Meant("/who)", "names are the same in every language", InPlay = true)]
 sealed class CreditScene : AccountDesign
 {
     protected override void Build()
@@ -65,7 +66,6 @@ sealed class CreditScene : AccountDesign
                 using var _ = Inside(Card(what, 0, -i * step, 940, 370));
                 Image("sign", picture, -310, 0, 210);
                 Text("what", what, 120, 90, Letters.Value with { Size = 70, Align = TextAlign.Left }, 580);
-                // Names are the same in every language.
                 Text("who", "", 120, -50, Letters.Body with { Align = TextAlign.Left }, 580, 190).Text = who;
             }
         }

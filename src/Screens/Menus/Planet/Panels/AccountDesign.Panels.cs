@@ -45,7 +45,7 @@ public abstract partial class AccountDesign
         using var _ = Inside(panel.sheet);
         IconButton("close", 410, 730, Icon.Close, 140, Tint.Red).Calls(credits.OnClickCancelButton);
         Text("title", "Credits", 0, 630, Letters.Heading with { Size = 84 }, 600);
-        Button("Licences", 0, -610, Look.Blue, "Licences", 520).Calls(notices.Open);
+        Button("Licenses", 0, -610, Look.Blue, "Licenses", 520).Calls(notices.Open);
         var view = ScrollView("window", 0, 30, 820, window);
         (view.Object.Get<Panel>().Depth, view.Enabled) = (depth + 1, false);
         using var __ = Inside(view);
@@ -71,7 +71,7 @@ public abstract partial class AccountDesign
         var notices = panel.Object.Add<LicenceNotices>();
         using var _ = Inside(panel.sheet);
         IconButton("close", 410, height / 2 - 50, Icon.Close, 140, Tint.Red).Calls(panel.Close);
-        Text("title", "Licences", 0, 720, Letters.Heading, 600);
+        Text("title", "Licenses", 0, 720, Letters.Heading, 600);
         IconButton("notice before", -240, -710, Icon.Back, 140).Calls(() => notices.Turn(-1));
         IconButton("notice after", 240, -710, Icon.Next, 140).Calls(() => notices.Turn(1));
         notices.number = Text("number", "", 0, -705, Letters.Heading with { Size = 56 }, 280);

@@ -74,7 +74,7 @@ sealed class CarsScene : BreakingTensScene<GameManager_P218>
     {
         const int barWidth = 904, barLeft = -412;
         using var _ = Inside(game.inputgroup = Group("inputgroup", 0, InputAwayY));
-        Sign("equals", "=", x: -250, AnswerY);
+        game.equals = Sign("equals", "=", x: -250, AnswerY).FindInChildren<Label>()!;
         game.answerlabel = Plate("answer", Tint.Teal, 0, AnswerY).Number;
         game.decreasecollider = Key("decrease", -10, -ButtonsX, game.decrease);
         game.increasecollider = Key("increase", +10, ButtonsX, game.increase);

@@ -22,7 +22,7 @@ public sealed partial class GameManager_P218 : BreakingTensGame
     public List<Vector2> fixedcarpos = [];
     public Picture redcar, bluecar;
     public SceneObject teamlogoA, teamlogoB, subtract, inputgroup, transition, confetti;
-    public Label TeamAlabel, TeamBlabel, answerlabel, task;
+    public Label TeamAlabel, TeamBlabel, answerlabel, equals, task;
     public Collider increasecollider, decreasecollider, finishcollider;
     public ScaleTween timertweenscale;
     public Animator crowd;
@@ -85,7 +85,7 @@ public sealed partial class GameManager_P218 : BreakingTensGame
     protected override IEnumerator<Wait> RunQuestionIn()
     {
         Layout = BreakingTensRules.Cars(Asked, CurrentLevel);
-        (TeamAlabel.Text, TeamBlabel.Text, answerlabel.Text) = (Layout.TeamA, Layout.TeamB, Layout.Answer);
+        (TeamAlabel.Text, TeamBlabel.Text, answerlabel.Text, equals.Text) = (Layout.TeamA, Layout.TeamB, Layout.Answer, "=");
         (donedrag, isChanged) = (false, false);
         parked.Clear();
         timertweenscale.From = Vector3.One;
@@ -123,6 +123,8 @@ public sealed partial class GameManager_P218 : BreakingTensGame
             confetti.Replay();
             PlaySound("cheer");
         }
+        else
+            equals.Text = "≠";
         yield break;
     }
 

@@ -113,7 +113,7 @@ sealed partial class TubesScene : BreakingTensScene<BreakingTensManager>
         game.fillingSteps = TutorialSteps(
             Explain(game, "Tap the +1 button to add a cell with a value of 1", 0),
             Explain(game, "Tap the +10 button to add a cell with a value of 10", KeyPitch),
-            TutorialStep("Fill each tube with its number. Then tap the tick.", CardsY));
+            TutorialStep("Fill each tube with its number. Then tap the check mark.", CardsY));
         game.emptyingSteps = TutorialSteps(TutorialStep("Tap the cell to remove it", CardsY));
         TutorialEndings(CardsY, game.fillingSteps, game.emptyingSteps);
     }

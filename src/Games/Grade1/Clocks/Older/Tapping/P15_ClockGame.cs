@@ -56,7 +56,8 @@ public abstract class P15_ClockGame : ClockGame<ResponseQuestion_P145>
     /// <summary>Gives the clock at this place its face, its tilt and its motion.</summary>
     protected abstract void Dress(P15_ClockScript holder, int place, int level);
 
-    protected virtual void ShowQuestion(ResponseQuestion_P145 question) => labelCurrentQuestion.Text = NamedTime.InFigures(question);
+    protected virtual void ShowQuestion(ResponseQuestion_P145 question) =>
+        labelCurrentQuestion.Text = TimeOfDay.Shown(NamedTime.InFigures(question));
 
     protected override void OnStart()
     {

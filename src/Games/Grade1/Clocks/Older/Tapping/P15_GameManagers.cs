@@ -78,8 +78,7 @@ public sealed class P15_DigitalGameManager : P15_ClockGame
         yield return Wait.While(() => story.storyPanel.Active);
     }
 
-    protected override void ShowQuestion(ResponseQuestion_P145 question) =>
-        labelCurrentQuestion.Text = GameSetting.GetLocalizedString(question.question ?? "");
+    protected override void ShowQuestion(ResponseQuestion_P145 question) => labelCurrentQuestion.Text = TimeOfDay.Named(question);
 
     protected override void Dress(P15_ClockScript holder, int place, int level) => holder.pivot.Angle = level >= 4 ? 180 : 0;
 }

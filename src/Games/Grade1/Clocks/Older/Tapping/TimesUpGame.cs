@@ -68,7 +68,7 @@ public abstract class TimesUpGame : ClockGame<ResponseQuestion_P235>
     {
         var (asked, isDigital) = (ElapsedTime.Read(question), ElapsedTime.IsDigital(StyleLevel(question), GameRandom.Dice));
         (Deal, Choice) = (asked.Deal(GameRandom.Dice, lowestMinute: 1), NoClock);
-        labelCurrentQuestion.Text = $"{asked.Start.Digits} {asked.DayHalf}".TrimEnd();
+        labelCurrentQuestion.Text = TimeOfDay.Shown($"{asked.Start.Digits} {asked.DayHalf}".TrimEnd());
         labelQuestionIncrement.Text =
             Localiser.Translate("What time is it {0} later?", asked.DurationInWords(Localiser.Translate));
         machine.Rest(isDigital);

@@ -43,7 +43,7 @@ public abstract partial class BoardGame : SnakeGame
             snakeScriptObject.SetMovementDirection(Cell.StepOf(swipe));
     }
 
-    /// <summary>The head enters this egg's cell, whether or not it still lies there.</summary>
+    /// <summary>Called when the head enters an egg's cell, even if that egg was eaten before.</summary>
     public void EatingEgg(int index)
     {
         if (!eggObjectArray[index].Object.Active)
@@ -64,10 +64,10 @@ public abstract partial class BoardGame : SnakeGame
 
     public void PlaySnakeMovingAudio() => PlaySound(Resources.Sound("snake-slither"), StepVolume);
 
-    /// <summary>From the blanket's going until the eggs lie there.</summary>
+    /// <summary>Takes the blanket away and lays out the eggs.</summary>
     protected abstract IEnumerator<Wait> RunUncovering();
 
-    /// <summary>After the snake has opened its eyes, in the game itself.</summary>
+    /// <summary>Runs when the snake has opened its eyes. The tutorial has a greeting of its own.</summary>
     protected abstract IEnumerator<Wait> RunGreeting();
 
     protected virtual void OnEaten(int number) { }

@@ -83,7 +83,7 @@ abstract class BoardScene<T> : SnakeScene<T> where T : BoardGame
         return Here;
     }
 
-    /// <summary>Below the board, and to all four sides, so that it tells no way.</summary>
+    /// <summary>A hand below the board that swipes in all four directions, so that it doesn't tell where to go.</summary>
     private SceneObject SwipeHint()
     {
         using var _ = Inside(PopsIn(Card("swipe hint", 0, BelowY, 420, 280)).Hidden());

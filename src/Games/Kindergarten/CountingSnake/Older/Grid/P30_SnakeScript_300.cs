@@ -43,7 +43,7 @@ public class P30_SnakeScript_300 : Behaviour
         SetArrowEnable(false, false, false);
     }
 
-    /// <summary>Taken at the next step. Never straight back, and not by a snake that was stopped.</summary>
+    /// <summary>The snake turns at its next step. It never turns straight back, and not at all once it was stopped.</summary>
     public virtual void SetMovementDirection(Cell direction)
     {
         if (direction == -Direction || !isMoving && !isFirstMove)

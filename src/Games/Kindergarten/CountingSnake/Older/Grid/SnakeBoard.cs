@@ -21,7 +21,7 @@ public sealed record SnakeBoard(Cell[] Snake, Cell[] Eggs, FlowerBox[] Boxes)
 
     private readonly HashSet<Cell> blocked = [.. Boxes.SelectMany(box => box.Cells)];
 
-    /// <summary>Up, right, down and left each lead straight to the next egg.</summary>
+    /// <summary>The guided tutorial's board: up, right, down and left each lead straight to the next egg.</summary>
     public static SnakeBoard Guided =>
         new([.. Enumerable.Range(0, Segments + 1).Select(i => new Cell(1, 6 - i))], [new(1, 9), new(5, 9), new(5, 7), new(3, 7)], []);
 

@@ -14,7 +14,7 @@ sealed partial class QuestMapScene : ScreenDesign
     /// <summary>The games along the path, with what is said about them.</summary>
     private static readonly (string Planet, string Line)[] Games =
     [
-        ("275", "Count the stars!"), ("286", "Bake an apple pie!"), ("299", "Count the animals!"), ("285", "Mend the railway!"), ("289", "Find the shapes!"),
+        ("275", "Count the stars!"), ("286", "Bake an apple pie!"), ("299", "Count the animals!"), ("285", "Fix the train track!"), ("289", "Find the shapes!"),
     ];
 
     private Navigator map;
