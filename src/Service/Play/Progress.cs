@@ -20,7 +20,8 @@ sealed class Progress(Database data)
 
     public PlanetProgress On(Player player, string planet) => data.First($"""
         select stars, best_score, best_skill, highest_level, passed, served_level from progress where player = {player.Id} and planet = {planet}
-        """, row => new PlanetProgress(row.GetInt32(0), row.GetInt32(1), row.GetInt32(2), row.GetInt32(3), row.GetBoolean(4), row.GetInt32(5))) ?? new();
+        """, row => new PlanetProgress(
+            row.GetInt32(0), row.GetInt32(1), row.GetInt32(2), row.GetInt32(3), row.GetBoolean(4), row.GetInt32(5))) ?? new();
 
     /// <summary>Older games post results that do not name their level.</summary>
     public void Served(Player player, string planet, int level) => data.Run($"""
