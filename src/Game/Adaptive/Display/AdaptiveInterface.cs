@@ -69,13 +69,13 @@ sealed partial class AdaptiveInterface : GameDesign
             display.levelUpgradeParticleLow = Burst("level up low").StarBurst();
             display.levelUpgradeParticleHigh = Burst("level up high").Confetti();
             // Along the lower edge: the game shows its questions and what answers lead to above it, and praise stands on it.
-            using (Inside(Group("caption", 0, -860).Hidden()))
+            using (Inside(Group("caption", 0, -835).Hidden()))
             {
                 display.levelShowingAnimator = Here.Parent!.Animated();
                 var caption = Here;
                 var rays = Sprite("rays", Look.Rays(1500)).Tinted(new Color(1, 0.9f, 0.5f, 0.6f)).Hidden();
-                // Its round ends lie beyond the stage.
-                Sprite("band", Look.Button(Tint.Navy).Up(1500, 230)).Deep(2);
+                // As high as GO, which lies below it. Its round ends lie beyond the stage.
+                Sprite("band", Look.Button(Tint.Navy).Up(1500, 290)).Deep(2);
                 using (Inside(Part<Widget>("words", 0, 12).Scaled(2.3f)))
                     display.levelShowingLabel = Text("text", "", 0, 0, Letters.Title with { Outline = 4, ShadowOffset = new(0, -3) }, 400, 124).Deep(3);
                 display.levelShowingAnimator.State("Default")

@@ -24,7 +24,7 @@ public abstract record Appetite(bool IsWritten)
 
     public abstract bool Accepts(string food);
 
-    /// <summary>Each but once, in the order of their ride.</summary>
+    /// <summary>All foods in the order in which they ride by. None comes twice.</summary>
     public abstract string[] Foods(Random random);
 
     /// <summary>What shows the right answer after a mistake.</summary>
@@ -57,8 +57,8 @@ public sealed record ParityAppetite(int Level) : Appetite(IsWritten: Level == 5)
     public override bool Accepts(string food) => IsOdd(food) == wantsOdd;
 
     /// <summary>
-    /// One to twenty, or the doubles from 1+1 to 10+10 and as many other sums. Few of those are even, or any food would nearly
-    /// always do; but some are, as only equal numbers would seem to make an even one.
+    /// The numbers from 1 to 20. At level 5 ten doubles, such as 4+4, and ten other sums. Two of the others are even as well, so that
+    /// nobody learns that only doubles are.
     /// </summary>
     public override string[] Foods(Random random)
     {
@@ -114,8 +114,8 @@ public sealed record GroupAppetite(string Product, int Groups, int Size, int Lev
     public override bool Accepts(string food) => food == Answer;
 
     /// <summary>
-    /// As many groups of other sizes. One size is the number of groups, for who only looks for a number of the question, and
-    /// one is almost right, for who counts badly.
+    /// The right food, and four with as many groups of another size. One of these sizes is the number of groups, and one is one off:
+    /// children take these by mistake.
     /// </summary>
     public override string[] Foods(Random random)
     {

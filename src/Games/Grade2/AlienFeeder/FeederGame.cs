@@ -32,7 +32,7 @@ public abstract class FeederGame : SpeakingGame<GameManager_Tolvik.ResponseQuest
 
     public IEnumerable<Food> Riding => food.Where(each => each.IsRiding);
 
-    /// <summary>So many wrong foods lose a question.</summary>
+    /// <summary>A question is lost after so many wrong foods.</summary>
     public virtual int wrongPassInt => 1;
 
     /// <summary>What was fed last.</summary>

@@ -16,19 +16,17 @@ public sealed class ParityQuestions : QuestionMaker<ParityAppetite>
 }
 
 /// <summary>
-/// Two or three groups, then three or four. From level 3 the number of groups may come second, so that the pieces have to be
-/// worked out. Then the groups are only written, and at last there are more of them.
+/// "3x4" asks for three groups of four. First there are two or three groups, then three or four, then up to five. From level 4 on
+/// the groups are only written, and they have more and more pieces.
 /// </summary>
 [QuestionsFor("244", "Alien Tamer", "Multiplication as repeated addition", Emblem = "dragon-face")]
 public sealed class GroupQuestions : QuestionMaker<GroupAppetite>
 {
     protected override GroupAppetite Make(int level, Random random)
     {
-        var (fewest, most, smallest) = level switch { 1 => (2, 3, 1), 2 => (3, 4, 1), 3 => (3, 4, 2), 4 => (3, 4, 3), _ => (4, 5, 3) };
-        var groups = random.Between(fewest, most);
-        var size = random.Until(draw => draw.Between(smallest, GroupAppetite.MostInGroup), drawn => level < 3 || drawn != groups);
-        var product = level >= 3 && random.Next(2) == 0 ? $"{size}x{groups}" : $"{groups}x{size}";
-        return new(product, groups, size, level);
+        var (fewest, most, smallest) = level switch { 1 => (2, 3, 1), 2 => (3, 4, 1), 3 => (3, 5, 2), 4 => (3, 5, 3), _ => (3, 5, 4) };
+        var (groups, size) = (random.Between(fewest, most), random.Between(smallest, GroupAppetite.MostInGroup));
+        return new($"{groups}x{size}", groups, size, level);
     }
 
     protected override IEnumerable<ResponseQuestion> Write(GroupAppetite question) =>

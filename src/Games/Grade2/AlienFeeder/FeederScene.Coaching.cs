@@ -10,7 +10,7 @@ sealed partial class FeederScene
 {
     private const float PairPitch = AlienFeeder.SolvedPairs.Pitch;
 
-    /// <summary>Over the guest's belly.</summary>
+    /// <summary>The tutorial's steps stand over the guest's belly.</summary>
     private int StepY => GuestFeet + 120;
 
     private bool IsTamer => Attribute.Id != Appetite.OddsAndEvens;
@@ -73,7 +73,7 @@ sealed partial class FeederScene
         }
     }
 
-    /// <summary>Six in pairs, and seven, of which the hand shows the last.</summary>
+    /// <summary>Six pieces lie in pairs. Of seven one is left over, and the hand shows it.</summary>
     private Gesture OneLeftOver()
     {
         Row(6, 150);

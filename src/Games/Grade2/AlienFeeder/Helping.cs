@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade2.AlienFeeder;
 public sealed record Helping(
     IReadOnlyList<Vector2> Pieces, IReadOnlyList<Vector2> Sticks, IReadOnlyList<Vector2> PlusSigns, float Scale = 1)
 {
-    /// <summary>The row of groups, and the room of one piece.</summary>
+    /// <summary>How wide a row of groups is, and how much room one piece takes.</summary>
     public const float Width = 600, Pitch = 58;
 
     private const int OnAStick = 5;
@@ -17,7 +17,7 @@ public sealed record Helping(
 
     public static Helping None { get; } = new([], [], []);
 
-    /// <summary>As high above the middle of the box as below it.</summary>
+    /// <summary>Popcorn around the middle of its box.</summary>
     public static Helping Popcorn(int number, bool isScattered)
     {
         var places = PopcornPlaces.Of(number, isScattered);

@@ -8,14 +8,14 @@ public abstract class SolvedFood : Behaviour
 {
     public Sprite[] pieces;
 
-    /// <summary>Below the pieces: what they are in all.</summary>
+    /// <summary>The total, below the pieces.</summary>
     public Label sum;
     public SceneObject tick;
     public AudioClip? stepSound;
 
     private bool isRight;
 
-    /// <summary>Pairs or groups.</summary>
+    /// <summary>How many pairs or groups are counted.</summary>
     protected abstract int Steps { get; }
 
     protected abstract float StepTime { get; }
@@ -54,7 +54,7 @@ public sealed class SolvedPairs : SolvedFood
     public Sprite[] pairs;
     public Sprite single;
 
-    /// <summary>Holds all of these, and the pieces. Few of them grow.</summary>
+    /// <summary>Holds pairs, single and pieces, and enlarges them where they are few.</summary>
     public SceneObject row;
 
     private int number;

@@ -98,7 +98,7 @@ public sealed class NestField : Behaviour
         nest.SwellTo(new(SizeFor(order)));
     }
 
-    /// <summary>Far below, and never close to the one before.</summary>
+    /// <summary>Where a fly without a nest looks for one: far below the field, and never close to the place before.</summary>
     private static Vector2 SpareNest(int index)
     {
         const float width = 640, away = 0.382f;

@@ -19,7 +19,7 @@ public abstract class DigGame : QuestionGame<ResponseQuestion_P210>
     public LineMarker slider;
     public Label userFossilAreaLabelClass, instructionLabel;
 
-    /// <summary>The same number where the child looks while it slides.</summary>
+    /// <summary>The same number on the knob, where the child looks while it slides.</summary>
     public Label thumbLabel;
     public GoButton submit;
     public Hero digger, professor;

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade2.FossilDig;
 /// <summary>What lies under the sand. Every fossil is painted on its slab of stone, with a line between any two squares.</summary>
 static class FossilArt
 {
-    /// <summary>Of each size; the largest are those of six squares, twice as long and wide.</summary>
+    /// <summary>How many pictures there are of each size.</summary>
     public const int Kinds = 3;
 
     /// <summary>The pictures are drawn with squares of this size.</summary>

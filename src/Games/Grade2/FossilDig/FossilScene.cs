@@ -104,9 +104,9 @@ sealed partial class FossilScene : GameScene<DigGame>
             ruler.Show(new(0, Excavation.MostSquares), numberEvery: 5);
             using (Inside(ruler))
             {
-                var thumb = Sprite("thumb", Look.Round(Tint.Orange).Up(170, 170), 0, 0).Deep(1);
+                var thumb = Sprite("thumb", Look.Round(Tint.Orange).Up(220, 220), 0, 0).Deep(1);
                 using (Inside(thumb))
-                    game.thumbLabel = Text("squares", "", 0, 4, Letters.Light with { Size = 92 }, 130, 120).Deep(2);
+                    game.thumbLabel = Text("squares", "", 0, 4, Letters.Light with { Size = 124 }, 180, 150).Deep(2);
                 thumb.Object.Add(new BoxCollider { Size = new(230, 300) });
                 game.slider = LineMarker(ruler, thumb.Object);
             }

@@ -16,7 +16,7 @@ public sealed class SolvedDig : Behaviour
     /// <summary>Lights up each square as it is counted.</summary>
     public Sprite[] lights;
 
-    /// <summary>Each on its fossil. A single one has none, as the sum says it.</summary>
+    /// <summary>The number of squares, written on each fossil. A single fossil has none, because the sum says it.</summary>
     public Label[] areas;
     public Label sum;
     public SceneObject tick;

@@ -38,7 +38,6 @@ static class FlightArt
         canvas.Limb(line, 42, Tint.Indigo.Lower);
     });
 
-    /// <summary>A life buoy.</summary>
     public static Picture Buoy => Float("sign buoy", canvas =>
     {
         canvas.Clay(Brush.Oval(210, 135, 130, 130), 0xFF5A4E, 12);
@@ -72,7 +71,7 @@ static class FlightArt
         canvas.Clay(Brush.Oval(210, 135, 126, 126), Orange, 12);
     });
 
-    /// <summary>With a plain face for a sign.</summary>
+    /// <summary>What carries a sign through the air: a body with a plain face for it.</summary>
     private static Picture Float(string name, Action<SKCanvas> body) => Look.Paint(name, FloatWidth, FloatHeight, canvas =>
     {
         body(canvas);
@@ -153,7 +152,6 @@ static class FlightArt
             canvas.Clay(Brush.Oval(x, y, radius, radius * 0.9f), 0x8E4236, 5);
     });
 
-    /// <summary>The warm thing in the dark.</summary>
     public static Picture Sun => Look.Paint("meteor sun", 760, 760, canvas =>
     {
         canvas.Glow(380, 380, 380, 380, 0xA0FF9A5A);

@@ -35,8 +35,12 @@ public abstract class FlightQuestions(int lastPlainLevel) : QuestionMaker<Compar
 
         Comparison Candidate() => random.Until(
             dice => Draw(level, dice) is var (one, other) && dice.Next(2) == 0 ? Comparison.Of(one, other) : Comparison.Of(other, one),
-            drawn => drawn.Answer == answer && (drawn.Left != drawn.Right || !drawn.HasSum));
+            drawn => drawn.Answer == answer && (drawn.Left != drawn.Right || !drawn.HasSum) && IsDecidedByDigits(drawn));
     }
+
+    /// <summary>Of 9,900 and 10,900 the length decides, and the hint to look for the first different digit would mislead.</summary>
+    private static bool IsDecidedByDigits(Comparison drawn) =>
+        drawn.ToColumns() is { } columns && !$"{columns.Upper}{columns.Lower}".Contains(' ');
 
     protected override IEnumerable<ResponseQuestion> Write(Comparison comparison) => [comparison.ToRecord()];
 
@@ -68,8 +72,8 @@ public abstract class FlightQuestions(int lastPlainLevel) : QuestionMaker<Compar
 }
 
 /// <summary>
-/// Three digits of which one may differ; three that are alike, also swapped; hundreds and the rest, to be put together; a sum or difference of tens against a
-/// number close to it; two of them against each other.
+/// 1: three digits, of which one may differ. 2: three digits that look alike, some of them swapped. 3: hundreds and the rest, to be
+/// put together. 4: a sum or difference of tens against a number close to it. 5: two sums or differences.
 /// </summary>
 [QuestionsFor("214", "Deep Sea Jetpack", "Comparing numbers", Emblem = "diving-mask")]
 public sealed class DeepSeaQuestions() : FlightQuestions(lastPlainLevel: 2)
@@ -110,8 +114,8 @@ public sealed class DeepSeaQuestions() : FlightQuestions(lastPlainLevel: 2)
 }
 
 /// <summary>
-/// Four digits that are alike; six; thousands and the rest, to be put together; six digits by their places, in any order; sums and
-/// differences that are close together.
+/// 1: four digits that look alike. 2: six digits. 3: thousands and the rest, to be put together. 4: six digits by their places, in any
+/// order. 5: two sums or differences that are close together.
 /// </summary>
 [QuestionsFor("229", "Canyon Jetpack", "Comparing numbers", Emblem = "parachute")]
 public sealed class CanyonQuestions() : FlightQuestions(lastPlainLevel: 2)
@@ -158,8 +162,8 @@ public sealed class CanyonQuestions() : FlightQuestions(lastPlainLevel: 2)
 }
 
 /// <summary>
-/// Whole numbers against tenths; tenths against hundredths, where the longer number is often the smaller one; thousandths too; a sum against a number
-/// close to it; two sums or differences.
+/// 1: whole numbers against tenths. 2: tenths against hundredths, where the longer number is often the smaller one. 3: hundredths
+/// against thousandths. 4: a sum or difference against a number close to it. 5: two of them.
 /// </summary>
 [QuestionsFor("236", "Meteor Jetpack", "Comparing numbers", Emblem = "satellite")]
 public sealed class MeteorQuestions() : FlightQuestions(lastPlainLevel: 0)

@@ -90,7 +90,12 @@ public abstract class JetpackGame : QuestionGame<TwoSidesQuestion>
         character.Race(Zones.MiddleOf(Submitted));
         parallax.Run(-Boost, Gain);
         rocketspool.Play();
-        After(UntilWhy, () => monitors.ShowWhy(Comparison));
+        After(UntilWhy, () =>
+        {
+            monitors.ShowWhy(Comparison);
+            if (!isRight)
+                monitors.StrikeOut();
+        });
         yield return RunUp(isRight);
         yield return Wait.For(isRight ? RunLanding() : RunCrash());
     }
@@ -124,7 +129,6 @@ public abstract class JetpackGame : QuestionGame<TwoSidesQuestion>
         obstacle.Meet(crash);
         yield return crash.BumpAfter;
         character.Bump();
-        monitors.StrikeOut();
         PlaySound("jetpack-bump");
         if (crash.Bursts)
             yield return Wait.For(obstacle.Burst());

@@ -163,6 +163,8 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         line.Compare(Asked.Row);
         if (MissedMixture is { } mixture)
             task.ShowTerm(mixture);
+        else if (OrbLine.Write(Built.WorkedOut) is { Length: > 0 } sums)
+            task.Text = sums;
         if (ShowsSolvedRow)
         {
             line.PutRight(Asked.Missing, wrong);

@@ -39,7 +39,9 @@ public sealed class OrbLine : Behaviour
         places.Take(Count).Select(place => place.Gap.Object.Active ? place.Gap.Object : place.Face.Object);
 
     /// <summary>What a row says, without its colours; nothing for a pattern.</summary>
-    public static string Write(OrbRow row) => row.IsPattern ? "" : string.Join("    ", row.Sums.Select(sum => Sums.Write(sum)));
+    public static string Write(OrbRow row) => row.IsPattern ? "" : Write(row.Sums);
+
+    public static string Write(IEnumerable<string> sums) => string.Join("    ", sums.Select(sum => Sums.Write(sum)));
 
     /// <param name="gaps">Left open; null shows the whole row.</param>
     public void Show(OrbRow row, IReadOnlyList<int>? gaps = null)

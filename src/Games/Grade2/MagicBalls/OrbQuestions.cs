@@ -62,7 +62,8 @@ public abstract class OrbQuestions(string planet) : QuestionMaker<OrbDeal>
 }
 
 /// <summary>
-/// Plus to 10; plus and minus to 12; to 20 with the result in front; two sentences that share an orb, to 10 and then to 20.
+/// 1: plus to 10. 2: plus and minus to 12. 3: to 20, with the result in front. 4: two sentences that share an orb, to 10. 5: the same
+/// to 20.
 /// </summary>
 [QuestionsFor(OrbRules.SmallSums, "Zer Izazid", "Addition and subtraction sentences", Emblem = "palette")]
 public sealed class SmallSumQuestions() : OrbQuestions(OrbRules.SmallSums)
@@ -124,8 +125,8 @@ public abstract class LargeSumQuestions(string planet) : OrbQuestions(planet)
 
     private static bool Carries(int first, int second) => first % 10 + second % 10 > 9 || first % 100 + second % 100 > 99;
 
-    /// <summary>An orb shows no 0 in front.</summary>
-    private static bool CanBeSplit(int number) => number < 100 || number % 100 > 9;
+    /// <summary>No orb begins with 0: before another digit it would make a number such as 08.</summary>
+    private static bool CanBeSplit(int number) => number < 100 ? number % 10 > 0 : number % 100 > 9;
 
     private static Orb[] Split(int number, string color)
     {
@@ -135,8 +136,8 @@ public abstract class LargeSumQuestions(string planet) : OrbQuestions(planet)
 }
 
 /// <summary>
-/// Plus within 100 without a carry; plus and minus within 100 with one; a number to 99 with one to 999; two numbers over 100;
-/// the same with a carry.
+/// 1: plus within 100 without a carry. 2: plus and minus within 100 with one. 3: a number over 100 and one below. 4: two numbers over
+/// 100. 5: the same with a carry.
 /// </summary>
 [QuestionsFor(OrbRules.Sums, "Zivuz Oza", "Adding and subtracting within 1,000", Emblem = "light-bulb")]
 public sealed class SumQuestions() : LargeSumQuestions(OrbRules.Sums)
@@ -152,8 +153,8 @@ public sealed class SumQuestions() : LargeSumQuestions(OrbRules.Sums)
 }
 
 /// <summary>
-/// One orb counts the hundreds, the other one what is left. Whole tens to 1000; beyond 1000; with one number over 1000; any two
-/// numbers over 1000; the same with a carry.
+/// One orb counts the hundreds, the other one what is left. 1: whole tens to 1000. 2: whole tens beyond 1000. 3: one of the numbers is
+/// over 1000. 4: both are, and have ones. 5: the same with a carry.
 /// </summary>
 [QuestionsFor(OrbRules.Thousands, "Rodovuzevuz Ezo", "Hundreds and thousands", Emblem = "balloon")]
 public sealed class ThousandQuestions() : LargeSumQuestions(OrbRules.Thousands)

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.MagicBalls;
 
@@ -29,6 +30,15 @@ public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs
 
     /// <summary>Its numbers as plain sums: "73+275=348".</summary>
     public IEnumerable<string> Sums => Sentences.Select(sentence => $"{sentence}");
+
+    /// <summary>What the false ones among its sums really make: "933+39=972" where the row says 933 + 39 = 969.</summary>
+    public IEnumerable<string> WorkedOut =>
+        from sum in Sums
+        where !Arithmetic.IsTrue(sum)
+        let work = sum.Split('=').First(side => side.Contains('+') || side.Contains('-'))
+        let value = Arithmetic.Evaluate(work).Whole
+        where value > 0
+        select $"{work}={value}";
 
     /// <summary>From each shape to the next one; 0 where shapes come again.</summary>
     public int CornersAdded => Orbs[2].Value == Orbs[0].Value ? 0 : Orbs[1].Value - Orbs[0].Value;
@@ -66,7 +76,8 @@ public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs
 
     /// <summary>How colours are mixed in the sentence of this orb.</summary>
     public string? MixtureAt(int place) =>
-        Orbs.Skip(IsChain && place > 2 ? 2 : 0).Take(IsChain ? 3 : Count).Select(orb => orb.Mixture).FirstOrDefault(mixture => mixture is not null);
+        Orbs.Skip(IsChain && place > 2 ? 2 : 0).Take(IsChain ? 3 : Count)
+            .Select(orb => orb.Mixture).FirstOrDefault(mixture => mixture is not null);
 
     /// <summary>The row with other orbs at these places.</summary>
     public OrbRow With(IReadOnlyList<int> places, IReadOnlyList<Orb> orbs)

@@ -4,8 +4,9 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Grade2.NumberPyramid;
 
 /// <summary>
-/// By twos, fives or tens from a round number to 120; the same to 300; by tens, twenties or hundreds from any number to 700; by
-/// fives, tens, 25s or 50s across a hundred; at last across one by threes, fours and bigger strides, with only two numbers given.
+/// 1: by twos, fives or tens from a round number to 120. 2: the same to 300. 3: by tens, twenties or hundreds from any number to 700.
+/// 4: by fives, tens, 25s or 50s across a hundred. 5: across a hundred by threes, fours and bigger strides, with only two numbers
+/// given.
 /// </summary>
 [QuestionsFor("197", "Vedovar Ev Aroror", "Counting sequences", Emblem = "rabbit-face")]
 public sealed class PyramidQuestions : QuestionMaker<ResponseQuestion_P197>

@@ -10,13 +10,13 @@ public sealed class CashPile : Behaviour
     private const int InStack = 10;
     private const float Rise = 10, DropHeight = 40, Popping = 0.1f, Dropping = 0.5f;
 
-    /// <summary>From the first to fill up to the last.</summary>
+    /// <summary>The stacks, in the order in which they are filled.</summary>
     public SceneObject[] rows = [];
 
-    /// <summary>Carries them.</summary>
+    /// <summary>Carries the stacks.</summary>
     public SceneObject stand;
 
-    /// <summary>To be copied.</summary>
+    /// <summary>One piece of money, copied for each that is laid.</summary>
     public SceneObject prefab;
     public Label amount;
 
@@ -30,7 +30,7 @@ public sealed class CashPile : Behaviour
 
     public bool IsFull => Count == Purchase.MostOfAKind;
 
-    /// <summary>One more.</summary>
+    /// <summary>Lays one more piece.</summary>
     public void Lay(bool drops)
     {
         var (row, place) = (Count / InStack, Count % InStack + 1);

@@ -21,7 +21,7 @@ public sealed class PriceQuestions : QuestionMaker<Purchase>
         _ => Draw(random, 3001, 5999, Purchase.AllCash, 10, 12),
     };
 
-    /// <summary>Pieces of one kind never make it.</summary>
+    /// <summary>Draws a price that takes more than one kind of money.</summary>
     private static Purchase Draw(Random random, int lowest, int highest, IReadOnlyList<Cash> offered, int fewest, int most, int step = 1) =>
         random.Until(dice => new Purchase(new(dice.Between(lowest / step, highest / step) * step), offered),
             purchase => purchase.Solution.Count > 1

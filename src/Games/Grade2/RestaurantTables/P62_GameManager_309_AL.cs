@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade2.RestaurantTables;
 /// <summary>The adaptive build: it shows the right total plate by plate after a mistake.</summary>
 public sealed class P62_GameManager_309_AL : TablesGame
 {
-    /// <summary>From the level on at which a plate counts for several.</summary>
+    /// <summary>Which hint a level has: from level 3 on a screen tells for how many a plate counts.</summary>
     public const int ScreenHint = 1, PlateHint = 0;
 
     public SolvedTotal answerDisplay;

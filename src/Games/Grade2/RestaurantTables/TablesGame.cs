@@ -37,7 +37,7 @@ public abstract class TablesGame : QuestionGame<ResponseQuestion_P309>
 
     private Vector3[] normalSlots = [], ratioSlots = [];
 
-    /// <summary>Without a turn of the wheels there is no answer, and nothing but a turn makes 0 one.</summary>
+    /// <summary>The child has turned a wheel. Before that, the 0 that stands there is no answer.</summary>
     [NotCopied] public bool HasDialled { get; private set; }
 
     [NotCopied] public Order Order { get; private set; } = new(default, default, Wanted.First);

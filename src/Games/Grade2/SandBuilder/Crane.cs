@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.SandBuilder;
@@ -68,7 +69,7 @@ public sealed class Crane : Behaviour
         StartRoutine(StartPlateBouncingAnimation());
     }
 
-    public void Weigh(long total) => reading.Text = $"{total}";
+    public void Weigh(long total) => reading.Text = Thousands.Write($"{total}");
 
     public void EaseIn()
     {

@@ -12,8 +12,8 @@ public abstract class MachineGame : QuestionGame<ResponseQuestion_P201>
 {
     private const float Arrival = 0.7f, NextArrival = 1, PartsInSight = 0.833f;
 
-    /// <summary>Of the letters in which the solved sum takes the task's place.</summary>
-    private const int SolvedSize = 100;
+    /// <summary>Of the letters in which the child's sum takes the task's place.</summary>
+    private const int SumSize = 100;
 
     /// <summary>Seconds from the question to the moment when the lever can be pulled.</summary>
     private const float LeverWaits = 3;
@@ -76,8 +76,8 @@ public abstract class MachineGame : QuestionGame<ResponseQuestion_P201>
         workshop.consolemachine.Play(isRight ? Workshop.Working : Workshop.Failing);
         if (isRight && !IsTutorial)
             SetUserScore($"{(userCorrectCount + 1) * 1000}");
-        if (isRight)
-            (task.FontSize, task.Text) = (SolvedSize, PlaceText.Sum(Asked.Solution));
+        var claim = PlaceText.Sum(Asked.Statement.Replace("?", $"{workshop.wheels.Value}"));
+        (task.FontSize, task.Text) = (SumSize, isRight ? claim : claim.Replace('=', '≠'));
         yield return 1.1f;
         StartRoutine(workshop.RunAssembly(isRight));
         yield return 3.3f;

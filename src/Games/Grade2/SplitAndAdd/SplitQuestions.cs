@@ -4,7 +4,8 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Grade2.SplitAndAdd;
 
 /// <summary>
-/// Two numbers within 100; three; four; four whose tens are to be found from the total; four whose ones are.
+/// 1: two numbers within 100. 2: three. 3: four. 4: four numbers, and their tens are to be found from the total. 5: the same with
+/// their ones.
 /// </summary>
 /// <remarks>
 /// The ones make new tens, so that the digits of both piles can't just be copied: at level 1 two times in three, later always.

@@ -12,7 +12,7 @@ public sealed class Customer : Behaviour, IClicked
 
     public P09_ScriptManager game;
 
-    /// <summary>Where one of the guests stands.</summary>
+    /// <summary>Its place, before which one of the guests stands.</summary>
     public SceneObject place;
     public SceneObject pad;
     public Label label;

@@ -5,7 +5,7 @@ namespace Tolvik.Games.Grade3.AddThemUp;
 /// <summary>Shows a tray: on the cart, and again on the answer panel.</summary>
 public sealed class TrayView : Behaviour
 {
-    /// <summary>Of the square in which the cells lie.</summary>
+    /// <summary>The side of the square in which the cells lie.</summary>
     public float side;
     public Sprite board;
     public FoodStrip[] strips = [];

@@ -11,7 +11,7 @@ public sealed class Bridge : Behaviour
     public List<Plank> planks = [];
     public List<Label> steps = [];
 
-    /// <summary>One on each step, for where the numbers don't go on by it.</summary>
+    /// <summary>A cross for each step. It is shown where the step doesn't lead to the next number.</summary>
     public List<SceneObject> crosses = [];
 
     public void Show(Pattern pattern, IReadOnlyList<int> gaps, string step = Unknown)

@@ -9,7 +9,7 @@ static class BridgeArt
 {
     public const int PlankWidth = 176, PlankHeight = 190, Pitch = 186, WorkerHeight = 380, FarEnd = 425;
 
-    /// <summary>Heights on the stage: the upper side of the bridge, and the water.</summary>
+    /// <summary>The heights of the bridge's upper side and of the water on the stage.</summary>
     public const float Deck = 130, Water = -205;
 
     private static readonly Color Rope = 0xC08A50;
@@ -41,7 +41,7 @@ static class BridgeArt
         }
     });
 
-    /// <summary>It lies in front of whoever falls in.</summary>
+    /// <summary>The water in front, which hides who falls in.</summary>
     public static Picture River => Look.Paint("river", 1080, 1000, canvas =>
     {
         using var water = Brush.Vertical(0, 1000, 0x8FDCEC, 0x3FA6CF, 0x2F86B8);

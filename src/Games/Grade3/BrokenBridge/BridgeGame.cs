@@ -68,7 +68,7 @@ public abstract class BridgeGame : QuestionGame<ResponseQuestion_P249>
         }
     }
 
-    /// <summary>All but the one in the slot.</summary>
+    /// <summary>Hides the pieces, except the one in the slot.</summary>
     protected void ResetOptionsOutScreen()
     {
         raft.Hide();

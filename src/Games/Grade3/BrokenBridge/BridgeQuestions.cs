@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade3.BrokenBridge;
 [QuestionsFor("249", "Broken Bridge", "Number patterns", Emblem = "construction")]
 public sealed class BridgeQuestions : QuestionMaker<Pattern>
 {
-    /// <summary>A five is rarer: it is always the largest piece.</summary>
+    /// <summary>A factor of 5 comes less often: it is always the largest piece, and so easy to guess.</summary>
     private static readonly int[] Factors = [2, 2, 2, 3, 3, 3, 4, 4, 4, 5, 5];
 
     protected override Pattern Make(int level, Random random) => level switch

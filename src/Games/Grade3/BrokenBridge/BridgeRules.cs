@@ -23,7 +23,7 @@ public sealed record Pattern(int First, Step Step) : IQuestion<ResponseQuestion_
 
     private const int HighestWrong = 10, HighestFactor = 5;
 
-    /// <summary>The factor that isn't offered beside each right one from 1 to 5. The first two of a line are a little likelier.</summary>
+    /// <summary>For each right factor from 1 to 5, the wrong one that may be left out. The first two are a little likelier.</summary>
     private static readonly int[][] LeftOut = [[5, 2, 4], [5, 1, 4], [5, 2, 4], [5, 2, 1], [1, 2, 4]];
 
     public int[] Planks

@@ -32,7 +32,7 @@ sealed partial class BridgeScene
         }
     }
 
-    /// <summary>5, 10, 15, 20, 25.</summary>
+    /// <summary>The example: a hand finds the step of 5, 10, 15, 20, 25.</summary>
     private Gesture Finding()
     {
         var bridge = Bridge(0, 196).Scaled(0.84f);

@@ -26,7 +26,7 @@ public sealed class Plank : Behaviour
         Write(value);
     }
 
-    /// <summary>A new one of fresh wood.</summary>
+    /// <summary>Puts a new plank into the gap.</summary>
     public void Mend(int value)
     {
         wood.Picture = BridgeArt.Plank(isNew: true);
@@ -46,6 +46,6 @@ public sealed class Plank : Behaviour
     private void Write(int value)
     {
         Value = value;
-        number.Text = $"{value}";
+        number.ShowSum($"{value}");
     }
 }

@@ -56,7 +56,7 @@ static class FarmArt
             Picket(canvas, 12 + i * Plot / 5, 44);
     });
 
-    /// <summary>The same along the left or right edge, one picket before the other.</summary>
+    /// <summary>A fence along the left or right edge of a plot, seen from its end.</summary>
     public static Picture SideFence(float pitch) => Pickets($"farm side fence {pitch}", pitch, 30, Plot + 88, canvas =>
     {
         canvas.Clay(Brush.Rounded(11, 30, 19, Plot + 30, 3), WoodShade, 2);
@@ -74,7 +74,7 @@ static class FarmArt
             paint(canvas);
         });
 
-    /// <summary>Holds the land together.</summary>
+    /// <summary>The frame around the land.</summary>
     public static Picture Bed(float width, float height) => Look.Paint("farm bed", width + 40, height + 50, canvas =>
     {
         canvas.Clay(Brush.Rounded(0, 0, width + 40, height + 48, 34), 0x5E9A38, strength: 0.6f);

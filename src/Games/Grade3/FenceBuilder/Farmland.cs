@@ -13,12 +13,12 @@ public sealed class Farmland : Behaviour
     public CellLayout layout;
     public FenceBuilder_Point[] points = [];
 
-    /// <summary>They count what is dug.</summary>
+    /// <summary>The area and the perimeter of what is dug.</summary>
     public Label area_Label, peri_Label;
 
     [NotCopied] public Field Field { get; private set; } = new();
 
-    /// <summary>From the left, each column upwards.</summary>
+    /// <summary>All dug plots, from the left column to the right one.</summary>
     private IEnumerable<FenceBuilder_Point> Dug =>
         Field.Plots.OrderBy(plot => plot.Column).ThenBy(plot => plot.Row).Select(plot => this[plot]);
 
@@ -35,7 +35,7 @@ public sealed class Farmland : Behaviour
 
     private FenceBuilder_Point this[Cell plot] => points[plot.Row * layout.Columns + plot.Column];
 
-    /// <summary>Those that tell whether the order is met.</summary>
+    /// <summary>The counters of what the farmer asks for: area, perimeter or both.</summary>
     public IEnumerable<SceneObject> Counters(FenceOrder order)
     {
         if (order.Area is not null)

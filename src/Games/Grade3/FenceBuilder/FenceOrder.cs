@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade3.FenceBuilder;
 /// <param name="IsMore">The field must have more than that.</param>
 public sealed record FenceOrder(int? Area, int? Perimeter, bool IsMore = false) : IQuestion<ResponseQuestion>
 {
-    /// <summary>That of the whole land. A ragged field can have more, but nobody asks for one.</summary>
+    /// <summary>The perimeter of the whole land. A field with bays can have more, but nobody asks for one.</summary>
     public const int LargestPerimeter = 24;
 
     /// <summary>
@@ -30,7 +30,7 @@ public sealed record FenceOrder(int? Area, int? Perimeter, bool IsMore = false) 
             : throw new FormatException($"Question {record.id} asks for no field that can be built");
     }
 
-    /// <summary>Each level asks in its own way.</summary>
+    /// <summary>The level that asks in this way.</summary>
     public int Level => (Area, Perimeter, IsMore) switch
     {
         (_, null, false) => 1,
@@ -40,7 +40,7 @@ public sealed record FenceOrder(int? Area, int? Perimeter, bool IsMore = false) 
         _ => 5,
     };
 
-    /// <summary>As the service writes it.</summary>
+    /// <summary>The answer as the service writes it.</summary>
     public string Answer => (IsMore ? ">" : "") + string.Join(',', new[] { Area, Perimeter }.OfType<int>());
 
     private bool CanBeBuilt => (Area ?? 1) > 0 && (Perimeter ?? 4) > 0 && Solution.Fields(this).Any();

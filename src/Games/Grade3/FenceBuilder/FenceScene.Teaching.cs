@@ -32,7 +32,7 @@ sealed partial class FenceScene
 
     private Gesture NextMove(FenceGame game) => Gesture.Sway(game.selector.Object, 2 * Pitch, 0).Until(go);
 
-    /// <summary>Three plots in a row. Between two of them no fence stands.</summary>
+    /// <summary>The example: a hand digs three plots in a row, and the fence grows around all of them.</summary>
     private Gesture Digging()
     {
         const int pitch = 210, countY = -160;

@@ -29,7 +29,7 @@ public static class Solution
         return fields[random.Next(fields.Length)];
     }
 
-    /// <summary>Those to choose from. There are none for what can't be built.</summary>
+    /// <summary>All fields that fit the order. The list is empty if no field does.</summary>
     public static IEnumerable<Field> Fields(FenceOrder order)
     {
         var known = order switch { { Area: null } => ByPerimeter, { Perimeter: null } => ByArea, _ => ByBoth };
@@ -37,7 +37,7 @@ public static class Solution
         return fitting.Length > 0 ? fitting : Built(order);
     }
 
-    /// <summary>For a pair that isn't known, and for an area above those that are.</summary>
+    /// <summary>Works a field out where none is written down above.</summary>
     private static IEnumerable<Field> Built(FenceOrder order)
     {
         if (order.Area is not { } area)

@@ -21,7 +21,7 @@ public sealed class Food : Behaviour
     /// <summary>Where the muncher stands to eat it, across the stage: far enough from the edge for one that is fully grown.</summary>
     public float positionFoodConsume => Object.X * 0.85f;
 
-    /// <summary>Towards the middle of the stage.</summary>
+    /// <summary>1 or -1: the way from the plate to the middle of the stage.</summary>
     private float Way => Object.X < 0 ? 1 : -1;
 
     public void Serve(int multiplier)

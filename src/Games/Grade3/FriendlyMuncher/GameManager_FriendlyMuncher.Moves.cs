@@ -12,7 +12,7 @@ public sealed partial class GameManager_FriendlyMuncher
 
     public void TapButtonReset() => Lock(RunReset());
 
-    /// <summary>A hungry muncher stays where it is.</summary>
+    /// <summary>Hands the answer in. A muncher that hasn't eaten stays where it is.</summary>
     public void TapButtonSubmit()
     {
         if (foodConsumed > 0)

@@ -16,7 +16,7 @@ public sealed record Meal(int Start, int First, int Second = 0) : IQuestion<Resp
     /// <summary>The multipliers are to be found: "2x?x?=60".</summary>
     public string Riddle => $"{Start}{(TakesTwo ? "x?x?" : "x?")}={Target}";
 
-    /// <summary>The same with what belongs there.</summary>
+    /// <summary>The riddle with its multipliers filled in.</summary>
     public string Solution => Sum(Multipliers);
 
     /// <summary>Throws over a question that its foods don't answer; the host then says a kind word and leads back.</summary>

@@ -9,7 +9,7 @@ public sealed class Muncher : Behaviour
 {
     public const string Walking = "Walk", Chewing = "Chew";
 
-    /// <summary>Fully grown.</summary>
+    /// <summary>The height of a muncher that is fully grown.</summary>
     public const float Height = 440;
 
     /// <summary>Units a second.</summary>

@@ -22,7 +22,7 @@ public sealed class SolvedMeal : Behaviour
     private Meal meal = new(1, 1);
     private int[] right = [];
 
-    /// <summary>Nothing is eaten yet.</summary>
+    /// <summary>Shows the muncher before its meal.</summary>
     public void Show(Meal asked, Food[] served)
     {
         meal = asked;

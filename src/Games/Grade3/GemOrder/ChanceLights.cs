@@ -2,7 +2,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade3.GemOrder;
 
-/// <summary>Three green lights. Each lost chance turns one red.</summary>
+/// <summary>Three green lights. For each lost chance, one becomes a red cross.</summary>
 public sealed class ChanceLights : Behaviour
 {
     public const int Chances = 3;
@@ -23,9 +23,9 @@ public sealed class ChanceLights : Behaviour
         }
     }
 
-    /// <summary>One chance less.</summary>
+    /// <summary>Dims the next green light, since a chance is lost.</summary>
     public void Dim(Func<float, float> ease) => green[Chances - Left--].FadeTo(0, Turning, ease);
 
-    /// <summary>The light that was dimmed last.</summary>
+    /// <summary>Puts a red cross on the light that was dimmed last.</summary>
     public void Redden() => red[Chances - Left - 1].FadeTo(1, Turning, Ease.InOut);
 }

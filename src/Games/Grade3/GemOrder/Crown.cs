@@ -13,7 +13,7 @@ public sealed class Crown : Behaviour
     public Label[] numbers = [];
     public Animator body;
 
-    /// <summary>Where it lies.</summary>
+    /// <summary>The cushion on which the crown lies.</summary>
     public SceneObject cushion;
     public SceneObject stars;
 

@@ -85,6 +85,6 @@ static class FlashArt
                 canvas.Clay(Brush.Polygon(x, y, 26, 4, inner: 0.45f), 0xA78FF0, 3);
     });
 
-    /// <summary>From the crown's middle.</summary>
+    /// <summary>How far a gem's place is from the crown's middle.</summary>
     public static float Socket(int place) => (place - (NumberRun.Length - 1) / 2f) * 108;
 }

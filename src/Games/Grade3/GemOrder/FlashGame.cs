@@ -33,7 +33,7 @@ public abstract class FlashGame : QuestionGame<ResponseQuestion_P343>
 
     protected override string AnswerText => string.Join(", ", chosen);
 
-    /// <summary>Which form the cards have.</summary>
+    /// <summary>The level that decides how the cards show their numbers.</summary>
     protected abstract int FormLevel(ResponseQuestion_P343 question);
 
     public P22_OptionScript_343 CardOf(int number) => cards.First(card => card.Number == number);

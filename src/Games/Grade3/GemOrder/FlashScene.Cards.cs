@@ -17,14 +17,20 @@ sealed partial class FlashScene
         return card;
     }
 
-    /// <summary>In order, with arrows.</summary>
+    /// <summary>The cards of the answer panel: in counting order, with arrows between them.</summary>
     private P22_OptionScript_343[] AnswerCards()
     {
         const int pitchX = 450, pitchY = 326;
         const float size = 0.74f;
         foreach (var y in (int[])[pitchY / 2, -pitchY / 2])
             Sprite("arrow", Look.Arrow(70, 60), 0, y);
-        return [.. Tints.Select((tint, i) => Card(tint, (i % 2 - 0.5f) * pitchX, (0.5f - i / 2) * pitchY).Scaled(size))];
+        return [.. Tints.Select((tint, i) =>
+        {
+            var card = Card(tint, (i % 2 - 0.5f) * pitchX, (0.5f - i / 2) * pitchY).Scaled(size);
+            using var _ = Inside(card);
+            card.badge = CountBadge(FlashArt.CardWidth / 2 - 50, FlashArt.CardHeight / 2 - 50, 150);
+            return card;
+        })];
     }
 
     private P22_OptionScript_343 Card(Tint tint, float x, float y)

@@ -15,7 +15,7 @@ public sealed class P22_GameManager_343_AL : FlashGame
 
     public Narrator narrator;
 
-    /// <summary>Those of the panel, in counting order.</summary>
+    /// <summary>The cards on the answer panel, in counting order.</summary>
     public P22_OptionScript_343[] answerCards = [];
 
     private Routine? reading;
@@ -118,6 +118,8 @@ public sealed class P22_GameManager_343_AL : FlashGame
         foreach (var card in answerCards)
         {
             narrator.Say($"{card.Number}");
+            if (card.Form != CardForm.Digits)
+                card.badge!.Number = card.Number;
             var size = card.Object.LocalScale.X;
             card.Object.ScaleTo(1.1f * size, pulse);
             yield return swollen;

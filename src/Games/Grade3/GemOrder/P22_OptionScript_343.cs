@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.GemOrder;
 
@@ -18,10 +19,13 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
     public SceneObject ring;
     public Label label;
 
+    /// <summary>On the answer panel, the digits of a word or of gems once they have been counted.</summary>
+    public CountBadge? badge;
+
     /// <summary>As many as a card can show.</summary>
     public Animator[] gems = [];
 
-    /// <summary>Fly when all four were right.</summary>
+    /// <summary>Stars that fly when all four cards were right.</summary>
     public SceneObject? sparks;
 
     /// <summary>Of the card and its gems. It tells the place on the table, not the number.</summary>
@@ -40,6 +44,7 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
         (Number, Form) = (number, form);
         SetIsSelected(false);
         sparks?.Hide();
+        badge?.Number = 0;
         label.Style = label.Style with { Size = form == CardForm.Digits ? DigitSize : WordSize };
         if (form == CardForm.Word)
             label.ShowTerm(WholeNumber.Words[number]);

@@ -22,7 +22,7 @@ public sealed record Gem(FlatShape Shape, int Part, int Whole)
     /// <summary>The pieces that its part takes. Whatever is less than a piece doesn't count.</summary>
     public int Counted => (int)Math.Clamp((long)Part * Pieces / Whole, 0, Pieces);
 
-    /// <summary>The same to the last splinter.</summary>
+    /// <summary>The pieces that its part takes, with fractions of a piece.</summary>
     public float Filled => Math.Clamp(Part * Pieces / (float)Whole, 0, Pieces);
 
     /// <summary>What one piece counts for, as far as its numbers tell.</summary>

@@ -10,13 +10,13 @@ static class GemArt
 {
     public const int Shards = 5;
 
-    /// <summary>From its middle to a corner, in its size.</summary>
+    /// <summary>How far a corner is from the gem's middle. The gem's size is 1.</summary>
     private const float Reach = 0.47f;
 
     /// <summary>The letters of a number that tells about pieces that stay dark.</summary>
     public static readonly Color OfDark = 0xAEB5F0;
 
-    private const uint Stone = 0x565C92, Seam = 0x23264F, Velvet = 0x9C3D7C, Gold = 0xFFC93D;
+    private const uint Stone = 0x565C92, Seam = 0x23264F, Glass = 0x2C3169, Velvet = 0x9C3D7C, Gold = 0xFFC93D;
 
     public static Tint TintOf(FlatShape shape) => shape switch
     {
@@ -26,9 +26,13 @@ static class GemArt
         _ => Tint.Yellow,
     };
 
-    /// <summary>With all its pieces dark.</summary>
-    public static Picture Dark(FlatShape shape, int size) => Look.Paint($"dark {shape} gem", size, size, canvas =>
-        Facets(canvas, shape, size, shape.Corners(), _ => Brush.Fill(Stone), Seam));
+    /// <summary>With all its pieces dark. Where these are to be counted, they have bright edges.</summary>
+    public static Picture Dark(FlatShape shape, int size, bool isCounted = false) => Look.Paint($"dark {shape} gem {isCounted}", size, size,
+        canvas => Facets(canvas, shape, size, shape.Corners(), _ => Brush.Fill(Stone), isCounted ? OfDark : Seam));
+
+    /// <summary>Lies over a gem whose part is still to be found: nobody sees yet which pieces are dark.</summary>
+    public static Picture Unknown(FlatShape shape, int size) => Look.Paint($"unknown {shape} gem", size, size, canvas =>
+        Facets(canvas, shape, size, shape.Corners(), _ => Brush.Fill(Glass), Stone));
 
     /// <summary>Only the first pieces, clockwise, to lie over the dark gem. The last one may glow in part.</summary>
     public static Picture Glowing(FlatShape shape, float pieces, int size) => Look.Paint($"{pieces} of a {shape} gem", size, size, canvas =>
@@ -79,7 +83,7 @@ static class GemArt
         canvas.Clay(Brush.Rounded(0, 0, 1120, 62, 24), 0xFFF1DC, 12);
     }, sharpest: 1);
 
-    /// <summary>Of one piece, seen from the gem's middle, in its size.</summary>
+    /// <summary>The middle of one piece, seen from the gem's middle. The gem's size is 1.</summary>
     public static Vector2 MiddleOf(FlatShape shape, int piece)
     {
         var corners = shape.Outline();

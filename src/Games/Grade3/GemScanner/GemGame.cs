@@ -21,7 +21,7 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
 
     public bool HasAnswer => Entered > 0;
 
-    /// <summary>For the submit button.</summary>
+    /// <summary>Whether GO may be tapped.</summary>
     public virtual bool MaySubmit => IsOpen;
 
     protected P13_GemScript_128 AskedGem => questionGemScriptArray[Row.AskedSlot];

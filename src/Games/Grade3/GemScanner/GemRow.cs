@@ -22,10 +22,10 @@ public sealed record GemRow(int Answer, params Gem[] Gems) : IQuestion<ResponseQ
     /// <summary>The asked gem with its number.</summary>
     public Gem Solved => With(Answer);
 
-    /// <summary>Else it asks for a part.</summary>
+    /// <summary>It asks for the whole, not for the part.</summary>
     public bool AsksWhole => Asked.Upper == Gem.Unknown;
 
-    /// <summary>It is dark because its part is to be found.</summary>
+    /// <summary>The asked gem's picture shows no part: that is what has to be found.</summary>
     public bool IsBlank => Asked.Part == 0;
 
     /// <summary>The way to the answer as a plain sum, or the answer alone where the numbers have a meaning of their own.</summary>

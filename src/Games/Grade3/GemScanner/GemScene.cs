@@ -41,7 +41,7 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
         return Here;
     }
 
-    /// <summary>Side by side. In a sum, a real fraction stands below each.</summary>
+    /// <summary>Four gems side by side. In a sum, the fraction of each stands below it.</summary>
     protected P13_GemScript_128[] Gems()
     {
         const int gemInSum = 112, upper = -62, lower = -196, bar = -128;

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade3.GemScanner;
 /// <summary>The adaptive build. The missing number stays hidden on the stage, and comes on the panel with the right answer.</summary>
 public sealed class P13_GameManager_128_AL : ScannerGame
 {
-    /// <summary>For the level at which the dark pieces count.</summary>
+    /// <summary>The number of the hint for the level at which the dark pieces count.</summary>
     public const int DarkHint = 1;
 
     private const int UsualHint = -1;

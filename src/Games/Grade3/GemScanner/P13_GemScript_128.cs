@@ -18,7 +18,7 @@ public sealed class P13_GemScript_128 : Behaviour
     public Sprite pieces;
     public Label upperDisplayLabelClass, lowerDisplayLabelClass;
 
-    /// <summary>Before it, in a sum.</summary>
+    /// <summary>The plus, minus or equals sign before the gem, in a sum.</summary>
     public Label? sign;
 
     private Label? questionMarkLabelClass;
@@ -27,12 +27,14 @@ public sealed class P13_GemScript_128 : Behaviour
     public void SetUpQuestionGem(Gem gem, bool countsDark)
     {
         this.countsDark = countsDark;
-        stone.Picture = GemArt.Dark(gem.Shape, Size);
+        stone.Picture = GemArt.Dark(gem.Shape, Size, isCounted: countsDark);
         stone.Object.Show();
         pieces.Object.Show();
         mainParent.Object.Show();
         stone.Object.Get<Animator>().Play("Idle");
         Light(gem);
+        if (countsDark && gem is { IsAsked: true, Part: 0 })
+            pieces.Picture = GemArt.Unknown(gem.Shape, Size);
         (upperDisplayLabelClass.Text, upperDisplayLabelClass.Color) = (gem.Upper, Color.White);
         // Its part has the colour of the pieces that it counts.
         (lowerDisplayLabelClass.Text, lowerDisplayLabelClass.Color) =
@@ -60,7 +62,7 @@ public sealed class P13_GemScript_128 : Behaviour
     /// <summary>What the child sets takes the place of the "?", until it is known to be wrong.</summary>
     public void Try(Gem gem) => questionMarkLabelClass?.Text = questionMarkLabelClass == upperDisplayLabelClass ? gem.Upper : gem.Lower;
 
-    /// <summary>Lights its part to the last splinter, where it may be no whole number of pieces.</summary>
+    /// <summary>Shows exactly the part that the child has set, even if that is no whole number of pieces.</summary>
     public void Fill(Gem gem) => Light(gem, countsDark ? gem.Pieces - gem.Filled : gem.Filled);
 
     private void Light(Gem gem) => Light(gem, gem.Glowing(countsDark));

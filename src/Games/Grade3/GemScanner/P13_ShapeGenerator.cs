@@ -18,7 +18,7 @@ public class P13_ShapeGenerator : GemGame
 
     protected override ResponseQuestion_P128 TutorialQuestion => GemRow.FirstParts.ToRecord();
 
-    /// <summary>From the start, but for the feedback.</summary>
+    /// <summary>The time bonus runs from the start, and stops only during the feedback.</summary>
     protected override bool TimeBonusRuns => currentGameStatus != GameStatus.GAME_ENDED && feedbackLabel.Text == "";
 
     protected override (float Scale, float Seconds) ScorePulse => (1, 0);

@@ -21,7 +21,7 @@ public abstract class ScannerGame : GemGame
     public SceneObject prize;
     public Sprite prizeStone, polishedGem;
 
-    /// <summary>On its pieces.</summary>
+    /// <summary>The numbers on the pieces of the large gem.</summary>
     public Label[] totals = [];
 
     private float settledFor;

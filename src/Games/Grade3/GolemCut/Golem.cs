@@ -22,7 +22,7 @@ public sealed class Golem : Behaviour
         chest.Hide();
     }
 
-    /// <summary>Its parts are counted meanwhile.</summary>
+    /// <summary>Sets the cut gem into the golem's chest and counts its parts.</summary>
     public void TakeHeart(P04_GemScript gem, IEnumerable<string> cuts, float seconds)
     {
         heart.Show(gem.Gem, gem.Tint);

@@ -39,10 +39,10 @@ public abstract class GolemGame : GemGame<ResponseQuestion_P269>
 
     protected override void OnAnswerSubmitted() => OnOffButtons(false);
 
-    /// <summary>GO looks after itself.</summary>
+    /// <summary>Shows or hides the build's buttons, except GO.</summary>
     protected abstract void OnOffButtons(bool isOn);
 
-    /// <summary>Everything in its place again, behind the cover.</summary>
+    /// <summary>Puts everything back into its place, while the cover hides the stage.</summary>
     protected void ResetObjectsBeforeQuestion(ResponseQuestion_P269 question)
     {
         var level = LevelOf(question);
@@ -68,7 +68,7 @@ public abstract class GolemGame : GemGame<ResponseQuestion_P269>
         return isRight ? RunAwakening() : RunBreaking();
     }
 
-    /// <summary>How long the golem is up before the verdict.</summary>
+    /// <summary>Seconds from the golem's waking to the verdict.</summary>
     protected virtual float AwakeTime => 3;
 
     private IEnumerator<Wait> RunAwakening()

@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade3.GolemCut;
 // What explains the game: story and tutorial, or instruction, hint and the gem in its equal parts.
 sealed partial class GolemScene
 {
-    /// <summary>Between the points and GO.</summary>
+    /// <summary>The tutorial's cards stand between the points and GO.</summary>
     private const int StepY = -592;
 
     private void Tutorial(P37_GameManager_269 game)
@@ -34,7 +34,7 @@ sealed partial class GolemScene
             game.answerBoard = StillGem("solved", 0, -20, 0.65f);
     }
 
-    /// <summary>A hand draws both lines, and taps GO.</summary>
+    /// <summary>The example: a hand draws two lines and taps GO.</summary>
     private Gesture Cutting(GemShape shape, string first, string second)
     {
         const float scale = 0.5f, y = 50;

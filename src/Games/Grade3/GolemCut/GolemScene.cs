@@ -11,7 +11,7 @@ sealed partial class GolemScene : GameScene<GolemGame>
 {
     public const string Planet = "269";
 
-    /// <summary>Before the child comes near. The gem and its points are placed at the size that they have then.</summary>
+    /// <summary>The size of the stage at first, when it is seen from far away.</summary>
     private const float FromAfar = 0.5f;
 
     private const int HeartRadius = 205;

@@ -114,7 +114,7 @@ static class HexagonArt
             + string.Concat(Enumerable.Range(0, width / wave + 2).Select(i => $"q90 {(i % 2 == 0 ? -bend : bend)} 180 0t180 0"));
     }
 
-    /// <summary>Coils of straw, as old hives were made of, and the comb that goes on all around the board.</summary>
+    /// <summary>A hive of straw, and the honeycomb around the board.</summary>
     /// <param name="boardY">The board's middle, from the upper edge.</param>
     public static Picture Straw(int width, int height, int boardY) => Look.Paint("coils of straw", width, height, canvas =>
     {
@@ -146,7 +146,7 @@ static class HexagonArt
         }
     });
 
-    /// <summary>Clear resin with something small in it.</summary>
+    /// <summary>Amber with an insect or a leaf in it.</summary>
     public static Picture Amber(int kind) => Look.Paint($"amber {kind}", 380, 420, canvas =>
     {
         Color color = kind switch { 0 or 3 => 0xFF9A1F, 1 or 4 => 0xFFB52E, _ => 0xF47A20 };

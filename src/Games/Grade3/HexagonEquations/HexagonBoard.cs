@@ -41,7 +41,7 @@ public sealed class HexagonBoard : Behaviour
             line.Active = linked.Contains(line);
     }
 
-    /// <summary>All pieces belong to the equation.</summary>
+    /// <summary>Lets the pieces move that aren't in the equation yet, since it needs all of them.</summary>
     public void CallUnused()
     {
         foreach (var piece in hexagonPiecesArray.Where(piece => !piece.isRegisteredObject && piece.Object.Active))
@@ -59,7 +59,7 @@ public sealed class P08_HexagonPieces : Behaviour
     public Sprite body;
     public Label label;
 
-    /// <summary>Its place, from 1.</summary>
+    /// <summary>The number of its place on the board, from 1.</summary>
     public int piecesID;
 
     [NotCopied] public string piecesValue { get; private set; } = "";

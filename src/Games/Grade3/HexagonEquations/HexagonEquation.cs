@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade3.HexagonEquations;
 /// <summary>What a child has drawn, as plain text such as "7-1=6", and whether it is true.</summary>
 public static partial class HexagonEquation
 {
-    /// <summary>So many pieces lie within the brackets.</summary>
+    /// <summary>How many pieces the brackets hold.</summary>
     private const int Grouped = 3;
 
     /// <param name="isGrouped">The first three pieces stand in brackets: "(2+3)x4=20".</param>

@@ -40,7 +40,7 @@ public abstract class HexagonGame : QuestionGame<ResponseQuestion_P119>
 
     protected override string AnswerText => currentUserEquationString;
 
-    /// <summary>So many prizes turn their number green.</summary>
+    /// <summary>The number of prizes becomes green when there are so many.</summary>
     protected virtual int GoodCount => 6;
 
     /// <summary>For the display: every "x" is times there, also while nothing follows it.</summary>
@@ -96,7 +96,7 @@ public abstract class HexagonGame : QuestionGame<ResponseQuestion_P119>
 
     protected virtual void OnOpening() { }
 
-    /// <summary>Brackets stand there before the first piece does.</summary>
+    /// <summary>Writes the equation so far. The brackets are there from the beginning.</summary>
     private void WriteWay()
     {
         if (Asked.IsGrouped && lines.Path.Count == 0)
@@ -121,7 +121,7 @@ public abstract class HexagonGame : QuestionGame<ResponseQuestion_P119>
             yield return Wait.For(TellAnswer());
     }
 
-    /// <summary>For a build that writes the true equation on the stage.</summary>
+    /// <summary>Writes the true equation on the stage, in the builds that do so.</summary>
     protected virtual IEnumerator<Wait> TellAnswer()
     {
         yield break;

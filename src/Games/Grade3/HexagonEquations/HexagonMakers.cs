@@ -17,7 +17,7 @@ public sealed class SmallEquations : HexagonQuestions
         _ => FourNumbers(4, 20, 1, random),
     };
 
-    /// <summary>"8 + 4 = 1 2".</summary>
+    /// <summary>A sum whose result lies on two pieces, such as "8 + 4 = 1 2".</summary>
     private static string[] Split(Random random)
     {
         return [.. Sum(2, 2, 19, "+-", 1, random).SelectMany(Digits)];

@@ -31,7 +31,7 @@ public abstract class HexagonShow : Behaviour
         game.After(BoardFade, game.TellSides);
     }
 
-    /// <summary>Everything back to where a question begins.</summary>
+    /// <summary>Puts everything back to where a question begins.</summary>
     public virtual void Prepare()
     {
         lightGlowObject.FadeTo(0, 0);

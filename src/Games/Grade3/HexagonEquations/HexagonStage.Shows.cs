@@ -55,7 +55,7 @@ partial class HexagonStage<TGame>
         show.lightGlowObject = Sprite("glow", Look.Glow(900)).Tinted(0xFFE9A0).Faded(0).Object;
     }
 
-    /// <summary>What the prizes fly into, with their number on it.</summary>
+    /// <summary>The chest or jar for the prizes, with their number on it.</summary>
     private Label Prizes()
     {
         var (keeper, place) = (Site.IsHive ? HexagonArt.Jar : HexagonArt.Chest, HexagonShow.Keeping);

@@ -62,7 +62,7 @@ public sealed class BuildingSite : Behaviour
             gate.Object.MoveTo((i - 0.5f) * gate.Width * (1 + 2 * widthsAside), 0, GateTime, Ease.InOut);
     }
 
-    /// <summary>Each shake ends where it began.</summary>
+    /// <summary>Shakes the gates, and leaves them in their places.</summary>
     private IEnumerator<Wait> RunShaking()
     {
         while (true)

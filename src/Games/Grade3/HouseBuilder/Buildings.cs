@@ -77,7 +77,7 @@ static class Buildings
         Door(canvas, 320, 150);
     });
 
-    /// <summary>It leans, its roof has slipped, and planks hold it up.</summary>
+    /// <summary>The house that comes of a wrong number: it leans, and planks hold it up.</summary>
     public static Picture Failed => Building("failed", canvas =>
     {
         canvas.Save();

@@ -13,10 +13,10 @@ public sealed class Desk : Behaviour
     /// <summary>How far right of its place the blueprint waits, and how far below its own the laptop.</summary>
     private const float Away = 1440, Below = 1000;
 
-    /// <summary>How far the yard comes down where the laptop has left.</summary>
+    /// <summary>How far the yard moves down when the laptop has gone.</summary>
     private const float Nearer = 330;
 
-    /// <summary>What of a roll lies over the paper.</summary>
+    /// <summary>How much of the roll lies over the paper, so that no gap is seen.</summary>
     private const float Overlap = 4;
 
     /// <summary>The building site with its builder.</summary>

@@ -30,10 +30,10 @@ public abstract class Drawing : Behaviour
 /// <summary>One or two rectangles to scale, with their sides and areas.</summary>
 public sealed class SidesDrawing : Drawing
 {
-    /// <summary>Units for a metre, and how much fewer for each metre of the longest side.</summary>
+    /// <summary>How long a metre is drawn: the longer the longest side, the shorter its metres.</summary>
     private const int lengthPerUnitInitial = 116, lengthPerUnitPerUnitsHighest = 5;
 
-    /// <summary>From an edge to the middle of its number, and the room that the numbers take there.</summary>
+    /// <summary>How far a side's number stands from the side, and how much room the numbers need.</summary>
     private const float Beside = 84, Above = 46, Numbers = 170;
 
     public Sprite blueprintArea1, blueprintArea2;
@@ -42,7 +42,7 @@ public sealed class SidesDrawing : Drawing
     /// <summary>They are drawn along the figure while its sides are counted, clockwise from the upper one.</summary>
     public Sprite[] edges = [];
 
-    /// <summary>The figure's upper left corner, and the units for a metre.</summary>
+    /// <summary>The figure's upper left corner. The scale tells how long a metre is drawn.</summary>
     private Vector2 corner;
     private int scale;
 
@@ -116,7 +116,7 @@ public sealed class SidesDrawing : Drawing
 /// <summary>Squares that can be counted, or one area with squares around it.</summary>
 public sealed class FloorDrawing : Drawing
 {
-    /// <summary>Of a square where there is room.</summary>
+    /// <summary>The side of a square, if there is room for it.</summary>
     private const int LargestPitch = 132;
 
     public SceneObject floor;

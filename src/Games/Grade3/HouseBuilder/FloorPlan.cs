@@ -23,7 +23,7 @@ public abstract record FloorPlan : Plan
     /// <summary>The plain sentence above the figure; empty where there is none.</summary>
     public virtual string Equation => "";
 
-    /// <summary>The same with every square in sight, as it is shown after a mistake.</summary>
+    /// <summary>The same plan with all its squares, as it is shown after a mistake.</summary>
     public virtual FloorPlan Countable => this;
 
     protected static IEnumerable<LaidTile> Laid(Tile tile, Block block, int firstColumn = 0) =>

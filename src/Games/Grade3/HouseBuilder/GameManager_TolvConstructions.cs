@@ -13,7 +13,7 @@ public sealed class GameManager_TolvConstructions : HouseBuilderGame
 
     protected override string AnswerText => IsAdaptive ? AskedFor + base.AnswerText : base.AnswerText;
 
-    /// <summary>In the service's own words, which begin with a capital. Another question's answer stands alone.</summary>
+    /// <summary>What was asked for, as the service writes it in the record.</summary>
     private string AskedFor => Question.question switch
     {
         { } asked when asked.Contains("Area") => "Area : ",
@@ -22,7 +22,7 @@ public sealed class GameManager_TolvConstructions : HouseBuilderGame
         _ => "",
     };
 
-    /// <summary>A quicker way than the wheels, which turn along. Neither end is passed.</summary>
+    /// <summary>Adds 1 or 5 to the number, or takes it away. The wheels turn with it, and stop at 0 and 99.</summary>
     public void Step(int by)
     {
         if (!IsOpen)

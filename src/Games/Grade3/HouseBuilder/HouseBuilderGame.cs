@@ -17,7 +17,7 @@ public abstract class HouseBuilderGame : QuestionGame<ResponseQuestion_Construct
     public BuildingSite site;
     public Drawing drawing;
 
-    /// <summary>On the closed gates: the figure is measured once more while it is built.</summary>
+    /// <summary>The drawing on the closed gates, where the figure is counted once more.</summary>
     public Drawing measured;
     public SceneObject poster;
 
@@ -48,7 +48,7 @@ public abstract class HouseBuilderGame : QuestionGame<ResponseQuestion_Construct
 
     protected abstract Plan Read(ResponseQuestion_Construction question);
 
-    /// <summary>GO calls this also while it is quiet.</summary>
+    /// <summary>Hands the answer in. GO may call this before there is an answer.</summary>
     public void TapButtonSubmit()
     {
         if (HasAnswer)
@@ -91,7 +91,7 @@ public abstract class HouseBuilderGame : QuestionGame<ResponseQuestion_Construct
         measured.Count(Plan!, counting, counted => labelQuestion.Text = $"{counted}");
         yield return building - closing;
         poster.Hide();
-        labelQuestion.ShowSum($"{Plan!.Working} {(isRight ? "=" : "!=")} {wheels.Value}");
+        labelQuestion.ShowSum($"{Plan!.Working} {(isRight ? "=" : "!=")} {wheels.Value}{Plan.Unit}");
         site.Open(isRight);
         yield return built;
     }

@@ -106,7 +106,7 @@ sealed partial class HouseBuilderScene : GameScene<HouseBuilderGame>
         game.measured = Figure(game, 0, width - 90, height - 80, isAsking: false);
     }
 
-    /// <summary>The place without the site. The builder stays in sight.</summary>
+    /// <summary>Hides the building site, but not the builder.</summary>
     private ScreenCover SiteCover(Place place)
     {
         using var _ = Inside(Panel("cover", CoverDepth));

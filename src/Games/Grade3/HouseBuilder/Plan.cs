@@ -14,6 +14,9 @@ public abstract record Plan
     /// <summary>The plain sum that gives the answer: "3x4+2x2".</summary>
     public abstract string Working { get; }
 
+    /// <summary>Stands behind the answer: " m" for metres.</summary>
+    public virtual string Unit => "";
+
     /// <summary>0 where nothing is given: empty, "0" or "?".</summary>
     protected static int Number(string? text) => WholeNumber.Read(text) ?? 0;
 

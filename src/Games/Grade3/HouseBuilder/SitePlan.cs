@@ -24,9 +24,11 @@ public sealed record SitePlan(Asked Asked, Block First, Block? Second = null, Si
         _ => $"{First.Area} / {First.Area / MissingSide}",
     };
 
+    public override string Unit => Asked == Asked.Area ? " m²" : " m";
+
     private int MissingSide => Missing == Side.Width ? First.Width : First.Length;
 
-    /// <summary>All around the figure, clockwise from the upper one.</summary>
+    /// <summary>The lengths of all sides, clockwise from the upper one.</summary>
     private IEnumerable<int> Edges
     {
         get

@@ -5,7 +5,7 @@ namespace Tolvik.Games.Grade3.HouseBuilder;
 /// </summary>
 public static class SquareFigures
 {
-    /// <summary>The height of each column. Equal neighbours make a rectangle.</summary>
+    /// <summary>Each digit is the height of a column of squares.</summary>
     private const string
         SmallOnes = "1122 1113 241 1222 3311 323 135 522 352 4222 5114 22331 3441 5313 5125 355 5324 44411 4353 5532 3544 3355 52244 53333",
         MiddleOnes = "513333 552222 5554 55522 33338 222266 77331 5277 66622 64444 65552 7655 111777 855222 18844 6388 77444 6668 144666 "
@@ -16,13 +16,13 @@ public static class SquareFigures
     public static IReadOnlyList<SquarePlan> All { get; } =
         [.. $"{SmallOnes} {MiddleOnes} {LargeOnes}".Split(' ').Select((heights, i) => new SquarePlan(Blocks(heights), i + 1))];
 
-    /// <summary>6 to 17 squares.</summary>
+    /// <summary>Figures of 6 to 17 squares.</summary>
     public static IReadOnlyList<SquarePlan> Small { get; } = [.. All.Where(figure => figure.Answer < 18)];
 
-    /// <summary>18 to 34.</summary>
+    /// <summary>Figures of 18 to 34 squares.</summary>
     public static IReadOnlyList<SquarePlan> Middle { get; } = [.. All.Where(figure => figure.Answer is >= 18 and < 35)];
 
-    /// <summary>35 to 60.</summary>
+    /// <summary>Figures of 35 to 60 squares.</summary>
     public static IReadOnlyList<SquarePlan> Large { get; } = [.. All.Where(figure => figure.Answer >= 35)];
 
     private static List<Block> Blocks(string heights)

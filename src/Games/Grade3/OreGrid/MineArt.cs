@@ -34,7 +34,7 @@ static class MineArt
         land.Crystals(land.Width - 60, Down(-930), 90, 0xC8A0F0);
     });
 
-    /// <summary>It heads left. The driver stands behind the lower wall at its right end.</summary>
+    /// <summary>The engine, which drives to the left. Its driver stands at the right end.</summary>
     public static Picture Engine => Look.Paint("mine engine", EngineWidth, EngineHeight, canvas =>
     {
         const float axle = EngineHeight - 30;

@@ -14,7 +14,7 @@ static class OreArt
 
     public static readonly Color Rock = 0x54446A;
 
-    /// <summary>Part of its cell's width that an ore takes.</summary>
+    /// <summary>How much of its cell an ore fills.</summary>
     private const float Filled = 0.96f;
 
     /// <summary>A lump of stone with a crystal in it.</summary>

@@ -20,7 +20,7 @@ public sealed class OreField : Behaviour
 
     public Ore this[Cell cell] => ores[cell.Row * layout.Columns + cell.Column];
 
-    /// <summary>Other ores, all in their places. They are seen after <see cref="Appear"/>.</summary>
+    /// <summary>Lays new ores into all places. <see cref="Appear"/> shows them.</summary>
     public void Renew()
     {
         foreach (var ore in ores)
@@ -38,6 +38,6 @@ public sealed class OreField : Behaviour
 
     public void Appear() => ore_Parent.FadeTo(1, FadeTime);
 
-    /// <summary>The gaps that were made are all that stands out.</summary>
+    /// <summary>Fades the ores that are left, so that the gaps stand out.</summary>
     public void Dim() => ore_Parent.FadeTo(Faint, FadeTime);
 }

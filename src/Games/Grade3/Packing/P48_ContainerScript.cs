@@ -18,7 +18,7 @@ public sealed class P48_ContainerScript : Behaviour, IContacted
     private int maxWeight;
     private Routine? bounce;
 
-    /// <summary>Grams.</summary>
+    /// <summary>How many grams lie in the box.</summary>
     [NotCopied] public int CurrentLoadMass { get; private set; }
 
     /// <summary>Degrees for a mass on a scale that reaches so far. Clockwise is negative.</summary>

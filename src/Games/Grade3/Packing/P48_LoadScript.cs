@@ -1,8 +1,9 @@
 using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.Packing;
 
-/// <summary>An orange that falls into the box. A tap takes it out again; one that misses the box vanishes on the belt.</summary>
+/// <summary>An orange, or a net of them, that falls into the box. A tap takes it out again; one that misses the box vanishes on the belt.</summary>
 public sealed class P48_LoadScript : Behaviour, IClicked, IContacted
 {
     public const string Tag = "One", VanishesAt = "Ten";
@@ -10,6 +11,7 @@ public sealed class P48_LoadScript : Behaviour, IClicked, IContacted
     private const float Tiny = 0.1f, BigSize = 1, SmallSize = 0.7f;
 
     public OrangeGame game;
+    public Sprite fruits;
     public Label massLabelObject;
 
     [NotCopied] public int LoadMass { get; private set; }
@@ -20,7 +22,8 @@ public sealed class P48_LoadScript : Behaviour, IClicked, IContacted
     {
         const float growing = 0.2f;
         LoadMass = mass;
-        massLabelObject.Text = $"{mass} g";
+        fruits.Picture = PackingArt.Fruits(mass);
+        massLabelObject.Text = Quantity.Shown($"{mass}g");
         Object.LocalScale = new(Tiny);
         Object.ScaleTo(isBig ? BigSize : SmallSize, growing);
     }

@@ -13,7 +13,7 @@ static class PackingArt
 
     public static readonly Color Juice = 0xFFA51E;
 
-    private static readonly Color Steel = 0xC9D3EA, Slate = 0x59608F, Card = 0xE3AE72, Cream = 0xFFF4DC, Leaf = 0x58B947;
+    private static readonly Color Steel = 0xC9D3EA, Slate = 0x59608F, Card = 0xE3AE72, Cream = 0xFFF4DC, Leaf = 0x58B947, Mesh = 0xE5484D;
 
     public static Cast.Creature Packer { get; } = Animals.Bear.Wearing(Hat.Cap) with { Name = "bear packer", Suit = 0x2FA7A0 };
 
@@ -125,6 +125,26 @@ static class PackingArt
     {
         canvas.Clay(Brush.Oval(OrangeSize / 2, OrangeSize / 2, OrangeSize / 2 - 2, OrangeSize / 2 - 2), 0xFFA027, 14);
         canvas.Clay(Brush.Path("M95 26Q112 0 146 12Q134 40 95 26Z"), Leaf, 4);
+    });
+
+    /// <summary>What weighs so many grams: no orange weighs a pound, so that is a net full of them.</summary>
+    public static Picture Fruits(int grams) => grams < 450 ? Orange : Net;
+
+    private static Picture Net => Look.Paint("net of oranges", OrangeSize, OrangeSize, canvas =>
+    {
+        const float middle = OrangeSize / 2, radius = OrangeSize / 2 - 3, fruit = 30;
+        canvas.Clay(Brush.Path($"M{middle - 9} 26L{middle - 26} 2H{middle + 26}L{middle + 9} 26Z"), Mesh, 4);
+        canvas.Clay(Brush.Oval(middle, middle + 6, radius, radius - 6), 0xC96A12, 8);
+        using var sack = Brush.Oval(middle, middle + 6, radius, radius - 6);
+        canvas.Save();
+        canvas.ClipPath(sack, antialias: true);
+        foreach (var (x, y) in new (float, float)[] { (50, 52), (95, 40), (140, 52), (28, 98), (162, 98), (72, 90), (118, 90), (50, 148), (95, 158), (140, 148) })
+            canvas.Clay(Brush.Oval(x, y, fruit, fruit), 0xFFA027, 7);
+        using var thread = Brush.Stroke(Mesh, 3);
+        for (var x = -OrangeSize; x < OrangeSize; x += 24)
+            canvas.Draw($"M{x} 0L{x + OrangeSize} {OrangeSize}M{x + OrangeSize} 0L{x} {OrangeSize}", thread);
+        canvas.Restore();
+        canvas.Clay(Brush.Rounded(8, 70, OrangeSize - 8, 136, 14), Cream, 5);
     });
 
     /// <summary>Large enough to cover the container. Through its window the juice and the scale are seen.</summary>

@@ -59,7 +59,7 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
             Lock(RunReset());
     }
 
-    /// <summary>There is something to take out.</summary>
+    /// <summary>The container isn't empty.</summary>
     protected abstract bool HasSomething { get; }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P243 question)
@@ -136,7 +136,7 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
             display.Active = isOn;
     }
 
-    /// <summary>Empty, and outside.</summary>
+    /// <summary>Empties the container and puts it where it waits beside the stage.</summary>
     protected abstract void SetUpContainer();
 
     protected abstract void HideContainer();

@@ -133,15 +133,16 @@ sealed partial class PackingScene
         load.Object.Add(new CircleCollider { Radius = PackingArt.OrangeSize / 2, IsTrigger = false });
         load.Object.Add(new Body { Bounce = 0.1f, Friction = 0.02f, FreezeRotation = true, Damping = 0.3f });
         using (Inside(load))
-            load.massLabelObject = Orange("", 0, 0, scale: 1);
+            (load.fruits, load.massLabelObject) = Orange("", 0, 0, scale: 1);
         return load;
     }
 
     /// <summary>An orange with its mass on it.</summary>
-    private Label Orange(string mass, float x, float y, float scale)
+    private (Sprite Fruits, Label Mass) Orange(string mass, float x, float y, float scale)
     {
-        using var _ = Inside(Sprite("orange", PackingArt.Orange, x, y).Scaled(scale));
-        return Text("mass", mass, 0, -8, Letters.Heading with { Size = 60 }, PackingArt.OrangeSize - 16, 76);
+        var orange = Sprite("orange", PackingArt.Orange, x, y).Scaled(scale);
+        using var _ = Inside(orange);
+        return (orange, Text("mass", mass, 0, -8, Letters.Heading with { Size = 60 }, PackingArt.OrangeSize - 20, 76));
     }
 
     private Source Chute(string name, float x, Tint tint)

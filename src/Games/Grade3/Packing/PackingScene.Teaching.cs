@@ -45,7 +45,7 @@ sealed partial class PackingScene
         return step;
     }
 
-    /// <summary>300 and 100 make 400.</summary>
+    /// <summary>The example: a hand pours 300 ml and 100 ml, which make 400 ml.</summary>
     private Gesture Pouring()
     {
         const float size = 0.68f;
@@ -83,9 +83,7 @@ sealed partial class PackingScene
         SceneObject Dropped(string mass, float x, float scale)
         {
             const int bottom = 34;
-            var orange = Orange(mass, x, bottom + scale * PackingArt.OrangeSize / 2, scale).Object.Parent!;
-            orange.Hide();
-            return orange;
+            return Orange(mass, x, bottom + scale * PackingArt.OrangeSize / 2, scale).Fruits.Hidden().Object;
         }
     }
 
@@ -124,7 +122,10 @@ sealed partial class PackingScene
             using var _ = Inside(Group(name, -210));
             var count = Text("count", "", -150, 0, Letters.Heading with { Size = 84 }, 130, 100);
             if (!isJuice)
-                return new(Here, count, Orange("", 40, 0, orangeScale));
+            {
+                var (fruits, mass) = Orange("", 40, 0, orangeScale);
+                return new(Here, count, mass, fruits);
+            }
             using (Inside(Sprite("tile", look.Up(width, height), 70, 0)))
                 return new(Here.Parent!, count, Text("gives", "", 0, look.Lift(width, height), look.Letters(66), width - 24, 90));
         }

@@ -105,7 +105,7 @@ sealed partial class PackingScene : GameScene<PackingGame>
             if (source is JuiceTap)
                 Sprite("icon", PackingArt.Tap(Tint.Yellow), -150, lift, 118, 90);
             else
-                Sprite("icon", PackingArt.Orange, -150, lift, iconSize, iconSize);
+                source.fruits = Sprite("icon", PackingArt.Orange, -150, lift, iconSize, iconSize);
             source.label = Text("amount", "", 62, lift, look.Letters(84), 300, 110);
         }
     }

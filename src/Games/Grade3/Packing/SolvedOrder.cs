@@ -26,6 +26,8 @@ public sealed class SolvedOrder : Behaviour
         var (lefts, rights) = order.Recipe!.Value;
         Write(left, order.Left, lefts, rights == 0 ? 0 : RowsApart);
         Write(right, order.Right, rights, lefts == 0 ? 0 : -RowsApart);
+        left.Fruits?.Picture = PackingArt.Fruits(order.LeftGives);
+        right.Fruits?.Picture = PackingArt.Fruits(order.RightGives);
         fill?.Object.HeightTo(0, 0);
         fillLabel?.Text = "";
         needle?.Angle = 0;
@@ -65,4 +67,5 @@ public sealed class SolvedOrder : Behaviour
     }
 }
 
-public sealed record SolvedRow(SceneObject Place, Label Count, Label Gives);
+/// <param name="Fruits">Where oranges are packed, what the source drops.</param>
+public sealed record SolvedRow(SceneObject Place, Label Count, Label Gives, Sprite? Fruits = null);

@@ -11,6 +11,9 @@ public class Source : Behaviour
     /// <summary>On the button.</summary>
     public Label label;
 
+    /// <summary>On the button of a chute: the orange or the net that it drops.</summary>
+    public Sprite? fruits;
+
     /// <summary>Swells as it gives.</summary>
     public SceneObject tube;
 
@@ -23,7 +26,11 @@ public class Source : Behaviour
     /// <summary>What it gives, as the record has it, or "?".</summary>
     [NotCopied] public string Says { get; private set; } = "";
 
-    public void SetUp(int gives, string says) => (Gives, Times, Says, label.Text) = (gives, 0, says, Quantity.Shown(says));
+    public void SetUp(int gives, string says)
+    {
+        (Gives, Times, Says, label.Text) = (gives, 0, says, Quantity.Shown(says));
+        fruits?.Picture = PackingArt.Fruits(gives);
+    }
 
     public void Swell() => tube.Pop();
 }

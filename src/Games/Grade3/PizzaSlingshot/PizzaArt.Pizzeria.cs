@@ -35,7 +35,7 @@ static partial class PizzaArt
         land.Corners(land.PotPlant, land.PotPlant, 1);
     });
 
-    /// <summary>Seen from above, as the pizza on it.</summary>
+    /// <summary>The table, seen from above like the pizza on it.</summary>
     public static Picture Table => Look.Paint("pizza table", 1010, 760, canvas =>
     {
         canvas.Shadow(505, 738, 1010);

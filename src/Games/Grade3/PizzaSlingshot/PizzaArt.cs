@@ -9,7 +9,7 @@ static partial class PizzaArt
 {
     public const int ForkWidth = 250, ForkHeight = 320;
 
-    /// <summary>A tip of the fork, from the picture's middle.</summary>
+    /// <summary>The place of the fork's right tip, from the picture's middle.</summary>
     public const float TipX = 92, TipY = 122;
 
     private const int PieceSize = 150;
@@ -18,7 +18,7 @@ static partial class PizzaArt
 
     private static readonly Color Wood = 0xC98546, Red = 0xE2543F, Brick = 0xE08A66;
 
-    /// <summary>What splashes from it.</summary>
+    /// <summary>The colour of the splash that a topping makes.</summary>
     public static Color ColorOf(Topping topping) => topping switch
     {
         Topping.Pepperoni => 0xF0604A,
@@ -30,7 +30,7 @@ static partial class PizzaArt
     public static Picture Piece(Topping topping) =>
         Look.Paint($"piece of {topping}", PieceSize, PieceSize, canvas => Paint(canvas, topping));
 
-    /// <summary>A whole pizza of which a slice shows its upper sector: there the pieces lie clear of the cuts.</summary>
+    /// <summary>A whole pizza with this topping. A slice shows its upper part, where no piece of the topping lies on a cut.</summary>
     public static Picture Face(Topping topping, int slices) => PizzaFace.With($"pizza with {topping} in {slices}", canvas =>
     {
         const float piece = 70;

@@ -20,7 +20,7 @@ public abstract class PizzaGame : QuestionGame<ResponseQuestion_P263>
     public projectile ingredient;
     public QuestionBoard questionboard;
 
-    /// <summary>The card that it stands on.</summary>
+    /// <summary>The card with the order.</summary>
     public SceneObject order;
     public PizzaOven oven;
     public Hero guest;
@@ -41,7 +41,7 @@ public abstract class PizzaGame : QuestionGame<ResponseQuestion_P263>
     protected override ResponseQuestion_P263? TutorialQuestion =>
         build == GameBuild.Adaptive ? null : new PizzaOrder(3, Pickle: 2).ToRecord();
 
-    /// <summary>Where the pizza comes from.</summary>
+    /// <summary>The place from which the pizza comes in.</summary>
     protected abstract float PizzaStart { get; }
 
     public void Choose(Topping topping)
@@ -64,7 +64,7 @@ public abstract class PizzaGame : QuestionGame<ResponseQuestion_P263>
         pizza.disc.Object.Pop();
     }
 
-    /// <summary>First a topping, then a pull. With something on the pizza it may also be GO, which the child must know.</summary>
+    /// <summary>The idle hand's next gesture: choose a topping, then pull it back, and then GO if the pizza isn't bare.</summary>
     public Gesture NextGesture(GoButton go)
     {
         if (ingredient.Topping == Topping.None)

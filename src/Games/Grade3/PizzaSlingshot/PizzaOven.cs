@@ -18,7 +18,7 @@ public sealed class PizzaOven : Behaviour
     public SceneObject peel, cookinglight, smokeparticles, failsmoke, sparks;
     public Animator furnace;
 
-    /// <summary>Back to where they wait.</summary>
+    /// <summary>Puts the oven and the peel back to where they wait.</summary>
     public void PutAway()
     {
         Object.MoveTo(0, AwayY, 0);

@@ -33,7 +33,7 @@ sealed partial class PizzaScene
         SceneObject Step(string text) => TutorialStep(text, () => game.NextGesture(go), StepY);
     }
 
-    /// <summary>Two of four slices take pickles.</summary>
+    /// <summary>The example: a hand shoots pickles onto two of four slices.</summary>
     private Gesture Shooting()
     {
         const int x = 110, size = 300, slingY = -150, pull = -100;

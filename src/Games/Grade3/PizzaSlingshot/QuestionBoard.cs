@@ -13,7 +13,7 @@ public sealed class QuestionBoard : Behaviour
     public SceneObject[] fractions = [];
     public Label[] labels = [];
 
-    /// <summary>Between two fractions.</summary>
+    /// <summary>The lines between two fractions.</summary>
     public SceneObject[] lines = [];
 
     public void Show(PizzaOrder order)

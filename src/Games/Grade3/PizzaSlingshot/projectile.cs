@@ -12,13 +12,13 @@ namespace Tolvik.Games.Grade3.PizzaSlingshot;
 public sealed class projectile : HandControl
 #pragma warning restore CS8981
 {
-    /// <summary>How wide it flies.</summary>
+    /// <summary>The radius within which a flying topping hits a slice.</summary>
     public const float Radius = 30;
 
     /// <summary>Seconds from the release until one that has hit nothing comes back.</summary>
     public const float ReturnTime = 3;
 
-    /// <summary>A shorter pull puts it back.</summary>
+    /// <summary>The shortest pull that shoots. After a shorter one the topping goes back.</summary>
     private const float ShortestPull = 30;
 
     /// <summary>How hard the rubber pulls, for each unit that it is stretched.</summary>

@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade3.RatioConverter;
 /// <param name="Options">The ratios to choose from, the right one first.</param>
 public sealed record Conversion(string Left, string Right, string LeftUnit, string RightUnit, IReadOnlyList<string> Options)
 {
-    /// <summary>Longer signs come first: "2kg" are no grams.</summary>
+    /// <summary>The units that the machine knows. Longer signs come first, so that "2kg" isn't read as grams.</summary>
     public static IReadOnlyList<string> Units { get; } = ["kg", "gal", "pt", "mℓ", "km", "cm", "in", "ft", "yd", "g", "q", "ℓ", "m"];
 
     public string Ratio => Options[0];

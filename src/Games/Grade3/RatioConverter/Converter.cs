@@ -77,7 +77,7 @@ public sealed class Converter : Behaviour
         belt.Stop();
     }
 
-    /// <summary>Sparks for the right thing, ash for dust.</summary>
+    /// <summary>Ends the show: with sparks after a right answer, with dust after a wrong one.</summary>
     public void Conclude(bool isRight)
     {
         (isRight ? sparks : ash).Object.Replay();

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade3.RatioConverter;
 /// <summary>The machine, which has a face, and the shutter before its hall.</summary>
 static class RatioArt
 {
-    /// <summary>Of the machine, in its own units; heights count from its feet.</summary>
+    /// <summary>Sizes of the machine. Heights are measured from its feet.</summary>
     public const int Height = 600, Width = 480, BellyY = 156, BellyWidth = 350, BellyHeight = 176, LightsY = 274;
 
     public static readonly Tint LeftTint = Tint.Orange, RightTint = Tint.Blue;

@@ -24,7 +24,7 @@ public abstract class RatioGame : QuestionGame<ResponseQuestion_P239>
     public Label claim;
     public SceneObject claimCard;
 
-    /// <summary>Below it: how much its left and its right side are.</summary>
+    /// <summary>Below the claim, two bars: their lengths compare the two amounts.</summary>
     public Sprite leftBar, rightBar;
 
     [NotCopied] public Conversion Asked { get; private set; }
@@ -40,7 +40,7 @@ public abstract class RatioGame : QuestionGame<ResponseQuestion_P239>
 
     protected override bool Judge(ResponseQuestion_P239 question) => AnswerText == Asked.Ratio;
 
-    /// <summary>The stage for the next question. Its tiles aren't in sight yet.</summary>
+    /// <summary>Prepares the stage for the next question. The tiles are still hidden.</summary>
     protected void Lay(ResponseQuestion_P239 question)
     {
         Asked = Conversion.Read(question);
@@ -91,7 +91,7 @@ public abstract class RatioGame : QuestionGame<ResponseQuestion_P239>
         Grow(rightBar, 1 / times);
     }
 
-    /// <summary>Equal amounts grow to the same length. Of the smallest a trace is seen.</summary>
+    /// <summary>Lets a bar grow to the length of its amount. Even the smallest amount shows a little of it.</summary>
     private static void Grow(Sprite bar, float share)
     {
         const float seconds = 1.5f, trace = 0.02f;

@@ -17,7 +17,7 @@ namespace Tolvik.Games.Grade3.RatioConverter;
 [QuestionsFor("239", "Ratio Converter", "Unit conversion as a ratio", Emblem = "scales")]
 public sealed class RatioQuestions : QuestionMaker<ResponseQuestion_P239>
 {
-    /// <summary>Hundreds come as often as thousands.</summary>
+    /// <summary>Pairs of metric units, so that a ratio of 100 comes as often as one of 1000.</summary>
     private static readonly (string Small, string Large)[] Metric =
         [("g", "kg"), ("m", "km"), ("mℓ", "ℓ"), ("cm", "m"), ("cm", "m"), ("cm", "m")];
 

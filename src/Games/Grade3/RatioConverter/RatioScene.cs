@@ -115,7 +115,7 @@ sealed partial class RatioScene : GameScene<RatioGame>
         Label Half(string side, float x, Tint tint) => Text(side, "", x, lift, Look.Tile(tint).Letters(80), TileWidth / 2 - 50, 172).Deep(1);
     }
 
-    /// <summary>It grows to the right.</summary>
+    /// <summary>A bar that grows to the right.</summary>
     private Sprite Bar(string name, float y, Tint tint)
     {
         const int length = 900;

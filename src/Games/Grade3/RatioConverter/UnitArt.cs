@@ -60,7 +60,7 @@ static class UnitArt
         canvas.Draw("M50 86H82M102 86H134", road);
     }
 
-    /// <summary>In a sock and a shoe.</summary>
+    /// <summary>A foot in a sock and a shoe, for the unit "foot".</summary>
     private static void Foot(SKCanvas canvas)
     {
         canvas.Clay(Brush.Rounded(40, 50, 120, 180, 16), 0xF4F8FF, 8);

@@ -16,7 +16,7 @@ public static class Clues
         equalButNotSquare = new("Has equal sides, but no right angle", HasEqualSides, HasNoRightAngle),
         neitherEqualNorSquare = new("Has no equal sides and no right angle", HasNoEqualSides, HasNoRightAngle);
 
-    /// <summary>What is seen or counted at once.</summary>
+    /// <summary>Clues that are seen at once, such as the number of sides.</summary>
     public static readonly Clue[] Sides =
     [
         new("Has 3 sides", IsTriangle),
@@ -26,7 +26,7 @@ public static class Clues
         allSidesEqual, noRightAngle,
     ];
 
-    /// <summary>How many sides are equal, and how many angles are right ones.</summary>
+    /// <summary>Clues about equal sides and right angles.</summary>
     public static readonly Clue[] Corners =
     [
         new("Has just 1 right angle", figure => figure.RightAngles == 1),
@@ -46,7 +46,7 @@ public static class Clues
         noEqualSides, oneEqualPair, allSidesEqual,
     ];
 
-    /// <summary>A name is true of more figures than of those that are called so.</summary>
+    /// <summary>Clues that give a name, such as "Is a rectangle". That is true of a square too.</summary>
     public static readonly Clue[] Names =
     [
         new("Is a rectangle", IsRectangle),
@@ -61,7 +61,7 @@ public static class Clues
         new("Is a parallelogram, but not a rhombus", IsParallelogram, figure => !IsRhombus(figure)),
     ];
 
-    /// <summary>Two properties, by which triangles and others can be told apart together.</summary>
+    /// <summary>Clues of two properties, for a row of triangles and quadrilaterals.</summary>
     public static readonly Clue[] Mixed =
     [
         new("Has 3 sides and a right angle", IsTriangle, HasRightAngle),
@@ -77,7 +77,7 @@ public static class Clues
         equalButNotSquare, neitherEqualNorSquare,
     ];
 
-    /// <summary>Two properties of what has four sides.</summary>
+    /// <summary>Clues of two properties, for a row of quadrilaterals.</summary>
     public static readonly Clue[] Pairs =
     [
         new("Has 2 pairs of parallel sides, but no right angle", IsParallelogram, HasNoRightAngle),

@@ -10,7 +10,7 @@ public sealed class CulpritFile : Behaviour
     public int shapeSize;
     public Sprite currentDisplayShapeObject, thing;
 
-    /// <summary>Stands on the card while the file is closed.</summary>
+    /// <summary>A question mark on the card while the file is closed.</summary>
     public SceneObject? unknown;
     public Label codeNameLabelClass, realNameLabelClass;
 

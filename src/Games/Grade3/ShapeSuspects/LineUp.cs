@@ -7,7 +7,7 @@ public sealed record LineUp(string Description, Suspect Culprit, Suspect One, Su
 {
     public IReadOnlyList<Suspect> Suspects => [Culprit, One, Other];
 
-    /// <summary>What all three are: a title may not give the culprit away.</summary>
+    /// <summary>The family of all three suspects. It is the title, so it mustn't tell who the culprit is.</summary>
     public string Family =>
         Suspects.Any(suspect => suspect.Shape.Sides != Culprit.Shape.Sides) ? "Shape"
         : Culprit.Shape.Sides == 3 ? "Triangle" : "Quadrilateral";

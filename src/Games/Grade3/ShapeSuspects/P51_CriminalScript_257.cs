@@ -44,7 +44,7 @@ public class P51_CriminalScript_257 : Behaviour
         figure.Object.FadeTo(isOn ? 0 : 1, ShadowTime);
     }
 
-    /// <summary>Steps into the light, and isn't glad of it.</summary>
+    /// <summary>Comes into the light and looks unhappy.</summary>
     public void OnUnhappyFace()
     {
         Wear(Face.Unhappy);
@@ -57,10 +57,10 @@ public class P51_CriminalScript_257 : Behaviour
         figure.Animated().Play(SuspectArt.Start, 0);
     }
 
-    /// <summary>Found, and laughs till it cries.</summary>
+    /// <summary>The culprit was found, and laughs until it cries.</summary>
     public void OnShockedAndCryFace() => StartRoutine(StartShockedAndCryAnimation());
 
-    /// <summary>Was it, and got away with it.</summary>
+    /// <summary>The culprit wasn't found, and is pleased.</summary>
     public void OnSmirkFace()
     {
         Wear(Face.Smirking);

@@ -12,7 +12,7 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
 {
     public const string Story = "Help us capture the criminal!";
 
-    /// <summary>From where the photo booth falls, in the row's units.</summary>
+    /// <summary>The height from which the photo booth falls.</summary>
     private const float Above = 1500;
 
     private const float FallingTime = 0.2f, SlidingTime = 0.3f;

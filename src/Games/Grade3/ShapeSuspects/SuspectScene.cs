@@ -102,7 +102,7 @@ abstract class SuspectScene<TGame, TSuspect> : GameScene<TGame> where TGame : Su
             IconButton(name, x, ButtonsY, icon, ArrowSize, Tint.Blue).Calls(browse).Object;
     }
 
-    /// <summary>Read, then look at all three, then play.</summary>
+    /// <summary>The tutorial: read the clue, look at all three suspects, then play.</summary>
     protected void Tutorial(TGame game)
     {
         game.openingCards = [WaitingStep("Read the question and description.", StepY)];

@@ -98,5 +98,5 @@ public class GameManager_P223() : GateGame(new("2÷1=?,?x1=2", 2))
     }
 }
 
-/// <summary>The same with the adaptive engine.</summary>
+/// <summary>The underwater door with the adaptive engine.</summary>
 public sealed class GameManager_P223_AL : GameManager_P223;

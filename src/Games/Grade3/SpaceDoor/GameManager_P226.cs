@@ -45,5 +45,5 @@ public class GameManager_P226() : GateGame(new("2x?=4", 2))
     }
 }
 
-/// <summary>The same with the adaptive engine.</summary>
+/// <summary>The space door with the adaptive engine.</summary>
 public sealed class GameManager_P226_AL : GameManager_P226;

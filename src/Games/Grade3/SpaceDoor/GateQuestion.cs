@@ -14,7 +14,7 @@ public sealed partial record GateQuestion(string Text, int Answer) : IQuestion<R
     /// <summary>The fact as equal rows that can be counted. Null where the first sentence tells no whole and no other factor.</summary>
     public (int Rows, int Each)? EqualRows() => EqualRows(Answer);
 
-    /// <summary>The same with this number in the unknown's place.</summary>
+    /// <summary>The equal rows that this number makes in the place of "?".</summary>
     public (int Rows, int Each)? EqualRows(int number)
     {
         int[] known = [.. Number().Matches(Sentences[0]).Select(number => int.Parse(number.Value, CultureInfo.InvariantCulture))];

@@ -18,7 +18,7 @@ abstract class GateScene<T> : GameScene<T> where T : GateGame
     private const float StepY = 676, HeroHeight = 380;
     private const string HowToPlay = "Tap the number that ? stands for, then tap GO!";
 
-    /// <summary>Black or brown; a chosen tablet's is blue.</summary>
+    /// <summary>The colour of the numbers on the tablets. A chosen one is blue.</summary>
     protected abstract Color Ink { get; }
 
     protected abstract string TaskText { get; }
@@ -34,7 +34,7 @@ abstract class GateScene<T> : GameScene<T> where T : GateGame
 
     protected abstract Place Place { get; }
 
-    /// <summary>What else is about, behind the gate.</summary>
+    /// <summary>Places what moves behind the gate, such as fish.</summary>
     protected virtual void PlaceLife(T game) { }
 
     /// <summary>Places the gate from its light to its frame, and gives it its states.</summary>

@@ -10,7 +10,7 @@ public sealed class GateTablet : Behaviour, IPressed, IHovered
     public GateGame gameManager;
     public Label label;
 
-    /// <summary>All that is seen of it. It rises, while the finger finds the tablet where it was.</summary>
+    /// <summary>The picture and its ring. Only they rise: the touch area stays in its place.</summary>
     public SceneObject face, ring;
 
     /// <summary>A little hop now and then; the adaptive builds wake it.</summary>

@@ -68,7 +68,7 @@ sealed class SpaceDoorScene : GateScene<GameManager_P226>
         }
     }
 
-    /// <summary>It hangs on its outer edge, and is seen from the side when it is open.</summary>
+    /// <summary>One wing of the gate. It turns on its outer edge.</summary>
     private SceneObject Wing(int side)
     {
         const float width = GateArt.OpeningWidth / 2f;

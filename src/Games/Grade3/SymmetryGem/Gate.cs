@@ -19,7 +19,7 @@ public sealed class Gate : Behaviour
     /// <summary>The gem, which floats over the treasure and folds along the line that was found.</summary>
     public P04_GemScript prize;
 
-    /// <summary>They bob while their guardian walks.</summary>
+    /// <summary>They move up and down while the guardians walk.</summary>
     public Animator leftGuardianParent, rightGuardianParent;
 
     private Vector3[] initialPositions = [];

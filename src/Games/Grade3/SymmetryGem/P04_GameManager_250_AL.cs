@@ -19,7 +19,7 @@ public sealed class P04_GameManager_250_AL : SymmetryGame
         instruction.ShowTerm(TaskText);
     }
 
-    /// <summary>Only the first accepted line.</summary>
+    /// <summary>Shows the first of the accepted lines.</summary>
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P250 question)
     {
         panel.corrAnsUi_qLabel().ShowTerm("Both halves match");

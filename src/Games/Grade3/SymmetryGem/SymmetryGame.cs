@@ -35,7 +35,7 @@ public abstract class SymmetryGame : GemGame<ResponseQuestion_P250>
 
     protected override void OnAnswerSubmitted() => instruction.Text = "";
 
-    /// <summary>Everything in its place again, behind the cover.</summary>
+    /// <summary>Puts everything back into its place, while the cover hides the stage.</summary>
     protected void ResetObjectsBeforeQuestion(ResponseQuestion_P250 question)
     {
         var level = LevelOf(question);

@@ -11,13 +11,13 @@ sealed partial class SymmetryScene : GameScene<SymmetryGame>
 {
     public const string Planet = "250";
 
-    /// <summary>Before the child comes near. The gem and its points are placed at the size that they have then.</summary>
+    /// <summary>The size of the stage at first, when it is seen from far away.</summary>
     private const float FromAfar = 0.5f;
 
     private const int GemY = -350, DoorTop = 500, GateY = -50, ChestY = -500, PrizeY = 90, PrizeRadius = 290;
     private const int GuardianX = 247, GuardianY = -660, GuardianHeight = 480;
 
-    /// <summary>How far it stands inside of its own place, so that it is in sight when it has stepped aside.</summary>
+    /// <summary>How far a guardian's picture stands towards the middle. So it stays in sight when the guardian steps aside.</summary>
     private const int Inwards = 130;
 
     protected override void Build(SymmetryGame game)

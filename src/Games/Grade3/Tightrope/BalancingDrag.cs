@@ -15,7 +15,7 @@ public class BalancingDrag : CarriedPiece
     public SceneObject defaultparent, destinationparent;
     public Vector3 defaultpos;
 
-    /// <summary>Over the free end, as seen from the tray.</summary>
+    /// <summary>The weight is held over the free end of the pole.</summary>
     protected virtual bool IsOnTarget => Object.LocalPosition is { X: > -119 and < 58, Y: > 201 and < 366 };
 
     /// <summary>Back into the tray, where it waits to be picked.</summary>
@@ -29,7 +29,7 @@ public class BalancingDrag : CarriedPiece
         motion.Play(Waiting);
     }
 
-    /// <summary>Lays it where it is to be seen, and not to be taken.</summary>
+    /// <summary>Shows the weight in this place, where nobody can drag it.</summary>
     public void LayInto(SceneObject place, float x, float y, float scale = 1)
     {
         Object.SetParent(place, Keep.Local);

@@ -21,17 +21,19 @@ public sealed class FractionFace : Behaviour
 
     [NotCopied] public Fraction Value { get; private set; }
 
-    /// <summary>What can't be seen as parts of one disc is written in numbers.</summary>
+    /// <summary>Shows the fraction as a disc. A fraction that one disc can't show is written in numbers.</summary>
     public void Show(Fraction value, Face face)
     {
         Value = value;
         counted.Clear();
-        var isDisc = face != Face.Numbers && value.Denominator is 2 or 3 or 4 or 6 or 8 && value.Numerator >= 0 && value <= 1;
+        var isDisc = face != Face.Numbers && FitsDisc(value);
         (disc.Active, plate.Object.Active) = (isDisc, !isDisc);
         label.ShowSum(isDisc ? "" : $"{value}");
         if (isDisc)
             ShowParts(face == Face.ScatteredParts);
     }
+
+    public static bool FitsDisc(Fraction value) => value.Denominator is 2 or 3 or 4 or 6 or 8 && value.Numerator >= 0 && value <= 1;
 
     /// <summary>Colours the parts that count.</summary>
     public void Mark(Color color) => counted.ForEach(part => part.Color = color);

@@ -22,7 +22,7 @@ public abstract class TightropeGame : QuestionGame<ResponseQuestion_P209>
     public Ropewalker walker;
     public FractionFace question;
 
-    /// <summary>Its place is taken by the two equal fractions while the mouse walks.</summary>
+    /// <summary>After the answer it compares the two fractions: "1/2 = 4/8" or "1/2 &gt; 3/8".</summary>
     public Label task;
 
     /// <summary>The first one always balances; where it lies is drawn anew for each question.</summary>
@@ -113,10 +113,13 @@ public abstract class TightropeGame : QuestionGame<ResponseQuestion_P209>
         tray.Hide();
         foreach (var drag in drags.Where(drag => drag != Dropped))
             drag.Object.Hide();
+        if (IsAdaptive)
+            CompareWeights();
+        var tilt = Math.Sign(Dropped!.face.Value.CompareTo(Set.Question));
+        task.FontSize = SolvedSize;
+        task.ShowSum($"{Set.Question}{">=<"[tilt + 1]}{Dropped.face.Value}");
         if (isRight)
         {
-            task.FontSize = SolvedSize;
-            task.ShowSum($"{Set.Question}={Dropped!.face.Value}");
             walker.Walk(WalkTime);
             Array.ForEach(crowd, spectator => spectator.Watch());
             yield return WalkTime;
@@ -124,8 +127,17 @@ public abstract class TightropeGame : QuestionGame<ResponseQuestion_P209>
             Array.ForEach(crowd, spectator => spectator.Cheer());
             yield break;
         }
-        walker.LoseBalance(Dropped!.face.Value.CompareTo(Set.Question));
+        walker.LoseBalance(tilt);
         Array.ForEach(crowd, spectator => spectator.Sigh());
         yield return FallTime;
+    }
+
+    /// <summary>Turns both weights on the pole into discs with their parts side by side, if discs can show them.</summary>
+    private void CompareWeights()
+    {
+        FractionFace[] both = [question, Dropped!.face];
+        if (both.All(face => FractionFace.FitsDisc(face.Value)))
+            foreach (var face in both)
+                face.Show(face.Value, Face.Parts);
     }
 }

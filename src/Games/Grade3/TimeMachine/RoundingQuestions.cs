@@ -34,7 +34,7 @@ public sealed class RoundingQuestions : QuestionMaker<int>
 
     protected override IEnumerable<ResponseQuestion> Write(int number) => [Tens.Record(number)];
 
-    /// <summary>The two ends of the rail.</summary>
+    /// <summary>The two tens at the ends of the rail.</summary>
     protected override IReadOnlyList<string> Choices(int number, int level, Random random) =>
         Tens.Read(Tens.Record(number)) is var asked ? [$"{asked.Lower}", $"{asked.Upper}"] : [];
 }

@@ -100,7 +100,7 @@ static class TimeArt
         canvas.Draw($"M{x} {y - 24}V{y}L{x + 16} {y + 8}", hand);
     }
 
-    /// <summary>Fills the opening.</summary>
+    /// <summary>A picture that fills the cabin's opening.</summary>
     private static Picture Arch(string name, Action<SKCanvas> paint) => Look.Paint(name, CabinWidth, CabinHeight, canvas =>
     {
         using var opening = Brush.Path($"M0 {CabinHeight}V210A210 210 0 0 1 420 210V{CabinHeight}Z");

@@ -85,7 +85,7 @@ sealed partial class TimeScene : GameScene<TimeGame>
         return TimeArt.Professor.Feeling(Mood.Cheering, JoyHeight);
     }
 
-    /// <summary>The player's own.</summary>
+    /// <summary>The player's own Zivorero.</summary>
     private Picture ZivoreroIn(Cabin cabin)
     {
         var outfit = ZivoreroOutfit.Of(UserProfileManager.GetCurrentLoggedInUserMap()?.data?.profile);

@@ -15,7 +15,7 @@ static class CarriageArt
     public static Cast.Creature[] Travellers { get; } =
         [Animals.Panda, Animals.Frog, Animals.Pig, Animals.Fox, Animals.Penguin, Animals.Lion, Animals.Mouse, Animals.Elephant];
 
-    /// <summary>It heads left.</summary>
+    /// <summary>An engine that drives to the left.</summary>
     public static Picture Engine(Tint tint) => Look.Paint($"{tint.Name} engine", Width, Height, canvas =>
     {
         canvas.Clay(Brush.Rounded(70, 8, 150, 34, 12), Iron);
@@ -36,7 +36,7 @@ static class CarriageArt
         canvas.Clay(Brush.Rounded(0, 4, 204, 30, 13), Cream);
     });
 
-    /// <summary>What the people sit behind.</summary>
+    /// <summary>The carriage's wall, behind which the people sit.</summary>
     public static Picture Wall(Tint tint) => Look.Paint($"{tint.Name} carriage wall", Width, Height, canvas =>
     {
         canvas.Clay(Brush.Rounded(3, 118, 201, 192, 14), tint.Lower);

@@ -30,16 +30,16 @@ public abstract class CarriageGame : QuestionGame<ResponseQuestion_P208>
 
     public IEnumerable<Carriage_P208> Carriages => train1.Shown.Concat(train2.Shown);
 
-    /// <summary>Nobody has to travel in an empty carriage.</summary>
+    /// <summary>There is somebody in every carriage.</summary>
     public bool AllAreUsed => Carriages.All(carriage => carriage.Count > 0);
 
-    /// <summary>GO calls for a tap.</summary>
+    /// <summary>GO is green.</summary>
     public virtual bool HasAnswer => AllAreUsed;
 
     /// <summary>How the people stand: see <see cref="Crowd.Gather"/>.</summary>
     protected virtual int LayoutLevel => CurrentLevel;
 
-    /// <summary>Where the people's first row is.</summary>
+    /// <summary>Whether the people's first row is the lowest one.</summary>
     protected virtual bool RowsCountUp => false;
 
     protected Carriage_P208 Chosen => Carriages.First(carriage => carriage.IsChosen);
@@ -55,7 +55,7 @@ public abstract class CarriageGame : QuestionGame<ResponseQuestion_P208>
             Choose(carriage);
     }
 
-    /// <summary>The frame was let go around these.</summary>
+    /// <summary>The finger has left the frame around these people: they board.</summary>
     public void SendAboard(IReadOnlyList<Passenger> people)
     {
         if (people.Count > 0)
@@ -79,7 +79,7 @@ public abstract class CarriageGame : QuestionGame<ResponseQuestion_P208>
         Choose(train1.Shown[0]);
     }
 
-    /// <summary>The bus, its people, the trains and the question.</summary>
+    /// <summary>Brings the bus with its people, then the trains and the question.</summary>
     protected abstract IEnumerator<Wait> RunArrival();
 
     protected abstract IEnumerator<Wait> RunBoarding(IReadOnlyList<Passenger> people);

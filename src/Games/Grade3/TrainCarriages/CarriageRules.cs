@@ -14,7 +14,7 @@ public readonly record struct Sharing(int People, int Carriages)
 
     public int InSecondTrain => Carriages / 2;
 
-    /// <summary>As <see cref="Shared.Sums"/> reads it.</summary>
+    /// <summary>The division, such as "15 / 3".</summary>
     public string Sum => $"{People} / {Carriages}";
 
     /// <param name="level">Up to 4 the people stand in rows that must come out even.</param>

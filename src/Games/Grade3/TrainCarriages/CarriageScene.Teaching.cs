@@ -81,6 +81,8 @@ sealed partial class CarriageScene
         var solved = Part<SolvedTrains>("solved");
         using var __ = Inside(solved);
         solved.people = CarriageArt.Travellers;
+        solved.sum = Sum("sum", "", 0, -270, Letters.Heading with { Size = 96 }, 800, 110);
+        using var ___ = Inside(solved.trains = Group("trains", 0, 39));
         solved.train1 = Train(null, "train 1", Tint.Teal, heading: -1, 34);
         solved.train2 = Train(null, "train 2", Tint.Pink, heading: 1, -280);
         return solved;

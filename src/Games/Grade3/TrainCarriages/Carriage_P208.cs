@@ -8,20 +8,20 @@ public sealed class Carriage_P208 : Behaviour, IClicked
     /// <summary>The plate's motion when its number isn't the right one.</summary>
     public const string Doubt = "Doubt";
 
-    /// <summary>None in a picture.</summary>
+    /// <summary>The game. A carriage that is only shown has none.</summary>
     public CarriageGame? manager;
     public Label count;
 
-    /// <summary>Around the chosen one.</summary>
+    /// <summary>The frame around the chosen carriage.</summary>
     public SceneObject frame;
 
-    /// <summary>Says that somebody can be let out.</summary>
+    /// <summary>The arrow that says that somebody can be let out.</summary>
     public SceneObject wayOut;
 
     /// <summary>The plate with the number.</summary>
     public Animator plate;
 
-    /// <summary>All who are seen, and each of their seats. Who finds none is only counted.</summary>
+    /// <summary>The people at the windows. If there are more people than seats, the others are only counted.</summary>
     public Animator crowd;
     public List<Sprite> seats = [];
 

@@ -13,7 +13,7 @@ public sealed class GameManager_P208_AL_New : CarriageGame
 
     private bool hasAnswer;
 
-    /// <summary>Once every carriage was used, GO stays.</summary>
+    /// <summary>GO stays green once every carriage has been used.</summary>
     public override bool HasAnswer => hasAnswer;
 
     protected override int LayoutLevel => useDummyData ? 5 : CurrentLevel;
@@ -68,8 +68,11 @@ public sealed class GameManager_P208_AL_New : CarriageGame
         ClearQuestion();
         ShowMoods(isRight);
         if (isRight)
+        {
             stars.Replay();
-        if (!isRight)
+            task.ShowSum($"{Asked.Sum}=?", $"{Asked.Each}");
+        }
+        else
             foreach (var person in platform.Waiting)
                 person.figure.Play(Passenger.Fails);
         PlaySound(isRight ? "passengers-cheer" : "passengers-groan");

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade3.TrainCarriages;
 /// <summary>Somebody on the platform, or on board.</summary>
 public sealed class Passenger : Behaviour
 {
-    /// <summary>On the field of a <see cref="Cast.Creature"/>, 300 × 400, at three tenths.</summary>
+    /// <summary>The size of a passenger: three tenths of a <see cref="Cast.Creature"/>'s field.</summary>
     public const int Width = 90, Height = 120;
 
     public const string Waiting = "Idle", Succeeds = "Char_Succeed", Fails = "Char_Failed";

@@ -11,7 +11,7 @@ public sealed class Platform : Behaviour
     /// <summary>One of each kind.</summary>
     public Passenger[] templates = [];
 
-    /// <summary>All of this question, column by column.</summary>
+    /// <summary>All people of this question, column by column.</summary>
     [NotCopied] public List<Passenger> People { get; private set; } = [];
 
     public IEnumerable<Passenger> Waiting => People.Where(person => person.IsOnPlatform);

@@ -1,20 +1,27 @@
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.TrainCarriages;
 
 /// <summary>The same trains on the answer panel, with as many people in each carriage.</summary>
 public sealed class SolvedTrains : Behaviour
 {
-    private const float Room = 880, Largest = 1.1f;
+    private const float Room = 880, Largest = 0.92f;
 
+    public SceneObject trains;
     public Train train1, train2;
+
+    /// <summary>Below them, the whole division.</summary>
+    public Label sum;
 
     /// <summary>Who sits in them.</summary>
     public Cast.Creature[] people = [];
 
     public void Show(Sharing sharing)
     {
-        Object.LocalScale = new(Math.Min(Largest, Room / (Train.Pitch * (sharing.InFirstTrain + 1))));
+        sum.ShowSum($"{sharing.Sum}=?", $"{sharing.Each}");
+        trains.LocalScale = new(Math.Min(Largest, Room / (Train.Pitch * (sharing.InFirstTrain + 1))));
         Fill(train1, sharing.InFirstTrain, sharing.Each);
         Fill(train2, sharing.InSecondTrain, sharing.Each);
     }

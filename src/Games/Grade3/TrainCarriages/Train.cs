@@ -13,7 +13,7 @@ public sealed class Train : Behaviour
 
     private const float Stage = 1080, Margin = 10;
 
-    /// <summary>-1 heads left, 1 right.</summary>
+    /// <summary>The way in which the train drives: -1 is left, 1 is right.</summary>
     public int heading;
 
     public List<Carriage_P208> carriages = [];
@@ -34,7 +34,7 @@ public sealed class Train : Behaviour
         Halt = heading * (Stage / 2 - Margin - scale * Pitch / 2);
     }
 
-    /// <summary>In the middle, for a picture.</summary>
+    /// <summary>Moves the train to the middle, for a picture.</summary>
     public void Centre() => this.At(heading * Shown.Count * Pitch * Object.LocalScale.X / 2, Object.Y);
 
     public Tween Drive(float from, float to, float seconds, Func<float, float> ease)

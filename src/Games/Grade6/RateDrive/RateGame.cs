@@ -26,7 +26,7 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
     public Sprite[] lightBulbs = [];
     public Picture normalLightBulb, correctLightBulb, wrongLightBulb;
 
-    public Label questionRate, questionTarget;
+    public Label task, questionRate, questionTarget;
     public Sprite questionIcon;
 
     /// <summary>In the order of <see cref="ShipResource"/>, and what stands there where nothing is told.</summary>
@@ -118,8 +118,8 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
         var why = RateWorking.Of(Asked);
         route.Divide(why.Times);
         StartRoutine(route.Fly(Asked.Target, isRight ? 1 : (float)amount / Math.Max(1, Asked.Amount), flying));
-        if (isRight)
-            questionRate.Text = LocalizeQuestionString(why.Target);
+        if (isRight && why.Times > 0)
+            (questionRate.Text, task.Text) = (LocalizeQuestionString(why.Target), LocalizeQuestionString(why.Amount));
         yield return Wait.For(IsTutorial ? RunPractice(isRight) : RunJump(isRight));
     }
 

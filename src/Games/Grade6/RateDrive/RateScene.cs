@@ -23,7 +23,7 @@ sealed partial class RateScene : GameScene<RateGame>
         game.window = Window();
         game.window.captain = Hero(Cast.Astronaut, CaptainX, CaptainFeet, 400);
         Sprite("desk", RateArt.Desk, 0, (1920 - RateArt.DeskTop + 20) / 2f - 960);
-        Task("How much does the ship need?", height: 140);
+        game.task = Task("How much does the ship need?", height: 140);
         Question(game);
         Bulbs(game);
         game.buttons = [.. Enum.GetValues<ShipResource>().Select(resource => Resource(game, resource))];

@@ -9,7 +9,7 @@ public static class CakeLayout
 {
     public const float HalfCell = 75, CakeSpan = 2 * CakePuzzle.CakeSize * HalfCell;
 
-    /// <summary>How large the pieces wait.</summary>
+    /// <summary>The size of the pieces on the tray, compared with their size on the cake.</summary>
     public const float TrayScale = 0.9f;
 
     /// <summary>A narrow piece is taken with a finger too. This and the tray are as large as they are on the whole cake.</summary>
@@ -20,7 +20,7 @@ public static class CakeLayout
     public static Vector2 MiddleOf(Laid piece) =>
         new Vector2(piece.X + piece.Shape.Width / 2f, -piece.Y - piece.Shape.Height / 2f) * HalfCell + new Vector2(-CakeSpan, CakeSpan) / 2;
 
-    /// <summary>From the cake's upper left corner, y down.</summary>
+    /// <summary>Turns a place into half cells, counted from the cake's upper left corner, y down.</summary>
     public static Vector2 HalfCellsTo(Vector2 place) => new Vector2(place.X + CakeSpan / 2, CakeSpan / 2 - place.Y) / HalfCell;
 
     /// <summary>How near a picture is seen: it fills the cake, as long as its pieces have room on the tray. The whole cake is 1.</summary>

@@ -27,7 +27,7 @@ public readonly record struct Laid(ShapeType Kind, int X, int Y)
 /// <param name="Arrangements">The sets of pieces that compose it.</param>
 public sealed record CakePicture(string Name, int[] Anchors, Laid[] Shadow, ShapeType[][] Arrangements)
 {
-    /// <summary>In half cells.</summary>
+    /// <summary>Width and height in half cells.</summary>
     public (int Width, int Height) Size =>
         (Shadow.Max(static piece => piece.X + piece.Shape.Width), Shadow.Max(static piece => piece.Y + piece.Shape.Height));
 }

@@ -55,7 +55,7 @@ public sealed class DecoShape
 
     public ShapeType Kind { get; }
 
-    /// <summary>Alike for all that are the same piece turned round: 0 to 9.</summary>
+    /// <summary>The number of its sweet, 0 to 9. Pieces that are the same but turned have the same one.</summary>
     public int Sweet { get; }
 
     public int Width { get; }
@@ -64,7 +64,7 @@ public sealed class DecoShape
 
     public Vector2[] Outline { get; }
 
-    /// <summary>Those it covers, from its upper left corner.</summary>
+    /// <summary>The points that the piece covers, counted from its upper left corner.</summary>
     public IReadOnlySet<(int X, int Y)> Points { get; }
 
     /// <summary>From one place where it may lie to the next: only a narrow piece lies in half a cell.</summary>
@@ -85,7 +85,7 @@ public sealed class DecoShape
         return family;
     }
 
-    /// <summary>Round (0, 0), from the right end to the top or, with twice the points, on to the left end.</summary>
+    /// <summary>Points on an arc around (0, 0): a quarter circle, or a half circle with twice as many points.</summary>
     private static IEnumerable<Vector2> Arc(int points) => Enumerable.Range(0, points + 1)
         .Select(static i => MathF.SinCos(i * MathF.PI / 2 / PointsOfAnArc))
         .Select(static turn => new Vector2(turn.Cos, turn.Sin));

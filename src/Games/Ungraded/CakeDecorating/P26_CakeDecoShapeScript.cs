@@ -25,7 +25,7 @@ public sealed class P26_CakeDecoShapeScript : CarriedPiece
     /// <summary>Null on the tray and in the hand.</summary>
     [NotCopied] public Laid? Place { get; private set; }
 
-    /// <summary>Its upper left corner, in half cells of the cake.</summary>
+    /// <summary>The piece's upper left corner, in half cells of the cake.</summary>
     public Vector2 Corner
     {
         get

@@ -39,7 +39,7 @@ public sealed class GameManager_ZuvuDudozu : QuestionGame<ResponseQuestion_P51_N
     /// <summary>In the runner's arms on his way back from the right road, and what he dreams of before.</summary>
     public SceneObject box, wish;
 
-    /// <summary>By direction.</summary>
+    /// <summary>The crabs, one for each direction.</summary>
     public SceneObject[] chaserArr = [];
 
     /// <summary>Where a runner who is caught jumps into the water, and he himself in a swim ring.</summary>
@@ -208,12 +208,12 @@ public sealed class GameManager_ZuvuDudozu : QuestionGame<ResponseQuestion_P51_N
         yield return fighting;
     }
 
-    /// <summary>Of a chaser: far off the stage.</summary>
+    /// <summary>Where the crab of a road waits: far off the stage.</summary>
     private Vector3 Home(ObjectDirection road) => hunterEndPosition + new Vector3(Way(road) * OffStage, 0);
 
-    /// <summary>Off the stage, except at the island where the road up ends.</summary>
+    /// <summary>The end of a road. It lies off the stage, but the road up ends at an island.</summary>
     private Vector3 FarEnd(ObjectDirection road) => hunterEndPosition + new Vector3(Way(road) * 800, 0);
 
-    /// <summary>Where a chaser stops.</summary>
+    /// <summary>Where the crab of a road stops, beside the junction.</summary>
     private Vector3 Beside(ObjectDirection road) => hunterEndPosition + new Vector3(Way(road) * new Vector2(230, 250), 0);
 }

@@ -70,7 +70,7 @@ sealed class LagoonScene : GameScene<GameManager_ZuvuDudozu>
         return Here;
     }
 
-    /// <summary>Beside the junction, where no road is.</summary>
+    /// <summary>The water beside the junction, where no road is.</summary>
     private void Water(GameManager_ZuvuDudozu game)
     {
         const int x = 310, y = JunctionY + 215;

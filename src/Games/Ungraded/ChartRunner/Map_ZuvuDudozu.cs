@@ -13,7 +13,7 @@ public sealed class Map_ZuvuDudozu : Behaviour
     private static readonly ObjectDirection[][] Designs =
         [[Up, Left], [Up, Right], [Left, Right], [Up, Right, Down], [Left, Up, Right], [Left, Up, Down], [Left, Down, Right]];
 
-    /// <summary>By direction.</summary>
+    /// <summary>The roads and their signs, one for each direction.</summary>
     public SceneObject[] Objs = [], labelObjs = [];
     public Label[] Labels = [];
 

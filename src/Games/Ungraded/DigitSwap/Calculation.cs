@@ -24,10 +24,10 @@ public sealed record Calculation(string First, char Sign, string Second, string 
 
     public string Question => $"{First}{Sign}{Second}";
 
-    /// <summary>As a label takes it: without the spaces, a division would be a fraction.</summary>
+    /// <summary>The calculation on one line, such as "144 / 12". The spaces tell a division from a fraction.</summary>
     public string Plain => $"{First} {Sign} {Second}";
 
-    /// <summary>Its text is the child's answer.</summary>
+    /// <summary>The row of the result. Its digits are the child's answer.</summary>
     public int AnswerRow => IsDivision ? 0 : Rows.Count - 1;
 
     /// <summary>From the top. In a division the quotient comes first, then "12 144", then the working.</summary>
@@ -57,7 +57,7 @@ public sealed record Calculation(string First, char Sign, string Second, string 
     /// <summary>Whether the child can touch a row.</summary>
     public bool IsOpen(int row) => IsDivision ? row != 1 : row > 1;
 
-    /// <summary>What comes to a row below the two numbers, as a label takes it. What is left in a division is told as a number.</summary>
+    /// <summary>The sum whose result stands in this row, such as "81x9". A remainder of a division is given as a number.</summary>
     public string SumOf(int row)
     {
         var step = row - 2;
@@ -108,10 +108,10 @@ public sealed record Calculation(string First, char Sign, string Second, string 
         questionparameter = string.Join('/', IsDivision ? [.. Working, .. Enumerable.Repeat("", MostRows - Working.Count)] : Working),
     };
 
-    /// <summary>Without the point: both numbers have it at the same place.</summary>
+    /// <summary>The number without its decimal point.</summary>
     private static int Whole(string number) => int.Parse(number.Replace(".", ""), NumberStyles.None, CultureInfo.InvariantCulture);
 
-    /// <summary>Behind the point. A second one can't be moved away.</summary>
+    /// <summary>The number of decimal places. The game can move only one away.</summary>
     private static int Places(string number) => number.IndexOf(Point) is >= 0 and var at ? number.Length - 1 - at : 0;
 
     /// <summary>"0.6" becomes "6."</summary>

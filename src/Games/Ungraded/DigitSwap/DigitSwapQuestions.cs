@@ -47,7 +47,7 @@ public sealed class DigitSwapQuestions : QuestionMaker<Calculation>
         };
     }
 
-    /// <summary>So many columns hand a ten on. What is borrowed on the way down is what would be carried on the way back.</summary>
+    /// <summary>In how many columns something is carried. Taking away borrows in the same columns in which adding back carries.</summary>
     private static int Carried(Calculation calculation)
     {
         int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);

@@ -11,7 +11,7 @@ namespace Tolvik.Games.Ungraded.DigitSwap;
 /// </summary>
 public sealed class GameManager_VozivizEvere : QuestionGame<ResponseQuestion_P74_New>
 {
-    /// <summary>Of the organ.</summary>
+    /// <summary>The organ's states.</summary>
     public const string Silent = "Idle", Starting = "MC_Starting_Animation", Good = "MC_GoodFeedback_Animation", Bad = "MC_BadFeedback_Animation";
 
     public const float StartTime = 0.9f, TuneTime = 2.4f;
@@ -29,11 +29,11 @@ public sealed class GameManager_VozivizEvere : QuestionGame<ResponseQuestion_P74
     /// <summary>On the organ's desk: the calculation by which it plays.</summary>
     public Label played;
 
-    /// <summary>A long calculation needs the room at the organ.</summary>
+    /// <summary>The professor, who steps aside for a long calculation.</summary>
     public Hero professorObj;
     public SceneObject professorFirstPos, professorSecondPos;
 
-    /// <summary>For two rows and their result, and for what needs more.</summary>
+    /// <summary>The sheet for two rows and their result, and the larger one for all other calculations.</summary>
     public QuestionSetup_VozivizEvere plusMinusType, divisionType;
 
     /// <summary>On the panel that follows a wrong answer.</summary>
@@ -46,7 +46,7 @@ public sealed class GameManager_VozivizEvere : QuestionGame<ResponseQuestion_P74
 
     public QuestionSetup_VozivizEvere currentType => Asked.Sign is '+' or '-' ? plusMinusType : divisionType;
 
-    /// <summary>Something was exchanged.</summary>
+    /// <summary>The child has swapped two digits in this question.</summary>
     [NotCopied] public bool HasSwapped { get; private set; }
 
     protected override string AnswerText => currentType.GetUserInputAnswer();

@@ -62,7 +62,7 @@ sealed class OrganScene : GameScene<GameManager_VozivizEvere>
                 [.. Enumerable.Range(0, 6).Select(i => Text($"digit {i + 1}", "", 0, 0, Letters.Number with { Size = 110 }, 100, 130))];
     }
 
-    /// <summary>Out of the pipes.</summary>
+    /// <summary>Notes that fly out of the pipes.</summary>
     private ParticleSystem Notes(string name, Color[] colors)
     {
         var notes = Part<ParticleSystem>(name, 0, OrganTop - 300).Hidden();

@@ -12,7 +12,7 @@ public sealed class QuestionSetup_VozivizEvere : Behaviour
 
     public DigitSheet sheet;
 
-    /// <summary>Painted for a cell in its own size.</summary>
+    /// <summary>The hook before the dividend.</summary>
     public SceneObject hook;
 
     /// <summary>The first runs over the dividend, the others above what a product leaves.</summary>
@@ -20,7 +20,7 @@ public sealed class QuestionSetup_VozivizEvere : Behaviour
 
     private Calculation shown = Calculation.Of("1+1");
 
-    /// <summary>Scrambled, for the child to put in order.</summary>
+    /// <summary>Shows the calculation with its digits mixed up.</summary>
     public void SetUp(Calculation calculation)
     {
         Lay(calculation, calculation.Rows);
@@ -34,7 +34,7 @@ public sealed class QuestionSetup_VozivizEvere : Behaviour
         }
     }
 
-    /// <summary>In order, to be looked at.</summary>
+    /// <summary>Shows the solved calculation.</summary>
     public void Solve(Calculation calculation)
     {
         Lay(calculation, calculation.SolvedRows);
@@ -69,8 +69,20 @@ public sealed class QuestionSetup_VozivizEvere : Behaviour
     /// <summary>The dividend's point follows it.</summary>
     public void SwapDecimal() => MovePoint(Fixed(isDivisor: false));
 
-    /// <summary>Never in the right order, unless there is no other.</summary>
-    private static string Scramble(string tiles, Random dice) => dice.Until(draw => new string(draw.Shuffled(tiles)), order => order != tiles);
+    /// <summary>Never in the right order, unless there is no other. Of many digits some keep their places: six swaps are enough.</summary>
+    private static string Scramble(string tiles, Random dice)
+    {
+        const int mostMixed = 7;
+        return dice.Until(Mix, order => order != tiles);
+
+        string Mix(Random draw)
+        {
+            var (order, mixed) = (tiles.ToCharArray(), draw.Shuffled(Enumerable.Range(0, tiles.Length)).Take(mostMixed).ToArray());
+            foreach (var (from, to) in mixed.Zip(draw.Shuffled(mixed)))
+                order[to] = tiles[from];
+            return new(order);
+        }
+    }
 
     private DigitCell[] Fixed(bool isDivisor)
     {
@@ -102,7 +114,7 @@ public sealed class QuestionSetup_VozivizEvere : Behaviour
             Draw(lines[i], sheet.Cells.Where(cell => cell.Row == row || cell.Row == row - 1), row);
     }
 
-    /// <summary>Above this row, as wide as these cells.</summary>
+    /// <summary>Draws a line above this row, as wide as these cells.</summary>
     private void Draw(Sprite line, IEnumerable<DigitCell> below, int row)
     {
         var places = below.Select(static cell => cell.Object.X).ToArray();

@@ -69,7 +69,7 @@ static class FoodArt
             canvas.Draw($"M60 {y}Q{BoardWidth / 3} {y + 16} {BoardWidth / 2} {y}T{BoardWidth - 60} {y}", grain);
     });
 
-    /// <summary>The food lies in its upper part.</summary>
+    /// <summary>The outline of the whole food, and below it the scale of its equal parts.</summary>
     public static Picture Scale(int parts) => Look.Paint($"food scale in {parts}", Length + 20, ScaleHeight, canvas =>
     {
         const int edge = 10, scaleY = ScaleHeight - 40, tick = 26;
@@ -132,7 +132,7 @@ static class FoodArt
 
     private static Picture Food(string name, Action<SKCanvas> paint) => Look.Paint(name, Length, Thickness, paint);
 
-    /// <summary>Nowhere in rows, and always in the same places.</summary>
+    /// <summary>Scatters seeds or crumbs: never in rows, and always in the same places.</summary>
     private static void Scatter(int count, float top, float bottom, Action<float, float, int> paint)
     {
         const int edge = 24;

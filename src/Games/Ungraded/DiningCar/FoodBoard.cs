@@ -18,10 +18,10 @@ public sealed class FoodBoard : Behaviour
     public Sprite scale;
     public Sprite[] lines = [];
 
-    /// <summary>On the first piece, however narrow it is.</summary>
+    /// <summary>A mark on the first piece, which is seen however narrow the piece is.</summary>
     public SceneObject start;
 
-    /// <summary>Of the portion.</summary>
+    /// <summary>How many pieces the portion was cut into.</summary>
     [NotCopied] public float Length { get; private set; }
 
     [NotCopied] public int Cuts { get; private set; }

@@ -44,7 +44,7 @@ public sealed class FoodQuestions : QuestionMaker<FoodShare>
         return random.Pick([.. random.Pick([.. shares.GroupBy(share => share.Share)])]);
     }
 
-    /// <summary>Of the whole food, where each of its parts is cut for all guests.</summary>
+    /// <summary>How many equal parts the whole food has if each of its parts is cut for all guests.</summary>
     private static int Parts(FoodShare share) => share.Portion.Denominator * share.Guests;
 
     private static bool IsReducible(FoodShare share) => Fraction.Gcd(share.Portion.Numerator, share.Guests) > 1;

@@ -10,7 +10,7 @@ public sealed partial class GameManager_DedodiduRuzivu
 {
     public SceneObject customerGroup;
 
-    /// <summary>As in <see cref="FoodArt.Guests"/>.</summary>
+    /// <summary>The guests, in the order of <see cref="FoodArt.Guests"/>.</summary>
     public Hero[] customerList = [];
 
     /// <summary>On the counter from left to right, each with a piece on it.</summary>

@@ -9,7 +9,7 @@ public sealed partial class GameManager_DedodiduRuzivu
 {
     private const float WaiterDuration = 6;
 
-    /// <summary>Over the board. Each works in its own stage.</summary>
+    /// <summary>The areas for cutting and for marking. Each works in its own stage of the question.</summary>
     public CuttingArea cuttingArea;
     public MarkingArea markingArea;
 

@@ -54,7 +54,7 @@ public sealed partial class GameManager_DedodiduRuzivu : QuestionGame<ResponseQu
 
     [NotCopied] public bool IsSecondStage { get; private set; }
 
-    /// <summary>A single guest gets the portion uncut.</summary>
+    /// <summary>The child has cut or marked something. A single guest gets the portion uncut.</summary>
     public bool HasAnswer =>
         IsSecondStage ? fraction.numerator.Value > 0 && fraction.denominator.Value > 0 : board.Cuts > 0 || Asked.Guests == 1;
 
@@ -64,7 +64,7 @@ public sealed partial class GameManager_DedodiduRuzivu : QuestionGame<ResponseQu
         $"The portion of food({Question.question}) is divided by {userFirstAnswer}.\n"
         + (user_isFirstStagePass ? $"Each person gets {fraction.Written}.\n" : "");
 
-    /// <summary>For the control of both stages.</summary>
+    /// <summary>GO calls this in both stages.</summary>
     public void Submit()
     {
         if (IsSecondStage)

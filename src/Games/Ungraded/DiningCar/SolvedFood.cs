@@ -10,7 +10,7 @@ public sealed class SolvedFood : Behaviour
 
     public FoodBoard board;
 
-    /// <summary>As in <see cref="FoodArt.Guests"/>.</summary>
+    /// <summary>The guests, in the order of <see cref="FoodArt.Guests"/>.</summary>
     public SceneObject[] guests = [];
     public Label sum;
     public SceneObject tick;

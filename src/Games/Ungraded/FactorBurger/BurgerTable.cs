@@ -99,6 +99,6 @@ public sealed class BurgerTable : Behaviour
         return sprite;
     }
 
-    /// <summary>Once for all pieces of a pass.</summary>
+    /// <summary>The sound of a layer that lands. It is played once for all burgers.</summary>
     private static void Land(bool isFirst) => Feel.Hear(isFirst ? "burger/land" : "burger/land-2");
 }

@@ -10,7 +10,7 @@ public sealed class DraggableFactorChoice : Behaviour
 
     public SnapPiece piece;
 
-    /// <summary>From the coin slot into the box, where it is out of sight.</summary>
+    /// <summary>How deep a coin drops through the slot until it can't be seen any more.</summary>
     public float depth;
 
     public void DropDown(Action onArrived)

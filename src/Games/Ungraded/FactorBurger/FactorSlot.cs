@@ -25,7 +25,7 @@ public sealed class FactorSlot : Behaviour
         container.Play(isWrong ? Shake : Rest, 0);
     }
 
-    /// <summary>It stands out wherever the pair has it.</summary>
+    /// <summary>Colours this factor in the pair.</summary>
     public void PointOut(string factor) =>
         slotLabel.ShowSum(string.Join(" x ", Pair.Split(" x ").Select(each => each == factor ? "?" : each)), factor);
 }

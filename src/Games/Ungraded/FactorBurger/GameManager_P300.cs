@@ -39,12 +39,12 @@ public class GameManager_P300 : SpeakingGame<ResponseQuestion_P300>
     /// <summary>The coins are sorted, and the number is asked for.</summary>
     [NotCopied] public bool isFindingGreatestCommonFactor { get; private set; }
 
-    /// <summary>It has come so far once in this game, so the child knows how coins are dragged.</summary>
+    /// <summary>The child has sorted the coins once in this game, and so knows how to drag them.</summary>
     [NotCopied] protected bool HasSorted { get; private set; }
 
     [NotCopied] public int currentBubbleNumber { get; private set; } = 1;
 
-    /// <summary>GO takes the first number too, but it doesn't ask for that.</summary>
+    /// <summary>The child has chosen a number. GO takes the first one too, but doesn't call for it.</summary>
     [NotCopied] public bool HasChosen { get; private set; }
 
     protected virtual int MAXIMUM_BUBBLE_NUMBER => 10;
@@ -119,7 +119,8 @@ public class GameManager_P300 : SpeakingGame<ResponseQuestion_P300>
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P300 question, bool isRight)
     {
         PlaySound("submit");
-        yield return Wait.For(Slide(0, PANEL_LEFT_POS_X, panelTwoObject, boxesObject));
+        // The tray comes in behind them, so the table is never bare.
+        StartRoutine(Slide(0, PANEL_LEFT_POS_X, panelTwoObject, boxesObject));
         foreach (var box in boxes)
             box.PointOut(Order.Answer);
         if (isRight && !IsTutorial)
@@ -197,7 +198,7 @@ public class GameManager_P300 : SpeakingGame<ResponseQuestion_P300>
         tutorialSteps?.ShowAgain(2);
     }
 
-    /// <summary>So many pieces come on each burger.</summary>
+    /// <summary>How many pieces of an ingredient come on each burger: "10 / ? = 5".</summary>
     private string Share(FactorNumber number) => $"{number.Value} / ? = {number.Value / int.Parse(Order.Answer)}";
 
     private void Ask(string task) => questionLabel.ShowTerm(IsTutorial ? "" : task);

@@ -7,7 +7,7 @@ namespace Tolvik.Games.Ungraded.HarborGate;
 /// <summary>A captain wants to get to his ship. After a mistake the panel tells all of the polygon.</summary>
 public sealed class GameManager_ZoravuvIvoduzedud : PolygonGame
 {
-    /// <summary>On that panel.</summary>
+    /// <summary>The polygon's card on the panel.</summary>
     public PolygonCard solved;
     public Label solvedName;
 

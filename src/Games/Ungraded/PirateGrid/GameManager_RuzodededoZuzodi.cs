@@ -28,7 +28,7 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
     /// <summary>Where the points lie on the sea.</summary>
     public CellLayout coordinatePoints = SeaMap.Plane;
 
-    /// <summary>What copies are made of, and how many of each.</summary>
+    /// <summary>The things to copy onto the sea, and how many of each.</summary>
     public (SeaObject_RuzodededoZuzodi Thing, int Count)[] prefabs = [];
     public SeaObject_RuzodededoZuzodi answerBubblePrefab;
     public SceneObject seaObjects, crashEffect;
@@ -39,7 +39,7 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
     /// <summary>On the panel that follows a wrong answer.</summary>
     public CellGrid solvedPlane;
     public GridPath solvedTrail;
-    public SceneObject solvedTreasure;
+    public SceneObject solvedTreasure, solvedTick;
     public Label solvedAnswer;
 
     private readonly List<SeaObject_RuzodededoZuzodi> bubbles = [], others = [];
@@ -80,7 +80,8 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P72_New question, bool isRight)
     {
-        ship.speechBubble.Hide();
+        // Where the treasure is found, the point's name stays.
+        (isRight ? ship.arrows : ship.speechBubble).Hide();
         questionText.Text = "";
         wanted.Hide();
         GetSoundManager()?.StopAllSoundEffectsInLoop();
@@ -97,13 +98,21 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
         Cell[] aroundZero = [new(-3, -3), new(3, 3)];
         panel.corrAnsUi_qLabel().Text = Asked();
         solvedAnswer.ShowSum($"{Voyage.Answer}");
-        solvedPlane.Layout = CellLayout.Around([.. Voyage.Trail, .. aroundZero], new(480, 480), largestPitch: 90);
+        var (beside, above) = (Plane(new(480, 480)), Plane(new(760, 370)));
+        // A long way across gets the whole width, with the answer below it.
+        var isWide = above.Pitch > beside.Pitch;
+        solvedPlane.Layout = isWide ? above : beside;
+        solvedPlane.Object.LocalPosition = isWide ? new(0, 30, 0) : new(-150, -20, 0);
+        solvedAnswer.Object.LocalPosition = isWide ? new(-50, -262, 0) : new(295, 0, 0);
+        solvedTick.LocalPosition = isWide ? new(170, -262, 0) : new(295, -120, 0);
         solvedPlane.paper.Paint([Voyage.Trail[0]], Tint.Blue);
         solvedTrail.Show(Voyage.Trail);
         solvedTreasure.LocalPosition = new(solvedPlane.Layout.PlaceOf(Voyage.Answer), 0);
+
+        CellLayout Plane(Vector2 room) => CellLayout.Around([.. Voyage.Trail, .. aroundZero], room, largestPitch: 90);
     }
 
-    /// <summary>What is told, above the point that it is told of.</summary>
+    /// <summary>The task's text: the point alone, or what is known of the treasure.</summary>
     private string Asked()
     {
         var point = $"({Voyage.Given.Column}, {Voyage.Given.Row})".Replace('-', '−');

@@ -18,13 +18,16 @@ public sealed class PirateShip_RuzodededoZuzodi : Behaviour
     public Label label;
     public float distanceTravelPerUnit, travelTimePerUnit = 1;
 
-    /// <summary>It and all that lies on it move.</summary>
+    /// <summary>The sea, which moves with all that lies on it.</summary>
     public SceneObject sea;
     public Animator shipAnimator;
 
-    /// <summary>Looks to the right.</summary>
+    /// <summary>The ship's picture, which looks to the right.</summary>
     public SceneObject shipObject;
     public SceneObject speechBubble;
+
+    /// <summary>The ways that it can go.</summary>
+    public SceneObject arrows;
 
     /// <summary>One of them is found.</summary>
     public SceneObject[] treasureChest = [];
@@ -36,7 +39,7 @@ public sealed class PirateShip_RuzodededoZuzodi : Behaviour
     /// <summary>No step is under way.</summary>
     [NotCopied] public bool CanMove { get; set; }
 
-    /// <summary>At 0, as a question finds it.</summary>
+    /// <summary>Puts the ship back to (0, 0) for the next question.</summary>
     public void ResetState()
     {
         CanMove = false;
@@ -45,6 +48,7 @@ public sealed class PirateShip_RuzodededoZuzodi : Behaviour
         sea.MoveTo(0, Object.Y, 0);
         Face(isRight: true);
         speechBubble.Show();
+        arrows.Show();
         SetCoordinateText();
         HideTreasure();
         shipAnimator.Play(ShipIdle);

@@ -28,7 +28,7 @@ public sealed class SeaMap
 
     private readonly Dictionary<Cell, PointType> points = [];
 
-    /// <summary>With a pitch of 1.</summary>
+    /// <summary>All points of the sea, with a distance of 1 between neighbours.</summary>
     public static CellLayout Plane { get; } = new(2 * Border + 1, 2 * Border + 1, 1) { First = new(-Border, -Border) };
 
     /// <summary>Which thing lies where, in the order given.</summary>

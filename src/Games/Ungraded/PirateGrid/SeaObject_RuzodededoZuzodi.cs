@@ -32,7 +32,7 @@ public sealed class SeaObject_RuzodededoZuzodi : Behaviour
     /// <summary>A bubble that lies under water until the ship is next to it.</summary>
     public void Sink() => Object.FadeTo(0, 0);
 
-    /// <summary>From the next point a bubble is heard, and comes up.</summary>
+    /// <summary>Comes up with a sound when the ship is one point away.</summary>
     public void Hear(Cell ship, int index)
     {
         const float rising = 0.3f;

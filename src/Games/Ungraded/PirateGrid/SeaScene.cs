@@ -68,11 +68,12 @@ sealed partial class SeaScene : GameScene<GameManager_RuzodededoZuzodi>
         }
         using (Inside(ship.speechBubble = Group("what it says")))
         {
-            foreach (var (name, turn) in new[] { ("right", 0), ("up", 90), ("left", 180), ("down", 270) })
-            {
-                var (y, x) = MathF.SinCos(float.DegreesToRadians(turn));
-                Sprite(name, Look.Arrow(78, 70, Tint.White), x * signs, y * signs).Turned(turn).Faded(0.75f);
-            }
+            using (Inside(ship.arrows = Group("ways")))
+                foreach (var (name, turn) in new[] { ("right", 0), ("up", 90), ("left", 180), ("down", 270) })
+                {
+                    var (y, x) = MathF.SinCos(float.DegreesToRadians(turn));
+                    Sprite(name, Look.Arrow(78, 70, Tint.White), x * signs, y * signs).Turned(turn).Faded(0.75f);
+                }
             Sprite("plate", Look.Pill(190, 76), 0, -124);
             ship.label = Text("place", "", 0, -122, Letters.Light with { Size = 54 }, 176, 66);
         }
@@ -139,12 +140,12 @@ sealed partial class SeaScene : GameScene<GameManager_RuzodededoZuzodi>
         Instruction("Hold a finger where the ship should go. Find the treasure at its point!", Sailing);
         using (AnswerPictures())
         {
-            var plane = game.solvedPlane = CoordinateGrid("plane", -150, -20, new(3, 3, 90), Choosing.None);
+            var plane = game.solvedPlane = CoordinateGrid("plane", 0, 0, new(3, 3, 90), Choosing.None);
             game.solvedTrail = GridPath(plane, "trail", Tint.Orange);
             using (Inside(plane))
                 game.solvedTreasure = Image("treasure", "money-bag", 0, 0, 76).Deep(3).Object;
-            game.solvedAnswer = Sum("answer", "", 295, 0, Letters.Heading with { Size = 78 }, 270, 110);
-            Tick(295, -120, 100);
+            game.solvedAnswer = Sum("answer", "", 0, 0, Letters.Heading with { Size = 78 }, 270, 110);
+            game.solvedTick = Tick(0, 0, 100).Object;
         }
     }
 

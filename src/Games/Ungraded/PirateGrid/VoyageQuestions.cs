@@ -24,7 +24,7 @@ public sealed class VoyageQuestions : QuestionMaker<Voyage>
 
     private static Voyage Course(Cell point) => new(point, "", point, []);
 
-    /// <summary>Its two numbers can't be exchanged without a difference.</summary>
+    /// <summary>A point whose two numbers differ, so that swapping them is a mistake.</summary>
     private static Cell Point(Random random) => random.Until(
         dice => new Cell(dice.Between(-9, 9), dice.Between(-9, 9)),
         point => point.Column * point.Row != 0 && Math.Abs(point.Column) != Math.Abs(point.Row) && Steps(point) <= MostSteps);
@@ -42,7 +42,7 @@ public sealed class VoyageQuestions : QuestionMaker<Voyage>
         return new(given, how, Voyage.Reflected(given, how), []);
     }
 
-    /// <summary>It is so far that the sea ends before it in all directions but one: only one point is so many units away.</summary>
+    /// <summary>A point and a distance so long that only one point of the sea is that far away.</summary>
     private static Voyage Measurement(Random random)
     {
         // The treasure may be the nearest, the farthest or between them.

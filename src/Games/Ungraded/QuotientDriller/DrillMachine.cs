@@ -9,7 +9,7 @@ namespace Tolvik.Games.Ungraded.QuotientDriller;
 /// </summary>
 public sealed class DrillMachine : Behaviour
 {
-    /// <summary>Of a drill: at work, drawn up into the machine, and gone into the ground.</summary>
+    /// <summary>Heights of a drill: at work, drawn up into the machine, and gone into the ground.</summary>
     public const float Ready = 30, Raised = 350, DugIn = -590;
 
     public const string Idle = "New State", Shooting = "SubmitAnim", BrickIn = "BrickIn", BrickBreak = "BrickBreak", LastBreak = "LastBreak";
@@ -18,7 +18,7 @@ public sealed class DrillMachine : Behaviour
 
     private static readonly Color Out = 0x1F2850;
 
-    /// <summary>Of the bars, in the order in which they go out.</summary>
+    /// <summary>The colours of the battery's bars, in the order in which they go out.</summary>
     private static readonly Color[] Lit = [0x4DF08C, 0xFFD24D, 0xFF7A5E];
 
     public SceneObject[] drills = [];
@@ -27,7 +27,7 @@ public sealed class DrillMachine : Behaviour
     public Label[] dirtLabels = [];
     public Label Divisorlabel;
 
-    /// <summary>Over the column that is asked for.</summary>
+    /// <summary>The box with the chosen digit. It stands over the column that is asked for.</summary>
     public SceneObject InputBox;
 
     /// <summary>The battery's nine bars, of which each mistake puts out three.</summary>
@@ -82,7 +82,7 @@ public sealed class DrillMachine : Behaviour
         LaserAnim.Play(Shooting, 0);
     }
 
-    /// <summary>What is cut out, on one block or on two.</summary>
+    /// <summary>Writes the product that is cut out on one block, or on two if it has two digits.</summary>
     public void ShowProduct(int column)
     {
         var product = sum.Product(column);

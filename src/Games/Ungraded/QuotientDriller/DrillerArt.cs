@@ -8,7 +8,7 @@ static class DrillerArt
     public const int Stage = 1080, DrillWidth = 146, DrillHeight = 280, RockSize = 142;
     public const int BodyWidth = 780, BodyHeight = 330, GroundHeight = 330, LayerHeight = 1000, DeskHeight = 530;
 
-    /// <summary>Of the battery on the body, from its left edge.</summary>
+    /// <summary>The battery's place, from the left edge of the machine's body.</summary>
     public const int BatteryX = 72;
 
     /// <summary>Where the ground begins, from the stage's middle.</summary>

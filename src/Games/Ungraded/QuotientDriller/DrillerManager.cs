@@ -39,7 +39,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
     public Widget working;
     public Label workingSum;
 
-    /// <summary>All columns, for who has lost.</summary>
+    /// <summary>The working of all columns, shown when the question is lost.</summary>
     public Widget steps;
     public Label[] stepLabels = [];
 
@@ -67,12 +67,12 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
 
     protected override string AnswerText => answer;
 
-    /// <summary>From the scene's first moment on.</summary>
+    /// <summary>The time bonus runs from the scene's first moment.</summary>
     protected override bool TimeBonusRuns => true;
 
     protected override bool ProgressComesFirst => true;
 
-    /// <summary>Each leaves 1 over.</summary>
+    /// <summary>The tutorial's division for each level. Each has the remainder 1.</summary>
     protected override ResponseQuestions_StandardAlgorithm TutorialQuestion => (CurrentLevel switch
     {
         1 => new LongDivision(1001, 2), 2 => new(2101, 2), 3 => new(2201, 4), 4 => new(4301, 4), _ => new(5041, 6),
@@ -142,7 +142,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
             thing.MoveTo(0, 0, 0);
         TreasureRoom.MoveTo(0, RoomBelow, 0);
         chest.Close();
-        solvedLabel.Text = $"{sum.Dividend} ÷ {sum.Divisor} = {sum.Quotient} R {sum.Remainder}";
+        solvedLabel.Text = $"{Sums.Write($"{sum.Dividend} / {sum.Divisor}={sum.Quotient}")} R {sum.Remainder}";
         foreach (var card in new[] { working, steps, remainderlabel })
             card.Object.Hide();
         selector.Value = 1;
@@ -230,7 +230,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         stage++;
     }
 
-    /// <summary>It goes when it has been read.</summary>
+    /// <summary>Shows the whole division for two seconds, and then the first column's.</summary>
     private IEnumerator<Wait> RunOverlay()
     {
         const float read = 2;

@@ -33,10 +33,10 @@ public sealed record LongDivision(int Dividend, int Divisor) : IQuestion<Respons
         question = $"{Dividend}", question_divisor = $"{Divisor}", answer = $"{Quotient}", answer_remainder = $"{Remainder}", difficulty = "1",
     };
 
-    /// <summary>Of the dividend.</summary>
+    /// <summary>The dividend's digit in this column.</summary>
     public int Given(int column) => Dividend / Units[column] % 10;
 
-    /// <summary>Of the quotient. The first is 0 where the divisor doesn't fit into the thousands.</summary>
+    /// <summary>The quotient's digit in this column. The first is 0 if the divisor doesn't fit into the thousands.</summary>
     public int Digit(int column) => Quotient / Units[column] % 10;
 
     /// <summary>What is divided in this column: the rest of the one before, and the digit that is brought down to it.</summary>

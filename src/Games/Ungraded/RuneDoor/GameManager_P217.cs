@@ -25,7 +25,7 @@ public sealed class GameManager_P217 : QuestionGame<ResponseQuestion_P217>
     public SnapBoard board;
     public SnapSlot socket;
 
-    /// <summary>From the left.</summary>
+    /// <summary>The three runes, from the left.</summary>
     public RuneXDrag[] runes = [];
     public Animator StoneSlab, doorspin;
     public Sprite doorglowing, electric;
@@ -93,7 +93,7 @@ public sealed class GameManager_P217 : QuestionGame<ResponseQuestion_P217>
         yield return Wait.For(isRight ? RunOpening() : RunRocks());
     }
 
-    /// <summary>The sound came with the answer.</summary>
+    /// <summary>Shows the card alone, since the sound has been played already.</summary>
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
         ShowCard(isRight);

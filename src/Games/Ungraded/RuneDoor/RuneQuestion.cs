@@ -19,7 +19,7 @@ public sealed partial record RuneQuestion(Fraction Fraction, int Whole, IReadOnl
 {
     public string Text => $"{Fraction.Numerator}/{Fraction.Denominator}x{Whole}";
 
-    /// <summary>With the rune that is right.</summary>
+    /// <summary>The question with the right rune: "2/3 × 4 = (2 × 4)/3".</summary>
     public string Solved => With(Runes[0]);
 
     public Fraction Product => new(Fraction.Numerator * Whole, Fraction.Denominator);

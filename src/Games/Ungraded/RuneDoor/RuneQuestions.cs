@@ -26,7 +26,8 @@ public sealed class RuneQuestions : QuestionMaker<RuneQuestion>
 
     /// <summary>
     /// The wrong runes are made of the question's own numbers, so that finding these again tells nothing. Only where the right rune
-    /// shall be the largest does one of them leave out a number: the others would be larger.
+    /// shall be the largest does one of them leave out a number: the others would be larger. The numbers change places, so that each
+    /// of the three runes has the most in common with the others as often as any.
     /// </summary>
     private static RuneQuestion Draw(int level, Random random, int smallerOnes)
     {
@@ -38,8 +39,11 @@ public sealed class RuneQuestions : QuestionMaker<RuneQuestion>
             4 => (random.Between(3, 9), random.Between(6, 12), random.Between(5, 9)),
             _ => (random.Between(5, 11), random.Between(8, 12), random.Between(7, 12)),
         };
-        var last = smallerOnes == 2 ? $"{top}x{top}/{bottom}" : $"{bottom}x{whole}/{top}";
-        return new(new(top, bottom), whole, [$"{top}x{whole}/{bottom}", $"{top}x{bottom}/{whole}", last]);
+        var (swapped, turned) = ($"{top}x{bottom}/{whole}", $"{bottom}x{top}/{whole}");
+        var (first, second) = random.Pick(smallerOnes == 2
+            ? [(swapped, $"{top}x{top}/{bottom}"), (turned, $"{top}x{top}/{bottom}"), (swapped, $"{top}x{top}/{whole}")]
+            : new[] { (swapped, $"{bottom}x{whole}/{top}"), (swapped, $"{whole}x{bottom}/{top}"), (turned, $"{bottom}x{whole}/{top}") });
+        return new(new(top, bottom), whole, [$"{top}x{whole}/{bottom}", first, second]);
     }
 
     private static int CountSmaller(RuneQuestion question) => question.Runes.Count(rune => Arithmetic.Evaluate(rune) < question.Product);

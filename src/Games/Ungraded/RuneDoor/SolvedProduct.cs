@@ -10,7 +10,7 @@ public sealed class SolvedProduct : Behaviour
 
     private const int MostInRow = 6;
 
-    /// <summary>The product stands after the fractions, where it is given no place of its own below them.</summary>
+    /// <summary>The product stands behind the fractions, not below them.</summary>
     public bool isInLine;
 
     public Sprite[] discs = [];

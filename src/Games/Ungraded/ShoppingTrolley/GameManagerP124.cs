@@ -81,7 +81,7 @@ public sealed class GameManagerP124 : QuestionGame<ResponseQuestion_P124>
         });
     }
 
-    /// <summary>The questions come in one parcel with the price list.</summary>
+    /// <summary>Reads the price list, which comes together with the questions.</summary>
     protected override void DeserializeObjectFromJson(string jsonString)
     {
         var reply = JsonNode.Parse(jsonString)!;

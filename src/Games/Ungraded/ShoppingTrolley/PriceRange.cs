@@ -3,7 +3,7 @@ namespace Tolvik.Games.Ungraded.ShoppingTrolley;
 /// <summary>What a good may cost, in whole dollars: the price list only says between which prices.</summary>
 public readonly record struct PriceRange(int Lowest, int Highest)
 {
-    /// <summary>No list makes things dearer than this at the least.</summary>
+    /// <summary>The lowest price is never higher than this, whatever the price list says.</summary>
     private const int HighestLowest = 100;
 
     /// <summary>Where there is no price list.</summary>

@@ -19,7 +19,7 @@ public sealed class Shelf : Behaviour
         Clear();
         filling++;
         buyListCounter = (buyListCounter + 1) % list.Entries.Count;
-        var goods = posArr.Select(_ => GameRandom.Pick(ShoppingList.Goods)).ToArray();
+        var goods = posArr.Select(_ => GameRandom.Pick(list.Goods)).ToArray();
         goods[GameRandom.Range(0, goods.Length)] = list.Entries[buyListCounter].Good;
         foreach (var (good, place) in goods.Zip(posArr))
         {

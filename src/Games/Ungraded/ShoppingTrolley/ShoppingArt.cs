@@ -43,7 +43,7 @@ static class ShoppingArt
         canvas.Draw("M10 26H26Q42 26 48 46T70 66H80M10 66H26Q34 66 39 58M55 34Q60 26 70 26H80M68 12L82 26L68 40M68 52L82 66L68 80", line);
     });
 
-    /// <summary>Its goods lie in the pale room of the basket.</summary>
+    /// <summary>The trolley. Its goods lie in the pale part of the basket.</summary>
     public static Picture Trolley => Look.Paint("market trolley", TrolleyWidth, TrolleyHeight, canvas =>
     {
         canvas.Limb("M30 34H4M34 34L96 318H630", 20, Steel);

@@ -15,9 +15,14 @@ public sealed record ShoppingList(IReadOnlyList<ListEntry> Entries, int Budget) 
 {
     public const int MostEntries = 4;
 
-    /// <summary>All that the shop has, each with its picture of the same name.</summary>
-    public static IReadOnlyList<string> Goods { get; } =
-        ["apple", "banana", "bread", "carrot", "cheese", "honey", "juice", "milk"];
+    /// <summary>Cheap things, each with its picture of the same name.</summary>
+    public static IReadOnlyList<string> Food { get; } = ["apple", "banana", "bread", "carrot", "cheese", "honey", "juice", "milk"];
+
+    /// <summary>Things that may well cost $18.</summary>
+    public static IReadOnlyList<string> Toys { get; } = ["basketball", "book", "cap", "drum", "kite", "robot", "teddy-bear", "yo-yo"];
+
+    /// <summary>All that the shop has for this list.</summary>
+    public IReadOnlyList<string> Goods => Toys.Contains(Entries[0].Good) ? Toys : Food;
 
     public int Total => Entries.Sum(entry => entry.Count);
 
@@ -31,7 +36,7 @@ public sealed record ShoppingList(IReadOnlyList<ListEntry> Entries, int Budget) 
             select new ListEntry(line[0]!, int.Parse(line[1] ?? "", CultureInfo.InvariantCulture)),
         ];
         var list = new ShoppingList(entries, int.Parse(record.budget ?? "", CultureInfo.InvariantCulture));
-        return entries.Length > 0 && entries.All(entry => entry.Count > 0 && Goods.Contains(entry.Good))
+        return entries.Length > 0 && entries.All(entry => entry.Count > 0 && list.Goods.Contains(entry.Good))
             && list.Total * prices.Lowest <= list.Budget
             ? list
             : throw new FormatException($"The shop can't fill list {record.id}");

@@ -6,8 +6,9 @@ using Tolvik.Game.Framework;
 namespace Tolvik.Games.Ungraded.ShoppingTrolley;
 
 /// <summary>
-/// The lists grow from two kinds of goods to four and from 2 things to 8, and the prices from $1 to $18. There is less money than the first
-/// things in sight would cost: it takes the cheaper ones, and now and then a look at other goods.
+/// The lists grow from two kinds of goods to four and from 2 things to 8, and the prices from $1 to $18. From level 3 on toys are bought,
+/// as no apple costs so much. There is less money than the first things in sight would cost: it takes the cheaper ones, and now and
+/// then a look at other goods.
 /// </summary>
 [QuestionsFor(ShoppingScene.Planet, "Rader Adadaraz", "Money and budgets", Emblem = "trolley")]
 public sealed class ShoppingQuestions : QuestionMaker<ShoppingList>
@@ -21,8 +22,8 @@ public sealed class ShoppingQuestions : QuestionMaker<ShoppingList>
     public override JsonNode Wrap(JsonArray questions, int level)
     {
         var (lowest, highest) = Levels[level - 1].Prices;
-        var prices = ShoppingList.Goods.Select((good, i) =>
-            new ResponsePriceListP124(good, lowest + (highest - lowest) * i / (ShoppingList.Goods.Count - 1)));
+        var goods = GoodsAt(level);
+        var prices = goods.Select((good, i) => new ResponsePriceListP124(good, lowest + (highest - lowest) * i / (goods.Count - 1)));
         return new JsonObject { ["question"] = questions, ["price_list"] = JsonSerializer.SerializeToNode(prices, GameJson.Options) };
     }
 
@@ -32,8 +33,10 @@ public sealed class ShoppingQuestions : QuestionMaker<ShoppingList>
         var counts = Enumerable.Repeat(1, kinds).ToArray();
         for (var more = random.Between(fewest, most) - kinds; more > 0; more--)
             counts[random.Next(kinds)]++;
-        var goods = random.Shuffled(ShoppingList.Goods).Take(kinds);
+        var goods = random.Shuffled(GoodsAt(level)).Take(kinds);
         var budget = counts.Sum() * (lowest * 100 + (highest - lowest) * Thrift) / 100;
         return new([.. goods.Zip(counts, (good, count) => new ListEntry(good, count))], budget);
     }
+
+    private static IReadOnlyList<string> GoodsAt(int level) => level < 3 ? ShoppingList.Food : ShoppingList.Toys;
 }

@@ -37,7 +37,7 @@ sealed class ShoppingScene : GameScene<GameManagerP124>
             game.receipt = Receipt();
     }
 
-    /// <summary>Shows no good in particular. Who has overspent puts something back; a shelf without a bargain is filled anew.</summary>
+    /// <summary>The idle hand's next gesture: buy something, put something back if too much was spent, or ask for other goods.</summary>
     private static Gesture? NextMove(GameManagerP124 game, GoButton go) =>
         game.HasOverspent ? Gesture.Drag(game.parentBucket.Pieces.Select(piece => piece.Object), [game.parentBlock.Object])
         : game.Bargain is not null ? game.board.AnyMove?.Until(go)
@@ -82,7 +82,7 @@ sealed class ShoppingScene : GameScene<GameManagerP124>
         var item = Part<BuyItem>($"entry {number}");
         using var _ = Inside(item);
         using var __ = Inside(Part<Widget>("line").Scaled(size));
-        item.image = Image("good", ShoppingList.Goods[0], -56, 6, 104);
+        item.image = Image("good", ShoppingList.Food[0], -56, 6, 104);
         item.label = Text("count", "", 52, 6, Letters.Heading with { Size = 62 }, 100, 84);
         item.tick = PopsIn(Sprite("tick", Look.Right(56), -18, -36).Deep(1)).Hidden().Object;
         item.cross = PopsIn(Sprite("cross", Look.Wrong(56), -18, -36).Deep(1)).Hidden().Object;
@@ -139,7 +139,7 @@ sealed class ShoppingScene : GameScene<GameManagerP124>
         (body.Width, body.Height) = (ItemWidth, ItemHeight);
         var item = body.Object.Add(new SmartShopItemScript { piece = SnapPiece(board, body), aboveTag = 38 });
         using var _ = Inside(body);
-        item.image = Image("picture", ShoppingList.Goods[0], 0, item.aboveTag, 150).Deep(1);
+        item.image = Image("picture", ShoppingList.Food[0], 0, item.aboveTag, 150).Deep(1);
         using (Inside(Sprite("tag", ShoppingArt.Tag, 0, -66).Deep(1)))
         {
             item.priceTag = Here;

@@ -30,7 +30,7 @@ public sealed class SmartShopItemScript : Behaviour
         lblPrice.Text = $"${price}";
     }
 
-    /// <summary>In the trolley the picture has the tag's room too.</summary>
+    /// <summary>Shows the price tag on the shelf. In the trolley it is hidden and the picture is larger.</summary>
     public void ShowTag()
     {
         var isTagged = piece.Slot is null;

@@ -11,7 +11,7 @@ sealed class BeltScene : GameScene<GameManager_VovevezAveruze>
 {
     public const string Planet = "262";
 
-    /// <summary>From where the suitcase rides into the scanner.</summary>
+    /// <summary>How far the suitcase rides until it is in the scanner.</summary>
     public const float RideToScanner = 900;
 
     private const string HowToPlay = "Drag the right suitcase onto the belt.";

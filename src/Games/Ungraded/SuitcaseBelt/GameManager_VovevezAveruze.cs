@@ -20,13 +20,13 @@ public sealed class GameManager_VovevezAveruze : QuestionGame<ResponseQuestion_P
     public SnapBoard board;
     public SnapSlot slot;
 
-    /// <summary>To choose from.</summary>
+    /// <summary>The suitcases to choose from.</summary>
     public SnapPiece[] pieces = [];
 
     /// <summary>The two that the question names, and the one that the machine looks at.</summary>
     public Suitcase first, second, scanned;
 
-    /// <summary>The scanned one from inside.</summary>
+    /// <summary>The inside of the scanned suitcase.</summary>
     public Sprite packed;
     public Label packedNumber;
 

@@ -9,7 +9,7 @@ public sealed record LuggageSum(int First, int Second, bool IsPlus = true) : IQu
 
     public int Result => IsPlus ? First + Second : First - Second;
 
-    /// <summary>What the other operation would make.</summary>
+    /// <summary>The result of the other operation: of minus for a plus, and the other way round.</summary>
     private int Opposite => IsPlus ? First - Second : First + Second;
 
     public string Sign => IsPlus ? "+" : "-";

@@ -11,7 +11,7 @@ public sealed class Customer : Behaviour
 
     private const float BarTime = 0.4f;
 
-    /// <summary>Of the bar, for each patience from none on.</summary>
+    /// <summary>The heights of the patience bar, from no patience to all of it.</summary>
     private static readonly int[] BarHeights = [0, 48, 157, 254];
 
     private static readonly Mood[] Moods = [Mood.Sad, Mood.Sad, Mood.Thinking, Mood.Happy];

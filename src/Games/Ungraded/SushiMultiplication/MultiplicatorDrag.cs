@@ -3,7 +3,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Ungraded.SushiMultiplication;
 
-/// <summary>A roll loses a little rice while it is carried.</summary>
+/// <summary>A sushi roll with a digit. It loses a little rice while it is carried.</summary>
 public sealed class MultiplicatorDrag : Behaviour
 {
     public SnapPiece piece;

@@ -12,10 +12,10 @@ static class SushiArt
 
     public static Cast.Creature[] Guests => [Animals.Lion, Animals.Panda, Animals.Fox, Animals.Elephant, Animals.Rabbit];
 
-    /// <summary>A digit that was given.</summary>
+    /// <summary>The roll below a digit that is given.</summary>
     public static Picture Roll => SushiRoll("roll", Cell, 0x35594A);
 
-    /// <summary>One that the child has served.</summary>
+    /// <summary>The roll below a digit that the child has served.</summary>
     public static Picture Fresh => SushiRoll("fresh roll", Cell, 0xFF8A50);
 
     public static Picture Piece => SushiRoll("large roll", PieceSize, 0xFF8A50);
@@ -28,7 +28,7 @@ static class SushiArt
         canvas.Clay(Brush.Oval(64, 63, 45, 43), 0xF2FBFF, 2);
     });
 
-    /// <summary>Who sits behind it is seen from the chest up.</summary>
+    /// <summary>The counter. It covers who sits behind it up to the chest.</summary>
     public static Picture Counter(int height) => Look.Paint("sushi counter", Stage, height, canvas =>
     {
         using var wood = Brush.Vertical(0, height, 0xE8A766, 0xBF7744);

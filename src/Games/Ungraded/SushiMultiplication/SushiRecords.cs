@@ -8,12 +8,12 @@ public sealed class ResponseQuestions_StandardAlgorithm : ResponseQuestion
     /// <summary>The tens of the lower factor with their nought, such as "30".</summary>
     public string? question_multiplier_1 { get; set; }
 
-    /// <summary>Its ones.</summary>
+    /// <summary>The ones of the lower factor.</summary>
     public string? question_multiplier_2 { get; set; }
 
     /// <summary>The product of the ones.</summary>
     public string? question_row_1 { get; set; }
 
-    /// <summary>That of the tens.</summary>
+    /// <summary>The product of the tens.</summary>
     public string? question_row_2 { get; set; }
 }

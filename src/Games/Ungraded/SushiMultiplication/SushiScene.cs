@@ -15,7 +15,7 @@ sealed class SushiScene : GameScene<ZizovidodeManager>
     private const int SheetWidth = 1000, SheetHeight = 700, CounterTop = -420, CounterHeight = 560;
     private const int TrayY = -712, StepY = 680;
 
-    /// <summary>Behind the counter.</summary>
+    /// <summary>The height of the feet of those behind the counter.</summary>
     private const int CastFeet = CounterTop - 104;
 
     protected override void Build(ZizovidodeManager game)
@@ -72,7 +72,7 @@ sealed class SushiScene : GameScene<ZizovidodeManager>
         return petals.Object;
     }
 
-    /// <summary>Falls from a roll that is carried.</summary>
+    /// <summary>The rice that falls from a roll that is carried.</summary>
     private SceneObject Rice()
     {
         var rice = Part<ParticleSystem>("rice", 0, -40).Hidden();

@@ -6,10 +6,10 @@ namespace Tolvik.Games.Ungraded.WindowDistance;
 /// <summary>A building's windows, which are the points of a plane. A wide or tall one reaches beyond the stage.</summary>
 public sealed record Facade(bool IsWide, bool IsTall)
 {
-    /// <summary>From window to window.</summary>
+    /// <summary>The distances between the middles of neighbouring windows.</summary>
     public const int PitchAcross = 120, Pitch = 112;
 
-    /// <summary>In the order in which the levels come to them.</summary>
+    /// <summary>All buildings, in the order of the levels that use them.</summary>
     public static IReadOnlyList<Facade> All { get; } = [new(false, false), new(true, false), new(false, true), new(true, true)];
 
     /// <summary>The farthest window from 0.</summary>
@@ -23,6 +23,6 @@ public sealed record Facade(bool IsWide, bool IsTall)
     /// <param name="level">1 to 5.</param>
     public static Facade Of(int level) => All[Math.Min(level, All.Count) - 1];
 
-    /// <summary>There is more to be seen that way.</summary>
+    /// <summary>Whether the building goes on beyond the stage in this direction.</summary>
     public bool Scrolls(Vector2 way) => way.X != 0 ? IsWide : IsTall;
 }

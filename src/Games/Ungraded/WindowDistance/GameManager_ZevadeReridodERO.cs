@@ -37,7 +37,7 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
     /// <summary>He answers at once, and again when the police have gone.</summary>
     public Hero inspector;
 
-    /// <summary>In his bubble, once it was found.</summary>
+    /// <summary>The distance in the inspector's bubble after a right answer.</summary>
     public Label found;
 
     /// <summary>On the panel that follows a wrong answer.</summary>
@@ -47,7 +47,7 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
 
     public Building_ZevadeReridodERO CurrentBuilding => buildings.First(building => building.facade == Facade.Of(CurrentLevel));
 
-    /// <summary>Two points are apart, unless the question itself has them in one place.</summary>
+    /// <summary>The distance isn't 0 any more. 0 is an answer only if both points of the question are the same.</summary>
     public bool HasAnswer => console.stepper.Value > 0 || Pair.Distance == 0;
 
     protected override string AnswerText => $"{console.stepper.Value}";
@@ -120,7 +120,7 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
             yield return Wait.For(RunMocking());
     }
 
-    /// <summary>Back from the thieves' windows.</summary>
+    /// <summary>Brings the view back from the thieves' windows.</summary>
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P30_New question, bool isRight)
     {
         if (isRight)

@@ -9,7 +9,7 @@ public sealed class SolvedDistance : Behaviour
 {
     private const float LargestPitch = 96;
 
-    /// <summary>For the plane, which has the answer below it or, where it is high, beside it.</summary>
+    /// <summary>The room for the plane. A low plane has the answer below it, a high one beside it.</summary>
     private static readonly Vector2 Low = new(740, 380), High = new(420, 490);
 
     public CellGrid grid;

@@ -25,7 +25,7 @@ public sealed class TweenObject_ZevadeReridodERO : Behaviour
         return Go(startPos, endPos, duration);
     }
 
-    /// <summary>He is lost in the dark of the hall.</summary>
+    /// <summary>Goes through the door and fades in the dark of the hall.</summary>
     public Tween EnterBuilding()
     {
         spriteObj.FadeTo(0, enterDuration, Ease.InQuart);

@@ -46,7 +46,7 @@ sealed partial class WatchScene
         using (Inside(building.lineGraph = Group("line graph", 0, building.windowsY)))
         {
             Sprite("veil", Look.Rectangle(8, 8), 0, 0, (int)windows.Size.X, (int)windows.Size.Y).Tinted(0xC0FFFFFF);
-            building.tape = Sprite("tape", Look.BarFill(200, 30, Tint.Orange));
+            building.tape = Sprite("tape", Look.BarFill(200, 30, Tint.Orange)).Deep(1);
             building.plane = WidePlane("plane", windows, 0x503A2A8C, 0x3A2A8C);
         }
         return building;

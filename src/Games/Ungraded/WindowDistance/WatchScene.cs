@@ -86,7 +86,7 @@ sealed partial class WatchScene : GameScene<GameManager_ZevadeReridodERO>
         }
     }
 
-    /// <summary>Three steps, so three taps on the plus.</summary>
+    /// <summary>The example: the windows are three steps apart, so the hand taps the plus three times.</summary>
     private Gesture Measuring()
     {
         const int size = 88, steps = 3;
@@ -108,7 +108,7 @@ sealed partial class WatchScene : GameScene<GameManager_ZevadeReridodERO>
         return ThenGo(move, 0, -272);
     }
 
-    /// <summary>On window A or B. Its letter stands away from the numbers of both axes.</summary>
+    /// <summary>The aim on window A or B. Its letter doesn't cover the numbers of the axes.</summary>
     private SceneObject Aim(int point, int size)
     {
         using var _ = Inside(Sprite($"aim {"AB"[point]}", Burglars.Aim(WatchArt.Colours[point], size)).Deep(3));

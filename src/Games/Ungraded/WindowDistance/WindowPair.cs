@@ -11,7 +11,7 @@ public sealed record WindowPair(Cell A, Cell B, int Distance) : IQuestion<Respon
     /// <summary>What the console can show.</summary>
     public const int Farthest = 20;
 
-    /// <summary>In one row or one column.</summary>
+    /// <summary>Two windows in one row or one column.</summary>
     public WindowPair(Cell a, Cell b) : this(a, b, Math.Abs(a.Column - b.Column) + Math.Abs(a.Row - b.Row)) { }
 
     /// <summary>The distance as it is told.</summary>

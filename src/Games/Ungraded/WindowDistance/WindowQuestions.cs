@@ -37,6 +37,5 @@ public sealed class WindowQuestions : QuestionMaker<WindowPair>
         return isRow ? new(new Cell(ends[0], line), new Cell(ends[1], line)) : new(new Cell(line, ends[0]), new Cell(line, ends[1]));
     }
 
-    /// <summary>The points are no choices.</summary>
     protected override IReadOnlyList<string> Choices(WindowPair question, int level, Random random) => [];
 }

@@ -74,11 +74,11 @@ public class FeederRulesTests
         Assert.Throws<FormatException>(() => GroupAppetite.Read(new() { question = "2x3", answer = answer }, level: 1));
 
     [Fact]
-    public void Every_product_is_worth_its_answer()
+    public void Three_times_four_is_three_groups_of_four()
     {
         for (var level = 1; level <= 5; level++)
             foreach (var question in new GroupQuestions().MakeMany(level, seed: 1, count: 20))
-                Assert.True(Arithmetic.IsTrue($"{question.Product}={question.Answer}"), $"{question}");
+                Assert.Equal(question.Product, $"{question.Answer.Split('+').Length}x{question.Size}");
     }
 
     [Fact]
@@ -115,7 +115,7 @@ public class FeederRulesTests
 
     [Fact]
     public void Groups_grow_and_are_written_at_last() => MakerCheck.GrowsHarder(new GroupQuestions(), (question, level) =>
-        question.Groups * question.Size + (question.Product.StartsWith($"{question.Groups}x") ? 0 : 10) + (question.IsWritten ? 10 : 0));
+        question.Groups * question.Size + (question.IsWritten ? 10 : 0));
 
     [Fact]
     public void All_that_is_packed_can_be_played()

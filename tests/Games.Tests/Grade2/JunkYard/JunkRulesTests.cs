@@ -123,6 +123,7 @@ public class JunkRulesTests
         var lengths = Enumerable.Range(0, 200).Select(seed => new RecyclerQuestions().Make(level, seed)).ToArray();
         Assert.Equal(units, string.Join(" ", lengths.Select(length => length.Unit).Distinct().Order()));
         Assert.Equal(hasTens, lengths.Any(length => length.IsLong));
+        Assert.DoesNotContain(lengths, length => length is { Unit: "ft", Length: > 10 });
     }
 
     [Fact]

@@ -31,6 +31,14 @@ public class OrbRulesTests
     }
 
     [Theory]
+    [InlineData("110", 1, "Y7 Y3 R2 R75 O3 O49", "73+275=348")]
+    [InlineData("110", 1, "Y7 Y3 R2 R75 O3 O48", "")]
+    [InlineData("121", 3, "P4 B2 R1", "2+1=3")]
+    [InlineData("121", 4, "B2 R2 P3 B2 R1", "2+2=4")]
+    public void A_false_sum_is_worked_out(string planet, int level, string orbs, string told) =>
+        Assert.Equal(told, string.Join(' ', OrbRules.Read(ResponseQuestion_P110.Of(Orbs(orbs)), planet, level).WorkedOut));
+
+    [Theory]
     [InlineData(1, "G2 G4 G2", true)]
     [InlineData(1, "G3 G4 G5", true)]
     [InlineData(1, "G3 R4 G5", true)]

@@ -27,7 +27,7 @@ public class HouseBuilderGameTests
         open.Stage.Until(() => game.userAnswerList.Count > 0, "the record");
         Assert.Equal((answer, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
         var shown = string.Concat(game.labelQuestion.Text.Where(sign => !char.IsWhiteSpace(sign)));
-        Assert.Equal($"6+3+6+3{(correct == "1" ? "=" : "≠")}{number}", shown);
+        Assert.Equal($"6+3+6+3{(correct == "1" ? "=" : "≠")}{number}m", shown);
         Assert.Equal(correct == "0", game.site.foundationBuildingWrong.Active);
         Assert.Equal(correct == "1" ? 1 : 0, game.site.foundationBuildingCorrect.Count(building => building.Active));
     }

@@ -1,4 +1,5 @@
 using Tolvik.Games.Grade5.VirusGrid;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Tests.Grade5;
 
@@ -44,6 +45,18 @@ public class DecimalRulesTests
         var digits = row.Digits.Select((digit, i) => row.Shows(i, point) ? $"{digit}" : "").ToList();
         digits.Insert(point, ".");
         Assert.Equal((shown, value), (string.Concat(digits), row.Read(point).ToDecimal()));
+    }
+
+    /// <summary>At first the lowest numerator is set, and the point stands before all digits.</summary>
+    [Fact]
+    public void No_product_is_right_before_it_is_touched()
+    {
+        foreach (var cell in new Cell(1, 1).Block(9, 9))
+        {
+            var asked = new TenthsProduct(cell.Column, cell.Row);
+            var starts = Enumerable.Range(0, asked.Arrangements).Select(arrangement => new DigitRow(asked.LowestNumerator, arrangement).Read(0));
+            Assert.DoesNotContain(asked.Product, starts);
+        }
     }
 
     [Theory]

@@ -22,6 +22,19 @@ public class RateGameTests
         Assert.Equal((recorded, "1"), open.OnlyAnswer());
     }
 
+    /// <summary>6 km for 4 are 3 km for 2. That goes six times into 18 km.</summary>
+    [Fact]
+    public async Task A_right_answer_is_worked_out_until_the_next_question()
+    {
+        await using var open = await Open("P216_AL", "fuel", 12, level: 3);
+        var (hand, game) = ((IHand)open.Stage, open.Ask<RateGame>());
+        var task = game.task.Text;
+        hand.Tap(Button(game, ShipResource.Fuel)).Seconds(0.3f).Set(game.rack[ShipResource.Fuel], 12).Tap(OpenGame.Go).Seconds(0.3f);
+        Assert.Equal(("6 × 3 = 18 km", "6 × 2 = 12 sec"), (game.questionRate.Text, game.task.Text));
+        open.Ask<RateGame>();
+        Assert.Equal(task, game.task.Text);
+    }
+
     /// <summary>At level 4 energy is offered beside time.</summary>
     [Theory]
     [InlineData("P216_AL")]

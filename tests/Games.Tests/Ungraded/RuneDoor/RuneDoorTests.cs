@@ -37,7 +37,7 @@ public class RuneDoorTests
     }
 
     /// <summary>
-    /// Ways to guess: by value, by the question's own numbers, by small terms, and by the terms that most runes share.
+    /// Ways to guess: by value, by the question's own numbers, by small terms, and by what the runes share or don't.
     /// </summary>
     [Theory]
     [InlineData(1)]
@@ -56,10 +56,15 @@ public class RuneDoorTests
             runes => runes.OrderBy(rune => Arithmetic.Evaluate(rune)).ElementAt(1),
             runes => runes.MinBy(rune => Arithmetic.Evaluate(rune.Split('/')[0]))!,
             runes => runes.MinBy(rune => int.Parse(rune.Split('/')[1]))!,
-            runes => runes.MaxBy(rune => runes.Sum(other => rune.Split('/').Intersect(other.Split('/')).Count()))!])
+            runes => runes.MaxBy(rune => runes.Sum(other => rune.Split('/').Intersect(other.Split('/')).Count()))!,
+            runes => runes.MaxBy(rune => InSamePlaces(rune, runes))!,
+            runes => runes.MinBy(rune => InSamePlaces(rune, runes))!])
             Assert.InRange(questions.Count(question => way(question.Runes) == question.Right), 0, 420);
 
         static string[] Numbers(string sum) => sum.Split('x', '/');
+
+        static int InSamePlaces(string rune, IEnumerable<string> runes) =>
+            runes.Sum(other => Numbers(rune).Zip(Numbers(other)).Count(pair => pair.First == pair.Second));
     }
 
     [Fact]

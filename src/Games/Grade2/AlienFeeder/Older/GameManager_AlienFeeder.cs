@@ -33,7 +33,7 @@ public class GameManager_AlienFeeder : FeederGame
 
     protected override bool TimeBonusRuns => currentGameStatus is GameStatus.TUTORIAL or GameStatus.GAME_STARTED && !isShowingCard;
 
-    /// <summary>Of a sum its value, and of groups always the right ones.</summary>
+    /// <summary>The value of a sum. A question about groups always records the right food, whatever was eaten.</summary>
     protected override string AnswerText => Appetite is GroupAppetite groups ? groups.Answer : $"{ParityAppetite.ValueOf(base.AnswerText)}";
 
     protected override void OnChosen(Food chosen)

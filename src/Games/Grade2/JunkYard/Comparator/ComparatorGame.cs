@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade2.JunkYard;
 /// <summary>Two pieces of junk are measured. The child may note both lengths, and sets their difference.</summary>
 public abstract class ComparatorGame : JunkGame<ResponseQuestion_P228>
 {
-    /// <summary>From one piece to the other.</summary>
+    /// <summary>The distance between the two pieces.</summary>
     private const float Apart = 230;
 
     private const float TagGap = 46, FlatShift = 150;
@@ -34,7 +34,7 @@ public abstract class ComparatorGame : JunkGame<ResponseQuestion_P228>
 
     [NotCopied] public JunkPair Asked { get; private set; } = new(5, 3);
 
-    /// <summary>It changes only the words: a piece of 5 is as long in any unit.</summary>
+    /// <summary>It changes the words and the kind of junk. On the stage a piece of 5 is as long in any unit.</summary>
     [NotCopied] public string measuringUnit { get; private set; } = "cm";
 
     public int Difference => values[2];
@@ -85,8 +85,7 @@ public abstract class ComparatorGame : JunkGame<ResponseQuestion_P228>
         var (first, second) = (MathF.Max(tilts.First, tilts.Second), MathF.Min(tilts.First, tilts.Second));
         var perUnit = MathF.Min(LargestUnit, LongestPiece / Asked.Longest);
         var aside = JunkPiece.DirectionOf((first + second) / 2 - 90) * Apart / 2;
-        Junk[] kinds = [.. JunkArt.All];
-        GameRandom.Shuffle(kinds);
+        var kinds = YardJunk.Deal(measuringUnit, Asked.First, Asked.Second);
         // Where they lie flat, their ends keep clear of the ruler's button.
         var direction = JunkPiece.DirectionOf((first + second) / 2);
         var ground = Bay + new Vector2(direction.X * FlatShift, 0) - direction * LongestPiece / 2;

@@ -33,7 +33,7 @@ sealed class ComparatorScene : JunkScene<ComparatorGame, ResponseQuestion_P228>
         OnlyWhileOpen(game, game.listAnswerKnob);
     }
 
-    /// <summary>The same on a piece and over the length that belongs to it.</summary>
+    /// <summary>A round sign. The same one marks a piece and the dial for its length.</summary>
     private Sprite Tag(string sign, Tint tint, float x, float y)
     {
         var tag = Sprite("tag", Look.Circle(76), x, y);
@@ -60,7 +60,7 @@ sealed class ComparatorScene : JunkScene<ComparatorGame, ResponseQuestion_P228>
         using (AnswerPictures())
         {
             adaptive.measured = Measured(0, -130, pieces: 2);
-            Tick(x: 350, y: 395);
+            Tick(x: 395, y: 395, size: 84);
         }
     }
 }

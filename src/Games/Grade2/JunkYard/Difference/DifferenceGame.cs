@@ -61,7 +61,8 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
         Asked = JunkLengths.Read(question);
         labelCurrentQuestion.ShowTerm(question.question ?? JunkLengths.Prompt);
         var tilt = GameRandom.Range(45f, 65f);
-        spriteMeasureJunk[0].Set(GameRandom.Pick(JunkArt.All), Asked.Length, tilt, JunkPiece.MiddleFrom(ZeroEnd, tilt, Asked.Length));
+        var kind = YardJunk.Deal(Asked.FirstUnit.Name, Asked.First)[0];
+        spriteMeasureJunk[0].Set(kind, Asked.Length, tilt, JunkPiece.MiddleFrom(ZeroEnd, tilt, Asked.Length));
         JunkUnit[] units = [Asked.FirstUnit, Asked.SecondUnit];
         foreach (var (i, unit) in units.Index())
         {

@@ -33,7 +33,7 @@ public sealed record JunkUnit(string Name, float Size, Measure? Thing = null)
     /// <summary>As a word after a number; also a translation key.</summary>
     public string Words => Thing is null ? Name : $"{Name}s";
 
-    /// <summary>The same, right also after a 1.</summary>
+    /// <summary>The word that fits after this number: "1 phone", "2 phones".</summary>
     public string WordsFor(int count) => count == 1 ? Name : Words;
 
     /// <summary>As a heading; also a translation key.</summary>
@@ -91,7 +91,7 @@ public sealed record JunkLengths(int First, JunkUnit FirstUnit, int Second, Junk
         answer_1 = $"{First}", answer_1_unit = FirstUnit.Name, answer_2 = $"{Second}", answer_2_unit = SecondUnit.Name,
     };
 
-    /// <summary>Halves go to the even neighbour.</summary>
+    /// <summary>Rounded to a whole number. A half goes to the even neighbour.</summary>
     private static int Number(string? text) =>
         double.TryParse(text, CultureInfo.InvariantCulture, out var number) && Math.Abs(number) < 1000 ? (int)Math.Round(number) : 0;
 }

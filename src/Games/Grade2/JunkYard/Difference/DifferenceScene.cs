@@ -10,7 +10,10 @@ namespace Tolvik.Games.Grade2.JunkYard;
 sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
 {
     private const float First = -310, Apart = 366, DisplayY = 146, KnobY = -118;
-    private const int Width = 348, ToolWidth = 216;
+    private const int Width = 348, ToolWidth = 244;
+
+    /// <summary>A tool has a frame in the colour of the dial that takes its number.</summary>
+    private static readonly Tint[] Tints = [Tint.Orange, Tint.Purple];
 
     protected override string HowToMeasure => "Tap a tool and lay it along the junk. Then take the other one.";
 
@@ -27,7 +30,7 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
                 game.labelCurrentAnswerUnit.Add(Text($"unit {i + 1}", "", 0, -60, Letters.Light with { Size = 56 }, 320, 70));
                 game.unitPictures.Add(Sprite("unit", null, 84, 2));
             }
-            var knob = AnswerKnob($"knob {i + 1}", x, KnobY, Width, 210, i == 0 ? Tint.Orange : Tint.Purple);
+            var knob = AnswerKnob($"knob {i + 1}", x, KnobY, Width, 210, Tints[i]);
             knob.Calls(() => game.Turn(knobIndex, knob.Step));
             game.listAnswerKnob.Add(knob);
         }
@@ -40,13 +43,16 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
         {
             var index = i;
             var ruler = Ruler($"tool {i + 1}");
-            var tool = Tool(ruler.picture, -412, 430 - i * 210, RulerArt.RulerIcon("cm"), () => game.EnableTool(index), ToolWidth);
+            var tool = Tool(ruler.picture, -404, 430 - i * 210, RulerArt.RulerIcon("cm"), () => game.EnableTool(index), ToolWidth);
             tool.Junk = game.spriteMeasureJunk;
             game.rulers.Add(ruler);
             game.objectMeasuringTool.Add(tool);
-            game.toolIcons.Add(tool.icon.Find("icon")!.Get<Sprite>().At(0, 30));
+            game.toolIcons.Add(tool.iconPicture.At(0, 34));
             using (Inside(tool.icon))
-                game.objectMeasuringToolIconLabel.Add(Text("name", "", 0, -48, Letters.Body with { Size = 40 }, ToolWidth - 8, 50));
+            {
+                Sprite("frame", Look.Frame(ToolWidth + 12, ToolButton + 12, Tints[i]), 0, 0);
+                game.objectMeasuringToolIconLabel.Add(Text("name", "", 0, -40, Letters.Heading with { Size = 40 }, ToolWidth - 40, 50));
+            }
         }
         OnlyWhileOpen(game, [.. game.objectMeasuringTool]);
     }

@@ -84,8 +84,7 @@ public abstract class EstimatorGame : JunkGame<ResponseQuestion_P227>
         var tilt = NewTilt();
         spriteReferenceObject.Become(EstimatorArt.Rod(Reference * perUnit));
         spriteReferenceObject.Turned(tilt);
-        Junk[] kinds = [.. JunkArt.All];
-        GameRandom.Shuffle(kinds);
+        var kinds = YardJunk.Deal(Unit, [.. Lengths.Select(length => (float)length)]);
         foreach (var (i, piece) in spriteMeasureJunk.Index())
         {
             if (i < Asked.Pieces)

@@ -63,6 +63,7 @@ sealed class EstimatorScene : JunkScene<EstimatorGame, ResponseQuestion_P227>
         adaptive.answerLengths = [.. Enumerable.Range(0, WantedLength.MostPieces + 1)
             .Select(_ => Text("length", "", -370, -250, Letters.Heading with { Size = 60 }, 100, 70))];
         adaptive.spriteAnswerDisplayJunkArrow = Tick(0, 0, 70).Object;
+        adaptive.chosenMark = Sprite("cross", Look.Wrong(70)).Object;
     }
 
     /// <summary>A rod of 3, and a piece of 6 is asked for: the hand taps the one that is twice as long.</summary>

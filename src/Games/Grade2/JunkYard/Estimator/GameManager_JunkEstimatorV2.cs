@@ -4,7 +4,9 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.JunkYard;
 
-/// <summary>The adaptive build: after a miss the same pieces are shown beside the rod, with a tick at the right one.</summary>
+/// <summary>
+/// The adaptive build: after a miss the same pieces are shown beside the rod. A tick marks the right one, a cross the child's.
+/// </summary>
 public sealed class GameManager_JunkEstimatorV2 : EstimatorGame
 {
     private const int pixelPerUnitAnswerDisplay = 26;
@@ -14,7 +16,7 @@ public sealed class GameManager_JunkEstimatorV2 : EstimatorGame
 
     public Sprite[] spriteAnswerDisplayJunk = [];
     public Label[] answerLengths = [];
-    public SceneObject spriteAnswerDisplayJunkArrow;
+    public SceneObject spriteAnswerDisplayJunkArrow, chosenMark;
     public Sprite spriteAnswerDisplayReference;
 
     protected override void FillProof() =>
@@ -38,6 +40,8 @@ public sealed class GameManager_JunkEstimatorV2 : EstimatorGame
             answerLengths[i].At(x, foot - 50).Text = $"{Lengths[i]}";
             if (Lengths[i] == Asked.Length)
                 spriteAnswerDisplayJunkArrow.LocalPosition = new(x + 60, foot - 40, 0);
+            if (i == Chosen)
+                chosenMark.LocalPosition = new(x + 60, foot - 40, 0);
         }
 
         static void Stand(Sprite sprite, Picture picture, float x)

@@ -76,8 +76,7 @@ public abstract class PlotGame : JunkGame<ResponseQuestion_JunkPlot>
     {
         var pieces = Asked.Lengths.Count;
         var margin = pieces > WideRow ? junkSpawnHorizontalMargin_OverFilled : junkSpawnHorizontalMargin_Normal;
-        Junk[] kinds = [.. JunkArt.All];
-        GameRandom.Shuffle(kinds);
+        var kinds = YardJunk.Deal("in", [.. Asked.Lengths.Select(length => (float)length)]);
         foreach (var (i, piece) in spriteMeasureJunk.Index())
         {
             if (i >= pieces)

@@ -38,7 +38,7 @@ public sealed record JunkPlot(Fraction First, IReadOnlyList<Fraction> Lengths) :
 
     public const string Prompt = "How many of each length?";
 
-    /// <summary>An inch of the plot has so many points.</summary>
+    /// <summary>Into how many parts the plot divides an inch.</summary>
     public int Parts => First.Denominator;
 
     public Fraction Last => PointAt(Points - 1);

@@ -5,7 +5,7 @@ namespace Tolvik.Games.Grade2.JunkYard;
 /// <summary>The first-generation build: its junk lies in all directions, and the right difference flashes after a miss.</summary>
 public sealed class GameManager2_JunkRecycler : ComparatorGame
 {
-    /// <summary>Pieces that differ by more don't both fit on the stage.</summary>
+    /// <summary>In degrees. Two pieces with a larger angle between them don't both fit on the stage.</summary>
     private const float MostApart = 25;
 
     protected override (float First, float Second) Tilts(int level)

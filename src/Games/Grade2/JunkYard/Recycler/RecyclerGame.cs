@@ -46,7 +46,9 @@ public abstract class RecyclerGame : JunkGame<ResponseQuestion_P219>
         }
     }
 
-    /// <summary>The tape is for those who still count.</summary>
+    /// <summary>
+    /// The tape has marks without numbers. It is there as long as units are counted, and the last level has only the ruler.
+    /// </summary>
     protected override IEnumerable<MeasuringTool> OfferedTools => CurrentLevel > LastLevelWithTape ? [rulerTool] : objectMeasuringTool;
 
     public void TapValue(int step) => SetValue(Math.Clamp(Value + step * Asked.Step, 0, Asked.Highest));
@@ -70,7 +72,8 @@ public abstract class RecyclerGame : JunkGame<ResponseQuestion_P219>
         unitKnob.Reset();
         var tilt = GameRandom.Range(LeastTilt, GreatestTilt);
         var length = Asked.Length * Asked.PerUnit;
-        spriteMeasureJunk[0].Set(GameRandom.Pick(JunkArt.All), length, tilt, JunkPiece.MiddleFrom(ZeroEnd, tilt, length));
+        spriteMeasureJunk[0].Set(
+            YardJunk.Deal(Asked.Unit, Asked.Length)[0], length, tilt, JunkPiece.MiddleFrom(ZeroEnd, tilt, length));
         ruler.Show(RulerScale.Within(LongestRuler, Asked.PerUnit, Asked.Unit), tilt);
         rulerTool.ToZero = ruler.picture.Width / 2f;
         measuringTape.Initialize(Asked.PerUnit, (int)(LongestRuler / Asked.PerUnit));

@@ -15,13 +15,15 @@ public sealed class RecyclerQuestions : QuestionMaker<JunkLength>
 {
     protected override JunkLength Make(int level, Random random)
     {
-        var length = random.Between(3, level < 3 ? 10 : 18);
-        return new(length > 10 ? 10 * length - 90 : length, level switch
+        var unit = level switch
         {
             1 or 3 => "cm",
             2 => "in",
             4 => random.Pick(["in", "ft"]),
             _ => random.Pick(["cm", "in", "ft"]),
-        });
+        };
+        // No junk is 20 feet long.
+        var length = random.Between(3, level < 3 || unit == "ft" ? 10 : 18);
+        return new(length > 10 ? 10 * length - 90 : length, unit);
     }
 }

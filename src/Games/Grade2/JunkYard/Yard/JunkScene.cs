@@ -64,7 +64,7 @@ abstract class JunkScene<TGame, TRecord> : RecyclingScene<TGame, TRecord>
         (tool.liftSound, tool.snapSound) = (Resources.Sound("pick-up"), Resources.Sound("snap"));
         var button = Button($"{body.Object.Name} button", x, y, Look.Tile(Tint.White), "", width, ToolButton).Calls(takeOut);
         using (Inside(button))
-            Sprite("icon", icon, 0, 8);
+            tool.iconPicture = Sprite("icon", icon, 0, 8);
         button.Animated().State("Come", clip => clip.PopIn(0, 0.3f));
         tool.icon = button.Object.Hidden();
         body.Hidden();

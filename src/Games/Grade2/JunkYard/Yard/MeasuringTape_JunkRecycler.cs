@@ -25,7 +25,7 @@ public sealed class MeasuringTape_JunkRecycler : HandControl
     /// <summary>Units pulled out.</summary>
     [NotCopied] public int spritePerUnitQuantity { get; private set; }
 
-    /// <summary>Rolled up, for junk of this scale.</summary>
+    /// <summary>Rolls the tape up and sets its scale.</summary>
     public void Initialize(float gap, int longest)
     {
         (spritePerUnitGapDistance, quantityMaximum) = (gap, longest);

@@ -13,7 +13,9 @@ public sealed class MeasuringTool : CarriedPiece
     /// <summary>A tool that lies further beside a piece doesn't measure it.</summary>
     private const float Beside = 230;
 
+    /// <summary>Its button, and the picture on it.</summary>
     public SceneObject icon;
+    public Sprite iconPicture;
     public Vector2 objectMeasuringToolBorder = new(430, 420);
 
     /// <summary>The middle of the box that it can't leave.</summary>

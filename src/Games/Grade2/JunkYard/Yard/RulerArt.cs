@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade2.JunkYard;
 /// <param name="Parts">Each unit is divided into so many.</param>
 public sealed record RulerScale(int Units, float PerUnit, string Unit, int Parts = 1)
 {
-    /// <summary>What a number needs.</summary>
+    /// <summary>The room that a number needs.</summary>
     public const float LeastPlace = 46;
 
     public float Length => Units * PerUnit;

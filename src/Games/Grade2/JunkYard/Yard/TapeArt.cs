@@ -28,7 +28,7 @@ static class TapeArt
         canvas.Clay(Brush.Oval(66, 65, 12, 12), 0xF2506A, 3);
     });
 
-    /// <summary>For its button.</summary>
+    /// <summary>The picture on the tape's button.</summary>
     public static Picture Icon => Look.Paint("tape icon", 150, 110, canvas =>
     {
         canvas.Clay(Brush.Rounded(70, 62, 146, 92, 4), 0xFFE9A8, 4);

@@ -21,7 +21,7 @@ public sealed class GameManager_P296 : FenceGame
 
     protected override bool ScorePulsesAlways => userCorrectCount > 0;
 
-    /// <summary>It asks as the first question will.</summary>
+    /// <summary>The tutorial asks in the same way as the first question.</summary>
     protected override ResponseQuestion TutorialQuestion =>
         BuiltIn[(questionData?.data?.questions is [var first, ..] ? LevelOf(first) : DefaultLevel) - 1].ToRecord();
 

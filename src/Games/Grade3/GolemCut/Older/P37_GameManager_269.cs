@@ -30,7 +30,7 @@ public sealed class P37_GameManager_269 : GolemGame
     /// <summary>The score is written without a pulse.</summary>
     protected override (float Scale, float Seconds) ScorePulse => (1, 0);
 
-    /// <summary>The tutorial may have been left from its middle.</summary>
+    /// <summary>Hides the tutorial's steps, since the child may have skipped them.</summary>
     protected override void OnGameStarted()
     {
         readingStep.Object.Hide();

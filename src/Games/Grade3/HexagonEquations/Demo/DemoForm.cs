@@ -7,7 +7,7 @@ public sealed class DemoForm : Behaviour
 {
     public InputField txtName, txtEmail, txtPhone;
 
-    /// <summary>Or the company.</summary>
+    /// <summary>The player's school, or the company at a business event.</summary>
     public InputField txtSchool;
 
     /// <summary>Not asked for at a business event.</summary>

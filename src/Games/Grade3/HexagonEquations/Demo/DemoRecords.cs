@@ -15,7 +15,7 @@ public sealed class JsonResponseP119_Demo_FullDetail_data
     /// <summary>Best first.</summary>
     public List<JsonResponseP119_Demo_UserDetail>? top_players { get; set; }
 
-    /// <summary>The next player gets it.</summary>
+    /// <summary>The id for the next player.</summary>
     public int current_player_id { get; set; }
 }
 

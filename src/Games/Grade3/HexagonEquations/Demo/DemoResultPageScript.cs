@@ -28,7 +28,7 @@ public sealed class DemoResultPageScript : Behaviour
 
     private JsonResponseP119_Demo_UserDetail Player => demoMenuScript.currentUserDetail;
 
-    /// <summary>The list is the service's: it decides order, size and ties.</summary>
+    /// <summary>The player's row in the list, which the service has put in order.</summary>
     public static int RowOf(string? player, IReadOnlyList<JsonResponseP119_Demo_UserDetail> best) =>
         best.Take(OwnRow).Index().Where(each => each.Item.user_id == player).Select(each => each.Index).DefaultIfEmpty(OwnRow).First();
 

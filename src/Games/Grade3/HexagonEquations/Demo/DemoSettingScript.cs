@@ -23,7 +23,7 @@ public sealed class DemoSettingScript : Behaviour
         GameClock.Scale = 1;
     }
 
-    /// <summary>What is no number of seconds is refused.</summary>
+    /// <summary>Takes a whole number of seconds, and refuses anything else.</summary>
     public void OnChangeGameTime()
     {
         if (!int.TryParse(gameTimeInputUILabelClass.Value, CultureInfo.InvariantCulture, out var seconds) || seconds <= 0)

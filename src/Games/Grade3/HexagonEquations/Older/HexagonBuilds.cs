@@ -26,7 +26,7 @@ public abstract class RacingHexagonGame : HexagonGame
 
     protected override IEnumerator<Wait> TellStory() => story.ShowUntilTapped();
 
-    /// <summary>The bar has five slots; the number of prizes takes its place.</summary>
+    /// <summary>Hides the progress bar, which has only five places, and shows the number of prizes.</summary>
     protected override void OnStart()
     {
         totalQuestions = RaceLength;

@@ -10,7 +10,7 @@ public abstract class EarlyHexagonGame : RacingHexagonGame
     /// <summary>The score is worked out as if at least so many questions were asked.</summary>
     private const int FewestCounted = 3;
 
-    /// <summary>Their time bonus is always the same.</summary>
+    /// <summary>The time bonus, which is the same for everybody.</summary>
     private const float TimeBonus = 180;
 
     protected EarlyHexagonGame() => (timerPerLvl, timeBeforeResult) = (60, 0.2f);
@@ -74,7 +74,7 @@ public class P08_ScriptManager : EarlyHexagonGame
     }
 }
 
-/// <summary>The same without the ten seconds.</summary>
+/// <summary>An early build without the ten seconds for each question.</summary>
 public sealed class P999_ScriptManager : EarlyHexagonGame
 {
     public override string StoryText => planetID == "109" ? HexagonStories.Omega : HexagonStories.Treasure;

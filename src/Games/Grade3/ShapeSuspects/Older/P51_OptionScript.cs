@@ -2,7 +2,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade3.ShapeSuspects;
 
-/// <summary>A suspect of the plain build: it cries sooner, and runs away when another was caught.</summary>
+/// <summary>A suspect of the plain build. It runs away when another one was caught.</summary>
 public sealed class P51_OptionScript : P51_CriminalScript_257
 {
     private const float TimeToRun = 1, RunningTime = 0.3f, Down = 50;

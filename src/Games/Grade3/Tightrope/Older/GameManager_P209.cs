@@ -17,7 +17,7 @@ public class GameManager_P209 : TightropeGame
 
     public GameManager_P209() => (timeBeforeScore, timeAfterScore) = (0, 0.5f);
 
-    /// <summary>It is written as soon as the weight has dropped.</summary>
+    /// <summary>The score is shown as soon as the weight has dropped.</summary>
     protected override bool ShowsScoreInPlay => false;
 
     protected virtual float TimeToCheer => CheerTime;

@@ -34,7 +34,7 @@ public abstract class ProductGame : QuestionGame<ResponseQuestion_P316>
 
     [NotCopied] public int UserNumerator { get; private set; }
 
-    /// <summary>The child has set something. What stands at first may be right already.</summary>
+    /// <summary>The child has set something.</summary>
     [NotCopied] public bool HasAnswer { get; private set; }
 
     /// <summary>The digits of a number of hundredths, as this question arranges them.</summary>
@@ -154,7 +154,7 @@ public abstract class ProductGame : QuestionGame<ResponseQuestion_P316>
     private void ResetObjectsBeforeQuestion()
     {
         finalScreenScript.ResetScreen100();
-        arrangement = GameRandom.Range(0, DigitRow.Arrangements);
+        arrangement = GameRandom.Range(0, Asked.Arrangements);
         userInputParent.MoveTo(0, Below, 0);
         redCoverSpriteObject.Hide();
         OnOffButtons(false);

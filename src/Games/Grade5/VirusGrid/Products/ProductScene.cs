@@ -101,7 +101,7 @@ sealed partial class ProductScene : GameScene<ProductGame>
     }
 
     /// <summary>Its digits stand 156 above its middle, where the point is taken.</summary>
-    /// <param name="hasGaps">Rings show where the point can stand.</param>
+    /// <param name="hasGaps">Dots on the rail show where the point can stand. Beside the digits they would look like points.</param>
     private P33_DraggedDialScript_316 Row(float x, float y, bool hasGaps = false)
     {
         const int pitch = P33_DraggedDialScript_316.Pitch, length = DigitRow.Length * pitch, above = 156;
@@ -111,7 +111,7 @@ sealed partial class ProductScene : GameScene<ProductGame>
         dial.figures = [.. Enumerable.Range(0, DigitRow.Length).Select(Digit)];
         Sprite("rail", Look.Line(length, 12)).Tinted(Tint.Navy.Upper);
         foreach (var gap in Enumerable.Range(0, hasGaps ? DigitRow.Length + 1 : 0))
-            Sprite("gap", Look.Ring(30, 5), P33_DraggedDialScript_316.XOf(gap), 115).Tinted(Tint.Navy.Upper);
+            Sprite("gap", Look.Circle(28), P33_DraggedDialScript_316.XOf(gap), 0).Tinted(Tint.Navy.Upper);
         using (Inside(dial.point = Group("point")))
         {
             Sprite("handle", VirusArt.Point, 0, 40);

@@ -18,7 +18,7 @@ public sealed class Animation_QuestionSolver : Behaviour
     public SceneObject? resetButton, endPanel;
     public string nextSceneName = "";
 
-    /// <summary>Winding forward is for who has seen the lesson.</summary>
+    /// <summary>Only a child who has seen the lesson may wind it forward.</summary>
     public bool enableFastForward, enableRewind = true;
     public AnimationClip loopClip;
 
@@ -31,7 +31,7 @@ public sealed class Animation_QuestionSolver : Behaviour
         Wind(-rewindSpeed);
     }
 
-    /// <summary>From the front, too: there the picture stood still.</summary>
+    /// <summary>Winds forward, also from a lesson that stands at its beginning.</summary>
     public void forwardingAnimation()
     {
         isRewind = false;
@@ -128,7 +128,7 @@ public sealed class Animation_QuestionSolver : Behaviour
         (playButton.Active, resumeButton.Active) = (speed != playingSpeed, speed == playingSpeed);
     }
 
-    /// <summary>A voice that was switched off has lost its place.</summary>
+    /// <summary>Lets the voices speak from this second on. A voice that was switched off doesn't know where it was.</summary>
     private void SpeakFrom(float second)
     {
         isOutOfStep = false;

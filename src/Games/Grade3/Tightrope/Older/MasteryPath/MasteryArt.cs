@@ -9,7 +9,7 @@ static class MasteryArt
 {
     public const int Width = 1080, Top = 1180, Bottom = -1980, Strip = 790, PlanetSize = 1300, CloudsHeight = 1740;
 
-    /// <summary>Steps from one landmark to the next.</summary>
+    /// <summary>How many steps lie between two landmarks.</summary>
     public const int Steps = 3;
 
     private static readonly Vector3[] Landmarks =

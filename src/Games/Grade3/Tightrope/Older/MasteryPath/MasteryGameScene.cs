@@ -24,7 +24,7 @@ sealed class MasteryGameScene : TightropeDesign<GameManager_P209_QuestionSolver>
         Result(game);
     }
 
-    /// <summary>In place of the bar that counts questions.</summary>
+    /// <summary>The row of right answers, in place of the bar that counts questions.</summary>
     private void Streak()
     {
         const float x = -262, y = 246, scale = 0.82f, starY = 780;

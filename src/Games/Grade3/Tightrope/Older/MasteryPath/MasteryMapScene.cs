@@ -12,7 +12,7 @@ sealed class MasteryMapScene : GameDesign
     private const int SignSize = 240, BesidePath = 240;
     private const string Greeting = "Watch the lesson first. Then cross the rope!";
 
-    /// <summary>In the order of the path. Those without a scene are still to come.</summary>
+    /// <summary>The signs in the order of the path. One without a scene opens nothing yet.</summary>
     private static readonly (string Picture, string Title, string Text, string Scene)[] Signs =
     [
         ("clapper-board", "Lesson", "See how fractions can be equal.", MasteryScenes.Lesson),

@@ -20,7 +20,7 @@ public sealed class ProgressionBar_QS : Behaviour
     public float progressionMaskWidth = 129, progressionMaskHeight = 95, progressionStatusOffsetX = Step;
     public ProgressionStatus_QS[] progressionStatus = [];
 
-    /// <summary>What lies further left has left the window.</summary>
+    /// <summary>Marks further left than this can't be seen any more.</summary>
     private float pointToMoveForward;
     private int indexToMoveForward;
     private bool startMoving;
@@ -89,7 +89,7 @@ public sealed class ProgressionStatus_QS : Behaviour
     public Sprite background, condition, highlightBackground;
     public ScaleTween backgroundScale, conditionScale;
 
-    /// <summary>It has left the window and waits to come in again.</summary>
+    /// <summary>The mark can't be seen, and waits to come in at the other end.</summary>
     [NotCopied] public bool isHideInside;
 
     private Picture? originalHighlightSprite;

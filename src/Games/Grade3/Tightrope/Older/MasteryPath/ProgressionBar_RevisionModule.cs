@@ -10,7 +10,7 @@ public sealed class ProgressionBar_RevisionModule : Behaviour
 
     public ScaleTween[] starArr = [];
 
-    /// <summary>Its x scale is the line's length, and its duration the time of one step.</summary>
+    /// <summary>The line that grows from star to star. Its x scale is its length.</summary>
     public ScaleTween progressLine;
     public float progressionBarScaleMultiplier = 80, particlePosMultiplier = 128;
     public ParticleSystem progressParticle;
