@@ -78,8 +78,9 @@ public sealed class LocalService : IAsyncDisposable
     {
         OwnerOnly.MakeFolder(options.DataFolder);
         var secrets = options.Secrets ?? Secrets.LoadOrCreate(Path.Combine(options.DataFolder, Secrets.FileName), options.Troubled);
-        // A game waits for this. The database is looked through while the rest is built.
-        var opening = Task.Run(() => new DatabaseFile(options, data =>
+        var file = new DatabaseFile(options);
+        // A game waits for this. The database is looked through while the rest is built, and who calls early waits for it.
+        var opening = Task.Run(() => file.Open(data =>
         {
             if (options.HasDemoPlayers)
                 Seed.Fill(data, new(data, secrets), secrets.DemoPassword, options.Planets);
@@ -89,19 +90,18 @@ public sealed class LocalService : IAsyncDisposable
         {
             var content = ContentOf(options);
             var shared = options.SharedAs is { } host ? new SharedAddress(host, options, secrets) : null;
-            application = Build(options, content, shared);
-            var file = await opening;
+            application = Build(options, content, shared, opening);
             var rooms = AddCalls(application, options, file, secrets, content);
             await application.StartAsync();
+            await opening;
             return new(application, file, rooms, secrets, shared);
         }
         catch
         {
             if (application is not null)
                 await application.DisposeAsync();
-            await ((Task)opening).ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
-            if (opening.IsCompletedSuccessfully)
-                await (await opening).DisposeAsync();
+            await opening.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
+            await file.DisposeAsync();
             throw;
         }
     }
@@ -113,7 +113,7 @@ public sealed class LocalService : IAsyncDisposable
 
     private static string? PackedBundles() => ContentFolder.FindPacked() is { } content ? Path.Join(Path.GetDirectoryName(content), "bundles") : null;
 
-    private static WebApplication Build(LocalServiceOptions options, IFileProvider content, SharedAddress? shared)
+    private static WebApplication Build(LocalServiceOptions options, IFileProvider content, SharedAddress? shared, Task opening)
     {
         // Reads no settings of its own: an address in the environment must not open the service to others.
         var builder = WebApplication.CreateEmptyBuilder(new());
@@ -137,6 +137,11 @@ public sealed class LocalService : IAsyncDisposable
         var application = builder.Build();
 
         application.Use(new Strangers(shared).TurnAway);
+        application.Use(async (context, next) =>
+        {
+            await opening;
+            await next(context);
+        });
         if (options.Faults is { } faults)
             application.Use((context, next) => Break(context, next, faults));
         application.UseStaticFiles(new StaticFileOptions

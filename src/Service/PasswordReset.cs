@@ -58,7 +58,8 @@ public static class PasswordReset
             return "Usage: reset-password EMAIL_OR_LOGIN_NAME [FOLDER]";
         if (!File.Exists(file))
             return $"There is no {file}.";
-        using var data = new Database(file, SchemaStep.All.Count);
+        using var data = new Database();
+        data.Open(file, SchemaStep.All.Count);
         var isParent = data.Number($"select count(*) from account where email = {name}") > 0;
         if (!isParent && data.Number($"select count(*) from player where username = {name}") == 0)
             return "No account has that address, and no child that login name.";

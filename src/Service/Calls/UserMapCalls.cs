@@ -36,10 +36,9 @@ sealed class UserMapCalls(
     }
 
     /// <summary>It is made while the answer is written, when others have the database again.</summary>
-    private IEnumerable<UserMap.SystemsData> Tree(Dictionary<string, PlanetProgress> reached)
+    private IEnumerable<UserMap.SystemsData> Tree(Dictionary<string, UserMap.SystemPlanetResultProgress> reached)
     {
-        foreach (var system in PlanetTree.Of(planets.All, id =>
-            reached.TryGetValue(id, out var on) ? new() { best_stars = on.Stars, best_score = on.BestScore } : new()))
+        foreach (var system in PlanetTree.Of(planets.All, id => reached.GetValueOrDefault(id) ?? new()))
             yield return system;
     }
 
@@ -65,9 +64,9 @@ sealed class UserMapCalls(
     private static JsonArray Subjects(string planet) =>
         PlanetTable.Find(planet) is { Ccss.Length: > 0 } row ? [new JsonObject { ["id"] = row.Ccss, ["code"] = row.Ccss }] : [];
 
-    private JsonObject Profile(Call call, Player player, ICollection<PlanetProgress> reached)
+    private JsonObject Profile(Call call, Player player, ICollection<UserMap.SystemPlanetResultProgress> reached)
     {
-        var stars = reached.Sum(planet => planet.Stars);
+        var stars = reached.Sum(planet => planet.best_stars);
         var (first, second) = Nicknames.Of(player);
         var profile = new JsonObject
         {
@@ -79,7 +78,7 @@ sealed class UserMapCalls(
             ["total_star"] = stars.ToString(),
             ["total_best_stars"] = stars,
             // The game reads it into 32 bits.
-            ["total_best_score"] = Math.Min(reached.Sum(planet => (long)planet.BestScore), int.MaxValue),
+            ["total_best_score"] = Math.Min(reached.Sum(planet => (long)planet.best_score), int.MaxValue),
             ["total_play_time"] = player.PlayTime.ToString(),
             // The game takes a map under any other name for another player's.
             ["username"] = call.GameCode,

@@ -17,14 +17,15 @@ sealed class Database : IDisposable
     public const string Draft = ".draft";
 
     private readonly Lock gate = new();
-    private readonly SqliteConnection connection;
+    private readonly SqliteConnection connection = new();
     private readonly Dictionary<string, SqliteCommand> prepared = [];
     private Action? afterCommit;
 
-    public Database(string path, int latestVersion)
+    /// <exception cref="SqliteException">It is damaged, or can't be read; then it is closed again.</exception>
+    public void Open(string path, int latestVersion)
     {
         Path = path;
-        connection = new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString());
+        connection.ConnectionString = new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString();
         try
         {
             connection.Open();
@@ -47,7 +48,7 @@ sealed class Database : IDisposable
         }
     }
 
-    public string Path { get; }
+    public string Path { get; private set; } = "";
 
     /// <summary>How many steps of the schema the file has seen.</summary>
     public long Version => Number($"pragma user_version");
@@ -204,12 +205,14 @@ sealed class Database : IDisposable
         return command;
     }
 
+    /// <summary>Closes it; it can be opened again.</summary>
     public void Dispose()
     {
         lock (gate)
         {
             foreach (var command in prepared.Values)
                 command.Dispose();
+            prepared.Clear();
             connection.Dispose();
         }
     }

@@ -20,7 +20,7 @@ sealed class DatabaseFile : IAsyncDisposable
 
     private readonly LocalServiceOptions options;
     private readonly string path, copy;
-    private readonly ITimer timer;
+    private ITimer? timer;
 
     /// <summary>The one is held for as long as a copy is made, the other only while it gets its place or loses it.</summary>
     private readonly Lock copying = new(), placing = new();
@@ -29,15 +29,23 @@ sealed class DatabaseFile : IAsyncDisposable
     private int deletions;
     private DateTimeOffset changedAt;
 
-    /// <param name="fill">Puts in what a new database begins with.</param>
-    public DatabaseFile(LocalServiceOptions options, Action<Database> fill)
+    public DatabaseFile(LocalServiceOptions options)
     {
         this.options = options;
         path = Path.Combine(options.DataFolder, Name);
         copy = Path.Combine(options.DataFolder, CopyName);
+    }
+
+    /// <summary>Nobody may ask it for anything before <see cref="Open"/> is done.</summary>
+    public Database Data { get; } = new();
+
+    /// <param name="fill">Puts in what a new database begins with.</param>
+    public void Open(Action<Database> fill)
+    {
         foreach (var file in Files(""))
             OwnerOnly.CloseFile(file);
-        Data = (File.Exists(path) || File.Exists(copy) ? OpenStored() ?? Mend() : null) ?? Create();
+        if (!File.Exists(path) && !File.Exists(copy) || !TryOpen() && !TryMend())
+            Create();
         try
         {
             Schema.Prepare(Data, options.SchemaSteps, () => fill(Data));
@@ -50,8 +58,6 @@ sealed class DatabaseFile : IAsyncDisposable
         changedAt = options.Clock.GetUtcNow();
         timer = options.Clock.CreateTimer(_ => LookAfter(), null, FirstCopy, Timeout.InfiniteTimeSpan);
     }
-
-    public Database Data { get; }
 
     /// <summary>
     /// Rows were deleted, and must neither come back with a mending nor linger. This is done before anybody else is answered; only a
@@ -115,26 +121,26 @@ sealed class DatabaseFile : IAsyncDisposable
 
     private string[] Files(string ending) => Directory.GetFiles(options.DataFolder, $"{Name}{ending}*");
 
-    /// <summary>Null when the file is missing, damaged or some other database.</summary>
-    private Database? OpenStored()
+    /// <summary>False when the file is missing, damaged or some other database.</summary>
+    private bool TryOpen()
     {
         // SQLite would take a file without a header for a new one.
         if (new FileInfo(path) is not { Exists: true, Length: >= HeaderSize } || !NamesKnownFormats())
-            return null;
+            return false;
         try
         {
-            var data = new Database(path, options.SchemaSteps.Count);
-            var tables = data.All($"select name from sqlite_schema", row => row.GetString(0));
+            Data.Open(path, options.SchemaSteps.Count);
+            var tables = Data.All($"select name from sqlite_schema", row => row.GetString(0));
             // A first start that was stopped half-way leaves neither tables nor a copy.
-            if (data.Version > 0 ? tables.Contains("player") : tables.Count == 0 && !File.Exists(copy))
-                return data;
-            data.Dispose();
+            if (Data.Version > 0 ? tables.Contains("player") : tables.Count == 0 && !File.Exists(copy))
+                return true;
+            Data.Dispose();
         }
         catch (SqliteException failure) when (Database.IsDamage(failure))
         {
             options.Log($"The database is damaged: {failure.Message}");
         }
-        return null;
+        return false;
     }
 
     /// <summary>Over other numbers in these two places SQLite reports no damage: it only refuses to write, or to read.</summary>
@@ -147,8 +153,8 @@ sealed class DatabaseFile : IAsyncDisposable
         return header[WriteFormat] <= 2 && header[SchemaFormat] <= 4;
     }
 
-    /// <summary>Null when there is no good copy either.</summary>
-    private Database? Mend()
+    /// <summary>False when there is no good copy either.</summary>
+    private bool TryMend()
     {
         SetAside(path);
         if (File.Exists(copy))
@@ -163,24 +169,24 @@ sealed class DatabaseFile : IAsyncDisposable
             {
                 SafeFile.Discard(draft);
             }
-            if (OpenStored() is { } mended)
+            if (TryOpen())
             {
                 options.Troubled(StorageTrouble.Mended);
-                return mended;
+                return true;
             }
             File.Delete(path);
             SetAside(copy);
         }
         options.Troubled(StorageTrouble.PlayersLost);
-        return null;
+        return false;
     }
 
-    private Database Create()
+    private void Create()
     {
         OwnerOnly.MakeFile(path);
         try
         {
-            return new(path, options.SchemaSteps.Count);
+            Data.Open(path, options.SchemaSteps.Count);
         }
         catch (SqliteException) when (new FileInfo(path).Length == 0)
         {
@@ -209,7 +215,7 @@ sealed class DatabaseFile : IAsyncDisposable
         }
         // The disk has other work, too.
         var rest = options.Clock.GetElapsedTime(start) * 20;
-        timer.Change(rest > BetweenCopies ? rest : BetweenCopies, Timeout.InfiniteTimeSpan);
+        timer!.Change(rest > BetweenCopies ? rest : BetweenCopies, Timeout.InfiniteTimeSpan);
     }
 
     private void Copy() => Try("The database can't be copied", () =>
@@ -246,6 +252,9 @@ sealed class DatabaseFile : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
+        // It was never opened.
+        if (timer is null)
+            return;
         await timer.DisposeAsync();
         Clear();
         Copy();

@@ -1,4 +1,4 @@
-using Microsoft.Data.Sqlite;
+using Tolvik.Game.Contract;
 using Tolvik.Service.Data;
 
 namespace Tolvik.Service.Play;
@@ -12,13 +12,16 @@ sealed record PlanetProgress(int Stars = 0, int BestScore = 0, int BestSkill = 0
 
 sealed class Progress(Database data)
 {
-    public Dictionary<string, PlanetProgress> Of(Player player) => data.All($"""
-        select stars, best_score, best_skill, highest_level, passed, served_level, planet from progress where player = {player.Id}
-        """, row => (Planet: row.GetString(6), Progress: Read(row))).ToDictionary(row => row.Planet, row => row.Progress);
+    /// <summary>Of every planet what the menu shows. Each value more would cost all others time.</summary>
+    public Dictionary<string, UserMap.SystemPlanetResultProgress> Of(Player player) => data.All(
+        $"select planet, stars, best_score from progress where player = {player.Id}",
+        row => KeyValuePair.Create(row.GetString(0), new UserMap.SystemPlanetResultProgress { best_stars = row.GetInt32(1), best_score = row.GetInt32(2) }))
+        .ToDictionary();
 
     public PlanetProgress On(Player player, string planet) => data.First($"""
         select stars, best_score, best_skill, highest_level, passed, served_level from progress where player = {player.Id} and planet = {planet}
-        """, Read) ?? new();
+        """, row => new PlanetProgress(
+            row.GetInt32(0), row.GetInt32(1), row.GetInt32(2), row.GetInt32(3), row.GetBoolean(4), row.GetInt32(5))) ?? new();
 
     /// <summary>Older games post results that do not name their level.</summary>
     public void Served(Player player, string planet, int level) => data.Run($"""
@@ -34,8 +37,8 @@ sealed class Progress(Database data)
     /// <summary>On each planet the taker keeps the better of the two; the giver loses nothing.</summary>
     public void Copy(Player giver, Player taker)
     {
-        foreach (var (planet, reached) in Of(giver))
-            Raise(taker, planet, reached);
+        foreach (var planet in Of(giver).Keys)
+            Raise(taker, planet, On(giver, planet));
         AddUp(taker);
     }
 
@@ -58,7 +61,4 @@ sealed class Progress(Database data)
             best_skill = max(best_skill, excluded.best_skill), highest_level = max(highest_level, excluded.highest_level),
             passed = max(passed, excluded.passed)
         """);
-
-    private static PlanetProgress Read(SqliteDataReader row) =>
-        new(row.GetInt32(0), row.GetInt32(1), row.GetInt32(2), row.GetInt32(3), row.GetBoolean(4), row.GetInt32(5));
 }
