@@ -45,7 +45,7 @@ public sealed class DigitalTimeQuestions() : NamedTimeQuestions(MachineRules.Dig
 [QuestionsFor("149", "Diza Vera", "Telling time, analog", Emblem = "sailboat")]
 public sealed class TickTockQuestions() : NamedTimeQuestions(MachineRules.TickTock)
 {
-    public override int QuestionsPerGame => P15_ClockGame.RaceLength;
+    public override int QuestionsPerGame => TapClockGame.RaceLength;
 
     protected override (int, Naming[]) Level(int level) =>
         level switch { 1 => (60, Figures), 2 => (30, FiguresOrWords), 3 => (5, Figures), _ => (5, FiguresOrWords) };
@@ -55,7 +55,7 @@ public sealed class TickTockQuestions() : NamedTimeQuestions(MachineRules.TickTo
 [QuestionsFor("151", "Time Out", "Telling time, analog", Emblem = "alarm-clock")]
 public sealed class TimeOutQuestions() : NamedTimeQuestions(MachineRules.TimeOut)
 {
-    public override int QuestionsPerGame => P15_ClockGame.RaceLength;
+    public override int QuestionsPerGame => TapClockGame.RaceLength;
 
     protected override (int, Naming[]) Level(int level) =>
         level switch { 1 => (60, Figures), 2 => (30, Figures), 3 => (60, Words), 4 => (30, FiguresOrWords), _ => (30, Words) };

@@ -27,7 +27,7 @@ public abstract class FactoryQuestions : QuestionMaker<FactoryOrder>
 /// </summary>
 [QuestionsFor(FactoryScene.Rivudadi, "Rivudadi Factory", "Reading data in categories", Emblem = "factory")]
 [Meant("different questions", "ten splits into two unlike categories in eight ways, and either is asked for")]
-public sealed class RivudadiFactoryQuestions : FactoryQuestions
+public sealed class PartsCategoryQuestions : FactoryQuestions
 {
     private const string Noun = "Category";
     private const int FewestParts = 5;
@@ -59,7 +59,7 @@ public sealed class RivudadiFactoryQuestions : FactoryQuestions
 /// level 3 on the two bars need not be neighbours.
 /// </summary>
 [QuestionsFor(FactoryScene.Vizizev, "Vizizev Factory", "Reading data in categories", Emblem = "nut-and-bolt")]
-public sealed class VizizevFactoryQuestions : FactoryQuestions
+public sealed class PartsDifferenceQuestions : FactoryQuestions
 {
     /// <summary>A larger one would be known by its size among the dial's numbers.</summary>
     private const int LargestDifference = GameManager_VizizevFactoryV2.ChoicesBelow - 1;

@@ -41,7 +41,7 @@ public abstract class AddingGame : BatteryGame
     }
 
     /// <summary>An empty bus; then its batteries fill, and those to choose from appear.</summary>
-    protected IEnumerator<Wait> RunArrival(ResponseQuestion_P14 question, float seconds)
+    protected IEnumerator<Wait> RunArrival(BatteryRecord question, float seconds)
     {
         SetUpQuestion(question);
         ShowOptions(false);

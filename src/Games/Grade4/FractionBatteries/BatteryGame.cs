@@ -5,7 +5,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade4.FractionBatteries;
 
 /// <summary>Three batteries make a sum, and one is missing. The child drags one of four into its place, and that is the answer.</summary>
-public abstract class BatteryGame : QuestionGame<ResponseQuestion_P14>
+public abstract class BatteryGame : QuestionGame<BatteryRecord>
 {
     /// <summary>The sum from left to right, and at each place the slot that stands there while its battery is missing.</summary>
     public P14_BatteryScript[] batteries = [];
@@ -37,7 +37,7 @@ public abstract class BatteryGame : QuestionGame<ResponseQuestion_P14>
         TrySubmit();
     }
 
-    protected sealed override bool Judge(ResponseQuestion_P14 question) => Delivered is { } charge && IsRight(charge);
+    protected sealed override bool Judge(BatteryRecord question) => Delivered is { } charge && IsRight(charge);
 
     protected override void OnAnswerSubmitted()
     {
@@ -49,7 +49,7 @@ public abstract class BatteryGame : QuestionGame<ResponseQuestion_P14>
     /// <summary>The four batteries to choose from, in the order in which they lie.</summary>
     protected abstract IEnumerable<Fraction> Deal();
 
-    protected void SetUpQuestion(ResponseQuestion_P14 question)
+    protected void SetUpQuestion(BatteryRecord question)
     {
         Sum = BatterySum.Read(question);
         Delivered = null;
@@ -69,13 +69,13 @@ public abstract class BatteryGame : QuestionGame<ResponseQuestion_P14>
     protected abstract Fraction OnPanel(Charge charge);
 
     /// <summary>The sum, and above it the same in parts that all three have in common.</summary>
-    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P14 question)
+    protected override void FillPanel(CorrectAnswerDisplay panel, BatteryRecord question)
     {
         solved!.Show(Sum, batteries.Select((battery, place) => place == Sum.Missing ? Sum.Answer : OnPanel(battery.Charge)));
         panel.corrAnsUi_qLabel().ShowSum(Sum.InCommonParts);
     }
 
-    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P14 question)
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, BatteryRecord question)
     {
         solved!.FillUp();
         yield return Filling.Time;

@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade4.FractionBatteries;
 /// The batteries from left to right, each with the counter in which it is first written: "1/4" and 3 read 3/12. The missing one
 /// has the counter 0.
 /// </summary>
-public sealed class ResponseQuestion_P14 : ResponseQuestion
+public sealed class BatteryRecord : ResponseQuestion
 {
     /// <summary>"+" where there is none, as on the planets that only add.</summary>
     public string? op { get; set; }

@@ -11,7 +11,7 @@ public readonly record struct Charge(Fraction Fraction, int Counter = 1)
 
 /// <summary>Three batteries: the first plus or minus the second makes the third. One of them is missing.</summary>
 public sealed record BatterySum(bool IsMinus, IReadOnlyList<Charge> Charges, int Missing, IReadOnlyList<Fraction> Options)
-    : IQuestion<ResponseQuestion_P14>
+    : IQuestion<BatteryRecord>
 {
     public const int Batteries = 3, Choices = 4;
 
@@ -33,7 +33,7 @@ public sealed record BatterySum(bool IsMinus, IReadOnlyList<Charge> Charges, int
     }
 
     /// <summary>Where the record marks no battery as missing, it is the one that the others make.</summary>
-    public static BatterySum Read(ResponseQuestion_P14 record)
+    public static BatterySum Read(BatteryRecord record)
     {
         string?[] numbers = [record.number1, record.number2, record.number3];
         int[] counters = [record.number1_multiplier, record.number2_multiplier, record.number3_multiplier];
@@ -48,7 +48,7 @@ public sealed record BatterySum(bool IsMinus, IReadOnlyList<Charge> Charges, int
     public static Fraction ReadFraction(string? text) =>
         Fraction.Parse(text) is var fraction && int.TryParse(text, out var parts) ? new(parts, parts) : fraction;
 
-    public ResponseQuestion_P14 ToRecord()
+    public BatteryRecord ToRecord()
     {
         return new()
         {

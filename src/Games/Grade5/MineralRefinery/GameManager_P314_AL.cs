@@ -31,7 +31,7 @@ public sealed class GameManager_P314_AL : RefineryGame
         yield return rest;
     }
 
-    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P314 question)
+    protected override void FillPanel(CorrectAnswerDisplay panel, MineralRecord question)
     {
         panel.corrAnsUi_qLabel().ShowTerm("Count the cells where both meet");
         var (rows, parts) = (Asked.Rows.Numerator, Asked.Rows.Denominator);
@@ -48,9 +48,9 @@ public sealed class GameManager_P314_AL : RefineryGame
         solvedSum.ShowSum($"{Asked.Question}=?", Asked.Product.ToMixed());
     }
 
-    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P314 question) => Pause(2.25f);
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, MineralRecord question) => Pause(2.25f);
 
-    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P314 question, bool isRight)
+    protected override IEnumerator<Wait> TakeOut(MineralRecord question, bool isRight)
     {
         yield return isRight ? 0 : 0.5f;
     }

@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade5.MineralRefinery;
 /// Two fractions as a block of cubes. The first one is counted in rows, which run on from one whole into the next; the second one in
 /// columns, and takes no more than a whole.
 /// </summary>
-public sealed record MineralProduct(Fraction Rows, Fraction Columns) : IQuestion<ResponseQuestion_P314>
+public sealed record MineralProduct(Fraction Rows, Fraction Columns) : IQuestion<MineralRecord>
 {
     public const int FewestParts = 2, MostParts = 4, MostWholes = 3;
 
@@ -21,13 +21,13 @@ public sealed record MineralProduct(Fraction Rows, Fraction Columns) : IQuestion
     public string Question => $"{(Rows.Whole == 0 ? "" : $"{Rows.Whole} ")}{Rows.Rest.Numerator}/{Rows.Denominator}x{Columns}";
 
     /// <summary>Throws over what the board has no room for.</summary>
-    public static MineralProduct Read(ResponseQuestion_P314 record) =>
+    public static MineralProduct Read(MineralRecord record) =>
         Fraction.TryParse(record.question_param_1, out var rows) && Fraction.TryParse(record.question_param_2, out var columns)
         && Fits(rows, MostWholes) && Fits(columns, 1)
             ? new(rows, columns)
             : throw new FormatException($"{record.question_param_1} times {record.question_param_2} doesn't fit the board");
 
-    public ResponseQuestion_P314 ToRecord() => new()
+    public MineralRecord ToRecord() => new()
     {
         question = Question, question_param_1 = $"{Rows}", question_param_2 = $"{Columns}", answer = $"{Product}",
     };
@@ -36,7 +36,7 @@ public sealed record MineralProduct(Fraction Rows, Fraction Columns) : IQuestion
         fraction.Denominator is >= FewestParts and <= MostParts && fraction.Numerator >= 1 && fraction <= wholes;
 }
 
-public sealed class ResponseQuestion_P314 : ResponseQuestion
+public sealed class MineralRecord : ResponseQuestion
 {
     /// <summary>"11/4": may be more than one.</summary>
     public string? question_param_1 { get; set; }

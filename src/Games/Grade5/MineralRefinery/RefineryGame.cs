@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade5.MineralRefinery;
 /// Two miners need the product of two fractions. The child selects rows by the first and columns by the second and has them dug out; the
 /// cubes are gathered into wholes, and the child enters how much they are. Then they go into the refinery.
 /// </summary>
-public abstract class RefineryGame : QuestionGame<ResponseQuestion_P314>
+public abstract class RefineryGame : QuestionGame<MineralRecord>
 {
     public const string Selecting = "Where do both fractions meet?", Asking = "What is the product?";
 
@@ -50,7 +50,7 @@ public abstract class RefineryGame : QuestionGame<ResponseQuestion_P314>
 
     public bool HasAnswer => IsDugOut ? Entry.Value > 0 : hordrag.draganswer * verdrag.draganswer > 0;
 
-    protected override ResponseQuestion_P314 TutorialQuestion => new MineralProduct(new(4, 3), new(1, 3)).ToRecord();
+    protected override MineralRecord TutorialQuestion => new MineralProduct(new(4, 3), new(1, 3)).ToRecord();
 
     /// <summary>A right answer is recorded as the question writes it.</summary>
     protected override string AnswerText => IsRight ? Question.answer ?? "" : Entry.Written;
@@ -87,7 +87,7 @@ public abstract class RefineryGame : QuestionGame<ResponseQuestion_P314>
         answer.Changed.Add(() => tutorialSteps?.Done(Count));
     }
 
-    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P314 question)
+    protected override IEnumerator<Wait> BringIn(MineralRecord question)
     {
         const float start = 1, lasers = 1;
         Asked = MineralProduct.Read(question);
@@ -113,9 +113,9 @@ public abstract class RefineryGame : QuestionGame<ResponseQuestion_P314>
         yield return lasers;
     }
 
-    protected override bool Judge(ResponseQuestion_P314 question) => IsRight;
+    protected override bool Judge(MineralRecord question) => IsRight;
 
-    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P314 question, bool isRight)
+    protected override IEnumerator<Wait> ShowOutcome(MineralRecord question, bool isRight)
     {
         const float lookAtSelection = 2.5f;
         if (!IsDugOut)

@@ -53,7 +53,7 @@ sealed class IceScene : GameScene<GameManager_P337_AL>
 
     private P337_IceBlockRow[] Ice(P337_Ui ui)
     {
-        var explosions = Part<P337_Explosions>("explosions");
+        var explosions = Part<IceSplinters>("explosions");
         P337_IceBlockRow[] rows = [.. Enumerable.Range(0, Rows).Select(number =>
         {
             const int width = IceMoves.MostSymbols * P337_IceBlockRow.Cell;
@@ -81,7 +81,7 @@ sealed class IceScene : GameScene<GameManager_P337_AL>
         return rows;
     }
 
-    private P337_IceBlock Block(string name, float x, P337_Explosions explosions)
+    private P337_IceBlock Block(string name, float x, IceSplinters explosions)
     {
         var ice = Sprite(name, IceArt.Block(), x);
         using var _ = Inside(ice);
@@ -106,10 +106,10 @@ sealed class IceScene : GameScene<GameManager_P337_AL>
         return stage;
     }
 
-    private P337_SolutionChoice Choice(P337_Ui ui)
+    private SolutionChoice Choice(P337_Ui ui)
     {
         const int width = 210, apart = 236;
-        var choice = Part<P337_SolutionChoice>("choice").Hidden();
+        var choice = Part<SolutionChoice>("choice").Hidden();
         using var _ = Inside(choice);
         Card("card", 0, 0, 1000, 330);
         choice.sum = Sum("sum", "", 0, 88, Letters.Heading with { Size = 96 }, 860, 120);

@@ -12,7 +12,7 @@ public sealed class P337_IceBlock : Behaviour
 
     public Sprite ice;
     public Label normalLabel;
-    public P337_Explosions explosions;
+    public IceSplinters explosions;
 
     /// <summary>The block was cracked by a first mistake. A second one shatters it.</summary>
     [NotCopied] public bool IsCracked { get; private set; }
@@ -59,7 +59,7 @@ public sealed class P337_IceBlock : Behaviour
 }
 
 /// <summary>The splinters of all blocks, and their sound, which is heard ten times a second at most.</summary>
-public sealed class P337_Explosions : Behaviour
+public sealed class IceSplinters : Behaviour
 {
     private const float sfxDelayLimiter = 0.1f;
 

@@ -23,7 +23,7 @@ public sealed class P337_Ui : GameUi<ResponseQuestion_P337, IceAnswer>
     public P337_StageAnimator stage;
     public P337_TreasureBlock treasureBlock;
     public P337_Highlighter highlighter;
-    public P337_SolutionChoice solutionChoice;
+    public SolutionChoice solutionChoice;
     public P337_IceBlockRow[] iceRows = [];
 
     private readonly List<string> currentQuestionStepsTaken = [];

@@ -7,7 +7,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Ungraded.ShoppingTrolley;
 
 /// <summary>The child goes shopping with a list and a budget: everything on the list, for no more than that.</summary>
-public sealed class GameManagerP124 : QuestionGame<ResponseQuestion_P124>
+public sealed class GameManagerP124 : QuestionGame<ResponseQuestionP124>
 {
     public Label task;
     public BuyList buyList;
@@ -94,7 +94,7 @@ public sealed class GameManagerP124 : QuestionGame<ResponseQuestion_P124>
         base.DeserializeObjectFromJson(reply.ToJsonString());
     }
 
-    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P124 question)
+    protected override IEnumerator<Wait> BringIn(ResponseQuestionP124 question)
     {
         List = ShoppingList.Read(question, prices);
         foreach (var item in Trolley.ToArray())
@@ -106,9 +106,9 @@ public sealed class GameManagerP124 : QuestionGame<ResponseQuestion_P124>
         yield break;
     }
 
-    protected override bool Judge(ResponseQuestion_P124 question) => List.IsFilledBy(Bought) && Left >= 0;
+    protected override bool Judge(ResponseQuestionP124 question) => List.IsFilledBy(Bought) && Left >= 0;
 
-    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P124 question, bool isRight)
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestionP124 question, bool isRight)
     {
         buyList.CrossMissing();
         if (Bought.Count > 1)
@@ -116,7 +116,7 @@ public sealed class GameManagerP124 : QuestionGame<ResponseQuestion_P124>
         yield break;
     }
 
-    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P124 question)
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestionP124 question)
     {
         panel.corrAnsUi_qLabel().ShowTerm(Left < 0 ? "That costs too much" : "Something is still missing");
         receipt.Show(List, Bought, Spent);

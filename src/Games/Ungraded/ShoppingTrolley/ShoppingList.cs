@@ -11,7 +11,7 @@ public sealed record ListEntry(string Good, int Count)
 }
 
 /// <summary>What is to be bought, and the money for it.</summary>
-public sealed record ShoppingList(IReadOnlyList<ListEntry> Entries, int Budget) : IQuestion<ResponseQuestion_P124>
+public sealed record ShoppingList(IReadOnlyList<ListEntry> Entries, int Budget) : IQuestion<ResponseQuestionP124>
 {
     public const int MostEntries = 4;
 
@@ -27,7 +27,7 @@ public sealed record ShoppingList(IReadOnlyList<ListEntry> Entries, int Budget) 
     public int Total => Entries.Sum(entry => entry.Count);
 
     /// <summary>Throws over a list that the shop can't fill for this money.</summary>
-    public static ShoppingList Read(ResponseQuestion_P124 record, PriceRange prices)
+    public static ShoppingList Read(ResponseQuestionP124 record, PriceRange prices)
     {
         ListEntry[] entries =
         [
@@ -45,7 +45,7 @@ public sealed record ShoppingList(IReadOnlyList<ListEntry> Entries, int Budget) 
     /// <summary>Enough of each good. One too many makes up for no other.</summary>
     public bool IsFilledBy(IReadOnlyCollection<string> bought) => Entries.All(entry => entry.IsFilledBy(bought));
 
-    public ResponseQuestion_P124 ToRecord()
+    public ResponseQuestionP124 ToRecord()
     {
         var lines = Entries.Concat(Enumerable.Repeat(new ListEntry("", 0), MostEntries - Entries.Count));
         return new() { items_and_numbers = [.. lines.SelectMany(line => new[] { line.Good, $"{line.Count}" })], budget = $"{Budget}" };

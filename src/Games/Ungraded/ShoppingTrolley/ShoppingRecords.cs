@@ -4,7 +4,7 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Ungraded.ShoppingTrolley;
 
 /// <summary>One errand. A line that isn't used has no name, and 0 as its number.</summary>
-public sealed class ResponseQuestion_P124 : ResponseQuestion
+public sealed class ResponseQuestionP124 : ResponseQuestion
 {
     [Numbered(4, "essential_item_#", "item_number_#")] public string?[] items_and_numbers { get; set; } = [];
     public string? budget { get; set; }
@@ -14,4 +14,4 @@ public sealed class ResponseQuestion_P124 : ResponseQuestion
 public sealed record ResponsePriceListP124(string item_name, int item_price);
 
 /// <summary>What stands under "questions" in place of a list.</summary>
-public sealed record ResponseQuestionsP124(List<ResponseQuestion_P124>? question, List<ResponsePriceListP124>? price_list);
+public sealed record ResponseQuestionsP124(List<ResponseQuestionP124>? question, List<ResponsePriceListP124>? price_list);

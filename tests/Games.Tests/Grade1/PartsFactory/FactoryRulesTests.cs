@@ -46,7 +46,7 @@ public class FactoryRulesTests
 
     [Fact]
     public void The_longer_bar_grows_with_the_level() =>
-        MakerCheck.GrowsHarder(new VizizevFactoryQuestions(), (order, _) => order.Concerned.Max(kind => order.Counts[kind]));
+        MakerCheck.GrowsHarder(new PartsDifferenceQuestions(), (order, _) => order.Concerned.Max(kind => order.Counts[kind]));
 
     [Theory]
     [InlineData("202")]

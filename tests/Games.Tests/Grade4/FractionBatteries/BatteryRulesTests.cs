@@ -117,7 +117,7 @@ public class BatteryRulesTests
     public void Every_packed_question_can_be_read_and_no_true_answer_is_refused()
     {
         foreach (var planet in new[] { "135", "136", "142", "171" })
-            MakerCheck.AllCanBeRead<ResponseQuestion_P14>(planet, (record, _) =>
+            MakerCheck.AllCanBeRead<BatteryRecord>(planet, (record, _) =>
             {
                 var sum = BatterySum.Read(record);
                 Assert.All(sum.Options.Where(option => option == sum.Answer), option => Assert.True(option.HasTermsOf(sum.Answer)));

@@ -44,6 +44,6 @@ public class MineralProductTests
     public void Questions_grow_harder_and_can_be_read()
     {
         MakerCheck.GrowsHarder(new MineralQuestions(), (question, _) => question.Cubes + 2 * question.Rows.Whole);
-        MakerCheck.AllCanBeRead<ResponseQuestion_P314>("314", (record, _) => MineralProduct.Read(record));
+        MakerCheck.AllCanBeRead<MineralRecord>("314", (record, _) => MineralProduct.Read(record));
     }
 }

@@ -4,7 +4,7 @@ namespace Tolvik.Games.Tests.Ungraded;
 
 public class ShoppingListTests
 {
-    private static readonly ResponseQuestion_P124 TwoMilkOneBread =
+    private static readonly ResponseQuestionP124 TwoMilkOneBread =
         new() { items_and_numbers = ["milk", "2", "bread", "1", "", "0", "", "0"], budget = "20" };
 
     private static readonly PriceRange From4To9 = new(4, 9);

@@ -2,9 +2,9 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade1.Clocks;
 
-sealed class TappingPlayer : ClockPlayer<P15_ClockGame, ResponseQuestion_P145>
+sealed class TappingPlayer : ClockPlayer<TapClockGame, ResponseQuestion_P145>
 {
-    protected override void Choose(P15_ClockGame game, IHand hand, int place) => hand.Tap(game.clocksArr[place].Object);
+    protected override void Choose(TapClockGame game, IHand hand, int place) => hand.Tap(game.clocksArr[place].Object);
 }
 
 sealed class TimesUpPlayer : ClockPlayer<TimesUpGame, ResponseQuestion_P235>

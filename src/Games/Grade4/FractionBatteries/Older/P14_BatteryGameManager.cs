@@ -24,7 +24,7 @@ public sealed class P14_BatteryGameManager : AddingGame
     protected override bool TimeBonusRuns => currentGameStatus == GameStatus.GAME_STARTED;
 
     /// <summary>The first question, which comes again as the game begins.</summary>
-    protected override ResponseQuestion_P14 TutorialQuestion => Records[0];
+    protected override BatteryRecord TutorialQuestion => Records[0];
 
     /// <summary>They lie in one of four turns of the same round.</summary>
     protected override IEnumerable<Fraction> Arrange(IReadOnlyList<Fraction> charges)
@@ -33,7 +33,7 @@ public sealed class P14_BatteryGameManager : AddingGame
         return charges.Select((_, place) => charges[(place + charges.Count - turn) % charges.Count]);
     }
 
-    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P14 question)
+    protected override IEnumerator<Wait> BringIn(BatteryRecord question)
     {
         signals.Rest();
         vehicle.Rest();
@@ -50,7 +50,7 @@ public sealed class P14_BatteryGameManager : AddingGame
         signals.Invite();
     }
 
-    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P14 question, bool isRight)
+    protected override IEnumerator<Wait> ShowOutcome(BatteryRecord question, bool isRight)
     {
         signals.Tell(isRight, seconds: 0);
         vehicle.Answer(isRight);
@@ -60,7 +60,7 @@ public sealed class P14_BatteryGameManager : AddingGame
     }
 
     /// <summary>The battery that was put in stays: with it the sum can be read until the next one comes.</summary>
-    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P14 question, bool isRight)
+    protected override IEnumerator<Wait> TakeOut(BatteryRecord question, bool isRight)
     {
         Array.ForEach(options, option => option.Object.Active = slots[Sum.Missing].Piece?.Object == option.Object);
         yield break;

@@ -14,12 +14,12 @@ public sealed class P14_GameManager_142 : HookGame
     /// <summary>The score is written without a pulse.</summary>
     protected override (float Scale, float Seconds) ScorePulse => (1, 0);
 
-    protected override ResponseQuestion_P14 TutorialQuestion => new()
+    protected override BatteryRecord TutorialQuestion => new()
     {
         op = "+", number1 = "", number2 = "1/4", number2_multiplier = 3, number3 = "7/12", number3_multiplier = 1, answer = "1/3",
     };
 
-    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P14 question)
+    protected override IEnumerator<Wait> BringIn(BatteryRecord question)
     {
         SetUpQuestion(question);
         ResetStage();
@@ -31,7 +31,7 @@ public sealed class P14_GameManager_142 : HookGame
         tutorialMainParent.Active = IsTutorial;
     }
 
-    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P14 question, bool isRight)
+    protected override IEnumerator<Wait> ShowOutcome(BatteryRecord question, bool isRight)
     {
         if (!IsTutorial)
             signals.Turn();
@@ -60,7 +60,7 @@ public sealed class P14_GameManager_142 : HookGame
     }
 
     /// <summary>The bar is marked meanwhile, and the score comes with the cover.</summary>
-    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P14 question, bool isRight)
+    protected override IEnumerator<Wait> TakeOut(BatteryRecord question, bool isRight)
     {
         if (IsTutorial)
         {

@@ -16,12 +16,12 @@ public sealed class P14_PowerUpDownScriptManager : HookGame
     /// <summary>From the first question on, that of the tutorial included, and through all that is shown.</summary>
     protected override bool TimeBonusRuns => TimesAsked > 0 && currentGameStatus is GameStatus.TUTORIAL or GameStatus.GAME_STARTED;
 
-    protected override ResponseQuestion_P14 TutorialQuestion => new()
+    protected override BatteryRecord TutorialQuestion => new()
     {
         op = "+", number1 = "2/3", number1_multiplier = 2, number2 = "", number3 = "3/4", number3_multiplier = 3, answer = "1/12",
     };
 
-    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P14 question)
+    protected override IEnumerator<Wait> BringIn(BatteryRecord question)
     {
         SetUpQuestion(question);
         ResetStage();
@@ -30,7 +30,7 @@ public sealed class P14_PowerUpDownScriptManager : HookGame
         yield return Sliding;
     }
 
-    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P14 question, bool isRight)
+    protected override IEnumerator<Wait> ShowOutcome(BatteryRecord question, bool isRight)
     {
         if (IsTutorial)
             yield break;
@@ -42,7 +42,7 @@ public sealed class P14_PowerUpDownScriptManager : HookGame
         IsTutorial ? RunTutorialFeedback(isRight, untilTask: 3) : base.ShowFeedback(isRight);
 
     /// <summary>The bar is marked meanwhile.</summary>
-    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P14 question, bool isRight)
+    protected override IEnumerator<Wait> TakeOut(BatteryRecord question, bool isRight)
     {
         if (!IsTutorial)
             StartRoutine(StartQuestionOutAnimation());

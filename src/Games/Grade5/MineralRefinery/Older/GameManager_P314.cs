@@ -24,7 +24,7 @@ public sealed class GameManager_P314 : RefineryGame
         yield return isRight ? 2.5f : 3;
     }
 
-    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P314 question, bool isRight)
+    protected override IEnumerator<Wait> TakeOut(MineralRecord question, bool isRight)
     {
         transition.Object.Replay();
         yield return TransitionTime;

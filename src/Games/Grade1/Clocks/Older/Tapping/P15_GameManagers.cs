@@ -5,18 +5,18 @@ using Tolvik.Game.Framework;
 namespace Tolvik.Games.Grade1.Clocks;
 
 /// <summary>Rururiv Iviz and Diza Vera: dials lose their numbers, and at last turn.</summary>
-public sealed class P15_TTGameManager : P15_ClockGame
+public sealed class P15_TTGameManager : TapClockGame
 {
-    protected override void Dress(P15_ClockScript holder, int place, int level)
+    protected override void Dress(TappedClock holder, int place, int level)
     {
         listObjectClock[place].objectAnalog.Dress(ClockTray.TintOf(place), TappingRules.Numbers(planetID, level, place));
         var turns = level > (planetID == "145" ? 3 : 4);
-        holder.rotSpeed = !turns ? 0 : level == 5 && place % 2 == 1 ? -P15_ClockScript.Slowly : P15_ClockScript.Slowly;
+        holder.rotSpeed = !turns ? 0 : level == 5 && place % 2 == 1 ? -TappedClock.Slowly : TappedClock.Slowly;
     }
 }
 
 /// <summary>Time Out: every clock floats askew.</summary>
-public sealed class P15_TOGameManager : P15_ClockGame
+public sealed class P15_TOGameManager : TapClockGame
 {
     private const float MinutesPerFrame = 0.1f;
 
@@ -31,11 +31,11 @@ public sealed class P15_TOGameManager : P15_ClockGame
             MoveTime();
     }
 
-    protected override void Dress(P15_ClockScript holder, int place, int level)
+    protected override void Dress(TappedClock holder, int place, int level)
     {
         holder.pivot.Angle = GameRandom.Dice.Between(0, 360);
         (holder.floats, minutesMoved) = (true, 0);
-        holder.rotSpeed = (level > 4 ? P15_ClockScript.Slowly : 0) + (rotateMove ? P15_ClockScript.Slowly : 0);
+        holder.rotSpeed = (level > 4 ? TappedClock.Slowly : 0) + (rotateMove ? TappedClock.Slowly : 0);
     }
 
     protected override void OnAnswerSubmitted()
@@ -53,7 +53,7 @@ public sealed class P15_TOGameManager : P15_ClockGame
 }
 
 /// <summary>Digital Time: a story comes first, and from level 4 the clocks stand on their heads.</summary>
-public sealed class P15_DigitalGameManager : P15_ClockGame
+public sealed class P15_DigitalGameManager : TapClockGame
 {
     private static readonly string[] storyTextArray =
     [
@@ -80,5 +80,5 @@ public sealed class P15_DigitalGameManager : P15_ClockGame
 
     protected override void ShowQuestion(ResponseQuestion_P145 question) => labelCurrentQuestion.Text = TimeOfDay.Named(question);
 
-    protected override void Dress(P15_ClockScript holder, int place, int level) => holder.pivot.Angle = level >= 4 ? 180 : 0;
+    protected override void Dress(TappedClock holder, int place, int level) => holder.pivot.Angle = level >= 4 ? 180 : 0;
 }

@@ -6,9 +6,9 @@ namespace Tolvik.Games.Grade1.Clocks;
 
 [Planet("145", GameBuild.First, typeof(P15_TTGameManager)), Planet("149", GameBuild.First, typeof(P15_TTGameManager))]
 [Planet("146", GameBuild.First, typeof(P15_DigitalGameManager)), Planet("151", GameBuild.First, typeof(P15_TOGameManager))]
-sealed class TappingScene : ClockScene<P15_ClockGame>
+sealed class TappingScene : ClockScene<TapClockGame>
 {
-    protected override void Build(P15_ClockGame game)
+    protected override void Build(TapClockGame game)
     {
         game.machine = Machine(game);
         game.labelCurrentQuestion = QuestionCard().Time;
@@ -26,11 +26,11 @@ sealed class TappingScene : ClockScene<P15_ClockGame>
             (digital.story, digital.storyCardSpriteArray) = (StoryCard(), StoryPictures);
     }
 
-    private P15_ClockScript TappedClock(P15_ClockGame game, int place)
+    private TappedClock TappedClock(TapClockGame game, int place)
     {
         var holder = Holder(place, game.listObjectClock).Hidden();
         Touchable(holder);
         AddButton(holder.Object).Calls(() => game.SetAnswer(place));
-        return holder.Object.Add(new P15_ClockScript { pivot = game.PivotOf(place) });
+        return holder.Object.Add(new TappedClock { pivot = game.PivotOf(place) });
     }
 }

@@ -4,7 +4,7 @@ using Tolvik.Engine;
 namespace Tolvik.Games.Grade1.Clocks;
 
 /// <summary>Holds a clock of the oldest builds, and lets it turn and float while it waits to be tapped.</summary>
-public sealed class P15_ClockScript : Behaviour
+public sealed class TappedClock : Behaviour
 {
     public const float Slowly = 10;
 

@@ -5,25 +5,25 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade1.Clocks;
 
 /// <summary>The oldest builds: a tap on a clock is the answer. With a battery the game is a race of ten questions at most.</summary>
-public abstract class P15_ClockGame : ClockGame<ResponseQuestion_P145>
+public abstract class TapClockGame : ClockGame<ResponseQuestion_P145>
 {
     public const int RaceLength = 10;
 
     private const float Drift = 1, Fading = 0.5f, Breath = 0.1f, Zoomed = 0.6f;
 
-    public List<P15_ClockScript> clocksArr = [];
+    public List<TappedClock> clocksArr = [];
     public SceneObject whitePanel;
 
     /// <summary>Seconds of the battery. It runs through the feedback too.</summary>
     public float timerAmount = 180;
 
-    protected P15_ClockGame()
+    protected TapClockGame()
     {
         rankNameArray = ["Time01", "Time02", "Time03", "Time04", "Time05"];
         (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 1.5f, 0, 0);
     }
 
-    public IEnumerable<P15_ClockScript> activeClocks => clocksArr.Take(Deal.Times.Count);
+    public IEnumerable<TappedClock> activeClocks => clocksArr.Take(Deal.Times.Count);
 
     protected virtual bool IsDigital => false;
 
@@ -54,7 +54,7 @@ public abstract class P15_ClockGame : ClockGame<ResponseQuestion_P145>
     }
 
     /// <summary>Gives the clock at this place its face, its tilt and its motion.</summary>
-    protected abstract void Dress(P15_ClockScript holder, int place, int level);
+    protected abstract void Dress(TappedClock holder, int place, int level);
 
     protected virtual void ShowQuestion(ResponseQuestion_P145 question) =>
         labelCurrentQuestion.Text = TimeOfDay.Shown(NamedTime.InFigures(question));

@@ -5,7 +5,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade6.IceBlocks;
 
 /// <summary>Asks what the selected operation comes to.</summary>
-public sealed class P337_SolutionChoice : Behaviour
+public sealed class SolutionChoice : Behaviour
 {
     public Label sum;
     public P337_SolutionButton[] solutionButtons = [];
