@@ -14,7 +14,7 @@ public sealed class VerdictCard : Behaviour
     public const float CardX = 130, FriendX = -350;
 
     /// <summary>In the lower third, and clear of the caption along the edge: above them the game shows what the answer led to.</summary>
-    public const float LowY = -680;
+    public const float LowY = -640;
 
     /// <summary>How far below that height it reaches.</summary>
     public const float Depth = 130;
