@@ -126,6 +126,13 @@ public sealed class DrillMachine : Behaviour
             Move(LongDivision.Columns - 2, FallTo);
     }
 
+    /// <summary>The drills that fall into the treasure room carry what is left of the number, not the column that they began with.</summary>
+    public void ShowRemainder()
+    {
+        drillLabels[LongDivision.Columns - 2].Text = "";
+        drillLabels[LongDivision.Columns - 1].Text = $"{sum.Remainder}";
+    }
+
     private void Move(int column, float height) => drills[column].MoveTo(drills[column].X, height, MoveTime, Ease.InOut);
 
     /// <param name="text">Null puts the block away.</param>

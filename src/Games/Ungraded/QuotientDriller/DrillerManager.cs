@@ -106,6 +106,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         if (!isRight)
             yield break;
         ShowRemainder($"{sum.Remainder}");
+        machine.ShowRemainder();
         yield return untilBreak;
         PlaySound("crack");
         machine.BrickAnim.Play(DrillMachine.LastBreak);
