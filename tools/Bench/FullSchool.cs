@@ -29,6 +29,8 @@ internal static class FullSchool
         update player set total_score = (select sum(best_score) from progress where player = id);
         insert into result(player, planet, hash, played_time, adaptive, score)
             select id, planet, lower(hex(randomblob(20))), '', 1, 5000 from child cross join (select planet from game union all select planet from game where rowid % 2);
+        pragma synchronous = full;
+        pragma journal_mode = wal;
         """;
 
     private static readonly string[] Planets = [.. PlanetCatalog.All.Select(static planet => planet.Id).Take(200)];
