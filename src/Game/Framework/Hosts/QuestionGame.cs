@@ -8,10 +8,10 @@ using Tolvik.Game.UiKit;
 namespace Tolvik.Game.Framework;
 
 /// <summary>
-/// A game that asks one question after the other, in any build. It carries everything that such games do alike: reading the
-/// questions, handing them to the adaptive engine, story and tutorial, feedback, the panel with the right answer, record,
-/// progress, and the way on. A game overrides the steps: <see cref="BringIn"/> shows a question, <see cref="Judge"/> tells
-/// whether it was answered rightly, <see cref="ShowOutcome"/> plays what follows from the answer.
+/// Asks one question after the other. All games stand on it, in every build, and their comments call it the host. It does what they
+/// do alike: read the questions, ask, give feedback, show the right answer on a panel, keep the record, and go on or end. A game
+/// overrides the steps: <see cref="BringIn"/> shows a question, <see cref="Judge"/> tells whether it was answered rightly,
+/// <see cref="ShowOutcome"/> plays what follows from the answer.
 /// <para>
 /// Nobody gets stuck: a step that breaks, as over a question that can't be read, ends in a kind word and the way back.
 /// </para>
@@ -152,6 +152,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
         yield break;
     }
 
+    /// <inheritdoc/>
     protected override TRecord? TutorialQuestion => null;
 
     /// <summary>In normal mode the bar is marked as the feedback begins, not after the stage was cleared.</summary>
