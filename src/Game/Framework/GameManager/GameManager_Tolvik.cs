@@ -148,7 +148,7 @@ public abstract partial class GameManager_Tolvik : Behaviour
 
     protected abstract ResponseData? GetQuestionResponseData();
 
-    // The round.
+    // What others call of a round. QuestionGame.Rounds.cs tells all of it.
 
     /// <summary>From the dialog or the tutorial into play.</summary>
     protected virtual void ProceedToPlayingGame() => StartGame();

@@ -71,6 +71,7 @@ public sealed class GameManager_P10_AdaptiveLearning : GameManager_AdaptiveLearn
 
     protected override void SetUpGame() => bench.ResetAll();
 
+    /// <summary>A level without questions stands for the tutorial's question.</summary>
     protected override Level GetCurrentQuestion() => IsTutorial || useDummyData ? new() : Records[Standing.Level - 1];
 
     protected override IEnumerator<Wait> BringIn(Level level)
@@ -82,6 +83,8 @@ public sealed class GameManager_P10_AdaptiveLearning : GameManager_AdaptiveLearn
             yield return Wait.While(() => bench.IsBusy);
             yield break;
         }
+        Standing = Standing.NextQuestion(Formula);
+        OfferHint(0);
         bench.SetUp(level.questions.Count == 0 ? CellOrder.Tutorial : CellOrder.Read(NextOf(level)));
         questionStartedTime = GameClock.Time;
     }
@@ -169,7 +172,11 @@ public sealed class GameManager_P10_AdaptiveLearning : GameManager_AdaptiveLearn
         Standing = step.To;
         if (step.Next == AdaptiveNext.SameQuestion)
         {
-            yield return Wait.For(RunSecondTry(hintNumber));
+            if (isHintAnimationHidden)
+                OfferHint(hintNumber);
+            else
+                yield return Wait.For(RunHint(hintNumber));
+            Ask(again: true);
             yield break;
         }
         if (step.FailsLevel)
@@ -180,21 +187,10 @@ public sealed class GameManager_P10_AdaptiveLearning : GameManager_AdaptiveLearn
         AskNext(hasChangedLevel: step.FailsLevel);
     }
 
-    private IEnumerator<Wait> RunSecondTry(int hintNumber)
-    {
-        if (isHintAnimationHidden)
-            OfferHint(hintNumber);
-        else
-            yield return Wait.For(RunHint(hintNumber));
-        Ask(again: true);
-    }
-
     private void AskNext(bool hasChangedLevel)
     {
         if (!hasChangedLevel)
             display.Announce(GameSetting.GetLocalizedString("NEXT QUESTION"), Tint.Blue);
-        Standing = Standing.NextQuestion(Formula);
-        OfferHint(0);
         InitializeQuestion();
     }
 
