@@ -3,7 +3,8 @@ using Tolvik.Engine;
 namespace Tolvik.Games.Grade4.PowerCore;
 
 /// <summary>
-/// The builds with a countdown. What stands when it ends is the answer, and the child's button only lets the clock run faster.
+/// The builds with a countdown. What stands when it ends is the answer. The child's button lets the clock run faster, and the power
+/// sets out at once.
 /// </summary>
 public abstract class TimedCoreGame : CoreGame
 {
@@ -17,6 +18,9 @@ public abstract class TimedCoreGame : CoreGame
     /// <summary>The warning lights of the last seconds.</summary>
     public SceneObject explodeglow;
 
+    /// <summary>The power is before the core already when the clock has run out.</summary>
+    private bool hasSetOut;
+
     protected override float TimerSeconds => CurrentLevel < FirstLevelWithMoreTime ? 15 : 25;
 
     /// <summary>In the tutorial too: only the timer submits.</summary>
@@ -27,8 +31,15 @@ public abstract class TimedCoreGame : CoreGame
     /// <summary>For the button under the pieces.</summary>
     public void speedup()
     {
-        if (IsOpen)
-            GameClock.Scale = Rush;
+        if (!IsOpen || IsRushing)
+            return;
+        GameClock.Scale = Rush;
+        if (!HasPieces)
+            return;
+        PlaySound("whoosh");
+        foreach (var piece in pieces)
+            piece.Send(timer!.remainingTime);
+        reactor.WarmUp(timer!.remainingTime);
     }
 
     protected override void Update()
@@ -42,7 +53,11 @@ public abstract class TimedCoreGame : CoreGame
         explodeglow.Active = IsOpen && left < 5;
     }
 
-    protected override void OnAnswerSubmitted() => GameClock.Scale = 1;
+    protected override void OnAnswerSubmitted()
+    {
+        hasSetOut = IsRushing && HasPieces;
+        GameClock.Scale = 1;
+    }
 
     /// <summary>The next scene must not run fast.</summary>
     protected override void OnDisabled()
@@ -54,7 +69,7 @@ public abstract class TimedCoreGame : CoreGame
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P273 question, bool isRight)
     {
         const float alongLines = 0.75f, further = 0.5f;
-        yield return Wait.For(RunPower(alongLines, further, further));
+        yield return Wait.For(hasSetOut ? RunPower(0, 0, alongLines + 2 * further) : RunPower(alongLines, further, further));
         PlaySound(isRight ? winningSoundClip : losingSoundClip);
         if (isRight)
         {
