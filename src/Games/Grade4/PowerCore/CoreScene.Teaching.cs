@@ -41,7 +41,7 @@ sealed partial class CoreScene
     {
         using var _ = Inside(Group("highlights").Hidden());
         for (var i = 0; i < CoreOrder.Kinds; i++)
-            Sprite("frame", Look.Frame(PieceWidth + 12, PieceHeight + 12), (i - 2) * PiecePitch, PieceY);
+            Sprite("frame", Look.Frame(PieceWidth + 12, PieceHeight + 70), (i - 2) * PiecePitch, PieceY + 20);
         return Here;
     }
 
