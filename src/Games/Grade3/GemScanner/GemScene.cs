@@ -10,7 +10,10 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
 {
     protected const int KeeperX = -300, DialsX = 215;
 
-    private const int Pitch = 252, ScannerWidth = 1048, ScannerHeight = 566, CounterY = -770, KeeperFeet = -700, KeeperHeight = 540;
+    private const int Pitch = 252, ScannerWidth = 1048, CounterY = -770, KeeperFeet = -700, KeeperHeight = 540;
+
+    /// <summary>A sum has its numbers below the gems.</summary>
+    private int ScannerHeight => Site.Signs == "" ? 566 : 650;
 
     protected GemSite Site => field ??= GemSite.Of(Attribute.Id);
 
@@ -44,7 +47,7 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
     /// <summary>Four gems side by side. In a sum, the fraction of each stands below it.</summary>
     protected P13_GemScript_128[] Gems()
     {
-        const int gemInSum = 112, upper = -62, lower = -196, bar = -128;
+        const int gemInSum = 128, upper = -72, lower = -210, bar = -140;
         const int apart = 188;
         var isSum = Site.Signs != "";
         var gems = Enumerable.Range(0, GemRow.Count).Select(View).ToArray();
@@ -74,11 +77,11 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
     /// <summary>The panel with the right answer: the same gems on a glass of their own.</summary>
     protected void Answer(TGame game)
     {
-        const float scale = 0.84f;
+        const float scale = 0.82f;
         using var _ = AnswerPictures();
         var way = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 290);
         (way.Height, way.FontSize) = (170, 92);
-        using (Inside(Sprite("glass", Look.Display(ScannerWidth, ScannerHeight - 60), 0, -50).Scaled(scale)))
+        using (Inside(Sprite("glass", Look.Display(ScannerWidth, ScannerHeight - 60), 0, -62).Scaled(scale)))
             game.answerGemScriptArray = Gems();
     }
 }

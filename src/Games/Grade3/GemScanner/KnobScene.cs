@@ -35,7 +35,7 @@ sealed class KnobScene : GemScene<P13_ShapeGenerator>
         _ => "Find out what the numbers mean. Turn the knobs to the missing one.",
     };
 
-    protected override void Stage(P13_ShapeGenerator game) => Scanner(game, ScannerGame.ScannerY);
+    protected override void Stage(P13_ShapeGenerator game) => Scanner(game, Site.Signs == "" ? ScannerGame.ScannerY : 262);
 
     protected override void Dials(P13_ShapeGenerator game)
     {
