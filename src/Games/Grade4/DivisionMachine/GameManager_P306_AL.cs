@@ -89,7 +89,10 @@ public sealed class GameManager_P306_AL : DivisionGame
         yield return machine.StandBack();
         museum.light_Red.Active = !isRight;
         if (!isRight)
+        {
             PlaySound("siren");
+            task.ShowSum($"{Factors(slotInt)}={Asked.Product(slotInt)}");
+        }
         museum.curator.Answer(isRight);
         yield return isRight ? 1 : 3;
     }
@@ -99,11 +102,13 @@ public sealed class GameManager_P306_AL : DivisionGame
         panel.corrAnsUi_qLabel().Text = MuseumArt.Written(Asked);
         foreach (var (place, label) in solved.Index())
         {
-            label.ShowSum($"{Asked.Part(place)}x{Asked.Divisor}={Asked.Product(place)}");
+            label.ShowSum($"{Factors(place)}={Asked.Product(place)}");
             label.Color = place == slotInt ? Tint.Orange.Ink : Letters.Heading.Color;
         }
         total.ShowSum($"{Asked.Sum(slots.Select((_, place) => Asked.Product(place)))}={Asked.Dividend}");
     }
+
+    private string Factors(int place) => $"{Asked.Part(place)}x{Asked.Divisor}";
 
     private IEnumerator<Wait> RunOpening()
     {
@@ -146,7 +151,8 @@ public sealed class GameManager_P306_AL : DivisionGame
         const float looking = 0.25f, sorry = 0.5f;
         yield return looking;
         PlaySound("buzz");
-        Current.hintLabel.ShowSum($"{Asked.Part(slotInt)}x{Asked.Divisor}≠");
+        Current.hintLabel.ShowSum($"{Factors(slotInt)}≠");
+        task.ShowSum($"{Factors(slotInt)}≠{Current.wheel.Value}");
         Current.light.Color = DivisionSlot.Nay;
         yield return sorry;
         yield return Current.ShowWheel(false);
