@@ -43,12 +43,14 @@ public sealed class CoreQuestions : QuestionMaker<CoreOrder>
         if (fitting.Length == 0)
             return null;
         var key = random.Pick(fitting);
-        // Pieces that look as if they might do come first: of related parts, or as many.
-        var others = random.Shuffled([.. pieces[false]]).Distinct()
-            .OrderByDescending(piece => Fraction.Gcd(piece.Denominator, denominator) > 1 || key.Numerator is > 1 and var parts && piece.Numerator == parts);
+        var others = random.Shuffled([.. pieces[false]]).Distinct().OrderByDescending(MayFit);
         var offered = random.Shuffled([key, .. others.Take(CoreOrder.Kinds - 1)]);
         return new(level == 4 ? $"{power}" : $"{times} x {numerator}/{denominator}", power, offered,
             [.. offered.Select(piece => piece == key ? (power / key).Whole : 0)]);
+
+        // It looks so: it has related parts, or as many.
+        bool MayFit(Fraction piece) =>
+            Fraction.Gcd(piece.Denominator, denominator) > 1 || key.Numerator > 1 && piece.Numerator == key.Numerator;
     }
 
     private static bool IsOffered(Fraction piece, int level, int denominator) => level switch

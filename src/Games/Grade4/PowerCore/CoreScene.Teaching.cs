@@ -52,7 +52,7 @@ sealed partial class CoreScene
         using (Inside(Sprite("display", Look.Display(420, 180), 0, 218)))
             Sum("question", "3 x 1/4", 0, 4, Letters.Number with { Size = 84 }, 380, 170);
         SceneObject[] counts;
-        var (look, plus) = (Look.Tile(Tint.Orange), Group("plus", 0, pieceY));
+        var (look, plus) = (Look.Tile(Tint.Orange), Group("plus", 0, pieceY - 110));
         using (Inside(Sprite("piece", look.Up(190, 360), 0, pieceY)))
         {
             counts = [.. Enumerable.Range(0, times + 1).Select(n => Counted(n))];
@@ -78,10 +78,11 @@ sealed partial class CoreScene
         const int width = 158, height = 270, pitch = 172;
         var piece = Part<SolvedPiece>($"{tint.Name} piece", (index - 2) * pitch, -90);
         using var _ = Inside(piece);
-        piece.card = Card("card", 0, 0, width, height);
+        var look = Look.Tile(tint);
+        piece.card = Sprite("card", look.Up(width, height));
         using (Inside(piece.card))
         {
-            piece.face = Sum("size", "", 0, 46, Letters.Heading with { Size = 70 }, width - 20, 150);
+            piece.face = Sum("size", "", 0, 46, look.Letters(70), width - 20, 150);
             piece.count = Count("count", 0, -84, 130);
         }
         piece.tick = Tick(0, -168, 84).Object;
