@@ -60,8 +60,7 @@ public sealed class DrillMachine : Behaviour
     public void Ask(int column)
     {
         answerLabels[column].ShowSum("?");
-        InputBox.Show();
-        InputBox.MoveTo(drills[column].X, answerLabels[column].Object.Y, column == 0 ? 0 : MoveTime / 2, Ease.InOut);
+        PlaceBox(new(drills[column].X, answerLabels[column].Object.Y, 0));
         for (var i = 0; i < LongDivision.Columns; i++)
         {
             var isLeftOver = i == column - 1 && sum.Rest(i) > 0;
@@ -120,7 +119,15 @@ public sealed class DrillMachine : Behaviour
     {
         foreach (var column in Enumerable.Range(0, LongDivision.Columns))
             ShowDirt(column, null);
-        InputBox.MoveTo(remainderPlace.X, remainderPlace.Y, MoveTime / 2, Ease.InOut);
+        PlaceBox(remainderPlace);
+    }
+
+    /// <summary>It doesn't slide: on its way it would lie over digits that are right.</summary>
+    private void PlaceBox(Vector3 place)
+    {
+        InputBox.LocalPosition = place;
+        InputBox.Show();
+        InputBox.Pop();
     }
 
     public void Fall()

@@ -231,12 +231,12 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         const float untilRemainder = 1.3f, shown = 0.7f;
         machine.ShowAnswer(stage);
         PlaySound("engine");
-        machine.AskRemainder();
         ShowWorking($"{sum.Digit(stage)}x{sum.Divisor}={sum.Product(stage)}");
         yield return untilRemainder;
         selector.Value = 0;
         selector.ShowInPlace(null);
         ShowRemainder("?");
+        machine.AskRemainder();
         tutoriallabel.ShowTerm("What is left over?");
         yield return shown;
         stage++;
