@@ -10,9 +10,9 @@ static class CoreArt
     public const int CoreSize = 300, ConsoleWidth = 1000, ConsoleHeight = 116, RowLength = 940, RowHeight = 76;
     public const int ColumnWidth = 64, ColumnHeight = 90, LineWidth = 44;
 
-    public const uint Dark = 0x2E3566;
+    public const uint Dark = 0x2E3566, Power = 0xFFD83D;
 
-    private const uint Steel = 0x8C9BC9, Power = 0xFFD83D;
+    private const uint Steel = 0x8C9BC9;
 
     /// <summary>In a yellow suit, for work beside the core.</summary>
     public static Cast.Creature Engineer => Animals.Panda.Wearing(Hat.Builder) with

@@ -120,8 +120,7 @@ sealed partial class CoreScene : GameScene<CoreGame>
         const int clockX = -400;
         using (Inside(game.explodeglow = Group("warning").Hidden()))
         {
-            foreach (var (x, y) in new[] { (-230, 60), (230, 60), (-230, 320), (230, 320) })
-                Sprite("light", Look.Glow(200), x, y).Tinted(0xFFFF4030);
+            game.lights = [Light(-230, 60), Light(230, 60), Light(-230, 320), Light(230, 320)];
             Here.Animated().State("Blink", clip => clip.Blink()).Loop();
         }
         game.timer = Timer(clockX, ButtonsY - 18);
@@ -129,6 +128,8 @@ sealed partial class CoreScene : GameScene<CoreGame>
         using (Inside(game.timer))
             game.timerlabel = Text("seconds", "", 0, 6, Letters.Heading with { Size = 60 }, 90);
         return Go(game.speedup, () => game.HasPieces, isOpen: () => game.IsOpen && !game.IsRushing);
+
+        Sprite Light(int x, int y) => Sprite("light", Look.Glow(200), x, y);
     }
 
     private SceneObject Explosion(int index)

@@ -15,8 +15,9 @@ public abstract class TimedCoreGame : CoreGame
     /// <summary>Pulses faster as the time runs out.</summary>
     public Animator glowscale;
 
-    /// <summary>The warning lights of the last seconds.</summary>
+    /// <summary>The lights of the last seconds. They warn in red, and are golden where the child hurries the clock herself.</summary>
     public SceneObject explodeglow;
+    public Sprite[] lights = [];
 
     /// <summary>The power is before the core already when the clock has run out.</summary>
     private bool hasSetOut;
@@ -51,6 +52,8 @@ public abstract class TimedCoreGame : CoreGame
         timerlabel.Text = $"{MathF.Ceiling(left)}";
         glowscale.Speed = left switch { >= 10 => 1, >= 5 => 1 / 0.75f, _ => 2 };
         explodeglow.Active = IsOpen && left < 5;
+        foreach (var light in lights)
+            light.Color = IsRushing ? CoreArt.Power : PowerPiece.Failed;
     }
 
     protected override void OnAnswerSubmitted()
