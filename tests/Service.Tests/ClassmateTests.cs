@@ -209,9 +209,18 @@ public sealed class ClassmateTests
         // In a room that children meet in, nobody is led to a scene for developers.
         await second.Do("LoadScene", RoomRules.ArenaScene);
         Assert.Empty(await friend.Heard());
+        // And nobody is taken out of a duel into the next one.
+        await second.Do("LoadScene", RoomRules.DuelScene);
+        await second.Do("LoadScene", RoomRules.DuelScene);
+        Assert.Single(await friend.Heard());
         for (var duel = 0; duel < 310; duel++)
+        {
+            await second.Do("Leave");
+            await second.Do("Open", 1);
             await second.Do("LoadScene", RoomRules.DuelScene);
-        Assert.Equal((300, 600), ((await friend.Heard()).Count, test.Count("duel_player")));
+        }
+        // The refused one counts, too.
+        Assert.Equal(299, test.Count("(select distinct duel from duel_player)"));
     }
 
     [Fact]
@@ -292,6 +301,24 @@ public sealed class ClassmateTests
     }
 
     [Fact]
+    public async Task Only_pictures_reports_and_results_come_in_a_large_form()
+    {
+        await using var test = await Share();
+        var mia = await test.Pupil();
+        // To read each of these would hold everybody else up.
+        var ids = string.Concat(Enumerable.Repeat("1,", 100_000));
+        var objects = $$"""{"answers":[{{string.Concat(Enumerable.Repeat("{},", 100_000))}}{}]}""";
+        foreach (var path in (string[])["game/spaceship/floor/1/items", "multi-player-game/update", "multi-player-game/ghost/result", DuelRules.ResultPath, "multi-player-quiz/player/result"])
+            Assert.Equal((path, "unreadable request"), (path, (await mia.Call(path, new
+            {
+                item_id = ids, current = ids, gender = "M", game_result = objects, quiz_result = objects, random = "today", hash = Sign(objects),
+            })).Message()));
+        var reports = new { error_message = objects, comment = objects, result = new JsonArray(Waiting(Plain(), time: new string('1', 100_000)), Waiting(Plain())) };
+        foreach (var path in (string[])["game/app_error_tracking", "game/feedback", "game/play/push-result"])
+            Assert.Equal((path, "success"), (path, (await mia.Call(path, reports)).Status()));
+    }
+
+    [Fact]
     public async Task Who_guesses_a_parent_s_password_keeps_her_waiting_nowhere_else_and_a_reset_ends_it_there_too()
     {
         await using var test = await Share();
@@ -328,14 +355,19 @@ public sealed class ClassmateTests
             Assert.Equal("success", await test.Post(player, Plain(), time: player, proof: proof));
         }
         Assert.Equal("fail-unauthorised", await test.Post(name, Plain(), time: "without a code"));
+        var brought = "";
+        for (var game = 0; game < 120; game++)
+            brought = await test.Post(name, Plain(), time: $"{game}", proof: code);
+        Assert.Equal("error", brought);
         Assert.Equal("fail-unauthorised", (await test.Call("students/" + id, account: key)).Status());
         foreach (var path in (string[])["game/student-id/login", "game/game-code"])
             Assert.Equal("failed", (await test.Call(path, form: new { student_id = code, game_code = code })).Status());
 
-        // The child has lost nothing, and the new code is as good as the old one was.
+        // The child has lost nothing, and the new code is as good as the old one was. Nobody has used up what it may bring.
         var again = (await test.ChildSignIn(name, whose == "child" ? "new-secret" : mia.Text("password")))["data"]!["game_profile"]![0]!;
         Assert.Equal(id, again.Text("id"));
         Assert.Equal(2, (int)(await test.Call("game/user-map", name, proof: again.Text("student_id")))["data"]!["profile"]!["stars"]!);
+        Assert.Equal("success", await test.Post(name, Plain(), time: "new", proof: again.Text("student_id")));
     }
 
     [Fact]

@@ -51,9 +51,9 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
 
     public Counted OfGuests(string machine) => OfThisHour("guests", machine, GuestsOfMachine);
 
-    public Counted OfPaidGames(Player player) => OfThisHour("paid games", player.Id, PaidGamesOfPlayer);
+    public Counted OfPaidGames(Player player) => OfThisHour("paid games", Earner(player), PaidGamesOfPlayer);
 
-    public Counted OfResults(Player player) => Within(Day, "results", player.Id, ResultsOfPlayer);
+    public Counted OfResults(Player player) => Within(Day, "results", Earner(player), ResultsOfPlayer);
 
     public Counted OfDuels(string playerId) => Within(Day, "duels", playerId, DuelsOfPlayer);
 
@@ -87,6 +87,8 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
     }
 
     public void Forget(Counted what) => data.Run($"delete from wrong_try where name_hash = {what.Hash}");
+
+    private static string Earner(Player player) => player.IsCalledByFormerCode ? "former " + player.Id : player.Id;
 
     private Counted OfThisHour(string what, string who, int free) => Within(Hour, what, who, free);
 

@@ -219,6 +219,25 @@ public class DuelTests
         Assert.Empty(leo.Errors);
     }
 
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public async Task A_child_races_on_though_the_other_game_has_no_flag(bool isTakenAway)
+    {
+        await using var mates = await Playmates.Come("Mia", "Leo");
+        var duel = Meet(mates);
+        if (isTakenAway)
+            mates[0].Tap("ready").Seconds(1);
+        mates[1].Game.Enter();
+        Finder.All<OptionAndFlagScript>().Single(static flag => flag.IsMine).Object.Destroy();
+        mates[0].Seconds(1);
+        if (!isTakenAway)
+            mates[0].Tap("ready");
+        mates[0].Until(() => duel.Mia.IsOpen, "a race against the robot");
+        Win(mates[0], duel.Mia);
+        Assert.StartsWith("Mia K", Result(mates[0], duel.Mia)[0]);
+        Assert.Empty(mates[0].Errors);
+    }
+
     [Fact]
     public async Task A_countdown_that_the_other_game_calls_too_early_harms_nobody()
     {
