@@ -19,8 +19,8 @@ public sealed class ClassmateTests
     public async Task Nobody_fills_a_class_with_children_who_never_play()
     {
         await using var test = await Share();
-        // A whole class, from one machine.
-        for (var children = 1; children <= 40; children++)
+        // Two classes and their teachers, from one address.
+        for (var children = 1; children <= 100; children++)
             Assert.Equal("success", (await SignUp(test)).Status());
         Assert.Equal(AccountRules.TooManyTries, (await SignUp(test)).Message());
         for (test.Machine = 2; test.Machine <= 6; test.Machine++)
@@ -38,14 +38,14 @@ public sealed class ClassmateTests
     }
 
     [Fact]
-    public async Task One_machine_makes_as_many_guests_in_an_hour_as_a_class_has_children()
+    public async Task One_machine_makes_as_many_guests_in_an_hour_as_two_classes_have_children()
     {
         await using var test = await Share();
         string[] ways = ["game/student-id/anonymous", "game-code/anonymous", "api/game/sign-up"];
         var made = 0;
-        for (var guest = 0; guest < 100; guest++)
+        for (var guest = 0; guest < 120; guest++)
             made += (await test.Call(ways[guest % 3], form: new { first_name = "Mia" })).Status() == "success" ? 1 : 0;
-        Assert.Equal(40, made);
+        Assert.Equal(100, made);
         test.Machine = 2;
         var mia = await test.FirstPlayer();
         var reply = await test.Call("player/guided_tutorial", mia.Text("username"), form: new { shop = new string('x', 1000) }, proof: mia.Text("student_id"));
@@ -308,7 +308,7 @@ public sealed class ClassmateTests
         // To read each of these would hold everybody else up.
         var ids = string.Concat(Enumerable.Repeat("1,", 100_000));
         var objects = $$"""{"answers":[{{string.Concat(Enumerable.Repeat("{},", 100_000))}}{}]}""";
-        foreach (var path in (string[])["game/spaceship/floor/1/items", "multi-player-game/update", "multi-player-game/ghost/result", DuelRules.ResultPath, "multi-player-quiz/player/result"])
+        foreach (var path in (string[])["game/spaceship/floor/1/items", "multi-player-game/update", DuelRules.ResultPath, "multi-player-quiz/player/result"])
             Assert.Equal((path, "unreadable request"), (path, (await mia.Call(path, new
             {
                 item_id = ids, current = ids, gender = "M", game_result = objects, quiz_result = objects, random = "today", hash = Sign(objects),

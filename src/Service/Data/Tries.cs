@@ -14,8 +14,8 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
     /// <summary>For a name, known or not. A right one or a quiet day ends the count.</summary>
     private const int WrongPasswords = 5;
 
-    /// <summary>Those of one machine are forgotten with the hour. A classroom may share it, or its address.</summary>
-    private const int WrongCodes = 20, SignUpsOfMachine = 40, GuestsOfMachine = 40;
+    /// <summary>Those of one machine are forgotten with the hour. Two classes may share its address.</summary>
+    private const int WrongCodes = 20, SignUpsOfMachine = 100, GuestsOfMachine = 100;
 
     /// <summary>In an hour, so two a minute. Results that waited on a device come in parts of 50.</summary>
     private const int PaidGamesOfPlayer = 120;
