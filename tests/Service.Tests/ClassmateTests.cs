@@ -4,6 +4,7 @@ using System.Net.WebSockets;
 using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Microsoft.Data.Sqlite;
 using Tolvik.Game.Contract;
 using Tolvik.Service.Tests.Rooms;
 using static Tolvik.Service.Tests.TestService;
@@ -298,6 +299,24 @@ public sealed class ClassmateTests
         for (var start = Environment.TickCount64; !all.IsCompleted && Environment.TickCount64 - start < 30_000; await Task.WhenAny(all, Task.Delay(100)))
             test.Clock.Now = test.Clock.Now.AddMinutes(1);
         Assert.All(lines, line => Assert.True(line.IsCompleted));
+    }
+
+    [Fact]
+    public async Task Two_hundred_lines_of_one_machine_leave_room_for_the_others()
+    {
+        await using var test = await Share();
+        var mia = await test.Pupil();
+        Task<JsonNode>[] calls;
+        using (var file = new SqliteConnection($"Data Source={Path.Combine(test.Folder, "service.db")};Pooling=False"))
+        {
+            file.Open();
+            // None of them is answered until the database is free again.
+            using var _ = file.BeginTransaction();
+            calls = [.. Enumerable.Range(0, 200).Select(_ => mia.Call("game/user-map"))];
+            test.Machine = 2;
+            Assert.Equal("success", (await test.Call("version").WaitAsync(TimeSpan.FromSeconds(15))).Status());
+        }
+        Assert.All(await Task.WhenAll(calls), reply => Assert.Equal("success", reply.Status()));
     }
 
     [Fact]
