@@ -58,11 +58,11 @@ public sealed class ClassmateTests
     {
         await using var test = await Share();
         var (mia, sam) = (await test.Pupil(), await test.Pupil("Sam", "MOON45"));
-        for (var guess = 0; guess < 10; guess++)
+        for (var guess = 10; guess < 60; guess++)
         {
-            Assert.Equal("fail", await mia.Join($"SUN{guess}00"));
+            Assert.Equal("fail", await mia.Join($"SUN0{guess}"));
             Assert.Equal("success", await mia.Join("SUN123"));
-            Assert.Empty(await Quiz(sam, $"FROG{guess}0"));
+            Assert.Empty(await Quiz(sam, $"TOAD{guess}"));
         }
         Assert.Equal("failed", await mia.Join("SUN123"));
         Assert.Empty(await Quiz(sam, "FROG42"));
