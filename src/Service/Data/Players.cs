@@ -20,7 +20,9 @@ sealed record Player(
     /// <summary>For the edition without login names: the profile's id and, once a reset has ended that, the long code.</summary>
     public string SecretCode => KeyRound == 0 ? Id : StudentId;
 
-    /// <summary>Whoever calls has a code from before a reset. What they bring is counted apart, so that they use up nothing of the player's.</summary>
+    /// <summary>
+    /// Whoever calls has a code from before a reset. What they bring is counted apart, so that it uses up none of the player's limits.
+    /// </summary>
     public bool IsCalledByFormerCode { get; init; }
 
     public string? KeptPassword => SealedPassword is null ? null : Convert.ToHexString(SealedPassword);

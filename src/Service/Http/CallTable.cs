@@ -20,7 +20,8 @@ sealed class CallTable(IEndpointRouteBuilder routes, Database data, Players play
 
     private static readonly Reply Unreadable = Reply.Refused("unreadable request");
 
-    private readonly Line shortWork = new(8, int.MaxValue), longWork = new(1, Math.Max(1, Environment.ProcessorCount / 2)), passwords = new(1, 2);
+    private readonly Line shortWork = new(8, int.MaxValue), passwords = new(1, 2);
+    private readonly Line longWork = new(1, Math.Max(1, Environment.ProcessorCount / 2));
     private readonly Places largeForms = new(8);
 
     /// <summary>A call that needs no player. It asks the database for itself.</summary>
@@ -41,10 +42,11 @@ sealed class CallTable(IEndpointRouteBuilder routes, Database data, Players play
 
     /// <summary>The same for a result that may have waited on a device for long.</summary>
     /// <param name="isProven">A login name alone is never enough.</param>
-    public void AddResult(string path, Func<Call, Player, Reply> answer, bool isProven = false, bool mayBeLarge = false) => Add(path, OfNamed((call, player) =>
-        options.SharedAs is null && !isProven || players.IsCaller(player, call.GameCode, call.Proof) ? answer(call, player)
-        : players.IsFormerCaller(player, call.GameCode, call.Proof) ? answer(call, player with { IsCalledByFormerCode = true })
-        : Reply.Unauthorised), mayBeLarge);
+    public void AddResult(string path, Func<Call, Player, Reply> answer, bool isProven = false, bool mayBeLarge = false) =>
+        Add(path, OfNamed((call, player) =>
+            options.SharedAs is null && !isProven || players.IsCaller(player, call.GameCode, call.Proof) ? answer(call, player)
+            : players.IsFormerCaller(player, call.GameCode, call.Proof) ? answer(call, player with { IsCalledByFormerCode = true })
+            : Reply.Unauthorised), mayBeLarge);
 
     /// <summary>For a call that does its work in several parts, each of which is kept by itself.</summary>
     public Func<Call, Reply> OfPlayer(Func<Call, Player, Reply> answer) => options.SharedAs is null ? OfNamed(answer) : OfProven(answer);

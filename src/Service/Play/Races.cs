@@ -70,7 +70,8 @@ sealed class Races(Database data, ResultBook results)
     {
         if (!results.IsSigned(json, random, hash))
             return Kept.WrongHash;
-        if (json.Length > MostAnswers * LongestAnswer || GameJson.ReadOrNull<JsonResultPMulti01>(json)?.answers is not { Length: <= MostAnswers } answers || !IsRace(answers))
+        if (json.Length > MostAnswers * LongestAnswer
+            || GameJson.ReadOrNull<JsonResultPMulti01>(json)?.answers is not { Length: <= MostAnswers } answers || !IsRace(answers))
             return Kept.Unreadable;
         var tally = new RaceTally();
         foreach (var answer in answers)
