@@ -390,6 +390,22 @@ public sealed class ClassmateTests
     }
 
     [Fact]
+    public async Task Who_has_claimed_a_child_by_an_old_password_is_named_at_the_reset_and_can_be_shut_out()
+    {
+        await using var test = await Share();
+        File.WriteAllText(Path.Join(test.Folder, "secrets.json"), $$"""{"child_password_key":"{{Secrets.ChildPasswordKey}}"}""");
+        var mia = await test.FirstPlayer();
+        var thief = await test.SignUp("thief@example.org");
+        Assert.Equal("success", (await test.Claim(thief, mia.Text("student_id"))).Status());
+        var told = new StringWriter();
+        Assert.Equal(0, PasswordReset.Run(mia.Text("username"), test.Folder, () => "moon42", told));
+        Assert.Contains("thief@example.org", $"{told}");
+        Assert.Equal(0, PasswordReset.Run("thief@example.org", test.Folder, () => "new-secret", TextWriter.Null));
+        Assert.Equal("fail-unauthorised", (await test.Call("students", account: thief)).Status());
+        Assert.Equal("success", (await test.ChildSignIn(mia.Text("username"), "moon42")).Status());
+    }
+
+    [Fact]
     public async Task What_a_class_s_device_keeps_of_a_child_opens_no_login()
     {
         await using var test = await School.Open();
