@@ -9,15 +9,17 @@ namespace Tolvik.Game.Core;
 /// </summary>
 public static class PlayerNames
 {
+    private const string Context = "##nickname";
+
     /// <param name="name">As the service gives it. A number may stand behind a nickname that two children have.</param>
     public static string Shown(string name) => name.Split(' ') switch
     {
         [AccountRules.GuestName] => Localiser.Translate(name),
-        [var first, var second, .. var rest] when NicknameWords.First.Contains(first) && NicknameWords.Second.Contains(second) =>
-            string.Join(' ', [Localiser.Translate("{0} {1}##nickname", Word(first), Word(second)), .. rest]),
+        [var first, var second, .. var rest] when NicknameWords.First.Contains(first) && Localiser.Text(second + Context) != "" =>
+            string.Join(' ', [Localiser.Translate("{0} {1}" + Context, Word(first), Word(second)), .. rest]),
         _ => name,
     };
 
     /// <summary>One of the words that a nickname is chosen from.</summary>
-    public static string Word(string word) => Localiser.Translate(word + "##nickname");
+    public static string Word(string word) => Localiser.Translate(word + Context);
 }
