@@ -112,7 +112,7 @@ public sealed class PortalTests : IAsyncLifetime
         Assert.Equal("another child's", StoredSettings.GetText($"UserMap_{guest}1"));
         Assert.False(StoredSettings.Has("UserMap_" + guest));
         Assert.False(stage.Tap("Players").Seconds(0.5f).Shows(guest));
-        stage.Key(Key.Escape).Seconds(0.5f).Find<ProfileLogin>().ShowFirstScreen();
+        stage.Find<ProfileLogin>().ShowFirstScreen();
         stage.Tap("play").Until(() => stage.SceneName == SCENE_OF_AVATAR_SELECTION, "a new first player");
         Assert.NotEqual(guest, Assert.Single(DeviceProfiles.All).UserName);
 

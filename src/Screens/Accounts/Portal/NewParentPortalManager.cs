@@ -64,7 +64,6 @@ public sealed partial class NewParentPortalManager : ParentPortal
     {
         foreach (var player in Players)
             PlayerTraces.Drop(player.id ?? "", player.username ?? "");
-        DeviceProfiles.BeginAnew();
         ClosePortal();
     }
 

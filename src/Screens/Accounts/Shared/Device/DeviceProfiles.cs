@@ -93,13 +93,6 @@ public static class DeviceProfiles
             SaveFile();
     }
 
-    /// <summary>Where no card is left, the device counts as new: PLAY brings another first player.</summary>
-    public static void BeginAnew()
-    {
-        if (All.Count == 0)
-            DataFiles.Delete(FileName);
-    }
-
     private static void Change(Func<userprofile, bool> isMeant, Func<userprofile, userprofile> change)
     {
         List<userprofile> changed = [.. All.Select(entry => isMeant(entry) ? change(entry) : entry)];
