@@ -48,11 +48,12 @@ public sealed class ChartBoard : Behaviour
         result.Object.Pop();
     }
 
-    /// <summary>Leaves only the bars bright that count, and writes the answer.</summary>
+    /// <summary>Shows the charts with only those bars bright that count, and writes the answer.</summary>
     public void Solve()
     {
         if (shown is not { } asked)
             return;
+        (one.Active, two.Active) = (!asked.HasTwoCharts, asked.HasTwoCharts);
         foreach (var (chart, view) in Charts.Index())
             foreach (var (place, bar) in view.Bars.Index())
                 bar.Alpha = new Bar(chart, place) is var each && (each == asked.First || each == asked.Second) ? 1 : Pale;
