@@ -118,10 +118,10 @@ sealed partial class HouseBuilderScene : GameScene<HouseBuilderGame>
     /// <summary>What the builder thinks of: the building, or how an area is found.</summary>
     private void Wish(HouseBuilderGame game)
     {
-        const int width = 290, height = 250;
-        using var _ = Inside(Sprite("bubble", Look.Bubble(width, height), HeroX + 4, 430));
+        const int width = 290, height = 280;
+        using var _ = Inside(Sprite("bubble", Look.Bubble(width, height), HeroX + 4, 440));
         if (game is GameManager_TileConstructions)
-            formula = Text("formula", "W x L = A", 0, 16, Letters.Heading with { Size = 84 }, width - 30, height - 50);
+            formula = Text("formula", "W x L = A", 0, 20, Letters.Heading with { Size = 84 }, width - 40, height - 90);
         else
             game.site.dream = Sprite("dream", Buildings.House, 0, 14, 170, 170);
     }
