@@ -18,7 +18,7 @@ sealed partial class HouseBuilderScene : GameScene<HouseBuilderGame>
     private const int SiteX = 150, SiteGround = -370, HeroX = -378, HeroGround = -205, HeroHeight = 400;
     private const int PlanWidth = 700, PlanHeight = 690, PlanY = 226, LaptopY = -425;
 
-    /// <summary>Of the panels: the gates are cut off at the site's edges, and the paper as far as it is rolled up.</summary>
+    /// <summary>Panels from back to front. Two cut off what sticks out: the open gates, and paper that is still rolled up.</summary>
     private const int GateDepth = 1, CoverDepth = 2, FrontDepth = 3, PaperDepth = 4, RollDepth = 5;
 
     private GoButton go;
