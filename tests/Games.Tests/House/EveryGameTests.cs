@@ -194,6 +194,6 @@ public class EveryGameTests
                 unasked.Add($"GO is green at {moment}, before the child has touched anything");
         }
         play(open.Stage, new(open.Stage) { Rightly = rightly, WithTutorial = withTutorial, OnMoment = Look });
-        HouseRulesTests.Nothing([.. open.Stage.Errors.Distinct(), .. layout.Faults, .. proof.Faults, .. Spelling.Unknown(read), .. unasked]);
+        HouseRulesTests.Nothing([.. open.Stage.Errors, .. layout.Faults, .. proof.Faults, .. Spelling.Unknown(read), .. unasked]);
     }
 }
