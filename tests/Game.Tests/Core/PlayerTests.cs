@@ -109,10 +109,3 @@ public class PlayerTests
         }
     }
 }
-
-sealed class TemporaryFolder : IDisposable
-{
-    public string Path { get; } = Directory.CreateTempSubdirectory("tolvik-test-").FullName;
-
-    public void Dispose() => Directory.Delete(Path, recursive: true);
-}

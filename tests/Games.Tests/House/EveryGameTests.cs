@@ -16,30 +16,29 @@ public class EveryGameTests
 
     private static readonly string[] Pause = ["pause"], Help = ["instruction", "hint", "second hint"];
 
-    /// <summary>Stands for all scenes where the one folder that was built has no planet.</summary>
-    private const string NoGame = "";
-
     private static readonly string[] Scenes =
     [
-        .. (from scene in Catalog.Scenes.Values
-            where scene.Attribute is PlanetAttribute && scene.Type.Assembly.GetName().Name == "Tolvik.Games"
-            select scene.Attribute.Name).DefaultIfEmpty(NoGame),
+        .. from scene in Catalog.Scenes.Values
+           where scene.Attribute is PlanetAttribute && scene.Type.Assembly.GetName().Name == "Tolvik.Games"
+           select scene.Attribute.Name,
     ];
 
-    public static TheoryData<string> Games => [.. Scenes.Select(scene => new TheoryDataRow<string>(scene) { Skip = ReasonToSkip(scene) })];
+    public static TheoryData<string> Games => [.. Scenes];
 
     public static TheoryData<string> GamesOfQuizzes =>
     [
-        .. PlanetCatalog.All.Select(planet => PlanetCatalog.BuildsOf(planet.Id).FirstOrDefault(build => build.Build == GameBuild.Plain)?.Name).OfType<string>()
-            .DefaultIfEmpty(NoGame).Select(scene => new TheoryDataRow<string>(scene) { Skip = ReasonToSkip(scene) }),
+        .. from planet in PlanetCatalog.All
+           let plain = PlanetCatalog.BuildsOf(planet.Id).FirstOrDefault(build => build.Build == GameBuild.Plain)
+           where plain is not null
+           select plain.Name,
     ];
 
     public static TheoryData<string, int> GamesAtBothEnds => AtLevels(Scenes, 1, 5);
 
     public static TheoryData<string, int> MenuGamesBelowTheTop =>
-        AtLevels(Scenes.Intersect(PlanetCatalog.All.Select(planet => planet.SceneName)).DefaultIfEmpty(Scenes[0]), 1, 2, 3, 4);
+        AtLevels(Scenes.Intersect(PlanetCatalog.All.Select(planet => planet.SceneName)), 1, 2, 3, 4);
 
-    [Theory]
+    [Theory(SkipTestWithoutData = true)]
     [MemberData(nameof(GamesAtBothEnds))]
     public Task A_faultless_run_is_passed_in_time_and_stored(string scene, int level) =>
         Play(scene, level, _ => true, withTutorial: level == 1, (stage, game) =>
@@ -49,7 +48,7 @@ public class EveryGameTests
             Assert.True(played.EarnedTimeScore != false || stage.Excuses(TooLittleTime), $"A faultless run has {TooLittleTime}: {played}");
         });
 
-    [Theory]
+    [Theory(SkipTestWithoutData = true)]
     [MemberData(nameof(Games))]
     public Task Wrong_answers_at_the_top_level_lose_the_game(string scene) => Play(scene, level: 5, _ => false, withTutorial: false, (_, game) =>
     {
@@ -57,7 +56,7 @@ public class EveryGameTests
         Assert.True(played is { IsStored: true, IsPassed: false } && !played.Answers.Contains('r'), $"Wrong answers became {played}");
     });
 
-    [Theory]
+    [Theory(SkipTestWithoutData = true)]
     [MemberData(nameof(MenuGamesBelowTheTop))]
     public Task What_the_menu_opens_tells_right_from_wrong_at_every_level(string scene, int level) =>
         Play(scene, level, question => question == 0, withTutorial: false, (stage, game) =>
@@ -68,7 +67,7 @@ public class EveryGameTests
         });
 
     /// <summary>So more of them are never worth less in the same time, and a mistake at the end takes none away.</summary>
-    [Theory]
+    [Theory(SkipTestWithoutData = true)]
     [MemberData(nameof(GamesOfQuizzes))]
     public async Task A_quiz_counts_every_right_answer(string scene)
     {
@@ -82,7 +81,7 @@ public class EveryGameTests
     /// <summary>
     /// Who is signed in is held until the connection is back; any other child plays on with the packed questions. This one reads Chinese.
     /// </summary>
-    [Theory]
+    [Theory(SkipTestWithoutData = true)]
     [MemberData(nameof(Games))]
     public async Task Without_a_connection_a_game_is_played_to_a_result_that_waits_on_the_device(string scene)
     {
@@ -100,7 +99,7 @@ public class EveryGameTests
         HouseRulesTests.Nothing([.. open.Stage.Errors, .. watch.Faults]);
     }
 
-    [Theory]
+    [Theory(SkipTestWithoutData = true)]
     [MemberData(nameof(Games))]
     public async Task The_idle_hand_comes_and_never_presses_a_GO_that_has_no_answer(string scene)
     {
@@ -125,7 +124,7 @@ public class EveryGameTests
     /// Small children tap and drag anywhere, at any time, and press pause and "?" in the middle of an answer and of its outcome.
     /// From the pause they go on: its menu may rightly end a game. It is played in Chinese, since it brings up what no other play does.
     /// </summary>
-    [Theory]
+    [Theory(SkipTestWithoutData = true)]
     [MemberData(nameof(Games))]
     public async Task No_fumbling_gets_a_child_stuck(string scene)
     {
@@ -161,13 +160,7 @@ public class EveryGameTests
     }
 
     private static TheoryData<string, int> AtLevels(IEnumerable<string> scenes, params int[] levels) =>
-    [
-        .. from scene in scenes
-        from level in levels
-        select new TheoryDataRow<string, int>(scene, level) { Skip = ReasonToSkip(scene) },
-    ];
-
-    private static string? ReasonToSkip(string scene) => scene == NoGame ? "No planet was built" : null;
+        new(from scene in scenes from level in levels select (scene, level));
 
     private static SceneObject[] Targets() => [.. Finder.All<Collider>().Where(area => area.Enabled).Select(area => area.Object)];
 
@@ -185,15 +178,15 @@ public class EveryGameTests
     {
         await using var open = await OpenGame.Open(scene, level: level);
         var (layout, proof) = (new LayoutWatch(open.Stage), new ProofWatch(open.Stage));
-        var (read, unasked) = (new HashSet<string>(), new HashSet<string>());
+        var (read, tooSoon) = (new HashSet<string>(), new HashSet<string>());
         void Look(string moment)
         {
             layout.Hear(moment);
             read.UnionWith(open.Stage.Texts);
             if (moment.StartsWith("question", StringComparison.Ordinal) && Finder.All<GoButton>().Any(go => go.State == GoState.Ready && go.Object.Get<Sprite>().CanBeSeen))
-                unasked.Add($"GO is green at {moment}, before the child has touched anything");
+                tooSoon.Add($"GO is green at {moment}, before the child has touched anything");
         }
         play(open.Stage, new(open.Stage) { Rightly = rightly, WithTutorial = withTutorial, OnMoment = Look });
-        HouseRulesTests.Nothing([.. open.Stage.Errors, .. layout.Faults, .. proof.Faults, .. Spelling.Unknown(read), .. unasked]);
+        HouseRulesTests.Nothing([.. open.Stage.Errors, .. layout.Faults, .. proof.Faults, .. Spelling.Unknown(read), .. tooSoon]);
     }
 }
