@@ -23,22 +23,20 @@ public class EveryGameTests
            select scene.Attribute.Name,
     ];
 
-    public static TheoryData<string> Games => [.. Scenes];
+    public static TheoryData<string> Games => Rows(Scenes);
 
-    public static TheoryData<string> GamesOfQuizzes =>
-    [
-        .. from planet in PlanetCatalog.All
-           let plain = PlanetCatalog.BuildsOf(planet.Id).FirstOrDefault(build => build.Build == GameBuild.Plain)
-           where plain is not null
-           select plain.Name,
-    ];
+    public static TheoryData<string> GamesOfQuizzes => Rows(
+        from planet in PlanetCatalog.All
+        let plain = PlanetCatalog.BuildsOf(planet.Id).FirstOrDefault(build => build.Build == GameBuild.Plain)
+        where plain is not null
+        select plain.Name);
 
     public static TheoryData<string, int> GamesAtBothEnds => AtLevels(Scenes, 1, 5);
 
     public static TheoryData<string, int> MenuGamesBelowTheTop =>
         AtLevels(Scenes.Intersect(PlanetCatalog.All.Select(planet => planet.SceneName)), 1, 2, 3, 4);
 
-    [Theory(SkipTestWithoutData = true)]
+    [Theory]
     [MemberData(nameof(GamesAtBothEnds))]
     public Task A_faultless_run_is_passed_in_time_and_stored(string scene, int level) =>
         Play(scene, level, _ => true, withTutorial: level == 1, (stage, game) =>
@@ -48,7 +46,7 @@ public class EveryGameTests
             Assert.True(played.EarnedTimeScore != false || stage.Excuses(TooLittleTime), $"A faultless run has {TooLittleTime}: {played}");
         });
 
-    [Theory(SkipTestWithoutData = true)]
+    [Theory]
     [MemberData(nameof(Games))]
     public Task Wrong_answers_at_the_top_level_lose_the_game(string scene) => Play(scene, level: 5, _ => false, withTutorial: false, (_, game) =>
     {
@@ -56,7 +54,7 @@ public class EveryGameTests
         Assert.True(played is { IsStored: true, IsPassed: false } && !played.Answers.Contains('r'), $"Wrong answers became {played}");
     });
 
-    [Theory(SkipTestWithoutData = true)]
+    [Theory]
     [MemberData(nameof(MenuGamesBelowTheTop))]
     public Task What_the_menu_opens_tells_right_from_wrong_at_every_level(string scene, int level) =>
         Play(scene, level, question => question == 0, withTutorial: false, (stage, game) =>
@@ -67,7 +65,7 @@ public class EveryGameTests
         });
 
     /// <summary>So more of them are never worth less in the same time, and a mistake at the end takes none away.</summary>
-    [Theory(SkipTestWithoutData = true)]
+    [Theory]
     [MemberData(nameof(GamesOfQuizzes))]
     public async Task A_quiz_counts_every_right_answer(string scene)
     {
@@ -81,7 +79,7 @@ public class EveryGameTests
     /// <summary>
     /// Who is signed in is held until the connection is back; any other child plays on with the packed questions. This one reads Chinese.
     /// </summary>
-    [Theory(SkipTestWithoutData = true)]
+    [Theory]
     [MemberData(nameof(Games))]
     public async Task Without_a_connection_a_game_is_played_to_a_result_that_waits_on_the_device(string scene)
     {
@@ -99,7 +97,7 @@ public class EveryGameTests
         HouseRulesTests.Nothing([.. open.Stage.Errors, .. watch.Faults]);
     }
 
-    [Theory(SkipTestWithoutData = true)]
+    [Theory]
     [MemberData(nameof(Games))]
     public async Task The_idle_hand_comes_and_never_presses_a_GO_that_has_no_answer(string scene)
     {
@@ -124,7 +122,7 @@ public class EveryGameTests
     /// Small children tap and drag anywhere, at any time, and press pause and "?" in the middle of an answer and of its outcome.
     /// From the pause they go on: its menu may rightly end a game. It is played in Chinese, since it brings up what no other play does.
     /// </summary>
-    [Theory(SkipTestWithoutData = true)]
+    [Theory]
     [MemberData(nameof(Games))]
     public async Task No_fumbling_gets_a_child_stuck(string scene)
     {
@@ -159,8 +157,18 @@ public class EveryGameTests
         HouseRulesTests.Nothing([.. stage.Errors, .. watch.Faults]);
     }
 
+    /// <summary>A row for each. Where one game alone was built there may be none, and a skipped row says so.</summary>
+    internal static TheoryData<string> Rows(IEnumerable<string> scenes) =>
+        [.. scenes.DefaultIfEmpty("").Select(scene => new TheoryDataRow<string>(scene) { Skip = ReasonToSkip(scene) })];
+
     private static TheoryData<string, int> AtLevels(IEnumerable<string> scenes, params int[] levels) =>
-        new(from scene in scenes from level in levels select (scene, level));
+    [
+        .. from scene in scenes.DefaultIfEmpty("")
+           from level in levels
+           select new TheoryDataRow<string, int>(scene, level) { Skip = ReasonToSkip(scene) },
+    ];
+
+    private static string? ReasonToSkip(string scene) => scene == "" ? "No such game was built" : null;
 
     private static SceneObject[] Targets() => [.. Finder.All<Collider>().Where(area => area.Enabled).Select(area => area.Object)];
 

@@ -12,10 +12,10 @@ public class SliderTests
 
     private static readonly string[] Scenes = [.. PlanetCatalog.All.Select(planet => planet.SceneName).Where(Catalog.Scenes.ContainsKey)];
 
-    public static TheoryData<string> TenGames => [.. Scenes.Chunk(Math.Max(1, Scenes.Length / Games)).Take(Games).Select(some => some[0])];
+    public static TheoryData<string> TenGames =>
+        EveryGameTests.Rows(Scenes.Chunk(Math.Max(1, Scenes.Length / Games)).Take(Games).Select(some => some[0]));
 
-    // Where one game alone was built, the menu may open none.
-    [Theory(SkipTestWithoutData = true)]
+    [Theory]
     [MemberData(nameof(TenGames))]
     public async Task With_both_at_half_all_that_a_game_plays_is_half_as_loud(string scene)
     {
