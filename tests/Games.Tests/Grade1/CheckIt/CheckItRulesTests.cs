@@ -32,10 +32,11 @@ public class CheckItRulesTests
     [Fact]
     public void Statements_about_clocks_agree_with_their_times() => Assert.All(Many(new ClockStatements()), record =>
     {
-        var time = CollectorRules.TimeOf(record);
+        var isLater = record.question!.StartsWith("In half an hour it will be");
+        var time = CollectorRules.TimeOf(record).Plus(isLater ? 30 : 0).OnDial;
         var hour = "one two three four five six seven eight nine ten eleven twelve".Split(' ')[time.Hour - 1];
         string[] readings = time.Minute == 0 ? [$"It is {hour} o'clock"] : [$"It is half past {hour}", $"It is {hour} thirty"];
-        Assert.Equal(Verdict.Of(readings.Contains(record.question)), record.answer);
+        Assert.Equal(Verdict.Of(readings.Contains(record.question.Replace("In half an hour it will be", "It is"))), record.answer);
     });
 
     [Fact]

@@ -36,6 +36,14 @@ sealed partial class CollectorScene
         return exhibit;
     }
 
+    private ClockExhibit ClockWithReasons(float x, float y)
+    {
+        var exhibit = Clock(x, y);
+        using (Inside(exhibit))
+            exhibit.reasons = Text("reasons", "", 320, 0, Letters.Heading with { Size = 80 }, 540, 460);
+        return exhibit;
+    }
+
     private void Solved(CollectorGame game, Func<Exhibit> exhibit)
     {
         using var _ = AnswerPictures();

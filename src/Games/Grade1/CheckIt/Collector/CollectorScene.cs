@@ -77,7 +77,7 @@ sealed partial class CollectorScene : CheckItScene<CollectorGame, ResponseQuesti
         game.collection = Shelf(0, -552);
         if (IsTimed)
             game.timer = SecondsTimer(-400, 440);
-        Solved(game, () => Clock(0, 15).Scaled(0.72f));
+        Solved(game, () => ClockWithReasons(0, 15).Scaled(0.72f));
         Explain("It is three o'clock", () => Sprite("clock", ClockArt.Analog(new(3, 0), 300, Tint.Orange), 0, 160));
     }
 
