@@ -19,7 +19,7 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
     public SceneObject ring;
     public Label label;
 
-    /// <summary>On the answer panel, the digits of a word or of gems once they have been counted.</summary>
+    /// <summary>The digits of a word or of gems, once they have been counted.</summary>
     public CountBadge? badge;
 
     /// <summary>As many as a card can show.</summary>
@@ -59,6 +59,13 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
         face.Picture = FlashArt.Card(tint);
         foreach (var gem in gems)
             gem.Object.Get<Sprite>().Picture = FlashArt.Gem(tint);
+    }
+
+    /// <summary>Gems and words get their number in digits.</summary>
+    public void TellNumber()
+    {
+        if (Form != CardForm.Digits)
+            badge?.Number = Number;
     }
 
     /// <summary>It isn't this card's turn.</summary>
