@@ -178,7 +178,8 @@ public sealed class Workshop : Behaviour
         scrap2.Hide();
         giant.Object.Show();
         giant.ShowWhole($"{sum.Total}", Mood.Blinking);
-        giant.bodyNumber.Color = Verdict(isRight);
+        // A total that was given all along is no mistake.
+        giant.bodyNumber.Color = isRight || sum.Missing == Missing.Total ? Verdict(isRight) : RobotArt.Tens.Ink;
         giant.Object.MoveTo(Stand + 30, Floor + Robot.Feet * size, 0);
         giant.Object.ScaleTo(0.3f, 0);
         giant.Object.ScaleTo(size, 0.7f, Ease.BackOut);
