@@ -103,6 +103,13 @@ public class CheckItRulesTests
         Assert.Equal(fact, Facts.About(shape, statement));
 
     [Theory]
+    [InlineData("It is six o'clock", "It is half past five")]
+    [InlineData("In half an hour it will be five o'clock", "In half an hour it will be six o'clock")]
+    [InlineData("In half an hour it will be six o'clock", "It is half past five")]
+    public void The_fact_about_a_dial_answers_what_was_said_of_it(string statement, string fact) =>
+        Assert.Equal(fact, Facts.About(new ClockTime(5, 30), statement));
+
+    [Theory]
     [InlineData(0, 0)]
     [InlineData(30, -900)]
     [InlineData(5, -30)]

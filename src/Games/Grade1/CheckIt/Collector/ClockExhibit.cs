@@ -45,7 +45,7 @@ public sealed class ClockExhibit : Exhibit
     /// <summary>Of a true statement about a dial, what a digital clock would show.</summary>
     public override string Fact(ResponseQuestion_CorrectCollector_New question)
     {
-        var reading = Facts.Reading(time);
+        var reading = Facts.About(time, question.question ?? "");
         return reading == question.question && clock_Analog.Object.Active
             ? CollectorRules.Digits(time)
             : GameSetting.GetLocalizedString(reading);

@@ -9,6 +9,8 @@ namespace Tolvik.Games.Grade1.CheckIt;
 /// <summary>What is really so about a shape, a clock or a sum. After a mistake it stands below the statement, to be compared with it.</summary>
 public static partial class Facts
 {
+    private const string Later = "In half an hour it will be";
+
     private static readonly string[] Hours =
         ["one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten", "eleven", "twelve"];
 
@@ -46,7 +48,11 @@ public static partial class Facts
     };
 
     /// <summary>What the clock will read in half an hour.</summary>
-    public static string Soon(ClockTime now) => Reading(now.Plus(30)).Replace("It is", "In half an hour it will be");
+    public static string Soon(ClockTime now) => Reading(now.Plus(30)).Replace("It is", Later);
+
+    /// <summary>What the clock reads, or will read where the statement is mistaken about that.</summary>
+    public static string About(ClockTime now, string statement) =>
+        statement.StartsWith(Later) && statement != Soon(now) ? Soon(now) : Reading(now);
 
     /// <summary>Where the hands of a dial point, each in its own colour.</summary>
     public static string Hands(ClockTime time)
