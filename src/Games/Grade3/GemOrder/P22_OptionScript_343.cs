@@ -20,7 +20,7 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
     public Label label;
 
     /// <summary>The digits of a word or of gems, once they have been counted.</summary>
-    public CountBadge? badge;
+    public CountBadge badge;
 
     /// <summary>As many as a card can show.</summary>
     public Animator[] gems = [];
@@ -44,7 +44,7 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
         (Number, Form) = (number, form);
         SetIsSelected(false);
         sparks?.Hide();
-        badge?.Number = 0;
+        badge.Number = 0;
         label.Style = label.Style with { Size = form == CardForm.Digits ? DigitSize : WordSize };
         if (form == CardForm.Word)
             label.ShowTerm(WholeNumber.Words[number]);
@@ -65,7 +65,7 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
     public void TellNumber()
     {
         if (Form != CardForm.Digits)
-            badge?.Number = Number;
+            badge.Number = Number;
     }
 
     /// <summary>It isn't this card's turn.</summary>
