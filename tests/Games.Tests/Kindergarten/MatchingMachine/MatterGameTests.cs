@@ -64,6 +64,18 @@ public class MatterGameTests
             game.userAnswerList.Select(answer => (answer.answer, answer.correct)));
     }
 
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(3, false)]
+    public async Task The_answer_panel_makes_B_like_A_only_where_that_was_asked(int level, bool isMatched)
+    {
+        await using var open = await OpenGame.Open(Adaptive, level: level);
+        var (stage, game) = (open.Stage, open.Ask<MatterGame>());
+        Feed(stage, game, game.Offered.First(word => word.measure != game.Experiment.Measure).measure);
+        stage.Until(() => game.tapToContinueCorrectAnswer!.Active);
+        Assert.Equal(isMatched, game.solved.bench.a.Amount == game.solved.bench.b.Amount);
+    }
+
     [Fact]
     public async Task After_a_mistake_in_the_tutorial_a_touch_brings_its_first_step_back()
     {
