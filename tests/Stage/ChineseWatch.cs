@@ -41,13 +41,13 @@ public sealed partial class ChineseWatch
         var text = names.Aggregate(Skipped().Replace(label.Text, ""), static (text, name) => text.Replace(name, ""));
         if (English().Match(text) is not { Success: true } word || faults.ContainsKey(word.Value))
             return;
-        var fault = $"\"{word.Value}\" in \"{label.Text.ReplaceLineEndings(" ")}\" ({stage.SceneName}, {LayoutCheck.PathOf(label.Object)})";
+        var fault = $"\"{word.Value}\" isn't Chinese in \"{label.Text.ReplaceLineEndings(" ")}\" ({stage.SceneName}, {LayoutCheck.PathOf(label.Object)})";
         if ((seen[(label, label.Text)] = seen.GetValueOrDefault((label, label.Text)) + 1) == Looks && !stage.Excuses(fault))
             faults.Add(word.Value, fault);
     }
 
-    /// <summary>Markup, codes, the game's name and the clock's.</summary>
-    [GeneratedRegex(@"\[[^\]]*\]|[0-9]*[A-Za-z]+[0-9][A-Za-z0-9]*|Tolvik|UTC")]
+    /// <summary>Markup, codes and login names, the game's name and the clock's.</summary>
+    [GeneratedRegex(@"\[[^\]]*\]|(?<=用户名：)\S+|[0-9]*[A-Za-z]+[0-9][A-Za-z0-9]*|Tolvik|UTC")]
     private static partial Regex Skipped();
 
     [GeneratedRegex(@"(?<![A-Za-z])(?!(mm|cm|km|mg|kg|ml|in|ft|yd|oz|lb|pt|qt|gal)(?![A-Za-z]))[A-Za-z]\.?[A-Za-z]+|(?<=\p{IsCJKUnifiedIdeographs})[.,:;!?]")]

@@ -52,9 +52,9 @@ public sealed partial class WhackAMoleGameManager : RoomBehaviour, IAsks, IPlays
     /// <summary>As the service knows the other child, or the robot's.</summary>
     private string otherName
     {
-        get => resultOpponentNameLabel.Text;
-        set => resultOpponentNameLabel.Text = value;
-    }
+        get;
+        set => resultOpponentNameLabel.Text = (field = value) == robot ? DuelRobot.Shown(value) : PlayerNames.Shown(value);
+    } = "";
 
     /// <summary>The own flag and the other one, as soon as this child is ready.</summary>
     public OptionAndFlagScript? flagPlayerScript { get; private set; }
@@ -97,7 +97,7 @@ public sealed partial class WhackAMoleGameManager : RoomBehaviour, IAsks, IPlays
         SetUpBoard();
         widthPerJump = flagBarWidth / DuelRules.Steps;
         hadOpponent = Rooms.Players.Count > 1;
-        resultPlayerNameLabel.Text = Rooms.Me!.Name;
+        resultPlayerNameLabel.Text = PlayerNames.Shown(Rooms.Me!.Name);
         if (hadOpponent)
             otherName = Rooms.Players.First(static player => player != Rooms.Me).Name;
         else
