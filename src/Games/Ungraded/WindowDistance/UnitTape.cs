@@ -1,0 +1,56 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Ungraded.WindowDistance;
+
+/// <summary>A measuring tape from window A to window B. Its numbers appear when the distance is counted.</summary>
+public sealed class UnitTape : Behaviour
+{
+    private const float SecondsEach = 0.12f, BesideEnd = 40;
+
+    public Sprite band;
+
+    /// <summary>From one window to the next, each with its number. There are as many as the building's longest way needs.</summary>
+    public Sprite[] units = [];
+
+    /// <summary>At A and B, each with its letter beside it. Only the counted tape has them.</summary>
+    public SceneObject[] ends = [];
+
+    [NotCopied] private int length;
+
+    public void Lay(CellLayout windows, Cell a, Cell b)
+    {
+        var (from, to) = (windows.PlaceOf(a), windows.PlaceOf(b));
+        band.Width = (int)Vector2.Distance(from, to) + band.Height;
+        band.Object.LocalPosition = new((from + to) / 2, 0);
+        band.Object.Angle = Kit.AngleOf(to.X < from.X ? from - to : to - from);
+        // A slanting way has no whole units to count.
+        length = a.Column == b.Column || a.Row == b.Row ? Math.Abs(a.Column - b.Column) + Math.Abs(a.Row - b.Row) : 0;
+        var (first, last) = from.X > to.X || from.Y > to.Y ? (to, from) : (from, to);
+        foreach (var (i, unit) in units.Index())
+        {
+            unit.Object.Hide();
+            unit.Object.LocalPosition = new(Vector2.Lerp(first, last, (i + 0.5f) / Math.Max(1, length)), 0);
+        }
+        var outwards = from == to ? default : Vector2.Normalize(from - to) * BesideEnd;
+        foreach (var (end, place, letter) in ends.Zip([from, to], [outwards, -outwards]))
+        {
+            end.Hide();
+            end.LocalPosition = new(place, 0);
+            end.Child(0).LocalPosition = new(letter, 0);
+        }
+    }
+
+    /// <summary>Counts the units to the right or upwards, as on a ruler.</summary>
+    public IEnumerator<Wait> Count()
+    {
+        foreach (var end in ends)
+            end.Show();
+        foreach (var unit in units.Take(length))
+        {
+            unit.Object.Show();
+            yield return SecondsEach;
+        }
+    }
+}
