@@ -58,12 +58,21 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
                 for (var column = 1; column < layout.Columns; column++)
                     Sprite("line", Look.Rectangle(gap, height), column * across - width / 2f).Tinted(VirusArt.Dark);
             screen.listDisplayIcon = [.. layout.Cells.Select(cell => Placed("icon", VirusArt.Chip(Inhabitant.Virus), cell))];
+            screen.numbers = [.. Enumerable.Range(1, DecimalQuotient.Cells).Select(number => ChargeNumber(number, across, pitch - gap))];
         }
         game.purge = Sprite("purge", Look.Rounded(width, height, 20)).Tinted(Tint.Yellow.Upper).Hidden().Object;
         return screen;
 
         Sprite Placed(string name, Picture picture, Cell cell) =>
             Sprite($"{name} {cell}", picture, layout.PlaceOf(cell).X * across / pitch, layout.PlaceOf(cell).Y);
+    }
+
+    private SceneObject ChargeNumber(int number, int width, int height)
+    {
+        using var _ = Inside(Group($"charge {number}").Hidden());
+        using (Inside(PopsIn(Sprite("plate", Look.Rounded(width - 8, height, 16)).Deep(1))))
+            Text("number", $"{number}", 0, 1, Letters.Heading with { Size = 48 }, width - 12, height - 2).Deep(2);
+        return Here;
     }
 
     private void Teach(GameManager_Decimalware2 game, GoButton go)
