@@ -14,7 +14,7 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
     private const int Looks = 12;
 
     /// <summary>On the panel, above the fact. Without one they take the middle.</summary>
-    private const float ReasonsY = 65;
+    private const float ReasonsY = 58;
 
     public Exhibit exhibit;
 
@@ -68,6 +68,8 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
         if (Question.answer != Verdict.True)
             q_Label.Text = exhibit is AmberExhibit ? q_Label.Text.Replace('=', '≠') : exhibit.Fact(Question);
         proof?.Show(Question.question ?? "");
+        if (proof?.reasons.Text is not (null or ""))
+            KeepInSight(inWords: true);
         leaving = StartRoutine(Anim_Submit(isRight));
         return base.ShowFeedback(isRight);
     }

@@ -76,8 +76,8 @@ public static partial class Facts
             : null;
 
     /// <summary>
-    /// As a label shows it: a product as a repeated sum, or a value for the letter and what both sides are then. If any small value
-    /// tells the sides apart, it is that one.
+    /// As a label shows it: a product as a repeated sum, or a value for the letter and how both sides are worked out with it. If any
+    /// small value tells the sides apart, it is that one.
     /// </summary>
     public static string Reasons(string equation)
     {
@@ -87,14 +87,15 @@ public static partial class Facts
         if (letter == "")
             return "";
         var value = Enumerable.Range(2, 4).FirstOrDefault(value => !Arithmetic.IsTrue(With(value)), 2);
-        return With(value).Split('=') is [var left, var right]
-            && Arithmetic.TryEvaluate(left, out var first) && Arithmetic.TryEvaluate(right, out var second)
-            ? Lines($"{letter}={value}", $"{first}{(first == second ? "=" : "!=")}{second}")
-            : "";
+        var sides = With(value).Split('=').Select(WithResult).ToArray();
+        return sides.Length == 2 && !sides.Contains("") ? Lines([$"{letter}={value}", .. sides]) : "";
 
-        string With(int value) => equation.Replace(letter, $"({value})");
+        string With(int value) => Regex.Replace(equation, $"(?<=[0-9]){letter}", $"x{value}").Replace(letter, $"{value}");
 
-        static string Lines(string first, string second) => $"{Sums.Write(first)}\n{Sums.Write(second)}";
+        static string WithResult(string side) => Arithmetic.TryEvaluate(side, out var result) ? $"{side}=?{result}" : "";
+
+        static string Lines(params IEnumerable<string> lines) => string.Join('\n', lines.Select(line =>
+            line.Split('?') is [var sum, var result] ? Sums.Write($"{sum}?", result) : Sums.Write(line)));
     }
 
     // "x" is the times sign.
