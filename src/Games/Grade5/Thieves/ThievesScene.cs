@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
@@ -147,6 +148,7 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
             Numbers(layout, 50);
         }
         board.way = GridPath(board.grid, "way", Tint.Indigo);
+        board.reading = Reading(board.grid);
         using (Inside(board.grid))
         {
             board.start = Sprite("start", Look.Circle(44)).Tinted(Tint.Indigo.Lower).Deep(AimBoard.ThiefDepth).Hidden().Object;
@@ -158,6 +160,24 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
             .Deep(AimBoard.BlindDepth).Object;
         board.blackCoverSpriteObject.Get<Sprite>().Pivot = new(0.5f, 1);
         return board;
+    }
+
+    private PlaceReading Reading(CellGrid grid)
+    {
+        const int size = 62;
+        var reading = Part<PlaceReading>("reading").Hidden();
+        reading.path = GridPath(grid, "read way", Tint.Pink);
+        using var _ = Inside(reading);
+        var edge = -(grid.Layout.Size + new Vector2(Strip)) / 2;
+        (reading.column, reading.columnLabel) = Number("column", 0, edge.Y);
+        (reading.row, reading.rowLabel) = Number("row", edge.X, 0);
+        return reading;
+
+        (Sprite Disc, Label Label) Number(string name, float x, float y)
+        {
+            using (Inside(PopsIn(Sprite(name, Look.Circle(size), x, y).Deep(AimBoard.LabelDepth))))
+                return (Here.Get<Sprite>(), Text("number", "", 0, 1, Letters.Light with { Size = 50 }, size - 8, size - 4).Deep(AimBoard.LabelDepth + 1));
+        }
     }
 
     private Aim Aim(CellGrid grid, int thief, Sprite there)
