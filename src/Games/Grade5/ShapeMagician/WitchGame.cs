@@ -105,6 +105,7 @@ public abstract class WitchGame : MagicianGame
         {
             name.ShowTerm(ShapeCard.Find(piece.Value).Title);
             name.Object.Position = piece.Object.Position;
+            name.X *= 0.9f; // A long name would pass the edge of its set.
             name.Object.Show();
             name.Object.FadeTo(1, time);
         }
@@ -130,7 +131,18 @@ public sealed class P55_GameManager_271_AL : WitchGame
     public SolvedSets solved;
     public Narrator narrator;
 
+    /// <summary>After an answer it tells what makes a shape one of each set, in the colours of the names.</summary>
+    public Label task;
+
     protected override ResponseQuestion_P271? TutorialQuestion => null;
+
+    protected override void OnAnswerSubmitted()
+    {
+        task.Text = $"{Definition(Sets.Left, Tint.Blue)}\n{Definition(Sets.Right, Tint.Yellow)}";
+        task.Object.Pop(1.05f);
+
+        static string Definition(string set, Tint tint) => tint.Ink.Write(Localiser.Translate(ShapeCard.Family(set).Definition()));
+    }
 
     /// <summary>Each name is read while its whole set lights up.</summary>
     protected override IEnumerator<Wait> RunNames()
@@ -148,9 +160,7 @@ public sealed class P55_GameManager_271_AL : WitchGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P271 question)
     {
-        // The panel tells what a lone mistake is called.
-        panel.corrAnsUi_qLabel().ShowTerm(
-            Sets.Shapes.Where(shape => !WasRight(shape.Card)).ToArray() is [var mistaken] ? mistaken.Card.Title : MagicArt.Task);
+        panel.corrAnsUi_qLabel().Text = task.Text;
         solved.Show(Sets, PieceOf, WasRight);
 
         bool WasRight(ShapeCard card) => optionObjectArray[PieceOf(card)] is var piece && piece.Slot == SlotOf(piece);

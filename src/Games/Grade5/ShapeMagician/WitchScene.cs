@@ -15,7 +15,7 @@ sealed class WitchScene : MagicianScene<WitchGame>
     protected override void Build(WitchGame game)
     {
         Backdrop(MagicPlace.Clearing(seed: 4));
-        Task(Attribute.Build == GameBuild.Adaptive ? MagicArt.Task
+        var task = Task(Attribute.Build == GameBuild.Adaptive ? MagicArt.Task
             : "We need a magician who can categorize shapes well. Are you the one we seek?", height: 150);
         game.witch = Hero(MagicArt.Witch, WitchX, FeetY, 400);
         (game.vennDiagramWidgetParent, game.outerMarks, game.greenMark) = Circle(game, trayX: 152, apart: 226);
@@ -32,11 +32,15 @@ sealed class WitchScene : MagicianScene<WitchGame>
             Tutorial(game);
             return;
         }
-        adaptive.narrator = Narrator;
+        (adaptive.narrator, adaptive.task, task.Height) = (Narrator, task, 132);
         game.idleHint = IdleHint(() => game.board.AnyMove?.Until(go));
         Instruction("Drag each shape into its set. Both? The middle! Neither? Outside!", Sorting);
         using (AnswerPictures())
+        {
+            var sets = game.panelAnswerDisplay!.corrAnsUi_qLabel();
+            (sets.FontSize, sets.Height) = (56, 140);
             adaptive.solved = Solved();
+        }
     }
 
     private void Creatures(WitchGame game)
