@@ -105,7 +105,7 @@ public abstract class WitchGame : MagicianGame
         {
             name.ShowTerm(ShapeCard.Find(piece.Value).Title);
             name.Object.Position = piece.Object.Position;
-            name.X *= 0.9f; // A long name would pass the edge of its set.
+            name.Object.X *= 0.9f; // A long name would pass the edge of its set.
             name.Object.Show();
             name.Object.FadeTo(1, time);
         }
