@@ -82,20 +82,17 @@ public static partial class Facts
     public static string Reasons(string equation)
     {
         if (Factors(equation) is var (rows, columns))
-            return Lines(string.Join('+', Enumerable.Repeat(columns, rows)), $"={rows * columns}");
+            return $"{Sums.Write(string.Join('+', Enumerable.Repeat(columns, rows)))}\n{Sums.Write($"={rows * columns}")}";
         var letter = Letter().Match(equation).Value;
         if (letter == "")
             return "";
         var value = Enumerable.Range(2, 4).FirstOrDefault(value => !Arithmetic.IsTrue(With(value)), 2);
-        var sides = With(value).Split('=').Select(WithResult).ToArray();
-        return sides.Length == 2 && !sides.Contains("") ? Lines([$"{letter}={value}", .. sides]) : "";
+        var sides = With(value).Split('=').Select(Solved).ToArray();
+        return sides.Length == 2 && !sides.Contains("") ? string.Join('\n', [Sums.Write($"{letter}={value}"), .. sides]) : "";
 
         string With(int value) => Regex.Replace(equation, $"(?<=[0-9]){letter}", $"x{value}").Replace(letter, $"{value}");
 
-        static string WithResult(string side) => Arithmetic.TryEvaluate(side, out var result) ? $"{side}=?{result}" : "";
-
-        static string Lines(params IEnumerable<string> lines) => string.Join('\n', lines.Select(line =>
-            line.Split('?') is [var sum, var result] ? Sums.Write($"{sum}?", result) : Sums.Write(line)));
+        static string Solved(string side) => Arithmetic.TryEvaluate(side, out var result) ? Sums.Write($"{side}=?", $"{result}") : "";
     }
 
     // "x" is the times sign.
