@@ -31,11 +31,11 @@ public sealed class Building_ZevadeReridodERO : Behaviour
     public Vector3 PlaceOf(Cell window) => new(facade.Layout.PlaceOf(window) + new Vector2(0, windowsY), 0);
 
     /// <summary>For a child who stands too far away to read the numbers of the plane. The tape has its own.</summary>
-    public void CountOnTape()
+    public void CountOnTape(int distance)
     {
         plane.Hide();
         lineGraph.Show();
-        tape.StartRoutine(tape.Count());
+        tape.StartRoutine(tape.Count(distance));
     }
 
     public void ResetBuilding()

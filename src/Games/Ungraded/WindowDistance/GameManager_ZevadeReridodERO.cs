@@ -97,10 +97,8 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         foreach (var mark in theifGroup.Concat(CurrentBuilding.tape.ends))
             mark.LocalScale = new(1 / scale);
         if (isRight)
-        {
             found.Text = Pair.Words;
-            CurrentBuilding.CountOnTape();
-        }
+        CurrentBuilding.CountOnTape(console.stepper.Value);
         GetSoundManager()?.PlaySoundEffectInLoop(Siren, Resources.Sound("siren"), 1);
         yield return alarmed;
         PlaySound("whoosh");
@@ -190,7 +188,7 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
     private IEnumerator<Wait> RunMocking()
     {
         Show(theifGroup, true);
-        CurrentBuilding.CountOnTape();
+        CurrentBuilding.CountOnTape(Pair.Distance);
         var laugh = Resources.Sound("laugh");
         PlaySound(laugh);
         yield return laugh?.Length ?? 0;

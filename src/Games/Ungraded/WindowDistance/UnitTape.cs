@@ -4,7 +4,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Ungraded.WindowDistance;
 
-/// <summary>A measuring tape from window A to window B. Its numbers appear when the distance is counted.</summary>
+/// <summary>A measuring tape from window A to window B. Its numbers appear when a distance is counted.</summary>
 public sealed class UnitTape : Behaviour
 {
     private const float SecondsEach = 0.12f, BesideEnd = 40;
@@ -42,14 +42,20 @@ public sealed class UnitTape : Behaviour
         }
     }
 
-    /// <summary>Counts the units to the right or upwards, as on a ruler.</summary>
-    public IEnumerator<Wait> Count()
+    /// <summary>
+    /// Counts to the right or upwards, as on a ruler. A wrong distance ends before the other window or beyond it, and the next count
+    /// puts it right.
+    /// </summary>
+    public IEnumerator<Wait> Count(int distance)
     {
         foreach (var end in ends)
             end.Show();
-        foreach (var unit in units.Take(length))
+        foreach (var (i, unit) in units.Index())
         {
-            unit.Object.Show();
+            var isCounted = length > 0 && i < distance;
+            if (unit.Object.Active == isCounted)
+                continue;
+            unit.Object.Active = isCounted;
             yield return SecondsEach;
         }
     }

@@ -78,6 +78,7 @@ sealed partial class WatchScene : GameScene<GameManager_ZevadeReridodERO>
             var solved = game.solved = Part<SolvedDistance>("solved");
             using var _ = Inside(solved);
             solved.grid = CoordinateGrid("plane", 0, 30, new(3, 3, 90), Choosing.None);
+            solved.grid.paper.number!.Deep(2); // The way runs behind them.
             solved.path = GridPath(solved.grid, "way", Tint.Orange);
             using (Inside(solved.grid))
                 solved.aims = [.. WatchArt.Colours.Select((_, i) => Aim(i, aimSize))];
