@@ -42,8 +42,7 @@ sealed class AlienScene : DuelScene<AlienDuel>
         Call(game, () => Gesture.Tap(range.Object));
         Instruction(HowToPlay, Shooting);
         Hint(WorkOut, WorkedOut);
-        using (AnswerPictures())
-            game.solved = Solved(Carrier);
+        SolvedPanel(game, Carrier);
     }
 
     private static float PlaceX(int place) => (place - 1) * AlienRing.Apart;

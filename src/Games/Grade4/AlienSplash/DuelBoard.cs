@@ -86,10 +86,9 @@ public sealed class SolvedDuel : Behaviour
         DuelBoard.Write(left, duel.Left);
         DuelBoard.Write(right, duel.Right);
         sign.Picture = signs(duel.Answer);
-        values.Active = duel.Solve() is not null;
-        if (duel.SolveInSteps() is not var (one, other))
-            return;
-        leftValue.ShowSum(one);
-        rightValue.ShowSum(other);
+        var steps = duel.SolveInSteps();
+        values.Active = steps is not null;
+        leftValue.ShowSum(steps?.Left ?? "");
+        rightValue.ShowSum(steps?.Right ?? "");
     }
 }

@@ -67,7 +67,8 @@ public abstract class DuelGame : QuestionGame<TwoSidesQuestion>
 
     protected override void FillPanel(CorrectAnswerDisplay panel, TwoSidesQuestion question)
     {
-        panel.corrAnsUi_qLabel().ShowTerm(Duel.Answer.Words());
+        var words = Localiser.Translate(Duel.Answer.Words());
+        panel.corrAnsUi_qLabel().Text = Duel.Solve() is var (one, other) ? $"{Sums.Write(one)} {words} {Sums.Write(other)}" : words;
         solved!.Show(Duel);
     }
 }

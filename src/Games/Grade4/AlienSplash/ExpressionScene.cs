@@ -48,8 +48,7 @@ sealed class ExpressionScene : DuelScene<ExpressionDuel>
         Call(game, () => Gesture.Choose(targets));
         Instruction(HowToPlay, TapExample("6 ? 4", ">", "<", "=", ">"));
         Hint(WorkOut, WorkedOut);
-        using (AnswerPictures())
-            game.solved = Solved(sign => MonsterArt.Target(sign, isMarked: false));
+        SolvedPanel(game, sign => MonsterArt.Target(sign, isMarked: false));
     }
 
     /// <summary>Where the monster was, when it has sunk.</summary>
