@@ -17,8 +17,8 @@ public sealed class PurgeScreen : Behaviour
     /// <summary>The cells and who is in them, row by row.</summary>
     public Sprite[] cells = [], listDisplayIcon = [];
 
-    /// <summary>Each lies on a charge that was counted: 1, 2, 3…</summary>
-    public SceneObject[] numbers = [];
+    /// <summary>Of the charges.</summary>
+    public ShareNumbers numbers;
 
     /// <summary>What a cell of the dividend is like, and any other.</summary>
     public Picture infected, healthy;
@@ -45,24 +45,18 @@ public sealed class PurgeScreen : Behaviour
         }
     }
 
-    /// <summary>The cells of a charge hop together and get its number: on the last one, or in the middle of whole rows.</summary>
+    /// <summary>The cells of a charge hop together and get its number.</summary>
     public void Count(int charge, int divisor)
     {
-        const int row = 10;
-        var icons = listDisplayIcon.Skip((charge - 1) * divisor).Take(divisor).ToArray();
-        foreach (var icon in icons)
+        foreach (var icon in listDisplayIcon.Skip((charge - 1) * divisor).Take(divisor))
             icon.Object.Pop(1.6f);
-        var (first, last) = (icons[0].Object.LocalPosition, icons[^1].Object.LocalPosition);
-        var number = numbers[charge - 1];
-        number.LocalPosition = divisor % row == 0 ? (first + last) / 2 : last;
-        number.LocalScale = new(divisor % row == 0 ? 1 + 0.5f * (divisor / row - 1) : 1);
-        number.Show();
+        numbers.Show(charge, divisor);
     }
 
     /// <summary>Looks at one cell in each frame. Where nobody is, it stays as it is.</summary>
     public IEnumerator<Wait> RunIcons(Func<int, Inhabitant?> who)
     {
-        HideNumbers();
+        numbers.Clear();
         for (var i = 0; i < listDisplayIcon.Length; i++)
         {
             if (who(i) is { } inhabitant)
@@ -85,12 +79,6 @@ public sealed class PurgeScreen : Behaviour
     {
         foreach (var icon in listDisplayIcon)
             icon.Object.Hide();
-        HideNumbers();
-    }
-
-    private void HideNumbers()
-    {
-        foreach (var number in numbers)
-            number.Hide();
+        numbers.Clear();
     }
 }

@@ -58,7 +58,7 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
                 for (var column = 1; column < layout.Columns; column++)
                     Sprite("line", Look.Rectangle(gap, height), column * across - width / 2f).Tinted(VirusArt.Dark);
             screen.listDisplayIcon = [.. layout.Cells.Select(cell => Placed("icon", VirusArt.Chip(Inhabitant.Virus), cell))];
-            screen.numbers = [.. Enumerable.Range(1, DecimalQuotient.Cells).Select(number => ChargeNumber(number, across, pitch - gap))];
+            screen.numbers = ShareNumbers(across, pitch, size: 48);
         }
         game.purge = Sprite("purge", Look.Rounded(width, height, 20)).Tinted(Tint.Yellow.Upper).Hidden().Object;
         return screen;
@@ -67,12 +67,24 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
             Sprite($"{name} {cell}", picture, layout.PlaceOf(cell).X * across / pitch, layout.PlaceOf(cell).Y);
     }
 
-    private SceneObject ChargeNumber(int number, int width, int height)
+    /// <param name="across">From one column to the next.</param>
+    /// <param name="pitch">From one row to the next.</param>
+    private ShareNumbers ShareNumbers(int across, int pitch, int size)
     {
-        using var _ = Inside(Group($"charge {number}").Hidden());
-        using (Inside(PopsIn(Sprite("plate", Look.Rounded(width - 8, height, 16)).Deep(1))))
-            Text("number", $"{number}", 0, 1, Letters.Heading with { Size = 48 }, width - 12, height - 2).Deep(2);
-        return Here;
+        const int gap = 8;
+        var numbers = Part<ShareNumbers>("share numbers");
+        using var _ = Inside(numbers);
+        numbers.pitch = new(across, pitch);
+        numbers.numbers = [.. Enumerable.Range(1, DecimalQuotient.Cells).Select(Number)];
+        return numbers;
+
+        SceneObject Number(int number)
+        {
+            using var _ = Inside(Group($"share {number}").Hidden());
+            using (Inside(PopsIn(Sprite("plate", Look.Rounded(across - gap, pitch - gap, 16)).Deep(1))))
+                Text("number", $"{number}", 0, 1, Letters.Heading with { Size = size }, across - gap, pitch - gap).Deep(2);
+            return Here;
+        }
     }
 
     private void Teach(GameManager_Decimalware2 game, GoButton go)
@@ -82,6 +94,8 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
         using (AnswerPictures())
         {
             game.solvedScreen = Sprite("screen", null, 0, 85, 480, 480);
+            using (Inside(game.solvedScreen))
+                game.solvedNumbers = ShareNumbers(48, 48, size: 40);
             game.solvedSum = Sum("sum", "", -40, -235, Large, 700, 120);
             game.solvedTick = Tick(380, -235).Object;
         }
