@@ -53,15 +53,27 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
         }
     }
 
-    /// <summary>What such an operation looks like, in the colours of the solved expression, which may say it all.</summary>
+    /// <summary>
+    /// What such an operation looks like, in the colours of the solved expression, or what the number that was asked for means. For
+    /// terms the solved expression may say it all.
+    /// </summary>
     public string Reason => Answer switch
     {
         Sum => Colour("a+b"),
         Difference => Colour("a-b"),
         Product => Colour("a*b"),
         Quotient => Colour("a / b"),
-        // A child may take what stands in it for several terms.
-        _ => Asks == Terms && Expression.Contains('(') ? Localiser.Translate("A bracket belongs to one term") : "",
+        _ => Asks switch
+        {
+            Constant => Localiser.Translate("A constant has no letter"),
+            CoefficientOfX => Sums.Write($"{Answer}x=?*x", Answer),
+            CoefficientOfY => Sums.Write($"{Answer}y=?*y", Answer),
+            Exponent when Power().Matches(Expression).FirstOrDefault(power => power.Value[2..] == Answer)?.Value is { } power =>
+                Sums.Write($"{power}={string.Join('*', Enumerable.Repeat(power[..1], int.Parse(Answer, CultureInfo.InvariantCulture)))}"),
+            // A child may take what stands in it for several terms.
+            Terms when Expression.Contains('(') => Localiser.Translate("A bracket belongs to one term"),
+            _ => "",
+        },
     };
 
     /// <summary>Gives each term its colour, or each of the two that are multiplied or divided.</summary>
@@ -102,6 +114,9 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
 
     [GeneratedRegex(@"\d+")]
     private static partial Regex Number();
+
+    [GeneratedRegex(@"[a-z]\^\d+")]
+    private static partial Regex Power();
 
     [GeneratedRegex(@"(?<=[({]).+(?=[)}])")]
     private static partial Regex InBrackets();

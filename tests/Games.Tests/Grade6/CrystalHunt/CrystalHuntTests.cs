@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Games.Grade6.CrystalHunt;
+using Tolvik.Games.Shared;
 using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Grade6;
@@ -45,6 +46,13 @@ public class CrystalHuntTests
         static string[] Coloured(string text) =>
             [.. new[] { "orange", "blue" }.Select(colour => text.Split($"[{colour}]")[1].Split("[-]")[0].Replace('\u00A0', ' '))];
     }
+
+    [Theory]
+    [InlineData(PartQuestion.CoefficientOfX, "5x^3+2x+4", "2", "2x=2*x")]
+    [InlineData(PartQuestion.Exponent, "3y+2y^3", "3", "y^3=y*y*y")]
+    [InlineData(PartQuestion.Exponent, "3y+2", "3", "")]
+    public void The_reason_tells_what_the_number_does(string asks, string expression, string answer, string reason) =>
+        Assert.Equal(Sums.Write(reason), new PartQuestion(asks, expression, answer, []).Reason.Replace("[orange]", "").Replace("[-]", ""));
 
     [Fact]
     public void An_empty_fourth_option_leaves_three_asteroids_and_an_answer_that_none_carries_is_refused()
