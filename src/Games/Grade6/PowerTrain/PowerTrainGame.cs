@@ -93,8 +93,7 @@ public abstract class PowerTrainGame : QuestionGame<ResponseQuestion>
         belt.Run(0, EndDuration);
         yield return Wait.For(currentTrain.RunTrainStop(EndDuration));
         EndStation.zivorero.Answer(isRight);
-        if (!isRight)
-            currentTrain.Deny();
+        currentTrain.ShowSign(isRight);
         var built = Sum.With(Missing, int.Parse(user_answer));
         task.ShowSum($"{built.Text}={(isRight && !built.HasNumber ? built.WrittenOut : built.WorkedOut)}{(isRight ? "=" : "!=")}{built.Value}");
         PlaySound(isRight ? "cheer" : "power-down");
