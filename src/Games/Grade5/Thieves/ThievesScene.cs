@@ -204,7 +204,7 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
     /// <summary>On the panel after a mistake: the aims, and below them what was known of each thief.</summary>
     private SolvedBoard Solved()
     {
-        const int pitch = 92, strip = 52, face = 92, wordsY = -84;
+        const int pitch = 92, strip = 52, face = 92, wordsY = -98;
         var layout = Grounds.Layout(pitch);
         var solved = Part<SolvedBoard>("solved", strip / 2, 229);
         using var _ = Inside(solved);
@@ -218,13 +218,15 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
         using var __ = Inside(Group("thieves", -strip / 2, -layout.Size.Y / 2 - strip - 70));
         var known = ThievesArt.Colours.Select((_, i) => Known(i)).ToArray();
         (solved.thieves, solved.labels) = ([.. known.Select(thief => thief.Thief)], [.. known.Select(thief => thief.Words)]);
+        solved.steps = [.. known.Select(thief => thief.Steps)];
         return solved;
 
-        (SceneObject Thief, Label Words) Known(int i)
+        (SceneObject Thief, Label Words, Label Steps) Known(int i)
         {
             using var _ = Inside(Group($"thief {i + 1}"));
             Sprite("face", ThievesArt.Portrait(i, face));
-            return (Here, Text("words", "", 0, wordsY, Letters.Heading with { Size = 62 }, SolvedBoard.ThiefWidth - 8, 76));
+            return (Here, Text("words", "", 0, wordsY, Letters.Heading with { Size = 62 }, SolvedBoard.ThiefWidth - 8, 76),
+                Text("steps", "", -SolvedBoard.ThiefWidth / 2, 0, Letters.Heading.In(Tint.Indigo) with { Size = 54 }, 100, 124));
         }
     }
 
