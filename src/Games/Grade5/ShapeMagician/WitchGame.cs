@@ -29,7 +29,7 @@ public abstract class WitchGame : MagicianGame
 
     protected sealed override void OnMoved(bool hasOthers) => speechObject.Active = hasOthers;
 
-    protected sealed override void ResetStage()
+    protected override void ResetStage()
     {
         foreach (var thing in Passing)
             thing.FadeTo(0, 0);
@@ -131,17 +131,21 @@ public sealed class P55_GameManager_271_AL : WitchGame
     public SolvedSets solved;
     public Narrator narrator;
 
-    /// <summary>After an answer it tells what makes a shape one of each set, in the colours of the names.</summary>
-    public Label task;
+    /// <summary>After an answer they take the place of the task.</summary>
+    public SetDefinitions definitions;
 
     protected override ResponseQuestion_P271? TutorialQuestion => null;
 
+    protected override void ResetStage()
+    {
+        base.ResetStage();
+        definitions.Object.Hide();
+    }
+
     protected override void OnAnswerSubmitted()
     {
-        task.Text = $"{Definition(Sets.Left, Tint.Blue)}\n{Definition(Sets.Right, Tint.Yellow)}";
-        task.Object.Pop(1.05f);
-
-        static string Definition(string set, Tint tint) => tint.Ink.Write(Localiser.Translate(ShapeCard.Family(set).Definition()));
+        definitions.Show(Sets);
+        definitions.Object.Show();
     }
 
     /// <summary>Each name is read while its whole set lights up.</summary>
@@ -160,7 +164,7 @@ public sealed class P55_GameManager_271_AL : WitchGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P271 question)
     {
-        panel.corrAnsUi_qLabel().Text = task.Text;
+        panel.corrAnsUi_qLabel().Text = "";
         solved.Show(Sets, PieceOf, WasRight);
 
         bool WasRight(ShapeCard card) => optionObjectArray[PieceOf(card)] is var piece && piece.Slot == SlotOf(piece);

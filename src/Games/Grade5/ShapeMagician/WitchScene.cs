@@ -15,7 +15,7 @@ sealed class WitchScene : MagicianScene<WitchGame>
     protected override void Build(WitchGame game)
     {
         Backdrop(MagicPlace.Clearing(seed: 4));
-        var task = Task(Attribute.Build == GameBuild.Adaptive ? MagicArt.Task
+        Task(Attribute.Build == GameBuild.Adaptive ? MagicArt.Task
             : "We need a magician who can categorize shapes well. Are you the one we seek?", height: 150);
         game.witch = Hero(MagicArt.Witch, WitchX, FeetY, 400);
         (game.vennDiagramWidgetParent, game.outerMarks, game.greenMark) = Circle(game, trayX: 152, apart: 226);
@@ -32,15 +32,12 @@ sealed class WitchScene : MagicianScene<WitchGame>
             Tutorial(game);
             return;
         }
-        (adaptive.narrator, adaptive.task, task.Height) = (Narrator, task, 132);
+        adaptive.narrator = Narrator;
+        adaptive.definitions = Definitions(PopsIn(Card("definitions", 0, 681, 1000, 150)).Hidden().Object);
         game.idleHint = IdleHint(() => game.board.AnyMove?.Until(go));
         Instruction("Drag each shape into its set. Both? The middle! Neither? Outside!", Sorting);
         using (AnswerPictures())
-        {
-            var sets = game.panelAnswerDisplay!.corrAnsUi_qLabel();
-            (sets.FontSize, sets.Height) = (56, 140);
             adaptive.solved = Solved();
-        }
     }
 
     private void Creatures(WitchGame game)
@@ -64,6 +61,14 @@ sealed class WitchScene : MagicianScene<WitchGame>
         })];
     }
 
+    private SetDefinitions Definitions(SceneObject place)
+    {
+        using var _ = Inside(place);
+        return place.Add(new SetDefinitions { left = Words(-1, Tint.Blue), right = Words(1, Tint.Yellow) });
+
+        Label Words(int side, Tint tint) => Text("definition", "", side * 235, 0, Letters.Heading with { Size = 50, Color = tint.Ink }, 440, 124);
+    }
+
     private SolvedSets Solved()
     {
         const float scale = 0.69f;
@@ -73,6 +78,7 @@ sealed class WitchScene : MagicianScene<WitchGame>
         Sprite("sets", MagicArt.Sets).Scaled(scale);
         solved.left = Name(-nameX, Tint.Blue);
         solved.right = Name(nameX, Tint.Yellow);
+        solved.definitions = Definitions(Group("definitions", 0, 396));
         solved.shapes = [.. Enumerable.Range(1, ShapeSets.ShapeCount).Select(i => Sprite($"shape {i}", null, 0, 0, size, size).Deep(1))];
         solved.rings = [.. solved.shapes.Select(shape =>
         {
