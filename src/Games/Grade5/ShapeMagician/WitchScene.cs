@@ -66,7 +66,7 @@ sealed class WitchScene : MagicianScene<WitchGame>
         using var _ = Inside(place);
         return place.Add(new SetDefinitions { left = Words(-1, Tint.Blue), right = Words(1, Tint.Yellow) });
 
-        Label Words(int side, Tint tint) => Text("definition", "", side * 235, 0, Letters.Heading with { Size = 50, Color = tint.Ink }, 440, 124);
+        Label Words(int side, Tint tint) => Text("definition", "", side * 235, 0, Letters.Heading with { Size = 56, Color = tint.Ink }, 390, 128);
     }
 
     private SolvedSets Solved()

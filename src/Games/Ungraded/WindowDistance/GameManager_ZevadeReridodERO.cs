@@ -94,8 +94,11 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         Show(arrows.Select(each => each.Arrow), false);
         yield return console.HideConsole();
         var scale = camera_Aim.LookAtDoorsAnd([.. theifGroup.Select(thief => thief.LocalPosition.AsVector2())], CameraTime);
-        foreach (var mark in theifGroup.Concat(CurrentBuilding.tape.ends))
-            mark.LocalScale = new(1 / scale);
+        foreach (var end in CurrentBuilding.tape.ends)
+            end.LocalScale = new(1 / scale);
+        // Smaller, so that they leave the numbers beside them in sight.
+        foreach (var thief in theifGroup)
+            thief.LocalScale = new(0.8f / MathF.Sqrt(scale));
         if (isRight)
             found.Text = Pair.Words;
         CurrentBuilding.CountOnTape(console.stepper.Value);

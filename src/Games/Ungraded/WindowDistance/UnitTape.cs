@@ -7,7 +7,7 @@ namespace Tolvik.Games.Ungraded.WindowDistance;
 /// <summary>A measuring tape from window A to window B. Its numbers appear when a distance is counted.</summary>
 public sealed class UnitTape : Behaviour
 {
-    private const float SecondsEach = 0.12f, BesideEnd = 40;
+    private const float SecondsEach = 0.12f, BesideEnd = 88;
 
     public Sprite band;
 
@@ -33,12 +33,12 @@ public sealed class UnitTape : Behaviour
             unit.Object.Hide();
             unit.Object.LocalPosition = new(Vector2.Lerp(first, last, (i + 0.5f) / Math.Max(1, length)), 0);
         }
-        var outwards = from == to ? default : Vector2.Normalize(from - to) * BesideEnd;
-        foreach (var (end, place, letter) in ends.Zip([from, to], [outwards, -outwards]))
+        foreach (var (end, place) in ends.Zip([from, to]))
         {
             end.Hide();
             end.LocalPosition = new(place, 0);
-            end.Child(0).LocalPosition = new(letter, 0);
+            // Not on the way, which may be counted beyond its end.
+            end.Child(0).LocalPosition = from.X == to.X ? new(-BesideEnd, 0, 0) : new(0, BesideEnd, 0);
         }
     }
 
