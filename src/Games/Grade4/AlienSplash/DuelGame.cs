@@ -67,9 +67,14 @@ public abstract class DuelGame : QuestionGame<TwoSidesQuestion>
 
     protected override void FillPanel(CorrectAnswerDisplay panel, TwoSidesQuestion question)
     {
-        var words = Localiser.Translate(Duel.Answer.Words());
-        panel.corrAnsUi_qLabel().Text = Duel.Solve() is var (one, other) ? $"{Sums.Write(one)} {words} {Sums.Write(other)}" : words;
+        var (left, right) = Duel.Solve() ?? ("", "");
+        var hasProduct = (Duel.Left.Product ?? Duel.Right.Product) is not null;
+        panel.corrAnsUi_qLabel().Text = $"{Said(Duel.Left, left)} {Localiser.Translate(Duel.Answer.Words())} {Said(Duel.Right, right)}";
         solved!.Show(Duel);
+
+        // 8.80 as it was asked, but 2.56 for 1 one 14 tenths 16 hundredths, and products by what they come to.
+        string Said(Side side, string value) =>
+            Sums.Write(value != "" && (hasProduct || side.Counts is not null) ? value : side.Text);
     }
 }
 

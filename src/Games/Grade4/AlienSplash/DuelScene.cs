@@ -46,7 +46,7 @@ abstract class DuelScene<TGame> : GameScene<TGame> where TGame : DuelGame
             game.solved = Solved(signs);
         // High enough for fractions.
         var compared = game.panelAnswerDisplay!.corrAnsUi_qLabel();
-        (compared.FontSize, compared.Height) = (100, 170);
+        (compared.FontSize, compared.Height) = (100, 190);
     }
 
     /// <summary>In 860 × 600 units: the question with its sign, and below it both values.</summary>
