@@ -92,7 +92,7 @@ public class JunkGameTests
         var (tape, direction) = (game.measuringTape, game.spriteMeasureJunk[0].Direction);
         Assert.True(tape.objectPullIndicator.Active);
         var end = tape.Object.MiddleOnStage;
-        hand.Press(end).MoveTo(end + direction * 450, 0.5f).Seconds(0.2f).Release();
+        hand.Press(end).MoveTo(end + direction * 5 * game.Asked.PerUnit, 0.5f).Seconds(0.2f).Release();
         Assert.Equal((6, false), (tape.spritePerUnitQuantity, tape.objectPullIndicator.Active));
         end = tape.Object.MiddleOnStage;
         hand.Drag(end, end - direction * 900, 1).Seconds(0.2f);

@@ -13,10 +13,16 @@ public sealed class MeasuringTool : CarriedPiece
     /// <summary>A tool that lies further beside a piece doesn't measure it.</summary>
     private const float Beside = 230;
 
+    /// <summary>Sides of a piece. Of two tools each has its own, so that neither covers the other.</summary>
+    public const int Above = 1, Below = -1;
+
     /// <summary>Its button, and the picture on it.</summary>
     public SceneObject icon;
     public Sprite iconPicture;
     public Vector2 objectMeasuringToolBorder = new(430, 420);
+
+    /// <summary>The side of a piece to which it clings; 0 leaves it where it was let go.</summary>
+    public int Side { get; set; }
 
     /// <summary>The middle of the box that it can't leave.</summary>
     public Vector2 middle = new(0, 220);
@@ -35,6 +41,13 @@ public sealed class MeasuringTool : CarriedPiece
     }
 
     public Vector2 Zero => Place - JunkPiece.DirectionOf(Object.Angle) * ToZero;
+
+    /// <summary>Where it lies at a piece: zero at its end, edge to edge.</summary>
+    public Vector2 PlaceAt(JunkPiece piece, int side)
+    {
+        var (direction, apart) = (piece.Direction, (piece.picture.Height + Object.Get<Sprite>().Height) / 2f);
+        return piece.ZeroEnd + direction * ToZero + side * apart * new Vector2(-direction.Y, direction.X);
+    }
 
     public bool IsOut => Object.Active;
 
@@ -78,7 +91,7 @@ public sealed class MeasuringTool : CarriedPiece
             if (MathF.Abs(along) > Magnet || (way - along * direction).Length() > Beside || Vector2.Dot(direction, lies) < 0.99f)
                 continue;
             Feel.Hear(snapSound);
-            Object.GlideTo(new(Place + along * direction, 0));
+            Object.GlideTo(new(Side == 0 ? Place + along * direction : PlaceAt(piece, Side), 0));
             break;
         }
     }
