@@ -67,6 +67,8 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
         {
             adaptive.measured = Solved(-40, apart: 150);
             Tick(x: 395, y: 395, size: 84);
+            var heading = game.panelAnswerDisplay!.corrAnsUi_qLabel();
+            (heading.Object.X, heading.Width) = (-44, 720);
         }
     }
 
