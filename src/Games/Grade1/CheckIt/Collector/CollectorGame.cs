@@ -51,7 +51,6 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
         buttons.HideMarks();
         buttons.stamp.Hide();
         proof?.Object.Hide();
-        exhibit.ClearMarks();
         exhibit.SetUp(question, look = GameRandom.Range(0, Looks));
         if (exhibit is AmberExhibit)
             q_Label.ShowSum(GameSetting.GetLocalizedString(question.question ?? ""));
