@@ -77,7 +77,7 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
             (unitPictures[i].Object.Active, labelCurrentAnswerUnit[i].Object.Active) = (isPictured, !isPictured);
             labelCurrentAnswer[i].Object.LocalPosition = isPictured ? BesidePicture : AboveWord;
             if (unit.Thing is { } thing)
-                unitPictures[i].Picture = RulerArt.Icon(thing);
+                unitPictures[i].Become(RulerArt.Icon(thing));
         }
     }
 
@@ -89,6 +89,7 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
         else
             rulers[tool].Show(RulerScale.Within(LongestRuler, size, unit.Name) with { LiesAbove = tool == 1 }, tilt);
         objectMeasuringTool[tool].ToZero = rulers[tool].picture.Width / 2f;
+        objectMeasuringTool[tool].Step = unit.Thing is null ? 0 : size;
         objectMeasuringToolIconLabel[tool].ShowTerm(unit.ToolName);
         toolIcons[tool].Picture = unit.Thing is { } pictured ? RulerArt.Icon(pictured) : RulerArt.RulerIcon(unit.Name);
     }

@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade2.JunkYard;
 /// <summary>A ruler, a tape or a chain of things to measure with. It lies behind its button until that is tapped.</summary>
 public sealed class MeasuringTool : CarriedPiece
 {
-    /// <summary>So near to the end of a piece, zero slides right onto it.</summary>
+    /// <summary>So near to its place at a piece, zero slides right onto it.</summary>
     private const float Magnet = 45;
 
     /// <summary>A tool that lies further beside a piece doesn't measure it.</summary>
@@ -29,6 +29,12 @@ public sealed class MeasuringTool : CarriedPiece
 
     /// <summary>From the middle of its picture to its zero.</summary>
     [NotCopied] public float ToZero { get; set; }
+
+    /// <summary>
+    /// Of things in a row, the length of one. A row that is shorter than a piece can be moved on along it, and clings after each whole
+    /// thing. A ruler has 0: it belongs at the end.
+    /// </summary>
+    [NotCopied] public float Step { get; set; }
 
     /// <summary>What there is to be measured.</summary>
     [NotCopied] public IReadOnlyList<JunkPiece> Junk { get; set; } = [];
@@ -86,12 +92,13 @@ public sealed class MeasuringTool : CarriedPiece
         {
             // A ruler may still be turning to the piece: its zero counts as it will lie then.
             var direction = piece.Direction;
-            var way = piece.ZeroEnd - (Place - direction * ToZero);
+            var way = Place - direction * ToZero - piece.ZeroEnd;
             var along = Vector2.Dot(way, direction);
-            if (MathF.Abs(along) > Magnet || (way - along * direction).Length() > Beside || Vector2.Dot(direction, lies) < 0.99f)
+            var start = Step == 0 ? 0 : Math.Clamp(MathF.Round(along / Step) * Step, 0, piece.Length);
+            if (MathF.Abs(start - along) > Magnet || (way - along * direction).Length() > Beside || Vector2.Dot(direction, lies) < 0.99f)
                 continue;
             Feel.Hear(snapSound);
-            Object.GlideTo(new(Side == 0 ? Place + along * direction : PlaceAt(piece, Side), 0));
+            Object.GlideTo(new(Side == 0 ? Place + (start - along) * direction : PlaceAt(piece, Side) + start * direction, 0));
             break;
         }
     }
