@@ -10,6 +10,7 @@ public sealed class GameManager_JunkRecyclerV2 : RecyclerGame
 
     protected override void FillProof()
     {
+        labelCurrentQuestion.Text = $"{Asked.Length} {Asked.Unit}";
         StrikeOut(WrongDisplays());
         Lay(proven);
     }
