@@ -93,5 +93,6 @@ abstract class CheckItScene<TGame, TRecord> : GameScene<TGame>
         buttons.statement = Text("statement", "", left + keyRoom + textRoom / 2f, 6, Letters.Heading with { Size = 80 }, textRoom, 90);
     }
 
-    private Sprite Mark(float x) => PopsIn(Sprite("mark", Look.Right(110), x + 180, 100)).Hidden();
+    /// <summary>At a button's lower corner, which the praise leaves free.</summary>
+    private Sprite Mark(float x) => PopsIn(Sprite("mark", Look.Right(110), x + 180, -90)).Hidden();
 }
