@@ -115,6 +115,8 @@ public abstract class TablesGame : QuestionGame<ResponseQuestion_P309>
         waiter.Answer(isRight);
         if (isRight)
             submittedLabel.ShowSum(Order.Solution);
+        else
+            submittedLabel.Text = Tint.Red.Upper.StrikeOut(AnswerText);
         yield return seen;
         PlaySound(isRight ? yayAudio : booAudio);
     }
