@@ -10,8 +10,8 @@ static class GemArt
 {
     public const int Shards = 5;
 
-    /// <summary>How far a corner is from the gem's middle. The gem's size is 1.</summary>
-    private const float Reach = 0.47f;
+    /// <summary>Of any gem, whatever its shape. The picture's size is 1.</summary>
+    private const float Width = 0.82f;
 
     /// <summary>The letters of a number that tells about pieces that stay dark.</summary>
     public static readonly Color OfDark = 0xAEB5F0;
@@ -83,18 +83,26 @@ static class GemArt
         canvas.Clay(Brush.Rounded(0, 0, 1120, 62, 24), 0xFFF1DC, 12);
     }, sharpest: 1);
 
-    /// <summary>The middle of one piece, seen from the gem's middle. The gem's size is 1.</summary>
+    /// <summary>The middle of one piece, seen from the picture's middle. The picture's size is 1.</summary>
     public static Vector2 MiddleOf(FlatShape shape, int piece)
     {
-        var corners = shape.Outline();
-        var (from, to) = (corners[piece], corners[(piece + 1) % corners.Length]);
-        return new Vector2(from.X + to.X, from.Y + to.Y) / 3 * Reach;
+        var (corners, middle) = Placed(shape);
+        return (corners[piece] + corners[(piece + 1) % corners.Length] + middle) / 3;
+    }
+
+    /// <summary>The corners, and the point where all pieces meet.</summary>
+    private static (Vector2[] Corners, Vector2 Middle) Placed(FlatShape shape)
+    {
+        Vector2[] outline = [.. shape.Outline().Select(corner => new Vector2(corner.X, corner.Y))];
+        var scale = Width / (outline.Max(corner => corner.X) - outline.Min(corner => corner.X));
+        var middle = new Vector2(0, -(outline.Max(corner => corner.Y) + outline.Min(corner => corner.Y)) / 2 * scale);
+        return (Array.ConvertAll(outline, corner => middle + corner * scale), middle);
     }
 
     private static void Facets(SKCanvas canvas, FlatShape shape, int size, float count, Func<int, SKPaint> fill, Color seam)
     {
-        var (middle, radius) = (size / 2f, size * Reach);
-        var corners = Array.ConvertAll(shape.Outline(), corner => new SKPoint(middle + corner.X * radius, middle - corner.Y * radius));
+        var placed = Placed(shape);
+        var (corners, middle) = (Array.ConvertAll(placed.Corners, OnCanvas), OnCanvas(placed.Middle));
         using var line = Brush.Stroke(seam, size * 0.03f);
         for (var i = 0; i < count; i++)
         {
@@ -102,11 +110,13 @@ static class GemArt
             var share = Math.Min(1, count - i);
             var end = new SKPoint(from.X + (to.X - from.X) * share, from.Y + (to.Y - from.Y) * share);
             using var builder = new SKPathBuilder();
-            builder.AddPoly([new(middle, middle), from, end], close: true);
+            builder.AddPoly([middle, from, end], close: true);
             using var facet = builder.Detach();
             using var paint = fill(i);
             canvas.DrawPath(facet, paint);
             canvas.DrawPath(facet, line);
         }
+
+        SKPoint OnCanvas(Vector2 place) => new((0.5f + place.X) * size, (0.5f - place.Y) * size);
     }
 }

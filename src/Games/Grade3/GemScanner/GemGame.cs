@@ -77,7 +77,11 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P128 question)
     {
         ShowGems(answerGemScriptArray, question);
-        panel.corrAnsUi_qLabel().ShowSum(Row.Explained(Site.Signs));
+        var (way, parts) = (Row.Explained(Site.Signs), Row.Gems[0].Whole);
+        // 2 + 6 + 4 twelfths are 12 twelfths.
+        panel.corrAnsUi_qLabel().Text = Site.Signs != "" && Row.Gems.All(gem => gem.Whole == parts)
+            ? string.Join(" = ", way.Split('=').Select(side => $"[frac]{Sums.Write(side)}[over]{parts}[/frac]"))
+            : Sums.Write(way);
     }
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P128 question)

@@ -10,7 +10,10 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
 {
     protected const int KeeperX = -300, DialsX = 215;
 
-    private const int Pitch = 252, ScannerWidth = 1048, ScannerHeight = 566, CounterY = -770, KeeperFeet = -700, KeeperHeight = 540;
+    private const int Pitch = 252, ScannerWidth = 1048, CounterY = -770, KeeperFeet = -700, KeeperHeight = 540;
+
+    /// <summary>A sum has its numbers below the gems.</summary>
+    private int ScannerHeight => Site.Signs == "" ? 566 : 720;
 
     protected GemSite Site => field ??= GemSite.Of(Attribute.Id);
 
@@ -44,12 +47,12 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
     /// <summary>Four gems side by side. In a sum, the fraction of each stands below it.</summary>
     protected P13_GemScript_128[] Gems()
     {
-        const int gemInSum = 112, upper = -62, lower = -196, bar = -128;
+        const int gemInSum = 184, upper = -24, lower = -190, bar = -106;
         const int apart = 188;
         var isSum = Site.Signs != "";
         var gems = Enumerable.Range(0, GemRow.Count).Select(View).ToArray();
         foreach (var (i, sign) in Site.Signs.Index())
-            gems[i + 1].sign = Sum("sign", $"{sign}", (i - 1) * Pitch, bar, Letters.Number with { Size = 92 }, 90, 100);
+            gems[i + 1].sign = Sum("sign", $"{sign}", (i - 1) * Pitch, bar, Letters.Number with { Size = 100 }, 90, 110);
         return gems;
 
         P13_GemScript_128 View(int slot)
@@ -64,21 +67,21 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
             gem.upperDisplayLabelClass = Number("whole", isSum ? lower : apart);
             gem.lowerDisplayLabelClass = Number("part", isSum ? upper : -apart);
             if (isSum)
-                Sprite("bar", Look.Rounded(120, 10, 5), 0, bar);
+                Sprite("bar", Look.Rounded(150, 12, 6), 0, bar);
             return gem;
         }
 
-        Label Number(string name, float y) => Text(name, "", 0, y, Letters.Number with { Size = isSum ? 100 : 110 }, 190, 116);
+        Label Number(string name, float y) => Text(name, "", 0, y, Letters.Number with { Size = isSum ? 128 : 110 }, 190, 136);
     }
 
     /// <summary>The panel with the right answer: the same gems on a glass of their own.</summary>
     protected void Answer(TGame game)
     {
-        const float scale = 0.84f;
+        const float scale = 0.74f;
         using var _ = AnswerPictures();
         var way = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 290);
         (way.Height, way.FontSize) = (170, 92);
-        using (Inside(Sprite("glass", Look.Display(ScannerWidth, ScannerHeight - 60), 0, -50).Scaled(scale)))
+        using (Inside(Sprite("glass", Look.Display(ScannerWidth, ScannerHeight - 60), 0, -60).Scaled(scale)))
             game.answerGemScriptArray = Gems();
     }
 }

@@ -10,13 +10,13 @@ namespace Tolvik.Games.Grade3.GemScanner;
 [Planet(GemSite.Differences, GameBuild.First, typeof(P13_ShapeGenerator_PlusPlus))]
 sealed class KnobScene : GemScene<P13_ShapeGenerator>
 {
-    private const int ReadoutY = -150, KnobY = -420, KnobSize = 300, KnobPitch = 310, DigitWidth = 92;
+    private const int KnobY = -420, KnobSize = 300, KnobPitch = 310;
 
     protected override void Build(P13_ShapeGenerator game)
     {
         base.Build(game);
         game.gameTitle = GemSite.Title;
-        var bubble = Sprite("bubble", Look.Bubble(390, 150), KeeperX, -74);
+        var bubble = Sprite("bubble", Look.Bubble(400, 150, tail: 0.1f), DialsX - 60, -200);
         using (Inside(bubble))
             game.feedbackLabel = Text("word", "", 0, 14, Letters.Heading, 330, 100);
         ShownWithText(bubble, game.feedbackLabel);
@@ -35,24 +35,19 @@ sealed class KnobScene : GemScene<P13_ShapeGenerator>
         _ => "Find out what the numbers mean. Turn the knobs to the missing one.",
     };
 
-    protected override void Stage(P13_ShapeGenerator game) => Scanner(game, ScannerGame.ScannerY);
+    protected override void Stage(P13_ShapeGenerator game) => Scanner(game, Site.Signs == "" ? ScannerGame.ScannerY : 228);
 
     protected override void Dials(P13_ShapeGenerator game)
     {
-        Sprite("display", Look.Display(KnobPitch + 150, 170), DialsX, ReadoutY);
-        game.tens = Digit("tens", DialsX - KnobPitch / 2, Tint.Orange, digit => digit == 0 ? "" : $"{digit}");
-        game.ones = Digit("ones", DialsX + KnobPitch / 2, Tint.Pink, digit => $"{digit}");
+        game.tens = Digit("tens", DialsX - KnobPitch / 2, Tint.Orange);
+        game.ones = Digit("ones", DialsX + KnobPitch / 2, Tint.Pink);
     }
 
-    /// <summary>A knob, and its digit on the display in the same colour.</summary>
-    private Knob Digit(string name, float x, Tint tint, Func<int, string> write)
+    private Knob Digit(string name, float x, Tint tint)
     {
-        var digitX = DialsX + Math.Sign(x - DialsX) * DigitWidth / 2;
-        var letters = Letters.Number with { Size = 130, Color = tint.Upper };
-        var digit = Text($"{name} digit", write(0), digitX, ReadoutY + 2, letters, DigitWidth, 150);
         var knob = Knob(name, x, KnobY, 0, 9, tint, KnobSize);
         knob.wraps = true;
         knob.SetRange(0, 9);
-        return knob.Calls(() => digit.Text = write(knob.Value));
+        return knob;
     }
 }

@@ -8,7 +8,7 @@ public sealed class P13_GemScript_128 : Behaviour
 {
     public const string Trembling = "Tremble";
 
-    public const int Size = 236;
+    public const int Size = 252;
 
     /// <summary>The stone alone, which trembles and breaks.</summary>
     public Sprite stone;

@@ -9,7 +9,7 @@ public abstract class ScannerGame : GemGame
 {
     public const float ScannerY = 298, OffStage = -1500;
 
-    public const int PrizeSize = 490;
+    public const int PrizeSize = 460;
 
     /// <summary>Seconds from the end of a drag until an answer can be handed in.</summary>
     private const float SettlingTime = 0.5f;

@@ -23,27 +23,24 @@ static class AlienArt
         canvas.Clay(Brush.Path(body), tint.Lower, 14);
         canvas.Eyes(135, 112, gap: 76, radius: 29,
             mood switch { AlienMood.Frightened => Mood.Surprised, AlienMood.Dizzy => Mood.Blinking, _ => Mood.Happy });
-        canvas.Clay(Brush.Oval(135, 222, 82, 72), 0xFFFAF0, 7);
-        canvas.Translate(135 - 0.62f * 120, 222 - 0.62f * 120);
-        canvas.Scale(0.62f);
+        canvas.Clay(Brush.Oval(135, 218, 92, 80), 0xFFFAF0, 7);
+        canvas.Translate(135 - 0.76f * 120, 218 - 0.76f * 120);
+        canvas.Scale(0.76f);
         canvas.DrawSign(sign, Tint.Indigo.Lower);
     });
 
     /// <summary>Falls from a lamp under the roof onto the floor.</summary>
     public static Picture Light => Look.Paint("sign light", LightWidth, LightHeight, canvas =>
     {
-        using var beam = Brush.Vertical(0, LightHeight, 0x90FFFFFF, 0xF0FFF3B8);
+        using var beam = Brush.Vertical(0, LightHeight, 0xC0FFFBE0, 0xFFFFE680);
         canvas.Draw("M110 10H210L310 500Q160 560 10 500Z", beam);
     }, sharpest: 1);
 
-    /// <summary>Where an alien belongs: a ring in its colour with its sign.</summary>
+    /// <summary>Where an alien belongs: a ring in its colour.</summary>
     public static Picture Spot(Relation sign) => Look.Paint($"sign spot {sign}", 300, 150, canvas =>
     {
         canvas.Clay(Brush.Oval(150, 75, 146, 66), TintOf(sign).Lower, 10);
         canvas.Clay(Brush.Oval(150, 71, 118, 48), 0xFFF8EC, 5);
-        canvas.Translate(150 - 0.5f * 120, 71 - 0.42f * 120);
-        canvas.Scale(0.5f, 0.42f);
-        canvas.DrawSign(sign, Tint.Indigo.Lower);
     });
 
     public static Picture Sweat => Look.Paint("alien's sweat", 60, 70, canvas =>

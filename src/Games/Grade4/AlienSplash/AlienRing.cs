@@ -13,7 +13,14 @@ public sealed class AlienRing : Behaviour
     /// <summary>How far the outer places are from the middle one.</summary>
     public const float Apart = 318;
 
-    private const float Resting = 1.8f, Moving = 0.7f;
+    /// <summary>
+    /// Short, so nobody who knows the sign waits long for it. They go on in two hops: between these no light is on, and a shot that
+    /// comes a little late hits nobody.
+    /// </summary>
+    private const float Resting = 0.95f, Hop = 0.2f, Between = 0.15f;
+
+    /// <summary>How large an alien is in its light.</summary>
+    private const float Swollen = 1.14f;
 
     /// <summary>From an outer place to beyond the edge.</summary>
     private const float Out = 390;
@@ -43,23 +50,32 @@ public sealed class AlienRing : Behaviour
         if (rides)
             Advance(GameClock.FrameTime);
         foreach (var (light, alien) in lights.Zip(aliens))
-            light.Active = rides && alien.IsInWindow;
+        {
+            var isLit = rides && alien.IsInWindow;
+            if (light.Active == isLit)
+                continue;
+            light.Active = isLit;
+            alien.figure.Object.ScaleTo(isLit ? Swollen : 1, Hop);
+        }
     }
 
     /// <summary>Each is a third of the ring behind the next one. They go to the left, and come back from the right.</summary>
     private void Advance(float seconds)
     {
-        const float step = Resting + Moving;
+        const float step = Resting + 2 * Hop + Between;
         ridden = (ridden + seconds) % (3 * step);
         foreach (var alien in aliens)
         {
             // 0 is the right place, 1 the middle one, 2 the left one.
             var place = (ridden / step + alien.Turn) % 3;
             var from = (int)place;
-            var way = Ease.InOut(Math.Max(0, (place - from) * step - Resting) / Moving);
+            var moved = (place - from) * step - Resting;
+            var way = (Hopped(moved) + Hopped(moved - Hop - Between)) / 2;
             var x = from < 2 ? Apart * (1 - from - way) : way < 0.5f ? -Apart - 2 * way * Out : Apart + 2 * (1 - way) * Out;
             alien.Object.LocalPosition = new(x, 0, 0);
         }
+
+        static float Hopped(float seconds) => Ease.InOut(Math.Clamp(seconds / Hop, 0, 1));
     }
 }
 

@@ -44,6 +44,7 @@ sealed class AlienScene : DuelScene<AlienDuel>
         Hint(WorkOut, WorkedOut);
         using (AnswerPictures())
             game.solved = Solved(Carrier);
+        game.panelAnswerDisplay!.corrAnsUi_qLabel().Height = 190;
     }
 
     private static float PlaceX(int place) => (place - 1) * AlienRing.Apart;

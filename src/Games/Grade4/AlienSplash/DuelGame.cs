@@ -67,8 +67,12 @@ public abstract class DuelGame : QuestionGame<TwoSidesQuestion>
 
     protected override void FillPanel(CorrectAnswerDisplay panel, TwoSidesQuestion question)
     {
-        panel.corrAnsUi_qLabel().ShowTerm(Duel.Answer.Words());
+        var (left, right) = Duel.Solve() ?? ("", "");
+        panel.corrAnsUi_qLabel().Text = $"{Said(Duel.Left, left)} {Localiser.Translate(Duel.Answer.Words())} {Said(Duel.Right, right)}";
         solved!.Show(Duel);
+
+        // 8.80 as it was asked, but 2.56 for 1 one 14 tenths 16 hundredths.
+        static string Said(Side side, string value) => Sums.Write(side.Counts is null ? side.Text : value);
     }
 }
 

@@ -64,7 +64,7 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
         conveyor.Run();
     }
 
-    /// <summary>All ten, each once. The missing ones are among the first rockets, so that nobody has to wait for them.</summary>
+    /// <summary>All ten, each once. The missing ones and one other come first, so that nobody has to wait for them.</summary>
     private string[] DealDigits()
     {
         var blanks = grid.sheet.Cells.Where(static cell => cell.Digit == "").ToArray();
@@ -74,7 +74,7 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
         string[] Deal(Random dice)
         {
             string[] digits = [.. dice.Shuffled(Enumerable.Range(0, 10).Select(digit => $"{digit}")).OrderByDescending(missing.Contains)];
-            dice.Shuffle(digits.AsSpan(..Conveyor.First));
+            dice.Shuffle(digits.AsSpan(..(missing.Count + 1)));
             return digits;
         }
 

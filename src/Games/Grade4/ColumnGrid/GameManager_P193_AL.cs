@@ -5,7 +5,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.ColumnGrid;
 
-/// <summary>The adaptive build shows the whole sum after a mistake.</summary>
+/// <summary>The adaptive build shows the whole sum after a mistake, and in pink what the child had otherwise.</summary>
 public sealed class GameManager_P193_AL : ColumnGame
 {
     private const int AboveDigit = 118;
@@ -29,7 +29,7 @@ public sealed class GameManager_P193_AL : ColumnGame
         panel.corrAnsUi_qLabel().Text = "";
         solved.Show(Asked.Rows);
         foreach (var (row, place) in blanks)
-            solved[row, place].Tint = Tint.Yellow;
+            solved[row, place].Tint = grid.sheet[row, place] is var cell && cell.Digit == cell.RightDigit ? Tint.Yellow : Tint.Pink;
         foreach (var label in carries)
             label.Text = "";
         foreach (var (place, carried) in Asked.Carries.Index().Where(static carry => carry.Item > 0))

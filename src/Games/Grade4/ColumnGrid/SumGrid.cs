@@ -84,5 +84,10 @@ public sealed class SumGrid : Behaviour
     {
         foreach (var (place, lane) in lanes.Index())
             lane.Active = Blanks.Any(cell => cell.Place == place);
+        // The next rocket fills the lowest blank of a column. The others are pale until then.
+        const float pale = 0.3f;
+        var next = Blanks.GroupBy(static cell => cell.Place).Select(static column => column.Last()).ToArray();
+        foreach (var cell in sheet.Cells)
+            cell.label.Alpha = cell.face.Alpha = cell.Digit != "" || next.Contains(cell) ? 1 : pale;
     }
 }

@@ -61,7 +61,7 @@ public abstract class DivisionGame : QuestionGame<ResponseQuestion_P306>
     /// <summary>Everything in its place behind the cover, and the curator comes to the machine.</summary>
     protected IEnumerator<Wait> RunEntrance(ResponseQuestion_P306 record)
     {
-        const float covering = 0.3f, covered = 0.2f;
+        const float covering = 0.25f, covered = 0.2f;
         if (TimesAsked > 1)
             yield return Wait.For(cover.Close(covering));
         SetUp(record);

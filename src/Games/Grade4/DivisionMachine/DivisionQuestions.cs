@@ -4,7 +4,8 @@ namespace Tolvik.Games.Grade4.DivisionMachine;
 
 /// <summary>
 /// At level 1 each product stays in its place. At level 2 some are carried, at level 3 something is left over. At level 4 a place of
-/// the quotient is empty, and at level 5 the quotient has no thousands, since the divisor is larger than the first digit.
+/// the quotient is empty, and at level 5 the quotient has no thousands, since the divisor is larger than the first digit. A wheel is
+/// swiped as often as the divisor says, so that stays small.
 /// </summary>
 [QuestionsFor(DivisionScene.Planet, "Division Machine", "Long division by place value", Emblem = "divide")]
 public sealed class DivisionQuestions : QuestionMaker<Division>
@@ -23,9 +24,9 @@ public sealed class DivisionQuestions : QuestionMaker<Division>
         {
             1 => random.Between(2, 3),
             2 => random.Between(2, 4),
-            3 => random.Between(3, 5),
-            4 => random.Between(3, 7),
-            _ => random.Between(4, 8),
+            3 => random.Between(3, 4),
+            4 => random.Between(3, 5),
+            _ => random.Between(4, 6),
         };
         var quotient = level < 5 ? random.Between(1000, Highest / divisor) : random.Between(1000 / divisor + 1, 999);
         var remainder = level < 3 ? 0 : random.Between(1, divisor - 1);

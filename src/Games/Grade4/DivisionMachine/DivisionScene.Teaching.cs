@@ -49,9 +49,9 @@ sealed partial class DivisionScene
 
     private void Solved(GameManager_P306_AL game)
     {
-        const int top = 190, pitch = 104;
+        const int top = 226, pitch = 112;
         game.solved = [.. Division.Units.Select((unit, place) =>
-            Sum($"part {unit}", "", 0, top - place * pitch, Letters.Heading with { Size = 76 }, 760, 100))];
+            Sum($"part {unit}", "", 0, top - place * pitch, Letters.Heading with { Size = 84 }, 760, 110))];
         const int totalY = top - 4 * pitch - 14;
         using (Inside(Card("total", -52, totalY, 760, 124, Tint.Cream)))
             game.total = Sum("sum", "", 0, 4, Letters.Heading with { Size = 64, Color = Tint.Orange.Ink }, 720, 100);

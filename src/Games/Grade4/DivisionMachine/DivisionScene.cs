@@ -100,10 +100,10 @@ sealed partial class DivisionScene : GameScene<DivisionGame>
         using var _ = Inside(wheel);
         wheel.openX = x;
         wheel.strip = Sprite("strip", MuseumArt.Strip(width)).Object;
-        wheel.window = Sprite("window", Look.Frame(204, 138, Tint.Orange)).Object;
+        wheel.window = Sprite("window", Look.Frame(ProductWheel.WindowWidth, 138, Tint.Orange)).Object;
         wheel.left = Sprite("left", Look.Sign(Icon.Back, arrowSize), fromEnd - width / 2f, 0).Tinted(Tint.Orange.Lower).Object;
         wheel.right = Sprite("right", Look.Sign(Icon.Next, arrowSize), width / 2f - fromEnd, 0).Tinted(Tint.Orange.Lower).Object;
-        var letters = Letters.Heading with { Size = 76, Color = Color.White };
+        var letters = Letters.Heading with { Size = 68, Color = Color.White };
         wheel.numbers = [.. Enumerable.Range(0, 4).Select(i => Text($"product {i}", "", 0, 4, letters, 184, 110))];
         return wheel;
     }

@@ -10,7 +10,7 @@ namespace Tolvik.Games.Grade4.DivisionMachine;
 public sealed class DivisionSlot : Behaviour
 {
     /// <summary>Of each small move of the machine.</summary>
-    public const float Beat = 0.2f;
+    public const float Beat = 0.12f;
 
     /// <summary>The lamp's colours: asleep, open, right and wrong.</summary>
     public static readonly Color Old = 0xB7B9D6, Current = 0xFFD23F, Yay = 0x35D05F, Nay = 0xFF5040;
@@ -42,8 +42,8 @@ public sealed class DivisionSlot : Behaviour
     /// <summary>The product moves up to its factors, and the painting is seen beside them.</summary>
     public void Uncover(float seconds)
     {
-        const int besideHint = -118, windowWidth = 204;
-        wheel.Close(besideHint, windowWidth, seconds);
+        const int besideHint = -112;
+        wheel.Close(besideHint, seconds);
         button?.Hide();
         tick.Show();
         tick.Pop();

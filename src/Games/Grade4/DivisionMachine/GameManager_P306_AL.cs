@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.DivisionMachine;
@@ -12,7 +13,7 @@ public sealed class GameManager_P306_AL : DivisionGame
 {
     public GoButton[] buttons = [];
 
-    /// <summary>On the panel that follows a mistake: each part with its product, and their sum.</summary>
+    /// <summary>On the panel that follows a mistake: each part with its product, the missed one in orange, and their sum.</summary>
     public Label[] solved = [];
     public Label total;
 
@@ -74,7 +75,7 @@ public sealed class GameManager_P306_AL : DivisionGame
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P306 record, bool isRight)
     {
-        const float seen = 0.25f, opening = 0.6f, admired = 0.5f;
+        const float seen = 0.25f, opening = 0.4f, admired = 0.5f;
         if (!isRight)
             ShutDown();
         yield return question.Object.FadeTo(0, Beat);
@@ -88,7 +89,10 @@ public sealed class GameManager_P306_AL : DivisionGame
         yield return machine.StandBack();
         museum.light_Red.Active = !isRight;
         if (!isRight)
+        {
             PlaySound("siren");
+            task.ShowSum($"{Factors(slotInt)}={Asked.Product(slotInt)}");
+        }
         museum.curator.Answer(isRight);
         yield return isRight ? 1 : 3;
     }
@@ -97,9 +101,14 @@ public sealed class GameManager_P306_AL : DivisionGame
     {
         panel.corrAnsUi_qLabel().Text = MuseumArt.Written(Asked);
         foreach (var (place, label) in solved.Index())
-            label.ShowSum($"{Asked.Part(place)}x{Asked.Divisor}={Asked.Product(place)}");
+        {
+            label.ShowSum($"{Factors(place)}={Asked.Product(place)}");
+            label.Color = place == slotInt ? Tint.Orange.Ink : Letters.Heading.Color;
+        }
         total.ShowSum($"{Asked.Sum(slots.Select((_, place) => Asked.Product(place)))}={Asked.Dividend}");
     }
+
+    private string Factors(int place) => $"{Asked.Part(place)}x{Asked.Divisor}";
 
     private IEnumerator<Wait> RunOpening()
     {
@@ -120,7 +129,7 @@ public sealed class GameManager_P306_AL : DivisionGame
         Current.Uncover(turning);
         slotInt++;
         if (Asked.ShortSum(slotInt) is { Length: > 0 } sum)
-            task.ShowSum(sum);
+            task.ShowSum($"{sum}{(slotInt < slots.Length ? " + ?" : "")}={Asked.Dividend}");
         PlaySound("gear");
         yield return machine.Work(turning);
         if (slotInt < slots.Length)
@@ -142,6 +151,8 @@ public sealed class GameManager_P306_AL : DivisionGame
         const float looking = 0.25f, sorry = 0.5f;
         yield return looking;
         PlaySound("buzz");
+        Current.hintLabel.ShowSum($"{Factors(slotInt)}≠");
+        task.ShowSum($"{Factors(slotInt)}≠{Current.wheel.Value}");
         Current.light.Color = DivisionSlot.Nay;
         yield return sorry;
         yield return Current.ShowWheel(false);

@@ -8,6 +8,7 @@ namespace Tolvik.Games.Grade4.DivisionMachine;
 public abstract class ProductWheel : Dial
 {
     public const float Pitch = 172;
+    public const int WindowWidth = 216;
 
     /// <summary>The size of a number beside the window.</summary>
     private const float Small = 0.66f;
@@ -37,10 +38,11 @@ public abstract class ProductWheel : Dial
     }
 
     /// <summary>Keeps only the product that it shows, and moves to another place with it.</summary>
-    public void Close(float x, float windowWidth, float seconds)
+    public void Close(float x, float seconds)
     {
+        const float underTheFrame = 24;
         Fix(Value, ink);
-        strip.ScaleTo(new Vector3(windowWidth / strip.Get<Widget>().Width, 1, 1), seconds);
+        strip.ScaleTo(new Vector3((WindowWidth - underTheFrame) / strip.Get<Widget>().Width, 1, 1), seconds);
         Object.MoveTo(x, 0, seconds, Ease.InOut);
     }
 

@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade4.DivisionMachine;
 /// </summary>
 public sealed class ProofMachine : Behaviour
 {
-    private const float Back = 0.86f, Zoom = 0.3f;
+    private const float Back = 0.86f, Zoom = 0.2f;
 
     /// <summary>In degrees. A cog has five holes, so it looks the same after three of them.</summary>
     private const float Turn = 216;

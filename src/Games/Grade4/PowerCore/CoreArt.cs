@@ -10,9 +10,9 @@ static class CoreArt
     public const int CoreSize = 300, ConsoleWidth = 1000, ConsoleHeight = 116, RowLength = 940, RowHeight = 76;
     public const int ColumnWidth = 64, ColumnHeight = 90, LineWidth = 44;
 
-    public const uint Dark = 0x2E3566;
+    public const uint Dark = 0x2E3566, Power = 0xFFD83D;
 
-    private const uint Steel = 0x8C9BC9, Power = 0xFFD83D;
+    private const uint Steel = 0x8C9BC9;
 
     /// <summary>In a yellow suit, for work beside the core.</summary>
     public static Cast.Creature Engineer => Animals.Panda.Wearing(Hat.Builder) with
@@ -34,8 +34,7 @@ static class CoreArt
         foreach (var side in new[] { Side.One, Side.Other })
             land.Stand(side, 60, 20, 1, () =>
             {
-                land.Rod("M-70 0L-26-1000M70 0L26-1000", 16, Land.Steel);
-                land.Rod("M-66-90L58-270L-50-450L42-630M66-90L-58-270L50-450L-42-630", 9, Land.Steel);
+                land.Rod("M0 0V-1000", 24, Land.Steel);
                 land.Rod("M-130-860H130M-100-740H100", 14, Land.Steel);
             });
     });
@@ -65,17 +64,20 @@ static class CoreArt
 
     public static Picture ConsolePower => Beam(RowLength, 14);
 
-    /// <summary>Pieces of one kind in a row.</summary>
-    public static Picture Taken(Tint tint, float each, float width)
+    /// <summary>Pieces of one kind in a row. Fine lines divide each into its parts.</summary>
+    public static Picture Taken(Tint tint, float each, int parts, float width)
     {
         const int height = RowHeight - 16;
-        return Look.Paint($"{tint.Name} taken {each:0.0}", width, height, canvas =>
+        return Look.Paint($"{tint.Name} taken {each:0.0} {parts}", width, height, canvas =>
         {
             using var face = Brush.Vertical(0, height, tint.Upper, tint.Lower);
             using var edge = Brush.Stroke(tint.Ink, 4);
+            using var seam = Brush.Stroke(Color.White.WithAlpha(0.7f), 3);
             for (var x = 0f; x < width - 1; x += each)
             {
                 canvas.DrawRect(x, 0, each, height, face);
+                for (var part = 1; part < parts; part++)
+                    canvas.DrawLine(x + each * part / parts, 4, x + each * part / parts, height - 4, seam);
                 canvas.DrawRect(x + 1, 2, each - 2, height - 4, edge);
             }
         });
@@ -140,15 +142,16 @@ static class CoreArt
     /// <summary>A bar that is a whole, and as much of it coloured as the piece is large.</summary>
     public static Picture Share(Fraction piece, Tint tint) => Look.Paint($"{tint.Name} share {piece}", 160, 92, canvas =>
     {
-        const float left = 4, width = 152, height = 92;
-        canvas.Clay(Brush.Rounded(0, 0, width + 8, height, 14), tint.Ink, 3);
-        using var empty = Brush.Fill(Color.White);
-        canvas.DrawRect(left + 2, 5, width - 4, height - 10, empty);
+        const float left = 8, width = 144, height = 92;
+        canvas.Clay(Brush.Rounded(0, 0, width + 16, height, 16), Color.White, 3);
+        using var empty = Brush.Fill(0xE9ECF8);
+        canvas.DrawRect(left, 8, width, height - 16, empty);
         using var full = Brush.Vertical(0, height, tint.Upper, tint.Lower);
-        canvas.DrawRect(left + 2, 5, (width - 4) * Math.Min((float)piece, 1), height - 10, full);
+        canvas.DrawRect(left, 8, width * Math.Min((float)piece, 1), height - 16, full);
         using var cut = Brush.Stroke(tint.Ink, 3);
+        canvas.DrawRect(left, 8, width, height - 16, cut);
         for (var i = 1; i < piece.Denominator; i++)
-            canvas.DrawLine(left + width * i / piece.Denominator, 5, left + width * i / piece.Denominator, height - 5, cut);
+            canvas.DrawLine(left + width * i / piece.Denominator, 8, left + width * i / piece.Denominator, height - 8, cut);
     });
 
     private static Picture Beam(float width, float height) => Look.Paint($"power beam {width} {height}", width, height, canvas =>

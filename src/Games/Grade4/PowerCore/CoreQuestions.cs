@@ -4,14 +4,15 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade4.PowerCore;
 
 /// <summary>
-/// Level 1 takes a unit fraction several times, and there is a piece of it. At level 2 the fraction has more parts, and the
-/// pieces one each. From level 3 on no piece has the fraction's denominator, so it must be built in other parts. Level 4 asks for
-/// a fraction alone, and some pieces have several parts; at level 5 all have, and it asks for a product again.
+/// At level 1 a unit fraction is taken several times, and one piece is as much: 3 × 1/4 = 3/4. At level 2 pieces of the same parts
+/// make it together: 4 × 3/8 = 3 × 4/8. From level 3 on no piece has the fraction's denominator, so it must be built in other
+/// parts. Level 4 asks for a fraction alone, and some pieces have several parts; at level 5 all have, and it asks for a product
+/// again. No piece is the fraction itself, which would only have to be tapped as often as the product says.
 /// </summary>
 [QuestionsFor(CoreScene.Planet, "Power Core", "Whole number times fraction", Emblem = "lightning")]
 public sealed class CoreQuestions : QuestionMaker<CoreOrder>
 {
-    private const int Finest = 9;
+    private const int Finest = 9, MostTaps = 4;
 
     protected override CoreOrder Make(int level, Random random) => random.Until(draw => Draw(level, draw), order => order is not null)!;
 
@@ -25,42 +26,43 @@ public sealed class CoreQuestions : QuestionMaker<CoreOrder>
         var (times, numerator) = level switch
         {
             1 => (random.Between(2, 6), 1),
-            3 => (random.Between(2, 6), random.Between(1, Math.Min(3, denominator - 1))),
+            3 => (random.Between(2, 6), random.Between(1, denominator - 1)),
             4 => (1, random.Between(2, Finest)),
             _ => (random.Between(2, 6), random.Between(2, denominator - 1)),
         };
         var power = new Fraction(numerator * times, denominator);
-        if (level > 2 && power.IsWhole)
+        if (power.IsWhole)
             return null;
 
-        var pieces = AllPieces.Where(piece => IsOffered(piece, level, denominator)).ToLookup(piece => (power / piece).IsWhole);
-        var fitting = pieces[true]
-            .Where(piece => (power / piece).Whole is > 1 and <= CoreOrder.MostOfAKind && (level > 2 || piece.Denominator == denominator))
+        var taken = new Fraction(numerator, denominator);
+        var pieces = AllPieces.Where(piece => piece != taken && IsOffered(piece, level, denominator))
+            .ToLookup(piece => (power / piece).IsWhole);
+        var fitting = pieces[true].Where(piece => level == 1 ? piece == power : (power / piece).Whole is > 1 and <= MostTaps)
+            .Where(piece => level > 2 || piece.Denominator == denominator)
             .ToArray();
         if (fitting.Length == 0)
             return null;
         var key = random.Pick(fitting);
-        // Pieces of related parts come first: they look as if they might do.
-        var others = random.Shuffled([.. pieces[false]])
-            .OrderByDescending(piece => Fraction.Gcd(piece.Denominator, denominator) > 1)
-            .Concat(random.Shuffled([.. pieces[true].Where(piece => piece != key)]));
+        var others = random.Shuffled([.. pieces[false]]).Distinct().OrderByDescending(MayFit);
         var offered = random.Shuffled([key, .. others.Take(CoreOrder.Kinds - 1)]);
         return new(level == 4 ? $"{power}" : $"{times} x {numerator}/{denominator}", power, offered,
             [.. offered.Select(piece => piece == key ? (power / key).Whole : 0)]);
+
+        // It looks so: it has related parts, or as many.
+        bool MayFit(Fraction piece) =>
+            Fraction.Gcd(piece.Denominator, denominator) > 1 || key.Numerator > 1 && piece.Numerator == key.Numerator;
     }
 
     private static bool IsOffered(Fraction piece, int level, int denominator) => level switch
     {
-        1 or 2 => piece.Numerator == 1,
+        1 or 2 => piece.IsReduced || piece.Denominator == denominator,
         3 => piece.Numerator == 1 && piece.Denominator != denominator,
-        4 => piece.Denominator != denominator,
-        _ => piece.Numerator > 1 && piece.Denominator != denominator,
+        4 => piece.IsReduced && piece.Denominator != denominator,
+        _ => piece.IsReduced && piece.Numerator > 1 && piece.Denominator != denominator,
     };
 
     private static IEnumerable<Fraction> AllPieces =>
         from denominator in Enumerable.Range(2, Finest - 1)
         from numerator in Enumerable.Range(1, denominator - 1)
-        select new Fraction(numerator, denominator) into piece
-        where piece.IsReduced
-        select piece;
+        select new Fraction(numerator, denominator);
 }

@@ -41,32 +41,33 @@ sealed partial class CoreScene
     {
         using var _ = Inside(Group("highlights").Hidden());
         for (var i = 0; i < CoreOrder.Kinds; i++)
-            Sprite("frame", Look.Frame(PieceWidth + 12, PieceHeight + 12), (i - 2) * PiecePitch, PieceY);
+            Sprite("frame", Look.Frame(PieceWidth + 12, PieceHeight + 70), (i - 2) * PiecePitch, PieceY + 20);
         return Here;
     }
 
     /// <summary>Three quarters are taken one by one.</summary>
     private Gesture Adding()
     {
-        const int times = 3, pieceY = 0, plusY = -210;
+        const int times = 3, pieceY = -110;
         using (Inside(Sprite("display", Look.Display(420, 180), 0, 218)))
             Sum("question", "3 x 1/4", 0, 4, Letters.Number with { Size = 84 }, 380, 170);
         SceneObject[] counts;
-        using (Inside(Card("piece", 0, pieceY - 10, 360, 230)))
+        var (look, plus) = (Look.Tile(Tint.Orange), Group("plus", 0, pieceY - 110));
+        using (Inside(Sprite("piece", look.Up(190, 360), 0, pieceY)))
         {
-            Sum("size", "1/4", -80, 10, Letters.Heading with { Size = 84 }, 140, 190);
             counts = [.. Enumerable.Range(0, times + 1).Select(n => Counted(n))];
+            Sum("size", "1/4", 0, 34, look.Letters(84), 140, 190);
+            Sprite("sign", Look.Sign(Icon.Plus, 90), 0, -110);
         }
         foreach (var count in counts.Skip(1))
             count.Hide();
-        var plus = Sprite("plus", Look.Round(Icon.Plus, Tint.Orange).Up(150, 150), 0, plusY).Object;
         return Enumerable.Range(0, times)
             .Select(n => Gesture.Tap(plus).Hides(counts[n]).Shows(counts[n + 1]))
             .Aggregate((first, next) => first.Then(next));
 
         SceneObject Counted(int number)
         {
-            var count = Count($"count {number}", 80, 4, 150);
+            var count = Count($"count {number}", 0, 178, 150);
             count.Text = $"{number}";
             return count.Object.Parent!;
         }
@@ -77,10 +78,11 @@ sealed partial class CoreScene
         const int width = 158, height = 270, pitch = 172;
         var piece = Part<SolvedPiece>($"{tint.Name} piece", (index - 2) * pitch, -90);
         using var _ = Inside(piece);
-        piece.card = Card("card", 0, 0, width, height);
+        var look = Look.Tile(tint);
+        piece.card = Sprite("card", look.Up(width, height));
         using (Inside(piece.card))
         {
-            piece.face = Sum("size", "", 0, 46, Letters.Heading with { Size = 70 }, width - 20, 150);
+            piece.face = Sum("size", "", 0, 46, look.Letters(70), width - 20, 150);
             piece.count = Count("count", 0, -84, 130);
         }
         piece.tick = Tick(0, -168, 84).Object;

@@ -13,7 +13,7 @@ sealed partial class CoreScene : GameScene<CoreGame>
     public const string Planet = "273";
 
     private const int ConsoleY = -66, CoreY = 190, DisplayY = 460, ButtonsY = -790;
-    private const int PieceWidth = 188, PieceHeight = 336, PieceY = -352, PiecePitch = 203, PlusY = -614;
+    private const int PieceWidth = 190, PieceHeight = 490, PieceY = -418, PiecePitch = 204;
 
     private static readonly Tint[] Tints = [Tint.Blue, Tint.Pink, Tint.Orange, Tint.Purple, Tint.Teal];
 
@@ -95,13 +95,15 @@ sealed partial class CoreScene : GameScene<CoreGame>
         piece.line = Sprite("power", CoreArt.LinePower(CoreArt.LineWidth - 22), 0, lineY).Filled(FillKind.Up, 0);
         Sprite("lamp rim", Look.Circle(44), 0, lampY).Tinted(0x2E3566);
         piece.indicator = Sprite("lamp", Look.Circle(32), 0, lampY).Tinted(PowerPiece.Unlit);
-        using (Inside(Card("card", 0, PieceY, PieceWidth, PieceHeight)))
+        var look = Look.Tile(tint);
+        piece.plus = Button("plus", 0, PieceY, look, "", PieceWidth, PieceHeight).Calls(() => game.increasecount(piece));
+        using (Inside(piece.plus))
         {
-            piece.face = Sum("size", "", 0, 32, Letters.Heading with { Size = 80 }, PieceWidth - 30, 176);
-            piece.bar = Sprite("bar", CoreArt.Share(new(1, 2), tint), 0, -104).Hidden();
-            piece.count = Count("count", 0, 158, 150);
+            piece.count = Count("count", 0, 230, 150);
+            piece.face = Sum("size", "", 0, 92, look.Letters(92), PieceWidth - 20, 190);
+            piece.bar = Sprite("bar", CoreArt.Share(new(1, 2), tint), 0, -62).Hidden();
+            Sprite("sign", Look.Sign(Icon.Plus, 96), 0, -166);
         }
-        piece.plus = IconButton("plus", 0, PlusY, Icon.Plus, 172, tint).Calls(() => game.increasecount(piece));
         return piece;
     }
 
@@ -118,15 +120,16 @@ sealed partial class CoreScene : GameScene<CoreGame>
         const int clockX = -400;
         using (Inside(game.explodeglow = Group("warning").Hidden()))
         {
-            foreach (var (x, y) in new[] { (-230, 60), (230, 60), (-230, 320), (230, 320) })
-                Sprite("light", Look.Glow(200), x, y).Tinted(0xFFFF4030);
+            game.lights = [Light(-230, 60), Light(230, 60), Light(-230, 320), Light(230, 320)];
             Here.Animated().State("Blink", clip => clip.Blink()).Loop();
         }
         game.timer = Timer(clockX, ButtonsY - 18);
         game.glowscale = game.timer.Object.Animated().State("Tick", clip => clip.Pulse(0, 1, 1.06f)).Loop();
         using (Inside(game.timer))
             game.timerlabel = Text("seconds", "", 0, 6, Letters.Heading with { Size = 60 }, 90);
-        return Go(game.speedup, () => game.HasPieces && !game.IsRushing);
+        return Go(game.speedup, () => game.HasPieces, isOpen: () => game.IsOpen && !game.IsRushing);
+
+        Sprite Light(int x, int y) => Sprite("light", Look.Glow(200), x, y);
     }
 
     private SceneObject Explosion(int index)

@@ -15,6 +15,7 @@ public sealed class PowerPiece : Behaviour
     public Sprite bar;
     public Tint tint;
 
+    /// <summary>The whole piece: a tap takes one more.</summary>
     public Button plus;
 
     /// <summary>Fills with light as the power runs along the line.</summary>
@@ -48,7 +49,11 @@ public sealed class PowerPiece : Behaviour
         count.Object.Pop();
     }
 
-    public void Clear() => Show(0);
+    public void Clear()
+    {
+        Show(0);
+        line.Object.FillTo(0, 0);
+    }
 
     /// <summary>The light runs along the line if the piece is in use.</summary>
     public void Send(float seconds)

@@ -51,7 +51,7 @@ public sealed class PowerRow : Behaviour
             block.Object.Active = width >= 1;
             if (!block.Object.Active)
                 continue;
-            block.Become(CoreArt.Taken(tint, each, width));
+            block.Become(CoreArt.Taken(tint, each, size.Numerator, width));
             block.At(end, 0);
             end += width;
         }

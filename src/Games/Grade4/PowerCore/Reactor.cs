@@ -42,6 +42,15 @@ public sealed class Reactor : Behaviour
 
     public void Gather(float seconds) => coreline.Object.FillTo(1, seconds);
 
+    /// <summary>A first glimmer in the core, which tells nothing yet: it is the same for too little and too much.</summary>
+    public void WarmUp(float seconds)
+    {
+        const float glimmer = 0.3f;
+        Gather(seconds);
+        coreline2.Object.FillTo(1, seconds / 2);
+        charge.Object.FillTo(glimmer, seconds);
+    }
+
     /// <param name="share">Of the power that the core asks for.</param>
     public void Charge(float share, float seconds)
     {

@@ -3,7 +3,8 @@ using Tolvik.Engine;
 namespace Tolvik.Games.Grade4.PowerCore;
 
 /// <summary>
-/// The builds with a countdown. What stands when it ends is the answer, and the child's button only lets the clock run faster.
+/// The builds with a countdown. What stands when it ends is the answer. The child's button lets the clock run faster, and the power
+/// sets out at once.
 /// </summary>
 public abstract class TimedCoreGame : CoreGame
 {
@@ -14,8 +15,12 @@ public abstract class TimedCoreGame : CoreGame
     /// <summary>Pulses faster as the time runs out.</summary>
     public Animator glowscale;
 
-    /// <summary>The warning lights of the last seconds.</summary>
+    /// <summary>The lights of the last seconds. They warn in red, and are golden where the child hurries the clock herself.</summary>
     public SceneObject explodeglow;
+    public Sprite[] lights = [];
+
+    /// <summary>The power is before the core already when the clock has run out.</summary>
+    private bool hasSetOut;
 
     protected override float TimerSeconds => CurrentLevel < FirstLevelWithMoreTime ? 15 : 25;
 
@@ -27,8 +32,15 @@ public abstract class TimedCoreGame : CoreGame
     /// <summary>For the button under the pieces.</summary>
     public void speedup()
     {
-        if (IsOpen)
-            GameClock.Scale = Rush;
+        if (!IsOpen || IsRushing)
+            return;
+        GameClock.Scale = Rush;
+        if (!HasPieces)
+            return;
+        PlaySound("whoosh");
+        foreach (var piece in pieces)
+            piece.Send(timer!.remainingTime);
+        reactor.WarmUp(timer!.remainingTime);
     }
 
     protected override void Update()
@@ -40,9 +52,15 @@ public abstract class TimedCoreGame : CoreGame
         timerlabel.Text = $"{MathF.Ceiling(left)}";
         glowscale.Speed = left switch { >= 10 => 1, >= 5 => 1 / 0.75f, _ => 2 };
         explodeglow.Active = IsOpen && left < 5;
+        foreach (var light in lights)
+            light.Color = IsRushing ? CoreArt.Power : PowerPiece.Failed;
     }
 
-    protected override void OnAnswerSubmitted() => GameClock.Scale = 1;
+    protected override void OnAnswerSubmitted()
+    {
+        hasSetOut = IsRushing && HasPieces;
+        GameClock.Scale = 1;
+    }
 
     /// <summary>The next scene must not run fast.</summary>
     protected override void OnDisabled()
@@ -54,7 +72,7 @@ public abstract class TimedCoreGame : CoreGame
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P273 question, bool isRight)
     {
         const float alongLines = 0.75f, further = 0.5f;
-        yield return Wait.For(RunPower(alongLines, further, further));
+        yield return Wait.For(hasSetOut ? RunPower(0, 0, alongLines + 2 * further) : RunPower(alongLines, further, further));
         PlaySound(isRight ? winningSoundClip : losingSoundClip);
         if (isRight)
         {

@@ -3,7 +3,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Ungraded.QuotientDriller;
 
-/// <summary>One digit between two arrows, which is also shown over the column that is being drilled.</summary>
+/// <summary>One digit between two arrows, which is also shown in the place that is asked for.</summary>
 public sealed class DigitSelector : GameControl
 {
     public Button less, more;
@@ -23,8 +23,7 @@ public sealed class DigitSelector : GameControl
         set
         {
             field = value;
-            foreach (var label in new[] { InputLabel, InputLabel2 })
-                label.Text = $"{value}";
+            InputLabel2.Text = $"{value}";
             Changed.Call();
         }
     }
@@ -34,6 +33,9 @@ public sealed class DigitSelector : GameControl
 
     /// <summary>After 9 comes 1.</summary>
     public void IncreaseInput() => Turn(Value < 9 ? Value + 1 : 1);
+
+    /// <summary>Null is a question mark, which stands there until the child has chosen.</summary>
+    public void ShowInPlace(int? digit) => InputLabel.Text = digit is null ? "?" : $"{digit}";
 
     protected override void OnLockSet() => (less.Enabled, more.Enabled, nought.Enabled) = (!IsLocked, !IsLocked, !IsLocked);
 

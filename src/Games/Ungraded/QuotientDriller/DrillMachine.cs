@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Games.Shared;
 
@@ -27,8 +28,9 @@ public sealed class DrillMachine : Behaviour
     public Label[] dirtLabels = [];
     public Label Divisorlabel;
 
-    /// <summary>The box with the chosen digit. It stands over the column that is asked for.</summary>
+    /// <summary>The box with the chosen digit. It stands in the place that is asked for.</summary>
     public SceneObject InputBox;
+    public Vector3 remainderPlace;
 
     /// <summary>The battery's nine bars, of which each mistake puts out three.</summary>
     public Sprite[] healthbar = [];
@@ -58,7 +60,7 @@ public sealed class DrillMachine : Behaviour
     public void Ask(int column)
     {
         answerLabels[column].ShowSum("?");
-        InputBox.MoveTo(drills[column].X, InputBox.Y, column == 0 ? 0 : MoveTime, Ease.InOut);
+        PlaceBox(new(drills[column].X, answerLabels[column].Object.Y, 0));
         for (var i = 0; i < LongDivision.Columns; i++)
         {
             var isLeftOver = i == column - 1 && sum.Rest(i) > 0;
@@ -117,6 +119,15 @@ public sealed class DrillMachine : Behaviour
     {
         foreach (var column in Enumerable.Range(0, LongDivision.Columns))
             ShowDirt(column, null);
+        PlaceBox(remainderPlace);
+    }
+
+    /// <summary>It doesn't slide: on its way it would lie over digits that are right.</summary>
+    private void PlaceBox(Vector3 place)
+    {
+        InputBox.LocalPosition = place;
+        InputBox.Show();
+        InputBox.Pop();
     }
 
     public void Fall()

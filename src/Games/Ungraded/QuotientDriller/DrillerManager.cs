@@ -36,7 +36,6 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
     public Label divisionLabel;
 
     /// <summary>What is worked out in this column, and what was wrong with the last digit.</summary>
-    public Widget working;
     public Label workingSum;
 
     /// <summary>The working of all columns, shown when the question is lost.</summary>
@@ -106,6 +105,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         if (!isRight)
             yield break;
         ShowRemainder($"{sum.Remainder}");
+        machine.InputBox.Hide();
         machine.ShowRemainder();
         yield return untilBreak;
         PlaySound("crack");
@@ -135,6 +135,12 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         yield return isRight ? treasure : division;
     }
 
+    protected override void Update()
+    {
+        if (IsOpen)
+            selector.ShowInPlace(submit.State == GoState.Ready ? selector.Value : null);
+    }
+
     private void ResetLevel()
     {
         (stage, health, isWon, answer) = (0, MostHealth, false, "");
@@ -143,9 +149,10 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
             thing.MoveTo(0, 0, 0);
         TreasureRoom.MoveTo(0, RoomBelow, 0);
         chest.Close();
-        solvedLabel.Text = $"{Sums.Write($"{sum.Dividend} / {sum.Divisor}={sum.Quotient}")} R {sum.Remainder}";
-        foreach (var card in new[] { working, steps, remainderlabel })
+        solvedLabel.Text = Sums.Write($"{sum.Dividend} / {sum.Divisor}={sum.Quotient}") + Sums.Remainder($"{sum.Remainder}");
+        foreach (var card in new[] { steps, remainderlabel })
             card.Object.Hide();
+        AskColumn(0);
         selector.Value = 1;
         tutoriallabel.ShowTerm(Navigate);
         divisionLabel.ShowSum($"{sum.Dividend} / {sum.Divisor}=?");
@@ -166,6 +173,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         tutoriallabel.ShowTerm(Navigate);
         if (isRight)
         {
+            selector.ShowInPlace(digit);
             // The friend may still be saying that the last digit was wrong.
             tutorialSteps?.OffAllInteractiveTutorialObjects();
             Lock(stage < LongDivision.Columns - 1 ? RunDig() : RunLastColumn(), then: Explain);
@@ -198,22 +206,24 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         machine.ShowAnswer(stage);
         PlaySound("laser");
         machine.Shoot(stage);
+        ShowWorking($"{sum.Digit(stage)}x{sum.Divisor}={sum.Product(stage)}");
         yield return first;
         PlaySound("laser");
         yield return second;
         machine.ShowProduct(stage);
-        ShowWorking($"{sum.Digit(stage)}x{sum.Divisor}={sum.Product(stage)}");
+        ShowWorking($"{sum.Working(stage)}-{sum.Product(stage)}={sum.Rest(stage)}");
         yield return cut;
         machine.Dig(stage);
         bg.MoveTo(0, (stage + 1) * LayerHeight, scrolling, Ease.InOut);
         yield return untilBreak;
         PlaySound("crack");
         machine.Break(stage);
-        ShowWorking($"{sum.Working(stage)}-{sum.Product(stage)}={sum.Rest(stage)}");
+        // The child can think of the next digit while the drills still move.
+        AskColumn(stage + 1);
         yield return broken;
         machine.BrickAnim.Play(DrillMachine.BrickIn);
+        selector.ShowInPlace(null);
         machine.Ask(++stage);
-        AskColumn();
     }
 
     private IEnumerator<Wait> RunLastColumn()
@@ -221,35 +231,33 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         const float untilRemainder = 1.3f, shown = 0.7f;
         machine.ShowAnswer(stage);
         PlaySound("engine");
-        machine.AskRemainder();
         ShowWorking($"{sum.Digit(stage)}x{sum.Divisor}={sum.Product(stage)}");
         yield return untilRemainder;
         selector.Value = 0;
+        selector.ShowInPlace(null);
         ShowRemainder("?");
+        machine.AskRemainder();
         tutoriallabel.ShowTerm("What is left over?");
         yield return shown;
         stage++;
     }
 
-    /// <summary>Shows the whole division for two seconds, and then the first column's.</summary>
+    /// <summary>Shows the whole division for two seconds.</summary>
     private IEnumerator<Wait> RunOverlay()
     {
         const float read = 2;
         divisionoverlay.Object.FadeTo(1, 0);
         yield return read;
         divisionoverlay.Object.FadeTo(0, 0.5f);
-        if (stage == 0 && !working.Object.Active && !steps.Object.Active)
-            AskColumn();
     }
 
-    private void AskColumn() => ShowWorking($"{sum.Working(stage)} / {sum.Divisor}=?");
+    private void AskColumn(int column) => ShowWorking($"{sum.Working(column)} / {sum.Divisor}=?");
 
     private void ShowWorking(string written, string? wrong = null)
     {
         workingSum.ShowSum(written);
         if (wrong is not null)
-            workingSum.Text += $"  [D9466A]{GameSetting.GetLocalizedString(wrong)}[-]";
-        working.Object.Show();
+            workingSum.Text += $"  [FFA0B4]{GameSetting.GetLocalizedString(wrong)}[-]";
     }
 
     /// <summary>The host shows the tutorial's first step, and what follows a lost try.</summary>
@@ -269,18 +277,20 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         for (var column = 0; column < LongDivision.Columns; column++)
         {
             machine.ShowAnswer(column);
-            stepLabels[column].Text = $"{sum.Working(column)} ÷ {sum.Divisor} = {sum.Digit(column)} R {sum.Rest(column)}";
+            stepLabels[column].Text = $"{sum.Working(column)} ÷ {sum.Divisor} = {sum.Digit(column)}{Sums.Remainder($"{sum.Rest(column)}")}";
         }
         divisionoverlay.Object.FadeTo(0, 0);
-        working.Object.Hide();
+        workingSum.Text = solvedLabel.Text;
         remainderlabel.Object.Hide();
+        machine.InputBox.Hide();
         steps.Object.Show();
     }
 
     private void ShowRemainder(string value)
     {
+        const int ones = LongDivision.Columns - 1;
         divisionoverlay.Object.FadeTo(0, 0);
-        working.Object.Hide();
+        workingSum.Text = Sums.Write($"{sum.Working(ones)} / {sum.Divisor}={sum.Digit(ones)}") + Sums.Remainder(value);
         remainderValue.ShowSum(value);
         remainderlabel.Object.Show();
         remainderlabel.Object.Pop();

@@ -20,6 +20,7 @@ public class ColumnGameTests
         foreach (var (i, row) in new[] { 2, 1, 0 }.Index())
         {
             Assert.True(game.grid.lanes[1].Active);
+            Assert.Equal([row], game.grid.sheet.Cells.Where(cell => cell.Place == 1 && cell.Digit == "" && cell.face.Alpha == 1).Select(cell => cell.Row));
             var digit = Send(open.Stage, game, game.grid.sheet[row, 1]);
             open.Stage.Until(() => game.grid.sheet[row, 1].Digit == digit);
             Assert.Equal(3 - i, game.grid.sheet.Cells.Count(cell => cell.Digit == ""));

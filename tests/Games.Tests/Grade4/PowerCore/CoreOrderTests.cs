@@ -63,9 +63,9 @@ public class CoreOrderTests
     }
 
     [Fact]
-    public void Pressing_a_piece_as_often_as_the_product_says_wins_at_level_1_alone()
+    public void Pressing_a_piece_as_often_as_the_product_says_does_not_win()
     {
-        for (var level = 2; level <= 5; level++)
+        for (var level = 1; level <= 5; level++)
         {
             var orders = Enumerable.Range(0, 400).Select(seed => new CoreQuestions().Make(level, seed)).ToArray();
             for (var place = 0; place < CoreOrder.Kinds; place++)
@@ -76,8 +76,12 @@ public class CoreOrderTests
     private static int TimesOf(CoreOrder order) => order.Product.Contains('x') ? int.Parse(order.Product[..1]) : 2;
 
     [Fact]
-    public void Each_level_is_harder() => MakerCheck.GrowsHarder(new CoreQuestions(), (order, level) =>
-        order.Counts.Sum() + (level > 2 ? 10 : 0) + (level > 3 ? 10 : 0) + (order.Pieces.All(piece => piece.Numerator > 1) ? 20 : 0));
+    public void Each_level_is_harder() => MakerCheck.GrowsHarder(new CoreQuestions(), (order, _) =>
+    {
+        var inOtherParts = order.Pieces.All(piece => piece.Denominator != order.Power.Denominator);
+        var ofSeveralParts = order.Pieces.Count(piece => piece.Numerator > 1);
+        return order.Counts.Sum() + (inOtherParts ? 10 + 4 * ofSeveralParts : 0);
+    });
 
     [Fact]
     public void All_packed_questions_can_be_read() =>
