@@ -92,8 +92,9 @@ abstract class CheckItScene<TGame, TRecord> : GameScene<TGame>
         Card("card", 0, 0, width, 176, Tint.Cream);
         buttons.stampKeys = [KeyPicture(isTrue: true, left + 155, 4, scale: 0.66f), KeyPicture(isTrue: false, left + 155, 4, scale: 0.66f)];
         Sprite("tick", Look.Right(90), left + 312, 50);
-        buttons.statement = Text("statement", "", left + keyRoom + textRoom / 2f, 6, Letters.Heading with { Size = 80 }, textRoom, 150);
+        buttons.statement = Text("statement", "", left + keyRoom + textRoom / 2f, 6, Letters.Heading with { Size = 80 }, textRoom, 90);
     }
 
-    private Sprite Mark(float x) => PopsIn(Sprite("mark", Look.Right(110), x + 180, 100)).Hidden();
+    /// <summary>At a button's lower corner, which the praise leaves free.</summary>
+    private Sprite Mark(float x) => PopsIn(Sprite("mark", Look.Right(110), x + 180, -90)).Hidden();
 }
