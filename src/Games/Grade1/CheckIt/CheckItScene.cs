@@ -11,9 +11,11 @@ abstract class CheckItScene<TGame, TRecord> : GameScene<TGame>
 {
     protected const string HowToPlay = "Is it right? Tap TRUE.\nIs it wrong? Tap FALSE.";
 
-    private const int KeyWidth = 470, KeyHeight = 220, KeyX = 255, Keepsakes = 5, KeepsakeGap = 124;
+    protected const int KeyHeight = 220;
 
-    /// <param name="stampY">Where the right button is shown once more: the praise covers the real ones.</param>
+    private const int KeyWidth = 470, KeyX = 255, Keepsakes = 5, KeepsakeGap = 124;
+
+    /// <param name="stampY">Where the right button is shown once more: the praise may cover the real ones.</param>
     protected void Buttons(TGame game, float stampY, int stampWidth)
     {
         var buttons = game.buttons = Part<AnswerButtons>("buttons", 0, AnswerButtons.HiddenY);

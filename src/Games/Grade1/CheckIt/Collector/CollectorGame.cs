@@ -14,11 +14,11 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
     private const int Looks = 12;
 
     /// <summary>On the panel, above the fact. Without one they take the middle.</summary>
-    private const float PictureY = 15, LonePictureY = -75, ReasonsY = 65;
+    private const float PictureY = 15, LonePictureY = -75, ReasonsY = 58;
 
     /// <summary>A repeated sum takes one line below the dots.</summary>
     private const float SumY = -155;
-    private const int SumHeight = 76, ReasonsHeight = 220;
+    private const int SumHeight = 76, ReasonsHeight = 270;
 
     public Exhibit exhibit;
 
@@ -76,6 +76,8 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
             q_Label.Text = exhibit is AmberExhibit ? q_Label.Text.Replace('=', '≠') : exhibit.Fact(Question);
         proof?.Show(Question.question ?? "");
         exhibit.ShowMarks(Question);
+        if (proof?.reasons?.Text is not (null or ""))
+            KeepInSight(inWords: true);
         leaving = StartRoutine(Anim_Submit(isRight));
         return base.ShowFeedback(isRight);
     }

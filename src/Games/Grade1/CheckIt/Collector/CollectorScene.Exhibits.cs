@@ -73,8 +73,8 @@ sealed partial class CollectorScene
         game.correctAnsDisplay_AnsLabel = RightAnswer(200, scale: 1.1f);
         using (Inside(FactCard(-95, height: 400)))
         {
-            game.fact = Text("text", "", 0, -115, Letters.Heading with { Size = 110 }, 820, 130);
-            game.reasons = Text("reasons", "", 0, 0, Letters.Heading with { Size = 90 }, 820, 220);
+            game.fact = Text("text", "", 0, -138, Letters.Heading with { Size = 96 }, 820, 116);
+            game.reasons = Text("reasons", "", 0, 0, Letters.Heading with { Size = 90 }, 820, 270);
             game.solvedProduct = Part<Proof>("product", 0, 42);
             using (Inside(game.solvedProduct))
                 Dots(game.solvedProduct, -165, 235);

@@ -118,8 +118,8 @@ public static partial class Facts
             : null;
 
     /// <summary>
-    /// As a label shows it: a product as a repeated sum, or a value for the letter and what both sides are then. If any small value
-    /// tells the sides apart, it is that one.
+    /// As a label shows it: a product as a repeated sum, or a value for the letter and how both sides are worked out with it. If any
+    /// small value tells the sides apart, it is that one.
     /// </summary>
     public static string Reasons(string equation)
     {
@@ -129,14 +129,12 @@ public static partial class Facts
         if (letter == "")
             return "";
         var value = Enumerable.Range(2, 4).FirstOrDefault(value => !Arithmetic.IsTrue(With(value)), 2);
-        return With(value).Split('=') is [var left, var right]
-            && Arithmetic.TryEvaluate(left, out var first) && Arithmetic.TryEvaluate(right, out var second)
-            ? Lines($"{letter}={value}", $"{first}{(first == second ? "=" : "!=")}{second}")
-            : "";
+        var sides = With(value).Split('=').Select(Solved).ToArray();
+        return sides.Length == 2 && !sides.Contains("") ? string.Join('\n', [Sums.Write($"{letter}={value}"), .. sides]) : "";
 
-        string With(int value) => equation.Replace(letter, $"({value})");
+        string With(int value) => Regex.Replace(equation, $"(?<=[0-9]){letter}", $"x{value}").Replace(letter, $"{value}");
 
-        static string Lines(string first, string second) => $"{Sums.Write(first)}\n{Sums.Write(second)}";
+        static string Solved(string side) => Arithmetic.TryEvaluate(side, out var result) ? Sums.Write($"{side}=?", $"{result}") : "";
     }
 
     // "x" is the times sign.
