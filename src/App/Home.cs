@@ -120,7 +120,7 @@ public sealed class Home : IDisposable
 
     private void Report(StorageTrouble trouble) => Tell(game => game.Report(trouble));
 
-    private void ReportClassFile(string flaw) => Tell(game => game.Post(() => StartNotice.Show(StartNotice.BrokenClasses, flaw)));
+    private void ReportClassFile(FormattableString flaw) => Tell(game => game.Post(() => StartNotice.Show(StartNotice.BrokenClasses, flaw)));
 
     /// <summary>Tells the game something. May be called from any thread, also before the game has started.</summary>
     private void Tell(Action<RunningGame> tell)

@@ -74,7 +74,7 @@ public sealed record LocalServiceOptions
     public Action<StorageTrouble> Troubled { get; init; } = _ => { };
 
     /// <summary>Told, on any thread, of place and reason when the teacher's file turns out broken; once for each flaw.</summary>
-    public Action<string> ClassFileBroken { get; init; } = _ => { };
+    public Action<FormattableString> ClassFileBroken { get; init; } = _ => { };
 
     /// <summary>Lets a test answer a call, named by its whole path, in the service's place.</summary>
     public Func<string, Fault?>? Faults { get; init; }

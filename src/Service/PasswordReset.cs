@@ -26,7 +26,7 @@ public static class PasswordReset
                 var line = read() ?? "";
                 output.WriteLine();
                 return line;
-            });
+            }, output);
         }
         catch (Exception failure) when (failure is SqliteException or LaterDatabaseException || SafeFile.IsRefusal(failure))
         {
@@ -51,7 +51,7 @@ public static class PasswordReset
     }
 
     /// <summary>Why not; null when it is done.</summary>
-    private static string? Reset(string? name, string folder, Func<string, string> ask)
+    private static string? Reset(string? name, string folder, Func<string, string> ask, TextWriter output)
     {
         var (file, copy) = (Path.Combine(folder, DatabaseFile.Name), Path.Combine(folder, DatabaseFile.CopyName));
         if (name == null)
@@ -78,6 +78,9 @@ public static class PasswordReset
         {
             var players = new Players(data, DataFolder.Open(folder, static _ => { }));
             data.Do(() => players.Reset(name, password));
+            // Whoever knew the old password may have claimed the child.
+            if (data.First($"select email from account where id = (select account from player where username = {name})", row => row.GetValue(0)) is string parent)
+                output.WriteLine($"{parent} is this child's parent and sees the new password. If you don't know that address, reset its password too.");
         }
         // Else a mending would bring the old password back. Under a name of its own first: the service may be copying too.
         data.CopyTo(copy + ".new");

@@ -12,7 +12,7 @@ namespace Tolvik.Screens.Tests;
 public class ChineseTests
 {
     /// <summary>Of players, of the toy games, and of a language that is named in itself.</summary>
-    internal static readonly string[] Names = ["Able Abi", "Brave Koi", "Demo", "Mia", "Ana", "Zo", "Toy", "TOY", "Adding", "English"];
+    internal static readonly string[] Names = ["Demo", "Mia", "Ana", "Zo", "Toy", "TOY", "Adding", "English"];
 
     /// <summary>Pages of the gallery are for developers, but those of the accounts show forms that only play brings up.</summary>
     public static TheoryData<string> Scenes =>

@@ -4,6 +4,7 @@ using System.Net.WebSockets;
 using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Microsoft.Data.Sqlite;
 using Tolvik.Game.Contract;
 using Tolvik.Service.Tests.Rooms;
 using static Tolvik.Service.Tests.TestService;
@@ -19,8 +20,8 @@ public sealed class ClassmateTests
     public async Task Nobody_fills_a_class_with_children_who_never_play()
     {
         await using var test = await Share();
-        // A whole class, from one machine.
-        for (var children = 1; children <= 40; children++)
+        // Two classes and their teachers, from one address.
+        for (var children = 1; children <= 100; children++)
             Assert.Equal("success", (await SignUp(test)).Status());
         Assert.Equal(AccountRules.TooManyTries, (await SignUp(test)).Message());
         for (test.Machine = 2; test.Machine <= 6; test.Machine++)
@@ -38,14 +39,14 @@ public sealed class ClassmateTests
     }
 
     [Fact]
-    public async Task One_machine_makes_as_many_guests_in_an_hour_as_a_class_has_children()
+    public async Task One_machine_makes_as_many_guests_in_an_hour_as_two_classes_have_children()
     {
         await using var test = await Share();
         string[] ways = ["game/student-id/anonymous", "game-code/anonymous", "api/game/sign-up"];
         var made = 0;
-        for (var guest = 0; guest < 100; guest++)
+        for (var guest = 0; guest < 120; guest++)
             made += (await test.Call(ways[guest % 3], form: new { first_name = "Mia" })).Status() == "success" ? 1 : 0;
-        Assert.Equal(40, made);
+        Assert.Equal(100, made);
         test.Machine = 2;
         var mia = await test.FirstPlayer();
         var reply = await test.Call("player/guided_tutorial", mia.Text("username"), form: new { shop = new string('x', 1000) }, proof: mia.Text("student_id"));
@@ -57,11 +58,11 @@ public sealed class ClassmateTests
     {
         await using var test = await Share();
         var (mia, sam) = (await test.Pupil(), await test.Pupil("Sam", "MOON45"));
-        for (var guess = 0; guess < 10; guess++)
+        for (var guess = 10; guess < 60; guess++)
         {
-            Assert.Equal("fail", await mia.Join($"SUN{guess}00"));
+            Assert.Equal("fail", await mia.Join($"SUN0{guess}"));
             Assert.Equal("success", await mia.Join("SUN123"));
-            Assert.Empty(await Quiz(sam, $"FROG{guess}0"));
+            Assert.Empty(await Quiz(sam, $"TOAD{guess}"));
         }
         Assert.Equal("failed", await mia.Join("SUN123"));
         Assert.Empty(await Quiz(sam, "FROG42"));
@@ -209,9 +210,18 @@ public sealed class ClassmateTests
         // In a room that children meet in, nobody is led to a scene for developers.
         await second.Do("LoadScene", RoomRules.ArenaScene);
         Assert.Empty(await friend.Heard());
+        // And nobody is taken out of a duel into the next one.
+        await second.Do("LoadScene", RoomRules.DuelScene);
+        await second.Do("LoadScene", RoomRules.DuelScene);
+        Assert.Single(await friend.Heard());
         for (var duel = 0; duel < 310; duel++)
+        {
+            await second.Do("Leave");
+            await second.Do("Open", 1);
             await second.Do("LoadScene", RoomRules.DuelScene);
-        Assert.Equal((300, 600), ((await friend.Heard()).Count, test.Count("duel_player")));
+        }
+        // The refused one counts, too.
+        Assert.Equal(299, test.Count("(select distinct duel from duel_player)"));
     }
 
     [Fact]
@@ -292,6 +302,42 @@ public sealed class ClassmateTests
     }
 
     [Fact]
+    public async Task Two_hundred_lines_of_one_machine_leave_room_for_the_others()
+    {
+        await using var test = await Share();
+        var mia = await test.Pupil();
+        Task<JsonNode>[] calls;
+        using (var file = new SqliteConnection($"Data Source={Path.Combine(test.Folder, "service.db")};Pooling=False"))
+        {
+            file.Open();
+            // None of them is answered until the database is free again.
+            using var _ = file.BeginTransaction();
+            calls = [.. Enumerable.Range(0, 200).Select(_ => mia.Call("game/user-map"))];
+            test.Machine = 2;
+            Assert.Equal("success", (await test.Call("version").WaitAsync(TimeSpan.FromSeconds(15))).Status());
+        }
+        Assert.All(await Task.WhenAll(calls), reply => Assert.Equal("success", reply.Status()));
+    }
+
+    [Fact]
+    public async Task Only_pictures_reports_and_results_come_in_a_large_form()
+    {
+        await using var test = await Share();
+        var mia = await test.Pupil();
+        // To read each of these would hold everybody else up.
+        var ids = string.Concat(Enumerable.Repeat("1,", 100_000));
+        var objects = $$"""{"answers":[{{string.Concat(Enumerable.Repeat("{},", 100_000))}}{}]}""";
+        foreach (var path in (string[])["game/spaceship/floor/1/items", "multi-player-game/update", DuelRules.ResultPath, "multi-player-quiz/player/result"])
+            Assert.Equal((path, "unreadable request"), (path, (await mia.Call(path, new
+            {
+                item_id = ids, current = ids, gender = "M", game_result = objects, quiz_result = objects, random = "today", hash = Sign(objects),
+            })).Message()));
+        var reports = new { error_message = objects, comment = objects, result = new JsonArray(Waiting(Plain(), time: new string('1', 100_000)), Waiting(Plain())) };
+        foreach (var path in (string[])["game/app_error_tracking", "game/feedback", "game/play/push-result"])
+            Assert.Equal((path, "success"), (path, (await mia.Call(path, reports)).Status()));
+    }
+
+    [Fact]
     public async Task Who_guesses_a_parent_s_password_keeps_her_waiting_nowhere_else_and_a_reset_ends_it_there_too()
     {
         await using var test = await Share();
@@ -328,14 +374,35 @@ public sealed class ClassmateTests
             Assert.Equal("success", await test.Post(player, Plain(), time: player, proof: proof));
         }
         Assert.Equal("fail-unauthorised", await test.Post(name, Plain(), time: "without a code"));
+        var brought = "";
+        for (var game = 0; game < 120; game++)
+            brought = await test.Post(name, Plain(), time: $"{game}", proof: code);
+        Assert.Equal("error", brought);
         Assert.Equal("fail-unauthorised", (await test.Call("students/" + id, account: key)).Status());
         foreach (var path in (string[])["game/student-id/login", "game/game-code"])
             Assert.Equal("failed", (await test.Call(path, form: new { student_id = code, game_code = code })).Status());
 
-        // The child has lost nothing, and the new code is as good as the old one was.
+        // The child has lost nothing, and the new code is as good as the old one was. Nobody has used up what it may bring.
         var again = (await test.ChildSignIn(name, whose == "child" ? "new-secret" : mia.Text("password")))["data"]!["game_profile"]![0]!;
         Assert.Equal(id, again.Text("id"));
         Assert.Equal(2, (int)(await test.Call("game/user-map", name, proof: again.Text("student_id")))["data"]!["profile"]!["stars"]!);
+        Assert.Equal("success", await test.Post(name, Plain(), time: "new", proof: again.Text("student_id")));
+    }
+
+    [Fact]
+    public async Task Who_has_claimed_a_child_by_an_old_password_is_named_at_the_reset_and_can_be_shut_out()
+    {
+        await using var test = await Share();
+        File.WriteAllText(Path.Join(test.Folder, "secrets.json"), $$"""{"child_password_key":"{{Secrets.ChildPasswordKey}}"}""");
+        var mia = await test.FirstPlayer();
+        var thief = await test.SignUp("thief@example.org");
+        Assert.Equal("success", (await test.Claim(thief, mia.Text("student_id"))).Status());
+        var told = new StringWriter();
+        Assert.Equal(0, PasswordReset.Run(mia.Text("username"), test.Folder, () => "moon42", told));
+        Assert.Contains("thief@example.org", $"{told}");
+        Assert.Equal(0, PasswordReset.Run("thief@example.org", test.Folder, () => "new-secret", TextWriter.Null));
+        Assert.Equal("fail-unauthorised", (await test.Call("students", account: thief)).Status());
+        Assert.Equal("success", (await test.ChildSignIn(mia.Text("username"), "moon42")).Status());
     }
 
     [Fact]

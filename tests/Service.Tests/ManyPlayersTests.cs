@@ -62,7 +62,8 @@ public class ManyPlayersTests
         Assert.Equal("success", (await test.Call("player/delete", id, header: "X-token", bearer: token)).Status());
         await copying;
         Assert.Empty(Directory.GetFiles(test.Folder, "service.db.copy*"));
-        test.Clock.Now += TimeSpan.FromHours(1);
+        // However long a copy takes, there is a new one soon.
+        test.Clock.Now += TimeSpan.FromMinutes(1);
         Assert.Equal(0L, Sql(copy, "select count(*) from player where first_name = 'Wilhelmina'"));
     }
 

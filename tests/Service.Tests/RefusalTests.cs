@@ -10,6 +10,7 @@ public class RefusalTests
     [InlineData("game/play/220/result", "game_result", "{", "failed")]
     [InlineData("game/play/220/result", "game_result", "[1,2]", "failed")]
     [InlineData("game/play/220/result", "game_result", "{\"result_progress\":7}", "failed")]
+    [InlineData("game/play/220/result", "game_result", "{\"score\":\"\\ud800\",\"status\":\"True\"}", "failed")]
     [InlineData("game/play/..%2F1/result", "game_result", "{\"score\":\"1\",\"status\":\"True\"}", "failed")]
     [InlineData("game/play/push-result", "result", "", "failed")]
     [InlineData("game/play/push-result", "result", "{\"a\":1}", "failed")]

@@ -46,8 +46,8 @@ public sealed partial class ChineseWatch
             faults.Add(word.Value, fault);
     }
 
-    /// <summary>Markup, codes, the game's name and the clock's.</summary>
-    [GeneratedRegex(@"\[[^\]]*\]|[0-9]*[A-Za-z]+[0-9][A-Za-z0-9]*|Tolvik|UTC")]
+    /// <summary>Markup, codes and login names, the game's name and the clock's.</summary>
+    [GeneratedRegex(@"\[[^\]]*\]|(?<=用户名：)\S+|[0-9]*[A-Za-z]+[0-9][A-Za-z0-9]*|Tolvik|UTC")]
     private static partial Regex Skipped();
 
     [GeneratedRegex(@"(?<![A-Za-z])(?!(mm|cm|km|mg|kg|ml|in|ft|yd|oz|lb|pt|qt|gal)(?![A-Za-z]))[A-Za-z]\.?[A-Za-z]+|(?<=\p{IsCJKUnifiedIdeographs})[.,:;!?]")]

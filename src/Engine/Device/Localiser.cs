@@ -51,6 +51,10 @@ public static partial class Localiser
     /// <summary>The translated term, with these values in place of {0}, {1} and so on.</summary>
     public static string Translate(string term, params object[] values) => string.Format(CultureInfo.InvariantCulture, Translate(term), values);
 
+    /// <summary>Translates a text that code puts together: the term of $"{name} is missing" is "{0} is missing", and such a text may stand in another.</summary>
+    public static string TranslateAround(FormattableString text) =>
+        Translate(text.Format, [.. text.GetArguments().Select(value => value is FormattableString inner ? TranslateAround(inner) : value ?? "")]);
+
     /// <summary>Translates a text with numbers in it: the term of "Add 3 and 4" is "Add {0} and {1}".</summary>
     public static string TranslateAroundNumbers(string text)
     {

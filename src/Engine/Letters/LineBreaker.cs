@@ -4,7 +4,8 @@ namespace Tolvik.Engine;
 internal readonly record struct PlacedLetter(Letter Letter, float X, int Start, StackedFraction? Fraction = null);
 
 /// <summary>Sets letters one after the other and begins a new line where the width ends.</summary>
-internal struct LineBreaker(float maxWidth, float letterSpacing, int maxLines, int capacity)
+/// <param name="byClause">Where a Chinese clause ends in the line's second half, the line ends there too.</param>
+internal struct LineBreaker(float maxWidth, float letterSpacing, int maxLines, int capacity, bool byClause)
 {
     private TextLine[] lines = new TextLine[1];
     private int lineCount;
@@ -12,6 +13,7 @@ internal struct LineBreaker(float maxWidth, float letterSpacing, int maxLines, i
     private float pen, inkEnd;
     private int breakAt;
     private float breakWidth;
+    private bool isClauseEnd;
     private int previous;
 
     public PlacedLetter[] Letters { get; } = new PlacedLetter[capacity];
@@ -30,7 +32,7 @@ internal struct LineBreaker(float maxWidth, float letterSpacing, int maxLines, i
         var isSpace = character is ' ' or '\t' or 0x3000;
         if (!isSpace)
         {
-            if (Count > lineStart && BreaksBetween(previous, character))
+            if (Count > lineStart && BreaksBetween(previous, character) && !(byClause && isClauseEnd && !EndsClause(previous)))
                 MayBreakHere();
             while (pen + width > maxWidth + 0.01f && Count > lineStart)
             {
@@ -65,6 +67,7 @@ internal struct LineBreaker(float maxWidth, float letterSpacing, int maxLines, i
     {
         breakAt = Count;
         breakWidth = inkEnd;
+        isClauseEnd = EndsClause(previous) && inkEnd > maxWidth / 2;
     }
 
     private void EndLine(int end, float width)
@@ -85,13 +88,16 @@ internal struct LineBreaker(float maxWidth, float letterSpacing, int maxLines, i
         pen -= shift;
         inkEnd = Math.Max(0, inkEnd - shift);
         lineStart = breakAt = end;
+        isClauseEnd = false;
     }
+
+    internal static bool EndsClause(int character) => IsAnyOf("，。！？：；”", character);
 
     /// <summary>Chinese and Japanese have no spaces: a line may end at any character that isn't held by its neighbour.</summary>
     private static bool BreaksBetween(int left, int right) =>
         (IsIdeograph(left) || IsIdeograph(right)) && !IsAnyOf("([{（［「『【《〈“‘", left) && !IsAnyOf(")]}）］」』】》〉”’、。，．：；！？…,.:;!?%％", right);
 
-    private static bool IsIdeograph(int c) => c is >= 0x2E80 and <= 0x9FFF or >= 0xF900 and <= 0xFAFF or >= 0xFF00 and <= 0xFFEF or >= 0x20000 and <= 0x3FFFF;
+    internal static bool IsIdeograph(int c) => c is >= 0x2E80 and <= 0x9FFF or >= 0xF900 and <= 0xFAFF or >= 0xFF00 and <= 0xFFEF or >= 0x20000 and <= 0x3FFFF;
 
     private static bool IsAnyOf(string signs, int c) => c <= char.MaxValue && signs.Contains((char)c);
 }

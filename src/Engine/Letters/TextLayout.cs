@@ -13,12 +13,12 @@ public sealed class TextLayout
 
     private readonly List<(int First, Ink Ink)>? inks;
 
-    private TextLayout(string text, TextStyle style, float maxWidth, int maxLines)
+    private TextLayout(string text, TextStyle style, float maxWidth, int maxLines, bool byClause = false)
     {
         Text = text;
         Style = style;
         var font = style.Font ?? Font.Default;
-        var breaker = new LineBreaker(maxWidth, style.LetterSpacing, maxLines, text.Length);
+        var breaker = new LineBreaker(maxWidth, style.LetterSpacing, maxLines, text.Length, byClause);
         var markup = new TextMarkup(style);
         var headroom = 0f;
         for (var i = 0; i < text.Length && !breaker.IsFull;)
@@ -107,6 +107,31 @@ public sealed class TextLayout
 
         bool Fits(TextLayout layout) => layout is { BrokeWord: false, IsWhole: true } && layout.Height <= height + 0.01f && layout.Width <= width + 0.01f;
     }
+
+    /// <summary>
+    /// Chinese has no spaces, so a full line ends anywhere and often leaves a single sign for the last one. Centred text stands in as many lines here, which
+    /// end with a clause where they can and else are about equally long.
+    /// </summary>
+    internal TextLayout Evened()
+    {
+        if (LineCount < 2 || !IsWhole || Style.Align != TextAlign.Center || !Text.Any(static sign => LineBreaker.IsIdeograph(sign)))
+            return this;
+        var best = this;
+        foreach (var byClause in (bool[])[false, true])
+        {
+            var room = Width;
+            for (var last = float.PositiveInfinity; new TextLayout(Text, Style, room, int.MaxValue, byClause) is var next
+                && next.LineCount == LineCount && !next.BrokeWord && next.Width < last; room = last - 1)
+            {
+                if (next.ClauseEnds > best.ClauseEnds || next.ClauseEnds == best.ClauseEnds && next.Width < best.Width)
+                    best = next;
+                last = next.Width;
+            }
+        }
+        return best;
+    }
+
+    private int ClauseEnds => Lines.Count(line => line.End > line.First && LineBreaker.EndsClause(Text[Letters[line.End - 1].Start]));
 
     /// <summary>What the text's signs have switched on for a letter.</summary>
     internal Ink InkOf(int letter)

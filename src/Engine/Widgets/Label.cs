@@ -131,8 +131,8 @@ public class Label : Widget
     internal TextLayout Layout => layout ??= fit switch
     {
         LabelFit.Free => TextLayout.Of(text, style),
-        LabelFit.GrowDown => TextLayout.Of(text, style, fixedWidth),
-        LabelFit.Shrink => TextLayout.Fit(text, style, fixedWidth, fixedHeight),
+        LabelFit.GrowDown => TextLayout.Of(text, style, fixedWidth).Evened(),
+        LabelFit.Shrink => TextLayout.Fit(text, style, fixedWidth, fixedHeight).Evened(),
         _ => TextLayout.Of(text, style, fixedWidth, Math.Max(1, (int)(fixedHeight / Math.Max(1, TextLayout.Of("X", style).Height)))),
     };
 

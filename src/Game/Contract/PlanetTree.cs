@@ -63,7 +63,7 @@ public static class PlanetTree
     public static string NameOfGrade(int grade) => grade == 0 ? "K" : $"{grade}";
 
     /// <summary>In words, in the child's language.</summary>
-    public static string TitleOfGrade(int grade) => Localiser.Translate(grade == 0 ? "Kindergarten" : "Grade {0}").Replace("{0}", $"{grade}");
+    public static string TitleOfGrade(int grade) => Localiser.Translate(grade == 0 ? "Kindergarten" : $"Grade {grade}");
 
     private static SystemPlanets Leaf(PlanetEntry planet, SystemPlanetResultProgress progress) => new()
     {

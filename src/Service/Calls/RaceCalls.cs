@@ -16,7 +16,7 @@ sealed class RaceCalls(Races races, LocalServiceOptions options)
     public void AddTo(CallTable calls)
     {
         calls.Add("multi-player-game/ghost/request/{racers}", Request);
-        calls.AddResult(RaceRules.ResultPath, Result);
+        calls.AddResult(RaceRules.ResultPath, Result, mayBeLarge: true);
     }
 
     private Reply Request(Call call, Player player)
@@ -26,19 +26,23 @@ sealed class RaceCalls(Races races, LocalServiceOptions options)
         var others = int.Parse(call.Part("racers")) - 1;
         var dice = new Random(draw?.Next() ?? System.Security.Cryptography.RandomNumberGenerator.GetInt32(int.MaxValue));
         var questions = RaceQuestions.Make(RaceQuestions.GradeOf(player.Grade), dice);
-        var opponents = races.Opponents(player, others, dice);
-        while (opponents.Count < others)
-            opponents.Add(RaceRobots.Make(questions, dice));
+        var recordings = races.Opponents(player, dice);
         var (reached, top) = races.Reached(player);
-        return Reply.With(JsonSerializer.SerializeToNode(new ResponseDataPMulti01
+        return Reply.After(() =>
         {
-            status = new() { top_score = $"{top}" },
-            questions = new()
+            var opponents = recordings.Take(others).ToList();
+            while (opponents.Count < others)
+                opponents.Add(RaceRobots.Make(questions, dice));
+            return Reply.With(JsonSerializer.SerializeToNode(new ResponseDataPMulti01
             {
-                player = [new() { level = $"{reached.playerLevel}", exp = RaceProgress.Write(reached.playerExperience), top_score = $"{top}", question = questions }],
-                opponent = [.. opponents],
-            },
-        }, GameJson.Options)!);
+                status = new() { top_score = $"{top}" },
+                questions = new()
+                {
+                    player = [new() { level = $"{reached.playerLevel}", exp = RaceProgress.Write(reached.playerExperience), top_score = $"{top}", question = questions }],
+                    opponent = [.. opponents],
+                },
+            }, GameJson.Options)!);
+        });
     }
 
     private Reply Result(Call call, Player player) =>

@@ -12,10 +12,10 @@ sealed class ResultCalls(Players players, ResultBook results)
 {
     public void AddTo(CallTable calls)
     {
-        calls.AddResult("game/play/{planet}/result", Result);
-        calls.AddResult("game/play/push-result", Pushed);
+        calls.AddResult("game/play/{planet}/result", Result, mayBeLarge: true);
+        calls.AddResult("game/play/push-result", Pushed, mayBeLarge: true);
         calls.Add("game/play/result-offline", PracticeCount);
-        calls.Add("game/play/{planet}/result-offline", call => Practice(call, calls));
+        calls.Add("game/play/{planet}/result-offline", call => Practice(call, calls), mayBeLarge: true);
         // Before a game relies on this service, it asks here whether its results will be taken.
         calls.Add(ServiceCheck.Path, call =>
             results.IsSigned(ServiceCheck.SignedText, call.Field("random"), call.Field("hash")) ? Reply.Done : Reply.Unauthorised);

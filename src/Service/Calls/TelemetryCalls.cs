@@ -22,9 +22,9 @@ sealed class TelemetryCalls(Database data, TimeProvider clock)
     {
         // Nobody evaluates what children tap, so nothing of it is kept.
         calls.Add("game/event_tracking", _ => Reply.Done);
-        calls.Add("game/app_error_tracking", KeepError);
+        calls.Add("game/app_error_tracking", KeepError, mayBeLarge: true);
         calls.Add("total-play-time", KeepPlayTime);
-        calls.Add("game/feedback", KeepFeedback);
+        calls.Add("game/feedback", KeepFeedback, mayBeLarge: true);
     }
 
     /// <summary>The game sends a report again until it is confirmed. It is taken from anybody: wrong codes are reported too.</summary>

@@ -43,9 +43,9 @@ sealed class ClassFile
                 toldFlaw = null;
                 return classes ?? [];
             }
-            catch (Exception broken) when (broken is InvalidDataException || SafeFile.IsRefusal(broken))
+            catch (Exception broken) when (broken is FileFlaw || SafeFile.IsRefusal(broken))
             {
-                Tell(broken is InvalidDataException ? broken.Message : "the file: it can't be opened");
+                Tell(broken as FileFlaw ?? new FileEntry(default).Flaw($"it can't be opened"));
                 return classes ??= lastGood.Load(ReadKept) ?? [];
             }
     }
@@ -81,12 +81,12 @@ sealed class ClassFile
     private bool HasBuild(string planet, GameBuild build) => planets.All.Count == 0 ||
         planets.IsListed(planet) && PlanetCatalog.BuildsOf(planet).Any(scene => scene.Build == build);
 
-    private void Tell(string flaw)
+    private void Tell(FileFlaw flaw)
     {
-        if (flaw == toldFlaw)
+        if (flaw.Message == toldFlaw)
             return;
-        toldFlaw = flaw;
-        options.Log($"{Name} can't be used, so the classes stay as they were. Look at {flaw}.");
-        options.ClassFileBroken(flaw);
+        toldFlaw = flaw.Message;
+        options.Log($"{Name} can't be used, so the classes stay as they were. Look at {flaw.Message}.");
+        options.ClassFileBroken(flaw.Text);
     }
 }

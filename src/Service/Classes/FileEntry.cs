@@ -3,9 +3,16 @@ using System.Text.Json;
 
 namespace Tolvik.Service.Classes;
 
-/// <summary>A value of the teacher's file that knows where it stands. What won't do throws, with place and reason in a teacher's words.</summary>
+/// <param name="text">Place and reason in a teacher's words, which the game translates.</param>
+sealed class FileFlaw(FormattableString text) : Exception(FormattableString.Invariant(text))
+{
+    public FormattableString Text => text;
+}
+
+/// <summary>A value of the teacher's file that knows where it stands. What won't do throws a <see cref="FileFlaw"/>.</summary>
 /// <param name="value">Undefined where the file leaves it out.</param>
-sealed class FileEntry(JsonElement value, string place)
+/// <param name="place">Null for the whole file.</param>
+sealed class FileEntry(JsonElement value, FormattableString? place = null)
 {
     private const int LongestQuote = 30;
 
@@ -13,13 +20,13 @@ sealed class FileEntry(JsonElement value, string place)
 
     public FileEntry this[string name] => new(value.TryGetProperty(name, out var found) ? found : default, Inside($"\"{name}\""));
 
-    public InvalidDataException Flaw(string reason) => new($"{(place == "" ? "the file" : place)}: {reason}");
+    public FileFlaw Flaw(FormattableString reason) => new($"{place ?? $"the file"}: {reason}");
 
     /// <summary>A misspelt name would otherwise be passed over in silence.</summary>
     public FileEntry With(params string[] names)
     {
         if (value.ValueKind != JsonValueKind.Object)
-            throw Wanted("an entry in { }");
+            throw Wanted($"an entry in {{ }}");
         foreach (var field in value.EnumerateObject())
             if (!names.Contains(field.Name))
                 throw Flaw($"{Quoted(field.Name)} is not known here");
@@ -28,7 +35,7 @@ sealed class FileEntry(JsonElement value, string place)
 
     /// <summary>A list that is left out is empty.</summary>
     /// <param name="kind">What one of its entries is called.</param>
-    public FileEntry[] List(string name, string kind) => this[name] switch
+    public FileEntry[] List(string name, FormattableString kind) => this[name] switch
     {
         { IsMissing: true } => [],
         var list => [.. list.Items().Select((item, index) => new FileEntry(item, Inside($"{kind} {index + 1}")))],
@@ -39,33 +46,34 @@ sealed class FileEntry(JsonElement value, string place)
     {
         var text = IsMissing || value.ValueKind is JsonValueKind.String or JsonValueKind.Number ? value.ToString().Trim() : null;
         if (text is null || text == "" && !mayBeEmpty)
-            throw Wanted("a text");
+            throw Wanted($"a text");
         // What a letter of another encoding has become.
         if (text.Contains('\uFFFD'))
-            throw Flaw("a letter can't be read; save the file as UTF-8");
+            throw Flaw($"a letter can't be read; save the file as UTF-8");
         return text.Length <= longest ? text : throw Flaw($"it has more than {longest} characters");
     }
 
     public int Number(int most = int.MaxValue) =>
         int.TryParse(value.ToString(), NumberStyles.None, CultureInfo.InvariantCulture, out var number) && number >= 1 && number <= most
             ? number
-            : throw Wanted(most == int.MaxValue ? "a whole number above 0" : $"a whole number from 1 to {most}");
+            : throw (most == int.MaxValue ? Wanted($"a whole number above 0") : Wanted($"a whole number from 1 to {most}"));
 
     public bool Switch() => IsMissing || value.ValueKind is JsonValueKind.True or JsonValueKind.False
         ? value.ValueKind == JsonValueKind.True
-        : throw Wanted("true or false");
+        : throw Wanted($"true or false");
 
     public DateTimeOffset Time(TimeZoneInfo zone) =>
         DateTime.TryParseExact(value.ToString(), "yyyy-MM-dd H:mm", CultureInfo.InvariantCulture, DateTimeStyles.None, out var time)
         && time.Year is >= 2000 and < 3000
             ? new(time, zone.GetUtcOffset(time))
-            : throw Wanted("a date like 2027-01-31 16:00");
+            : throw Wanted($"a date like 2027-01-31 16:00");
 
-    public InvalidDataException Wanted(string what) => Flaw(IsMissing ? $"{what} is missing" : $"{Quoted(value.ToString())} is not {what}");
+    public FileFlaw Wanted(FormattableString what) =>
+        IsMissing ? Flaw($"{what} is missing") : Flaw($"{Quoted(value.ToString())} is not {what}");
 
-    private JsonElement.ArrayEnumerator Items() => value.ValueKind == JsonValueKind.Array ? value.EnumerateArray() : throw Wanted("a list in [ ]");
+    private JsonElement.ArrayEnumerator Items() => value.ValueKind == JsonValueKind.Array ? value.EnumerateArray() : throw Wanted($"a list in [ ]");
 
-    private string Inside(string part) => place == "" ? part : $"{place}, {part}";
+    private FormattableString Inside(FormattableString part) => place is null ? part : $"{place}, {part}";
 
     private static string Quoted(string text) => $"\"{(text.Length > LongestQuote ? text[..LongestQuote] + "…" : text).ReplaceLineEndings(" ")}\"";
 }

@@ -23,7 +23,7 @@ sealed class PrePostTests(Database data, Members members, TimeProvider clock)
     public void AddTo(CallTable calls)
     {
         calls.AddProven("game/pre_and_post/questions", Questions);
-        calls.AddResult("game/pre_and_post/result", Result, isProven: true);
+        calls.AddResult("game/pre_and_post/result", Result, isProven: true, mayBeLarge: true);
     }
 
     /// <summary>The first that waits, in the order of the file; null for none.</summary>

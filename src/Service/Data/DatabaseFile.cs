@@ -26,7 +26,7 @@ sealed class DatabaseFile : IAsyncDisposable
     private readonly Lock copying = new(), placing = new();
 
     private (long, long)? copiedChanges;
-    private int deletions;
+    private int deletions, copiesLeftOut;
     private DateTimeOffset changedAt;
 
     public DatabaseFile(LocalServiceOptions options)
@@ -206,16 +206,19 @@ sealed class DatabaseFile : IAsyncDisposable
 
     private void LookAfter()
     {
-        var start = options.Clock.GetTimestamp();
-        Copy();
-        if (options.Clock.GetUtcNow() - changedAt >= Quiet)
+        // The disk has other work, too. But after a deletion there is no copy at all.
+        if (--copiesLeftOut < 0 || !File.Exists(copy))
         {
-            Clear();
-            changedAt = options.Clock.GetUtcNow();
+            var start = options.Clock.GetTimestamp();
+            Copy();
+            if (options.Clock.GetUtcNow() - changedAt >= Quiet)
+            {
+                Clear();
+                changedAt = options.Clock.GetUtcNow();
+            }
+            copiesLeftOut = (int)(options.Clock.GetElapsedTime(start) * 20 / BetweenCopies);
         }
-        // The disk has other work, too.
-        var rest = options.Clock.GetElapsedTime(start) * 20;
-        timer!.Change(rest > BetweenCopies ? rest : BetweenCopies, Timeout.InfiniteTimeSpan);
+        timer!.Change(BetweenCopies, Timeout.InfiniteTimeSpan);
     }
 
     private void Copy() => Try("The database can't be copied", () =>

@@ -20,6 +20,11 @@ sealed record Player(
     /// <summary>For the edition without login names: the profile's id and, once a reset has ended that, the long code.</summary>
     public string SecretCode => KeyRound == 0 ? Id : StudentId;
 
+    /// <summary>
+    /// Whoever calls has a code from before a reset. What they bring is counted apart, so that it uses up none of the player's limits.
+    /// </summary>
+    public bool IsCalledByFormerCode { get; init; }
+
     public string? KeptPassword => SealedPassword is null ? null : Convert.ToHexString(SealedPassword);
 }
 
@@ -62,7 +67,7 @@ sealed class Players(Database data, Secrets secrets)
         || gameCode == player.SecretCode || gameCode == secrets.DevelopmentGameCode || gameCode == secrets.Grade6GameCode;
 
     /// <summary>For results alone, which may have waited on a device since before a reset: the codes of that time will do.</summary>
-    public bool IsEarner(Player player, string gameCode, string proof) => IsCaller(player, gameCode, proof) || new[] { gameCode, proof }.Any(code =>
+    public bool IsFormerCaller(Player player, string gameCode, string proof) => new[] { gameCode, proof }.Any(code =>
         (code == player.Id || IsStudentId(code)) && data.Number($"select exists(select 1 from code where code = {code} and player = {player.Id})") > 0);
 
     /// <summary>

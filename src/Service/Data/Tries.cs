@@ -14,8 +14,8 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
     /// <summary>For a name, known or not. A right one or a quiet day ends the count.</summary>
     private const int WrongPasswords = 5;
 
-    /// <summary>Those of one machine are forgotten with the hour. A classroom may share it, or its address.</summary>
-    private const int WrongCodes = 20, SignUpsOfMachine = 40, GuestsOfMachine = 40;
+    /// <summary>Wrong codes, guests or sign-ups of one machine in an hour. Two classes of first graders may share its address.</summary>
+    private const int OfMachine = 100;
 
     /// <summary>In an hour, so two a minute. Results that waited on a device come in parts of 50.</summary>
     private const int PaidGamesOfPlayer = 120;
@@ -44,16 +44,16 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
     }
 
     /// <summary>Wrong codes of classes and quizzes. They belong to no name, so they are counted for the machine.</summary>
-    public Counted OfCodes(string machine) => OfThisHour("codes", machine, WrongCodes);
+    public Counted OfCodes(string machine) => OfThisHour("codes", machine, OfMachine);
 
     /// <summary>Of children and parents.</summary>
-    public Counted OfSignUps(string machine) => OfThisHour("sign-ups", machine, SignUpsOfMachine);
+    public Counted OfSignUps(string machine) => OfThisHour("sign-ups", machine, OfMachine);
 
-    public Counted OfGuests(string machine) => OfThisHour("guests", machine, GuestsOfMachine);
+    public Counted OfGuests(string machine) => OfThisHour("guests", machine, OfMachine);
 
-    public Counted OfPaidGames(Player player) => OfThisHour("paid games", player.Id, PaidGamesOfPlayer);
+    public Counted OfPaidGames(Player player) => OfThisHour("paid games", Earner(player), PaidGamesOfPlayer);
 
-    public Counted OfResults(Player player) => Within(Day, "results", player.Id, ResultsOfPlayer);
+    public Counted OfResults(Player player) => Within(Day, "results", Earner(player), ResultsOfPlayer);
 
     public Counted OfDuels(string playerId) => Within(Day, "duels", playerId, DuelsOfPlayer);
 
@@ -87,6 +87,8 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
     }
 
     public void Forget(Counted what) => data.Run($"delete from wrong_try where name_hash = {what.Hash}");
+
+    private static string Earner(Player player) => player.IsCalledByFormerCode ? "former " + player.Id : player.Id;
 
     private Counted OfThisHour(string what, string who, int free) => Within(Hour, what, who, free);
 

@@ -17,8 +17,8 @@ sealed class Races(Database data, ResultBook results)
     /// <summary>So many recordings are looked at, since they are long. If none of them will do, robots race.</summary>
     private const int MostLookedAt = 20;
 
-    /// <summary>More than anybody can give in one race.</summary>
-    private const int MostAnswers = 1000;
+    /// <summary>More than anybody can give in one race, and more characters than each of them takes.</summary>
+    private const int MostAnswers = 1000, LongestAnswer = 200;
 
     /// <summary>Stands for the race where the result table names a planet.</summary>
     private const string Name = "ghost race";
@@ -27,13 +27,16 @@ sealed class Races(Database data, ResultBook results)
         $"select level, experience, top_score from racer where player = {player.Id}",
         row => (new(row.GetInt32(0), row.GetDouble(1)), row.GetInt32(2))) ?? (new(), 0);
 
-    /// <summary>Recordings of the same grade, of so many other players at most.</summary>
-    public List<ResponseOpponentPMulti01> Opponents(Player player, int count, Random dice)
+    /// <summary>
+    /// Recordings of other players of the same grade. Their answers are read only as each is taken, which takes long and needs no
+    /// database.
+    /// </summary>
+    public IEnumerable<ResponseOpponentPMulti01> Opponents(Player player, Random dice)
     {
         var grade = RaceQuestions.GradeOf(player.Grade);
         var others = data.All($"select id from ghost where grade = {grade} and player <> {player.Id}", row => row.GetInt64(0)).ToArray();
         dice.Shuffle(others);
-        return [.. others.Take(MostLookedAt).Select(Recording).Where(CanBeBeaten).Take(count)];
+        return others.Take(MostLookedAt).Select(Recording).ToArray().Select(Read).Where(CanBeBeaten);
     }
 
     /// <summary>
@@ -50,13 +53,14 @@ sealed class Races(Database data, ResultBook results)
             && right.Skip(row - 1).Zip(right, (last, first) => last - first).All(time => time >= (row - 1) * Thinking);
     }
 
-    private ResponseOpponentPMulti01 Recording(long id) => data.First(
-        $"select id, level, score, answers from ghost where id = {id}",
-        row => new ResponseOpponentPMulti01
-        {
-            play_id = row.GetString(0), level = row.GetString(1), score = row.GetString(2),
-            ghost_data = GameJson.Read<ResponseOpponentPMulti01GhostData[]>(row.GetString(3))!,
-        })!;
+    private (string Level, string Score, string Answers, long Id) Recording(long id) => data.First(
+        $"select level, score, answers from ghost where id = {id}", row => (row.GetString(0), row.GetString(1), row.GetString(2), id));
+
+    private static ResponseOpponentPMulti01 Read((string Level, string Score, string Answers, long Id) recording) => new()
+    {
+        play_id = $"{recording.Id}", level = recording.Level, score = recording.Score,
+        ghost_data = GameJson.Read<ResponseOpponentPMulti01GhostData[]>(recording.Answers)!,
+    };
 
     /// <summary>
     /// Counts a race once, however often it is sent. Its points are added up from the answers and to what was reached here: who
@@ -66,7 +70,8 @@ sealed class Races(Database data, ResultBook results)
     {
         if (!results.IsSigned(json, random, hash))
             return Kept.WrongHash;
-        if (GameJson.ReadOrNull<JsonResultPMulti01>(json)?.answers is not { Length: <= MostAnswers } answers || !IsRace(answers))
+        if (json.Length > MostAnswers * LongestAnswer
+            || GameJson.ReadOrNull<JsonResultPMulti01>(json)?.answers is not { Length: <= MostAnswers } answers || !IsRace(answers))
             return Kept.Unreadable;
         var tally = new RaceTally();
         foreach (var answer in answers)

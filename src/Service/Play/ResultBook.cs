@@ -74,8 +74,9 @@ sealed class ResultBook(Database data, Players players, Progress progress, Rewar
             using var document = JsonDocument.Parse(json);
             result = GameResult.Read(document.RootElement, Math.Max(1, progress.On(player, planet).ServedLevel));
         }
-        catch (JsonException)
+        catch (Exception e) when (e is JsonException or InvalidOperationException)
         {
+            // It is no JSON, or a text in it is spoilt.
         }
         if (result == null || !Planets.IsId(planet) || playedTime.Length > LongestLabel)
             return Kept.Unreadable;

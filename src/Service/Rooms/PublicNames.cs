@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using Tolvik.Game.Contract;
 using Tolvik.Service.Data;
 using Tolvik.Service.Play;
@@ -17,7 +18,8 @@ sealed class PublicNames(Database data)
         if (data.First($"select name from public_name where player = {player.Id} and made_from = {plain}", row => row.GetString(0)) is { } known)
             return known;
         name = plain;
-        for (var number = 2; IsTaken(name, player); number++)
+        // Of a thousand who are called alike, the last one shall not try all numbers.
+        for (var number = 2; IsTaken(name, player); number += RandomNumberGenerator.GetInt32(1, number))
             name = $"{plain} {number}";
         data.Run($"""
             insert into public_name(player, made_from, name) values ({player.Id}, {plain}, {name})

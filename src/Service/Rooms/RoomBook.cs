@@ -88,13 +88,14 @@ sealed class RoomBook(IHubContext<RoomHub> hub)
         Tell(room, new RoomNews.Shared(thing, values), except: member);
     });
 
-    /// <summary>Who plays, if a duel begins with it.</summary>
+    /// <summary>A room has one duel, since each scene that opens takes the other child out of the one before.</summary>
+    /// <returns>Who plays, if a duel begins with it.</returns>
     public (string Duel, string[] Players)? LoadScene(string connection, string name)
     {
         (string, string[])? begun = null;
         AsMaster(connection, (_, room) =>
         {
-            if (name != RoomRules.DuelScene && !(name == RoomRules.ArenaScene && room.IsOfTrial))
+            if (room.Scene?.Duel is not null || name != RoomRules.DuelScene && !(name == RoomRules.ArenaScene && room.IsOfTrial))
                 return;
             var duel = name == RoomRules.DuelScene ? Players.NewId() : null;
             room.Scene = new(name, duel);

@@ -25,6 +25,18 @@ public class TextLayoutTests
         Assert.True(layout.Width <= width);
     }
 
+    [Theory]
+    [InlineData("太棒了火箭又能飞了", "太棒了火箭又能飞", "太棒了火箭|又能飞了")]
+    [InlineData("先读题目再选。然后点它", "先读题目再选。然后", "先读题目再选。|然后点它")]
+    [InlineData("说得对点对，说得不对点错", "说得对点对，说得不", "说得对点对，|说得不对点错")]
+    [InlineData("一\n二", "一二", "一|二")]
+    [InlineData("one two three", "one two", "one two|three")]
+    public void Centred_Chinese_leaves_no_sign_alone_on_its_last_line(string text, string widest, string lines)
+    {
+        var layout = TextLayout.Of(text, Style, TextLayout.Of(widest, Style).Width + 1).Evened();
+        Assert.Equal(lines, string.Join('|', layout.Lines.Select(line => text[layout.Letters[line.First].Start..(layout.Letters[line.End - 1].Start + 1)].Trim())));
+    }
+
     [Fact]
     public void Size_is_that_of_the_lines_and_grows_with_the_letters()
     {

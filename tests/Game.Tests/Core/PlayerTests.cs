@@ -92,6 +92,26 @@ public class PlayerTests
         Assert.True(stage.Open("Gallery.AudioSettings").Seconds(1).Shows("音乐"));
     }
 
+    [Theory]
+    [InlineData("Able Abi", "能干的阿比"), InlineData("Brave Koi 2", "勇敢的可伊 2"), InlineData("Anonymous", "无名玩家")]
+    [InlineData("Ami Koi", "Ami Koi"), InlineData("Big Ben", "Big Ben"), InlineData("Mia K.", "Mia K."), InlineData("", "")]
+    public void Chinese_screens_translate_nicknames_and_leave_typed_names_alone(string name, string shown)
+    {
+        using var stage = new PlayStage().Open("Test.Quiet");
+        Assert.Equal(name, PlayerNames.Shown(name));
+        GameUtilTolv.SetSelectedLanguageCode("zh-CN");
+        Assert.Equal(shown, PlayerNames.Shown(name));
+    }
+
+    [Fact]
+    public void Each_nickname_has_a_Chinese_one_of_its_own()
+    {
+        using var stage = new PlayStage().Open("Test.Quiet");
+        GameUtilTolv.SetSelectedLanguageCode("zh-CN");
+        foreach (var words in new[] { NicknameWords.First, NicknameWords.Second })
+            Assert.Equal(words.Count, words.Select(PlayerNames.Word).Distinct().Count(static word => !word.Any(char.IsAsciiLetter)));
+    }
+
     [Fact]
     public void The_first_start_is_told_once()
     {

@@ -1,22 +1,23 @@
 using System.Text.RegularExpressions;
+using Tolvik.Game.Contract;
 
 namespace Tolvik.Games.Tests.House;
 
 /// <summary>
-/// Finds words that no child could know: those that neither a list of English words has, nor the names below. The list is a
+/// Finds words that no child could know: those that neither a list of English words has, nor the names below or those of aliens. The list is a
 /// package that content/package.json names for this alone.
 /// </summary>
 internal static partial class Spelling
 {
     private const string Names = """
-        Tolvik Astro Santa Christmas Jan Feb Apr Jul Aug Sep Oct Nov Dec popstar jetpack balls knob bzz ok vs
-        km cm kg ml yd ft lb oz pt qt hr min pm mb utc ccss kssr json
+        Tolvik Tolv Tolviens Astro Santa Christmas Jan Feb Apr Jul Aug Sep Oct Nov Dec popstar jetpack balls knob bzz ok vs
+        km cm kg ml yd ft lb oz pt qt hr min pm mb utc utf ccss kssr json
         isn aren wasn weren doesn didn hasn hadn couldn wouldn shouldn
         """;
 
     private static readonly string List = Path.Combine(TranslationTests.Project, "content", "node_modules", "word-list", "words.txt");
     private static readonly HashSet<string> Words = new(
-        [.. File.Exists(List) ? File.ReadLines(List) : [], .. Names.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)],
+        [.. File.Exists(List) ? File.ReadLines(List) : [], .. Names.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries), .. NicknameWords.Second],
         StringComparer.OrdinalIgnoreCase);
 
     public static bool HasList => File.Exists(List);

@@ -128,6 +128,7 @@ public class DuelTests
     {
         await using var mates = await Playmates.Come("Mia", "Leo");
         var duel = Begin(mates);
+        mates[0].Seconds(40);
         foreach (var (stage, game) in new[] { (mates[1], duel.Leo), (mates[0], duel.Mia) })
         {
             stage.Game.Enter();
@@ -146,7 +147,7 @@ public class DuelTests
         await using var mates = await Playmates.Come("Mia", "Leo");
         var duel = Begin(mates);
         Answer(mates[1], duel.Leo);
-        mates[1].Seconds(4);
+        mates[1].Seconds(40);
         mates[0].Game.Enter();
         WebRequest.AnswerWith(static request => request.Address.EndsWith(DuelRules.ResultPath) ? new(0, "") { Error = "cut off" } : null);
         duel.Mia.flagPlayerScript!.numofcorrect = DuelRules.Steps;
@@ -217,6 +218,39 @@ public class DuelTests
         Assert.StartsWith("Leo K WON", own);
         Assert.Equal(own.Split(' ')[4], Known(leo).Coins);
         Assert.Empty(leo.Errors);
+    }
+
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public async Task A_child_races_on_though_the_other_game_has_no_flag(bool isTakenAway)
+    {
+        await using var mates = await Playmates.Come("Mia", "Leo");
+        var duel = Meet(mates);
+        if (isTakenAway)
+            mates[0].Tap("ready").Seconds(1);
+        mates[1].Game.Enter();
+        Finder.All<OptionAndFlagScript>().Single(static flag => flag.IsMine).Object.Destroy();
+        mates[0].Seconds(1);
+        if (!isTakenAway)
+            mates[0].Tap("ready");
+        mates[0].Until(() => duel.Mia.IsOpen, "a race against the robot");
+        Win(mates[0], duel.Mia);
+        Assert.StartsWith("Mia K", Result(mates[0], duel.Mia)[0]);
+        Assert.Empty(mates[0].Errors);
+    }
+
+    [Fact]
+    public async Task An_end_that_comes_too_early_to_be_true_leaves_the_child_racing()
+    {
+        await using var mates = await Playmates.Come("Mia", "Leo");
+        var duel = Begin(mates);
+        mates[1].Game.Enter();
+        duel.Leo.EndGameFromAIBot("Leo K");
+        duel.Leo.EndGameFromAIBot("Mia K");
+        mates[0].Seconds(3);
+        Win(mates[0], duel.Mia);
+        Assert.StartsWith("Mia K WON", Result(mates[0], duel.Mia)[0]);
+        Assert.Empty(mates[0].Errors);
     }
 
     [Fact]

@@ -118,7 +118,8 @@ public class LobbyTests
         void Greet(int visit)
         {
             mia.Until(() => leo.Heard.Count(static heard => heard is "Mia K entered" or "2 players") == visit, "a meeting");
-            leo.Send(toAll: false, "sendzivorerodetails", "M", Array.Empty<string>(), "Leo K");
+            // The name is another child's. The service knows better.
+            leo.Send(toAll: false, "sendzivorerodetails", "M", Array.Empty<string>(), "Mia K");
             mia.Until(() => mia.Shows(FindPlayerPanel.Found), "the greeting");
         }
 

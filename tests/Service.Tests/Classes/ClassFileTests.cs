@@ -1,9 +1,14 @@
+using System.Text.Json;
+using Tolvik.Engine;
 using Tolvik.Game.Framework;
 
 namespace Tolvik.Service.Tests;
 
 public sealed class ClassFileTests
 {
+    private static readonly Dictionary<string, string> Chinese =
+        JsonSerializer.Deserialize<Dictionary<string, string>>(ContentFolder.OpenPacked(Assert.Fail).Text("terms/zh-CN")!)!;
+
     [Theory]
     [InlineData("\"Theirs\",", "\"Theirs\"", "line 8: a comma")]
     [InlineData("\"id\":2", "\"id\":1", "class 2, playlist 1, \"id\": another playlist has the id 1")]
@@ -24,16 +29,20 @@ public sealed class ClassFileTests
     [InlineData("\"43\"", "\"see https://example.org/a\"", "a web address can't be used")]
     public async Task A_flaw_is_told_once_with_its_place_and_changes_nothing(string good, string bad, string told)
     {
-        List<string> flaws = [];
+        List<FormattableString> flaws = [];
         await using var test = await School.Open(options => options with { ClassFileBroken = flaws.Add });
         var mia = await test.Pupil();
         var before = (await mia.Map()).ToJsonString();
         test.Write(School.Classes.Replace(good, bad));
         Assert.Equal(before, (await mia.Map()).ToJsonString());
         Assert.Equal("success", await mia.Join("moon45"));
-        Assert.Contains(told, Assert.Single(flaws));
+        Assert.Contains(told, Assert.Single(flaws).ToString());
         Assert.Contains(told, Assert.Single(test.Log));
+        Assert.DoesNotContain(TermsOf(flaws[0]), static term => term.Any(char.IsAsciiLetter) && !Chinese.ContainsKey(term));
     }
+
+    private static IEnumerable<string> TermsOf(FormattableString text) =>
+        text.GetArguments().OfType<FormattableString>().SelectMany(TermsOf).Prepend(text.Format);
 
     [Fact]
     public async Task A_file_cut_in_half_is_left_alone_and_the_last_good_one_serves_after_a_restart()

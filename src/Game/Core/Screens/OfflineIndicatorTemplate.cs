@@ -23,7 +23,7 @@ sealed class OfflineIndicatorTemplate : GameDesign
                 var sign = IconButton("Indicator", 0, 0, Icon.NoSignal, 256, Tint.Red).Calls(indicator.ClickToShowMessage);
                 indicator.warningIndicatorObj = sign.Object.Get<Sprite>();
             }
-            var message = Dialog("Message", "Oops!", "The game gets no answer. If another machine keeps the players, is it on and connected? What you have earned is kept.", MessageDepth, ("OK", Look.Go));
+            var message = Dialog("Message", "Oops!", "The game gets no answer. If your players are kept on another computer, is it on and connected? What you have earned is kept.", MessageDepth, ("OK", Look.Go));
             var sheet = message.Title.Object.Parent!;
             using (Inside(sheet))
                 Badge("Badge", "satellite-dish", sheet.Get<Sprite>().Height / 2f + 25);

@@ -19,18 +19,18 @@ public sealed class StartNotice : Behaviour
     public const string BrokenClasses = "The teacher's file classes.json has a mistake, so the classes stay as they were. Please look here:";
 
     public const string BrokenJoin = "The folder \"join\" can't be read, so the game plays without it. Please copy it here again.";
-    public const string ServiceIsAway = "This game's service doesn't answer. Is the other machine on? The games go on, and results wait for it.";
-    public const string NoPlayerYet = "This game's service doesn't answer, and the first player comes from there. Switch on the other machine, then press PLAY.";
-    public const string OtherService = "Another service answers than the one this game knows. Results wait. Please copy its folder \"join\" here again.";
-    public const string WrongClock = "This machine's clock is wrong, so its service can't be trusted. Results wait. Please set the date and time.";
-    public const string RefusedKeys = "The service doesn't take this game's keys. Results wait. Please copy its folder \"join\" here again.";
+    public const string ServiceIsAway = "The computer that keeps the players doesn't answer. Is it on? You can go on playing. Your results are kept.";
+    public const string NoPlayerYet = "The computer that keeps the players doesn't answer. Please switch it on. Then press PLAY.";
+    public const string OtherService = "This is not the computer that the game knows. Your results are kept. Please copy its folder \"join\" here again.";
+    public const string WrongClock = "The date or time of this computer is wrong, so the game can't connect safely. Please set it. Your results are kept.";
+    public const string RefusedKeys = "The computer with the players refuses this game. Please copy its folder \"join\" here again. Your results are kept.";
 
     private const string Template = "Prefabs/StartNotice", DetailedTemplate = "Prefabs/StartNotice_Detailed";
 
     /// <summary>Notices about the data folder. Below each of them stands where the folder is.</summary>
     private static readonly string[] AboutDataFolder = [LostData, NoService, LostFile, CannotSave];
 
-    private static readonly Shared<List<(string Text, string Detail)>> Troubles = new(() => []);
+    private static readonly Shared<List<(string Text, FormattableString? Detail)>> Troubles = new(() => []);
     private static readonly Shared<int> Read = new(() => 0);
 
     public Label message;
@@ -46,12 +46,12 @@ public sealed class StartNotice : Behaviour
     };
 
     /// <param name="trouble">One of the texts above. It waits while another is being read.</param>
-    /// <param name="detail">Stands below it as it is, untranslated.</param>
-    public static void Show(string trouble, string detail = "")
+    /// <param name="detail">Stands below it.</param>
+    public static void Show(string trouble, FormattableString? detail = null)
     {
         if (AboutDataFolder.Contains(trouble))
-            detail = Path.GetFullPath(DataFiles.Folder);
-        if (Troubles.Value.Contains((trouble, detail)))
+            detail = $"{Path.GetFullPath(DataFiles.Folder)}";
+        if (Troubles.Value.Exists(known => known.Text == trouble && $"{known.Detail}" == $"{detail}"))
             return;
         Troubles.Value.Add((trouble, detail));
         if (Troubles.Value.Count == Read.Value + 1)
@@ -61,9 +61,9 @@ public sealed class StartNotice : Behaviour
     private static void ShowNext()
     {
         var (text, detail) = Troubles.Value[Read.Value];
-        var notice = Templates.Make<StartNotice>(detail == "" ? Template : DetailedTemplate)!;
+        var notice = Templates.Make<StartNotice>(detail is null ? Template : DetailedTemplate)!;
         notice.message.ShowTerm(text);
-        notice.detail?.Text = detail;
+        notice.ShowDetail();
     }
 
     private void Close()
@@ -73,7 +73,20 @@ public sealed class StartNotice : Behaviour
             ShowNext();
     }
 
-    protected override void OnCreated() => SceneLoader.KeepAcrossScenes(Object);
+    /// <summary>At the program's start the language may come later than the notice.</summary>
+    private void ShowDetail()
+    {
+        if (Troubles.Value[Read.Value].Detail is { } words)
+            detail?.Text = Localiser.TranslateAround(words);
+    }
+
+    protected override void OnCreated()
+    {
+        SceneLoader.KeepAcrossScenes(Object);
+        Localiser.LanguageChanged.Add(ShowDetail);
+    }
+
+    protected override void OnDestroyed() => Localiser.LanguageChanged.Remove(ShowDetail);
 
     [Template(Template)]
     private class Design : GameDesign

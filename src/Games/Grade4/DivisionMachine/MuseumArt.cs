@@ -110,5 +110,5 @@ static class MuseumArt
     public static string WrittenTask(Division division) => Sums.Write($"{division.Dividend} / {division.Divisor}");
 
     public static string WrittenAnswer(Division division) => Sums.Write($"={division.Quotient}")
-        + (division.Remainder > 0 ? $" R {division.Remainder}" : "");
+        + (division.Remainder > 0 ? Sums.Remainder($"{division.Remainder}") : "");
 }

@@ -60,7 +60,7 @@ sealed class LevelScene : TeleportScene<GameManager_Zodavevide>
         })];
         using (Inside(game.indicator = Group("start")))
         using (Inside(Sprite("flag", Look.Tile(Tint.Purple).Up(220, 100), -350, PlateY + 60)))
-            Text("text", "Start", 0, 6, Look.Tile(Tint.Purple).Letters(56), 190, 76);
+            Text("text", "Start##tower", 0, 6, Look.Tile(Tint.Purple).Letters(56), 190, 76);
         game.indicator.Hide();
     }
 
@@ -85,7 +85,7 @@ sealed class LevelScene : TeleportScene<GameManager_Zodavevide>
         })];
         using (Inside(solved.start = Group("start")))
         using (Inside(Sprite("flag", Look.Tile(Tint.Purple).Up(190, 88), -270, 0)))
-            Text("text", "Start", 0, 6, Look.Tile(Tint.Purple).Letters(50), 160, 70);
+            Text("text", "Start##tower", 0, 6, Look.Tile(Tint.Purple).Letters(50), 160, 70);
         using (Inside(solved.character = Group("character")))
         {
             Sprite("traveller", LevelArt.Traveller.Feeling(Mood.Happy, 210), 290, 10);

@@ -26,6 +26,9 @@ public static partial class Sums
         return string.Concat(parts.Select((part, i) => (i == 0 ? "" : Gap(parts[i - 1], part)) + Written(part, answer)));
     }
 
+    /// <summary>What stands behind a quotient: " R 3", or dots and the 3 where schoolbooks write it so.</summary>
+    public static string Remainder(string rest) => Localiser.Translate(" R {0}", Write(rest));
+
     /// <inheritdoc cref="Write"/>
     public static void ShowSum(this Label label, string sum, string? answer = null) => label.Text = Write(sum, answer);
 

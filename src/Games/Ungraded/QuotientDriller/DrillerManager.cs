@@ -149,7 +149,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
             thing.MoveTo(0, 0, 0);
         TreasureRoom.MoveTo(0, RoomBelow, 0);
         chest.Close();
-        solvedLabel.Text = $"{Sums.Write($"{sum.Dividend} / {sum.Divisor}={sum.Quotient}")} R {sum.Remainder}";
+        solvedLabel.Text = Sums.Write($"{sum.Dividend} / {sum.Divisor}={sum.Quotient}") + Sums.Remainder($"{sum.Remainder}");
         foreach (var card in new[] { steps, remainderlabel })
             card.Object.Hide();
         AskColumn(0);
@@ -277,7 +277,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         for (var column = 0; column < LongDivision.Columns; column++)
         {
             machine.ShowAnswer(column);
-            stepLabels[column].Text = $"{sum.Working(column)} ÷ {sum.Divisor} = {sum.Digit(column)} R {sum.Rest(column)}";
+            stepLabels[column].Text = $"{sum.Working(column)} ÷ {sum.Divisor} = {sum.Digit(column)}{Sums.Remainder($"{sum.Rest(column)}")}";
         }
         divisionoverlay.Object.FadeTo(0, 0);
         workingSum.Text = solvedLabel.Text;
@@ -290,7 +290,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
     {
         const int ones = LongDivision.Columns - 1;
         divisionoverlay.Object.FadeTo(0, 0);
-        workingSum.Text = $"{Sums.Write($"{sum.Working(ones)} / {sum.Divisor}={sum.Digit(ones)}")} R {Sums.Write(value)}";
+        workingSum.Text = Sums.Write($"{sum.Working(ones)} / {sum.Divisor}={sum.Digit(ones)}") + Sums.Remainder(value);
         remainderValue.ShowSum(value);
         remainderlabel.Object.Show();
         remainderlabel.Object.Pop();

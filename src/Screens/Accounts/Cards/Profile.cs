@@ -40,6 +40,6 @@ public sealed class Profile : Behaviour, IClicked
     {
         "" or "-" => "",
         "K" => GameSetting.GetLocalizedString("Kindergarten"),
-        _ => GameSetting.GetLocalizedString("Grade {0}").Replace("{0}", grade, StringComparison.Ordinal),
+        _ => GameSetting.GetLocalizedString("Grade " + grade),
     };
 }

@@ -73,7 +73,7 @@ public abstract partial class ParentPortal
         var name = DeviceProfiles.All.Select(static card => card.UserName).Append(StudentSession.LastUsername.Value)
             .FirstOrDefault(name => UserProfileManager.KeptProofOf(name) == lblExistingGameCode.Text, "");
         var profile = StudentSession.KeptProfileOf(name);
-        lblOldPlayer.Text = profile?.Nickname() is { Length: > 0 } nickname ? nickname : name;
+        lblOldPlayer.Text = profile?.Nickname() is { Length: > 0 } nickname ? PlayerNames.Shown(nickname) : name;
         Avatars.Show(spriteOldPlayer, profile?.avatar?.id);
     }
 

@@ -24,7 +24,7 @@ sealed class StartupGallery : ScreenDesign
                 SceneTransition.Instance.LoadScene(Menu);
             else if (SceneLoader.ActiveName == "Gallery.Notice")
                 StartNotice.Show(StartNotice.BrokenClasses,
-                    "class 1, test 1, question 10, wrong answer 3: \"three tens and four ones.png\" is not a picture in the folder \"pictures\"");
+                    $"class 1, test 1, question 10, wrong answer 3: \"three tens and four ones.png\" is not a picture in the folder \"pictures\"");
             else if (SceneLoader.ActiveName == "Gallery.Download")
                 Download(Templates.Make<LoadingProgressBar>("Prefabs/LoadingProgressBar", Object)!);
             else

@@ -117,7 +117,7 @@ public sealed partial class _QuizControl
         foreach (var (i, cup) in sprite2DTopRanks.Index())
             cup.Object.Active = i < entries.Count;
         labelQuizScoreListRank.Text = string.Join('\n', entries.Select(entry => entry.position));
-        labelQuizScoreListName.Text = string.Join('\n', entries.Select(entry => FitName(entry.student_name ?? "")));
+        labelQuizScoreListName.Text = string.Join('\n', entries.Select(entry => FitName(PlayerNames.Shown(entry.student_name ?? ""))));
         labelQuizScoreListValue.Text = string.Join('\n', entries.Select(entry => Thousands.Write($"{entry.score}")));
         FontAssetBundleManager.BringLettersFor(labelQuizScoreListName.Text);
 

@@ -22,6 +22,13 @@ namespace Tolvik.Screens.Multiplayer
         [SameForAllGames]
         public static readonly IReadOnlyList<string> randomnames = [.. from word in Words from number in (int[])[42, 77, 80, 101, 404] select $"{word}{number}"];
 
+        /// <summary>Such a name in the language chosen: Chinese keeps its number alone.</summary>
+        public static string Shown(string name)
+        {
+            var number = name.AsSpan().IndexOfAnyInRange('0', '9');
+            return Localiser.Translate("{0}{1}##robot", name[..number], name[number..]);
+        }
+
         /// <summary>What the lobby has dressed it in, as far as that is known.</summary>
         /// <param name="gender">The child's own: the cut of its clothes.</param>
         public static ZivoreroOutfit Outfit(string gender) =>

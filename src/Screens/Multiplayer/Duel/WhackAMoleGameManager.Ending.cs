@@ -14,6 +14,9 @@ public sealed partial class WhackAMoleGameManager
 
     private const int ForVictory = 100, ForDefeat = 50;
 
+    /// <summary>Seconds in which nobody gives all right answers, since each takes more than four.</summary>
+    private const float TooQuick = DuelRules.Steps * 3;
+
     private static readonly ResultCall DuelResult = new(DuelRules.ResultPath, DuelRules.ResultField);
 
     public Label resultPlayerNameLabel, resultOpponentNameLabel, resultPlayerStatusLabel, resultOpponentStatusLabel;
@@ -30,11 +33,16 @@ public sealed partial class WhackAMoleGameManager
     [RoomCall]
     public void ForceEndGame(float seconds, string winner)
     {
-        if (hasEnded || !hasBegun || isLeaving)
+        if (hasEnded || !hasBegun || isLeaving || !CanHaveWon(winner))
             return;
         StopRace();
         StartRoutine(RunEnding(seconds, winner));
     }
+
+    /// <summary>The other game may say anything.</summary>
+    private bool CanHaveWon(string winner) => winner == flagPlayerScript!.playerusername
+        ? flagPlayerScript.numofcorrect == DuelRules.Steps
+        : DuelRules.Seconds - timerScore >= TooQuick;
 
     private void StopRace()
     {

@@ -182,9 +182,8 @@ public sealed partial class WhackAMoleGameManager
             yield return 0.5f;
             ShowQuestion();
         }
-        // Otherwise the other child's game has told of the end already.
-        else if (!flagPlayerScript!.isEndGame && !flag3Script!.isEndGame)
-            TellEnd(flagPlayerScript.playerusername);
+        else
+            TellEnd(flagPlayerScript!.playerusername);
     }
 
     private IEnumerator<Wait> RunCharge(int place)

@@ -52,9 +52,9 @@ public sealed partial class WhackAMoleGameManager : RoomBehaviour, IAsks, IPlays
     /// <summary>As the service knows the other child, or the robot's.</summary>
     private string otherName
     {
-        get => resultOpponentNameLabel.Text;
-        set => resultOpponentNameLabel.Text = value;
-    }
+        get;
+        set => resultOpponentNameLabel.Text = (field = value) == robot ? DuelRobot.Shown(value) : PlayerNames.Shown(value);
+    } = "";
 
     /// <summary>The own flag and the other one, as soon as this child is ready.</summary>
     public OptionAndFlagScript? flagPlayerScript { get; private set; }
@@ -97,7 +97,7 @@ public sealed partial class WhackAMoleGameManager : RoomBehaviour, IAsks, IPlays
         SetUpBoard();
         widthPerJump = flagBarWidth / DuelRules.Steps;
         hadOpponent = Rooms.Players.Count > 1;
-        resultPlayerNameLabel.Text = Rooms.Me!.Name;
+        resultPlayerNameLabel.Text = PlayerNames.Shown(Rooms.Me!.Name);
         if (hadOpponent)
             otherName = Rooms.Players.First(static player => player != Rooms.Me).Name;
         else
@@ -124,18 +124,25 @@ public sealed partial class WhackAMoleGameManager : RoomBehaviour, IAsks, IPlays
         waitOpponentPanel.Show();
         var flags = Finder.All<OptionAndFlagScript>().ToArray();
         var (own, other) = isHost ? (MasterFlag, OtherFlag) : (OtherFlag, MasterFlag);
-        flagPlayerScript = Array.Find(flags, flag => flag.Object.Name.Contains(own));
+        flagPlayerScript = Array.Find(flags, flag => flag.IsMine && flag.Object.Name.Contains(own));
         flag3Script = Array.Find(flags, flag => flag.Object.Name.Contains(other));
         setupagain = flagPlayerScript is null || flag3Script is null;
         if (setupagain)
+        {
+            if (robot is null && (waited += GameClock.FrameTime) >= Patience)
+            {
+                BringRobot();
+                Rooms.Make(other);
+            }
             return;
+        }
         firstsetup = true;
         Place(flagPlayerScript!, "You", isOwn: true);
         Place(flag3Script!, "2", isOwn: false);
         flagPlayerScript!.readytostart = true;
         flagPlayerScript.playerusername = Rooms.Me!.Name;
         if (robot is not null)
-            LetRobotRace();
+            RaceRobot();
     }
 
     /// <summary>Both are ready. This may be told twice, and the first time counts; or too early, by a game that doesn't wait.</summary>
@@ -202,16 +209,20 @@ public sealed partial class WhackAMoleGameManager : RoomBehaviour, IAsks, IPlays
                 flagPlayerScript.CallRundown();
         }
         else if (!isSinglePlayerMode && (waited += GameClock.FrameTime) >= Patience)
-            GoApart();
+        {
+            BringRobot();
+            RaceRobot();
+        }
     }
 
-    /// <summary>Each child goes on against a robot: this one now, and the other one when they are ready.</summary>
-    private void GoApart()
+    /// <summary>If another child is still here, each goes on against a robot: this one now, and the other one when they are ready.</summary>
+    private void RaceRobot()
     {
+        LetRobotRace();
+        if (Rooms.Players.Count < 2)
+            return;
         // It would lead out of the scene.
         roomManager.Object.Hide();
-        BringRobot();
-        LetRobotRace();
         Rooms.Leave();
     }
 

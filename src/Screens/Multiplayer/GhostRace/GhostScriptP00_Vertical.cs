@@ -52,7 +52,7 @@ public sealed class GhostScriptP00_Vertical : Behaviour
             return;
         }
         const int names = 50, faces = 4;
-        DisplayName = $"{NicknameWords.First[GameRandom.Range(0, names)]} {NicknameWords.Second[GameRandom.Range(0, names)]}";
+        DisplayName = PlayerNames.Shown($"{NicknameWords.First[GameRandom.Range(0, names)]} {NicknameWords.Second[GameRandom.Range(0, names)]}");
         var face = GameRandom.Range(1, faces + 1);
         avatarID = $"{face}";
         figure.Wear(ZivoreroOutfit.OfAvatar(face));

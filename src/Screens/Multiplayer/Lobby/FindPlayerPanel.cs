@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
+using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.Multiplayer;
@@ -51,7 +52,7 @@ public sealed class FindPlayerPanel : Behaviour
         if (name is null)
             opponentName.ShowTerm("Robot");
         else
-            opponentName.Text = name;
+            opponentName.Text = PlayerNames.Shown(name);
         Tell(name is null ? Robot : Found);
         findplayerloading.Hide();
         ring.FillAmount = 0;

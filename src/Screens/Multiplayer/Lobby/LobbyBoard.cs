@@ -1,5 +1,6 @@
 using System.Globalization;
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.Multiplayer;
@@ -25,7 +26,7 @@ public sealed class LobbyBoard : Behaviour
         for (var row = 0; row < Rows; row++)
         {
             var entry = entries.ElementAtOrDefault(row);
-            leaderboardname[row].Text = entry?.name ?? "";
+            leaderboardname[row].Text = PlayerNames.Shown(entry?.name ?? "");
             leaderboardscore[row].Text = entry is null ? "" : Thousands.Write(entry.score);
             leaderboardrank[row].Text = entry?.position.ToString(CultureInfo.InvariantCulture) ?? "";
             if (entry?.own != true)

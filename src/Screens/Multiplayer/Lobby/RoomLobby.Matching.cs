@@ -144,7 +144,9 @@ public abstract partial class RoomLobby
         if (!searchingroom)
             return;
         (searchingroom, hasMet, roomsearchtime) = (false, true, 0);
-        if (senderusername == Rooms.Me!.Name)
+        // The service's word for who came in. The other game may send any name.
+        var other = Rooms.Players.First(static player => player != Rooms.Me).Name;
+        if (other == Rooms.Me!.Name)
         {
             cancelsearch();
             StartRoutine(RunWhenStill(sameusernameerrorpanel.Open));
@@ -152,7 +154,7 @@ public abstract partial class RoomLobby
         }
         // The other game may send an empty list of parts.
         var outfit = ZivoreroOutfit.OfAvatar(AvatarPictures.Usual).With(gender, str);
-        findPlayer.Meet(Rooms.Players.First(static player => player != Rooms.Me).Name, outfit);
+        findPlayer.Meet(other, outfit);
         steps = StartRoutine(readytostartgame());
     }
 

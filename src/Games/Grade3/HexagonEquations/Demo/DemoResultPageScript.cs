@@ -112,7 +112,7 @@ public sealed class DemoResultPageScript : Behaviour
             offlineWarningPanel.Show();
             yield break;
         }
-        displayNameLabelClassISTE.Text = Player.name ?? "";
+        displayNameLabelClassISTE.Text = PlayerNames.Shown(Player.name ?? "");
         displayScoreLabelClassISTE.Text = Player.score ?? "";
         yourScorePanel.Show();
     }
@@ -124,7 +124,7 @@ public sealed class DemoResultPageScript : Behaviour
         {
             var shown = i == OwnRow ? userScoreIndex == OwnRow ? Player : null : best.ElementAtOrDefault(i);
             row.Active = shown is not null;
-            (name.Text, score.Text) = (shown?.name ?? "", shown?.score ?? "");
+            (name.Text, score.Text) = (PlayerNames.Shown(shown?.name ?? ""), shown?.score ?? "");
         }
         highlightSpriteObject.LocalPosition = new(0, displayObjectArray[userScoreIndex].Row.Y, 0);
         leaderBoardPanel.Show();

@@ -27,8 +27,8 @@ public static class DeviceProfiles
             profile.id ?? "", profile.user_id ?? "", profile.username ?? "", password, profile.grade ?? "", profile.user_role ?? "",
             profile.avatar?.name ?? "", profile.user_role == "parent", profile.user_role == "parent", profile.nickname, profile.first_name);
 
-        /// <summary>What the child is called everywhere; empty for a guest who has no nickname yet.</summary>
-        public string Name() => AccountRules.NameOf(FirstName, Nickname ?? "") is not AccountRules.GuestName and var name ? name : "";
+        /// <summary>What the child is called on every screen; empty for a guest who has no nickname yet.</summary>
+        public string Name() => AccountRules.NameOf(FirstName, Nickname ?? "") is not AccountRules.GuestName and var name ? PlayerNames.Shown(name) : "";
 
         public userprofile rememberpassword(bool a) => this with { Remember = a };
 

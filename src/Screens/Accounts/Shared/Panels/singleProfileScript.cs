@@ -15,9 +15,9 @@ public sealed class singleProfileScript : Behaviour, IClicked
     public void Show(JsonPlayerData player)
     {
         (gameCode, avatarID) = (player.student_id ?? "", Avatars.IdOf(player.avatar_id));
-        (lblName.Text, lblStar.Text) = (player.first_name ?? "", player.total_star ?? "");
+        (lblName.Text, lblStar.Text) = (PlayerNames.Shown(player.first_name ?? ""), player.total_star ?? "");
         FontAssetBundleManager.BringLettersFor(lblName.Text);
-        lblNickName.Text = $"{player.nick_name1} {player.nick_name2}";
+        lblNickName.Text = PlayerNames.Shown($"{player.nick_name1} {player.nick_name2}");
         lblGrade.Text = GameSetting.GetLocalizedString("GRADE " + player.grade);
         Avatars.Show(imgAvatar, avatarID);
     }

@@ -94,8 +94,12 @@ public sealed partial class AvatarSelection_Manager
         panelGradeDisplay.ClipOffset -= panelGradeDisplayOffsetOnChange * side;
     }
 
-    private void ShowGrades() =>
-        (labelGradePrevious.Text, labelGradeCurrent.Text, labelGradeNext.Text) = (listGrades[GradeBeside(-1)], Grade, listGrades[GradeBeside(1)]);
+    private void ShowGrades()
+    {
+        labelGradePrevious.ShowTerm(listGrades[GradeBeside(-1)]);
+        labelGradeCurrent.ShowTerm(Grade);
+        labelGradeNext.ShowTerm(listGrades[GradeBeside(1)]);
+    }
 
     private void EaseGradePanel()
     {

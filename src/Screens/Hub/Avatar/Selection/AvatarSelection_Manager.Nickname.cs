@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
+using Tolvik.Game.Core;
 
 namespace Tolvik.Screens.Hub;
 
@@ -16,7 +17,8 @@ public sealed partial class AvatarSelection_Manager
     public Vector3 positionNicknameItemPerOther = new(0, -150, 0);
     public IReadOnlyList<string> nameArr1 = NicknameWords.First, nameArr2 = NicknameWords.Second;
 
-    private string Nickname => $"{nameArr1[Reading(scrollViewNicknameInput1) - 1]} {nameArr2[Reading(scrollViewNicknameInput2) - 1]}";
+    private string Nickname =>
+        PlayerNames.Shown($"{nameArr1[Reading(scrollViewNicknameInput1) - 1]} {nameArr2[Reading(scrollViewNicknameInput2) - 1]}");
 
     private void FillWheel(ScrollView wheel, IReadOnlyList<string> words)
     {
@@ -24,7 +26,7 @@ public sealed partial class AvatarSelection_Manager
         {
             var entry = labelNicknameItemSample.Object.Copy();
             entry.SetParent(wheel.Object, Keep.Local);
-            (entry.Name, entry.LocalPosition, entry.Get<Label>().Text) = ($"{i + 1}", positionNicknameItemPerOther * i, words[i]);
+            (entry.Name, entry.LocalPosition, entry.Get<Label>().Text) = ($"{i + 1}", positionNicknameItemPerOther * i, PlayerNames.Word(words[i]));
             entry.Show();
         }
     }

@@ -25,7 +25,8 @@ public sealed partial class AvatarSelection_Manager
     {
         const string step = "Confirmation";
         spriteChosenAvatar.Picture = AvatarPictures.Of(CurrentAvatar, spriteChosenAvatar.Width);
-        (labelChosenNickname.Text, labelChosenGrade.Text) = (AsksForNickname ? Nickname : "", Grade);
+        labelChosenNickname.Text = AsksForNickname ? Nickname : "";
+        labelChosenGrade.ShowTerm(Grade);
         yield return Open(groupConfirmation);
         ClearTaps();
         while (!Takes(ref tappedButton2, Key.Escape))

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
+using Tolvik.Game.Core;
 
 namespace Tolvik.Screens.Hub;
 
@@ -43,7 +44,7 @@ public sealed partial class GameManagerAvatar
     private static void Fill(Label[] entries, IReadOnlyList<string> words)
     {
         foreach (var (entry, word) in entries.Zip(words))
-            entry.Text = word;
+            entry.Text = PlayerNames.Word(word);
     }
 
     public void detectedString(string type, string detectedStr)
@@ -54,7 +55,7 @@ public sealed partial class GameManagerAvatar
             case "avatarID": (avatarId, imgCircle.Picture) = (detectedStr, PictureOf(detectedStr, imgCircle.Width)); break;
             case "nick1": nickname1Id = detectedStr; break;
             case "nick2": nickname2Id = detectedStr; break;
-            case "firstName" or "lastName": lblNameTitle.Text = $"{firstNameDetector.detectedString} {lastNameDetector.detectedString}"; break;
+            case "firstName" or "lastName": lblNameTitle.Text = PlayerNames.Shown($"{firstNameDetector.detectedString} {lastNameDetector.detectedString}"); break;
         }
     }
 

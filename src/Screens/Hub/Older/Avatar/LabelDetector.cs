@@ -1,4 +1,6 @@
+using System.Globalization;
 using Tolvik.Engine;
+using Tolvik.Game.Contract;
 
 namespace Tolvik.Screens.Hub;
 
@@ -7,7 +9,7 @@ public sealed class LabelDetector : Behaviour, IContacted
 {
     public const string FirstName = "One", LastName = "Two", Age = "Three", Avatar = "Five";
 
-    /// <summary>The last word that came in.</summary>
+    /// <summary>The last word that came in, in English.</summary>
     [NotCopied] public string detectedString = "";
 
     private GameManagerAvatar? gm;
@@ -19,16 +21,16 @@ public sealed class LabelDetector : Behaviour, IContacted
         var entry = other.Object;
         switch (entry.Tag)
         {
-            case FirstName: Word("nick1", "firstName", entry); break;
-            case LastName: Word("nick2", "lastName", entry); break;
+            case FirstName: Word("nick1", "firstName", entry, NicknameWords.First); break;
+            case LastName: Word("nick2", "lastName", entry, NicknameWords.Second); break;
             case Age: gm?.detectedString("age", entry.Name.TrimStart('<')); break;
             case Avatar: gm?.detectedString("avatarID", entry.Name); break;
         }
     }
 
-    private void Word(string idType, string wordType, SceneObject entry)
+    private void Word(string idType, string wordType, SceneObject entry, IReadOnlyList<string> words)
     {
-        detectedString = entry.Get<Label>().Text;
+        detectedString = words[int.Parse(entry.Name, CultureInfo.InvariantCulture) - 1];
         gm?.detectedString(idType, entry.Name);
         gm?.detectedString(wordType, detectedString);
     }

@@ -69,7 +69,7 @@ public sealed class AnimatedLesson_GradePanel : Behaviour, IClicked
         panelColorSprites.ForEach(sprite => sprite.Color = panelColor);
         panelInnerColorSprites.ForEach(sprite => sprite.Color = panelInnerColor);
         panelThicknessColorSprites.ForEach(sprite => sprite.Color = panelThicknessColor);
-        numeral.Text = GameGrade > GameGrade.KINDERGARTEN ? $"{GameGrade - GameGrade.KINDERGARTEN}" : "K";
+        numeral.ShowTerm(GameGrade > GameGrade.KINDERGARTEN ? $"{GameGrade - GameGrade.KINDERGARTEN}" : "K");
         foreach (var (thumbnail, preview) in thumbnails.Zip(videoSelection.previewList))
         {
             thumbnail.Picture = preview.previewSprite.Picture;

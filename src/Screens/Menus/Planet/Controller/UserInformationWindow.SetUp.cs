@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
+using Tolvik.Game.Core;
 
 namespace Tolvik.Screens.Menus;
 
@@ -57,11 +58,12 @@ public sealed partial class UserInformationWindow
     private void ShowProfile(UserMap.UserProfile profile)
     {
         var nickname = profile.Nickname();
-        labelUserName.Text = AccountRules.NameOf(profile.first_name, nickname);
+        var name = AccountRules.NameOf(profile.first_name, nickname);
+        labelUserName.Text = PlayerNames.Shown(name);
         labelUserName.Shorten();
         Startup.FontAssetBundleManager.BringLettersFor(labelUserName.Text);
         // A child who is called by the nickname has only one line, which stands in the middle.
-        labelUserInfo1.Text = labelUserName.Text == nickname ? "" : nickname;
+        labelUserInfo1.Text = name == nickname ? "" : PlayerNames.Shown(nickname);
         labelUserInfo1.Shorten();
         var below = labelUserInfo1.Object.LocalPosition;
         labelUserName.Object.LocalPosition = below with { Y = labelUserInfo1.Text == "" ? 0 : -below.Y };

@@ -32,7 +32,7 @@ public sealed partial class UserInformationWindow
         if (displayTableOfContents || displaySignUpPanel || Map is null)
             return;
         PlaySound(clipShowSignUpPanel);
-        labelUserPanelName.Text = AccountRules.NameOf(Map.profile!.first_name, Map.profile.Nickname());
+        labelUserPanelName.Text = PlayerNames.Shown(AccountRules.NameOf(Map.profile!.first_name, Map.profile.Nickname()));
         labelUserPanelName.Shorten();
         Avatars.Show(spriteUserPanelAvatar, Map.profile.avatar?.id);
         grownUpsRows[0].Active = grownUpsRows[1].Active = !HasSignedUp && !IsPractising;

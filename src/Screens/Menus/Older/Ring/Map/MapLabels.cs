@@ -9,7 +9,7 @@ namespace Tolvik.Screens.Menus.Older.Ring;
 /// <summary>The child's first name.</summary>
 public sealed class GetFNameAPI : Behaviour
 {
-    protected override void Start() => After(0.1f, () => Object.Get<Label>().Text = UserMapAPI_SM2.FirstName);
+    protected override void Start() => After(0.1f, () => Object.Get<Label>().Text = PlayerNames.Shown(UserMapAPI_SM2.FirstName));
 }
 
 /// <summary>A topic's name.</summary>

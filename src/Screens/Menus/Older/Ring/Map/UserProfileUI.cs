@@ -16,14 +16,16 @@ public sealed class UserProfileUI : RingPiece
 
     [NotCopied] public int spriteID;
 
+    private static string Grade => UserMapAPI_SM2.Grade is "" or " " or "k" or "-" ? "K" : UserMapAPI_SM2.Grade;
+
     protected override void Start()
     {
-        firstName.Text = UserMapAPI_SM2.FirstName;
-        nickName1.Text = $"{UserMapAPI_SM2.NickName1} {UserMapAPI_SM2.NickName2}".Trim();
+        firstName.Text = PlayerNames.Shown(UserMapAPI_SM2.FirstName);
+        nickName1.Text = PlayerNames.Shown($"{UserMapAPI_SM2.NickName1} {UserMapAPI_SM2.NickName2}".Trim());
         firstName.Shorten();
         nickName1.Shorten();
         FontAssetBundleManager.BringLettersFor(firstName.Text);
-        grade.Text = UserMapAPI_SM2.Grade is "" or " " or "k" or "-" ? "K" : UserMapAPI_SM2.Grade;
+        grade.ShowTerm(Grade);
         totalStars.Text = UserMapAPI_SM2.TotalStars is { Length: > 0 } stars ? stars : "0";
         spriteID = int.TryParse(UserMapAPI_SM2.AvatarID, out var number) && number > 0 && number < sprites.Length ? number : 0;
         avatarObj.Picture = objr.playerAvatar.userAvatar.Picture = sprites[spriteID];
@@ -38,7 +40,7 @@ public sealed class UserProfileUI : RingPiece
         GameUtilTolv.updatePlayerProfile(code, UserMapAPI_SM2.FirstName, "", UserMapAPI_SM2.Grade, UserMapAPI_SM2.TotalStars,
             UserMapAPI_SM2.NickName1, UserMapAPI_SM2.NickName2, UserMapAPI_SM2.AvatarID);
         StoredSettings.SetText(AvatarPictures.StoredKey, UserMapAPI_SM2.AvatarID);
-        StoredSettings.SetText("Grade", grade.Text);
+        StoredSettings.SetText("Grade", Grade);
         GameSetting.SetUserType(code, userType);
         StoredSettings.SetText(ShowSignUp.UserTypeKey, userType);
         StoredSettings.Commit();
