@@ -158,6 +158,7 @@ public abstract class FactoryGame : QuestionGame<ResponseQuestion_Factory>
         PlaySound("whoosh");
         bin.MoveTo(BinEndPos.X, BinEndPos.Y + AboveDock, BinTime, Ease.InOut);
         After(BinTime, () => isBeltRunning = false);
+        floor.chart.ShowTotals(false);
         chart.MoveTo(0, ChartHighY, ScrollTime, Ease.InOut);
         chart.ScaleTo(ChartScale, ChartGrowTime);
         yield return objectMovableScene.MoveTo(0, FloorHeight, ScrollTime, Ease.InOut);

@@ -27,9 +27,9 @@ sealed partial class OrbScene
             adaptive.particle = Part<ParticleSystem>("sparkles").StarBurst().Scaled(0.4f).Deep(FrontDepth).Hidden().Object;
             using (AnswerPictures())
             {
-                adaptive.asked = Line("asked", 190, 850);
-                adaptive.solved = Line("solved", -30, 850);
-                Tick(0, -190, 100);
+                adaptive.asked = Line("asked", 196, 850);
+                adaptive.solved = Line("solved", -48, 850);
+                Tick(0, -214, 100);
             }
             return;
         }

@@ -32,10 +32,11 @@ public class CheckItRulesTests
     [Fact]
     public void Statements_about_clocks_agree_with_their_times() => Assert.All(Many(new ClockStatements()), record =>
     {
-        var time = CollectorRules.TimeOf(record);
+        var isLater = record.question!.StartsWith("In half an hour it will be");
+        var time = CollectorRules.TimeOf(record).Plus(isLater ? 30 : 0).OnDial;
         var hour = "one two three four five six seven eight nine ten eleven twelve".Split(' ')[time.Hour - 1];
         string[] readings = time.Minute == 0 ? [$"It is {hour} o'clock"] : [$"It is half past {hour}", $"It is {hour} thirty"];
-        Assert.Equal(Verdict.Of(readings.Contains(record.question)), record.answer);
+        Assert.Equal(Verdict.Of(readings.Contains(record.question.Replace("In half an hour it will be", "It is"))), record.answer);
     });
 
     [Fact]
@@ -100,6 +101,13 @@ public class CheckItRulesTests
     [InlineData(FlatShape.Hexagon, "It has 6 sides", "This is a Hexagon")]
     public void The_fact_about_a_shape_decides_the_statement(FlatShape shape, string statement, string fact) =>
         Assert.Equal(fact, Facts.About(shape, statement));
+
+    [Theory]
+    [InlineData("It is six o'clock", "It is half past five")]
+    [InlineData("In half an hour it will be five o'clock", "In half an hour it will be six o'clock")]
+    [InlineData("In half an hour it will be six o'clock", "It is half past five")]
+    public void The_fact_about_a_dial_answers_what_was_said_of_it(string statement, string fact) =>
+        Assert.Equal(fact, Facts.About(new ClockTime(5, 30), statement));
 
     [Theory]
     [InlineData(0, 0)]

@@ -14,7 +14,7 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
     private const int Looks = 12;
 
     /// <summary>On the panel, above the fact. Without one they take the middle.</summary>
-    private const float ReasonsY = 65;
+    private const float PictureY = 15, LonePictureY = -75, ReasonsY = 65;
 
     public Exhibit exhibit;
 
@@ -88,7 +88,7 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
         fact.Text = told == Judged ? "" : told;
         reasons?.At(0, fact.Text == "" ? 0 : ReasonsY).Text = Facts.Reasons(question.question ?? "");
         fact.Object.Parent!.Active = fact.Text + reasons?.Text != "";
-        correctAnsDisplay_AnsObj?.SetUp(question, look);
+        correctAnsDisplay_AnsObj?.At(0, fact.Text == "" ? LonePictureY : PictureY).SetUp(question, look);
         correctAnsDisplay_AnsObj?.ShowAtOnce();
     }
 

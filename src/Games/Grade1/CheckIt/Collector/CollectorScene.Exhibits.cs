@@ -36,13 +36,21 @@ sealed partial class CollectorScene
         return exhibit;
     }
 
+    private ClockExhibit ClockWithReasons()
+    {
+        var exhibit = Clock(0, 0);
+        using (Inside(exhibit))
+            exhibit.reasons = Text("reasons", "", 320, 0, Letters.Heading with { Size = 80 }, 540, 460);
+        return exhibit;
+    }
+
     private void Solved(CollectorGame game, Func<Exhibit> exhibit)
     {
         using var _ = AnswerPictures();
         game.correctAnsDisplay_AnsObj = exhibit();
         game.correctAnsDisplay_AnsLabel = RightAnswer(290, scale: 0.75f);
         using (Inside(FactCard(-262, height: 116)))
-            game.fact = Text("text", "", 0, 0, Letters.Heading with { Size = 68 }, 820, 100);
+            game.fact = Text("text", "", 0, 0, Letters.Heading with { Size = 68 }, 820, 116);
     }
 
     /// <summary>There is no picture, so the statement takes its room.</summary>

@@ -1,4 +1,6 @@
 using System.Text.RegularExpressions;
+using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
@@ -7,6 +9,8 @@ namespace Tolvik.Games.Grade1.CheckIt;
 /// <summary>What is really so about a shape, a clock or a sum. After a mistake it stands below the statement, to be compared with it.</summary>
 public static partial class Facts
 {
+    private const string Later = "In half an hour it will be";
+
     private static readonly string[] Hours =
         ["one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten", "eleven", "twelve"];
 
@@ -42,6 +46,21 @@ public static partial class Facts
         (30, var hour) => asDigits ? $"It is {hour} thirty" : $"It is half past {hour}",
         _ => $"{time}",
     };
+
+    /// <summary>What the clock will read in half an hour.</summary>
+    public static string Soon(ClockTime now) => Reading(now.Plus(30)).Replace("It is", Later);
+
+    /// <summary>What the clock reads, or will read where the statement is mistaken about that.</summary>
+    public static string About(ClockTime now, string statement) =>
+        statement.StartsWith(Later) && statement != Soon(now) ? Soon(now) : Reading(now);
+
+    /// <summary>Where the hands of a dial point, each in its own colour.</summary>
+    public static string Hands(ClockTime time)
+    {
+        var hour = Localiser.Translate(time.Minute == 0 ? "Short hand:\non {0}" : "Short hand:\npast {0}", time.DialHour);
+        var minute = Localiser.Translate("Long hand:\non {0}", new ClockTime(time.Minute / 5, 0).DialHour);
+        return $"{((Color)ClockArt.HourColor).Write(hour)}\n\n{((Color)ClockArt.MinuteColor).Write(minute)}";
+    }
 
     /// <summary>
     /// The left side of an equation with what it comes to: "7x8=56", or "2(a+3)=2a+6". Empty for all but whole numbers and one
