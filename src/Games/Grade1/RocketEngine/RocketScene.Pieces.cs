@@ -56,7 +56,7 @@ sealed partial class RocketScene
         // A thruster that is let go on the port's face counts too.
         port.socket.Object.Add(new BoxCollider { Size = new(SocketAndFace, 200), Center = new(-ThrusterX / 2, 0) });
         using (Inside(port.socket))
-            Group("middle");
+            port.middle = Group("middle");
         if (game is GameManager_P220_AL { Rules.HasDispenser: true } speaking)
         {
             Touchable(face);

@@ -36,8 +36,7 @@ sealed partial class PackingScene
     /// <summary>It covers the card with the order, and so shows it too.</summary>
     private SceneObject Step(string text, PackingGame game)
     {
-        var step = TutorialStep(text);
-        var words = step.Find("text")!.Get<Label>();
+        var step = TutorialStep(text, out var words);
         (words.Style, words.Width) = (Letters.Heading with { Size = 46 }, 470);
         words.Object.MoveTo(-70, 8, 0);
         using (Inside(step))
