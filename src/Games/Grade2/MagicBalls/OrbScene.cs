@@ -35,7 +35,7 @@ sealed partial class OrbScene : GameScene<OrbGame>
         game.task = Task("", height: 156);
         game.keeper = Hero(Site.Keeper, KeeperX, Ledge, KeeperHeight);
         if (!HasShapes)
-            Sprite("mixing sign", OrbArt.MixingSign, SignX, Ledge + 150);
+            Sprite("mixing sign", OrbArt.MixingSign, SignX, Ledge + 180).Scaled(1.2f);
         Wish(game);
         Card("board", 0, BoardY, BoardWidth, BoardHeight, Tint.Cream);
         game.board = SnapBoard();

@@ -96,6 +96,8 @@ sealed partial class CollectorScene : CheckItScene<CollectorGame, ResponseQuesti
         if (IsTimed)
             game.timer = SecondsTimer(-250, -150);
         game.proof = Proof(-165, -215);
+        // Over the answers, whose marks stay in sight.
+        game.verdictY = AnswerButtons.ShownY + KeyHeight / 2 + VerdictCard.Depth;
         SolvedStone(game);
         var example = Sums.Write(Attribute.Id == "189" ? "a+a=2a" : "2x3=6");
         Explain("", () => StoneWith("example").Text = example);
