@@ -1,8 +1,6 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
-using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
@@ -78,8 +76,7 @@ public sealed partial class ProofWatch
     /// <param name="isNextComing">What comes in with the next question proves nothing about the last one.</param>
     private void Read(bool isNextComing)
     {
-        isTold = isTold || AdaptiveLearningManager.Instance?.feedbackController.isPlayingAnimation == true
-            || Finder.First<PanelFeedbackScript>() is { } cards && (cards.correctCard.ActiveInHierarchy || cards.wrongCard.ActiveInHierarchy);
+        isTold |= Finder.First<VerdictCard>() is not null;
         var rows = SeenRow.On(stage.Game);
         var now = rows.SelectMany(row => Judge(row.Text)).ToHashSet();
         if (!isNextComing)

@@ -9,7 +9,7 @@ namespace Tolvik.Game.Adaptive;
 /// The older base of games that move between their levels by themselves, without the adaptive engine. Such a game brings its
 /// questions along, keeps its own lives, offers its tutorial when it wants to, and shows its own result.
 /// </summary>
-public abstract class GameManager_AdaptiveLearning : GameManager_Tolvik
+public abstract class GameManager_AdaptiveLearning<TRecord> : QuestionGame<TRecord> where TRecord : GameManager_Tolvik.ResponseQuestion, new()
 {
     /// <summary>The questions, in the shape in which the service sends them.</summary>
     public string sampleJsonData = "";

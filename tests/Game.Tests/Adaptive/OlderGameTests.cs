@@ -1,3 +1,4 @@
+using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
@@ -7,34 +8,23 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Game.Tests.Adaptive;
 
 /// <summary>A game that brings its own questions; every answer is right.</summary>
-public sealed class OlderGame : GameManager_AdaptiveLearning
+public sealed class OlderGame : GameManager_AdaptiveLearning<ResponseQuestion>
 {
-    private JsonResponse<ResponseData<ResponseQuestion>>? reply;
-
     public List<int> Asked { get; } = [];
 
+    protected override string AnswerText => "";
+
     protected override void OnAwake() => sampleJsonData = PackedQuestions.LocalData("9902", "2", 0)!;
-    protected override void DeserializeObjectFromJson(string jsonString) => reply = GameJson.Read<JsonResponse<ResponseData<ResponseQuestion>>>(jsonString);
-    protected override ResponseData? GetQuestionResponseData() => reply?.data;
+
     protected override void OnGameReady() => StartGame();
-    protected override void OnGameStarted() => InitializeQuestion();
-    protected override void RunNextQuestionAnimation() => InitializeQuestion();
-    protected override void InitializeQuestion() => Asked.Add(currentQuestionIndex);
-    protected override void RunSubmittingAnswer()
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion question)
     {
-        IncreaseUserCorrectCount();
-        UpdateCurrentQuestionInProgressBar(true);
-        NextQuestion();
+        Asked.Add(currentQuestionIndex);
+        yield break;
     }
-    protected override void OnStart() { }
-    protected override void SetUpGame() { }
-    protected override void OnJsonDataDeserialized() { }
-    protected override void OnGameEnded() { }
-    protected override void ProceedToGameTutorial() { }
-    protected override void ProceedToPlayingGame() { }
-    protected override void OnAnswerSubmitted() { }
-    protected override void RunSubmittingAnswerForTutorial() { }
-    protected override void GenerateDummyQuestions() { }
+
+    protected override bool Judge(ResponseQuestion question) => true;
 }
 
 [Planet("9903", GameBuild.Plain, typeof(OlderGame))]
@@ -52,8 +42,8 @@ public class OlderGameTests
         using var stage = new PlayStage(settings: new Dictionary<string, string> { ["service_root"] = web.Root }).Open("P9903").Seconds(1);
         var game = stage.Find<OlderGame>();
         for (var i = 0; i < 5; i++)
-            game.SubmitAnswer();
-        stage.Seconds(3);
+            stage.Until(() => game.IsOpen).Find<OlderGame>().TrySubmit();
+        stage.Until(() => DataManager.lastUserResultData is not null).Seconds(1);
         Assert.Equal([0, 1, 2, 3, 4], game.Asked);
         Assert.True(DataManager.lastUserResultData!.GetIsPassed());
         Assert.Equal(["3.0/game/play/9902/result"], web.Calls.Select(call => call.Path).Where(path => path.Contains("/play/")));

@@ -14,7 +14,7 @@ public sealed class DebugMode : Behaviour
     /// <summary>An answer that is being shown leads on by itself, and what is typed into a field is meant for that.</summary>
     protected override void Update()
     {
-        if (Keys.Pressed(keyForNextQuestion) && Pointer.Selected?.Find<InputField>() is null && !gameManagerComponent.IsShowingAnswer)
+        if (Keys.Pressed(keyForNextQuestion) && Pointer.Selected?.Find<InputField>() is null && gameManagerComponent is not IAsks { IsShowingAnswer: true })
             GoToNextQuestion();
     }
 

@@ -5,9 +5,6 @@ namespace Tolvik.Game.Framework;
 // The skip buttons and the level selector of development builds.
 public abstract partial class GameManager_Tolvik
 {
-    /// <summary>An answer was given, and what follows it hasn't led on yet.</summary>
-    public virtual bool IsShowingAnswer => false;
-
     private void CreateDebugPanel()
     {
         gameDebugController = Templates.Make<DebugController>("Prefabs/Panel_Debug", Ui?.GetUiRoot());

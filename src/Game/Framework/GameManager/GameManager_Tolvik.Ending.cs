@@ -6,21 +6,6 @@ namespace Tolvik.Game.Framework;
 // Scoring, the post and the result page.
 public abstract partial class GameManager_Tolvik
 {
-    /// <summary>Ends a normal game at once; an answer that is being shown still counts. An adaptive game is ended by its engine.</summary>
-    public void EndGame()
-    {
-        // A clock and a last answer may both end a game; it is scored and paid once.
-        if (IsNormal && currentGameStatus == GameStatus.GAME_ENDED)
-            return;
-        gameDebugController?.HideSkippingButtonContainer();
-        currentGameStatus = GameStatus.GAME_ENDED;
-        if (IsNormal)
-            CloseRound();
-        OnGameEnded();
-        if (IsNormal)
-            StartRoutine(RunEndingAnimation());
-    }
-
     public IEnumerator<Wait> RunEndingAnimation()
     {
         if (showHintButton)
@@ -31,7 +16,7 @@ public abstract partial class GameManager_Tolvik
         GetSoundManager()?.StopBackgroundMusic();
         GetSoundManager()?.StopAllSoundEffectsInLoop();
         yield return timeBeforeResult;
-        var remainingTime = RemainingTime;
+        var remainingTime = build == GameBuild.First ? timeBonus : (IsQuiz ? UsualSeconds : totalGameTime) - (GameClock.Time - gameStartedTime);
         GameLog.Debug("remainingTime = " + remainingTime);
         var data = GetQuestionResponseData();
         var difficulty = useDummyData ? "1" : data?.status?.difficulty ?? playerCurrentDifficulty;

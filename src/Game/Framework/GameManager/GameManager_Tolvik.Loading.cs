@@ -18,22 +18,35 @@ public abstract partial class GameManager_Tolvik
     private static bool IsLoggedIn => UserProfileManager.currentPlayerLoginMode == UserProfileManager.PlayerLoginMode.NORMAL_MODE;
 
     /// <summary>Whether the questions must come from the service. Packed ones don't take their place then.</summary>
-    private bool AsksForAllLevelsOnline => IS_FORCING_GETTING_QUESTION_ONLINE && !IsNormal && Adaptive.isOnline && IsLoggedIn && !playsOnWithoutService;
+    private bool AsksForAllLevelsOnline => IS_FORCING_GETTING_QUESTION_ONLINE && IsAdaptive && Adaptive.isOnline && IsLoggedIn && !playsOnWithoutService;
 
-    protected sealed override void Start()
+    protected override void Start()
     {
         currentPlanetID = lastPlanetID = int.Parse(planetID, CultureInfo.InvariantCulture);
-        if (IsNormal)
-            StartNormal();
+        if (IsAdaptive)
+            PrepareAdaptive();
         else
-            StartAdaptive();
+            PrepareNormal();
+        OnStart();
+        if (!IsOnItsOwn)
+            SingletonForScene<VoiceOverAssetBundleManager>.Instance?.Initialize();
+        GetSoundManager()?.PlayBackgroundMusic(backgroundMusicClip);
+        SetUpGame();
+        if (useDummyData && !IsAdaptive)
+        {
+            GenerateDummyQuestions();
+            OnJsonDataDeserialized();
+            After(1, MakeGameReady);
+        }
+        else
+            GETQuestion();
         if (Installation.IsDevelopment)
             Object.Need<DebugMode>();
         if (IS_FORCING_ONLINE_TO_PLAY_GAME && UserProfileManager.NeedsConnection)
             StartTimerToCheckInternetConnection();
     }
 
-    private void StartNormal()
+    private void PrepareNormal()
     {
         if (IsDebugMode())
             CreateDebugPanel();
@@ -64,32 +77,17 @@ public abstract partial class GameManager_Tolvik
             back.Enabled = false;
         }
         useDummyData |= useDummyQuestion && Installation.IsDevelopment;
-        OnStart();
-        PrepareHost();
-        SetUpGame();
-        if (useDummyData)
-        {
-            GenerateDummyQuestions();
-            OnJsonDataDeserialized();
-            After(1, MakeGameReady);
-        }
-        else
-            GETQuestion();
     }
 
-    private void StartAdaptive()
+    private void PrepareAdaptive()
     {
         TrackTolvEvent.TrackEvent(TrackTolvEvent.Category.IN_GAME, "Game_Start", $"{SceneLoader.ActiveName} @ {DateTimeHelper.GetCurrentStandardDateTimeInString()}");
         Adaptive.CreateBlockerObject();
         Adaptive.guiController.ShowLoadingScreen();
         Adaptive.onGameStarted = StartGame;
-        Adaptive.onQuestionInitialized = InitializeQuestion;
+        Adaptive.onQuestionInitialized = Adaptive.onQuestionReplayed = InitializeQuestion;
         if (!Adaptive.isOnline)
             Adaptive.SetUp(planetID, totalGameTime, true);
-        OnStart();
-        PrepareHost();
-        SetUpGame();
-        GETQuestion();
     }
 
     /// <summary>The back key's handler, which is held while questions load and while the connection is lost.</summary>
@@ -97,7 +95,7 @@ public abstract partial class GameManager_Tolvik
 
     public virtual void GETQuestion()
     {
-        if (IsNormal)
+        if (!IsAdaptive)
         {
             var difficulty = StoredSettings.GetText("playerSelectedDiff", "NULL");
             if (IsDebugMode())
@@ -170,7 +168,7 @@ public abstract partial class GameManager_Tolvik
         {
             DeserializeObjectFromJson(jsonString);
             currentGetQuestionJsonString = jsonString;
-            if (IsNormal)
+            if (!IsAdaptive)
                 TakeOver(GetQuestionResponseData() ?? throw new System.Text.Json.JsonException("The questions hold no data"), jsonString);
             OnJsonDataDeserialized();
         }
@@ -216,23 +214,27 @@ public abstract partial class GameManager_Tolvik
     {
         if (!IsOnItsOwn && VoiceOverAssetBundleManagerHelper.HasManager)
             yield return Wait.Until(() => VoiceOverAssetBundleManagerHelper.IsReady);
-        if (IsNormal)
-            loadingPanel?.Hide();
-        else
+        if (IsAdaptive)
             Adaptive.guiController.HideLoadingScreen();
+        else
+            loadingPanel?.Hide();
         currentGameStatus = GameStatus.READY;
         OnGameReady();
-        if (!IsNormal)
-        {
+        if (IsAdaptive)
             Adaptive.guiController.ShowGUI();
+        if (IsAdaptive || IsOnItsOwn)
             yield break;
-        }
         yield return Wait.For(TellStory());
-        if (OffersTutorial)
+        // In a game with the hint buttons, the hint takes the tutorial's place.
+        if (showHintButton)
+            Ui?.ShowHintAnimation();
+        if (!showHintButton && HasTutorial)
             ShowTutorialDialogBox();
         else
-            PlayWithoutTutorial();
+            ProceedToPlayingGame();
     }
+
+    private bool HasTutorial => TutorialQuestion is not null || Ui is { } ui && (ui.tutorialAnimation.Exists() || ui.instructionAnimation.Exists());
 
     public void ShowTutorialDialogBox() => tutorialDialogBox?.Show();
 
@@ -246,7 +248,7 @@ public abstract partial class GameManager_Tolvik
         if (Ui?.ShowTutorialAnimation() != true)
         {
             GameLog.Debug("ProceedToGameTutorial");
-            ProceedToGameTutorial();
+            InitializeQuestion();
         }
         else if (Ui.GetIsPlayingInstructionAnimation())
             Ui.onInstructionAnimationComplete = ProceedToPlayingGame;

@@ -4,7 +4,7 @@ using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Framework;
 
-// From the first question to the last answer.
+// The start, and what a round shows and counts outside the stage: card, bar and score.
 public abstract partial class GameManager_Tolvik
 {
     public void StartGame()
@@ -22,7 +22,7 @@ public abstract partial class GameManager_Tolvik
         }
         currentGameStatus = GameStatus.GAME_STARTED;
         gameStartedTime = GameClock.Time;
-        if (IsNormal)
+        if (!IsAdaptive)
         {
             currentQuestionIndex = 0;
             userCorrectCount = 0;
@@ -36,20 +36,9 @@ public abstract partial class GameManager_Tolvik
                 back.Enabled = panelGuiBackButtonScriptEnabled;
         }
         OnGameStarted();
-        AskFirstQuestion();
+        InitializeQuestion();
         gameDebugController?.ShowSkippingButtonContainer();
         hasGameStarted = true;
-    }
-
-    public void SubmitAnswer()
-    {
-        if (!TakeAnswer())
-            return;
-        OnAnswerSubmitted();
-        if (currentGameStatus == GameStatus.TUTORIAL)
-            RunSubmittingAnswerForTutorial();
-        else
-            RunSubmittingAnswer();
     }
 
     public void ShowCorrect() => ShowCard(isRight: true);
@@ -61,7 +50,7 @@ public abstract partial class GameManager_Tolvik
     {
         foreach (var hero in Finder.All<Hero>())
             hero.Answer(isRight);
-        if (!IsNormal)
+        if (IsAdaptive)
         {
             if (isRight)
                 Adaptive.ShowCorrect();
@@ -98,10 +87,10 @@ public abstract partial class GameManager_Tolvik
 
     public void UpdateCurrentQuestionInProgressBar(bool isCorrect, string questionID, string userAnswer)
     {
-        if (IsNormal)
-            UpdateProgressBar(currentQuestionIndex, isCorrect);
-        else
+        if (IsAdaptive)
             Adaptive.UpdateProgress(isCorrect, questionID, userAnswer);
+        else
+            UpdateProgressBar(currentQuestionIndex, isCorrect);
     }
 
     public void UpdateProgressBar(int questionIndex, bool isCorrect)
@@ -134,22 +123,10 @@ public abstract partial class GameManager_Tolvik
     /// <summary>How far the score swells, and how long that takes.</summary>
     protected virtual (float Scale, float Seconds) ScorePulse => (1.3f, 0.4f);
 
-    public void NextQuestion()
+    private protected static bool OnlyInNormalMode(string operation)
     {
-        if (!OnlyInNormalMode(nameof(NextQuestion)) || currentGameStatus == GameStatus.TUTORIAL)
-            return;
-        if (currentQuestionIndex < totalQuestions)
-            currentQuestionIndex++;
-        if (currentQuestionIndex < totalQuestions)
-            RunNextQuestionAnimation();
-        else
-            EndGame();
-    }
-
-    private static bool OnlyInNormalMode(string operation)
-    {
-        if (!IsNormal)
+        if (IsAdaptive)
             GameLog.Debug($"GameManager_Tolvik.{operation}() is only available in Normal Game Mode.");
-        return IsNormal;
+        return !IsAdaptive;
     }
 }

@@ -5,11 +5,11 @@ using Tolvik.Game.Core;
 namespace Tolvik.Game.Framework;
 
 /// <summary>
-/// The base of every game that gets its questions from the service. It carries a game from its questions to the result
-/// page; a game supplies what is asked, shown and right through the hooks below.
+/// What every game has, whatever its questions look like: it loads them, offers the tutorial, keeps the answers, and scores and
+/// posts the result. The rounds between lie in <see cref="QuestionGame{TRecord}"/>, on which all games stand.
 /// <para>
-/// It runs in two modes. In normal mode the base counts, scores and posts. In adaptive mode, when the scene holds an
-/// <see cref="AdaptiveLearningManager"/>, that chooses the questions and does the rest.
+/// A game runs in two modes. In adaptive mode, when the scene holds an <see cref="AdaptiveLearningManager"/>, that chooses the
+/// questions, scores and posts. In normal mode the game does it.
 /// </para>
 /// </summary>
 public abstract partial class GameManager_Tolvik : Behaviour
@@ -32,6 +32,9 @@ public abstract partial class GameManager_Tolvik : Behaviour
 
     /// <summary>Seconds; what is left of them at the end is the time bonus. In a quiz that counts down from the usual time in every game.</summary>
     public float totalGameTime = UsualSeconds;
+
+    /// <summary>The oldest builds have no time limit but this: seconds that run down. Below 0 they count as 1.</summary>
+    public float timeBonus = 240;
     public int totalQuestions = 5;
 
     /// <summary>Seconds between the end of a normal game and its result.</summary>
@@ -83,18 +86,18 @@ public abstract partial class GameManager_Tolvik : Behaviour
     /// <summary>Writes the task on its card again, where a solved sum took its place.</summary>
     internal Action? renewTask;
 
-    private static bool IsNormal => GameSetting.IsNormalGameMode;
+    protected static bool IsAdaptive => GameSetting.IsAdaptiveLearningMode;
 
-    private static bool IsQuiz => DataManager.selectedGameMode == DataManager.GameMode.QUIZ;
+    private protected static bool IsQuiz => DataManager.selectedGameMode == DataManager.GameMode.QUIZ;
 
-    private static AdaptiveLearningManager Adaptive => AdaptiveLearningManager.Instance!;
+    private protected static AdaptiveLearningManager Adaptive => AdaptiveLearningManager.Instance!;
 
-    private static UiManager_Tolvik? Ui => UiManager_Tolvik.Instance;
+    private protected static UiManager_Tolvik? Ui => UiManager_Tolvik.Instance;
 
     /// <summary>An instruction or a hint lies over the game.</summary>
-    protected static bool IsExplaining => IsNormal
-        ? Ui is { } ui && (ui.GetIsPlayingInstructionAnimation() || ui.hintAnimation is { IsShown: true })
-        : Adaptive.hintController is { isPlayingHintAnimation: true };
+    protected static bool IsExplaining => IsAdaptive
+        ? Adaptive.hintController is { isPlayingHintAnimation: true }
+        : Ui is { } ui && (ui.GetIsPlayingInstructionAnimation() || ui.hintAnimation is { IsShown: true });
 
     /// <summary>An instruction, a hint or the panel with the right answer lies over the game.</summary>
     internal bool IsCovered => IsExplaining || panelAnswerDisplay is { panel.Active: true };
@@ -108,34 +111,36 @@ public abstract partial class GameManager_Tolvik : Behaviour
     /// <summary>The result page opens at the end of a normal game.</summary>
     protected virtual bool ShowsResultPage => true;
 
-    /// <summary>The game's own start: the scene's first state.</summary>
-    protected abstract void OnStart();
+    /// <summary>
+    /// The one question of the tutorial. It is asked until it is answered rightly; then the game begins. Without one no
+    /// tutorial is offered, unless the scene has an animation that explains the game.
+    /// </summary>
+    protected virtual ResponseQuestion? TutorialQuestion => null;
+
+    /// <summary>An older game that brings its questions along: it needs no connection and no voices, and begins by itself.</summary>
+    private protected virtual bool IsOnItsOwn => false;
+
+    // Moments that a game may want to know of. These methods and Update are empty here, so an override needs no base call.
+
+    /// <summary>Called at creation.</summary>
+    protected virtual void OnAwake() { }
+
+    /// <summary>The scene's first state. The music may still be chosen.</summary>
+    protected virtual void OnStart() { }
 
     /// <summary>The game's set-up before questions arrive.</summary>
-    protected abstract void SetUpGame();
+    protected virtual void SetUpGame() { }
 
-    protected abstract void OnJsonDataDeserialized();
+    protected virtual void OnJsonDataDeserialized() { }
 
-    /// <summary>At the end of <see cref="StartGame"/>. A game without a host shows its first question here.</summary>
-    protected abstract void OnGameStarted();
+    protected virtual void OnGameReady() { }
 
-    protected abstract void OnGameEnded();
+    /// <summary>Before the first question comes in; in an adaptive build, before it opens.</summary>
+    protected virtual void OnGameStarted() { }
 
-    /// <summary>Starts the game's own interactive tutorial.</summary>
-    protected abstract void ProceedToGameTutorial();
+    protected virtual void OnGameEnded() { }
 
-    /// <summary>From the dialog or the tutorial into play.</summary>
-    protected abstract void ProceedToPlayingGame();
-
-    protected abstract void InitializeQuestion();
-
-    protected abstract void OnAnswerSubmitted();
-
-    protected abstract void RunSubmittingAnswer();
-
-    protected abstract void RunSubmittingAnswerForTutorial();
-
-    protected abstract void RunNextQuestionAnimation();
+    // The questions, which only the game can read.
 
     protected abstract void GenerateDummyQuestions();
 
@@ -143,38 +148,22 @@ public abstract partial class GameManager_Tolvik : Behaviour
 
     protected abstract ResponseData? GetQuestionResponseData();
 
-    protected virtual void OnGameReady() { }
+    // What others call of a round. QuestionGame.Rounds.cs tells all of it.
 
-    /// <summary>Called at creation.</summary>
-    protected virtual void OnAwake() { }
+    /// <summary>From the dialog or the tutorial into play.</summary>
+    protected virtual void ProceedToPlayingGame() => StartGame();
 
-    // A host does its own work in these, which no game can override. So the hooks above are empty there, and need no base call.
+    /// <summary>Asks the next question. An adaptive one has come in behind its caption, and opens now.</summary>
+    protected abstract void InitializeQuestion();
 
-    /// <summary>An older game that brings its questions along: it needs no connection and no voices, and begins by itself.</summary>
-    private protected virtual bool IsOnItsOwn => false;
+    /// <summary>Takes what stands as the child's answer. A question takes one.</summary>
+    public abstract void SubmitAnswer();
 
-    /// <summary>Opens the tutorial dialog as soon as the game is ready.</summary>
-    private protected virtual bool OffersTutorial => !showHintButton && !IsOnItsOwn;
+    /// <summary>Goes on to the next question of a normal game, or to its end after the last.</summary>
+    public abstract void NextQuestion();
 
-    /// <summary>Called where no tutorial is offered: the game opens play by itself.</summary>
-    private protected virtual void PlayWithoutTutorial() { }
-
-    /// <summary>Seconds that are left at the end and count into the score.</summary>
-    private protected virtual float RemainingTime => (IsQuiz ? UsualSeconds : totalGameTime) - (GameClock.Time - gameStartedTime);
-
-    /// <summary>The first mistake ends a game of accuracy, and takes all points. A quiz counts each right answer.</summary>
-    private protected bool EndsAtMistake => gameTypeID == GameSetting.GameTypeID.ACCURACY && !IsQuiz;
-
-    /// <summary>Between <see cref="OnStart"/>, which may choose the music, and <see cref="SetUpGame"/>, which may rewire.</summary>
-    private protected virtual void PrepareHost() { }
-
-    private protected virtual void AskFirstQuestion() { }
-
-    /// <summary>False refuses the answer.</summary>
-    private protected virtual bool TakeAnswer() => true;
-
-    /// <summary>The game is over: nothing more is asked, answered or shown.</summary>
-    private protected virtual void CloseRound() { }
+    /// <summary>Ends a normal game at once; an answer that is being shown still counts. An adaptive game is ended by its engine.</summary>
+    public abstract void EndGame();
 
     protected sealed override void OnCreated()
     {

@@ -7,18 +7,11 @@ namespace Tolvik.Game.Framework;
 // The scene's attribute says that it is such a build, so its class only has to show the game.
 public abstract partial class QuestionGame<TRecord>
 {
-    /// <summary>Seconds left of the bonus. It may fall below 0, which counts as 1.</summary>
-    public float timeBonus = 240;
-
-    protected bool IsFirstGeneration => build == GameBuild.First;
-
     /// <summary>While an answer is awaited, unless the game says otherwise.</summary>
     protected virtual bool TimeBonusRuns => IsOpen;
 
     /// <summary>How many of the service's records are left out at the start.</summary>
     protected virtual int FirstRecord => 0;
-
-    private protected sealed override float RemainingTime => IsFirstGeneration ? timeBonus : base.RemainingTime;
 
     /// <summary>For the <see cref="GameManager_Tolvik.Score"/> of a build that scores by itself. Who passes gets the next level.</summary>
     protected GameResult EarlyScore(string difficulty, float remainingTime)
@@ -69,7 +62,7 @@ public abstract partial class QuestionGame<TRecord>
 
     private void RunTimeBonus()
     {
-        if (IsFirstGeneration && TimeBonusRuns)
+        if (build == GameBuild.First && TimeBonusRuns)
             timeBonus -= GameClock.FrameTime;
     }
 }

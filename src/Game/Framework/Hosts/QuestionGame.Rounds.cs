@@ -1,11 +1,10 @@
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Framework;
 
-// One round: the question comes in, is answered, and leads on.
+// One round, from top to bottom: the question comes in, the child answers, the answer is shown and recorded, the game goes on or ends.
 public abstract partial class QuestionGame<TRecord>
 {
     private enum Phase { Waiting, ComingIn, Open, Locked, Answering, Closed }
@@ -29,61 +28,20 @@ public abstract partial class QuestionGame<TRecord>
     /// <summary>A right answer is being shown that the count doesn't hold yet.</summary>
     private bool isUncounted;
 
+    /// <summary>The first mistake ends a game of accuracy, and takes all points. A quiz counts each right answer.</summary>
+    private bool EndsAtMistake => gameTypeID == GameSetting.GameTypeID.ACCURACY && !IsQuiz;
+
     private HostRunner Runner => field ??= Object.Add<HostRunner>();
 
-    /// <summary>Takes the child's answer, once and only while one is asked for. For the submit control.</summary>
-    public void TrySubmit()
+    protected sealed override void InitializeQuestion()
     {
-        if (IsOpen)
-            SubmitAnswer();
-    }
-
-    /// <summary>
-    /// Plays what lies between two moves of one question. Until it is over the question isn't open, and timer and hint hands
-    /// wait. Does nothing unless the question is open, so a second tap can't start it again.
-    /// </summary>
-    /// <param name="then">Called when the question is open again: <see cref="TrySubmit"/> after the last move.</param>
-    public void Lock(IEnumerator<Wait> steps, Action? then = null)
-    {
-        if (IsOpen)
-            Begin(Phase.Locked, RunLocked(steps, then));
-    }
-
-    /// <summary>Like <see cref="GameManager_Tolvik.EndGame"/>, but an answer that was given is first shown to its end.</summary>
-    public void EndGameAfterAnswer()
-    {
-        endsAfterAnswer = phase == Phase.Answering && !IsTutorial;
-        if (!endsAfterAnswer)
-            EndGame();
-    }
-
-    protected sealed override void InitializeQuestion() => Ask(again: false);
-
-    protected sealed override void RunNextQuestionAnimation() => InitializeQuestion();
-
-    private protected sealed override bool TakeAnswer()
-    {
-        // Some controls submit in ways of their own: one question still gets one answer.
-        if (phase is not (Phase.ComingIn or Phase.Open or Phase.Locked))
-            return false;
-        Enter(Phase.Answering);
-        return true;
-    }
-
-    protected sealed override void RunSubmittingAnswer() => Begin(Phase.Answering, RunAnswer());
-
-    protected sealed override void RunSubmittingAnswerForTutorial() => RunSubmittingAnswer();
-
-    private protected sealed override void CloseRound()
-    {
-        Runner.StopAllRoutines();
-        Enter(Phase.Closed);
-        CountAnswer();
-        if (unrecorded is { correct: "0" } && EndsAtMistake)
-            ResetUserCorrectCount();
-        RecordAnswer();
-        tapToContinueCorrectAnswer?.Hide();
-        panelAnswerDisplay?.panel.Hide();
+        IsBehindCaption = false;
+        if (IsAdaptive)
+            return;
+        // The tutorial may have been skipped while one of its cards stood there.
+        foreach (var card in (WaitingCard?[])[.. openingCards, .. closingCards, retryCard])
+            card?.Object.Hide();
+        Ask(again: false);
     }
 
     private void AskBehindCaption(bool again)
@@ -92,7 +50,31 @@ public abstract partial class QuestionGame<TRecord>
         Ask(again);
     }
 
-    private void EndCaption() => IsBehindCaption = false;
+    /// <param name="again">The same question, after a mistake.</param>
+    protected void Ask(bool again)
+    {
+        (IsAskedAgain, IsTimeUp, unrecorded, isUncounted) = (again, false, null, false);
+        Begin(Phase.ComingIn, RunAsking());
+    }
+
+    private IEnumerator<Wait> RunAsking()
+    {
+        Question = GetCurrentQuestion();
+        TimesAsked++;
+        FillTimer();
+        renewTask?.Invoke();
+        var entranceCounts = EntranceCountsAsAnswerTime;
+        cameAt = GameClock.Time;
+        yield return Wait.For(BringIn(Question));
+        yield return Wait.For(WaitForCaption());
+        foreach (var card in IsTutorial ? openingCards : [])
+            yield return Wait.For(card.ShowUntilTapped());
+        Enter(Phase.Open);
+        if (IsTutorial && tutorialSteps is { tutorialIndex: 0 })
+            tutorialSteps.GoToNextTutorialStep();
+        if (IsAdaptive)
+            Adaptive.OnQuestionReadyToBeAnswered(entranceCounts ? GameClock.Time - cameAt : 0);
+    }
 
     /// <summary>
     /// Waits until the caption was read. Put it into <see cref="BringIn"/> before anything moves that a child could
@@ -106,10 +88,204 @@ public abstract partial class QuestionGame<TRecord>
         cameAt += GameClock.Time - since;
     }
 
-    private void Ask(bool again)
+    /// <summary>
+    /// Plays what lies between two moves of one question. Until it is over the question isn't open, and timer and hint hands
+    /// wait. Does nothing unless the question is open, so a second tap can't start it again.
+    /// </summary>
+    /// <param name="then">Called when the question is open again: <see cref="TrySubmit"/> after the last move.</param>
+    public void Lock(IEnumerator<Wait> steps, Action? then = null)
     {
-        (IsAskedAgain, IsTimeUp, unrecorded, isUncounted) = (again, false, null, false);
-        Begin(Phase.ComingIn, RunAsking());
+        if (IsOpen)
+            Begin(Phase.Locked, RunLocked(steps, then));
+    }
+
+    private IEnumerator<Wait> RunLocked(IEnumerator<Wait> steps, Action? then)
+    {
+        yield return Wait.For(steps);
+        Enter(Phase.Open);
+        then?.Invoke();
+    }
+
+    /// <summary>Takes the child's answer, once and only while one is asked for. For the submit control.</summary>
+    public void TrySubmit()
+    {
+        if (IsOpen)
+            SubmitAnswer();
+    }
+
+    public sealed override void SubmitAnswer()
+    {
+        if (phase is not (Phase.ComingIn or Phase.Open or Phase.Locked))
+            return;
+        Enter(Phase.Answering);
+        OnAnswerSubmitted();
+        Begin(Phase.Answering, RunAnswer());
+    }
+
+    private IEnumerator<Wait> RunAnswer()
+    {
+        tutorialSteps?.OffAllInteractiveTutorialObjects();
+        var (question, isJudged) = (Question, !IsTimeUp || WhenTimeIsUp == TimeUp.Judge);
+        var (isRight, answer) = isJudged ? (Judge(question), AnswerText) : (false, TimeUpAnswerText);
+        GameLog.Debug($"Player answer: {answer}, right: {isRight}");
+        if (!IsTutorial)
+            (unrecorded, isUncounted) = (new() { question_id = QuestionId(question), answer = answer, correct = isRight ? "1" : "0" }, isRight);
+        Runner.After(BeforePondering, Ponder);
+        var looking = isRight && IsAdaptive ? Runner.StartRoutine(reading.RunLooking(Adaptive.uiRootRef)) : null;
+        yield return Wait.For(isJudged ? ShowOutcome(question, isRight) : ShowTimeUp(question));
+        CountAnswer();
+        if (ProgressComesFirst && !IsAdaptive)
+            RecordAnswer();
+        if (ScoreComesFirst && !IsAdaptive)
+            Runner.StartRoutine(UpdateUserScore(ScorePulsesAlways));
+        yield return Wait.For(ShowFeedback(isRight));
+        if (looking is not null)
+        {
+            looking.Stop();
+            yield return Wait.For(Adaptive.RunUncounted(Wait.Until(() => reading.IsOver)));
+        }
+        if (!isRight && ShowsRightAnswer && panelAnswerDisplay.Exists())
+            yield return Wait.For(RunRightAnswer(panelAnswerDisplay, question));
+        yield return Wait.For(TakeOut(question, isRight));
+        yield return Wait.For(IsTutorial ? RunTutorialEnd(isRight) : IsAdaptive ? RunHandingOver() : GoOn(isRight));
+    }
+
+    /// <summary>The answer has been taken: who waits for it looks up and thinks. Whether it is right, the game tells in its own time.</summary>
+    private void Ponder()
+    {
+        var waiting = Finder.All<Hero>().Where(hero => phase == Phase.Answering && hero.figure.IsIn(Hero.Waiting)).ToArray();
+        if (waiting.Length > 0)
+            PlaySound("submit");
+        foreach (var hero in waiting)
+            hero.Think();
+    }
+
+    private IEnumerator<Wait> RunRightAnswer(CorrectAnswerDisplay panel, TRecord question)
+    {
+        FillPanel(panel, question);
+        yield return Wait.For(panel.PlayCorrectPanelIn());
+        yield return Wait.For(ShowOnPanel(panel, question));
+        if (tapToContinueCorrectAnswer is { } tap)
+        {
+            tap.Show();
+            yield return Wait.Until(() => !tap.Active);
+        }
+        yield return Wait.For(panel.PlayCorrectPanelOut());
+    }
+
+    private void CountAnswer()
+    {
+        if (isUncounted)
+            IncreaseUserCorrectCount();
+        isUncounted = false;
+    }
+
+    private void RecordAnswer()
+    {
+        if (unrecorded is not { } answer)
+            return;
+        unrecorded = null;
+        AddUserAnswerIntoList(answer);
+        UpdateCurrentQuestionInProgressBar(answer.correct == "1", answer.question_id ?? "", answer.answer ?? "");
+    }
+
+    private IEnumerator<Wait> RunTutorialEnd(bool isRight)
+    {
+        foreach (var card in isRight ? closingCards : retryCard is null ? [] : [retryCard])
+            yield return Wait.For(card.ShowUntilTapped());
+        Enter(Phase.Waiting);
+        EndTutorialQuestion(isRight);
+    }
+
+    /// <summary>Right ends the tutorial, wrong asks the same once more: nobody gets stuck in it.</summary>
+    protected virtual void EndTutorialQuestion(bool isRight)
+    {
+        if (isRight)
+        {
+            StartGame();
+            tutorialSteps?.successStep?.Show();
+            return;
+        }
+        tutorialSteps?.ShowRetryStep();
+        InitializeQuestion();
+    }
+
+    /// <summary>
+    /// Waits for the end of the feedback even if the game hasn't: the adaptive engine times all that follows from there.
+    /// </summary>
+    private IEnumerator<Wait> RunHandingOver()
+    {
+        if (Adaptive.feedbackController.isPlayingAnimation)
+            yield return CardIsRead;
+        Enter(Phase.Waiting);
+        RecordAnswer();
+    }
+
+    /// <summary>Leads on from an answer in normal mode.</summary>
+    protected virtual IEnumerator<Wait> GoOn(bool isRight)
+    {
+        RecordAnswer();
+        yield return timeBeforeScore;
+        if (ShowsScoreInPlay)
+            yield return Wait.For(UpdateUserScore(ScorePulsesAlways));
+        yield return timeAfterScore;
+        var comesAgain = IsTimeUp && WhenTimeIsUp == TimeUp.WrongAndAgain && !TimerIsForWholeGame;
+        var isForgiven = comesAgain || IsTimeUp && WhenTimeIsUp == TimeUp.WrongAndOn;
+        var isLost = !isRight && !isForgiven && EndsAtMistake;
+        if (isLost)
+            ResetUserCorrectCount();
+        if (isLost || endsAfterAnswer)
+            EndGame();
+        else if (comesAgain)
+            Ask(again: true);
+        else
+            NextQuestion();
+    }
+
+    public sealed override void NextQuestion()
+    {
+        if (!OnlyInNormalMode(nameof(NextQuestion)) || IsTutorial)
+            return;
+        if (currentQuestionIndex < totalQuestions)
+            currentQuestionIndex++;
+        if (currentQuestionIndex < totalQuestions)
+            InitializeQuestion();
+        else
+            EndGame();
+    }
+
+    /// <summary>Like <see cref="EndGame"/>, but an answer that was given is first shown to its end.</summary>
+    public void EndGameAfterAnswer()
+    {
+        endsAfterAnswer = phase == Phase.Answering && !IsTutorial;
+        if (!endsAfterAnswer)
+            EndGame();
+    }
+
+    public sealed override void EndGame()
+    {
+        // A clock and a last answer may both end a game; it is scored and paid once.
+        if (currentGameStatus == GameStatus.GAME_ENDED)
+            return;
+        gameDebugController?.HideSkippingButtonContainer();
+        currentGameStatus = GameStatus.GAME_ENDED;
+        if (!IsAdaptive)
+            CloseRound();
+        OnGameEnded();
+        if (!IsAdaptive)
+            StartRoutine(RunEndingAnimation());
+    }
+
+    private void CloseRound()
+    {
+        Runner.StopAllRoutines();
+        Enter(Phase.Closed);
+        CountAnswer();
+        if (unrecorded is { correct: "0" } && EndsAtMistake)
+            ResetUserCorrectCount();
+        RecordAnswer();
+        tapToContinueCorrectAnswer?.Hide();
+        panelAnswerDisplay?.panel.Hide();
     }
 
     /// <summary>One thing runs at a time, and nothing after the end.</summary>
@@ -135,150 +311,5 @@ public abstract partial class QuestionGame<TRecord>
             yield return routine;
         if (routine.Failed)
             SayThatQuestionsAreMissing();
-    }
-
-    private IEnumerator<Wait> RunAsking()
-    {
-        Question = GetCurrentQuestion();
-        TimesAsked++;
-        FillTimer();
-        renewTask?.Invoke();
-        var entranceCounts = EntranceCountsAsAnswerTime;
-        cameAt = GameClock.Time;
-        yield return Wait.For(BringIn(Question));
-        yield return Wait.For(WaitForCaption());
-        foreach (var card in IsTutorial ? openingCards : [])
-            yield return Wait.For(card.ShowUntilTapped());
-        Enter(Phase.Open);
-        if (IsTutorial && tutorialSteps is { tutorialIndex: 0 })
-            tutorialSteps.GoToNextTutorialStep();
-        if (IsAdaptive)
-            AdaptiveLearningManager.Instance!.OnQuestionReadyToBeAnswered(entranceCounts ? GameClock.Time - cameAt : 0);
-    }
-
-    private IEnumerator<Wait> RunLocked(IEnumerator<Wait> steps, Action? then)
-    {
-        yield return Wait.For(steps);
-        Enter(Phase.Open);
-        then?.Invoke();
-    }
-
-    private IEnumerator<Wait> RunAnswer()
-    {
-        tutorialSteps?.OffAllInteractiveTutorialObjects();
-        var (question, isJudged) = (Question, !IsTimeUp || WhenTimeIsUp == TimeUp.Judge);
-        var (isRight, answer) = isJudged ? (Judge(question), AnswerText) : (false, TimeUpAnswerText);
-        GameLog.Debug($"Player answer: {answer}, right: {isRight}");
-        if (!IsTutorial)
-            (unrecorded, isUncounted) = (new() { question_id = QuestionId(question), answer = answer, correct = isRight ? "1" : "0" }, isRight);
-        Runner.After(BeforePondering, Ponder);
-        var looking = isRight && IsAdaptive ? Runner.StartRoutine(reading.RunLooking(AdaptiveLearningManager.Instance!.uiRootRef)) : null;
-        yield return Wait.For(isJudged ? ShowOutcome(question, isRight) : ShowTimeUp(question));
-        CountAnswer();
-        if (ProgressComesFirst && !IsAdaptive)
-            RecordAnswer();
-        if (ScoreComesFirst && !IsAdaptive)
-            Runner.StartRoutine(UpdateUserScore(ScorePulsesAlways));
-        yield return Wait.For(ShowFeedback(isRight));
-        if (looking is not null)
-        {
-            looking.Stop();
-            yield return Wait.For(AdaptiveLearningManager.Instance!.RunUncounted(Wait.Until(() => reading.IsOver)));
-        }
-        if (!isRight && ShowsRightAnswer && panelAnswerDisplay.Exists())
-            yield return Wait.For(RunRightAnswer(panelAnswerDisplay, question));
-        yield return Wait.For(TakeOut(question, isRight));
-        yield return Wait.For(IsTutorial ? RunTutorialEnd(isRight) : IsAdaptive ? RunHandingOver() : RunGoingOn(isRight));
-    }
-
-    /// <summary>The answer has been taken: who waits for it looks up and thinks. Whether it is right, the game tells in its own time.</summary>
-    private void Ponder()
-    {
-        var waiting = Finder.All<Hero>().Where(hero => phase == Phase.Answering && hero.figure.IsIn(Hero.Waiting)).ToArray();
-        if (waiting.Length > 0)
-            PlaySound("submit");
-        foreach (var hero in waiting)
-            hero.Think();
-    }
-
-    private void CountAnswer()
-    {
-        if (isUncounted)
-            IncreaseUserCorrectCount();
-        isUncounted = false;
-    }
-
-    private void RecordAnswer()
-    {
-        if (unrecorded is not { } answer)
-            return;
-        unrecorded = null;
-        AddUserAnswerIntoList(answer);
-        UpdateCurrentQuestionInProgressBar(answer.correct == "1", answer.question_id ?? "", answer.answer ?? "");
-    }
-
-    /// <summary>
-    /// Waits for the end of the feedback even if the game hasn't: the adaptive engine times all that follows from there.
-    /// </summary>
-    private IEnumerator<Wait> RunHandingOver()
-    {
-        if (AdaptiveLearningManager.Instance!.feedbackController.isPlayingAnimation)
-            yield return CardIsRead;
-        Enter(Phase.Waiting);
-        RecordAnswer();
-    }
-
-    private IEnumerator<Wait> RunGoingOn(bool isRight)
-    {
-        RecordAnswer();
-        yield return timeBeforeScore;
-        if (ShowsScoreInPlay)
-            yield return Wait.For(UpdateUserScore(ScorePulsesAlways));
-        yield return timeAfterScore;
-        var comesAgain = IsTimeUp && WhenTimeIsUp == TimeUp.WrongAndAgain && !TimerIsForWholeGame;
-        var isForgiven = comesAgain || IsTimeUp && WhenTimeIsUp == TimeUp.WrongAndOn;
-        var isLost = !isRight && !isForgiven && EndsAtMistake;
-        if (isLost)
-            ResetUserCorrectCount();
-        if (isLost || endsAfterAnswer)
-            EndGame();
-        else if (comesAgain)
-            Ask(again: true);
-        else
-            NextQuestion();
-    }
-
-    private IEnumerator<Wait> RunTutorialEnd(bool isRight)
-    {
-        foreach (var card in isRight ? closingCards : retryCard is null ? [] : [retryCard])
-            yield return Wait.For(card.ShowUntilTapped());
-        Enter(Phase.Waiting);
-        EndTutorialQuestion(isRight);
-    }
-
-    /// <summary>Right ends the tutorial, wrong asks the same once more: nobody gets stuck in it.</summary>
-    protected virtual void EndTutorialQuestion(bool isRight)
-    {
-        if (isRight)
-        {
-            StartGame();
-            tutorialSteps?.successStep?.Show();
-            return;
-        }
-        tutorialSteps?.ShowRetryStep();
-        ProceedToGameTutorial();
-    }
-
-    private IEnumerator<Wait> RunRightAnswer(CorrectAnswerDisplay panel, TRecord question)
-    {
-        FillPanel(panel, question);
-        yield return Wait.For(panel.PlayCorrectPanelIn());
-        yield return Wait.For(ShowOnPanel(panel, question));
-        if (tapToContinueCorrectAnswer is { } tap)
-        {
-            tap.Show();
-            yield return Wait.Until(() => !tap.Active);
-        }
-        yield return Wait.For(panel.PlayCorrectPanelOut());
     }
 }

@@ -8,10 +8,10 @@ using Tolvik.Game.UiKit;
 namespace Tolvik.Game.Framework;
 
 /// <summary>
-/// A game that asks one question after the other, in any build. It carries everything that such games do alike: reading the
-/// questions, handing them to the adaptive engine, story and tutorial, feedback, the panel with the right answer, record,
-/// progress, and the way on. A game overrides the steps: <see cref="BringIn"/> shows a question, <see cref="Judge"/> tells
-/// whether it was answered rightly, <see cref="ShowOutcome"/> plays what follows from the answer.
+/// Asks one question after the other. All games stand on it, in every build, and their comments call it the host. It does what they
+/// do alike: read the questions, ask, give feedback, show the right answer on a panel, keep the record, and go on or end. A game
+/// overrides the steps: <see cref="BringIn"/> shows a question, <see cref="Judge"/> tells whether it was answered rightly,
+/// <see cref="ShowOutcome"/> plays what follows from the answer.
 /// <para>
 /// Nobody gets stuck: a step that breaks, as over a question that can't be read, ends in a kind word and the way back.
 /// </para>
@@ -43,7 +43,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>From the end of <see cref="BringIn"/> to the submit, except during a <see cref="Lock"/>.</summary>
     public bool IsOpen => phase == Phase.Open;
 
-    public sealed override bool IsShowingAnswer => phase == Phase.Answering;
+    public bool IsShowingAnswer => phase == Phase.Answering;
 
     public bool IsBetweenMoves => phase == Phase.Locked;
 
@@ -57,11 +57,9 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
 
     public bool IsTutorial => currentGameStatus == GameStatus.TUTORIAL;
 
-    protected static bool IsAdaptive => GameSetting.IsAdaptiveLearningMode;
-
     /// <summary>1 to 5: the adaptive engine's level, else the one that the service chose.</summary>
     public int CurrentLevel => IsAdaptive
-        ? AdaptiveLearningManager.Instance!.currentDifficultyLevel
+        ? Adaptive.currentDifficultyLevel
         : int.TryParse(playerCurrentDifficulty, CultureInfo.InvariantCulture, out var level) ? Math.Clamp(level, 1, 5) : 1;
 
     // The steps that a game fills in.
@@ -104,10 +102,10 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     }
 
     /// <summary>Wait for this before anything is read aloud, since captions are spoken too.</summary>
-    protected Wait CaptionIsOver => Wait.While(() => IsBehindCaption || IsAdaptive && AdaptiveLearningManager.Instance!.feedbackController.IsSpeaking);
+    protected Wait CaptionIsOver => Wait.While(() => IsBehindCaption || IsAdaptive && Adaptive.feedbackController.IsSpeaking);
 
     /// <summary>In an adaptive build, waits until the friend's card was read. It leaves by itself.</summary>
-    protected static Wait CardIsRead => Wait.For(AdaptiveLearningManager.Instance!.RunReadingCard());
+    protected static Wait CardIsRead => Wait.For(Adaptive.RunReadingCard());
 
     /// <summary>
     /// Tells that the picture which proves a right answer is whole now. An adaptive game then leaves it in sight for as long as a solved
@@ -154,11 +152,8 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
         yield break;
     }
 
-    /// <summary>
-    /// The one question of the tutorial. It is asked until it is answered rightly; then the game begins. Without one no
-    /// tutorial is offered, unless the scene has an animation that explains the game.
-    /// </summary>
-    protected virtual TRecord? TutorialQuestion => null;
+    /// <inheritdoc/>
+    protected override TRecord? TutorialQuestion => null;
 
     /// <summary>In normal mode the bar is marked as the feedback begins, not after the stage was cleared.</summary>
     protected virtual bool ProgressComesFirst => false;
@@ -177,41 +172,24 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>A packed sound by its name.</summary>
     public void PlaySound(string name) => PlaySound(Resources.Sound(name));
 
-    // Moments that a game may want to know of. These methods and Update are empty here, so an override needs no base call.
-
-    protected override void OnStart() { }
-
-    protected override void SetUpGame() { }
-
-    protected override void OnJsonDataDeserialized() { }
-
-    /// <summary>Before the first question comes in; in an adaptive build, before it opens.</summary>
-    protected override void OnGameStarted() { }
-
-    /// <summary>The question has just been closed, by the child or by the timer.</summary>
-    protected override void OnAnswerSubmitted() { }
-
-    protected override void OnGameEnded() { }
+    /// <summary>The question has just been closed, by the child or by the timer. An override needs no base call.</summary>
+    protected virtual void OnAnswerSubmitted() { }
 
     // What is the same in all games.
 
-    private protected sealed override void PrepareHost()
+    protected sealed override void Start()
     {
         Runner.EachFrame = RunClocks;
-        SingletonForScene<VoiceOverAssetBundleManager>.Instance?.Initialize();
-        GetSoundManager()?.PlayBackgroundMusic(backgroundMusicClip);
-        if (!IsAdaptive)
+        if (IsAdaptive)
         {
-            // A number that never moves tells nothing. It comes with the first points that the game itself writes.
-            if (!ShowsScoreInPlay)
-                UiManager_Tolvik.Instance?.GetUserScoreLabel().Object.Parent!.Hide();
-            return;
+            Adaptive.onQuestionComing = AskBehindCaption;
+            // The panel with the right answer has told more than a hint could.
+            Adaptive.isHintAnimationHidden |= ShowsRightAnswer && panelAnswerDisplay.Exists();
         }
-        var engine = AdaptiveLearningManager.Instance!;
-        engine.onQuestionComing = AskBehindCaption;
-        engine.onQuestionInitialized = engine.onQuestionReplayed = EndCaption;
-        // The panel with the right answer has told more than a hint could.
-        engine.isHintAnimationHidden |= ShowsRightAnswer && panelAnswerDisplay.Exists();
+        else if (!ShowsScoreInPlay)
+            // A number that never moves tells nothing. It comes with the first points that the game itself writes.
+            Ui?.GetUserScoreLabel().Object.Parent!.Hide();
+        base.Start();
     }
 
     protected override void DeserializeObjectFromJson(string jsonString)
@@ -227,11 +205,10 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
                 throw new JsonException("There are no questions");
             return;
         }
-        var engine = AdaptiveLearningManager.Instance!;
         // The set-up comes first: the map draws the first question of the starting level.
-        if (engine.isOnline)
-            engine.SetUpForOnline(this, data, totalGameTime);
-        engine.SetTotalQuestionsForDifficulties((data.all_questions ?? []).ToDictionary(
+        if (Adaptive.isOnline)
+            Adaptive.SetUpForOnline(this, data, totalGameTime);
+        Adaptive.SetTotalQuestionsForDifficulties((data.all_questions ?? []).ToDictionary(
             group => int.Parse(group.difficulty!, CultureInfo.InvariantCulture), group => group.questions?.Count ?? 0));
     }
 
@@ -249,34 +226,6 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
         return records;
     }
 
-    private protected sealed override bool OffersTutorial =>
-        base.OffersTutorial && (TutorialQuestion is not null || UiManager_Tolvik.Instance is { } ui && (ui.tutorialAnimation.Exists() || ui.instructionAnimation.Exists()));
-
-    /// <summary>In a game with the hint buttons, the hint takes the tutorial's place.</summary>
-    private protected sealed override void PlayWithoutTutorial()
-    {
-        if (showHintButton)
-            UiManager_Tolvik.Instance?.ShowHintAnimation();
-        ProceedToPlayingGame();
-    }
-
-    protected sealed override void ProceedToGameTutorial() => InitializeQuestion();
-
-    protected override void ProceedToPlayingGame() => StartGame();
-
-    private protected sealed override void AskFirstQuestion()
-    {
-        if (IsAdaptive)
-        {
-            EndCaption();
-            return;
-        }
-        // A tutorial may be skipped from the middle.
-        foreach (var card in (WaitingCard?[])[.. openingCards, .. closingCards, retryCard])
-            card?.Object.Hide();
-        InitializeQuestion();
-    }
-
     /// <summary>All records of a game in normal mode, from <see cref="FirstRecord"/> on.</summary>
     protected List<TRecord> Records => useDummyData ? dummyQuestionList : questionData!.data!.questions!;
 
@@ -286,8 +235,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
             return TutorialQuestion!;
         if (useDummyData || !IsAdaptive)
             return Records[currentQuestionIndex];
-        var engine = AdaptiveLearningManager.Instance!;
-        return GetQuestions(engine.currentDifficultyLevel.ToString(CultureInfo.InvariantCulture))![engine.GetCurrentQuestionIndex()];
+        return GetQuestions($"{CurrentLevel}")![Adaptive.GetCurrentQuestionIndex()];
     }
 
     protected List<TRecord>? GetQuestions(string difficulty) =>

@@ -5,17 +5,12 @@ using Tolvik.Game.Core;
 namespace Tolvik.Game.Framework;
 
 /// <summary>Tries the knob out: how fast can it be spun through 25 turns? There are no questions, and it never ends.</summary>
-public sealed class GameManager_KnobTest : GameManager_Tolvik
+public sealed class GameManager_KnobTest : QuestionGame<GameManager_KnobTest.ResponseQuestion_Example>
 {
     private const int StepsPerTurn = 8;
 
-    public class JsonResponse_Example : JsonResponse<ResponseData_Example>;
-
-    public class ResponseData_Example : ResponseData<ResponseQuestion_Example>;
-
     public class ResponseQuestion_Example : ResponseQuestion;
 
-    public JsonResponse_Example? questionData;
     public AnswerManipulation_KnobRotation objectKnob;
 
     /// <summary>Steps, either way, that end the test.</summary>
@@ -27,16 +22,21 @@ public sealed class GameManager_KnobTest : GameManager_Tolvik
     public AudioClip? clipCountdown, clipCountend, clipAnswerChange, clipGameEnd;
 
     /// <summary>Seconds.</summary>
-    [NotCopied] public float timer;
+    [NotCopied] public new float timer;
 
     private Tween TimeTween => labelCurrentTime.Object.Need<ScaleTween>();
 
-    public ResponseQuestion_Example GetCurrentQuestion() =>
-        !useDummyData && currentGameStatus != GameStatus.TUTORIAL && questionData?.data?.questions is { } questions
-            ? questions[currentQuestionIndex]
-            : new() { id = "0", answer = "1", difficulty = "1", question = "1 + 0" };
+    protected override string AnswerText => "";
 
-    private IEnumerator<Wait> RunTest()
+    protected override ResponseQuestion_Example TutorialQuestion => new() { id = "0", answer = "1", difficulty = "1", question = "1 + 0" };
+
+    protected override void OnStart() => labelCurrentTime.Text = "";
+
+    protected override void GenerateDummyQuestions() => dummyQuestionList = [TutorialQuestion];
+
+    protected override bool Judge(ResponseQuestion_Example question) => false;
+
+    protected override IEnumerator<Wait> BringIn(ResponseQuestion_Example question)
     {
         var (count, last) = (0, 0);
         yield return 0.5f;
@@ -78,34 +78,4 @@ public sealed class GameManager_KnobTest : GameManager_Tolvik
         Math.Abs(value - last) <= StepsPerTurn / 2 ? last - value : last < value ? last - value + StepsPerTurn : last - value - StepsPerTurn;
 
     private static string Number(float value) => value.ToString("0.00", CultureInfo.InvariantCulture);
-
-    protected override void OnStart() => labelCurrentTime.Text = "";
-
-    protected override void ProceedToGameTutorial() => StartRoutine(RunTest());
-
-    protected override void ProceedToPlayingGame() => StartRoutine(RunTest());
-
-    protected override void DeserializeObjectFromJson(string jsonString) => questionData = GameJson.Read<JsonResponse_Example>(jsonString);
-
-    protected override ResponseData? GetQuestionResponseData() => questionData?.data;
-
-    protected override void SetUpGame() { }
-
-    protected override void OnJsonDataDeserialized() { }
-
-    protected override void OnGameStarted() { }
-
-    protected override void OnGameEnded() { }
-
-    protected override void InitializeQuestion() { }
-
-    protected override void OnAnswerSubmitted() { }
-
-    protected override void RunSubmittingAnswer() { }
-
-    protected override void RunSubmittingAnswerForTutorial() { }
-
-    protected override void RunNextQuestionAnimation() { }
-
-    protected override void GenerateDummyQuestions() { }
 }

@@ -9,6 +9,9 @@ public interface IAsks
     /// <summary>The question is closed for a moment, but has no answer yet.</summary>
     bool IsBetweenMoves => false;
 
+    /// <summary>An answer was given, and what follows it hasn't led on yet.</summary>
+    bool IsShowingAnswer => false;
+
     /// <summary>The question belongs to the tutorial: it counts for nothing, and the game begins after it.</summary>
     bool IsTutorial { get; }
 

@@ -122,9 +122,11 @@ public abstract partial class MiniGameScene
     }
 
     /// <summary>Who has tapped a quiet GO first sees that the choice that stands there can be touched, and then how to change it.</summary>
-    private static Gesture? AfterStandingChoice(Gesture? next) =>
-        Finder.All<GoButton>().Select(go => go.Pointing).FirstOrDefault(gesture => gesture is not null) is not { } standing ? next
-            : next is null ? standing : standing.Then(next);
+    private static Gesture? AfterStandingChoice(Gesture? next)
+    {
+        var standing = Finder.All<GoButton>().Select(go => go.Pointing).OfType<Gesture>().FirstOrDefault();
+        return standing is null || next is null ? standing ?? next : standing.Then(next);
+    }
 
     /// <summary>A hand that shows a gesture for as long as it is shown itself, as in a step of a tutorial.</summary>
     protected ShowingHand Hand(Func<Gesture?> next)

@@ -87,7 +87,7 @@ public abstract partial class MiniGameScene
         var shown = Here;
         Veil(0.75f);
         var card = ExplainingCard(text, example);
-        // The state in which it goes shows it once more. It is gone before it could speak again.
+        // The card speaks whenever it is shown, and going away shows it once more. With this delay it is gone before it speaks again.
         card.FindInChildren<SpokenLine>(hiddenToo: true)?.delay = comingIn;
         animator.State(Appear, 4, clip => clip.On(shown).Shown((0, true)).On(card).PopIn(0, comingIn));
         animator.State(Disappear, clip => clip.On(shown).Shown((0, true), (goingOut, false)).On(card).PopOut(0, goingOut));

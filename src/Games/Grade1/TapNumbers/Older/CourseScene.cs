@@ -15,7 +15,7 @@ sealed class CourseScene : BenchScene<GameManager_P10_AdaptiveLearning>
         (game.planetID, game.totalNumberOfLives, game.showHintButton) = ("105", 6, true);
         Backdrop(Backdrops.Laboratory(seed: 2));
         game.bench = Bench<CellBench, P10_CellController_New>(game);
-        game.submitButton = Go(game, game.bench, game.ClickToSubmit);
+        game.submitButton = Go(game, game.bench, game.TrySubmit);
         game.display = Display();
         game.result = Result();
         game.tutorialSteps = TutorialSteps(TutorialStep(HowToCount, StepY));

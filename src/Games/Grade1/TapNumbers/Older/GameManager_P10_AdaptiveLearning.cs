@@ -10,9 +10,9 @@ namespace Tolvik.Games.Grade1.TapNumbers;
 /// The older adaptive build. It brings its questions along, moves between the levels by itself, and ends on a result of its
 /// own that is neither sent nor saved.
 /// </summary>
-public sealed class GameManager_P10_AdaptiveLearning : GameManager_AdaptiveLearning, IAsks
+public sealed class GameManager_P10_AdaptiveLearning : GameManager_AdaptiveLearning<GameManager_P10_AdaptiveLearning.Level>
 {
-    private const float FeedbackTime = 1.5f, TimeAfterRight = 0.5f, TimeAfterLostLife = 0.1f, TimeBeforeResult = 0.6f;
+    private const float TimeAfterRight = 0.5f, TimeAfterLostLife = 0.1f, TimeBeforeResult = 0.6f;
     private const float HintTime = 9, TimeAfterSkip = 0.4f, ShowingGainedLifeInterval = 1;
 
     public bool isQuestionRandomized, isUsingAdminPageSettings, isUsingFormulaSettingsJSON;
@@ -27,19 +27,15 @@ public sealed class GameManager_P10_AdaptiveLearning : GameManager_AdaptiveLearn
     public GoButton submitButton;
     public CourseDisplay display;
     public CourseResult result;
-    public TutorialSteps tutorialSteps;
 
     /// <summary>How to play, and then the hints at the ones, the tens and the hundreds.</summary>
     public GameHintAnimation[] hints = [];
 
     private readonly int[] questionNumbers = [-1, -1, -1, -1, -1];
     private readonly List<CoursePoint> resultProgressList = [];
-    private JsonResponse<ResponseData<Level>>? questionData;
-    private float questionStartedTime;
+    private float questionStartedTime, answerSeconds;
 
-    public bool IsOpen { get; private set; }
-
-    public bool IsTutorial => currentGameStatus == GameStatus.TUTORIAL;
+    public GameManager_P10_AdaptiveLearning() => feedbackTime = 1.5f;
 
     [NotCopied] public AdaptiveStanding Standing { get; private set; }
 
@@ -59,13 +55,7 @@ public sealed class GameManager_P10_AdaptiveLearning : GameManager_AdaptiveLearn
             same_question_chances = [2, 2, 2, 2, 2],
         };
 
-    public void ClickToSubmit()
-    {
-        if (!IsOpen)
-            return;
-        IsOpen = false;
-        SubmitAnswer();
-    }
+    protected override string AnswerText => $"{bench.userPoints}";
 
     protected override void OnAwake()
     {
@@ -73,63 +63,48 @@ public sealed class GameManager_P10_AdaptiveLearning : GameManager_AdaptiveLearn
             sampleJsonData = PackedQuestions.Adaptive(planetID)[0].Replace("\"all_questions\"", "\"questions\"");
     }
 
-    protected override void DeserializeObjectFromJson(string jsonString) =>
-        questionData = GameJson.Read<JsonResponse<ResponseData<Level>>>(jsonString);
-
-    protected override ResponseData? GetQuestionResponseData() => questionData?.data;
-
     protected override void OnStart()
     {
-        GetSoundManager()?.PlayBackgroundMusic(backgroundMusicClip);
         Standing = AdaptiveStanding.Start(stars: 0, Formula);
         StartRoutine(RunOpeningAnimation());
     }
 
     protected override void SetUpGame() => bench.ResetAll();
 
-    protected override void OnGameStarted() => InitializeQuestion();
+    /// <summary>A level without questions stands for the tutorial's question.</summary>
+    protected override Level GetCurrentQuestion() => IsTutorial || useDummyData ? new() : Records[Standing.Level - 1];
 
-    protected override void ProceedToGameTutorial()
+    protected override IEnumerator<Wait> BringIn(Level level)
     {
-        InitializeQuestion();
-        tutorialSteps.GoToNextTutorialStep();
-    }
-
-    protected override void ProceedToPlayingGame() => StartGame();
-
-    protected override void InitializeQuestion()
-    {
-        bench.SetUp(IsTutorial || useDummyData ? CellOrder.Tutorial : CellOrder.Read(NextOfLevel()));
-        (IsOpen, questionStartedTime) = (true, GameClock.Time);
-    }
-
-    protected override void RunNextQuestionAnimation()
-    {
+        if (IsAskedAgain)
+        {
+            display.Announce(GameSetting.GetLocalizedString("TRY AGAIN"), Tint.Pink);
+            bench.Refill();
+            yield return Wait.While(() => bench.IsBusy);
+            yield break;
+        }
         Standing = Standing.NextQuestion(Formula);
         OfferHint(0);
-        InitializeQuestion();
+        bench.SetUp(level.questions.Count == 0 ? CellOrder.Tutorial : CellOrder.Read(NextOf(level)));
+        questionStartedTime = GameClock.Time;
     }
 
-    protected override void RunSubmittingAnswer() => StartRoutine(RunAnswer(GameClock.Time - questionStartedTime));
-
-    protected override void RunSubmittingAnswerForTutorial() => StartRoutine(RunTutorialAnswer());
-
-    protected override void OnJsonDataDeserialized() { }
-
-    protected override void OnAnswerSubmitted() => bench.ShowOutcome();
-
-    protected override void OnGameEnded() { }
-
-    /// <summary>They are all the tutorial's question.</summary>
-    protected override void GenerateDummyQuestions() { }
-
-    private ResponseQuestion_P10_New NextOfLevel()
+    protected override void OnAnswerSubmitted()
     {
-        var questions = questionData!.data!.questions![Standing.Level - 1].questions;
+        answerSeconds = GameClock.Time - questionStartedTime;
+        bench.ShowOutcome();
+    }
+
+    protected override bool Judge(Level level) => bench.IsRight;
+
+    protected override IEnumerator<Wait> GoOn(bool isRight) => isRight ? RunRight() : RunWrong();
+
+    private ResponseQuestion_P10_New NextOf(Level level)
+    {
         ref var number = ref questionNumbers[Standing.Level - 1];
-        var step = isQuestionRandomized ? GameRandom.Range(1, questions.Count + (number < 0 ? 1 : 0)) : 1;
-        number = (number + step) % questions.Count;
-        return questions[number];
+        var step = isQuestionRandomized ? GameRandom.Range(1, level.questions.Count + (number < 0 ? 1 : 0)) : 1;
+        number = (number + step) % level.questions.Count;
+        return level.questions[number];
     }
 
     private IEnumerator<Wait> RunOpeningAnimation()
@@ -159,40 +134,8 @@ public sealed class GameManager_P10_AdaptiveLearning : GameManager_AdaptiveLearn
         display.ShowHintButtonTwo(number > 0);
     }
 
-    private IEnumerator<Wait> RunFeedback(bool isRight, float delay = 0)
+    private IEnumerator<Wait> RunRight()
     {
-        GetSoundManager()?.PlaySoundEffect(isRight ? winningSoundClip : losingSoundClip);
-        yield return delay;
-        ShowCard(isRight);
-        yield return FeedbackTime;
-    }
-
-    private IEnumerator<Wait> RunTutorialAnswer()
-    {
-        var isRight = bench.IsRight;
-        yield return Wait.For(RunFeedback(isRight, delay: isRight ? 1 : 0.5f));
-        if (isRight)
-        {
-            tutorialSteps.OffAllInteractiveTutorialObjects();
-            StartGame();
-        }
-        else
-        {
-            tutorialSteps.ShowRetryStep();
-            RunNextQuestionAnimation();
-        }
-    }
-
-    private IEnumerator<Wait> RunAnswer(float seconds)
-    {
-        var isRight = bench.IsRight;
-        yield return Wait.For(RunFeedback(isRight));
-        yield return Wait.For(isRight ? RunRight(seconds) : RunWrong(seconds));
-    }
-
-    private IEnumerator<Wait> RunRight(float seconds)
-    {
-        IncreaseUserCorrectCount();
         yield return TimeAfterRight;
         var step = Standing.AfterCorrect(Formula);
         Standing = step.To;
@@ -203,17 +146,17 @@ public sealed class GameManager_P10_AdaptiveLearning : GameManager_AdaptiveLearn
             display.ShowLevel(Standing.Level);
         }
         display.ShowProgress(Standing.Progress);
-        resultProgressList.Add(new(Standing.Progress, Standing.Level, seconds));
+        resultProgressList.Add(new(Standing.Progress, Standing.Level, answerSeconds));
         if (step.Next == AdaptiveNext.Completed)
         {
             yield return TimeBeforeResult;
             ShowResult();
         }
         else
-            GoOn(hasChangedLevel: step.FinishesLevel);
+            AskNext(hasChangedLevel: step.FinishesLevel);
     }
 
-    private IEnumerator<Wait> RunWrong(float seconds)
+    private IEnumerator<Wait> RunWrong()
     {
         var hintNumber = bench.Order.HintNumber(bench.userPoints);
         bench.ResetAll();
@@ -229,34 +172,26 @@ public sealed class GameManager_P10_AdaptiveLearning : GameManager_AdaptiveLearn
         Standing = step.To;
         if (step.Next == AdaptiveNext.SameQuestion)
         {
-            yield return Wait.For(RunSecondTry(hintNumber));
+            if (isHintAnimationHidden)
+                OfferHint(hintNumber);
+            else
+                yield return Wait.For(RunHint(hintNumber));
+            Ask(again: true);
             yield break;
         }
         if (step.FailsLevel)
         {
             display.ShowLevel(Standing.Level);
-            resultProgressList.Add(new(Standing.Progress, Standing.Level, seconds));
+            resultProgressList.Add(new(Standing.Progress, Standing.Level, answerSeconds));
         }
-        GoOn(hasChangedLevel: step.FailsLevel);
+        AskNext(hasChangedLevel: step.FailsLevel);
     }
 
-    private IEnumerator<Wait> RunSecondTry(int hintNumber)
-    {
-        if (isHintAnimationHidden)
-            OfferHint(hintNumber);
-        else
-            yield return Wait.For(RunHint(hintNumber));
-        display.Announce(GameSetting.GetLocalizedString("TRY AGAIN"), Tint.Pink);
-        bench.Refill();
-        yield return Wait.While(() => bench.IsBusy);
-        IsOpen = true;
-    }
-
-    private void GoOn(bool hasChangedLevel)
+    private void AskNext(bool hasChangedLevel)
     {
         if (!hasChangedLevel)
             display.Announce(GameSetting.GetLocalizedString("NEXT QUESTION"), Tint.Blue);
-        RunNextQuestionAnimation();
+        InitializeQuestion();
     }
 
     private IEnumerator<Wait> RunGainingLives(int lifeAmount)
