@@ -181,7 +181,7 @@ public sealed partial class GameManager_DedodiduRuzivu : QuestionGame<ResponseQu
         SetStage(isSecond: true);
     }
 
-    /// <summary>With the share that the child has given: a wrong one, or one that isn't in lowest terms, shows what is wrong with it.</summary>
+    /// <summary>Says why the share that the child gave is wrong: it is another one, or not in lowest terms.</summary>
     private string ServedSum(bool isRight) =>
         isRight ? Sums.Write(Asked.Question, $"{Asked.Share}")
         : !user_isFirstStagePass || !HasAnswer ? Sums.Write(Asked.Question)
