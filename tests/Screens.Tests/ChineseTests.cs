@@ -33,7 +33,7 @@ public class ChineseTests
         UserProfileManager.SetCurrentLoggedInGameCode(open.Demo);
         open.Stage.Open(GameSetting.SCENE_OF_PLAYER_LOGIN).Until(() => FontAssetBundleManager.Instance!.HasChineseFont(), "the letters");
         GameMessageBox.DestroyLastMessageBox();
-        var watch = new ChineseWatch(open.Stage, Names);
+        var watch = new ChineseWatch(open.Stage, [.. Names, open.Demo]);
         open.Stage.Open(scene).Seconds(4);
         Assert.True(watch.Faults.Count == 0, string.Join('\n', watch.Faults));
     }

@@ -1,4 +1,3 @@
-using Microsoft.Data.Sqlite;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Stage;
@@ -103,14 +102,14 @@ public sealed class LostNothingTests : IDisposable
 
     private void Remember()
     {
-        var state = string.Join('|', [GameSetting.ReadPendingPost(), DataFiles.Read(ReportsFile), .. made, .. Ask(Now, Results), .. Ask(Now, Reports)]);
+        var state = string.Join('|', [GameSetting.ReadPendingPost(), DataFiles.Read(ReportsFile), .. made, .. ServiceFile.Ask(Now, Results), .. ServiceFile.Ask(Now, Reports)]);
         if (state == lastState)
             return;
         lastState = state;
         var copy = Directory.CreateDirectory(Path.Combine(folder, moments.Count.ToString())).FullName;
         foreach (var file in Directory.GetFiles(Now).Where(file => !file.Contains("service.db")))
             File.Copy(file, Path.Combine(copy, Path.GetFileName(file)));
-        Ask(Now, $"vacuum into '{Path.Combine(copy, "service.db")}'");
+        ServiceFile.Ask(Now, $"vacuum into '{Path.Combine(copy, "service.db")}'");
         moments.Add((copy, [.. made]));
     }
 
@@ -122,15 +121,7 @@ public sealed class LostNothingTests : IDisposable
             await using var service = await LocalService.Start(new() { DataFolder = copy });
             using (var stage = service.Game(copy))
                 send(stage);
-            Assert.Equal(expected.Order(), Ask(copy, kept).Order());
+            Assert.Equal(expected.Order(), ServiceFile.Ask(copy, kept).Order());
         }
-    }
-
-    private static List<string> Ask(string folder, string question)
-    {
-        using var connection = new SqliteConnection($"Data Source={Path.Combine(folder, "service.db")};Pooling=False");
-        connection.Open();
-        using var rows = new SqliteCommand(question, connection).ExecuteReader();
-        return [.. rows.Cast<System.Data.IDataRecord>().Select(row => row.GetString(0))];
     }
 }

@@ -59,6 +59,8 @@ sealed class TestService : IAsyncDisposable
             Clock = test.Clock,
             Planets = Planets,
             Log = test.log.Add,
+            // On a busy machine everybody in a room may be silent for a while.
+            RoomSilence = TimeSpan.FromMinutes(10),
             PlainQuestions = (planet, level, _) => planet == "220" ? [Question(level)] : null,
             AdaptiveQuestions = (planet, _) => planet != "220" ? null : [.. Enumerable.Range(1, 5).Select(level =>
                 new JsonObject { ["difficulty"] = level.ToString(), ["questions"] = new JsonArray(Question(level)) })],

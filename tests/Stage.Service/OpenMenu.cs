@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Microsoft.Data.Sqlite;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
@@ -94,22 +93,10 @@ public sealed class OpenMenu : IAsyncDisposable
     }
 
     /// <summary>Of every player.</summary>
-    public void SetCoins(int coins) => Query($"update player set coins = {coins}");
+    public void SetCoins(int coins) => ServiceFile.Ask(folder, $"update player set coins = {coins}");
 
     /// <summary>How many results the service has kept, by planet.</summary>
-    public List<string> Results() => Query("select planet || ': ' || count(*) from result group by planet order by planet");
-
-    private List<string> Query(string sql)
-    {
-        using var database = new SqliteConnection($"Data Source={Path.Join(folder, "service.db")};Pooling=False");
-        database.Open();
-        using var command = new SqliteCommand(sql, database);
-        using var reader = command.ExecuteReader();
-        var rows = new List<string>();
-        while (reader.Read())
-            rows.Add(reader.GetString(0));
-        return rows;
-    }
+    public List<string> Results() => ServiceFile.Ask(folder, "select planet || ': ' || count(*) from result group by planet order by planet");
 
     /// <summary>The demo player's, as the service sends it.</summary>
     public async Task<string> RealMap()

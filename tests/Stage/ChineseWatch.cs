@@ -41,7 +41,7 @@ public sealed partial class ChineseWatch
         var text = names.Aggregate(Skipped().Replace(label.Text, ""), static (text, name) => text.Replace(name, ""));
         if (English().Match(text) is not { Success: true } word || faults.ContainsKey(word.Value))
             return;
-        var fault = $"\"{word.Value}\" in \"{label.Text.ReplaceLineEndings(" ")}\" ({stage.SceneName}, {LayoutCheck.PathOf(label.Object)})";
+        var fault = $"\"{word.Value}\" isn't Chinese in \"{label.Text.ReplaceLineEndings(" ")}\" ({stage.SceneName}, {LayoutCheck.PathOf(label.Object)})";
         if ((seen[(label, label.Text)] = seen.GetValueOrDefault((label, label.Text)) + 1) == Looks && !stage.Excuses(fault))
             faults.Add(word.Value, fault);
     }

@@ -27,7 +27,7 @@ public interface IHand
 
     /// <summary>Lets the game run on until the test holds. A game that never gets there is stuck, which is an error.</summary>
     /// <param name="what">What is waited for, as the error will say it.</param>
-    IHand Until(Func<bool> test, string what);
+    IHand Until(Func<bool> test, string what = "it");
 
     /// <summary>Names what is on the screen now as worth a look: the sheet of the game's pictures gets one of it.</summary>
     IHand Moment(string name) => this;

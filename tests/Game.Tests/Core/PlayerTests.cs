@@ -129,10 +129,3 @@ public class PlayerTests
         }
     }
 }
-
-sealed class TemporaryFolder : IDisposable
-{
-    public string Path { get; } = Directory.CreateTempSubdirectory("tolvik-test-").FullName;
-
-    public void Dispose() => Directory.Delete(Path, recursive: true);
-}

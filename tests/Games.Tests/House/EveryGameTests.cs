@@ -6,17 +6,40 @@ using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.House;
 
-// Each class is played beside the others, so that all of it takes less time.
-
-/// <summary>Plays every build of every game through its controls alone.</summary>
+/// <summary>Plays every build of every game through its controls alone, looks at the layout of each question and reads all words.</summary>
 public class EveryGameTests
 {
+    /// <summary>Above this lies the bar.</summary>
+    private const int BarBottom = 560;
+
     private const string TooLittleTime = "too little time left";
 
+    private static readonly string[] Pause = ["pause"], Help = ["instruction", "hint", "second hint"];
+
+    private static readonly string[] Scenes =
+    [
+        .. from scene in Catalog.Scenes.Values
+           where scene.Attribute is PlanetAttribute && scene.Type.Assembly.GetName().Name == "Tolvik.Games"
+           select scene.Attribute.Name,
+    ];
+
+    public static TheoryData<string> Games => Rows(Scenes);
+
+    public static TheoryData<string> GamesOfQuizzes => Rows(
+        from planet in PlanetCatalog.All
+        let plain = PlanetCatalog.BuildsOf(planet.Id).FirstOrDefault(build => build.Build == GameBuild.Plain)
+        where plain is not null
+        select plain.Name);
+
+    public static TheoryData<string, int> GamesAtBothEnds => AtLevels(Scenes, 1, 5);
+
+    public static TheoryData<string, int> MenuGamesBelowTheTop =>
+        AtLevels(Scenes.Intersect(PlanetCatalog.All.Select(planet => planet.SceneName)), 1, 2, 3, 4);
+
     [Theory]
-    [MemberData(nameof(EveryGame.GamesAtBothEnds), MemberType = typeof(EveryGame))]
+    [MemberData(nameof(GamesAtBothEnds))]
     public Task A_faultless_run_is_passed_in_time_and_stored(string scene, int level) =>
-        EveryGame.Play(scene, level, _ => true, withTutorial: level == 1, (stage, game) =>
+        Play(scene, level, _ => true, withTutorial: level == 1, (stage, game) =>
         {
             var played = game.Play();
             Assert.True(played is { IsStored: true, IsPassed: true } && !played.Answers.Contains('w'), $"Right answers became {played}");
@@ -24,20 +47,17 @@ public class EveryGameTests
         });
 
     [Theory]
-    [MemberData(nameof(EveryGame.Games), MemberType = typeof(EveryGame))]
-    public Task Wrong_answers_at_the_top_level_lose_the_game(string scene) => EveryGame.Play(scene, level: 5, _ => false, withTutorial: false, (_, game) =>
+    [MemberData(nameof(Games))]
+    public Task Wrong_answers_at_the_top_level_lose_the_game(string scene) => Play(scene, level: 5, _ => false, withTutorial: false, (_, game) =>
     {
         var played = game.Play();
         Assert.True(played is { IsStored: true, IsPassed: false } && !played.Answers.Contains('r'), $"Wrong answers became {played}");
     });
-}
 
-public class EveryMenuGameTests
-{
     [Theory]
-    [MemberData(nameof(EveryGame.MenuGamesBelowTheTop), MemberType = typeof(EveryGame))]
+    [MemberData(nameof(MenuGamesBelowTheTop))]
     public Task What_the_menu_opens_tells_right_from_wrong_at_every_level(string scene, int level) =>
-        EveryGame.Play(scene, level, question => question == 0, withTutorial: false, (stage, game) =>
+        Play(scene, level, question => question == 0, withTutorial: false, (stage, game) =>
         {
             var manager = stage.Find<GameManager_Tolvik>();
             game.PlayRounds(2);
@@ -46,7 +66,7 @@ public class EveryMenuGameTests
 
     /// <summary>So more of them are never worth less in the same time, and a mistake at the end takes none away.</summary>
     [Theory]
-    [MemberData(nameof(EveryGame.GamesOfQuizzes), MemberType = typeof(EveryGame))]
+    [MemberData(nameof(GamesOfQuizzes))]
     public async Task A_quiz_counts_every_right_answer(string scene)
     {
         await using var open = await OpenGame.Open(scene, before: () => DataManager.selectedGameMode = DataManager.GameMode.QUIZ);
@@ -55,15 +75,12 @@ public class EveryMenuGameTests
         Assert.Equal(manager.totalQuestions - 1, manager.userCorrectCount);
         Assert.Empty(stage.Errors);
     }
-}
 
-public class EveryGameOfflineTests
-{
     /// <summary>
     /// Who is signed in is held until the connection is back; any other child plays on with the packed questions. This one reads Chinese.
     /// </summary>
     [Theory]
-    [MemberData(nameof(EveryGame.Games), MemberType = typeof(EveryGame))]
+    [MemberData(nameof(Games))]
     public async Task Without_a_connection_a_game_is_played_to_a_result_that_waits_on_the_device(string scene)
     {
         await using var open = await OpenGame.Open(scene, before: () =>
@@ -79,12 +96,9 @@ public class EveryGameOfflineTests
         Assert.Contains("game_result", GameSetting.ReadPendingPost());
         HouseRulesTests.Nothing([.. open.Stage.Errors, .. watch.Faults]);
     }
-}
 
-public class EveryGameIdleTests
-{
     [Theory]
-    [MemberData(nameof(EveryGame.Games), MemberType = typeof(EveryGame))]
+    [MemberData(nameof(Games))]
     public async Task The_idle_hand_comes_and_never_presses_a_GO_that_has_no_answer(string scene)
     {
         await using var open = await OpenGame.Open(scene);
@@ -103,21 +117,13 @@ public class EveryGameIdleTests
         }
         Assert.Empty(stage.Errors);
     }
-}
-
-public class EveryGameFumbledTests
-{
-    /// <summary>Above this lies the bar.</summary>
-    private const int BarBottom = 560;
-
-    private static readonly string[] Pause = ["pause"], Help = ["instruction", "hint", "second hint"];
 
     /// <summary>
     /// Small children tap and drag anywhere, at any time, and press pause and "?" in the middle of an answer and of its outcome.
     /// From the pause they go on: its menu may rightly end a game. It is played in Chinese, since it brings up what no other play does.
     /// </summary>
     [Theory]
-    [MemberData(nameof(EveryGame.Games), MemberType = typeof(EveryGame))]
+    [MemberData(nameof(Games))]
     public async Task No_fumbling_gets_a_child_stuck(string scene)
     {
         await using var open = await OpenGame.Open(scene, level: 1, before: () => GameUtilTolv.SetSelectedLanguageCode(ChineseWatch.Language));
@@ -151,6 +157,19 @@ public class EveryGameFumbledTests
         HouseRulesTests.Nothing([.. stage.Errors, .. watch.Faults]);
     }
 
+    /// <summary>A row for each. Where one game alone was built there may be none, and a skipped row says so.</summary>
+    internal static TheoryData<string> Rows(IEnumerable<string> scenes) =>
+        [.. scenes.DefaultIfEmpty("").Select(scene => new TheoryDataRow<string>(scene) { Skip = ReasonToSkip(scene) })];
+
+    private static TheoryData<string, int> AtLevels(IEnumerable<string> scenes, params int[] levels) =>
+    [
+        .. from scene in scenes.DefaultIfEmpty("")
+           from level in levels
+           select new TheoryDataRow<string, int>(scene, level) { Skip = ReasonToSkip(scene) },
+    ];
+
+    private static string? ReasonToSkip(string scene) => scene == "" ? "No such game was built" : null;
+
     private static SceneObject[] Targets() => [.. Finder.All<Collider>().Where(area => area.Enabled).Select(area => area.Object)];
 
     private static void Fumble(PlayStage stage, Random dice)
@@ -161,5 +180,21 @@ public class EveryGameFumbledTests
         if (dice.Next(2) == 0)
             stage.MoveTo(Somewhere(), dice.NextSingle() * 0.3f);
         stage.Release().Frames(dice.Next(1, 30));
+    }
+
+    private static async Task Play(string scene, int level, Func<int, bool> rightly, bool withTutorial, Action<PlayStage, Playthrough> play)
+    {
+        await using var open = await OpenGame.Open(scene, level: level);
+        var (layout, proof) = (new LayoutWatch(open.Stage), new ProofWatch(open.Stage));
+        var (read, tooSoon) = (new HashSet<string>(), new HashSet<string>());
+        void Look(string moment)
+        {
+            layout.Hear(moment);
+            read.UnionWith(open.Stage.Texts);
+            if (moment.StartsWith("question", StringComparison.Ordinal) && Finder.All<GoButton>().Any(go => go.State == GoState.Ready && go.Object.Get<Sprite>().CanBeSeen))
+                tooSoon.Add($"GO is green at {moment}, before the child has touched anything");
+        }
+        play(open.Stage, new(open.Stage) { Rightly = rightly, WithTutorial = withTutorial, OnMoment = Look });
+        HouseRulesTests.Nothing([.. open.Stage.Errors, .. layout.Faults, .. proof.Faults, .. Spelling.Unknown(read), .. tooSoon]);
     }
 }

@@ -16,8 +16,12 @@ public class HouseRulesTests
             where name.Contains(nameof(Leaks))
             select name[(name.LastIndexOf('.') + 1)..]);
 
-    /// <summary>Names every finding, a line each.</summary>
-    internal static void Nothing(IReadOnlyCollection<string> found) => Assert.True(found.Count == 0, $"{found.Count} found:\n{string.Join('\n', found)}");
+    /// <summary>Names every finding once, a line each.</summary>
+    internal static void Nothing(IEnumerable<string> found)
+    {
+        string[] faults = [.. found.Distinct()];
+        Assert.True(faults.Length == 0, $"{faults.Length} found:\n{string.Join('\n', faults)}");
+    }
 
     internal static class Leaks
     {

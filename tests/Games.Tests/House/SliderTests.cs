@@ -12,9 +12,8 @@ public class SliderTests
 
     private static readonly string[] Scenes = [.. PlanetCatalog.All.Select(planet => planet.SceneName).Where(Catalog.Scenes.ContainsKey)];
 
-    public static TheoryData<string> TenGames => Scenes.Length == 0
-        ? [new TheoryDataRow<string>("") { Skip = "The menu opens none of the games that were built" }]
-        : [.. Scenes.Chunk(Math.Max(1, Scenes.Length / Games)).Take(Games).Select(some => some[0])];
+    public static TheoryData<string> TenGames =>
+        EveryGameTests.Rows(Scenes.Chunk(Math.Max(1, Scenes.Length / Games)).Take(Games).Select(some => some[0]));
 
     [Theory]
     [MemberData(nameof(TenGames))]

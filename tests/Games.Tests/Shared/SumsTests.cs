@@ -27,6 +27,7 @@ public class SumsTests
     [InlineData("999+1000=1999.0625", "999_+_1,000_=_1,999.0625")]
     [InlineData("1,250.5 m+12 cm^2", "1,250.5_m_+_12 cm[sup]2[/sup]")]
     [InlineData("Add 3 to a box of twenty-one", "Add 3 to a box of twenty-one")]
+    [InlineData("Add 6 and 8,\u00A0then 3,4", "Add 6 and 8,_then 3, 4")]
     [InlineData("5 more than x", "5 more than [i]x[/i]")]
     [InlineData("3:45", "3:45")]
     [InlineData("", "")]

@@ -12,9 +12,10 @@ public class ProbeTests
     [Fact]
     public void The_profile_file_is_written_once_keeps_its_password_sealed_and_is_read_again()
     {
-        using var folder = new TemporaryPlace();
+        using var folder = new TemporaryFolder();
+        var profile = folder.File(ProfileFile.Name);
         var first = Visit(folder.Path, static test => test.samplePassword.Value);
-        var written = File.ReadAllBytes(folder.File);
+        var written = File.ReadAllBytes(profile);
         Assert.DoesNotContain(first, System.Text.Encoding.Latin1.GetString(written));
 
         Assert.Equal(["abcdefg"], Visit(folder.Path, static test => test.profile.Select(static each => each.userName).ToArray()));
@@ -23,7 +24,7 @@ public class ProbeTests
             test.SaveFile();
             return 0;
         });
-        Assert.Equal(written, File.ReadAllBytes(folder.File));
+        Assert.Equal(written, File.ReadAllBytes(profile));
     }
 
     [Theory]
@@ -33,16 +34,17 @@ public class ProbeTests
     [InlineData(-1)]
     public void A_broken_profile_file_is_kept_aside_and_stops_nobody(int kept)
     {
-        using var folder = new TemporaryPlace();
+        using var folder = new TemporaryFolder();
+        var profile = folder.File(ProfileFile.Name);
         Visit(folder.Path, static _ => 0);
-        var content = File.ReadAllBytes(folder.File);
+        var content = File.ReadAllBytes(profile);
         // Nothing, a part of it, or bytes by chance.
         if (kept < 0)
             new Random(3).NextBytes(content);
-        File.WriteAllBytes(folder.File, kept < 0 ? content : content[..kept]);
-        File.Delete(folder.File + ".copy");
+        File.WriteAllBytes(profile, kept < 0 ? content : content[..kept]);
+        File.Delete(profile + ".copy");
         Assert.Equal(0, Visit(folder.Path, static test => test.profile.Count));
-        Assert.True(File.Exists(folder.File + ".broken"));
+        Assert.True(File.Exists(profile + ".broken"));
     }
 
     [Fact]
@@ -77,14 +79,5 @@ public class ProbeTests
     {
         using var stage = new PlayStage(dataFolder: folder, settings: Development).Open("Tool.Files").Seconds(0.5f);
         return see(stage.Find<filetest>());
-    }
-
-    private sealed class TemporaryPlace : IDisposable
-    {
-        public string Path { get; } = Directory.CreateTempSubdirectory("tolvik-probe-").FullName;
-
-        public string File => System.IO.Path.Join(Path, ProfileFile.Name);
-
-        public void Dispose() => Directory.Delete(Path, recursive: true);
     }
 }

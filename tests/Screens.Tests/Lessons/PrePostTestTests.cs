@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Microsoft.Data.Sqlite;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Screens.Lessons;
@@ -193,14 +192,7 @@ public sealed class PrePostTestTests
         return stage.Seconds(4);
     }
 
-    private static string[] Stored(OpenMenu open)
-    {
-        using var database = new SqliteConnection($"Data Source={Path.Join(open.Folder, "service.db")};Pooling=False");
-        database.Open();
-        using var command = new SqliteCommand("select sent from test_result order by taken_at", database);
-        using var rows = command.ExecuteReader();
-        return [.. rows.Cast<System.Data.IDataRecord>().Select(row => row.GetString(0))];
-    }
+    private static List<string> Stored(OpenMenu open) => ServiceFile.Ask(open.Folder, "select sent from test_result order by taken_at");
 
     private static string Summary(string sent) => JsonNode.Parse(sent) is { } result
         ? result["game_type"] + string.Concat(result["answers"]!.AsArray().Select(one => $" {one!["answer"]}:{one["correct"]}"))

@@ -22,7 +22,7 @@ sealed class RoomCaller : IAsyncDisposable
                 http.WebSocketConfiguration = static socket => socket.RemoteCertificateValidationCallback = static (_, _, _, _) => true;
             }).Build();
         // As a game whose frames stand still.
-        connection.KeepAliveInterval = TimeSpan.FromDays(1);
+        connection.KeepAliveInterval = connection.ServerTimeout = TimeSpan.FromDays(1);
         connection.On<RoomNews[]>(RoomRules.Hear, all =>
         {
             foreach (var one in all)

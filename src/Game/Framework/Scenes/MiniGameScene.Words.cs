@@ -66,7 +66,10 @@ public abstract partial class MiniGameScene
     /// One step of a tutorial: a friend who says what to do. It takes the place of the task's card unless it is given another
     /// height. Without a button the game leads on.
     /// </summary>
-    protected SceneObject TutorialStep(string text, float y = 652, Action? next = null)
+    protected SceneObject TutorialStep(string text, float y = 652, Action? next = null) => TutorialStep(text, out _, y, next);
+
+    /// <summary>The same, with the label that shows its text.</summary>
+    protected SceneObject TutorialStep(string text, out Label words, float y = 652, Action? next = null)
     {
         using (Inside(overlay))
         using (Inside(Panel("tutorial step", PanelDepths.Story, 0, y)))
@@ -74,7 +77,7 @@ public abstract partial class MiniGameScene
             Here.Animated().State("Come", clip => clip.Pulse(0, 0.35f, 1.05f));
             Card("card", 0, 0, 1020, 224, Tint.Cream);
             Sprite("friend", Cast.Alien(Mood.Happy, 250), -405, 22);
-            Text("text", text, next is null ? 80 : -30, 8, Letters.Heading with { Size = 56 }, next is null ? 780 : 560, 170);
+            words = Text("text", text, next is null ? 80 : -30, 8, Letters.Heading with { Size = 56 }, next is null ? 780 : 560, 170);
             if (next is not null)
                 Button("next", 378, 8, Look.Go, "OK", 210, Finger).Calls(next);
             Speaks(Here, text);

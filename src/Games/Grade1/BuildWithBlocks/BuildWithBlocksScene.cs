@@ -12,6 +12,9 @@ sealed partial class BuildWithBlocksScene : MiniGameScene<BuildWithBlocksGame>
     private const float TrayY = -552, ButtonGap = 250, ResetX = -390, ResetY = -790;
     private const int TaskHeight = 150, ButtonWidth = 226, ButtonHeight = 236, InHandDepth = 20;
 
+    /// <summary>What the buttons show.</summary>
+    private readonly List<SceneObject> samples = [];
+
     protected override void Build(BuildWithBlocksGame game)
     {
         game.gameTitle = "Combine Solids";
@@ -76,7 +79,10 @@ sealed partial class BuildWithBlocksScene : MiniGameScene<BuildWithBlocksGame>
         {
             Text("name", name, 0, nameY, Letters.Heading with { Size = 50 }, ButtonWidth - 16, height: 64);
             using (Inside(Group("sample", 0, sampleY)))
+            {
                 Sample(solid, sampleSize);
+                samples.Add(Here);
+            }
         }
         return button;
     }

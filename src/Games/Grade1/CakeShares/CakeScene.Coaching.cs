@@ -35,19 +35,18 @@ sealed partial class CakeScene
     }
 
     /// <summary>A fruit and its words, as on a child's board.</summary>
-    private SceneObject Wish(float x, float y)
+    private CakeWish Wish(float x, float y)
     {
-        using var _ = Inside(Sprite("wish", Look.Rounded(296, 156, 36), x, y));
-        Image("fruit", "cherries", -96, 0, 88);
-        Request(50, 0, 50, 180);
-        return Here;
+        var plate = Sprite("wish", Look.Rounded(296, 156, 36), x, y);
+        using (Inside(plate))
+            return new(plate, Image("fruit", "cherries", -96, 0, 88), Request(50, 0, 50, 180));
     }
 
     /// <summary>A hand carries cherries onto the first pieces, which take their colour.</summary>
     private Gesture Topping(string request, CakeLayout layout, int pieces)
     {
         const float scale = 0.8f, x = 170, y = 90, bowlX = -235, bowlY = -110;
-        Wish(bowlX, 190).Find("request")!.Get<Label>().ShowTerm(request);
+        Wish(bowlX, 190).Request.ShowTerm(request);
         var (bare, topped) = (Cake(x, y).Scaled(scale), Cake(x, y).Scaled(scale));
         bare.Cut(layout);
         topped.Cut(layout);

@@ -4,6 +4,9 @@ using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade1.CakeShares;
 
+/// <summary>A fruit, and the words that asked for it.</summary>
+public sealed record CakeWish(Sprite Plate, Sprite Fruit, Label Request);
+
 /// <summary>The adaptive build: the orders are read aloud, and a wrong answer is followed by the cake as it was ordered.</summary>
 public sealed class P31_GameManager_207_AL : CakeGame
 {
@@ -14,8 +17,8 @@ public sealed class P31_GameManager_207_AL : CakeGame
 
     public Cake answerCake;
 
-    /// <summary>Below that cake, from left to right: a fruit and the words that asked for it.</summary>
-    public List<SceneObject> answerSlots = [];
+    /// <summary>Below that cake, from left to right.</summary>
+    public List<CakeWish> answerSlots = [];
 
     public P31_GameManager_207_AL() => totalGameTime = 420;
 
@@ -58,14 +61,14 @@ public sealed class P31_GameManager_207_AL : CakeGame
         answerCake.Cut(cake.Layout);
         foreach (var (piece, owner) in answerCake.Pieces.Zip(Order.Owners()))
             piece.SetUpTopping(childrenScriptArray[owner].Topping);
-        answerSlots.ForEach(slot => slot.Hide());
+        answerSlots.ForEach(slot => slot.Plate.Object.Hide());
         int[] used = Order.Requests.Length switch { 1 => [1], 2 => [0, 2], _ => [0, 1, 2] };
         foreach (var (child, slot) in Children.Zip(used.Select(i => answerSlots[i])))
         {
-            slot.Get<Sprite>().Color = CakeArt.Icing(child.Topping).Shade(0.45f);
-            slot.Find("fruit")!.Get<Sprite>().Picture = CakeArt.Fruit(child.Topping);
-            slot.Find("request")!.Get<Label>().Text = child.label.Text;
-            slot.Show();
+            slot.Plate.Color = CakeArt.Icing(child.Topping).Shade(0.45f);
+            slot.Fruit.Picture = CakeArt.Fruit(child.Topping);
+            slot.Request.Text = child.label.Text;
+            slot.Plate.Object.Show();
         }
     }
 

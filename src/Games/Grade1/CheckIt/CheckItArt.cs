@@ -104,16 +104,31 @@ public static class CheckItArt
         }
     });
 
-    /// <summary>Five of a row have one colour, so that they needn't be counted one by one.</summary>
-    public static Picture Dots(int rows, int columns)
+    /// <summary>
+    /// Each group lies on a strip of its own: a row, or a column where there are more groups than dots in one. Five of a group have
+    /// one colour, so that they needn't be counted one by one.
+    /// </summary>
+    public static Picture Dots(int groups, int each)
     {
         const int largest = 100;
+        var areRows = groups <= each;
+        var (columns, rows) = areRows ? (each, groups) : (groups, each);
         var pitch = Math.Min(largest, Math.Min(DotsWidth / columns, DotsHeight / rows));
-        return Look.Paint($"{rows} rows of {columns} dots", columns * pitch, rows * pitch, canvas =>
+        return Look.Paint($"{groups} groups of {each} dots", columns * pitch, rows * pitch, canvas =>
         {
-            for (var i = 0; i < rows * columns; i++)
-                canvas.Clay(Brush.Oval((i % columns + 0.5f) * pitch, (i / columns + 0.5f) * pitch, pitch * 0.42f, pitch * 0.42f),
-                    i % columns < 5 ? AmberColors[0] : Velvet, pitch * 0.06f);
+            using var strip = Brush.Fill(0xFFBFDDF8);
+            for (var group = 0; group < groups; group++)
+            {
+                var (start, end, round) = ((group + 0.06f) * pitch, (group + 0.94f) * pitch, pitch * 0.4f);
+                canvas.DrawRoundRect(
+                    areRows ? new SKRect(0, start, each * pitch, end) : new SKRect(start, 0, end, each * pitch), round, round, strip);
+                for (var dot = 0; dot < each; dot++)
+                {
+                    var (along, across) = ((dot + 0.5f) * pitch, (group + 0.5f) * pitch);
+                    canvas.Clay(Brush.Oval(areRows ? along : across, areRows ? across : along, pitch * 0.36f, pitch * 0.36f),
+                        dot < 5 ? AmberColors[0] : Velvet, pitch * 0.06f);
+                }
+            }
         });
     }
 

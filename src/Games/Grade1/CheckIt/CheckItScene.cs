@@ -11,9 +11,11 @@ abstract class CheckItScene<TGame, TRecord> : GameScene<TGame>
 {
     protected const string HowToPlay = "Is it right? Tap TRUE.\nIs it wrong? Tap FALSE.";
 
-    private const int KeyWidth = 470, KeyHeight = 220, KeyX = 255, Keepsakes = 5, KeepsakeGap = 124;
+    protected const int KeyHeight = 220;
 
-    /// <param name="stampY">Where the right button is shown once more: the praise covers the real ones.</param>
+    private const int KeyWidth = 470, KeyX = 255, Keepsakes = 5, KeepsakeGap = 124;
+
+    /// <param name="stampY">Where the right button is shown once more: the praise may cover the real ones.</param>
     protected void Buttons(TGame game, float stampY, int stampWidth)
     {
         var buttons = game.buttons = Part<AnswerButtons>("buttons", 0, AnswerButtons.HiddenY);
@@ -90,8 +92,9 @@ abstract class CheckItScene<TGame, TRecord> : GameScene<TGame>
         Card("card", 0, 0, width, 176, Tint.Cream);
         buttons.stampKeys = [KeyPicture(isTrue: true, left + 155, 4, scale: 0.66f), KeyPicture(isTrue: false, left + 155, 4, scale: 0.66f)];
         Sprite("tick", Look.Right(90), left + 312, 50);
-        buttons.statement = Text("statement", "", left + keyRoom + textRoom / 2f, 6, Letters.Heading with { Size = 80 }, textRoom, 150);
+        buttons.statement = Text("statement", "", left + keyRoom + textRoom / 2f, 6, Letters.Heading with { Size = 80 }, textRoom, 90);
     }
 
-    private Sprite Mark(float x) => PopsIn(Sprite("mark", Look.Right(110), x + 180, 100)).Hidden();
+    /// <summary>At a button's lower corner, which the praise leaves free.</summary>
+    private Sprite Mark(float x) => PopsIn(Sprite("mark", Look.Right(110), x + 180, -90)).Hidden();
 }

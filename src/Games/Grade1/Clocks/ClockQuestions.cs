@@ -1,21 +1,33 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.Clocks;
 
 /// <summary>A planet says which minutes and which names a level has; the hour is any from 1 to 12.</summary>
 public abstract class NamedTimeQuestions(MachineRules rules) : QuestionMaker<NamedTime>
 {
-    protected static readonly Naming[] Figures = [Naming.Am, Naming.Pm], Words = [Naming.Words, Naming.Plain];
-    protected static readonly Naming[] FiguresOrWords = [Naming.Am, Naming.Pm, Naming.Words, Naming.Words];
+    protected static readonly Naming[] Words = [Naming.Words, Naming.Plain], FiguresOrWords = [Naming.Am, Naming.Words];
+
+    /// <summary>The first and the last hour that a morning has: the sun shines on all these planets.</summary>
+    private const int Dawn = 6, LastOfMorning = 11;
 
     protected abstract (int MinuteStep, Naming[] Namings) Level(int level);
 
     protected sealed override NamedTime Make(int level, Random random)
     {
         var (step, namings) = Level(level);
-        return new(new(random.Between(1, 12), step * random.Next(60 / step)), random.Pick(namings));
+        var time = new ClockTime(random.Between(1, 12), step * random.Next(60 / step));
+        return new(time, ByDay(random.Pick(namings), time));
     }
+
+    /// <summary>Figures with "a.m." or "p.m." as the sun has it, and no hour "in the morning" that is still night.</summary>
+    private static Naming ByDay(Naming naming, ClockTime time) => (naming, time) switch
+    {
+        (Naming.Am, { Hour: < Dawn or > LastOfMorning }) => Naming.Pm,
+        (Naming.Plain, { Hour: < Dawn, Minute: 0 }) => Naming.Words,
+        _ => naming,
+    };
 
     protected sealed override IReadOnlyList<string> Choices(NamedTime question, int level, Random random) =>
         [.. rules.Deal(question.Time, level, random).Times.Select(time => $"{time}")];
@@ -26,7 +38,7 @@ public abstract class NamedTimeQuestions(MachineRules rules) : QuestionMaker<Nam
 public sealed class TellingTimeQuestions() : NamedTimeQuestions(MachineRules.TellingTime)
 {
     protected override (int, Naming[]) Level(int level) =>
-        level switch { 1 => (60, [Naming.Short, Naming.Am]), 2 => (30, Figures), 3 or 4 => (30, FiguresOrWords), _ => (30, Words) };
+        level switch { 1 => (60, [Naming.Short, Naming.Am]), 2 => (30, [Naming.Am]), 3 or 4 => (30, FiguresOrWords), _ => (30, Words) };
 }
 
 /// <summary>
@@ -47,16 +59,27 @@ public sealed class TickTockQuestions() : NamedTimeQuestions(MachineRules.TickTo
 {
     public override int QuestionsPerGame => TapClockGame.RaceLength;
 
-    protected override (int, Naming[]) Level(int level) =>
-        level switch { 1 => (60, Figures), 2 => (30, FiguresOrWords), 3 => (5, Figures), _ => (5, FiguresOrWords) };
+    protected override (int, Naming[]) Level(int level) => level switch
+    {
+        1 => (60, [Naming.Short, Naming.Am]),
+        2 => (30, FiguresOrWords),
+        3 => (5, [Naming.Am]),
+        _ => (5, FiguresOrWords),
+    };
 }
 
-/// <summary>All clocks stand askew: two at whole hours, three at half hours, three named in words, then four, at last spinning.</summary>
+/// <summary>All clocks stand askew: two at whole hours, three at half hours, three with more names, then four, at last spinning.</summary>
 [QuestionsFor("151", "Time Out", "Telling time, analog", Emblem = "alarm-clock")]
 public sealed class TimeOutQuestions() : NamedTimeQuestions(MachineRules.TimeOut)
 {
     public override int QuestionsPerGame => TapClockGame.RaceLength;
 
-    protected override (int, Naming[]) Level(int level) =>
-        level switch { 1 => (60, Figures), 2 => (30, Figures), 3 => (60, Words), 4 => (30, FiguresOrWords), _ => (30, Words) };
+    protected override (int, Naming[]) Level(int level) => level switch
+    {
+        1 => (60, [Naming.Short, Naming.Am]),
+        2 => (30, [Naming.Am]),
+        3 => (60, [Naming.Short, .. Words]),
+        4 => (30, FiguresOrWords),
+        _ => (30, Words),
+    };
 }

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.LakeBridge;
 
@@ -33,6 +34,13 @@ public sealed class GameManager_P203_AL : BridgeGame
     {
         reason.Tell(Asked with { Steps = lake.Laid }, lake.steps, CrossingTime);
         return base.RunCrossing();
+    }
+
+    protected override IEnumerator<Wait> RunFalling(int step)
+    {
+        yield return Wait.For(base.RunFalling(step));
+        if (Asked.IsSum)
+            task.ShowSum(Asked.Statement.Replace("=", "!="), AnswerText);
     }
 
     protected override void Update()

@@ -50,7 +50,7 @@ public sealed class Plank : Behaviour
     private void Show(string text, Picture picture, TextStyle style)
     {
         face.Become(picture);
-        (number.Style, number.Width) = (style, Width - Width / (text.Length == 2 ? 6 : 12));
+        (number.Style, number.Width) = (style, Width - (text.Length < 3 ? 30 : 20));
         number.ShowSum(Text = text);
     }
 }

@@ -33,6 +33,13 @@ public abstract class AnswerKey : Behaviour
     }
 }
 
+/// <summary>Shows one character of the first sentence, and is made for one question.</summary>
+public sealed class CharacterTile : Behaviour
+{
+    public Sprite face;
+    public Label label;
+}
+
 /// <summary>A tile that is made for one question.</summary>
 public class AnswerNode_P242 : AnswerKey, IPressed
 {

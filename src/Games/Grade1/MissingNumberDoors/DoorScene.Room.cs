@@ -18,8 +18,8 @@ abstract partial class DoorScene<T>
     private static Vector2 SolvedPlace => new(-285, 455);
 
     /// <summary>Place, alarm and door. What stands before the door belongs in a panel of depth 2.</summary>
-    /// <returns>The parent of the door's two halves. The first child of each is its wing, which stands on its outer edge.</returns>
-    protected SceneObject Room()
+    /// <returns>The door's two wings. Each stands on its outer edge.</returns>
+    protected SceneObject[] Room()
     {
         Sprite("room", DoorArt.Room(Cast, new(DoorX, Threshold), MachineOnWall).In(Daylight));
         Alarm();
@@ -32,17 +32,21 @@ abstract partial class DoorScene<T>
             var opening = Panel("opening", 1);
             opening.ClipSize = new(DoorArt.WingWidth * 2, DoorArt.DoorHeight);
             SceneObject halves;
+            SceneObject[] wings;
             using (Inside(opening))
             using (Inside(halves = Group("doors")))
-                foreach (var side in (int[])[-1, 1])
-                    using (Inside(Group("door")))
-                    {
-                        var wing = Sprite("wing", DoorArt.Wing(Cast, side), side * DoorArt.WingWidth);
-                        wing.Pivot = new(side < 0 ? 0 : 1, 0.5f);
-                    }
+                wings = [Wing(-1), Wing(1)];
             using (Inside(Panel("front", 2)))
                 Game.doorway = DoorFrame(halves);
-            return halves;
+            return wings;
+        }
+
+        SceneObject Wing(int side)
+        {
+            using var _ = Inside(Group("door"));
+            var wing = Sprite("wing", DoorArt.Wing(Cast, side), side * DoorArt.WingWidth);
+            wing.Pivot = new(side < 0 ? 0 : 1, 0.5f);
+            return wing.Object;
         }
     }
 

@@ -11,7 +11,8 @@ public abstract class MachineDoorGame : DoorGame
     /// <summary>The finger's height when it presses a button.</summary>
     public const float FingerReach = 60;
 
-    public SceneObject door_Parent, answer_Parent;
+    public SceneObject answer_Parent;
+    public ScaleTween[] doors = [];
     public Label q_Label1, q_Label2, a_Label;
     public Animator spyAnimator, guardAnimator, controlPanelAnimator;
     public PositionTween worldTweenPos, fingerTweenPos;
@@ -24,8 +25,6 @@ public abstract class MachineDoorGame : DoorGame
     public override Label Display => a_Label;
 
     private AnswerButton_P242[] Buttons => field ??= [.. answer_Parent.AllInChildren<AnswerButton_P242>()];
-
-    private IEnumerable<Tween> Doors => door_Parent.Children.Select(door => door.Child(0).Get<ScaleTween>());
 
     public static Fraction Evaluate(string expression) => Arithmetic.TryEvaluate(expression, out var value) ? value : 0;
 
@@ -92,9 +91,9 @@ public abstract class MachineDoorGame : DoorGame
         {
             PlaySound(audio_DoorOpening);
             yield return 0.2f;
-            foreach (var door in Doors)
+            foreach (var door in doors)
                 door.Forward();
-            yield return Doors.First().Duration;
+            yield return doors[0].Duration;
         }
         yield return 0.25f;
         spyAnimator.Play("Character_" + isRight);
@@ -113,7 +112,7 @@ public abstract class MachineDoorGame : DoorGame
         q_Label1.Text = q_Label2.Text = "";
         // Faint, so that nobody takes it for a number that was chosen.
         a_Label.Faded(0.25f).Text = "0";
-        foreach (var door in Doors)
+        foreach (var door in doors)
             door.Reset();
         foreach (var animator in (Animator[])[spyAnimator, guardAnimator, controlPanelAnimator])
             animator.Play("Null");

@@ -17,9 +17,8 @@ sealed class MachineDoorScene : DoorScene<MachineDoorGame>
         {
             Game.worldTweenPos = Ready(Here, new PositionTween(), Zoom, Ease.InOut);
             Game.worldTweenSca = Ready(Here, new ScaleTween { From = Vector3.One, To = new(Near) }, Zoom, Ease.InOut);
-            Game.door_Parent = Room();
-            foreach (var door in Game.door_Parent.Children)
-                Ready(door.Child(0), new ScaleTween { From = Vector3.One, To = new(0, 1, 1) }, DoorTime, Ease.InOut);
+            Game.doors = Array.ConvertAll(Room(),
+                wing => Ready(wing, new ScaleTween { From = Vector3.One, To = new(0, 1, 1) }, DoorTime, Ease.InOut));
             Machine();
             using (Inside(Panel("figures", 2)))
                 Figures();

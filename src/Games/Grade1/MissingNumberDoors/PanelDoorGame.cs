@@ -45,15 +45,17 @@ public abstract class PanelDoorGame : DoorGame
         node_Parent1.Active = !HasMonster;
         DealCharacters(Asked.First);
         node_Parent2.ShowSum(Asked.Second);
-        tiles = [.. choices.Select((choice, i) =>
-            Deal(answer_Node, answer_Parent, i, choices.Length, spy_Arm.Width, KeysMargin, choice).Get<AnswerNode_P242>())];
+        tiles = [.. choices.Select(_ => answer_Node.Copy(answer_Parent).Get<AnswerNode_P242>())];
         foreach (var (i, tile) in tiles.Index())
+        {
+            Place(tile, tile.face, tile.label, i, choices.Length, spy_Arm.Width - KeysMargin, choices[i]);
             tile.face.Picture = DoorArt.Key(i, tile.face.Width);
+        }
         submission_Object.Show();
         answer_label.Text = "?";
         foreach (var tween in controlPanel_Panel.All<Tween>().Concat([GuardStep, door1, door2]))
             tween.Reset();
-        controlPanel_Part1.Child(0).Show();
+        controlPanel_Part1.Show();
         plateOnWall.Show();
         guard.Play("Idle");
     }
@@ -68,7 +70,7 @@ public abstract class PanelDoorGame : DoorGame
         yield return controlPanel_Panel.Get<ScaleTween>().Forward().Duration;
         particles_Part1.Active = particles_Part2.Active = true;
         yield return controlPanel_Panel.Get<RotationTween>().Forward().Duration / 2;
-        controlPanel_Part1.Child(0).Hide();
+        controlPanel_Part1.Hide();
         plateOnWall.Hide();
         yield return controlPanel_Panel.Get<PositionTween>().Forward().Duration + 0.25f;
         yield return Wait.For(RunKeypad(true));
@@ -110,7 +112,7 @@ public abstract class PanelDoorGame : DoorGame
     {
         node_Parent2.ShowSum(Asked.Second, answer);
         foreach (var (tile, _) in node_Parent1.Children.Zip(Asked.First).Where(pair => pair.Second == '?'))
-            tile.Child(1).Get<Label>().ShowSum("?", answer);
+            tile.Get<CharacterTile>().label.ShowSum("?", answer);
     }
 
     /// <summary>Sends the hand from below the stage to this tile.</summary>
@@ -135,18 +137,19 @@ public abstract class PanelDoorGame : DoorGame
 
     private void DealCharacters(string sentence)
     {
-        var panelWidth = controlPanel_Panel.Parent!.Get<Sprite>().Width;
+        var room = controlPanel_Panel.Parent!.Get<Sprite>().Width - SentenceMargin;
         Sprite? number = null;
         foreach (var (i, character) in sentence.Replace('x', '×').Index())
         {
-            var tile = Deal(node1, node_Parent1, i, sentence.Length, panelWidth, SentenceMargin, Sums.Write($"{character}"));
-            var face = tile.Child(0).Get<Sprite>();
+            var tile = node1.Copy(node_Parent1).Get<CharacterTile>();
+            var face = tile.face;
+            Place(tile, face, tile.label, i, sentence.Length, room, Sums.Write($"{character}"));
             if (number is not null && char.IsDigit(character))
             {
                 // The digits of one number share a face, or 20 would be read as 2 and 0.
                 number.Width += (int)(face.Width * 1.1f);
                 number.At(number.Width / 2f, 0);
-                tile.Child(1).LocalPosition -= new Vector3(face.Width * 0.25f, 0, 0);
+                tile.label.Object.LocalPosition -= new Vector3(face.Width * 0.25f, 0, 0);
                 face.Object.Hide();
             }
             else
@@ -154,18 +157,15 @@ public abstract class PanelDoorGame : DoorGame
         }
     }
 
-    /// <summary>One of a row of tiles that share a width, less a margin. A tile stands on its left edge.</summary>
-    private static SceneObject Deal(SceneObject template, SceneObject row, int index, int count, int rowWidth, int margin, string text)
+    /// <summary>Puts a tile into its row, in which so many share the room. It stands on its left edge.</summary>
+    private static void Place(Behaviour tile, Sprite face, Label label, int index, int count, int room, string text)
     {
-        var tile = template.Copy(row);
-        var width = (int)((rowWidth - margin) / (count * 1.1f));
-        tile.LocalPosition = template.LocalPosition with { X = width * 0.05f + (margin - rowWidth) / 2 + index * width * 1.1f };
-        tile.Get<Widget>().Width = width;
-        var (face, label) = (tile.Child(0).Get<Sprite>(), tile.Child(1).Get<Label>());
+        var width = (int)(room / (count * 1.1f));
+        tile.Object.X = width * 0.05f - room / 2 + index * width * 1.1f;
+        tile.Object.Get<Widget>().Width = width;
         face.At(width / 2f, 0).Width = width;
         label.At(width / 2f, label.Object.Y).Text = text;
         label.Width = Math.Min(label.Width, width);
-        tile.Show();
-        return tile;
+        tile.Object.Show();
     }
 }

@@ -15,8 +15,8 @@ sealed class PanelDoorScene : DoorScene<PanelDoorGame>
     {
         using (Inside(Game.panel_Game = Group("panel_Game")))
         {
-            var halves = Room();
-            (Game.door1, Game.door2) = (Slides(halves.Child(0), -1), Slides(halves.Child(1), 1));
+            var wings = Room();
+            (Game.door1, Game.door2) = (Slides(wings[0].Parent!, -1), Slides(wings[1].Parent!, 1));
             using (Inside(Sprite("machine", DoorArt.Machine(Cast), MachineOnWall.X, MachineOnWall.Y).Scaled(1 / Near)))
             {
                 Image("key", "key", 0, 120, 320);
@@ -81,14 +81,15 @@ sealed class PanelDoorScene : DoorScene<PanelDoorGame>
             Game.node_Parent1 = Group("characters");
             using (Inside(Game.node1 = Tile("character", LineY(0), 164).Object))
             {
-                Sprite("face", Look.Rounded(140, 164, 24)).Tinted(Cast.Screen.Shade(0.2f)).Kind = SpriteKind.Sliced;
-                Text("text", "", 0, 4, Letters.Number with { Size = 140 }, 200, 184);
+                var tile = Here.Add<CharacterTile>();
+                tile.face = Sprite("face", Look.Rounded(140, 164, 24)).Tinted(Cast.Screen.Shade(0.2f));
+                tile.face.Kind = SpriteKind.Sliced;
+                tile.label = Text("text", "", 0, 4, Letters.Number with { Size = 140 }, 200, 184);
             }
             Game.node_Parent2 = Line(1);
             Game.answer_label = AnswerDisplay("?");
             Game.submission_Object = Game.answer_label.Object.Parent!;
-            using (Inside(Game.controlPanel_Part1 = Group("screen")))
-                Sprite("shutter", Look.Rounded(876, 386, 50), 0, 116).Tinted(Cast.Screen);
+            Game.controlPanel_Part1 = Sprite("shutter", Look.Rounded(876, 386, 50), 0, 116).Tinted(Cast.Screen).Object;
             Game.controlPanel_Panel = Sprite("plate", DoorArt.Plate(Cast)).Deep(5).Object;
             Ready(Game.controlPanel_Panel, new ScaleTween { From = Vector3.One, To = new(1.06f) }, 0.25f, Ease.BackOut);
             Ready(Game.controlPanel_Panel, new RotationTween { To = new(0, 0, -16) }, 0.5f, Ease.InOut);

@@ -120,12 +120,14 @@ public abstract class FactoryGame : QuestionGame<ResponseQuestion_Factory>
         yield return Wait.For(machine.Assemble(isRight, PlaySound));
     }
 
-    /// <summary>While the machine is at work, the chart shows where the answer comes from. A solved sum stays on the task's card.</summary>
+    /// <summary>While the machine is at work, the chart shows where the answer comes from, and the task's card the child's sum.</summary>
     private IEnumerator<Wait> WorkOut(bool isRight)
     {
         yield return Wait.For(floor.chart.CountOut(Order, () => PlaySound("count")));
-        if (isRight && Order.Working != "?")
-            labelCurrentQuestion.ShowSum(Order.Working, Order.Answer);
+        if (Order.Working == "?")
+            yield break;
+        labelCurrentQuestion.FontSize = 110;
+        labelCurrentQuestion.ShowSum(isRight ? Order.Working : Order.Working.Replace("=", "!="), userAnswerInput);
     }
 
     protected override void OnGameEnded()
@@ -156,6 +158,7 @@ public abstract class FactoryGame : QuestionGame<ResponseQuestion_Factory>
         PlaySound("whoosh");
         bin.MoveTo(BinEndPos.X, BinEndPos.Y + AboveDock, BinTime, Ease.InOut);
         After(BinTime, () => isBeltRunning = false);
+        floor.chart.ShowTotals(false);
         chart.MoveTo(0, ChartHighY, ScrollTime, Ease.InOut);
         chart.ScaleTo(ChartScale, ChartGrowTime);
         yield return objectMovableScene.MoveTo(0, FloorHeight, ScrollTime, Ease.InOut);

@@ -41,7 +41,7 @@ public sealed partial record FactoryOrder(int A, int B, int C, string Text, stri
         }
     }
 
-    private bool IsLetter => Answer is "A" or "B" or "C";
+    public bool IsLetter => Answer is "A" or "B" or "C";
 
     public static FactoryOrder Total(int a, int b) => new(a, b, 0, AskTotal, $"{a + b}");
 

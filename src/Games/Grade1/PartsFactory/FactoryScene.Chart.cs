@@ -38,7 +38,7 @@ sealed partial class FactoryScene
 
     private SceneObject Row(PartsChart chart, int kind)
     {
-        const int firstPicture = -293, picturePitch = 46;
+        const int firstPicture = -293, picturePitch = 44, five = 5, gapAfterFive = 12;
         var tint = FactoryArt.TintOf(kind);
         using (Inside(Part<Widget>("row", 0, PartsChart.RowY(kind))))
         {
@@ -57,7 +57,7 @@ sealed partial class FactoryScene
                 {
                     var mark = HasBars
                         ? Sprite("bar", Look.Rounded(BarUnit - 2, 56, 6), (i + 0.5f) * BarUnit, 0).Tinted(tint.Lower)
-                        : Sprite("picture", FactoryArt.Part(kind, picturePitch - 2), (i + 0.5f) * picturePitch, 0);
+                        : Sprite("picture", FactoryArt.Part(kind, picturePitch - 2), (i + 0.5f) * picturePitch + i / five * gapAfterFive, 0);
                     chart.marks.Add(PopsIn(mark).Hidden().Object);
                 }
             return row;

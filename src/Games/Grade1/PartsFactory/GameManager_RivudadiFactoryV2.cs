@@ -66,8 +66,9 @@ public class GameManager_RivudadiFactoryV2 : FactoryGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_Factory question)
     {
-        panel.corrAnsUi_qLabel().Text = floor.IsLost ? "" : labelCurrentQuestion.Text;
-        labelAnswerDisplayB!.ShowSum(Order.Working, Order.Answer);
+        panel.corrAnsUi_qLabel().ShowTerm(floor.IsLost ? "" : Order.Text);
+        // A category's letter isn't a variable, as it would be in a sum.
+        labelAnswerDisplayB!.Text = Order.IsLetter ? $"[orange]{Order.Answer}[-]" : Sums.Write(Order.Working, Order.Answer);
         answerChart!.Arrange(Order.Counts, needsC: Order.C > 0);
         answerChart.Show(Order.Counts);
         answerChart.PointOut(Order.Concerned);

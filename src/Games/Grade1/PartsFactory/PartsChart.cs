@@ -33,6 +33,7 @@ public sealed class PartsChart : Behaviour
         foreach (var mark in marks)
             mark.Parent!.LocalScale = new(size);
         PointOut([0, 1, 2]);
+        ShowTotals(true, atOnce: true);
         foreach (var (kind, row) in groupPartsDisplay.Index())
             row.LocalPosition = new(0, RowY(kind) - (showsC ? 0 : DropWithoutC[kind]), 0);
         groupPartsDisplay[^1].Active = showsC;
@@ -46,7 +47,14 @@ public sealed class PartsChart : Behaviour
             label.ShowSum(counts[kind]);
     }
 
-    /// <summary>The parts that make the answer hop one after the other.</summary>
+    /// <summary>While something is asked about the rows, the child counts them herself.</summary>
+    public void ShowTotals(bool shown, bool atOnce = false)
+    {
+        foreach (var label in labelPartsQuantity)
+            label.Object.FadeTo(shown ? 1 : 0, atOnce ? 0 : Feel.GlideTime);
+    }
+
+    /// <summary>The parts that make the answer hop one after the other; then the rows tell their numbers.</summary>
     public IEnumerator<Wait> CountOut(FactoryOrder order, Action tick)
     {
         const float longest = 2.4f, slowest = 0.35f, high = 1.35f;
@@ -58,6 +66,7 @@ public sealed class PartsChart : Behaviour
             tick();
             yield return Math.Min(slowest, longest / counted.Length);
         }
+        ShowTotals(true);
     }
 
     /// <summary>The other rows step back.</summary>

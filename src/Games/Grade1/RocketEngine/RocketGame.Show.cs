@@ -73,7 +73,8 @@ public abstract partial class RocketGame
     private void ShowProduct()
     {
         var port = Ports.FirstOrDefault(port => !Fits(port)) ?? list_Ports[0];
-        task.ShowSum($"{port.Thruster!.Sum}x{port.Sum}{(Fits(port) ? "=" : "!=")}{Asked.Product}");
+        task.FontSize = 106;
+        task.ShowSum($"?x{port.Sum}{(Fits(port) ? "=" : "!=")}{Asked.Product}", port.Thruster!.Sum);
         task.Object.Pop();
     }
 

@@ -28,7 +28,7 @@ public abstract partial class RocketGame
 
     public Gesture NextGesture() => Gesture.Drag(
         Loose.Select(thruster => thruster.Object),
-        Ports.Where(port => port.Thruster is null).Select(port => port.socket.Object.Child(0)));
+        Ports.Where(port => port.Thruster is null).Select(port => port.middle));
 
     public void OnThrusterPickedUp()
     {

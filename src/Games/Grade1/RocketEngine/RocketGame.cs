@@ -27,7 +27,6 @@ public abstract partial class RocketGame : QuestionGame<ResponseQuestion_P220>
 
     /// <summary>There it also says what the child's factors make, until the next question.</summary>
     public Label task;
-    public string taskTerm = "";
     public AudioClip? audio_Snap, audio_PowerDown, audio_PowerUp, audio_Boost, audio_Attach, audio_Explosion;
 
     [NotCopied] public IReadOnlyList<string> list_Questions = [], list_Answers = [];
@@ -67,7 +66,6 @@ public abstract partial class RocketGame : QuestionGame<ResponseQuestion_P220>
         (list_Questions, list_Answers) = Rules.Deal(Asked, CurrentLevel, GameRandom.Dice);
         (answerInt, bool_Submitting) = (0, true);
         q_Label?.Text = $"{Asked.Product}";
-        task.ShowTerm(taskTerm);
         hero.Object.Show();
         pilot.Hide();
         rocket.MoveTo(RocketStart, 0, 0);

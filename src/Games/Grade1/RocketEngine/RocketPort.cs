@@ -21,6 +21,9 @@ public sealed class RocketPort : Behaviour
     /// <summary>The outline of the missing thruster. Its collider is what a dragged one has to touch.</summary>
     public Sprite socket;
 
+    /// <summary>Where a hand drags a thruster to.</summary>
+    public SceneObject middle;
+
     /// <summary>Stands between thruster and port, and pops when it is shown.</summary>
     public SceneObject sign;
 

@@ -27,7 +27,7 @@ sealed partial class RocketScene
         using var _ = Inside(Group("plate"));
         var face = Sprite("face", RocketArt.Port(Site.PortWidth, Site.PortHeight), FaceX).Deep(PortDepth);
         var letters = Letters.Number with { Size = Site.PortLetters };
-        var label = Text("label", "", FaceX + clearOfSign, 0, letters, Site.PortWidth - 126, Site.PortHeight - 40).Deep(WritingDepth);
+        var label = Text("label", "", FaceX + clearOfSign, 0, letters, Site.PortWidth - 140, Site.PortHeight - 40).Deep(WritingDepth);
         return (face, label, sign);
     }
 
@@ -37,7 +37,7 @@ sealed partial class RocketScene
         var body = Sprite($"Thruster {index}", RocketArt.Thruster(tint, Site.ThrusterHeight), x, y).Deep(ThrusterDepth);
         var letters = Look.Tile(tint).Letters(Site.ThrusterLetters);
         using (Inside(body))
-            return (body, Sum("label", text, x: -8, y: 10, letters, width: 376, Site.ThrusterHeight - 40).Deep(WritingDepth + 2));
+            return (body, Sum("label", text, x: -8, y: 10, letters, width: 344, Site.ThrusterHeight - 40).Deep(WritingDepth + 2));
     }
 
     private Sprite Socket() => Sprite("socket", RocketArt.Socket(Site.ThrusterHeight), ThrusterX).Deep(SocketDepth);
@@ -56,7 +56,7 @@ sealed partial class RocketScene
         // A thruster that is let go on the port's face counts too.
         port.socket.Object.Add(new BoxCollider { Size = new(SocketAndFace, 200), Center = new(-ThrusterX / 2, 0) });
         using (Inside(port.socket))
-            Group("middle");
+            port.middle = Group("middle");
         if (game is GameManager_P220_AL { Rules.HasDispenser: true } speaking)
         {
             Touchable(face);

@@ -31,7 +31,8 @@ sealed partial class RocketScene : GameScene<RocketGame>
             World(game);
         using (Inside(Panel("words", WordsDepth)))
         {
-            game.task = Task(game.taskTerm = Site.Task, 150);
+            game.task = Task(Site.Task, 150);
+            game.task.Height = 134;
             if (Site.Multiplies)
                 game.q_Label = Wish(WishPlace);
         }

@@ -34,9 +34,8 @@ sealed partial class SpyDropScene
             Sprite("top", Art.LineEnd).Deep(Depth.Marks);
         game.spriteMeasuringLine.Pivot = new(0.5f, 1);
         game.spriteMeasuringLineEnd = Sprite("end", Art.LineEnd).Deep(Depth.Marks).Hidden();
-        game.ropeCount = CountedCases("rope count", LineTop);
         // Pale, so that the agent stands out before them.
-        game.ropeCount.cases.ForEach(counted => counted.Find("case")!.Get<Sprite>().Faded(0.4f));
+        game.ropeCount = CountedCases("rope count", LineTop, alpha: 0.4f);
     }
 
     private void Slots(SpyDropGame game)
@@ -78,7 +77,7 @@ sealed partial class SpyDropScene
 
     /// <summary>Ten numbered cases from here downwards. Each pops in when it is shown.</summary>
     /// <param name="beat">Seconds from one to the next, where all are shown at once.</param>
-    private CountedCases CountedCases(string name, float y, float beat = 0)
+    private CountedCases CountedCases(string name, float y, float beat = 0, float alpha = 1)
     {
         const float numberX = -108;
         var counted = Part<CountedCases>(name, 0, y);
@@ -89,7 +88,7 @@ sealed partial class SpyDropScene
         SceneObject NumberedCase(int number)
         {
             using var _ = Inside(Group($"case {number}", 0, HalfCase - number * Art.CaseLength).Hidden());
-            Sprite("case", Art.Case).Deep(Depth.Marks);
+            Sprite("case", Art.Case).Deep(Depth.Marks).Faded(alpha);
             Text("number", $"{number}", numberX, 0, Letters.Heading with { Size = 76 }, width: 100, Art.CaseLength).Deep(Depth.Plans);
             Here.Animated().State("Count", clip => clip.PopIn(number * beat, 0.25f));
             return Here;

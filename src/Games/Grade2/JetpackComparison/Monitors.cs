@@ -11,7 +11,7 @@ public sealed class Monitors : Behaviour
 
     public const string Unknown = "?";
 
-    private const int Rim = 44, LongestLine = 5, Largest = 130;
+    private const int Rim = 44, LongestLine = 5, LongestSolved = 7, Largest = 130;
 
     public Sprite monitorL, monitorR;
     public Label leftpanellabel, rightpanellabel, middlepanellabel;
@@ -51,7 +51,9 @@ public sealed class Monitors : Behaviour
         void Tell(Label label, string side, string digits)
         {
             var number = Written(digits, columns.Deciding);
-            label.Text = Comparison.IsSum(side) ? $"{label.Text}\n= {number}" : number;
+            // A short sum takes one line, so that what it comes to can be large.
+            label.Text = !Comparison.IsSum(side) ? number
+                : $"{(side.Length <= LongestSolved ? Sums.Write(side) : label.Text)}\n= {number}";
             label.Object.Pop();
         }
     }

@@ -26,6 +26,9 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
     public Animator feedbackballanim;
     public SceneObject mouth;
 
+    /// <summary>Works out the child's own sum after a mistake, over the tray. Only sums of larger numbers have one.</summary>
+    public DigitSheet? sheet;
+
     /// <summary>From left to right, the upper row first. A level may need fewer of them.</summary>
     public List<SnapPiece> orblist = [];
 
@@ -94,6 +97,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         Asked = Deal(OrbRules.Read(question, planetID, RowLevel), question);
         task.ShowTerm(TaskTerm);
         board.Clear();
+        sheet?.Object.Hide();
         line.Show(Asked.Row, Asked.Gaps);
         feedbackballanim.Play("New State");
         foreach (var (i, piece) in orblist.Index())
@@ -164,7 +168,10 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         if (MissedMixture is { } mixture)
             task.ShowTerm(mixture);
         else if (OrbLine.Write(Built.WorkedOut) is { Length: > 0 } sums)
+        {
             task.Text = sums;
+            WorkOut();
+        }
         if (ShowsSolvedRow)
         {
             line.PutRight(Asked.Missing, wrong);
@@ -172,6 +179,26 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
             PlaySound("snap");
         }
         yield return ShowTime - Shaking - Fall;
+    }
+
+    /// <summary>In columns, from the ones on.</summary>
+    private void WorkOut()
+    {
+        const float working = 2.4f;
+        if (sheet is null)
+            return;
+        foreach (var piece in orblist)
+            piece.Object.Hide();
+        sheet.Show(WrittenSum.Rows(Built.WorkedOut.First().Split('=')[0]));
+        sheet.Object.Show();
+        var result = sheet.Cells.Where(cell => cell.Row == sheet.Cells[^1].Row).OrderBy(cell => cell.Place).ToArray();
+        foreach (var digit in result)
+            digit.Object.Hide();
+        this.OneByOne(result, working, digit =>
+        {
+            digit.Object.Show();
+            digit.label.Object.Pop();
+        });
     }
 
     /// <summary>The task gives way to the whole row in plain numbers. Shapes that gain or lose corners tell how many they have.</summary>

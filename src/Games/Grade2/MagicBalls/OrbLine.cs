@@ -14,7 +14,10 @@ public sealed class OrbLine : Behaviour
     /// <summary>Between the two orbs of a number.</summary>
     public const int Joint = -8;
 
-    private const float Space = 34, SignRoom = 92, LargestScale = 1.05f;
+    private const float Space = 34, SignRoom = 92, LargestScale = 1.2f;
+
+    /// <summary>Two sentences have smaller signs, and so larger orbs.</summary>
+    private const float SignRoomInChain = 60, SignScaleInChain = 0.84f;
 
     /// <summary>Of two sentences the first stands so much higher than the orb that they share, and the second so much lower.</summary>
     private const float Stagger = 48;
@@ -48,7 +51,8 @@ public sealed class OrbLine : Behaviour
     {
         Count = row.Count;
         Gaps = [.. (gaps ?? []).Select(gap => places[gap])];
-        float RoomAfter(int place) => row.Signs[place].Length > 0 ? SignRoom : row.IsPattern ? Space : Joint;
+        var (signRoom, signScale) = row.IsChain ? (SignRoomInChain, SignScaleInChain) : (SignRoom, 1);
+        float RoomAfter(int place) => row.Signs[place].Length > 0 ? signRoom : row.IsPattern ? Space : Joint;
         var length = OrbArt.Size * Count + Enumerable.Range(0, Count - 1).Sum(RoomAfter);
         var scale = Math.Min(LargestScale, width / length);
         var x = -length / 2;
@@ -64,7 +68,7 @@ public sealed class OrbLine : Behaviour
             ShowOrb(place, row.Orbs[i], isShown: !Gaps.Contains(place));
             x += OrbArt.Size + RoomAfter(i);
             signs[i].Text = row.Signs[i] == "-" ? "−" : row.Signs[i];
-            signs[i].At((x - SignRoom / 2) * scale, HeightAt(i + 0.5f) + 4).Scaled(scale);
+            signs[i].At((x - signRoom / 2) * scale, HeightAt(i + 0.5f) + 4).Scaled(scale * signScale);
         }
         (int First, int Last)[] groups = row.IsChain ? [(0, 2), (2, 4)] : Count == 6 ? [(0, 1), (2, 3), (4, 5)] : [];
         foreach (var (i, plate) in plates.Index())

@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade2.MagicBalls;
 // What explains the game, and what shows the whole row.
 sealed partial class OrbScene
 {
-    private const int BesideGo = 390, GoRow = -790, FrontDepth = 6;
+    private const int BesideGo = 390, GoRow = -790, FrontDepth = 6, SheetY = -362;
 
     private static readonly OrbRow ExampleOfOrbs = new([new("B", "2"), new("R", "1"), new("P", "3")], ["+", "=", ""]);
 
@@ -24,12 +24,14 @@ sealed partial class OrbScene
         {
             Instruction(HowToPlay, Mixing);
             game.idleHint = IdleHint(() => game.board.AnyMove);
+            if (HasSixOrbs)
+                game.sheet = PopsIn(DigitSheet("worked out", 0, SheetY, 520, 370)).Hidden();
             adaptive.particle = Part<ParticleSystem>("sparkles").StarBurst().Scaled(0.4f).Deep(FrontDepth).Hidden().Object;
             using (AnswerPictures())
             {
-                adaptive.asked = Line("asked", 190, 850);
-                adaptive.solved = Line("solved", -30, 850);
-                Tick(0, -190, 100);
+                adaptive.asked = Line("asked", 196, 850);
+                adaptive.solved = Line("solved", -48, 850);
+                Tick(0, -214, 100);
             }
             return;
         }

@@ -15,7 +15,7 @@ namespace Tolvik.Games.Grade2.MagicBalls;
 [Planet(OrbRules.Thousands, GameBuild.First, typeof(P17_GameManager_MagnificentZivuzOza))]
 sealed partial class OrbScene : GameScene<OrbGame>
 {
-    private const int MostOrbs = 6, BoardY = 20, BoardWidth = 1040, BoardHeight = 240, Ledge = 130;
+    private const int MostOrbs = 6, BoardY = -8, BoardWidth = 1050, BoardHeight = 290, Ledge = 130;
     private const int KeeperX = -330, SignX = -48, WishX = 282, TrayY = -400, KeeperHeight = 390;
 
     private static readonly TextStyle Signs = Letters.Heading with { Size = 120 };
@@ -35,11 +35,11 @@ sealed partial class OrbScene : GameScene<OrbGame>
         game.task = Task("", height: 156);
         game.keeper = Hero(Site.Keeper, KeeperX, Ledge, KeeperHeight);
         if (!HasShapes)
-            Sprite("mixing sign", OrbArt.MixingSign, SignX, Ledge + 150);
+            Sprite("mixing sign", OrbArt.MixingSign, SignX, Ledge + 180).Scaled(1.2f);
         Wish(game);
         Card("board", 0, BoardY, BoardWidth, BoardHeight, Tint.Cream);
         game.board = SnapBoard();
-        game.line = Line("line", BoardY + 6, BoardWidth - 40, game.board);
+        game.line = Line("line", BoardY + 6, BoardWidth - 30, game.board);
         Sprite("tray", Look.Tray(1000, 450), 0, TrayY);
         for (var i = 0; i < MostOrbs; i++)
             game.orblist.Add(Piece(game.board, i));

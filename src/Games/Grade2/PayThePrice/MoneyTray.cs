@@ -13,6 +13,9 @@ public sealed class MoneyTray : Behaviour
     /// <summary>In the order of <see cref="Purchase.AllCash"/>.</summary>
     public SceneObject[] buttons = [];
 
+    /// <summary>The pictures on the buttons.</summary>
+    public List<SceneObject> pieces = [];
+
     public SceneObject ButtonOf(Cash kind) => buttons[Array.IndexOf(Purchase.AllCash, kind)];
 
     /// <summary>A single row lies in the middle, and is larger.</summary>

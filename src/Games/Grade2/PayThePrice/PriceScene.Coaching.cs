@@ -22,7 +22,7 @@ sealed partial class PriceScene
             return;
         }
         TaskVoice?.says = () => ["Pay exactly", .. game.Purchase.Price.Spoken];
-        game.idleHint = IdleHint(() => NextMove(game), game.money.buttons.Select(button => button.Find("piece")!));
+        game.idleHint = IdleHint(() => NextMove(game), game.money.pieces);
         Instruction("Tap coins and bills until they make the price. Then tap Submit.", Paying);
         using (AnswerPictures())
             adaptive.solved = Solved();
@@ -33,8 +33,7 @@ sealed partial class PriceScene
     /// <summary>It covers the sign with the price, and so shows it too.</summary>
     private SceneObject Step(string text)
     {
-        var step = TutorialStep(text);
-        var words = step.Find("text")!.Get<Label>();
+        var step = TutorialStep(text, out var words);
         (words.Style, words.Width) = (Letters.Heading with { Size = 48 }, 500);
         words.Object.MoveTo(-60, 8, 0);
         using (Inside(step))

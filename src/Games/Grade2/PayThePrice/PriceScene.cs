@@ -95,7 +95,7 @@ sealed partial class PriceScene : GameScene<PriceGame>
                 var look = Look.Tile(Tint.Cream);
                 var button = Button($"{kind.Name} button", (i - (kinds.Count - 1) / 2f) * pitch, 0, look, "", pitch - 28, height);
                 using (Inside(button.Calls(() => game.OnClickMoney(pile))))
-                    Sprite("piece", kind.Picture, 0, look.Lift(pitch - 28, height));
+                    money.pieces.Add(Sprite("piece", kind.Picture, 0, look.Lift(pitch - 28, height)).Object);
             }
             return Here;
         }

@@ -7,6 +7,12 @@ namespace Tolvik.Games.Grade2.RestaurantTables;
 /// <summary>One table: its customers, a plate for each, and its food's sign, which may tell for how many a plate counts.</summary>
 public sealed class P62_TableScript_309 : Behaviour
 {
+    /// <summary>The left end of a long table.</summary>
+    public const float RowX = -416;
+
+    private const float RowWidth = 930, LiftWhenEnlarged = -50;
+    private const int FewestSeats = 7;
+
     private const float Serving = 0.2f, Rest = 0.1f, ShortestWait = 4, LongestWait = 10;
 
     /// <summary>The table's food, on its sign or on its screen.</summary>
@@ -14,6 +20,10 @@ public sealed class P62_TableScript_309 : Behaviour
 
     /// <summary>Null on a table without a screen.</summary>
     public Label? ratioValueLabelClass;
+
+    /// <summary>Cloth, customers and plates of a long table; null for a table with a screen.</summary>
+    public SceneObject? row;
+    public Sprite cloth;
 
     /// <summary>The plates, what lies on each, and the customer before whom it is put.</summary>
     public SceneObject[] foodObjectList = [];
@@ -47,6 +57,16 @@ public sealed class P62_TableScript_309 : Behaviour
             served.Picture = TablesArt.Picture(food);
         foodIconSpriteObject.Picture = TablesArt.Picture(food);
         ratioValueLabelClass?.ShowSum($"={serving.Each}");
+    }
+
+    /// <summary>Draws a long table as large as the fullest of all allows, so that rows can still be compared.</summary>
+    public void FillRoom(int fullest)
+    {
+        cloth.Become(TablesArt.LongTable(Math.Max(FewestSeats, fullest)));
+        cloth.Object.X = cloth.Width / 2f;
+        var scale = RowWidth / cloth.Width;
+        row!.LocalScale = new(scale);
+        row.LocalPosition = new(RowX, (scale - 1) * LiftWhenEnlarged, 0);
     }
 
     public void PlayFoodInAnimation() => StartRoutine(StartServeFoodAnimation());

@@ -6,6 +6,8 @@ namespace Tolvik.Games.Grade2.RestaurantTables;
 /// <summary>Tables, plates and the cloth that covers them, and who sits and serves there.</summary>
 static class TablesArt
 {
+    private const int SeatPitch = 102, Gap = 24;
+
     private static readonly Color Cloth = 0xFFFDF6, Red = 0xFF6A5E, Wood = 0xC98A55;
 
     /// <summary>Each table has customers of one kind.</summary>
@@ -32,17 +34,20 @@ static class TablesArt
         canvas.Clay(Brush.Oval(52, 15, 34, 8), 0xE3E8F6, 2);
     });
 
-    /// <summary>Its cloth tells five seats from the other four, so that a full table needn't be counted one by one.</summary>
-    public static Picture LongTable(int seatPitch) => Look.Paint($"long restaurant table {seatPitch}", 9 * seatPitch, 110, canvas =>
+    /// <summary>A gap tells five seats from the others, so that a full table needn't be counted one by one.</summary>
+    public static Picture LongTable(int seats) => Look.Paint($"long restaurant table {seats}", seats * SeatPitch + Gap, 94, canvas =>
     {
-        Table(5 * seatPitch - 6).Paint(canvas);
-        canvas.Translate(5 * seatPitch, 0);
-        Table(4 * seatPitch).Paint(canvas);
+        Table(5 * SeatPitch, 94).Paint(canvas);
+        canvas.Translate(5 * SeatPitch + Gap, 0);
+        Table((seats - 5) * SeatPitch, 94).Paint(canvas);
     });
 
-    public static Picture Table(int width) => Look.Paint($"restaurant table {width}", width, 110, canvas =>
+    /// <summary>The middle of a seat at the long table, from its left end.</summary>
+    public static int SeatX(int seat) => SeatPitch / 2 + seat * SeatPitch + (seat < 5 ? 0 : Gap);
+
+    public static Picture Table(int width, int height = 110) => Look.Paint($"restaurant table {width} {height}", width, height, canvas =>
     {
-        canvas.Clay(Brush.Rounded(30, 60, width - 30, 108, 16), Wood, 8);
+        canvas.Clay(Brush.Rounded(30, 60, width - 30, height - 2, 16), Wood, 8);
         canvas.Clay(Brush.Rounded(4, 4, width - 4, 78, 26), Cloth, 8);
         using var hem = Brush.Stroke(Red, 8);
         canvas.Draw($"M26 64H{width - 26}", hem);

@@ -86,7 +86,7 @@ public abstract class TablesGame : QuestionGame<ResponseQuestion_P309>
         const float covered = 0.2f, uncovered = 0.5f, served = 1.5f;
         Order = Order.Read(question, Difficulty);
         LayTables();
-        questionLabel.ShowTerm(question.question ?? Order.Prompt);
+        questionLabel.ShowTerm(Order.Wanted == Wanted.Difference ? Order.HowManyMore : question.question ?? Order.Prompt);
         wantedFoods.Show(Order, Foods);
         numberScroll.Value = 0;
         HasDialled = false;
@@ -115,6 +115,8 @@ public abstract class TablesGame : QuestionGame<ResponseQuestion_P309>
         waiter.Answer(isRight);
         if (isRight)
             submittedLabel.ShowSum(Order.Solution);
+        else
+            submittedLabel.Text = Tint.Red.Upper.StrikeOut(AnswerText);
         yield return seen;
         PlaySound(isRight ? yayAudio : booAudio);
     }
@@ -141,6 +143,8 @@ public abstract class TablesGame : QuestionGame<ResponseQuestion_P309>
         {
             table.Object.LocalPosition = slots[order[i] - '1'];
             table.SetUpTableDetail(servings[i], foods[i]);
+            if (!hasScreens)
+                table.FillRoom(fullest: servings.Max(serving => serving.Plates));
         }
     }
 }

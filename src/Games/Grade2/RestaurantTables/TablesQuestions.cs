@@ -17,8 +17,8 @@ public sealed class TablesQuestions : QuestionMaker<(Order Order, int Level)>
 
         Serving Draw() => level switch
         {
-            1 => new(random.Between(2, 9)),
-            2 => new(random.Between(1, 9)),
+            1 => new(random.Between(2, 7)),
+            2 => new(random.Between(1, 8)),
             3 => new(random.Between(1, 4), random.Between(2, 5)),
             4 => new(random.Between(2, 4), random.Between(2, 5)),
             _ => new(random.Between(1, 4), random.Between(6, 10)),

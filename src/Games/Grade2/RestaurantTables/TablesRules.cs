@@ -33,7 +33,7 @@ public enum Wanted { First, Sum, Difference }
 /// <summary>The two tables that a question may ask for. Others are laid beside them.</summary>
 public sealed record Order(Serving First, Serving Second, Wanted Wanted)
 {
-    public const string Prompt = "What is the total number of";
+    public const string Prompt = "What is the total number of", HowManyMore = "How many more?";
 
     /// <summary>The wheels have two digits.</summary>
     private const int Highest = 99;

@@ -20,7 +20,7 @@ sealed partial class TablesScene
         {
             Wanted.First => [Order.Prompt, Name(0)],
             Wanted.Sum => [Order.Prompt, Name(0), "Plus", Name(1)],
-            _ => [Order.Prompt, Name(0), "Minus", Name(1)],
+            _ => [Order.HowManyMore, Name(0), "than", Name(1)],
         };
         game.idleHint = IdleHint(() => Gesture.Sway(game.numberScroll.wheels[^1].Object, 0, Shared.NumberWheel.Pitch)
             .Until(game.submitButton));

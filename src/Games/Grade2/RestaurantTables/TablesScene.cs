@@ -44,8 +44,8 @@ sealed partial class TablesScene : GameScene<TablesGame>
     private void Question(TablesGame game)
     {
         var label = game.questionLabel = Task(Order.Prompt, QuestionHeight);
-        (label.Width, label.Height) = (400, 130);
-        label.At(TaskVoice is null ? -210 : -140, 6);
+        (label.Width, label.Height) = (400, 76);
+        label.At(TaskVoice is null ? -210 : -130, 6);
         using var _ = Inside(label.Object.Parent!);
         game.wantedFoods = FoodsAskedFor(TaskVoice is null ? 215 : 265, 4);
         game.wantedFoods.loneX = -WantedFoods.FoodX;
@@ -64,13 +64,14 @@ sealed partial class TablesScene : GameScene<TablesGame>
     /// <summary>A row of up to nine customers, with the food's sign at its left end.</summary>
     private P62_TableScript_309 LongTable(int number)
     {
-        const int upperY = 452, rowPitch = 262, firstSeat = -374, seatPitch = 104, signX = -474;
+        const int upperY = 436, rowPitch = 264, signX = -478;
         var table = Part<P62_TableScript_309>($"table {number}", 0, upperY - number * rowPitch);
         using var _ = Inside(table);
-        using (Inside(Sprite("sign", Look.Display(96, 112), signX, -20)))
-            table.foodIconSpriteObject = Image("food", "cupcake", 0, 0, 76);
-        int[] seats = [.. Enumerable.Range(0, Serving.MostPlates).Select(i => firstSeat + i * seatPitch)];
-        Seat(table, TablesArt.Customers[number], seats, top: 112, height: 170, TablesArt.LongTable(seatPitch), foodSize: 96);
+        using (Inside(Sprite("sign", Look.Display(92, 112), signX, 0)))
+            table.foodIconSpriteObject = Image("food", "cupcake", 0, 0, 74);
+        int[] seats = [.. Enumerable.Range(0, Serving.MostPlates).Select(TablesArt.SeatX)];
+        using (Inside(table.row = Group("row", P62_TableScript_309.RowX, 0)))
+            Seat(table, TablesArt.Customers[number], seats, top: 112, height: 170, TablesArt.LongTable(Serving.MostPlates), foodSize: 96);
         return table;
     }
 
@@ -95,7 +96,7 @@ sealed partial class TablesScene : GameScene<TablesGame>
     {
         var edge = top - height * 0.7f;
         table.characterScriptList = [.. seats.Select((x, i) => Customer($"customer {i}", who, x, top - height / 2, height))];
-        Sprite("table", cloth, (seats[0] + seats[^1]) / 2f, edge - 55);
+        table.cloth = Sprite("table", cloth, (seats[0] + seats[^1]) / 2f, edge - cloth.Height / 2f);
         table.initialFoodPosition = new(1100, edge, 0);
         table.foods = [.. seats.Select((x, i) =>
         {

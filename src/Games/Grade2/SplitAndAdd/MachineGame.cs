@@ -71,6 +71,7 @@ public abstract class MachineGame : QuestionGame<ResponseQuestion_P201>
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P201 question, bool isRight)
     {
         workshop.HideQuestion();
+        workshop.ShowAnswer(isRight);
         yield return 0.1f;
         PlaySound(isRight ? winningSoundClip : losingSoundClip);
         workshop.consolemachine.Play(isRight ? Workshop.Working : Workshop.Failing);
@@ -105,6 +106,12 @@ public abstract class MachineGame : QuestionGame<ResponseQuestion_P201>
             yield return NextArrival;
             yield break;
         }
+        task.ShowTerm(Asked.Missing switch
+        {
+            Missing.Tens => "Find the missing tens",
+            Missing.Ones => "Find the missing ones",
+            _ => "Add the tens and the ones",
+        });
         yield return 1;
         workshop.Shake();
         yield return 1;
@@ -113,12 +120,6 @@ public abstract class MachineGame : QuestionGame<ResponseQuestion_P201>
         workshop.RaiseConsole(0.5f);
         yield return 0.7f;
         workshop.ShowQuestion();
-        task.ShowTerm(Asked.Missing switch
-        {
-            Missing.Tens => "Find the missing tens",
-            Missing.Ones => "Find the missing ones",
-            _ => "Add the tens and the ones",
-        });
         questionShown = GameClock.Time;
         OnStep(SplitRobots, isAsked: true);
     }

@@ -119,10 +119,9 @@ public sealed class Workshop : Behaviour
         Hear("magic");
         foreach (var robot in Playing)
             robot.Object.Hide();
-        lists.FadeTo(0, 0.3f);
         Array.ForEach(pads, pad => pad.Hide());
-        scraplabel1.Text = sum.Missing == Missing.Tens ? "?" : $"{sum.Tens}";
-        scraplabel2.Text = sum.Missing == Missing.Ones ? "?" : $"{sum.Ones}";
+        Fill(scraplabel1, tenstotallabel, sum.Missing == Missing.Tens ? "?" : $"{sum.Tens}", RobotArt.Tens);
+        Fill(scraplabel2, onestotallabel, sum.Missing == Missing.Ones ? "?" : $"{sum.Ones}", RobotArt.Ones);
         foreach (var (pile, x) in new[] { (scrap1, 20f), (scrap2, 350) })
         {
             pile.Show();
@@ -130,11 +129,18 @@ public sealed class Workshop : Behaviour
             pile.ScaleTo(0, 0);
             pile.ScaleTo(1, 0.4f, Ease.BackOut);
         }
+
+        static void Fill(Label pile, Label list, string total, Tint tint)
+        {
+            (pile.Text, pile.Color) = (total, tint.Ink);
+            list.Text += " = " + total;
+        }
     }
 
     public void RaiseConsole(float seconds)
     {
         Hear("machine-shake");
+        lists.FadeTo(0, seconds);
         consolemachine.Object.MoveTo(0, ConsoleUp, seconds, Ease.Out);
     }
 
@@ -149,11 +155,21 @@ public sealed class Workshop : Behaviour
     /// <summary>The solved sum, for a child who missed it.</summary>
     public void ShowSolution() => Project(sum.Solution);
 
-    /// <summary>The piles come together as a robot that reads the answer. It is a giant only if that was found.</summary>
+    /// <summary>A pile that hid its number now shows it.</summary>
+    public void ShowAnswer(bool isRight)
+    {
+        if (sum.Missing == Missing.Total)
+            return;
+        var hidden = sum.Missing == Missing.Tens ? scraplabel1 : scraplabel2;
+        (hidden.Text, hidden.Color) = ($"{sum.Answer}", Verdict(isRight));
+        hidden.Object.Pop();
+    }
+
+    /// <summary>The piles come together as a robot that reads their total. It is a giant only if the answer was found.</summary>
     public IEnumerator<Wait> RunAssembly(bool isRight)
     {
-        foreach (var pile in new[] { scrap1, scrap2 })
-            pile.MoveTo(Stand + 30, Floor + 240, 0.9f, Ease.In);
+        scrap1.MoveTo(Stand + 30, Floor + 130, 0.9f, Ease.In);
+        scrap2.MoveTo(Stand + 30, Floor + 380, 0.9f, Ease.In);
         yield return 0.9f;
         var size = isRight ? GiantSize : FailedSize;
         Hear("building");
@@ -161,8 +177,9 @@ public sealed class Workshop : Behaviour
         scrap1.Hide();
         scrap2.Hide();
         giant.Object.Show();
-        giant.ShowWhole($"{sum.Answer}", Mood.Blinking);
-        giant.bodyNumber.Color = isRight ? 0x1FA34Au : 0xE0303Au;
+        giant.ShowWhole($"{sum.Total}", Mood.Blinking);
+        // A total that was given all along is no mistake.
+        giant.bodyNumber.Color = isRight || sum.Missing == Missing.Total ? Verdict(isRight) : RobotArt.Tens.Ink;
         giant.Object.MoveTo(Stand + 30, Floor + Robot.Feet * size, 0);
         giant.Object.ScaleTo(0.3f, 0);
         giant.Object.ScaleTo(size, 0.7f, Ease.BackOut);
@@ -187,6 +204,8 @@ public sealed class Workshop : Behaviour
     private IEnumerable<Robot> Playing => robots.Take(sum.Numbers.Count);
 
     private float ColumnOf(int robot) => (robot - (sum.Numbers.Count - 1) / 2f) * RowPitch;
+
+    private static uint Verdict(bool isRight) => isRight ? 0x1FA34Au : 0xE0303Au;
 
     private static void Hear(string sound) => Feel.Hear(sound);
 

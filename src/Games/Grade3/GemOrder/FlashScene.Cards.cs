@@ -24,13 +24,7 @@ sealed partial class FlashScene
         const float size = 0.74f;
         foreach (var y in (int[])[pitchY / 2, -pitchY / 2])
             Sprite("arrow", Look.Arrow(70, 60), 0, y);
-        return [.. Tints.Select((tint, i) =>
-        {
-            var card = Card(tint, (i % 2 - 0.5f) * pitchX, (0.5f - i / 2) * pitchY).Scaled(size);
-            using var _ = Inside(card);
-            card.badge = CountBadge(FlashArt.CardWidth / 2 - 50, FlashArt.CardHeight / 2 - 50, 150);
-            return card;
-        })];
+        return [.. Tints.Select((tint, i) => Card(tint, (i % 2 - 0.5f) * pitchX, (0.5f - i / 2) * pitchY).Scaled(size))];
     }
 
     private P22_OptionScript_343 Card(Tint tint, float x, float y)
@@ -45,6 +39,7 @@ sealed partial class FlashScene
         card.label = Text("value", "", 0, 6, Letters.Heading, FlashArt.CardWidth - 50, FlashArt.CardHeight - 40);
         card.gems = [.. Enumerable.Range(0, NumberRun.MostObjects).Select(i =>
             Wobbling(Sprite($"gem {i}", FlashArt.Gem(tint)).Hidden().Object, 9, 1.08f))];
+        card.badge = CountBadge(FlashArt.CardWidth / 2 - 50, FlashArt.CardHeight / 2 - 50, 150);
         card.Dress(tint);
         return card;
     }

@@ -91,6 +91,7 @@ public sealed class P22_GameManager_343_AL : FlashGame
             {
                 crown.Show(each.Index);
                 CardOf(each.Item).Object.Pop();
+                CardOf(each.Item).TellNumber();
                 PlaySound("collect");
             });
             yield return beat;
@@ -118,8 +119,7 @@ public sealed class P22_GameManager_343_AL : FlashGame
         foreach (var card in answerCards)
         {
             narrator.Say($"{card.Number}");
-            if (card.Form != CardForm.Digits)
-                card.badge!.Number = card.Number;
+            card.TellNumber();
             var size = card.Object.LocalScale.X;
             card.Object.ScaleTo(1.1f * size, pulse);
             yield return swollen;

@@ -19,8 +19,8 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
     public SceneObject ring;
     public Label label;
 
-    /// <summary>On the answer panel, the digits of a word or of gems once they have been counted.</summary>
-    public CountBadge? badge;
+    /// <summary>The digits of a word or of gems, once they have been counted.</summary>
+    public CountBadge badge;
 
     /// <summary>As many as a card can show.</summary>
     public Animator[] gems = [];
@@ -44,7 +44,7 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
         (Number, Form) = (number, form);
         SetIsSelected(false);
         sparks?.Hide();
-        badge?.Number = 0;
+        badge.Number = 0;
         label.Style = label.Style with { Size = form == CardForm.Digits ? DigitSize : WordSize };
         if (form == CardForm.Word)
             label.ShowTerm(WholeNumber.Words[number]);
@@ -59,6 +59,13 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
         face.Picture = FlashArt.Card(tint);
         foreach (var gem in gems)
             gem.Object.Get<Sprite>().Picture = FlashArt.Gem(tint);
+    }
+
+    /// <summary>Gems and words get their number in digits.</summary>
+    public void TellNumber()
+    {
+        if (Form != CardForm.Digits)
+            badge.Number = Number;
     }
 
     /// <summary>It isn't this card's turn.</summary>

@@ -23,7 +23,9 @@ public sealed class P48_LoadScript : Behaviour, IClicked, IContacted
         const float growing = 0.2f;
         LoadMass = mass;
         fruits.Picture = PackingArt.Fruits(mass);
-        massLabelObject.Text = Quantity.Shown($"{mass}g");
+        // Its button may have said "2 kg", so it tells whole kilograms in both units.
+        var (kilograms, rest) = Math.DivRem(mass, 1000);
+        massLabelObject.Text = (rest == 0 ? Quantity.Shown($"{kilograms}kg") + "\n" : "") + Quantity.Shown($"{mass}g");
         Object.LocalScale = new(Tiny);
         Object.ScaleTo(isBig ? BigSize : SmallSize, growing);
     }

@@ -128,9 +128,10 @@ static class PackingArt
     });
 
     /// <summary>What weighs so many grams: no orange weighs a pound, so that is a net full of them.</summary>
-    public static Picture Fruits(int grams) => grams < 450 ? Orange : Net;
+    /// <param name="hasTag">A net has one where its mass is written on it.</param>
+    public static Picture Fruits(int grams, bool hasTag = true) => grams < 450 ? Orange : Net(hasTag);
 
-    private static Picture Net => Look.Paint("net of oranges", OrangeSize, OrangeSize, canvas =>
+    private static Picture Net(bool hasTag) => Look.Paint($"net of oranges {hasTag}", OrangeSize, OrangeSize, canvas =>
     {
         const float middle = OrangeSize / 2, radius = OrangeSize / 2 - 3, fruit = 30;
         canvas.Clay(Brush.Path($"M{middle - 9} 26L{middle - 26} 2H{middle + 26}L{middle + 9} 26Z"), Mesh, 4);
@@ -144,7 +145,8 @@ static class PackingArt
         for (var x = -OrangeSize; x < OrangeSize; x += 24)
             canvas.Draw($"M{x} 0L{x + OrangeSize} {OrangeSize}M{x + OrangeSize} 0L{x} {OrangeSize}", thread);
         canvas.Restore();
-        canvas.Clay(Brush.Rounded(8, 70, OrangeSize - 8, 136, 14), Cream, 5);
+        if (hasTag)
+            canvas.Clay(Brush.Rounded(6, 50, OrangeSize - 6, 156, 16), Cream, 5);
     });
 
     /// <summary>Large enough to cover the container. Through its window the juice and the scale are seen.</summary>

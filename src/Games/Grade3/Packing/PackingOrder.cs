@@ -34,12 +34,23 @@ public sealed record PackingOrder(string Asked, string Left, string Right)
         }
     }
 
+    /// <summary>What both sources give, in kilograms or litres where these are whole: "4 kg + 1 kg = 5 kg". Empty if one alone does it.</summary>
+    public string Sum()
+    {
+        var (lefts, rights) = Recipe!.Value;
+        return lefts == 0 || rights == 0 ? "" : $"{Part(lefts * LeftGives)} + {Part(rights * RightGives)} = {Quantity.Shown(Asked)}";
+
+        string Part(int amount) => amount % InLargeUnit == 0 ? Written(amount) : Quantity.Shown($"{amount}{SmallUnit}");
+    }
+
     private string Unit => Quantity.Parse(Asked).Unit;
+
+    private string SmallUnit => Quantity.Parse(Asked).Family.First();
 
     private bool IsLarge => Unit is "ℓ" or "kg";
 
     /// <summary>An amount as it is told to the child, in the unit of the order.</summary>
-    public string Written(int amount) => Quantity.Shown($"{new Quantity(amount, Quantity.Parse(Asked).Family.First()).In(Unit)}");
+    public string Written(int amount) => Quantity.Shown($"{new Quantity(amount, SmallUnit).In(Unit)}");
 
     /// <summary>Throws over an order that can't be packed.</summary>
     public static PackingOrder Read(ResponseQuestion_P243 record)

@@ -36,8 +36,7 @@ sealed partial class PackingScene
     /// <summary>It covers the card with the order, and so shows it too.</summary>
     private SceneObject Step(string text, PackingGame game)
     {
-        var step = TutorialStep(text);
-        var words = step.Find("text")!.Get<Label>();
+        var step = TutorialStep(text, out var words);
         (words.Style, words.Width) = (Letters.Heading with { Size = 46 }, 470);
         words.Object.MoveTo(-70, 8, 0);
         using (Inside(step))
@@ -96,8 +95,8 @@ sealed partial class PackingScene
 
     private SolvedOrder Solved(bool isJuice)
     {
-        const int gaugeX = 210;
-        var solved = Part<SolvedOrder>("solved");
+        const int gaugeX = 210, sumRoom = 36;
+        var solved = Part<SolvedOrder>("solved", 0, isJuice ? 0 : sumRoom);
         using var _ = Inside(solved);
         solved.left = Row("left", LeftTint, orangeScale: 1);
         solved.right = Row("right", RightTint, orangeScale: 0.75f);
@@ -108,11 +107,14 @@ sealed partial class PackingScene
                 solved.fillLabel = Text("reading", "", -44, 0, Letters.Heading with { Size = 80 }, 270, 100);
             }
         else
+        {
             using (Inside(Part<Widget>("scale", gaugeX - 18, -110).Scaled(0.74f)))
             {
                 Sprite("scale", PackingArt.Scale, 0, PackingArt.ScaleHeight / 2);
                 solved.needle = Sprite("needle", PackingArt.Needle, 0, PackingArt.DialY).Object;
             }
+            solved.sum = Text("sum", "", 0, -262 - sumRoom, Letters.Heading with { Size = 76 }, 820, 90);
+        }
         return solved;
 
         SolvedRow Row(string name, Tint tint, float orangeScale)

@@ -15,8 +15,9 @@ public sealed class SolvedOrder : Behaviour
     public Sprite? fill;
     public Label? fillLabel;
 
-    /// <summary>The needle of the small scale.</summary>
+    /// <summary>The needle of the small scale, and the sum that it shows.</summary>
     public SceneObject? needle;
+    public Label? sum;
 
     private PackingOrder order;
 
@@ -31,6 +32,7 @@ public sealed class SolvedOrder : Behaviour
         fill?.Object.HeightTo(0, 0);
         fillLabel?.Text = "";
         needle?.Angle = 0;
+        sum?.Text = "";
     }
 
     public IEnumerator<Wait> RunPacking()
@@ -50,6 +52,7 @@ public sealed class SolvedOrder : Behaviour
             needle?.TurnTo(P48_ContainerScript.NeedleAngle(packed, order.Capacity), filling);
             yield return Beat;
         }
+        sum?.Text = order.Sum();
         if (fillLabel is null)
             yield break;
         var y = Math.Max(LowestReading, Height(packed) - LowestReading);

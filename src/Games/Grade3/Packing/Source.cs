@@ -29,7 +29,7 @@ public class Source : Behaviour
     public void SetUp(int gives, string says)
     {
         (Gives, Times, Says, label.Text) = (gives, 0, says, Quantity.Shown(says));
-        fruits?.Picture = PackingArt.Fruits(gives);
+        fruits?.Picture = PackingArt.Fruits(gives, hasTag: false);
     }
 
     public void Swell() => tube.Pop();

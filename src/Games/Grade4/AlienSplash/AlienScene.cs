@@ -42,9 +42,7 @@ sealed class AlienScene : DuelScene<AlienDuel>
         Call(game, () => Gesture.Tap(range.Object));
         Instruction(HowToPlay, Shooting);
         Hint(WorkOut, WorkedOut);
-        using (AnswerPictures())
-            game.solved = Solved(Carrier);
-        game.panelAnswerDisplay!.corrAnsUi_qLabel().Height = 190;
+        SolvedPanel(game, Carrier);
     }
 
     private static float PlaceX(int place) => (place - 1) * AlienRing.Apart;

@@ -58,6 +58,15 @@ public sealed record Duel(Side Left, Side Right, Relation Answer)
         return ($"{left.Reduced.Over(denominator)}", $"{right.Reduced.Over(denominator)}");
     }
 
+    /// <summary>The same, with the way there: "84/6 = 14" for 21 × 4/6.</summary>
+    public (string Left, string Right)? SolveInSteps()
+    {
+        return Solve() is var (one, other) ? (Steps(Left, one), Steps(Right, other)) : null;
+
+        static string Steps(Side side, string value) =>
+            side.Product is { } product && $"{product}" != value ? $"{product}={value}" : value;
+    }
+
     private static string Shown(string? side) =>
         string.IsNullOrWhiteSpace(side) || side == "NULL" ? throw new FormatException("A side has nothing to show") : side;
 
@@ -70,6 +79,11 @@ public sealed record Side(string Text, PlaceCounts? Counts = null)
     public bool IsFraction => Text.Contains('/');
 
     public Fraction Value => TryWork(out var value) ? value : throw new FormatException($"\"{Text}\" can't be worked out");
+
+    /// <summary>Of two factors, not reduced: 21 × 4/6 is 84/6.</summary>
+    public Fraction? Product =>
+        Text.Split('x') is [var one, var other] && Fraction.TryParse(one, out var first) && Fraction.TryParse(other, out var second)
+            ? first * second : null;
 
     public static Side Of(PlaceCounts counts) => new("", counts);
 

@@ -12,11 +12,21 @@ public sealed class DuelBoard : Behaviour
 
     public Label left, right, questionmark;
 
+    /// <summary>Below the sides: how each is worked out. A board may lack them.</summary>
+    public Label? leftSteps, rightSteps;
+
     public void Show(Duel duel)
     {
         Write(left, duel.Left);
         Write(right, duel.Right);
         ShowSign(null);
+        WriteSteps(("", ""));
+    }
+
+    public void WorkOut(Duel duel)
+    {
+        if (duel.SolveInSteps() is { } steps)
+            WriteSteps(steps);
     }
 
     public void ShowSign(Relation? sign)
@@ -30,6 +40,12 @@ public sealed class DuelBoard : Behaviour
     {
         questionmark.Text = Tint.Red.Lower.StrikeOut(questionmark.Text);
         questionmark.Object.Pop();
+    }
+
+    private void WriteSteps((string Left, string Right) steps)
+    {
+        leftSteps?.ShowSum(steps.Left);
+        rightSteps?.ShowSum(steps.Right);
     }
 
     /// <summary>A line for each place that is named.</summary>
@@ -70,10 +86,9 @@ public sealed class SolvedDuel : Behaviour
         DuelBoard.Write(left, duel.Left);
         DuelBoard.Write(right, duel.Right);
         sign.Picture = signs(duel.Answer);
-        values.Active = duel.Solve() is not null;
-        if (duel.Solve() is not var (one, other))
-            return;
-        leftValue.ShowSum(one);
-        rightValue.ShowSum(other);
+        var steps = duel.SolveInSteps();
+        values.Active = steps is not null;
+        leftValue.ShowSum(steps?.Left ?? "");
+        rightValue.ShowSum(steps?.Right ?? "");
     }
 }

@@ -40,6 +40,15 @@ abstract class DuelScene<TGame> : GameScene<TGame> where TGame : DuelGame
         game.idleHint.handOutlastsTouch = game.idleHint.touchOnlyHoldsCount = true;
     }
 
+    protected void SolvedPanel(TGame game, Func<Relation, Picture> signs)
+    {
+        using (AnswerPictures())
+            game.solved = Solved(signs);
+        // High enough for fractions.
+        var compared = game.panelAnswerDisplay!.corrAnsUi_qLabel();
+        (compared.FontSize, compared.Height) = (100, 190);
+    }
+
     /// <summary>In 860 × 600 units: the question with its sign, and below it both values.</summary>
     protected SolvedDuel Solved(Func<Relation, Picture> signs)
     {

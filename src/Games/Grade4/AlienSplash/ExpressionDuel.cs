@@ -76,6 +76,7 @@ public abstract class ExpressionDuel : DuelGame
         monster.LoseTargets();
         yield return untilMonsterSinks;
         monster.Sink();
+        board.WorkOut(Duel);
         PlaySound("bubbles");
         cowboy.hero.Answer(isRight: true);
         yield return untilCard;

@@ -42,12 +42,23 @@ sealed class ExpressionScene : DuelScene<ExpressionDuel>
             return;
         }
         game.tapToContinueCorrectAnswer = null;
+        using (Inside(game.board))
+            (game.board.leftSteps, game.board.rightSteps) = (Steps("left steps", -1), Steps("right steps", 1));
         var targets = game.monster.tentacles.Select(tentacle => tentacle.target.Object).Reverse().ToArray();
         Call(game, () => Gesture.Choose(targets));
         Instruction(HowToPlay, TapExample("6 ? 4", ">", "<", "=", ">"));
         Hint(WorkOut, WorkedOut);
-        using (AnswerPictures())
-            game.solved = Solved(sign => MonsterArt.Target(sign, isMarked: false));
+        SolvedPanel(game, sign => MonsterArt.Target(sign, isMarked: false));
+    }
+
+    /// <summary>Where the monster was, when it has sunk.</summary>
+    private Label Steps(string name, int side)
+    {
+        var card = Card(name, side * 262, -262, 504, DuelBoard.Height, Tint.Cream);
+        using var _ = Inside(card);
+        var steps = Text("steps", "", 0, 6, Letters.Heading with { Size = 100 }, 470, DuelBoard.Height - 30);
+        ShownWithText(card, steps);
+        return steps;
     }
 
     private Gesture WorkedOut()

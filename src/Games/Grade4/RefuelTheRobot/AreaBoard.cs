@@ -10,7 +10,7 @@ public sealed class AreaBoard : Behaviour
     public float width, height;
 
     /// <summary>The parts of the factor above the rectangle, and of the one beside it.</summary>
-    public Sprite[] across = [], down = [];
+    public (Sprite Plate, Label Number)[] across = [], down = [];
     public Sprite[] cells = [];
 
     public void Show(AreaGrid grid)
@@ -18,10 +18,10 @@ public sealed class AreaBoard : Behaviour
         var (columns, rows) = (Sides(width, AreaGrid.Share(grid.Across)), Sides(height, AreaGrid.Share(grid.Down)));
         for (var part = 0; part < 2; part++)
         {
-            Write(across[part], grid.Across[part]);
-            Write(down[part], grid.Down[part]);
-            across[part].At(columns[part].Middle, across[part].Object.Y);
-            down[part].At(down[part].Object.X, -rows[part].Middle);
+            var (above, beside) = (across[part], down[part]);
+            (above.Number.Text, beside.Number.Text) = ($"{grid.Across[part]}", $"{grid.Down[part]}");
+            above.Plate.At(columns[part].Middle, above.Plate.Object.Y);
+            beside.Plate.At(beside.Plate.Object.X, -rows[part].Middle);
         }
         foreach (var (i, cell) in cells.Index())
         {
@@ -30,8 +30,6 @@ public sealed class AreaBoard : Behaviour
             (cell.Width, cell.Height) = ((int)column.Length - Gap, (int)row.Length - Gap);
             cell.Picture = Look.Card(cell.Width, cell.Height);
         }
-
-        static void Write(Sprite plate, int part) => plate.Object.FindInChildren<Label>(hiddenToo: true)!.Text = $"{part}";
     }
 
     /// <summary>Both parts of a side, from its start to its end.</summary>

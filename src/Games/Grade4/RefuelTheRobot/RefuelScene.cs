@@ -70,13 +70,12 @@ abstract class RefuelScene<TGame> : GameScene<TGame> where TGame : RefuelGame
         area.down = [Plate(-width / 2f - 86, 0, down), Plate(-width / 2f - 86, 0, down)];
         return area;
 
-        Sprite Plate(float x, float y, Tint tint)
+        (Sprite, Label) Plate(float x, float y, Tint tint)
         {
             var look = Look.Tile(tint);
             var plate = Sprite("part", look.Up(plateWidth, plateHeight), x, y);
             using (Inside(plate))
-                Text("number", "", 0, 6, look.Letters(76), plateWidth - 20, plateHeight - 20);
-            return plate;
+                return (plate, Text("number", "", 0, 6, look.Letters(76), plateWidth - 20, plateHeight - 20));
         }
     }
 

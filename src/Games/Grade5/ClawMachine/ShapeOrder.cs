@@ -19,22 +19,7 @@ public sealed record ShapeOrder(string Family, IReadOnlyList<ShapeCard> Cards, I
         _ => Family,
     };
 
-    /// <summary>What makes a shape one of the family.</summary>
-    public string Definition => ShapeCard.Family(Family) switch
-    {
-        FigureKind.Triangle => "3 sides",
-        FigureKind.Quadrilateral => "4 sides",
-        FigureKind.RightTriangle => "One right angle",
-        FigureKind.EquilateralTriangle => "3 equal sides",
-        FigureKind.IsoscelesTriangle => "At least 2 equal sides",
-        FigureKind.ScaleneTriangle => "No equal sides",
-        FigureKind.Trapezoid => "Just 1 pair of parallel sides",
-        FigureKind.Parallelogram => "2 pairs of parallel sides",
-        FigureKind.Rectangle => "4 right angles",
-        FigureKind.Rhombus => "4 equal sides",
-        FigureKind.Kite => "2 pairs of equal sides that touch",
-        _ => "",
-    };
+    public string Definition => ShapeCard.Family(Family).Definition();
 
     public bool IsRight(IReadOnlyCollection<ShapeCard> picked) => picked.Count == Right.Count && picked.All(Right.Contains);
 

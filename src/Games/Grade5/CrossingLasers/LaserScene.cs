@@ -75,8 +75,8 @@ sealed partial class LaserScene : GameScene<LaserGame>
             }
         var nameWidth = numberSize * 4;
         chart.nameAway = nameWidth / 2 + 34;
-        chart.planets = [Known("planet 1", Tint.Orange), Known("planet 2", Tint.Teal)];
-        chart.planetLabels = [.. chart.planets.Select(planet => planet.FindInChildren<Label>(hiddenToo: true)!)];
+        var (first, second) = (Known("planet 1", Tint.Orange), Known("planet 2", Tint.Teal));
+        (chart.planets, chart.planetLabels) = ([first.Planet, second.Planet], [first.Name, second.Name]);
         chart.intersectParticleObject = Sprite("crossing", Look.Glow(110)).Tinted(0xFFD23E).Object;
         using (Inside(chart.intersectParticleObject))
             Sprite("star", Look.Star(58));
@@ -89,11 +89,10 @@ sealed partial class LaserScene : GameScene<LaserGame>
 
         SceneObject MarkY(int value) => Mark($"y {value}", value, -half - 42, value * Pitch - half);
 
-        SceneObject Known(string planet, Tint tint)
+        (SceneObject Planet, Label Name) Known(string planet, Tint tint)
         {
             using var _ = Inside(Sprite(planet, LaserArt.Planet(tint)).Hidden());
-            Text("name", "", 0, 0, number, nameWidth, numberSize + 10);
-            return Here;
+            return (Here, Text("name", "", 0, 0, number, nameWidth, numberSize + 10));
         }
     }
 

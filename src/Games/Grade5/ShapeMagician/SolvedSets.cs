@@ -7,6 +7,7 @@ namespace Tolvik.Games.Grade5.ShapeMagician;
 public sealed class SolvedSets : Behaviour
 {
     public Label left, right;
+    public SetDefinitions definitions;
     public Sprite[] shapes = [];
 
     /// <summary>Around a shape that the child had put elsewhere.</summary>
@@ -20,6 +21,7 @@ public sealed class SolvedSets : Behaviour
     {
         left.ShowTerm(sets.Left);
         right.ShowTerm(sets.Right);
+        definitions.Show(sets);
         foreach (var region in sets.Shapes.Index().GroupBy(shape => shape.Item.Region))
             foreach (var (place, (i, (card, _))) in region.Index())
             {

@@ -29,7 +29,7 @@ public abstract class WitchGame : MagicianGame
 
     protected sealed override void OnMoved(bool hasOthers) => speechObject.Active = hasOthers;
 
-    protected sealed override void ResetStage()
+    protected override void ResetStage()
     {
         foreach (var thing in Passing)
             thing.FadeTo(0, 0);
@@ -105,6 +105,7 @@ public abstract class WitchGame : MagicianGame
         {
             name.ShowTerm(ShapeCard.Find(piece.Value).Title);
             name.Object.Position = piece.Object.Position;
+            name.Object.X *= 0.9f; // A long name would pass the edge of its set.
             name.Object.Show();
             name.Object.FadeTo(1, time);
         }
@@ -130,7 +131,22 @@ public sealed class P55_GameManager_271_AL : WitchGame
     public SolvedSets solved;
     public Narrator narrator;
 
+    /// <summary>After an answer they take the place of the task.</summary>
+    public SetDefinitions definitions;
+
     protected override ResponseQuestion_P271? TutorialQuestion => null;
+
+    protected override void ResetStage()
+    {
+        base.ResetStage();
+        definitions.Object.Hide();
+    }
+
+    protected override void OnAnswerSubmitted()
+    {
+        definitions.Show(Sets);
+        definitions.Object.Show();
+    }
 
     /// <summary>Each name is read while its whole set lights up.</summary>
     protected override IEnumerator<Wait> RunNames()
@@ -148,9 +164,7 @@ public sealed class P55_GameManager_271_AL : WitchGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P271 question)
     {
-        // The panel tells what a lone mistake is called.
-        panel.corrAnsUi_qLabel().ShowTerm(
-            Sets.Shapes.Where(shape => !WasRight(shape.Card)).ToArray() is [var mistaken] ? mistaken.Card.Title : MagicArt.Task);
+        panel.corrAnsUi_qLabel().Text = "";
         solved.Show(Sets, PieceOf, WasRight);
 
         bool WasRight(ShapeCard card) => optionObjectArray[PieceOf(card)] is var piece && piece.Slot == SlotOf(piece);

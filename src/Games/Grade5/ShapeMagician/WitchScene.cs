@@ -33,6 +33,7 @@ sealed class WitchScene : MagicianScene<WitchGame>
             return;
         }
         adaptive.narrator = Narrator;
+        adaptive.definitions = Definitions(PopsIn(Card("definitions", 0, 681, 1000, 150)).Hidden().Object);
         game.idleHint = IdleHint(() => game.board.AnyMove?.Until(go));
         Instruction("Drag each shape into its set. Both? The middle! Neither? Outside!", Sorting);
         using (AnswerPictures())
@@ -60,6 +61,14 @@ sealed class WitchScene : MagicianScene<WitchGame>
         })];
     }
 
+    private SetDefinitions Definitions(SceneObject place)
+    {
+        using var _ = Inside(place);
+        return place.Add(new SetDefinitions { left = Words(-1, Tint.Blue), right = Words(1, Tint.Yellow) });
+
+        Label Words(int side, Tint tint) => Text("definition", "", side * 235, 0, Letters.Heading with { Size = 56, Color = tint.Ink }, 390, 128);
+    }
+
     private SolvedSets Solved()
     {
         const float scale = 0.69f;
@@ -69,6 +78,7 @@ sealed class WitchScene : MagicianScene<WitchGame>
         Sprite("sets", MagicArt.Sets).Scaled(scale);
         solved.left = Name(-nameX, Tint.Blue);
         solved.right = Name(nameX, Tint.Yellow);
+        solved.definitions = Definitions(Group("definitions", 0, 396));
         solved.shapes = [.. Enumerable.Range(1, ShapeSets.ShapeCount).Select(i => Sprite($"shape {i}", null, 0, 0, size, size).Deep(1))];
         solved.rings = [.. solved.shapes.Select(shape =>
         {

@@ -16,6 +16,9 @@ public sealed class AimBoard : Behaviour
     /// <summary>How the child goes to an aim, and at last from thief to thief.</summary>
     public GridPath way;
 
+    /// <summary>Reads one place after the other when the question is over.</summary>
+    public PlaceReading reading;
+
     /// <summary>Marks where the way begins if no thief is there.</summary>
     public SceneObject start;
 
@@ -40,6 +43,7 @@ public sealed class AimBoard : Behaviour
         places = hidden;
         lineIndicatorsParent.Hide();
         ClearWay();
+        reading.Clear();
         foreach (var aim in aims)
             aim.Object.Hide();
         for (var i = 0; i < places.Count; i++)
@@ -94,6 +98,18 @@ public sealed class AimBoard : Behaviour
     {
         foreach (var (aim, isFound) in InPlay.Zip(Found))
             aim.ShowResult(isFound);
+    }
+
+    /// <summary>Reads the place of each aim, right or wrong, while the police are at work.</summary>
+    public IEnumerator<Wait> RunReading()
+    {
+        const float together = 7.5f;
+        foreach (var (i, aim) in InPlay.Index())
+        {
+            reading.Show(aim.Cell, ThievesArt.Colours[i]);
+            yield return together / places.Count;
+        }
+        reading.Clear();
     }
 
     public void LeadOutFound()

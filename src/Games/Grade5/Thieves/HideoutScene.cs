@@ -48,10 +48,10 @@ sealed class HideoutScene : ThievesScene<HideoutGame, ResponseQuestion_P302>
             part.unrevealSpriteObject = Sprite("cover", ThievesArt.Hidden(FaceSize), 0, faceY).Deep(2).Object;
             part.suspectSpriteObject = Sprite("face", ThievesArt.Portrait(thief, FaceSize), 0, faceY).Deep(2).Hidden().Object;
             var letters = Letters.Heading with { Size = 64 };
-            foreach (var (sign, x) in new[] { ("(", -72), (",", 0), (")", 72) })
+            foreach (var (sign, x) in new[] { ("(", -60), (",", 0), (")", 60) })
                 Text($"sign {sign}", sign, x, wordsY, letters, 22, 80).Deep(2);
-            part.xLabelObject = Text("x", "", -35, wordsY, letters, 50, 80).Deep(2);
-            part.yLabelObject = Text("y", "", 35, wordsY, letters, 50, 80).Deep(2);
+            part.xLabelObject = Text("x", "", -30, wordsY, letters, 50, 80).Deep(2);
+            part.yLabelObject = Text("y", "", 30, wordsY, letters, 50, 80).Deep(2);
         }
         return part;
     }

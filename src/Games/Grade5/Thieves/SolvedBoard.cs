@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade5.Thieves;
 /// <summary>The building once more, with every aim where it belongs.</summary>
 public sealed class SolvedBoard : Behaviour
 {
-    public const int ThiefWidth = 176;
+    public const int ThiefWidth = 196;
 
     public const float StepTime = 0.35f;
 
@@ -19,12 +19,16 @@ public sealed class SolvedBoard : Behaviour
     public SceneObject[] thieves = [];
     public Label[] labels = [];
 
+    /// <summary>Before each face: the steps that lead to him, across and up.</summary>
+    public Label[] steps = [];
+
     private IReadOnlyList<Cell> places = [];
     private Cell[] trail = [];
 
     /// <param name="words">What the question said of each place.</param>
     /// <param name="isTrail">The thieves hide in a pattern.</param>
-    public void Show(IReadOnlyList<Cell> places, IReadOnlyList<string> words, bool isTrail)
+    /// <param name="start">The x and the y from which the first thief is reached, if the question told them.</param>
+    public void Show(IReadOnlyList<Cell> places, IReadOnlyList<string> words, bool isTrail, int? start = null)
     {
         this.places = places;
         trail = isTrail ? Grounds.Way(places) : [];
@@ -37,7 +41,11 @@ public sealed class SolvedBoard : Behaviour
             aims[i].Object.LocalPosition = new(grid.Layout.PlaceOf(places[i]), 0);
             thieves[i].LocalPosition = new((i - (places.Count - 1) / 2f) * ThiefWidth, 0, 0);
             labels[i].Text = words[i];
+            steps[i].Text = !isTrail ? "" : i > 0 ? Steps(places[i - 1], places[i]) : start is { } x ? Steps(new(x, x), places[i], $"{x}") : "";
         }
+
+        static string Steps(Cell from, Cell to, string first = "") =>
+            $"{first}{to.Column - from.Column:+0;−0}\n{first}{to.Row - from.Row:+0;−0}";
     }
 
     /// <summary>Goes from thief to thief, so that the pattern is seen. Then it tells what was missing.</summary>

@@ -25,6 +25,8 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
 
     /// <summary>The chief of the police. He cheers at once, since the praise comes only when the airship has gone.</summary>
     public Hero chief;
+
+    /// <summary>After an answer it has the places of the aims. A wrong one is struck out.</summary>
     public Label task;
 
     /// <summary>Shown once, before the tutorial's question.</summary>
@@ -119,8 +121,11 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
         board.lineIndicatorsParent.Hide();
         questionPanel.MoveTo(0, Below, PanelTime, Ease.BounceOut);
         board.ClearWay();
-        if (isRight)
-            ShowSolved();
+        task.Text = string.Join(" ", board.InPlay.Zip(board.Found, ThievesArt.Colours).Select(static each =>
+            each.Second ? each.Third.Lip.Write($"{each.First.Cell}") : Tint.Red.Lower.StrikeOut($"{each.First.Cell}")));
+        StartRoutine(board.RunReading());
+        if (isRight && IsTrail)
+            StartRoutine(board.way.Trace(Grounds.Way(Places), SolvedBoard.StepTime));
         yield return 0.5f;
         yield return Wait.For(street.RunRaid(board.Found, Running.Out, () => ShowMissed(isRight)));
         yield return IsTutorial ? 1 : isRight ? 0 : TimeBeforeWrong;
@@ -161,14 +166,6 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
         base.EndTutorialQuestion(isRight);
         if (!isRight)
             After(2, () => tutorialSteps!.ShowAgain(0));
-    }
-
-    /// <summary>The places stand in the task, and the way leads through them while the police are at work.</summary>
-    private void ShowSolved()
-    {
-        task.Text = string.Join(" ", Places);
-        if (IsTrail)
-            StartRoutine(board.way.Trace(Grounds.Way(Places), SolvedBoard.StepTime));
     }
 
     private void ShowMissed(bool isRight)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
@@ -147,6 +148,7 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
             Numbers(layout, 50);
         }
         board.way = GridPath(board.grid, "way", Tint.Indigo);
+        board.reading = Reading(board.grid);
         using (Inside(board.grid))
         {
             board.start = Sprite("start", Look.Circle(44)).Tinted(Tint.Indigo.Lower).Deep(AimBoard.ThiefDepth).Hidden().Object;
@@ -158,6 +160,24 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
             .Deep(AimBoard.BlindDepth).Object;
         board.blackCoverSpriteObject.Get<Sprite>().Pivot = new(0.5f, 1);
         return board;
+    }
+
+    private PlaceReading Reading(CellGrid grid)
+    {
+        const int size = 62;
+        var reading = Part<PlaceReading>("reading").Hidden();
+        reading.path = GridPath(grid, "read way", Tint.Pink);
+        using var _ = Inside(reading);
+        var edge = -(grid.Layout.Size + new Vector2(Strip)) / 2;
+        (reading.column, reading.columnLabel) = Number("column", 0, edge.Y);
+        (reading.row, reading.rowLabel) = Number("row", edge.X, 0);
+        return reading;
+
+        (Sprite Disc, Label Label) Number(string name, float x, float y)
+        {
+            using (Inside(PopsIn(Sprite(name, Look.Circle(size), x, y).Deep(AimBoard.LabelDepth))))
+                return (Here.Get<Sprite>(), Text("number", "", 0, 1, Letters.Light with { Size = 50 }, size - 8, size - 4).Deep(AimBoard.LabelDepth + 1));
+        }
     }
 
     private Aim Aim(CellGrid grid, int thief, Sprite there)
@@ -184,7 +204,7 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
     /// <summary>On the panel after a mistake: the aims, and below them what was known of each thief.</summary>
     private SolvedBoard Solved()
     {
-        const int pitch = 92, strip = 52, face = 92, wordsY = -84;
+        const int pitch = 92, strip = 52, face = 92, wordsY = -98;
         var layout = Grounds.Layout(pitch);
         var solved = Part<SolvedBoard>("solved", strip / 2, 229);
         using var _ = Inside(solved);
@@ -198,13 +218,15 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
         using var __ = Inside(Group("thieves", -strip / 2, -layout.Size.Y / 2 - strip - 70));
         var known = ThievesArt.Colours.Select((_, i) => Known(i)).ToArray();
         (solved.thieves, solved.labels) = ([.. known.Select(thief => thief.Thief)], [.. known.Select(thief => thief.Words)]);
+        solved.steps = [.. known.Select(thief => thief.Steps)];
         return solved;
 
-        (SceneObject Thief, Label Words) Known(int i)
+        (SceneObject Thief, Label Words, Label Steps) Known(int i)
         {
             using var _ = Inside(Group($"thief {i + 1}"));
             Sprite("face", ThievesArt.Portrait(i, face));
-            return (Here, Text("words", "", 0, wordsY, Letters.Heading with { Size = 62 }, SolvedBoard.ThiefWidth - 8, 76));
+            return (Here, Text("words", "", 0, wordsY, Letters.Heading with { Size = 62 }, SolvedBoard.ThiefWidth - 8, 76),
+                Text("steps", "", -SolvedBoard.ThiefWidth / 2, 0, Letters.Heading.In(Tint.Indigo) with { Size = 54 }, 100, 124));
         }
     }
 

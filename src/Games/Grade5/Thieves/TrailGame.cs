@@ -73,7 +73,7 @@ public abstract class TrailGame : ThievesGame<ResponseQuestion_P274>
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P274 question)
     {
         base.FillPanel(panel, question);
-        solved!.Show(Places, [.. Places.Select(place => $"{place}")], isTrail: true);
+        solved!.Show(Places, [.. Places.Select(place => $"{place}")], isTrail: true, Trail.Start);
     }
 
     private void Browse(int step)

@@ -52,7 +52,7 @@ public abstract class ConverterGame : RecyclingGame<ResponseQuestion_P230>
         floatTime = 0;
         labelTask.ShowTerm(Asked.Prompt);
         labelCurrentQuestion.Text = Quantity.Shown($"{Asked.Given}");
-        Tint(labelCurrentValue, Color.White);
+        Paint(labelCurrentValue, Color.White);
         ShowAll(0);
         foreach (var (i, display) in groupUnitDisplay.Index())
             display.Active = Conversion.Units[i] == Asked.Unit;

@@ -78,7 +78,7 @@ sealed class ConverterScene : RecyclingScene<ConverterGame, ResponseQuestion_P23
         game.totalGameTime = 240;
         Instruction("Turn the knobs to set the same length in the other unit.", Dialling);
         var adaptive = (GameManager_JunkConverterV2)game;
-        using (Inside(Proof(game, height: 340)))
+        using (Inside(Proof(game, height: 340, top: 550)))
         {
             adaptive.labelProven = Text("conversion", "", 0, 110, Letters.Heading with { Size = 90 }, 840, 110);
             adaptive.proven = Solved(8);

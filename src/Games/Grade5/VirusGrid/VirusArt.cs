@@ -26,16 +26,16 @@ static class VirusArt
 
     /// <summary>The dividend on a screen of hundredths, row by row, in as many shares as the divisor fits into it.</summary>
     /// <param name="counted">So many shares have their colour already.</param>
-    public static Picture Shares(DecimalQuotient quotient, float side, int counted) =>
-        Look.Paint($"{counted} shares of {quotient.Question}", side, side, canvas =>
+    public static Picture Shares(DecimalQuotient quotient, float width, float height, int counted) =>
+        Look.Paint($"{counted} shares of {quotient.Question}", width, height, canvas =>
     {
-        var pitch = side / 10;
+        var (across, down) = (width / 10, height / 10);
         for (var i = 0; i < DecimalQuotient.Cells; i++)
         {
             var share = i / quotient.Divisor;
             Color color = i >= quotient.Dividend ? 0xE4E8FBu : share >= counted ? 0xA9B2DCu : share % 2 == 0 ? 0xFFB83Au : 0x62B8F0u;
             using var cell = Brush.Fill(color);
-            canvas.DrawRoundRect(i % 10 * pitch + 1.5f, i / 10 * pitch + 1.5f, pitch - 3, pitch - 3, 6, 6, cell);
+            canvas.DrawRoundRect(i % 10 * across + 1.5f, i / 10 * down + 1.5f, across - 3, down - 3, 6, 6, cell);
         }
     });
 

@@ -21,10 +21,7 @@ public sealed class GameManager_P326_AL : UiGame<P326_Ui, ResponseQuestion_P326,
         panel.corrAnsUi_qLabel().Text = GameSetting.GetLocalizedString(asked.Asks);
         expressionLabel.Text = asked.Solved;
         answerLabel.ShowChoice(asked.Answer, answerPlate);
-        if (asked.HasBracketTerm)
-            reasonLabel.ShowTerm("A bracket belongs to one term");
-        else
-            reasonLabel.ShowSum(asked.Reason);
+        reasonLabel.Text = asked.Reason;
     }
 }
 

@@ -121,7 +121,8 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
         expressionLabel.Object.Pop();
         if (asked.Reason == "")
             return;
-        questionLabel.Text = Localiser.Translate("{0}: {1}", ChoiceTexts.Of(asked.Answer), Sums.Write(asked.Reason));
+        questionLabel.Text = PartQuestion.IsNumber(asked.Answer) ? asked.Reason
+            : Localiser.Translate("{0}: {1}", ChoiceTexts.Of(asked.Answer), asked.Reason);
         questionLabel.Object.Pop();
     }
 

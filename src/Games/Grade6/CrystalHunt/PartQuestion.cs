@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
+using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
@@ -38,36 +39,69 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
     public string Marked => Asks != Terms && IsNumber(Answer) && Number().Matches(Expression).Count(found => found.Value == Answer) == 1
         ? Number().Replace(Expression, found => found.Value == Answer ? "?" : found.Value) : Expression;
 
-    /// <summary>As a label shows it when it is solved: the number that was asked for stands out, or each term has its own colour.</summary>
-    public string Solved => Asks == Terms ? string.Join(' ', SplitTerms().Select(ColourTerm)) : Sums.Write(Marked, Answer);
-
-    /// <summary>What such an operation looks like. Empty where the solved expression says it all.</summary>
-    public string Reason => Answer switch
+    /// <summary>
+    /// As a label shows it when it is solved: the number that was asked for stands out, or each term or operand has its own colour.
+    /// </summary>
+    public string Solved
     {
-        Sum => "a+b",
-        Difference => "a-b",
-        Product => "a*b",
-        Quotient => "a / b",
-        _ => "",
-    };
+        get
+        {
+            if (IsNumber(Answer) && Asks != Terms)
+                return Sums.Write(Marked, Answer);
+            var part = Asks == Brackets && InBrackets().Match(Expression) is { Success: true } found ? found.Value : Expression;
+            return Sums.Write(Expression.Replace(part, "?")).Replace(Sums.Write("?"), Colour(part));
+        }
+    }
 
     /// <summary>
-    /// The expression has a bracket that a child may take for several terms. The panel then says that it belongs to one.
+    /// What such an operation looks like, in the colours of the solved expression, or what the number that was asked for means. For
+    /// terms the solved expression may say it all.
     /// </summary>
-    public bool HasBracketTerm => Asks == Terms && Expression.Contains('(');
+    public string Reason => Answer switch
+    {
+        Sum => Colour("a+b"),
+        Difference => Colour("a-b"),
+        Product => Colour("a*b"),
+        Quotient => Colour("a / b"),
+        _ => Asks switch
+        {
+            Constant => Localiser.Translate("A constant has no letter"),
+            CoefficientOfX => Sums.Write($"{Answer}x=?*x", Answer),
+            CoefficientOfY => Sums.Write($"{Answer}y=?*y", Answer),
+            Exponent when Power().Matches(Expression).FirstOrDefault(power => power.Value[2..] == Answer)?.Value is { } power =>
+                Sums.Write($"{power}={string.Join('*', Enumerable.Repeat(power[..1], int.Parse(Answer, CultureInfo.InvariantCulture)))}"),
+            // A child may take what stands in it for several terms.
+            Terms when Expression.Contains('(') => Localiser.Translate("A bracket belongs to one term"),
+            _ => "",
+        },
+    };
 
-    private static string ColourTerm(string term, int number)
+    /// <summary>Gives each term its colour, or each of the two that are multiplied or divided.</summary>
+    private string Colour(string part)
     {
         string[] colors = ["orange", "blue", "pink", "teal"];
-        var (sign, rest) = number == 0 ? ("", term) : term[0] == '-' ? ("− ", term[1..]) : ("+ ", term);
-        return $"{sign}[{colors[number % colors.Length]}]{Sums.Write(rest)}[-]";
+        var (operands, sign) = Answer switch
+        {
+            Product when Factors().Match(part) is { Success: true, Groups: var factors } =>
+                ([factors["one"].Value, factors["other"].Value], factors["sign"].Success ? " × " : ""),
+            Quotient => (part.Split(" / "), " ÷ "),
+            _ => (SplitTerms(part), " "),
+        };
+        return string.Join(sign, operands.Select(ColourOne));
+
+        string ColourOne(string operand, int number)
+        {
+            var (before, rest) = number == 0 || sign != " " ? ("", operand)
+                : operand[0] == '-' ? ("− ", operand[1..]) : ("+ ", operand);
+            return $"{before}[{colors[number % colors.Length]}]{Sums.Write(rest)}[-]";
+        }
     }
 
     /// <summary>The terms: what is added or subtracted outside all brackets. A subtracted one keeps its minus.</summary>
-    public IReadOnlyList<string> SplitTerms()
+    public static IReadOnlyList<string> SplitTerms(string expression)
     {
         var (terms, depth) = (new List<string> { "" }, 0);
-        foreach (var sign in Expression)
+        foreach (var sign in expression)
         {
             depth += sign switch { '(' or '{' => 1, ')' or '}' => -1, _ => 0 };
             if (depth == 0 && sign is '+' or '-' && terms[^1] != "")
@@ -80,4 +114,14 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
 
     [GeneratedRegex(@"\d+")]
     private static partial Regex Number();
+
+    [GeneratedRegex(@"[a-z]\^\d+")]
+    private static partial Regex Power();
+
+    [GeneratedRegex(@"(?<=[({]).+(?=[)}])")]
+    private static partial Regex InBrackets();
+
+    /// <summary>A number, a letter or a bracket, and what it is multiplied by.</summary>
+    [GeneratedRegex(@"^(?<one>\d+|[a-z]|[({][^)}]+[)}])(?<sign>\*)?(?<other>.+)$")]
+    private static partial Regex Factors();
 }

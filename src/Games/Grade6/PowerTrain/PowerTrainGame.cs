@@ -16,7 +16,7 @@ public abstract class PowerTrainGame : QuestionGame<ResponseQuestion>
 
     private const float LandSpeed = -520, BeltSpeed = -130, HornTime = 0.5f, EndDuration = 1.2f;
 
-    /// <summary>After an answer it has the power written out, with the child's number.</summary>
+    /// <summary>After an answer it tells what the power comes to with the child's number.</summary>
     public Label task;
 
     public Train_ZezoVovaDuvazuvu currentTrain;
@@ -93,10 +93,9 @@ public abstract class PowerTrainGame : QuestionGame<ResponseQuestion>
         belt.Run(0, EndDuration);
         yield return Wait.For(currentTrain.RunTrainStop(EndDuration));
         EndStation.zivorero.Answer(isRight);
-        if (!isRight)
-            currentTrain.Deny();
+        currentTrain.ShowSign(isRight);
         var built = Sum.With(Missing, int.Parse(user_answer));
-        task.ShowSum($"{built.WrittenOut}{(isRight ? "=" : "!=")}{built.Value}");
+        task.ShowSum($"{built.Text}={(isRight && !built.HasNumber ? built.WrittenOut : built.WorkedOut)}{(isRight ? "=" : "!=")}{built.Value}");
         PlaySound(isRight ? "cheer" : "power-down");
         yield return ReactionTime;
     }

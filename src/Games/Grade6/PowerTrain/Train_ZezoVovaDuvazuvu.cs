@@ -62,19 +62,19 @@ public sealed class Train_ZezoVovaDuvazuvu : Behaviour
             target.highlight.Active = enable;
     }
 
-    /// <summary>The number takes the place of every "?".</summary>
+    /// <summary>The number takes the place of every "?". Whether the sum is true with it, the sign between its sides tells later.</summary>
     public void Fill(string number)
     {
+        equalsLabel.Text = "?";
         SetHighlight(false);
         foreach (var target in Targets)
             target.Show(number, isAnswer: true);
         powerBox.CloseUp();
     }
 
-    /// <summary>The child's number makes the sum false, so the equals sign becomes ≠.</summary>
-    public void Deny()
+    public void ShowSign(bool isTrue)
     {
-        equalsLabel.Text = "≠";
+        equalsLabel.Text = isTrue ? "=" : "≠";
         equalsSign.Pop();
     }
 

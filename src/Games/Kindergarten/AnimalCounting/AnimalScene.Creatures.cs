@@ -22,6 +22,9 @@ sealed partial class AnimalScene
         Here.Add(new BoxCollider { Size = new(204, 246) });
         var shadow = Sprite("shadow", Look.Glow(200), 0, -middle, 210, 56).Tinted(0x70305030);
         (animal.manager, animal.highlight) = (game, Highlight(-middle));
+        var missed = Sprite("missed", Look.Ring(236, 18)).Tinted(Tint.Orange.Lower).Hidden();
+        missed.Animated().State("Call", clip => clip.Pulse(0, 0.5f, 1.12f)).Loop();
+        animal.missed = missed.Object;
         var body = animal.figure = Portrait(Kind.Bear, 0, -middle, CreatureArt.Height);
         body.Pivot = new(0.5f, Cast.Soles);
         animal.badge = CountBadge(62, -76);

@@ -27,6 +27,8 @@ sealed partial class AnimalScene : GameScene<AnimalGame>
         game.line = Line();
         game.explorer = Hero(CreatureArt.Explorer, ExplorerX, ExplorerY, ExplorerHeight);
         game.submit = Go(game.TrySubmit, () => game.Counted > 0);
+        // The card lies over GO and leaves the line with the count in sight.
+        game.verdictY = game.submit.Object.Y;
         game.transition = Gust();
         if (game is GameManager_P299_Proto newer)
             AddNewer(newer);

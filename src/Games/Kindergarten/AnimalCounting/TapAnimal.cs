@@ -19,6 +19,9 @@ public sealed class TapAnimal : Behaviour, IPressed
     public SceneObject highlight;
     public CountBadge badge;
 
+    /// <summary>After a mistake, around one that the child didn't count.</summary>
+    public SceneObject missed;
+
     private bool idle, tempidle;
     private float timer, randtimer;
 
@@ -30,6 +33,7 @@ public sealed class TapAnimal : Behaviour, IPressed
     {
         (Kind, idle, tempidle, timer, randtimer) = (kind, true, false, 0, DrawRest());
         highlight.Hide();
+        missed.Hide();
         Object.Show();
         Play(JumpIn, Mood.Happy);
     }
@@ -56,12 +60,14 @@ public sealed class TapAnimal : Behaviour, IPressed
     public void Answer(bool isRight)
     {
         idle = tempidle = false;
+        missed.Active = !isRight && Kind == manager.Asked && !IsCounted;
         Play(isRight ? Cheering : Sorry, isRight ? Mood.Cheering : Mood.Sad);
     }
 
     public void Leave()
     {
         idle = tempidle = false;
+        missed.Hide();
         selfanim.Play(Leaving);
     }
 

@@ -48,6 +48,9 @@ public sealed class Bench : Behaviour
         b.ShowArrows();
     }
 
+    /// <summary>B becomes like A in what the word says, which isn't all that differs.</summary>
+    public void Try(Measure word) => b.Try(word, a.Amount);
+
     /// <summary>B becomes like A.</summary>
     public void Match()
     {

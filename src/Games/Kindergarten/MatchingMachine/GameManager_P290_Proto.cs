@@ -10,7 +10,7 @@ namespace Tolvik.Games.Kindergarten.MatchingMachine;
 public sealed class GameManager_P290_Proto : MatterGame
 {
     private const string Welcome = "Welcome to the laboratory! We are testing different items.";
-    private const float PulsePeriod = 1, BeforeSpeech = 0.3f, SpeechGap = 0.5f, TutorialRest = 0.5f, NormalRest = 1.5f;
+    private const float PulsePeriod = 1, BeforeSpeech = 0.3f, SpeechGap = 0.5f, TutorialRest = 0.5f, NormalRest = 1.5f, BeforeMatch = 0.8f;
     private const int GoldenLevel = 5;
 
     public Narrator narrator;
@@ -84,7 +84,12 @@ public sealed class GameManager_P290_Proto : MatterGame
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P290 question)
     {
         playanswervo(Experiment.Measure);
-        yield break;
+        // "How are A and B different?" is answered by the difference, "Make B as tall as A" by a B that grows.
+        if (CurrentLevel > Experiment.LastLevelWithClue)
+            yield break;
+        yield return BeforeMatch;
+        solved.bench.Match();
+        yield return Specimen.ChangeTime;
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P290 question, bool isRight)

@@ -107,7 +107,6 @@ public abstract class MatterGame : SpeakingGame<ResponseQuestion_P290>
         yield return RayTime;
         if (IsTutorial)
             PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        bench.ShowArrows();
         yield return Wait.For(isRight ? RunMatching() : RunFailing());
     }
 
@@ -134,6 +133,7 @@ public abstract class MatterGame : SpeakingGame<ResponseQuestion_P290>
 
     private IEnumerator<Wait> RunMatching()
     {
+        bench.ShowArrows();
         OnMatching();
         if (!IsTutorial)
             PlaySound("matter/transform");
@@ -145,6 +145,7 @@ public abstract class MatterGame : SpeakingGame<ResponseQuestion_P290>
 
     private IEnumerator<Wait> RunFailing()
     {
+        bench.Try(submitted);
         bench.b.motion.Play(Specimen.Failing, 0);
         if (IsTutorial)
             PlaySound("matter/poof");

@@ -26,7 +26,7 @@ public sealed class Specimen : Behaviour
     {
         measure = experiment.Measure;
         body.Picture = ThingArt.Of(measure, experiment.Thing);
-        body.At(0, ThingArt.Lift(measure));
+        body.At(0, ThingArt.Lift(measure)).Object.ScaleTo(1, 0);
         glass.Object.Active = measure == Measure.Volume;
         var (least, most) = ThingArt.Sizes(measure);
         var size = experiment.IsBSmaller ? most : least;
@@ -39,6 +39,24 @@ public sealed class Specimen : Behaviour
     }
 
     public void ChangeTo(float amount) => Object.Count(Amount, amount, ChangeTime, Fit, Ease.InOut);
+
+    /// <summary>It gets the other's length, height or size, whichever the word says. Its frame shows what is still different.</summary>
+    public void Try(Measure word, float otherAmount)
+    {
+        if (!frameOfA.Object.Active)
+            return;
+        var (least, most) = ThingArt.Sizes(measure);
+        var (own, other) = (Vector2.Lerp(least, most, Amount), Vector2.Lerp(least, most, otherAmount));
+        var (stretch, growth) = word switch
+        {
+            Measure.Length => (own with { X = other.X }, 1),
+            Measure.Height => (own with { Y = other.Y }, 1),
+            Measure.Size => (own, measure == Measure.Length ? other.X / own.X : other.Y / own.Y),
+            _ => (own, 1),
+        };
+        body.Object.ScaleTo(growth, ChangeTime);
+        Object.Count(0, 1, ChangeTime, part => SizeBody(Vector2.Lerp(own, stretch, part)), Ease.InOut);
+    }
 
     /// <summary>Arrows along what is measured. Weight and volume have none: balance and glass show them.</summary>
     public void ShowArrows()
@@ -53,8 +71,10 @@ public sealed class Specimen : Behaviour
         Amount = amount;
         var (least, most) = ThingArt.Sizes(measure);
         var size = Vector2.Lerp(least, most, amount);
-        (body.Width, body.Height) = ((int)size.X, (int)size.Y);
+        SizeBody(size);
         across.At(0, size.Y + ArrowGap).Width = body.Width;
         upright.At(-size.X / 2 - ArrowGap, size.Y / 2).Height = body.Height;
     }
+
+    private void SizeBody(Vector2 size) => (body.Width, body.Height) = ((int)size.X, (int)size.Y);
 }

@@ -9,7 +9,7 @@ namespace Tolvik.Games.Kindergarten.ShapeFinder;
 sealed partial class FinderScene
 {
     private const string HowToPlay = "Slide to look around the house. Tap the shape you hear.";
-    private const int TabY = 506, TabGap = 176, TabSize = 140, ColumnGap = 292;
+    private const int TabY = 506, TabGap = 176, TabSize = 140, ColumnGap = 292, ProofY = 330;
 
     private void Spoken(GameManager_P287_TutorialPrototype game)
     {
@@ -31,8 +31,10 @@ sealed partial class FinderScene
         game.idleHint = IdleHint(() => Gesture.Choose(game.OptionsInSight).Then(Gesture.Sway(wall, 260, 0)).Until(go));
         Instruction(HowToPlay, FindingAStar);
         TutorialCards(game, HowToPlay);
+        using (Inside(Panel("proofs", depth: 4, 0, ProofY)))
+            game.proofs = [.. Enumerable.Range(0, Search.Kids).Select(kid => PopsIn(Column(kid, KidGap)).Hidden())];
         using (AnswerPictures())
-            game.found = [.. Enumerable.Range(0, Search.Kids).Select(Column)];
+            game.found = [.. Enumerable.Range(0, Search.Kids).Select(kid => Column(kid, ColumnGap))];
     }
 
     private GoButton Device(GameManager_P287_TutorialPrototype game)
@@ -93,14 +95,14 @@ sealed partial class FinderScene
             .Then(Gesture.Tap(star).Hides(star).Shows(given, Tick(330, -90, 90).Hidden().Object));
     }
 
-    private FoundThing Column(int kid)
+    private FoundThing Column(int kid, int gap)
     {
-        var column = Part<FoundThing>($"found {kid + 1}", (kid - 1) * ColumnGap, 0);
+        var column = Part<FoundThing>($"found {kid + 1}", (kid - 1) * gap, 0);
         using var _ = Inside(column);
-        Sprite("plate", Look.Rounded(278, 590, 40)).Tinted(0xDDF1FF);
+        Card("plate", 0, 0, 284, 590);
         NumberOfKid(kid, -66, 230);
         column.sign = Sprite("sign", ThingArt.Sign(Shape.Circle), 46, 230).Scaled(0.62f);
-        column.word = Text("word", "", 0, -240, Letters.Heading with { Size = 56 }, 256);
+        column.word = Text("word", "", 0, -240, Letters.Heading with { Size = 56 }, 234);
         using (Inside(column.corner = Group("corner", 0, -12)))
             (column.landmark, column.thing) = (Sprite("furniture", null).Deep(2), Sprite("thing", ThingArt.Of(Shape.Circle, 0)));
         return column;

@@ -3,7 +3,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Kindergarten.ShapeFinder;
 
-/// <summary>One kid's column on the panel after a wrong answer: what he asked for, and his thing where it lay.</summary>
+/// <summary>One kid's column: what he asked for, and his thing where it lay.</summary>
 public sealed class FoundThing : Behaviour
 {
     /// <summary>The room for furniture and thing together.</summary>

@@ -18,6 +18,31 @@ public enum FigureKind
     Parallelogram, Rectangle, Rhombus, Square, Kite, Pentagon, Hexagon, Heptagon, Octagon,
 }
 
+public static class FigureKinds
+{
+    /// <summary>What makes a figure one of this kind.</summary>
+    public static string Definition(this FigureKind kind) => kind switch
+    {
+        FigureKind.Triangle => "3 sides",
+        FigureKind.Quadrilateral => "4 sides",
+        FigureKind.RightTriangle => "One right angle",
+        FigureKind.EquilateralTriangle => "3 equal sides",
+        FigureKind.IsoscelesTriangle => "At least 2 equal sides",
+        FigureKind.ScaleneTriangle => "No equal sides",
+        FigureKind.Trapezoid => "Just 1 pair of parallel sides",
+        FigureKind.Parallelogram => "2 pairs of parallel sides",
+        FigureKind.Rectangle => "4 right angles",
+        FigureKind.Rhombus => "4 equal sides",
+        FigureKind.Square => "4 equal sides, 4 right angles",
+        FigureKind.Kite => "2 pairs of equal sides that touch",
+        FigureKind.Pentagon => "5 sides",
+        FigureKind.Hexagon => "6 sides",
+        FigureKind.Heptagon => "7 sides",
+        FigureKind.Octagon => "8 sides",
+        _ => "",
+    };
+}
+
 /// <summary>A figure with straight sides. What it is follows from its corners alone, so a picture never says anything else.</summary>
 public sealed class PlaneFigure
 {

@@ -150,15 +150,21 @@ public abstract class RecyclingGame<TRecord> : QuestionGame<TRecord> where TReco
         const float flashesDelayPeriod = 0.3f;
         for (var flash = 0; flash < flashesQuantity; flash++)
         {
-            Tint(wrong, Red);
+            Paint(wrong, Red);
             yield return flashesDelayPeriod;
-            Tint(wrong, Red.WithAlpha(0));
+            Paint(wrong, Red.WithAlpha(0));
             yield return flashesDelayPeriod;
         }
-        Tint(wrong, Red);
+        Paint(wrong, Red);
     }
 
-    protected static void Tint(Label[] labels, Color color)
+    protected static void StrikeOut(IEnumerable<Label> wrong)
+    {
+        foreach (var label in wrong)
+            label.Text = Tint.Red.Upper.StrikeOut(label.Text);
+    }
+
+    protected static void Paint(Label[] labels, Color color)
     {
         foreach (var label in labels)
             label.Color = color;

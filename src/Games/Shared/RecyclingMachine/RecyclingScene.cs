@@ -98,7 +98,7 @@ abstract class RecyclingScene<TGame, TRecord> : GameScene<TGame>
             return Text(name, "", 0, 2, Letters.Number with { Size = size }, width - 36, height - 20);
     }
 
-    /// <summary>Between two questions somebody waits beside the junk that is still to come.</summary>
+    /// <summary>Between two questions: the junk that is still to come, and the hero in his usual place, so that he isn't seen twice.</summary>
     private void Heap()
     {
         const float x = -170, y = -300;
@@ -110,7 +110,7 @@ abstract class RecyclingScene<TGame, TRecord> : GameScene<TGame>
         Sprite("shadow", Look.SoftShadow(620, 90), x, y - 36);
         foreach (var (kind, length, toX, toY, angle) in pieces)
             Sprite("junk", kind.Picture(length), x + toX, y + toY).Turned(angle);
-        var waiting = Sprite("waiting", Site.Hero.Feeling(Mood.Happy, HeroHeight), 250, y - 40);
+        var waiting = Sprite("waiting", Site.Hero.Feeling(Mood.Happy, HeroHeight), HeroX, HeroFeet);
         waiting.Pivot = new(0.5f, Cast.Soles);
     }
 

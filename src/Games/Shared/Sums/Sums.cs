@@ -38,7 +38,7 @@ public static partial class Sums
     private static string Gap(Match last, Match part)
     {
         if (last.Value.EndsWith(','))
-            return " ";
+            return part.Groups["gap"].Value is Space ? Space : " ";
         if (last.Has("sign") || part.Has("sign"))
             return part.Groups["gap"].Value.Contains('\n') ? "\n" : Space;
         // The whole and the fraction of a mixed number are one thing.

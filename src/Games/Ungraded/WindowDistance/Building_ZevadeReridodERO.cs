@@ -23,26 +23,19 @@ public sealed class Building_ZevadeReridodERO : Behaviour
     public SceneObject plane;
 
     /// <summary>On the plane, from one of the two windows to the other.</summary>
-    public Sprite tape;
+    public UnitTape tape;
 
     /// <summary>The left wing and the right one.</summary>
     public SceneObject[] doors = [];
 
     public Vector3 PlaceOf(Cell window) => new(facade.Layout.PlaceOf(window) + new Vector2(0, windowsY), 0);
 
-    public void LayTape(Cell one, Cell other)
-    {
-        var (from, to) = (facade.Layout.PlaceOf(one), facade.Layout.PlaceOf(other));
-        tape.Width = (int)Vector2.Distance(from, to) + tape.Height;
-        tape.Object.LocalPosition = new((from + to) / 2, 0);
-        tape.Object.Angle = Kit.AngleOf(to.X < from.X ? from - to : to - from);
-    }
-
-    /// <summary>For a child who stands too far away to read the numbers.</summary>
-    public void ShowTapeAlone()
+    /// <summary>For a child who stands too far away to read the numbers of the plane. The tape has its own.</summary>
+    public void CountOnTape(int distance)
     {
         plane.Hide();
         lineGraph.Show();
+        tape.StartRoutine(tape.Count(distance));
     }
 
     public void ResetBuilding()

@@ -6,10 +6,11 @@ namespace Tolvik.Games.Ungraded.WindowDistance;
 /// <summary>Looks at a part of the street, which is larger than the stage: the street moves the other way.</summary>
 public sealed class Camera_ZevadeReridodERO : Behaviour
 {
-    /// <summary>The middle of what neither the bar nor the hero covers.</summary>
-    private const int SightY = 90;
+    /// <summary>What neither the bar nor the stage's sides cover, from the middle of the stage.</summary>
+    private static readonly Vector2 InSight = new(440, 600);
 
-    private static readonly Vector2 InSight = new(840, 960);
+    /// <summary>Where people walk. It stays in its place when the view steps back.</summary>
+    public float pavementY;
 
     /// <summary>Seconds for a move that doesn't say how long it takes: as long as the last one.</summary>
     public float timeToReachTarget;
@@ -17,17 +18,15 @@ public sealed class Camera_ZevadeReridodERO : Behaviour
     /// <summary>What it looks at, or will when it stops.</summary>
     [NotCopied] public Vector2 TargetPosition { get; private set; }
 
-    public void ResetCamera() => Go(default, 0);
-
     public Tween MoveCameraToTarget(Vector2 target, float? duration = null) =>
         Go(target, timeToReachTarget = duration ?? timeToReachTarget);
 
-    /// <summary>Steps back until two places of the street are in sight. Returns how much smaller the street looks from there.</summary>
-    public float LookAtBoth(Vector2 one, Vector2 other, float seconds)
+    /// <summary>Stands before the doors, so far back that these places are in sight too. Returns how much smaller the street looks.</summary>
+    public float LookAtDoorsAnd(IReadOnlyCollection<Vector2> places, float seconds)
     {
-        var apart = Vector2.Abs(one - other);
-        var scale = Math.Min(1, Math.Min(InSight.X / apart.X, InSight.Y / apart.Y));
-        Go((one + other) / 2 * scale - new Vector2(0, SightY), seconds, scale);
+        var (aside, up) = (places.Max(place => Math.Abs(place.X)), places.Max(place => place.Y));
+        var scale = Math.Min(1, Math.Min(InSight.X / aside, (InSight.Y - pavementY) / (up - pavementY)));
+        Go(default, seconds, scale);
         return scale;
     }
 
@@ -35,6 +34,6 @@ public sealed class Camera_ZevadeReridodERO : Behaviour
     {
         TargetPosition = target;
         Object.ScaleTo(scale, seconds);
-        return Object.MoveTo(-target.X, -target.Y, seconds);
+        return Object.MoveTo(-target.X, -target.Y + pavementY * (1 - scale), seconds);
     }
 }

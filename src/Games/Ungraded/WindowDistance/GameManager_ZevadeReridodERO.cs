@@ -73,7 +73,7 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         ResetInitialize();
         foreach (var (i, window) in new[] { Pair.A, Pair.B }.Index())
             aimIconGroup[i].LocalPosition = theifGroup[i].LocalPosition = CurrentBuilding.PlaceOf(window);
-        CurrentBuilding.LayTape(Pair.A, Pair.B);
+        CurrentBuilding.tape.Lay(CurrentBuilding.facade.Layout, Pair.A, Pair.B);
         console.ResetConsole(Ask(question));
         yield return Wait.For(RunHiding());
         yield return camera_Aim.MoveCameraToTarget(CameraStartPos, CameraTime);
@@ -93,8 +93,15 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         Show(aimIconGroup, false);
         Show(arrows.Select(each => each.Arrow), false);
         yield return console.HideConsole();
-        found.Text = isRight ? Pair.Words : "";
-        camera_Aim.MoveCameraToTarget(default, CameraTime);
+        var scale = camera_Aim.LookAtDoorsAnd([.. theifGroup.Select(thief => thief.LocalPosition.AsVector2())], CameraTime);
+        foreach (var end in CurrentBuilding.tape.ends)
+            end.LocalScale = new(1 / scale);
+        // Smaller, so that they leave the numbers beside them in sight.
+        foreach (var thief in theifGroup)
+            thief.LocalScale = new(0.8f / MathF.Sqrt(scale));
+        if (isRight)
+            found.Text = Pair.Words;
+        CurrentBuilding.CountOnTape(console.stepper.Value);
         GetSoundManager()?.PlaySoundEffectInLoop(Siren, Resources.Sound("siren"), 1);
         yield return alarmed;
         PlaySound("whoosh");
@@ -118,16 +125,6 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         yield return policeCar.GoOut();
         if (!isRight)
             yield return Wait.For(RunMocking());
-    }
-
-    /// <summary>Brings the view back from the thieves' windows.</summary>
-    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P30_New question, bool isRight)
-    {
-        if (isRight)
-            yield break;
-        Show(theifGroup, false);
-        CurrentBuilding.lineGraph.Hide();
-        yield return camera_Aim.MoveCameraToTarget(default, CameraTime);
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P30_New question)
@@ -154,7 +151,7 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
             building.ResetBuilding();
             building.Object.Active = building == CurrentBuilding;
         }
-        camera_Aim.ResetCamera();
+        camera_Aim.MoveCameraToTarget(default, CameraTime);
         console.ResetConsole("");
         found.Text = "";
         Show([.. aimIconGroup, .. theifGroup, .. arrows.Select(each => each.Arrow)], false);
@@ -190,20 +187,14 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         }
     }
 
-    /// <summary>Who wasn't found looks out, and the child sees both windows and the way between them.</summary>
+    /// <summary>Who wasn't found looks out, and the way between both windows is counted.</summary>
     private IEnumerator<Wait> RunMocking()
     {
-        var scale = camera_Aim.LookAtBoth(PlaceOf(Pair.A), PlaceOf(Pair.B), CameraTime);
-        yield return CameraTime;
-        foreach (var thief in theifGroup)
-            thief.LocalScale = new(1 / scale);
         Show(theifGroup, true);
-        CurrentBuilding.ShowTapeAlone();
+        CurrentBuilding.CountOnTape(Pair.Distance);
         var laugh = Resources.Sound("laugh");
         PlaySound(laugh);
         yield return laugh?.Length ?? 0;
-
-        Vector2 PlaceOf(Cell window) => CurrentBuilding.PlaceOf(window).AsVector2();
     }
 
     private IEnumerator<Wait> RunCameraMoving(Vector2 target)

@@ -18,6 +18,7 @@ sealed partial class WatchScene
         window.ClipSize = new(wide, 2 * wide);
         using var _ = Inside(window);
         game.camera_Aim = Part<Camera_ZevadeReridodERO>("camera");
+        game.camera_Aim.pavementY = Pavement;
         using var __ = Inside(game.camera_Aim);
         Sprite("pavement", Look.Rectangle(8, 8), 0, HallFoot - deep / 2 + 40, wide, deep).Tinted(0xC9B7A6);
         Sprite("kerb", Look.Rectangle(8, 8), 0, Pavement - 110, wide, 20).Tinted(0xFFF1DC);
@@ -46,10 +47,31 @@ sealed partial class WatchScene
         using (Inside(building.lineGraph = Group("line graph", 0, building.windowsY)))
         {
             Sprite("veil", Look.Rectangle(8, 8), 0, 0, (int)windows.Size.X, (int)windows.Size.Y).Tinted(0xC0FFFFFF);
-            building.tape = Sprite("tape", Look.BarFill(200, 30, Tint.Orange)).Deep(1);
+            building.tape = Tape(2 * Math.Max(facade.Across, facade.Up));
             building.plane = WidePlane("plane", windows, 0x503A2A8C, 0x3A2A8C);
         }
         return building;
+    }
+
+    private UnitTape Tape(int longest)
+    {
+        const int size = 100;
+        var look = Look.Tile(Tint.Orange);
+        var tape = Part<UnitTape>("tape");
+        using var _ = Inside(tape);
+        tape.band = Sprite("band", Look.BarFill(200, 30, Tint.Orange)).Deep(1);
+        tape.units = [.. Enumerable.Range(1, longest).Select(number =>
+        {
+            var face = Sprite($"unit {number}", look.Up(size, size)).Deep(2);
+            using (Inside(face))
+                Text("number", $"{number}", 0, 4, look.Letters(84), size - 8, size - 8).Deep(3);
+            return PopsIn(face);
+        })];
+        tape.ends = [Group("end A"), Group("end B")];
+        foreach (var (i, end) in tape.ends.Index())
+            using (Inside(end))
+                Letter(i, 0, 0);
+        return tape;
     }
 
     private TweenObject_ZevadeReridodERO Person(string name, Picture picture, float startX)

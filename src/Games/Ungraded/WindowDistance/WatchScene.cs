@@ -78,6 +78,7 @@ sealed partial class WatchScene : GameScene<GameManager_ZevadeReridodERO>
             var solved = game.solved = Part<SolvedDistance>("solved");
             using var _ = Inside(solved);
             solved.grid = CoordinateGrid("plane", 0, 30, new(3, 3, 90), Choosing.None);
+            solved.grid.paper.number!.Deep(2); // The way runs behind them.
             solved.path = GridPath(solved.grid, "way", Tint.Orange);
             using (Inside(solved.grid))
                 solved.aims = [.. WatchArt.Colours.Select((_, i) => Aim(i, aimSize))];
@@ -112,8 +113,14 @@ sealed partial class WatchScene : GameScene<GameManager_ZevadeReridodERO>
     private SceneObject Aim(int point, int size)
     {
         using var _ = Inside(Sprite($"aim {"AB"[point]}", Burglars.Aim(WatchArt.Colours[point], size)).Deep(3));
-        using (Inside(Sprite("disc", Look.Circle(70), size * -0.3f, size * -0.6f).Tinted(WatchArt.Colours[point].Lip).Deep(4)))
-            Text("letter", $"{"AB"[point]}", 0, 1, Letters.Heading with { Size = 54, Color = Color.White }, 64, 60).Deep(5);
+        Letter(point, size * -0.3f, size * -0.6f);
+        return Here;
+    }
+
+    private SceneObject Letter(int point, float x, float y)
+    {
+        using var _ = Inside(Sprite("disc", Look.Circle(70), x, y).Tinted(WatchArt.Colours[point].Lip).Deep(4));
+        Text("letter", $"{"AB"[point]}", 0, 1, Letters.Heading with { Size = 54, Color = Color.White }, 64, 60).Deep(5);
         return Here;
     }
 }

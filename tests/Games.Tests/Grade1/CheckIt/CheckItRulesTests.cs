@@ -32,10 +32,11 @@ public class CheckItRulesTests
     [Fact]
     public void Statements_about_clocks_agree_with_their_times() => Assert.All(Many(new ClockStatements()), record =>
     {
-        var time = CollectorRules.TimeOf(record);
+        var isLater = record.question!.StartsWith("In half an hour it will be");
+        var time = CollectorRules.TimeOf(record).Plus(isLater ? 30 : 0).OnDial;
         var hour = "one two three four five six seven eight nine ten eleven twelve".Split(' ')[time.Hour - 1];
         string[] readings = time.Minute == 0 ? [$"It is {hour} o'clock"] : [$"It is half past {hour}", $"It is {hour} thirty"];
-        Assert.Equal(Verdict.Of(readings.Contains(record.question)), record.answer);
+        Assert.Equal(Verdict.Of(readings.Contains(record.question.Replace("In half an hour it will be", "It is"))), record.answer);
     });
 
     [Fact]
@@ -78,13 +79,14 @@ public class CheckItRulesTests
     public void The_left_side_is_worked_out_or_left_alone(string statement, string fact) => Assert.Equal(fact, Facts.WorkedOut(statement));
 
     [Theory]
-    [InlineData("3x2=5", "3+3", "=6")]
-    [InlineData("a+a=a^2", "a=3", "6!=9")]
-    [InlineData("2(n+1)=2n+2", "n=2", "6=6")]
+    [InlineData("3x2=5", "2+2+2=6")]
+    [InlineData("1x3=3")]
+    [InlineData("a+a=a^2", "a=3", "3+3=6", "3^2=9")]
+    [InlineData("2(n+1)=2n+2", "n=2", "2(2+1)=6", "2x2+2=6")]
     [InlineData("0x7=7")]
     [InlineData("a+b=ab")]
     public void A_product_is_added_up_and_a_letter_gets_a_value_that_tells_the_sides_apart(string equation, params string[] lines) =>
-        Assert.Equal(string.Join('\n', lines.Select(line => Sums.Write(line))), Facts.Reasons(equation));
+        Assert.Equal(string.Join('\n', lines.Select(line => Sums.Write(line))), Facts.Reasons(equation).Replace("[orange]", "").Replace("[-]", ""));
 
     [Fact]
     public void A_made_equation_is_the_worked_one_just_when_it_is_true() =>
@@ -92,14 +94,25 @@ public class CheckItRulesTests
             record => Assert.Equal(Verdict.Of(Facts.WorkedOut(record.question!) == record.question), record.answer));
 
     [Theory]
-    [InlineData(FlatShape.Hexagon, "It has 5 angles", "It has 6 angles")]
-    [InlineData(FlatShape.Pentagon, "This is a Quadrilateral", "It has 5 sides")]
-    [InlineData(FlatShape.Square, "This is a Rectangle", "A square is a special rectangle")]
-    [InlineData(FlatShape.Oval, "This is a Circle", "This is an Oval")]
-    [InlineData(FlatShape.Triangle, "This is a Triangle", "It has 3 sides")]
-    [InlineData(FlatShape.Hexagon, "It has 6 sides", "This is a Hexagon")]
-    public void The_fact_about_a_shape_decides_the_statement(FlatShape shape, string statement, string fact) =>
-        Assert.Equal(fact, Facts.About(shape, statement));
+    [InlineData(FlatShape.Hexagon, "It has 5 angles", "It has 6 angles", Marks.Angles)]
+    [InlineData(FlatShape.Pentagon, "This is a Quadrilateral", "It has 5 sides", Marks.Sides)]
+    [InlineData(FlatShape.Square, "This is a Rectangle", "A square is a special rectangle", Marks.Corners)]
+    [InlineData(FlatShape.Rectangle, "This is a Square", "This is a Rectangle", Marks.Lengths)]
+    [InlineData(FlatShape.Rhombus, "This is a Square", "This is a Rhombus", Marks.Corners)]
+    [InlineData(FlatShape.Trapezoid, "This is a Trapezoid", "Two sides are parallel", Marks.Parallels)]
+    [InlineData(FlatShape.Oval, "This is a Circle", "This is an Oval", Marks.Sides)]
+    [InlineData(FlatShape.Triangle, "This is a Triangle", "It has 3 sides", Marks.Sides)]
+    [InlineData(FlatShape.Hexagon, "It has 6 sides", "This is a Hexagon", Marks.Sides)]
+    public void The_fact_about_a_shape_decides_the_statement_and_can_be_seen_on_it(
+        FlatShape shape, string statement, string fact, Marks marks) =>
+        Assert.Equal((fact, marks), (Facts.About(shape, statement), Facts.MarksFor(shape, statement)));
+
+    [Theory]
+    [InlineData("It is six o'clock", "It is half past five")]
+    [InlineData("In half an hour it will be five o'clock", "In half an hour it will be six o'clock")]
+    [InlineData("In half an hour it will be six o'clock", "It is half past five")]
+    public void The_fact_about_a_dial_answers_what_was_said_of_it(string statement, string fact) =>
+        Assert.Equal(fact, Facts.About(new ClockTime(5, 30), statement));
 
     [Theory]
     [InlineData(0, 0)]

@@ -88,7 +88,7 @@ public class DoorGameTests
         var game = open.Ask<PanelDoorGame>();
         // Six characters share 980 - 200 units: 780 / 6.6 is 118, and the first stands 5.9 inside.
         var tiles = game.node_Parent1.Children;
-        Assert.Equal("12-5=?".Select(character => Sums.Write($"{character}")), tiles.Select(tile => tile.Child(1).Get<Label>().Text));
+        Assert.Equal("12-5=?".Select(character => Sums.Write($"{character}")), tiles.Select(tile => tile.Get<CharacterTile>().label.Text));
         Assert.All(tiles.Index(), tile => Assert.Equal(-384.1 + tile.Index * 129.8, tile.Item.X, 0.01));
         Choose(open.Stage, game, isRight: true).Tap(game.button_Submit);
         open.Ask<PanelDoorGame>();

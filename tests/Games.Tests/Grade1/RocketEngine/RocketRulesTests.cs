@@ -87,7 +87,7 @@ public class RocketRulesTests
     }
 
     [Theory]
-    [InlineData("Remove 3 from 8 then multiply by 2", "Subtract 3 from 8, then multiply by\u00A02")]
+    [InlineData("Remove 3 from 8 then multiply by 2", "Subtract 3 from 8, then multiply\u00A0by\u00A02")]
     [InlineData("Add 3 and 4", "Add 3 and\u00A04")]
     [InlineData("3+4", "3 + 4")]
     public void Statements_are_told_in_whole_sentences(string statement, string told)

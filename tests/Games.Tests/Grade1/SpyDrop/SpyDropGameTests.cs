@@ -161,9 +161,10 @@ public class SpyDropGameTests
         Assert.False(RopeSounds(game) || game.spriteScreenFlash.Object.Active || game.animatorGuard.Any(guard => guard.IsIn("Alerted")));
     }
 
-    // A rope that is far too long is counted only as far as the agent gets.
+    // A rope that is far too long is counted only as far as the agent gets. The adaptive build then shows how many cases it takes.
     [Theory]
-    [InlineData("P215_AL", 3, 3)]
+    [InlineData("P215_AL", 3, 4)]
+    [InlineData("P215_AL", 6, 4)]
     [InlineData("P215_AL", 4, 4)]
     [InlineData("P215_First", 4, 4)]
     [InlineData("P215", 5, 5)]

@@ -52,6 +52,23 @@ public class JunkGameTests
     }
 
     [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public async Task A_row_of_things_is_moved_on_along_a_longer_piece(int tool)
+    {
+        await using var open = await OpenGame.Open("P240_AL", OpenGame.Records(7, new
+        {
+            question = "Input the lengths of this item!", answer_1 = 5, answer_1_unit = "phone", answer_2 = 10, answer_2_unit = "transistor",
+        }), level: 1);
+        var (hand, game) = ((IHand)open.Stage, open.Ask<DifferenceGame>());
+        var (row, piece) = (game.objectMeasuringTool[tool], game.spriteMeasureJunk[0]);
+        hand.Measure(row, piece);
+        var (grip, start) = (row.Object.MiddleOnStage, row.Zero);
+        hand.Drag(grip, grip + piece.Direction * 3.3f * row.Step, 0.4f).Seconds(0.4f);
+        Assert.Equal(3, Vector2.Dot(row.Zero - start, piece.Direction) / row.Step, 0.02f);
+    }
+
+    [Theory]
     [InlineData("P295_AL", 5)]
     [InlineData("P267_AL", 5)]
     [InlineData("P308_AL", 5)]
@@ -92,7 +109,7 @@ public class JunkGameTests
         var (tape, direction) = (game.measuringTape, game.spriteMeasureJunk[0].Direction);
         Assert.True(tape.objectPullIndicator.Active);
         var end = tape.Object.MiddleOnStage;
-        hand.Press(end).MoveTo(end + direction * 450, 0.5f).Seconds(0.2f).Release();
+        hand.Press(end).MoveTo(end + direction * 5 * game.Asked.PerUnit, 0.5f).Seconds(0.2f).Release();
         Assert.Equal((6, false), (tape.spritePerUnitQuantity, tape.objectPullIndicator.Active));
         end = tape.Object.MiddleOnStage;
         hand.Drag(end, end - direction * 900, 1).Seconds(0.2f);

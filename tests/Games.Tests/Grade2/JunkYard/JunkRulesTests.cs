@@ -5,10 +5,10 @@ namespace Tolvik.Games.Tests.Grade2;
 
 public class JunkRulesTests
 {
-    // Pieces of 6 and more are all drawn as long.
+    // A unit is drawn as long in all short pieces, if they fit; long pieces are all as long.
     [Theory]
-    [InlineData("4", "in", 1, 10, 360)]
-    [InlineData("10", "ft", 1, 10, 540)]
+    [InlineData("4", "in", 1, 10, 284)]
+    [InlineData("10", "ft", 1, 10, 570)]
     [InlineData("30", "cm", 10, 90, 540)]
     [InlineData("90", "in", 10, 90, 540)]
     public void A_length_is_set_in_ones_or_in_tens(string answer, string unit, int step, int highest, float drawn)
@@ -116,7 +116,7 @@ public class JunkRulesTests
     [InlineData(1, "cm", false)]
     [InlineData(2, "in", false)]
     [InlineData(3, "cm", true)]
-    [InlineData(4, "ft in", true)]
+    [InlineData(4, "cm ft in", true)]
     [InlineData(5, "cm ft in", true)]
     public void Later_levels_measure_in_tens_and_in_more_units(int level, string units, bool hasTens)
     {

@@ -37,6 +37,18 @@ public class MachineGameTests
     }
 
     [Fact]
+    public async Task The_hidden_pile_shows_its_number_and_the_joined_robot_the_total()
+    {
+        await using var open = await Open("P201_AL", level: 5);
+        var (stage, game) = (open.Stage, open.Ask<MachineGame>());
+        Split(stage, game);
+        stage.Turn(game.workshop.wheels, 20).Pull(game.workshop.lever).Seconds(0.5f);
+        Assert.Equal(("100", "20"), (game.workshop.scraplabel1.Text, game.workshop.scraplabel2.Text));
+        stage.Until(() => game.workshop.giant.Object.Active);
+        Assert.Equal("120", game.workshop.giant.bodyNumber.Text);
+    }
+
+    [Fact]
     public async Task Only_a_robot_that_stands_there_can_be_split_and_the_lever_waits_for_the_question()
     {
         await using var open = await Open("P201", level: 2);

@@ -64,7 +64,7 @@ public class PackingGameTests
         Tap(open, game.right, 2);
         open.Stage.Seconds(2);
         Assert.Equal((2000, "10 kg"), (game.Packed, game.maxLabel.Text));
-        Assert.Equal(["1,000 g", "500 g", "500 g"], game.Loads.Select(load => load.massLabelObject.Text));
+        Assert.Equal(["1 kg\n1,000 g", "500 g", "500 g"], game.Loads.Select(load => load.massLabelObject.Text));
         Assert.Equal(360 - 36, game.containerObject.meterNeedleObject.Angle, 1f);
 
         ((IHand)open.Stage).Tap(game.Loads.First().Object).Seconds(0.1f);

@@ -28,6 +28,14 @@ public class PackingOrderTests
         Assert.Equal(told, Read(asked, asked, asked).Written(packed));
 
     [Theory]
+    [InlineData("5kg", "2kg", "1kg", "4 kg + 1 kg = 5 kg")]
+    [InlineData("7kg", "6kg", "500g", "6 kg + 1 kg = 7 kg")]
+    [InlineData("4kg", "2500g", "1500g", "2,500 g + 1,500 g = 4 kg")]
+    [InlineData("900g", "300g", "200g", "")]
+    public void After_a_mistake_the_parts_are_added(string asked, string left, string right, string sum) =>
+        Assert.Equal(sum, Read(asked, left, right).Sum());
+
+    [Theory]
     [InlineData("100g", "300g", "700g")]
     [InlineData("1100g", "300g", "500g")]
     [InlineData("800", "300g", "100g")]

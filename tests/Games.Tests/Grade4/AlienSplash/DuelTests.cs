@@ -35,13 +35,14 @@ public class DuelTests
         Assert.Throws<FormatException>(() => Duel.ReadProducts(Record(left, "", "", right).ReadFlat()));
 
     [Theory]
-    [InlineData("3x2/5", "4/3", "18/15", "20/15")]
-    [InlineData("2/3x4/5", "1/2x1/2", "32/60", "15/60")]
-    [InlineData("6x2/3", "5", "4", "5")]
-    [InlineData("21x4/6", "20x7/8", "14", "17 1/2")]
+    [InlineData("3x2/5", "4/3", "6/5=18/15", "20/15")]
+    [InlineData("2/3x4/5", "1/2x1/2", "8/15=32/60", "1/4=15/60")]
+    [InlineData("3/4x1/3", "3/6x4/6", "3/12", "12/36=4/12")]
+    [InlineData("6x2/3", "5", "12/3=4", "5")]
+    [InlineData("21x4/6", "20x7/8", "84/6=14", "140/8=17 1/2")]
     [InlineData("0.45", "0.5", "0.45", "0.50")]
     public void Both_sides_are_worked_out_so_that_they_can_be_compared(string left, string right, string one, string other) =>
-        Assert.Equal((one, other), Duel.Of(new(left), new(right)).Solve());
+        Assert.Equal((one, other), Duel.Of(new(left), new(right)).SolveInSteps());
 
     [Fact]
     public void Every_build_reads_the_same_true_duel()

@@ -63,6 +63,7 @@ public class ThievesGameTests
         hand.Tap(OpenGame.Go);
         new Playthrough(open.Stage).ReachQuestion();
         Assert.Equal(answer, game.userAnswerList[0].answer);
+        Assert.Equal(["1+1\n1+1", "+1\n+1", "+1\n+1"], game.solved!.steps.Take(3).Select(steps => steps.Text));
 
         void Browse(Action turn)
         {

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Games.Grade6.CrystalHunt;
+using Tolvik.Games.Shared;
 using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Grade6;
@@ -18,7 +19,7 @@ public class CrystalHuntTests
     [InlineData("-2x-7", "-2x | -7")]
     [InlineData("2{x+1}-5", "2{x+1} | -5")]
     public void Terms_are_split_outside_brackets_only(string expression, string terms) =>
-        Assert.Equal(terms, string.Join(" | ", new PartQuestion(PartQuestion.Terms, expression, "", []).SplitTerms()));
+        Assert.Equal(terms, string.Join(" | ", PartQuestion.SplitTerms(expression)));
 
     [Theory]
     [InlineData(PartQuestion.CoefficientOfX, "12x+2+3y", "2", "12x+?+3y")]
@@ -28,6 +29,30 @@ public class CrystalHuntTests
     [InlineData(PartQuestion.Whole, "3x+3", "sum", "3x+3")]
     public void The_panel_marks_a_number_that_cannot_be_mistaken(string asks, string expression, string answer, string marked) =>
         Assert.Equal(marked, new PartQuestion(asks, expression, answer, []).Marked);
+
+    [Theory]
+    [InlineData(PartQuestion.Whole, "8(a+7)-h", PartQuestion.Difference, "8([i]a[/i] + 7)|[i]h[/i]")]
+    [InlineData(PartQuestion.Whole, "5(h+2-k)", PartQuestion.Product, "5|([i]h[/i] + 2 − [i]k[/i])")]
+    [InlineData(PartQuestion.Whole, "(n+3)(k-2)", PartQuestion.Product, "([i]n[/i] + 3)|([i]k[/i] − 2)")]
+    [InlineData(PartQuestion.Whole, "9 / (4n+2)", PartQuestion.Quotient, "9|(4[i]n[/i] + 2)")]
+    [InlineData(PartQuestion.Brackets, "4-(8 / k)", PartQuestion.Quotient, "8|[i]k[/i]")]
+    [InlineData(PartQuestion.Brackets, "(6c)+7", PartQuestion.Product, "6|[i]c[/i]")]
+    public void The_two_that_an_operation_joins_have_the_colours_of_its_reason(string asks, string expression, string answer, string operands)
+    {
+        var question = new PartQuestion(asks, expression, answer, []);
+        Assert.Equal(operands.Split('|'), Coloured(question.Solved));
+        Assert.Equal(["[i]a[/i]", "[i]b[/i]"], Coloured(question.Reason));
+
+        static string[] Coloured(string text) =>
+            [.. new[] { "orange", "blue" }.Select(colour => text.Split($"[{colour}]")[1].Split("[-]")[0].Replace('\u00A0', ' '))];
+    }
+
+    [Theory]
+    [InlineData(PartQuestion.CoefficientOfX, "5x^3+2x+4", "2", "2x=2*x")]
+    [InlineData(PartQuestion.Exponent, "3y+2y^3", "3", "y^3=y*y*y")]
+    [InlineData(PartQuestion.Exponent, "3y+2", "3", "")]
+    public void The_reason_tells_what_the_number_does(string asks, string expression, string answer, string reason) =>
+        Assert.Equal(Sums.Write(reason), new PartQuestion(asks, expression, answer, []).Reason.Replace("[orange]", "").Replace("[-]", ""));
 
     [Fact]
     public void An_empty_fourth_option_leaves_three_asteroids_and_an_answer_that_none_carries_is_refused()
@@ -45,10 +70,10 @@ public class CrystalHuntTests
         {
             var question = PartQuestion.Read(record);
             if (question.Asks == PartQuestion.Terms)
-                Assert.Equal(question.Answer, $"{question.SplitTerms().Count}");
+                Assert.Equal(question.Answer, $"{PartQuestion.SplitTerms(question.Expression).Count}");
             // Of 5x^3+2x+4 it is 2.
             if (question.Asks is PartQuestion.CoefficientOfX or PartQuestion.CoefficientOfY)
-                Assert.Contains(question.Answer + (question.Asks == PartQuestion.CoefficientOfX ? "x" : "y"), question.SplitTerms());
+                Assert.Contains(question.Answer + (question.Asks == PartQuestion.CoefficientOfX ? "x" : "y"), PartQuestion.SplitTerms(question.Expression));
             return question;
         });
     }

@@ -76,7 +76,9 @@ public class PowerTrainTests
         hand.Catch(box.Object).MoveTo(cargo.boxList[2].Object).Release();
         Assert.False(game.IsOpen);
         Assert.Equal(["6", "6", "6"], train.Targets.Select(Text));
+        Assert.Equal("?", train.equalsLabel.Text); // The sum isn't called true before it is judged
         hand.Until(() => game.userAnswerList.Count > 0, "the record");
+        Assert.Equal("=", train.equalsLabel.Text);
         Assert.Equal(("6", "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
 
         static string Text(NumberObject_ZezoVovaDuvazuvu number) => string.Concat(number.label.Text.Where(sign => sign is '?' or '6').Take(1));

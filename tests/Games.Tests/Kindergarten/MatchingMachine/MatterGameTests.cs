@@ -33,7 +33,7 @@ public class MatterGameTests
     }
 
     [Fact]
-    public async Task The_right_word_makes_B_like_A_and_a_wrong_one_leaves_it()
+    public async Task The_right_word_makes_B_like_A_and_a_wrong_one_leaves_a_difference()
     {
         var questions = Questions(("height", "1,2"), ("height", "2,1"), ("weight", "2,1"), ("size", "1,2"));
         await using var open = await OpenGame.Open(Plain, questions);
@@ -44,6 +44,8 @@ public class MatterGameTests
         Feed(stage, game, Measure.Height);
         stage.Until(() => game.showcorrect.Active);
         Assert.Equal((240, 386), (bench.a.body.Height, bench.b.body.Height));
+        // As high as A now, but too thin.
+        Assert.Equal(240 / 386f, bench.b.body.Object.LocalScale.X, 0.01f);
         Assert.True(game.machine.screen.Active);
 
         stage.Until(() => game.IsOpen);
@@ -60,6 +62,18 @@ public class MatterGameTests
         Assert.Equal(bench.leftBucket.Y, bench.RightBucket.Y);
         Assert.Equal([("size", "0"), ("height", "1"), ("weight", "1")],
             game.userAnswerList.Select(answer => (answer.answer, answer.correct)));
+    }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(3, false)]
+    public async Task The_answer_panel_makes_B_like_A_only_where_that_was_asked(int level, bool isMatched)
+    {
+        await using var open = await OpenGame.Open(Adaptive, level: level);
+        var (stage, game) = (open.Stage, open.Ask<MatterGame>());
+        Feed(stage, game, game.Offered.First(word => word.measure != game.Experiment.Measure).measure);
+        stage.Until(() => game.tapToContinueCorrectAnswer!.Active);
+        Assert.Equal(isMatched, game.solved.bench.a.Amount == game.solved.bench.b.Amount);
     }
 
     [Fact]

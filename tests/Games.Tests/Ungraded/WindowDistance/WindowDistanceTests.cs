@@ -93,10 +93,14 @@ public class WindowDistanceTests
         var game = open.Ask<GameManager_ZevadeReridodERO>();
         IHand hand = open.Stage;
         hand.Step(game.console.stepper, set).Tap(OpenGame.Go);
+        hand.Until(() => game.CurrentBuilding.tape.units.Count(IsCounted) == set, "what was set to be counted");
         hand.Until(() => game.policeCar.Object.X < -1000, "the car to leave").Seconds(correct == "1" ? 0.3f : 0.7f);
+        Assert.Equal(4, game.CurrentBuilding.tape.units.Count(IsCounted));
         Assert.All(game.theifs, thief => Assert.Equal(correct == "0", thief.spriteObj.Active)); // They are still in the hall
         Assert.All(game.theifGroup, icon => Assert.Equal(correct == "0", icon.Active));
         Assert.Equal(($"{set}", correct), open.OnlyAnswer());
         Assert.Equal(0, game.console.stepper.Value);
+
+        static bool IsCounted(Sprite unit) => unit.Object.ActiveInHierarchy;
     }
 }

@@ -7,12 +7,15 @@ namespace Tolvik.Games.Grade1.CheckIt;
 /// <summary>A dial whose hands spin to the time, or a digital clock that flashes through others first.</summary>
 public sealed class ClockExhibit : Exhibit
 {
-    private const float FadeTime = 0.2f, FlashTime = 0.1f;
+    private const float FadeTime = 0.2f, FlashTime = 0.1f, BesideReasons = -270;
 
     private static readonly Tint[] Tints = [Tint.Orange, Tint.Purple, Tint.Teal, Tint.Pink];
 
     public AnalogClock clock_Analog;
     public DigitalClock clock_Digital;
+
+    /// <summary>On the answer panel: how a dial is read. It stands beside the clock.</summary>
+    public Label? reasons;
 
     public float spinTime = 0.6f;
     public int randomTimes = 5;
@@ -32,12 +35,17 @@ public sealed class ClockExhibit : Exhibit
         clock_Digital.Dress(tint);
         TurnHands(0);
         ShowDigits(new(0, 0));
+        if (reasons == null)
+            return;
+        var isOnFive = clock_Analog.Object.Active && time.Minute % 5 == 0;
+        reasons.Text = isOnFive ? Facts.Hands(time) : "";
+        thing.Object.X = isOnFive ? BesideReasons : 0;
     }
 
     /// <summary>Of a true statement about a dial, what a digital clock would show.</summary>
     public override string Fact(ResponseQuestion_CorrectCollector_New question)
     {
-        var reading = Facts.Reading(time);
+        var reading = Facts.About(time, question.question ?? "");
         return reading == question.question && clock_Analog.Object.Active
             ? CollectorRules.Digits(time)
             : GameSetting.GetLocalizedString(reading);

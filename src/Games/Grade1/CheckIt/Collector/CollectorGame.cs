@@ -14,7 +14,11 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
     private const int Looks = 12;
 
     /// <summary>On the panel, above the fact. Without one they take the middle.</summary>
-    private const float ReasonsY = 65;
+    private const float PictureY = 15, LonePictureY = -75, ReasonsY = 58;
+
+    /// <summary>A repeated sum takes one line below the dots.</summary>
+    private const float SumY = -155;
+    private const int SumHeight = 76, ReasonsHeight = 270;
 
     public Exhibit exhibit;
 
@@ -27,6 +31,9 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
     /// <summary>Only equations have them: below the statement, and in words on that panel.</summary>
     public Proof? proof;
     public Label? reasons;
+
+    /// <summary>On that panel: the dots of a product.</summary>
+    public Proof? solvedProduct;
 
     private int look;
     private Routine? leaving;
@@ -68,6 +75,9 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
         if (Question.answer != Verdict.True)
             q_Label.Text = exhibit is AmberExhibit ? q_Label.Text.Replace('=', '≠') : exhibit.Fact(Question);
         proof?.Show(Question.question ?? "");
+        exhibit.ShowMarks(Question);
+        if (proof?.reasons?.Text is not (null or ""))
+            KeepInSight(inWords: true);
         leaving = StartRoutine(Anim_Submit(isRight));
         return base.ShowFeedback(isRight);
     }
@@ -85,11 +95,17 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
     {
         base.FillPanel(panel, question);
         var told = exhibit.Fact(question);
-        fact.Text = told == Judged ? "" : told;
-        reasons?.At(0, fact.Text == "" ? 0 : ReasonsY).Text = Facts.Reasons(question.question ?? "");
-        fact.Object.Parent!.Active = fact.Text + reasons?.Text != "";
-        correctAnsDisplay_AnsObj?.SetUp(question, look);
+        var hasDots = solvedProduct?.ShowDots(question.question ?? "") == true;
+        fact.Text = told == Judged || hasDots ? "" : told;
+        if (reasons is not null)
+        {
+            reasons.At(0, hasDots ? SumY : fact.Text == "" ? 0 : ReasonsY).Height = hasDots ? SumHeight : ReasonsHeight;
+            reasons.Text = Facts.Reasons(question.question ?? "");
+        }
+        fact.Object.Parent!.Active = hasDots || fact.Text + reasons?.Text != "";
+        correctAnsDisplay_AnsObj?.At(0, fact.Text == "" ? LonePictureY : PictureY).SetUp(question, look);
         correctAnsDisplay_AnsObj?.ShowAtOnce();
+        correctAnsDisplay_AnsObj?.ShowMarks(question);
     }
 
     /// <summary>Fades the statement together with the plate behind it.</summary>

@@ -10,7 +10,18 @@ sealed partial class CollectorScene
 {
     private const int ClockSize = 580;
 
-    private ShapeExhibit Shape(float x, float y) => Specimen<ShapeExhibit>(x, y, FlatShape.Circle.Tile(ShapeExhibit.Size, Tint.Orange));
+    private ShapeExhibit Shape(float x, float y)
+    {
+        const int mostCorners = 8;
+        var shape = Specimen<ShapeExhibit>(x, y, FlatShape.Circle.Tile(ShapeExhibit.Size, Tint.Orange));
+        using (Inside(shape))
+        using (Inside(shape.marks = Part<ShapeMarks>("marks")))
+        {
+            shape.marks.lines = Sprite("lines", null).Hidden();
+            shape.marks.numbers = [.. Enumerable.Range(0, mostCorners).Select(_ => CountBadge(0, 0, 84))];
+        }
+        return shape;
+    }
 
     private T Specimen<T>(float x, float y, Picture first) where T : SpecimenExhibit, new()
     {
@@ -36,13 +47,21 @@ sealed partial class CollectorScene
         return exhibit;
     }
 
+    private ClockExhibit ClockWithReasons()
+    {
+        var exhibit = Clock(0, 0);
+        using (Inside(exhibit))
+            exhibit.reasons = Text("reasons", "", 320, 0, Letters.Heading with { Size = 80 }, 540, 460);
+        return exhibit;
+    }
+
     private void Solved(CollectorGame game, Func<Exhibit> exhibit)
     {
         using var _ = AnswerPictures();
         game.correctAnsDisplay_AnsObj = exhibit();
         game.correctAnsDisplay_AnsLabel = RightAnswer(290, scale: 0.75f);
         using (Inside(FactCard(-262, height: 116)))
-            game.fact = Text("text", "", 0, 0, Letters.Heading with { Size = 68 }, 820, 100);
+            game.fact = Text("text", "", 0, 0, Letters.Heading with { Size = 68 }, 820, 116);
     }
 
     /// <summary>There is no picture, so the statement takes its room.</summary>
@@ -54,9 +73,18 @@ sealed partial class CollectorScene
         game.correctAnsDisplay_AnsLabel = RightAnswer(200, scale: 1.1f);
         using (Inside(FactCard(-95, height: 400)))
         {
-            game.fact = Text("text", "", 0, -115, Letters.Heading with { Size = 110 }, 820, 130);
-            game.reasons = Text("reasons", "", 0, 0, Letters.Heading with { Size = 90 }, 820, 220);
+            game.fact = Text("text", "", 0, -138, Letters.Heading with { Size = 96 }, 820, 116);
+            game.reasons = Text("reasons", "", 0, 0, Letters.Heading with { Size = 90 }, 820, 270);
+            game.solvedProduct = Part<Proof>("product", 0, 42);
+            using (Inside(game.solvedProduct))
+                Dots(game.solvedProduct, -165, 235);
         }
+    }
+
+    private void Dots(Proof proof, float dotsX, float totalX)
+    {
+        proof.dots = Sprite("dots", null, dotsX, 6);
+        proof.total = Text("total", "", totalX, 6, Letters.Heading with { Size = 80 }, 190, 200);
     }
 
     private Proof Proof(float x, float y)
@@ -64,8 +92,7 @@ sealed partial class CollectorScene
         var proof = PopsIn(Part<Proof>("proof", x, y)).Hidden();
         using var _ = Inside(proof);
         Card("card", 0, 0, 640, 310, Tint.Cream);
-        proof.dots = Sprite("dots", null, -92, 6);
-        proof.total = Text("total", "", 213, 6, Letters.Heading with { Size = 80 }, 190, 200);
+        Dots(proof, -92, 213);
         proof.reasons = Text("reasons", "", 0, 6, Letters.Heading with { Size = 100 }, 580, 270);
         return proof;
     }

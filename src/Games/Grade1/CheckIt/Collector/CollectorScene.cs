@@ -64,7 +64,7 @@ sealed partial class CollectorScene : CheckItScene<CollectorGame, ResponseQuesti
         Hero(hero, HeroX, -175);
         game.q_Label = Plate(-275);
         game.collection = Shelf(0, -465).Scaled(1.35f);
-        Solved(game, () => Shape(0, 15).Scaled(0.88f));
+        Solved(game, () => Shape(0, 0).Scaled(0.88f));
         Explain("This is a Triangle", () => Sprite("triangle", FlatShape.Triangle.Tile(330, Tint.Orange), 0, 130));
     }
 
@@ -77,7 +77,7 @@ sealed partial class CollectorScene : CheckItScene<CollectorGame, ResponseQuesti
         game.collection = Shelf(0, -552);
         if (IsTimed)
             game.timer = SecondsTimer(-400, 440);
-        Solved(game, () => Clock(0, 15).Scaled(0.72f));
+        Solved(game, () => ClockWithReasons().Scaled(0.72f));
         Explain("It is three o'clock", () => Sprite("clock", ClockArt.Analog(new(3, 0), 300, Tint.Orange), 0, 160));
     }
 
@@ -96,6 +96,8 @@ sealed partial class CollectorScene : CheckItScene<CollectorGame, ResponseQuesti
         if (IsTimed)
             game.timer = SecondsTimer(-250, -150);
         game.proof = Proof(-165, -215);
+        // Over the answers, whose marks stay in sight.
+        game.verdictY = AnswerButtons.ShownY + KeyHeight / 2 + VerdictCard.Depth;
         SolvedStone(game);
         var example = Sums.Write(Attribute.Id == "189" ? "a+a=2a" : "2x3=6");
         Explain("", () => StoneWith("example").Text = example);

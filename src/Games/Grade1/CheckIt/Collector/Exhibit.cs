@@ -25,6 +25,9 @@ public abstract class Exhibit : Behaviour
     /// <summary>As it stands at the end of <see cref="RunIn"/>.</summary>
     public abstract void ShowAtOnce();
 
+    /// <summary>Shows on the thing itself why the statement is true or false.</summary>
+    public virtual void ShowMarks(ResponseQuestion_CorrectCollector_New question) { }
+
     /// <summary>Sends away what the thing was examined with.</summary>
     public virtual void PutToolAway() { }
 }

@@ -1,12 +1,19 @@
 using System.Text.RegularExpressions;
+using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.CheckIt;
 
+/// <summary>What a child looks at to judge a shape: how many sides or angles it has, how long its sides are, its corners.</summary>
+public enum Marks { Sides, Angles, Lengths, Corners, Parallels }
+
 /// <summary>What is really so about a shape, a clock or a sum. After a mistake it stands below the statement, to be compared with it.</summary>
 public static partial class Facts
 {
+    private const string Later = "In half an hour it will be";
+
     private static readonly string[] Hours =
         ["one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten", "eleven", "twelve"];
 
@@ -21,8 +28,28 @@ public static partial class Facts
         var fact = Deciding(shape, statement);
         return fact != statement ? fact
             : fact != NameOf(shape) ? NameOf(shape)
-            : shape.Corners() > 0 ? CountOf(shape, "sides") : fact;
+            : MarksFor(shape, statement) switch
+            {
+                Marks.Corners => "It has 4 right angles",
+                Marks.Lengths => "All its sides are equal",
+                Marks.Parallels => "Two sides are parallel",
+                _ when shape.Corners() > 0 => CountOf(shape, "sides"),
+                _ => fact,
+            };
     }
+
+    /// <summary>What shows on the shape whether the statement is true.</summary>
+    public static Marks MarksFor(FlatShape shape, string statement) => statement.Split(' ')[^1] switch
+    {
+        "angles" => Marks.Angles,
+        "equal" => Marks.Lengths,
+        _ when shape.Corners() != 4 => Marks.Sides,
+        nameof(FlatShape.Square) when shape is FlatShape.Rectangle => Marks.Lengths,
+        nameof(FlatShape.Square) or nameof(FlatShape.Rectangle) => Marks.Corners,
+        nameof(FlatShape.Rhombus) => Marks.Lengths,
+        nameof(FlatShape.Trapezoid) => Marks.Parallels,
+        _ => Marks.Sides,
+    };
 
     private static string Deciding(FlatShape shape, string statement) => statement.Split(' ') switch
     {
@@ -42,6 +69,21 @@ public static partial class Facts
         (30, var hour) => asDigits ? $"It is {hour} thirty" : $"It is half past {hour}",
         _ => $"{time}",
     };
+
+    /// <summary>What the clock will read in half an hour.</summary>
+    public static string Soon(ClockTime now) => Reading(now.Plus(30)).Replace("It is", Later);
+
+    /// <summary>What the clock reads, or will read where the statement is mistaken about that.</summary>
+    public static string About(ClockTime now, string statement) =>
+        statement.StartsWith(Later) && statement != Soon(now) ? Soon(now) : Reading(now);
+
+    /// <summary>Where the hands of a dial point, each in its own colour.</summary>
+    public static string Hands(ClockTime time)
+    {
+        var hour = Localiser.Translate(time.Minute == 0 ? "Short hand:\non {0}" : "Short hand:\npast {0}", time.DialHour);
+        var minute = Localiser.Translate("Long hand:\non {0}", new ClockTime(time.Minute / 5, 0).DialHour);
+        return $"{((Color)ClockArt.HourColor).Write(hour)}\n\n{((Color)ClockArt.MinuteColor).Write(minute)}";
+    }
 
     /// <summary>
     /// The left side of an equation with what it comes to: "7x8=56", or "2(a+3)=2a+6". Empty for all but whole numbers and one
@@ -68,33 +110,31 @@ public static partial class Facts
             term.Count == 1 && term.Unit != "" ? term.Unit : $"{term.Count.Whole}{term.Unit}";
     }
 
-    /// <summary>Of a product of two whole numbers, the smaller one first. None with 0, of which there is nothing to be seen.</summary>
-    public static (int Rows, int Columns)? Factors(string equation) =>
+    /// <summary>Of a product of two whole numbers: 3 x 5 is 3 groups of 5. None with 0, of which there is nothing to be seen.</summary>
+    public static (int Groups, int Each)? Factors(string equation) =>
         equation.Split('=')[0].Split('x') is [var first, var second]
         && WholeNumber.Read(first) is > 0 and var a && WholeNumber.Read(second) is > 0 and var b
-            ? (Math.Min(a, b), Math.Max(a, b))
+            ? (a, b)
             : null;
 
     /// <summary>
-    /// As a label shows it: a product as a repeated sum, or a value for the letter and what both sides are then. If any small value
-    /// tells the sides apart, it is that one.
+    /// As a label shows it: a product as a repeated sum, or a value for the letter and how both sides are worked out with it. If any
+    /// small value tells the sides apart, it is that one.
     /// </summary>
     public static string Reasons(string equation)
     {
-        if (Factors(equation) is var (rows, columns))
-            return Lines(string.Join('+', Enumerable.Repeat(columns, rows)), $"={rows * columns}");
+        if (Factors(equation) is var (groups, each))
+            return groups == 1 ? "" : Sums.Write($"{string.Join('+', Enumerable.Repeat(each, groups))}={groups * each}");
         var letter = Letter().Match(equation).Value;
         if (letter == "")
             return "";
         var value = Enumerable.Range(2, 4).FirstOrDefault(value => !Arithmetic.IsTrue(With(value)), 2);
-        return With(value).Split('=') is [var left, var right]
-            && Arithmetic.TryEvaluate(left, out var first) && Arithmetic.TryEvaluate(right, out var second)
-            ? Lines($"{letter}={value}", $"{first}{(first == second ? "=" : "!=")}{second}")
-            : "";
+        var sides = With(value).Split('=').Select(Solved).ToArray();
+        return sides.Length == 2 && !sides.Contains("") ? string.Join('\n', [Sums.Write($"{letter}={value}"), .. sides]) : "";
 
-        string With(int value) => equation.Replace(letter, $"({value})");
+        string With(int value) => Regex.Replace(equation, $"(?<=[0-9]){letter}", $"x{value}").Replace(letter, $"{value}");
 
-        static string Lines(string first, string second) => $"{Sums.Write(first)}\n{Sums.Write(second)}";
+        static string Solved(string side) => Arithmetic.TryEvaluate(side, out var result) ? Sums.Write($"{side}=?", $"{result}") : "";
     }
 
     // "x" is the times sign.

@@ -53,6 +53,8 @@ public sealed class ShapeExhibit : SpecimenExhibit
 
     private const float ScanTime = 0.5f;
 
+    public ShapeMarks marks;
+
     private static readonly Tint[] Tints = [Tint.Orange, Tint.Purple, Tint.Blue, Tint.Pink, Tint.Teal, Tint.Yellow];
 
     public override void SetUp(ResponseQuestion_CorrectCollector_New question, int look)
@@ -63,6 +65,16 @@ public sealed class ShapeExhibit : SpecimenExhibit
 
     public override string Fact(ResponseQuestion_CorrectCollector_New question) =>
         GameSetting.GetLocalizedString(Facts.About(Specimen.Read(question.question_object_1).Shape, question.question ?? ""));
+
+    public override void ShowMarks(ResponseQuestion_CorrectCollector_New question) =>
+        marks.Show(Specimen.Read(question.question_object_1), question.question ?? "");
+
+    /// <summary>The marks of the last shape stay until this one comes.</summary>
+    public override IEnumerator<Wait> RunIn()
+    {
+        marks.Clear();
+        return base.RunIn();
+    }
 
     public override void PutToolAway() => tool?.MoveTo(0, BeamY, ToolTime);
 

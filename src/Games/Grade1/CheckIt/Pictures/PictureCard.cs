@@ -52,6 +52,11 @@ public sealed class PictureCard : Behaviour
         sum.At(0, 195).ShowSum(picture.Second == 0 ? "?" : picture.Sum + "=?", $"{picture.Total}");
         if (isAboutPairs)
             reason.ShowTerm(isOdd ? "One is left over: odd" : "All are in pairs: even");
+        else if (picture.Second > 0)
+        {
+            ShowBoth(picture, thingsY);
+            return;
+        }
         var size = Math.Min(135, (Width - 60) / pairs);
         for (var i = 0; i < picture.Total; i++)
         {
@@ -64,6 +69,21 @@ public sealed class PictureCard : Behaviour
                 rings[pair].ShowWithin(Look.Rounded(width, height, size * 0.4f), width, height);
             }
             Put(i, picture.Thing != CountingPicture.Number ? picture.Thing : isAlone ? "orange-circle" : "blue-circle", size * 0.82f, x, y);
+        }
+    }
+
+    /// <summary>The two groups that are put together, one above the other and each in its own colour.</summary>
+    private void ShowBoth(CountingPicture picture, float y)
+    {
+        var size = Math.Min(135, (Width - 60) / Math.Max(picture.First, picture.Second));
+        foreach (var (row, count) in new[] { picture.First, picture.Second }.Index())
+        {
+            var rowY = y + (0.5f - row) * (size + 8);
+            rings[row].At(0, rowY).Tinted(row == 0 ? 0xBFDDF8u : 0xFFC98Au).Object.Show();
+            rings[row].ShowWithin(Look.Rounded(count * size, size, size * 0.4f), count * size, size);
+            for (var i = 0; i < count; i++)
+                Put(row * picture.First + i, picture.Thing != CountingPicture.Number ? picture.Thing : row == 0 ? "blue-circle" : "orange-circle",
+                    size * 0.82f, (i - (count - 1) / 2f) * size, rowY);
         }
     }
 

@@ -122,14 +122,17 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
 
     private void LayOutClocks()
     {
+        var scale = IsDigital ? 1 : ClockTray.DialScale;
+        slot.pieceScale = ClockTray.InSocket / scale;
         foreach (var (i, holder) in listDragClock.Index())
         {
-            holder.Home = ClockTray.PlaceOf(i, Deal.Times.Count);
+            holder.Home = IsDigital ? ClockTray.PlaceOf(i, Deal.Times.Count) : ClockTray.DialPlaceOf(i, Deal.Times.Count);
             holder.GoHome(atOnce: true);
             holder.Object.Active = i < Deal.Times.Count;
             if (!holder.Object.Active)
                 continue;
             (PivotOf(i).Angle, floatCurrentClockRotationRate[i]) = DrawTurn();
+            PivotOf(i).LocalScale = new(scale);
             holder.Object.TurnTo(0, 0);
             SetClock(listObjectClock[i], Deal.Times[i]);
         }

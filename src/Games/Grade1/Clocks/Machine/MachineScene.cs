@@ -32,13 +32,13 @@ abstract class MachineScene<T, TRecord> : ClockScene<T>
         {
             game.tweenerTray = Here.Add(
                 new PositionTween { From = Here.LocalPosition, To = Vector3.Zero, Duration = SlideTime, Method = Ease.Out, Enabled = false });
-            using (Inside(Tray()))
+            using (Inside(Tray(width: 1040)))
                 for (var i = 0; i < ClockDeal.Most; i++)
                     game.listDragClock.Add(SnapPiece(game.board, Holder(i, game.listObjectClock)));
         }
         OnlyWhileOpen(game, game.board);
         game.idleHint = IdleHint(() => Gesture.Drag(game.Holders.Select(holder => holder.Object), [game.slot.Object]));
-        game.cover = PlaceAsCover();
+        game.cover = PlaceAsCover(game.machine.hero);
         game.openingCards = [WaitingStep(HowToPlay, StepY)];
         game.closingCards = [WaitingCard("Well done! The machine is running.")];
         game.retryCard = WaitingCard("Not quite. Try once more!", "OK");
@@ -73,7 +73,7 @@ abstract class MachineScene<T, TRecord> : ClockScene<T>
     {
         const float radius = MachineGame<TRecord>.positionClockSubmitRadius;
         var slot = Part<SnapSlot>("slot", Socket.X, Socket.Y);
-        (slot.board, slot.reach, slot.pieceScale) = (board, new(2 * radius), ClockTray.InSocket);
+        (slot.board, slot.reach) = (board, new(2 * radius));
         slot.takes = holder => slot.Object.ToLocal(holder.Object.Position).Length() <= radius;
         using (Inside(slot))
             slot.ring = Sprite("glow", Look.Glow(640)).Tinted(Tint.Yellow.Upper).Hidden().Object;

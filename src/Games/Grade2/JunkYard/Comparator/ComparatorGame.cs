@@ -74,7 +74,7 @@ public abstract class ComparatorGame : JunkGame<ResponseQuestion_P228>
             5 => GameRandom.Pick(["cm", "in", "ft"]),
             _ => "cm",
         };
-        Tint(readouts, Color.White);
+        Paint(readouts, Color.White);
         for (var i = 0; i < values.Length; i++)
         {
             listAnswerKnob[i].Reset();

@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade2.JunkYard;
 /// <summary>One item is measured twice, with two kinds of things or two rulers, and both lengths are set.</summary>
 public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
 {
-    private const float LongestRuler = 690;
+    private const float LongestRuler = 640;
     private static readonly Vector3 BesidePicture = new(-78, 2, 0), AboveWord = new(0, 32, 0);
 
     private const int ThingsInRow = 3, LevelWithWords = 5;
@@ -23,7 +23,7 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
     /// <summary>Pictures of the units: on the tools' buttons, and beside the lengths.</summary>
     public List<Sprite> toolIcons = [], unitPictures = [];
 
-    private readonly int[] entered = new int[2];
+    protected readonly int[] entered = new int[2];
 
     [NotCopied] public JunkLengths Asked { get; private set; } = JunkLengths.Of(2, JunkUnit.Phone, JunkUnit.Transistor);
 
@@ -77,7 +77,7 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
             (unitPictures[i].Object.Active, labelCurrentAnswerUnit[i].Object.Active) = (isPictured, !isPictured);
             labelCurrentAnswer[i].Object.LocalPosition = isPictured ? BesidePicture : AboveWord;
             if (unit.Thing is { } thing)
-                unitPictures[i].Picture = RulerArt.Icon(thing);
+                unitPictures[i].Become(RulerArt.Icon(thing));
         }
     }
 
@@ -87,8 +87,9 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
         if (unit.Thing is { } thing)
             rulers[tool].Show(thing, size, ThingsInRow);
         else
-            rulers[tool].Show(RulerScale.Within(LongestRuler, size, unit.Name), tilt);
+            rulers[tool].Show(RulerScale.Within(LongestRuler, size, unit.Name) with { LiesAbove = tool == 1 }, tilt);
         objectMeasuringTool[tool].ToZero = rulers[tool].picture.Width / 2f;
+        objectMeasuringTool[tool].Step = unit.Thing is null ? 0 : size;
         objectMeasuringToolIconLabel[tool].ShowTerm(unit.ToolName);
         toolIcons[tool].Picture = unit.Thing is { } pictured ? RulerArt.Icon(pictured) : RulerArt.RulerIcon(unit.Name);
     }

@@ -44,7 +44,7 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
             var index = i;
             var ruler = Ruler($"tool {i + 1}");
             var tool = Tool(ruler.picture, -404, 430 - i * 210, RulerArt.RulerIcon("cm"), () => game.EnableTool(index), ToolWidth);
-            tool.Junk = game.spriteMeasureJunk;
+            (tool.Junk, tool.Side) = (game.spriteMeasureJunk, i == 0 ? MeasuringTool.Below : MeasuringTool.Above);
             game.rulers.Add(ruler);
             game.objectMeasuringTool.Add(tool);
             game.toolIcons.Add(tool.iconPicture.At(0, 34));
@@ -67,6 +67,8 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
         {
             adaptive.measured = Solved(-40, apart: 150);
             Tick(x: 395, y: 395, size: 84);
+            var heading = game.panelAnswerDisplay!.corrAnsUi_qLabel();
+            (heading.Object.X, heading.Width) = (-44, 720);
         }
     }
 
@@ -76,8 +78,8 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
         using (Inside(solved))
         {
             solved.rulers = [Ruler("first measure"), Ruler("second measure")];
-            solved.rulers[0].picture.At(0, apart);
-            solved.rulers[1].picture.At(0, -apart);
+            solved.rulers[0].picture.At(0, -apart);
+            solved.rulers[1].picture.At(0, apart);
             solved.item = Sprite("item", null);
         }
         return solved;

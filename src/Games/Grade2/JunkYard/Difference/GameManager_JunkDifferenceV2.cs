@@ -14,6 +14,7 @@ public sealed class GameManager_JunkDifferenceV2 : DifferenceGame
     protected override void FillProof()
     {
         labelCurrentQuestion.Text = Solution;
+        StrikeOut(labelCurrentAnswer.Where((_, i) => entered[i] != (i == 0 ? Asked.First : Asked.Second)));
         proven.Show(Asked, spriteMeasureJunk[0].Kind);
     }
 

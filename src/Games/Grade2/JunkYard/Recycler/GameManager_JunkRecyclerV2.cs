@@ -1,3 +1,4 @@
+using Tolvik.Engine;
 using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade2.JunkYard;
@@ -7,11 +8,16 @@ public sealed class GameManager_JunkRecyclerV2 : RecyclerGame
 {
     public MeasuredPiece measured, proven;
 
-    protected override void FillProof() => Lay(proven);
+    protected override void FillProof()
+    {
+        labelCurrentQuestion.Text = $"{Asked.Length} {Asked.Unit}";
+        StrikeOut(WrongDisplays());
+        Lay(proven);
+    }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P219 question)
     {
-        panel.corrAnsUi_qLabel().Text = $"{Asked.Length} {Asked.Unit}";
+        panel.corrAnsUi_qLabel().Text = $"{Tint.Red.Lower.StrikeOut(AnswerText)}   {Asked.Length} {Asked.Unit}";
         Lay(measured);
     }
 

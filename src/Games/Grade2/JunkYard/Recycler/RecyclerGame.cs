@@ -65,7 +65,7 @@ public abstract class RecyclerGame : JunkGame<ResponseQuestion_P219>
     {
         Asked = JunkLength.Read(question);
         labelCurrentQuestion.ShowTerm(question.question ?? Asked.Prompt);
-        Tint([labelCurrentAnswer1, labelCurrentAnswer2], Color.White);
+        Paint([labelCurrentAnswer1, labelCurrentAnswer2], Color.White);
         SetValue(0);
         SetUnit(CurrentLevel switch { 1 => 0, 2 => 1, _ => GameRandom.Range(0, 3) });
         valueKnob.Reset();
@@ -75,23 +75,23 @@ public abstract class RecyclerGame : JunkGame<ResponseQuestion_P219>
         spriteMeasureJunk[0].Set(
             YardJunk.Deal(Asked.Unit, Asked.Length)[0], length, tilt, JunkPiece.MiddleFrom(ZeroEnd, tilt, length));
         ruler.Show(RulerScale.Within(LongestRuler, Asked.PerUnit, Asked.Unit), tilt);
+        rulerTool.iconPicture.Picture = RulerArt.RulerIcon(Asked.Unit);
         rulerTool.ToZero = ruler.picture.Width / 2f;
         measuringTape.Initialize(Asked.PerUnit, (int)(LongestRuler / Asked.PerUnit));
     }
 
     protected override bool Judge(ResponseQuestion_P219 question) => new JunkLength(Value, Unit) == Asked;
 
+    /// <summary>The displays that don't show what was asked.</summary>
+    protected Label[] WrongDisplays() =>
+        [.. Value == Asked.Length ? [] : new[] { labelCurrentAnswer1 }, .. Unit == Asked.Unit ? [] : new[] { labelCurrentAnswer2 }];
+
     protected override IEnumerator<Wait> RunMistake(ResponseQuestion_P219 question)
     {
         if (IsAdaptive)
             return base.RunMistake(question);
-        var wrong = new List<Label>();
-        if (Value != Asked.Length)
-            wrong.Add(labelCurrentAnswer1);
-        if (Unit != Asked.Unit)
-            wrong.Add(labelCurrentAnswer2);
         (labelCurrentAnswer1.Text, labelCurrentAnswer2.Text) = ($"{Asked.Length}", Asked.Unit);
-        return Flash([.. wrong]);
+        return Flash(WrongDisplays());
     }
 
     private void SetValue(int value)

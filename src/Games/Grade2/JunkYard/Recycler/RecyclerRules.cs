@@ -17,7 +17,7 @@ public readonly record struct JunkLength(int Length, string Unit) : IQuestion<Re
 {
     public const int LongestShort = 10, LongestLong = 90;
 
-    private const float LongestPiece = 540, LargestUnit = 90;
+    private const float LongPiece = 540, LongestShortPiece = 570;
 
     private static readonly string[] Offered = ["cm", "in", "ft"];
 
@@ -28,8 +28,13 @@ public readonly record struct JunkLength(int Length, string Unit) : IQuestion<Re
 
     public int Highest => IsLong ? LongestLong : LongestShort;
 
-    /// <summary>Units of the stage for one unit of length. A short piece is seen from nearby.</summary>
-    public float PerUnit => MathF.Min(LargestUnit, LongestPiece / Length);
+    /// <summary>
+    /// Units of the stage for one unit of length. It is the same for all short pieces, and an inch is longer than a centimetre.
+    /// A long piece is seen from further away.
+    /// </summary>
+    public float PerUnit => IsLong
+        ? LongPiece / Length
+        : MathF.Min(Unit switch { "cm" => 50, "in" => 71, _ => 81 }, LongestShortPiece / Length);
 
     /// <summary>What the other dial goes through. Metres are there only when they are asked for.</summary>
     public string[] Units => Offered.Contains(Unit) ? Offered : [.. Offered, Unit];

@@ -30,7 +30,8 @@ sealed class RecyclerScene : JunkScene<RecyclerGame, ResponseQuestion_P219>
         using (Inside(tape))
             game.measuringTape = Tape();
         game.tapeTool = Tool(tape, ButtonX, 240, TapeArt.Icon, () => game.EnableTool(game.tapeTool));
-        game.tapeTool.ToZero = -TapeArt.CaseSize / 2f;
+        (game.tapeTool.ToZero, game.tapeTool.Side) = (-TapeArt.CaseSize / 2f, MeasuringTool.Above);
+        game.rulerTool.Side = MeasuringTool.Below;
         game.objectMeasuringTool = [game.rulerTool, game.tapeTool];
         foreach (var tool in game.objectMeasuringTool)
             tool.Junk = game.spriteMeasureJunk;
@@ -73,7 +74,7 @@ sealed class RecyclerScene : JunkScene<RecyclerGame, ResponseQuestion_P219>
         using (AnswerPictures())
         {
             adaptive.measured = Measured(0, -60);
-            Tick(x: 210, y: 395);
+            Tick(x: 330, y: 395);
         }
     }
 }

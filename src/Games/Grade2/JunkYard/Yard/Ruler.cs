@@ -39,6 +39,6 @@ public sealed class Ruler : Behaviour
             number.At(left + place, NumbersY).Turned(-angle);
         }
         unit.Text = scale.Unit;
-        unit.At(left + 46, UnitY).Turned(-angle);
+        unit.At(left + 46, scale.LiesAbove ? -UnitY : UnitY).Turned(-angle);
     }
 }

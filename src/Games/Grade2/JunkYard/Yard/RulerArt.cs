@@ -7,15 +7,16 @@ namespace Tolvik.Games.Grade2.JunkYard;
 /// <param name="Units">Its length.</param>
 /// <param name="PerUnit">Units of the stage for one of its own.</param>
 /// <param name="Parts">Each unit is divided into so many.</param>
-public sealed record RulerScale(int Units, float PerUnit, string Unit, int Parts = 1)
+/// <param name="LiesAbove">What it measures lies below it, and so its marks are at the lower edge.</param>
+public sealed record RulerScale(int Units, float PerUnit, string Unit, int Parts = 1, bool LiesAbove = false)
 {
-    /// <summary>The room that a number needs.</summary>
-    public const float LeastPlace = 46;
+    /// <summary>The room that a number needs, and one of the large numbers that stand at every second or fifth unit.</summary>
+    public const float LeastPlace = 46, LeastWidePlace = 60;
 
     public float Length => Units * PerUnit;
 
     /// <summary>Every how many units there is a number.</summary>
-    public int NumberEvery => Array.Find([1, 2, 5, 10, 20], every => every * PerUnit >= LeastPlace) is > 0 and var every ? every : 50;
+    public int NumberEvery => Array.Find([1, 2, 5, 10, 20], every => every * PerUnit >= (every == 1 ? LeastPlace : LeastWidePlace)) is > 0 and var every ? every : 50;
 
     /// <summary>As long as it may be, in whole units.</summary>
     public static RulerScale Within(float length, float perUnit, string unit, int parts = 1) =>
@@ -34,6 +35,8 @@ static class RulerArt
     public static Picture Ruler(RulerScale scale) => Look.Paint($"ruler {scale}", scale.Length, Height, canvas =>
     {
         canvas.Clay(Brush.Rounded(0, 0, scale.Length, Height, 8), ColorOf(scale.Unit), 5);
+        if (scale.LiesAbove)
+            canvas.Scale(1, -1, 0, Height / 2f);
         using SKPaint strong = Brush.Stroke(Ink, 5.5f), fine = Brush.Stroke(Ink, 3.5f);
         strong.StrokeCap = fine.StrokeCap = SKStrokeCap.Butt;
         for (var mark = 0; mark <= scale.Units * scale.Parts; mark++)

@@ -17,6 +17,9 @@ public sealed class PurgeScreen : Behaviour
     /// <summary>The cells and who is in them, row by row.</summary>
     public Sprite[] cells = [], listDisplayIcon = [];
 
+    /// <summary>Of the charges.</summary>
+    public ShareNumbers numbers;
+
     /// <summary>What a cell of the dividend is like, and any other.</summary>
     public Picture infected, healthy;
 
@@ -42,9 +45,18 @@ public sealed class PurgeScreen : Behaviour
         }
     }
 
+    /// <summary>The cells of a charge hop together and get its number.</summary>
+    public void Count(int charge, int divisor)
+    {
+        foreach (var icon in listDisplayIcon.Skip((charge - 1) * divisor).Take(divisor))
+            icon.Object.Pop(1.6f);
+        numbers.Show(charge, divisor);
+    }
+
     /// <summary>Looks at one cell in each frame. Where nobody is, it stays as it is.</summary>
     public IEnumerator<Wait> RunIcons(Func<int, Inhabitant?> who)
     {
+        numbers.Clear();
         for (var i = 0; i < listDisplayIcon.Length; i++)
         {
             if (who(i) is { } inhabitant)
@@ -67,5 +79,6 @@ public sealed class PurgeScreen : Behaviour
     {
         foreach (var icon in listDisplayIcon)
             icon.Object.Hide();
+        numbers.Clear();
     }
 }

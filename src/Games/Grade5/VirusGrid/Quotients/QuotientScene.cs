@@ -58,6 +58,7 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
                 for (var column = 1; column < layout.Columns; column++)
                     Sprite("line", Look.Rectangle(gap, height), column * across - width / 2f).Tinted(VirusArt.Dark);
             screen.listDisplayIcon = [.. layout.Cells.Select(cell => Placed("icon", VirusArt.Chip(Inhabitant.Virus), cell))];
+            screen.numbers = ShareNumbers(across, pitch, gap, size: 48);
         }
         game.purge = Sprite("purge", Look.Rounded(width, height, 20)).Tinted(Tint.Yellow.Upper).Hidden().Object;
         return screen;
@@ -66,13 +67,36 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
             Sprite($"{name} {cell}", picture, layout.PlaceOf(cell).X * across / pitch, layout.PlaceOf(cell).Y);
     }
 
+    /// <param name="across">From one column to the next.</param>
+    /// <param name="pitch">From one row to the next.</param>
+    /// <param name="gap">Between two numbers side by side.</param>
+    private ShareNumbers ShareNumbers(int across, int pitch, int gap, int size)
+    {
+        var numbers = Part<ShareNumbers>("share numbers");
+        using var _ = Inside(numbers);
+        numbers.pitch = new(across, pitch);
+        numbers.numbers = [.. Enumerable.Range(1, DecimalQuotient.Cells).Select(Number)];
+        return numbers;
+
+        SceneObject Number(int number)
+        {
+            using var _ = Inside(Group($"share {number}").Hidden());
+            using (Inside(PopsIn(Sprite("plate", Look.Rounded(across - gap, pitch - gap, 16)).Deep(1))))
+                Text("number", $"{number}", 0, 1, Letters.Heading with { Size = size }, across - gap, pitch - gap).Deep(2);
+            return Here;
+        }
+    }
+
     private void Teach(GameManager_Decimalware2 game, GoButton go)
     {
         game.idleHint = IdleHint(() => Gesture.Sway(game.panelAnswerUnit.wheels[^1].Object, 0, Shared.NumberWheel.Pitch).Until(go));
         Instruction("How many times does the second number fit into the first? Roll the wheels.", Rolling);
         using (AnswerPictures())
         {
-            game.solvedScreen = Sprite("screen", null, 0, 85, 480, 480);
+            const int across = 66, pitch = 50;
+            game.solvedScreen = Sprite("screen", null, 0, 85, 10 * across, 10 * pitch);
+            using (Inside(game.solvedScreen))
+                game.solvedNumbers = ShareNumbers(across, pitch, gap: 0, size: 42);
             game.solvedSum = Sum("sum", "", -40, -235, Large, 700, 120);
             game.solvedTick = Tick(380, -235).Object;
         }
@@ -82,7 +106,7 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
     private Gesture Rolling()
     {
         const int side = 320;
-        Sprite("screen", VirusArt.Shares(new(60, 20), side, counted: 3), -200, -30);
+        Sprite("screen", VirusArt.Shares(new(60, 20), side, side, counted: 3), -200, -30);
         Sum("sum", "0.6÷0.2=?", 0, 230, Large with { Size = 90 }, 700, 110);
         var wheel = NumberWheel("wheel", 200, -40, tint: Tint.Purple);
         wheel.Object.LocalScale = new(0.8f);

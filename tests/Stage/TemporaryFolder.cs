@@ -1,5 +1,6 @@
 namespace Tolvik.Stage;
 
+/// <summary>A folder of its own, which goes with all it holds.</summary>
 public sealed class TemporaryFolder : IDisposable
 {
     public string Path { get; } = Directory.CreateTempSubdirectory("tolvik-played-").FullName;

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
+
+namespace Tolvik.Games.Ungraded.WindowDistance;
+
+/// <summary>A measuring tape from window A to window B. Its numbers appear when a distance is counted.</summary>
+public sealed class UnitTape : Behaviour
+{
+    private const float SecondsEach = 0.12f, BesideEnd = 88;
+
+    public Sprite band;
+
+    /// <summary>From one window to the next, each with its number. There are as many as the building's longest way needs.</summary>
+    public Sprite[] units = [];
+
+    /// <summary>At A and B, each with its letter beside it. Only the counted tape has them.</summary>
+    public SceneObject[] ends = [];
+
+    [NotCopied] private int length;
+
+    public void Lay(CellLayout windows, Cell a, Cell b)
+    {
+        var (from, to) = (windows.PlaceOf(a), windows.PlaceOf(b));
+        band.Width = (int)Vector2.Distance(from, to) + band.Height;
+        band.Object.LocalPosition = new((from + to) / 2, 0);
+        band.Object.Angle = Kit.AngleOf(to.X < from.X ? from - to : to - from);
+        // A slanting way has no whole units to count.
+        length = a.Column == b.Column || a.Row == b.Row ? Math.Abs(a.Column - b.Column) + Math.Abs(a.Row - b.Row) : 0;
+        var (first, last) = from.X > to.X || from.Y > to.Y ? (to, from) : (from, to);
+        foreach (var (i, unit) in units.Index())
+        {
+            unit.Object.Hide();
+            unit.Object.LocalPosition = new(Vector2.Lerp(first, last, (i + 0.5f) / Math.Max(1, length)), 0);
+        }
+        foreach (var (end, place) in ends.Zip([from, to]))
+        {
+            end.Hide();
+            end.LocalPosition = new(place, 0);
+            // Not on the way, which may be counted beyond its end.
+            end.Child(0).LocalPosition = from.X == to.X ? new(-BesideEnd, 0, 0) : new(0, BesideEnd, 0);
+        }
+    }
+
+    /// <summary>
+    /// Counts to the right or upwards, as on a ruler. A wrong distance ends before the other window or beyond it, and the next count
+    /// puts it right.
+    /// </summary>
+    public IEnumerator<Wait> Count(int distance)
+    {
+        foreach (var end in ends)
+            end.Show();
+        foreach (var (i, unit) in units.Index())
+        {
+            var isCounted = length > 0 && i < distance;
+            if (unit.Object.Active == isCounted)
+                continue;
+            unit.Object.Active = isCounted;
+            yield return SecondsEach;
+        }
+    }
+}
