@@ -45,10 +45,14 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
     }).ToRecord();
 
     /// <summary>A row that is too short is moved on before its number is set.</summary>
-    public override Gesture NextGesture() =>
-        objectMeasuringTool.Where((tool, i) => entered[i] == 0 && tool.row!.onward.ActiveInHierarchy).FirstOrDefault() is { } tooShort
-            ? Gesture.Drag(tooShort.Object, tooShort.row!.onward)
-            : base.NextGesture();
+    public override Gesture NextGesture()
+    {
+        var tooShort = objectMeasuringTool.Where((tool, i) => entered[i] == 0 && tool.row!.onward.ActiveInHierarchy).FirstOrDefault();
+        if (tooShort is null)
+            return base.NextGesture();
+        var way = 2 * tooShort.ToZero * spriteMeasureJunk[0].Direction;
+        return Gesture.Slide(tooShort.Object, way.X, way.Y);
+    }
 
     public void Turn(int knob, int step)
     {
