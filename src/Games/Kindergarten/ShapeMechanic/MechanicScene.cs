@@ -85,6 +85,9 @@ sealed partial class MechanicScene : GameScene<MechanicGame>
         Sprite("thought", Look.Circle(42), -26, -164);
         Card("bubble", 0, 0, 226, 280);
         wish.shape = Sprite("shape", null, 0, 38, ShapeMechanic.Wish.ShapeSize, ShapeMechanic.Wish.ShapeSize);
+        wish.seams = Part<Patchwork>("seams", 0, 38);
+        using (Inside(wish.seams))
+            (wish.seams.pitch, wish.seams.pieces) = (ShapeMechanic.Wish.ShapeSize / 4, Pieces(4));
         using (Inside(Group("parts", 0, -80)))
             wish.parts = [.. Enumerable.Range(0, 4).Select(_ => Sprite("part", Look.Tile(Tint.Indigo).Up(42, 46)).Object)];
         return wish;
