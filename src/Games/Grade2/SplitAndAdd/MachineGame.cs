@@ -13,7 +13,7 @@ public abstract class MachineGame : QuestionGame<ResponseQuestion_P201>
     private const float Arrival = 0.7f, NextArrival = 1, PartsInSight = 0.833f;
 
     /// <summary>Seconds that the piles keep their totals from the child.</summary>
-    private const float TimeToAdd = 1.5f;
+    private const float TimeToAdd = 1.2f;
 
     /// <summary>Of the letters in which the child's sum takes the task's place.</summary>
     private const int SumSize = 100;

@@ -12,8 +12,10 @@ public sealed class Wish : Behaviour
 
     public Sprite shape;
 
-    /// <summary>Over the shape, its parts. Only the hexagon of four has them: nobody finds that one without.</summary>
-    public Patchwork seams;
+    /// <summary>
+    /// The shape as its parts make it. Only a hexagon of four is shown so, which is hard to find, and only where the grid has no outline.
+    /// </summary>
+    public Patchwork? seams;
     public SceneObject[] parts = [];
 
     public void Show(ShipOrder order)
@@ -21,9 +23,9 @@ public sealed class Wish : Behaviour
         var tint = ShipArt.TintOf(order.Shape);
         shape.Picture = order.Shape.Tile(ShapeSize, tint);
         var hasSeams = order is { Shape: FlatShape.Hexagon, Pieces.Count: 4 };
-        (shape.Object.Active, seams.Object.Active) = (!hasSeams, hasSeams);
-        if (hasSeams)
-            seams.Lay(order.Solution, [.. order.Pieces.Select(_ => tint)]);
+        seams?.Lay(order.Solution, [.. order.Pieces.Select(_ => tint)]);
+        seams?.Object.Active = hasSeams;
+        shape.Object.Active = seams is null || !hasSeams;
         foreach (var (i, part) in parts.Index())
             (part.Active, part.LocalPosition) = (i < order.Pieces.Count, new((i - (order.Pieces.Count - 1) / 2f) * Apart, 0, 0));
         Object.Replay();
