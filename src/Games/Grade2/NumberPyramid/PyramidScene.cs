@@ -62,8 +62,8 @@ sealed partial class PyramidScene : GameScene<PyramidGame>
     /// <summary>On the ledge beside a step.</summary>
     private Label Stride(int step)
     {
-        const int width = 148, height = 100;
-        var x = Math.Min(Stone.WidthOf(step) / 2 + width / 2, 540 - width / 2);
+        const int width = 148, height = 100, rightmost = 520 - width / 2;
+        var x = Math.Min(Stone.WidthOf(step) / 2 + width / 2, rightmost);
         using (Inside(Sprite($"stride {step + 1}", Look.Rounded(width, height, 34), x, Stairs.HeightOf(step) - 18).Deep(1).Hidden()))
             return Text("number", "", 0, 2, Letters.Heading with { Size = 78 }, width - 12, height - 8).Deep(1);
     }

@@ -41,10 +41,11 @@ sealed partial class SandScene : GameScene<SandGame>
 
     private Label Amount()
     {
+        const int edge = 500;
         var amount = Task("");
         amount.Style = Letters.Heading with { Size = 120 };
         var card = amount.Object.Parent!;
-        var edge = card.Get<Widget>().Width / 2;
+        card.Get<Sprite>().Become(Look.Card(2 * edge, 200));
         var (left, right) = (TaskVoice is null ? 40 - edge : 180 - edge, edge - 180);
         amount.Width = right - left;
         amount.At((left + right) / 2, 6);

@@ -35,8 +35,10 @@ public sealed class P37_GameManager_269_AL : GolemGame
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P269 question)
     {
+        const float counting = 1;
         PlaySound("gem");
         yield return Wait.For(answerBoard.gem.RunGemSeparateAnimation(answerBoard.Cuts.ToArray(), apart: 30));
-        answerBoard.gem.CountPieces(1);
+        answerBoard.gem.CountPieces(counting);
+        yield return counting;
     }
 }

@@ -2,29 +2,18 @@ using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade3.HexagonEquations;
 
-/// <summary>
-/// Three numbers to 10; to 20, with one whose digits lie on two pieces; four numbers to 10, to 15, and to 20 without small ones.
-/// </summary>
+/// <summary>Three numbers to 10, and three to 20; four to 10, to 15, and to 20 without small ones.</summary>
 [QuestionsFor("119", "Vizirozadur", "Addition and subtraction equations", Emblem = "pick")]
 public sealed class SmallEquations : HexagonQuestions
 {
     protected override string[] MakeEquation(int level, Random random) => level switch
     {
         1 => Sum(2, 1, 10, "+-", 1, random),
-        2 => random.Until(Split, pieces => pieces.Length == 6),
+        2 => random.Until(draw => Sum(2, 2, 20, "+-", 1, draw), pieces => pieces.Any(piece => WholeNumber.Read(piece) > 10)),
         3 => FourNumbers(1, 10, 1, random),
         4 => FourNumbers(1, 15, 1, random),
         _ => FourNumbers(4, 20, 1, random),
     };
-
-    /// <summary>A sum whose result lies on two pieces, such as "8 + 4 = 1 2".</summary>
-    private static string[] Split(Random random)
-    {
-        return [.. Sum(2, 2, 19, "+-", 1, random).SelectMany(Digits)];
-
-        // A piece with a 0 in front would read oddly.
-        static string[] Digits(string piece) => piece.Length == 2 && piece != "10" ? [piece[..1], piece[1..]] : [piece];
-    }
 }
 
 /// <summary>Three tens to 100; four tens to 100; any four numbers to 50, and to 100; four tens to 1000.</summary>

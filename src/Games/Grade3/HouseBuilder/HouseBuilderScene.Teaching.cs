@@ -55,15 +55,15 @@ sealed partial class HouseBuilderScene
 
     private SolvedPlan Solved(HouseBuilderGame game)
     {
-        const int sumY = -240, digit = 100;
+        const int sumY = -240, digit = 92;
         var solved = Part<SolvedPlan>("solved");
         using var _ = Inside(solved);
         Sprite("paper", Look.Rounded(860, 440, 36), 0, 50).Tinted(HouseBuilderArt.Paper);
         solved.drawing = Figure(game, 50, 800, 410, isAsking: false);
-        solved.working = Sum("working", "", -160, sumY, Letters.Heading with { Size = 84 }, 500, 120);
-        solved.tens = Digit("tens", 170);
-        solved.ones = Digit("ones", 170 + digit + 8);
-        Tick(390, sumY, 84);
+        solved.working = Sum("working", "", -137, sumY, Letters.Heading with { Size = 84 }, 586, 120);
+        solved.tens = Digit("tens", 212);
+        solved.ones = Digit("ones", 212 + digit + 6);
+        Tick(398, sumY, 66);
         return solved;
 
         Label Digit(string name, float x)

@@ -18,7 +18,7 @@ sealed partial class HouseBuilderScene : GameScene<HouseBuilderGame>
     private const int SiteX = 150, SiteGround = -370, HeroX = -378, HeroGround = -205, HeroHeight = 400;
     private const int PlanWidth = 700, PlanHeight = 690, PlanY = 226, LaptopY = -425;
 
-    /// <summary>Of the panels: the gates are cut off at the site's edges, and the paper as far as it is rolled up.</summary>
+    /// <summary>Panels from back to front. Two cut off what sticks out: the open gates, and paper that is still rolled up.</summary>
     private const int GateDepth = 1, CoverDepth = 2, FrontDepth = 3, PaperDepth = 4, RollDepth = 5;
 
     private GoButton go;
@@ -118,10 +118,10 @@ sealed partial class HouseBuilderScene : GameScene<HouseBuilderGame>
     /// <summary>What the builder thinks of: the building, or how an area is found.</summary>
     private void Wish(HouseBuilderGame game)
     {
-        const int width = 290, height = 250;
-        using var _ = Inside(Sprite("bubble", Look.Bubble(width, height), HeroX + 4, 430));
+        const int width = 290, height = 280;
+        using var _ = Inside(Sprite("bubble", Look.Bubble(width, height), HeroX + 4, 440));
         if (game is GameManager_TileConstructions)
-            formula = Text("formula", "W x L = A", 0, 16, Letters.Heading with { Size = 84 }, width - 30, height - 50);
+            formula = Text("formula", "W x L = A", 0, 20, Letters.Heading with { Size = 84 }, width - 40, height - 90);
         else
             game.site.dream = Sprite("dream", Buildings.House, 0, 14, 170, 170);
     }

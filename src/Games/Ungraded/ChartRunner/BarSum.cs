@@ -12,7 +12,7 @@ public readonly record struct Bar(int Chart, int Place);
 /// </summary>
 public sealed partial record BarSum(IReadOnlyList<IReadOnlyList<int>> Charts, Bar First, Bar? Second = null, bool IsDifference = false)
 {
-    /// <summary>So many bars has the only chart, and so many each of two.</summary>
+    /// <summary>The number of bars on a single chart, and on each of two.</summary>
     public const int BarsOfOne = 4, BarsOfTwo = 3;
 
     public static IReadOnlyList<string> Letters { get; } = ["A", "B"];

@@ -11,7 +11,7 @@ public sealed class ChartBoard : Behaviour
     public BarChart singleChart;
     public BarChart[] twoChart = [];
 
-    /// <summary>With each its card and pictures.</summary>
+    /// <summary>The single chart and the two charts, with all that stands on them.</summary>
     public SceneObject one, two;
 
     /// <summary>What is asked for, by the places of its two terms.</summary>
@@ -27,7 +27,7 @@ public sealed class ChartBoard : Behaviour
     {
         const float single = -85, first = -245, second = 45;
         shown = asked;
-        (one.Active, two.Active) = (!asked.HasTwoCharts, asked.HasTwoCharts);
+        ShowCharts(asked);
         foreach (var (chart, bars) in Charts.Zip(asked.Charts))
             chart.Show(bars, highest: asked.Highest);
         Place(0, asked.First, asked.Second is null ? single : first);
@@ -48,11 +48,12 @@ public sealed class ChartBoard : Behaviour
         result.Object.Pop();
     }
 
-    /// <summary>Leaves only the bars bright that count, and writes the answer.</summary>
+    /// <summary>Shows the charts with only those bars bright that count, and writes the answer.</summary>
     public void Solve()
     {
         if (shown is not { } asked)
             return;
+        ShowCharts(asked);
         foreach (var (chart, view) in Charts.Index())
             foreach (var (place, bar) in view.Bars.Index())
                 bar.Alpha = new Bar(chart, place) is var each && (each == asked.First || each == asked.Second) ? 1 : Pale;
@@ -61,6 +62,8 @@ public sealed class ChartBoard : Behaviour
     }
 
     private BarChart[] Charts => shown is { HasTwoCharts: true } ? twoChart : [singleChart];
+
+    private void ShowCharts(BarSum asked) => (one.Active, two.Active) = (!asked.HasTwoCharts, asked.HasTwoCharts);
 
     private void Place(int term, Bar bar, float x)
     {

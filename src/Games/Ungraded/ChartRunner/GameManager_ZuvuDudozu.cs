@@ -100,6 +100,7 @@ public sealed class GameManager_ZuvuDudozu : QuestionGame<ResponseQuestion_P51_N
     private void ResetInitialize(ResponseQuestion_P51_New question)
     {
         asked = BarSum.Read(question);
+        questionObject.Hide();
         HideRoads();
         splash.Hide();
         swimmer.Hide();
@@ -182,6 +183,8 @@ public sealed class GameManager_ZuvuDudozu : QuestionGame<ResponseQuestion_P51_N
         box.Show();
         yield return hunter.Object.MoveTo(hunterEndPosition, HunterTweenDuration);
         hunter.Answer(isRight: true);
+        board.Solve();
+        KeepInSight();
         PlaySound("cheer");
         yield return winning;
     }

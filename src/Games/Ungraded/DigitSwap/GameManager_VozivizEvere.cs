@@ -49,6 +49,8 @@ public sealed class GameManager_VozivizEvere : QuestionGame<ResponseQuestion_P74
     /// <summary>The child has swapped two digits in this question.</summary>
     [NotCopied] public bool HasSwapped { get; private set; }
 
+    private string Solved => $"{Asked.Plain}={Asked.Answer}";
+
     protected override string AnswerText => currentType.GetUserInputAnswer();
 
     protected override void OnStart()
@@ -105,7 +107,7 @@ public sealed class GameManager_VozivizEvere : QuestionGame<ResponseQuestion_P74
             yield return Wait.For(animateLabelGroup.PlayAnimation());
             animateLabelGroup.Object.Hide();
         }
-        played.ShowSum(isRight ? $"{Asked.Plain}={Asked.Answer}" : currentType.Mistake);
+        played.ShowSum(isRight ? Solved : currentType.Mistake);
         GetSoundManager()?.SetBackgroundMusicVolume(backgroundMusicVolumeWhenPlayMusic, hasTransition: true, MusicTime);
         (isRight ? goodMusicParticle : badMusicParticle).Show();
         scene1Animator.Play(isRight ? Good : Bad, 0);
@@ -131,7 +133,7 @@ public sealed class GameManager_VozivizEvere : QuestionGame<ResponseQuestion_P74
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P74_New question)
     {
-        panel.corrAnsUi_qLabel().Text = "";
+        panel.corrAnsUi_qLabel().ShowSum(Solved);
         correctType.Solve(Asked);
     }
 

@@ -102,7 +102,7 @@ sealed class OrganScene : GameScene<GameManager_VozivizEvere>
         });
         Instruction("Tap two digits to swap them, until the calculation is right.", Swapping);
         using (AnswerPictures())
-            game.correctType = Board("solved", 70, 860, 700);
+            game.correctType = Board("solved", 20, 860, 640);
     }
 
     /// <summary>12 + 34 = 64: the hand swaps the 6 and the 4.</summary>

@@ -63,4 +63,16 @@ public class ChartRunnerTests
         hand.Swipe(game.inputCollider.Object, Way(right) * 200);
         Assert.Equal(("8", "1"), open.OnlyAnswer());
     }
+
+    [Fact]
+    public async Task The_chart_comes_back_with_the_treasure_and_shows_what_was_counted()
+    {
+        await using var open = await Open(level: 1);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_ZuvuDudozu>());
+        var right = game.map.ActiveObjectTypes.First(road => game.map.Labels[(int)road].Text == "8");
+        ((IHand)stage).Swipe(game.inputCollider.Object, Way(right) * 200);
+        stage.Until(() => !game.board.two.ActiveInHierarchy && !game.board.one.ActiveInHierarchy, "the free way");
+        stage.Until(() => game.board.one.ActiveInHierarchy, "the chart");
+        Assert.Equal([true, true, false, false], game.board.singleChart.Bars.Select(bar => bar.Alpha == 1));
+    }
 }
