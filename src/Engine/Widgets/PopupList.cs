@@ -74,11 +74,11 @@ public sealed class PopupList : Behaviour, IClicked, IHearsFirst, IControl
 
     protected internal override void OnDisabled() => Close();
 
-    /// <summary>The open list: below the control, or wherever on the stage it fits.</summary>
+    /// <summary>The open list: below the control, with lower rows if it fits so, or wherever on the stage it fits.</summary>
     private sealed class PopupSheet(PopupList list, SceneObject top) : Composer
     {
-        private const int RowHeight = 110;
-        private const int Edge = 30;
+        private const int LowestRow = 84, HighestRow = 110;
+        private const int Edge = 30, Margin = 20;
 
         public void Build()
         {
@@ -86,22 +86,26 @@ public sealed class PopupList : Behaviour, IClicked, IHearsFirst, IControl
             var control = list.Object.Widget;
             var width = Math.Max(control?.Width ?? 0, 420);
             var stage = list.Object.Game.StageSize;
-            var shown = Math.Min(list.Items.Count * RowHeight, (int)(stage.Y * 0.6f));
             var place = top.ToLocal(list.Object.Position);
-            var room = stage / 2 - new Vector2(width / 2f, shown / 2f + Edge) - new Vector2(20);
-            var below = place.Y - (control?.Height ?? 0) / 2f - shown / 2f - Edge;
-            var (x, y) = (Math.Clamp(place.X, -room.X, room.X), Math.Clamp(below, -room.Y, room.Y));
+            var under = place.Y - (control?.Height ?? 0) / 2f - Edge;
+            var rowHeight = Math.Clamp((int)(under + stage.Y / 2 - Edge - Margin) / list.Items.Count, LowestRow, HighestRow);
+            var shown = Math.Min(list.Items.Count * rowHeight, (int)(stage.Y * 0.6f));
+            var room = stage / 2 - new Vector2(width / 2f, shown / 2f + Edge) - new Vector2(Margin);
+            var (x, y) = (Math.Clamp(place.X, -room.X, room.X), Math.Clamp(under - shown / 2f, -room.Y, room.Y));
 
             Blocker("beside").Object.Add<EventTrigger>().Pressed.Add(list.Close);
             Touchable(Sprite("card", Look.Card(width, shown + Edge * 2), x, y));
             using (Inside(ScrollView("rows", x, y + 4, width, shown)))
                 for (var i = 0; i < list.Items.Count; i++)
-                    Row(list.Items[i], (shown - RowHeight) / 2f - i * RowHeight, width - Edge);
+                    Row(list.Items[i], (shown - rowHeight) / 2f - i * rowHeight, width - Edge, rowHeight);
         }
 
-        private void Row(string text, float y, int width)
+        private void Row(string text, float y, int width, int height)
         {
-            var row = Button(text, 0, y, Look.Rounded(width, RowHeight - 10, 30));
+            var row = Button(text, 0, y, Look.Rounded(width, height - 10, 30));
+            // No click falls between two rows.
+            row.Object.Get<Sprite>().ResizesCollider = false;
+            row.Object.Get<BoxCollider>().Size = new(width, height);
             row.NormalColor = text == list.Value ? Tint.Yellow.Upper : Color.White;
             row.Clicked.Add(() =>
             {
@@ -109,7 +113,7 @@ public sealed class PopupList : Behaviour, IClicked, IHearsFirst, IControl
                 list.Value = text;
             });
             using (Inside(row))
-                Label("label", text, 0, 0, new() { Size = 52, Color = Tint.White.Ink, Markup = false }, width - 40, RowHeight - 20);
+                Label("label", text, 0, 0, new() { Size = 52, Color = Tint.White.Ink, Markup = false }, width - 40, height - 20);
         }
     }
 }

@@ -131,6 +131,11 @@ public class ControlTests
         stage.Tap("grade").Tap("Grade 3");
         Assert.Equal(("grade", "Grade 3", 3, false), (Notes, grade.Value, grade.Index, grade.IsOpen));
         Assert.True(stage.Shows("Grade 3"));
+
+        // A long list gets lower rows and leaves its control in sight.
+        grade.Items = [.. Enumerable.Range(4, 9).Select(age => $"{age}")];
+        stage.Tap("grade");
+        Assert.True(stage.PlaceOf(stage.Find("4")).Y < stage.PlaceOf(stage.Find("grade")).Y - 130);
     }
 
     [Fact]

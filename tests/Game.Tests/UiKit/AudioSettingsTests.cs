@@ -84,9 +84,11 @@ public class AudioSettingsTests
         Assert.Equal("99", panel.BGMSliderPercentage!.Text);
         stage.Drag(stage.PlaceOf(panel.BGMSlider.Thumb!), stage.PlaceOf(panel.BGMSlider.Object));
 
-        Assert.Equal((1, "50"), (saves, panel.BGMSliderPercentage.Text));
+        Assert.Equal((0, "50"), (saves, panel.BGMSliderPercentage.Text));
         Assert.Equal((0.5f, true), (AudioSettingManager.GetBackgroundMusicVolume(), music.Mute));
         Assert.Equal(1, AudioSettingManager.GetSoundEffectVolume());
+        stage.Tap("Save");
+        Assert.Equal(1, saves);
     }
 
     [Theory]

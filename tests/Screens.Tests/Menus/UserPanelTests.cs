@@ -151,6 +151,7 @@ public class UserPanelTests
         var stage = open.Enter();
         stage.GoToPlanet("221");
         stage.Tap("more").Seconds(0.5f).Tap("Language").Seconds(0.5f).Tap("zh-CN").Seconds(3).Tap("Button_OK").Seconds(1).WaitForPlay();
+        Assert.Matches(@"\p{IsCJKUnifiedIdeographs}", open.Menu.labelUserName.Text + open.Menu.labelUserInfo1.Text);
         Assert.Equal(("221", true), (open.Front, stage.Tap("player").Seconds(0.5f).Shows("玩法")));
     }
 

@@ -53,6 +53,9 @@ public sealed class StartNotice : Behaviour
             detail = $"{Path.GetFullPath(DataFiles.Folder)}";
         if (Troubles.Value.Exists(known => known.Text == trouble && $"{known.Detail}" == $"{detail}"))
             return;
+        // The same full disk, which was told with its worse outcome.
+        if (trouble == CannotSave && Troubles.Value.Exists(static known => known.Text == NoService))
+            return;
         Troubles.Value.Add((trouble, detail));
         if (Troubles.Value.Count == Read.Value + 1)
             ShowNext();

@@ -31,7 +31,7 @@ public sealed partial class AudioSettingsUI : Behaviour
     public float buttonSlidingCompleteTime;
     public string localisedString_ON = "ON", localisedString_OFF = "OFF";
 
-    /// <summary>Runs after each save.</summary>
+    /// <summary>Runs after the save button has saved: a screen may close the panel then.</summary>
     [NotCopied] public Action? onSaveButtonClickedCallback;
 
     private SlideSwitch music, effects;
@@ -81,7 +81,11 @@ public sealed partial class AudioSettingsUI : Behaviour
 
     public void OnSoundFXVolumeChange() => VolumeChanged(SFXSlider, SFXSliderPercentage, AudioSettingManager.SetSoundEffectVolume);
 
-    public void ClickToSave() => SaveAudioChanges();
+    public void ClickToSave()
+    {
+        SaveAudioChanges();
+        onSaveButtonClickedCallback?.Invoke();
+    }
 
     public void SaveAudioChanges()
     {
@@ -98,7 +102,6 @@ public sealed partial class AudioSettingsUI : Behaviour
         if (SFXSlider.Exists())
             AudioSettingManager.SetSoundEffectVolume(SFXSlider.Value);
         StoredSettings.Commit();
-        onSaveButtonClickedCallback?.Invoke();
     }
 
     private void SetUp(Slider? slider, float volume, Action changed)

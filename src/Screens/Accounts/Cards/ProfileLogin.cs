@@ -16,6 +16,13 @@ public sealed partial class ProfileLogin : Behaviour
 
     private bool isMakingFirstCard, isMakingGuestCards;
 
+    /// <summary>
+    /// On a new device, and where the players of the last cards were deleted. Another first player would take the place of one
+    /// whose card is forgotten but who waits to be claimed.
+    /// </summary>
+    private static bool NeedsFirstPlayer => !DeviceProfiles.HasFile
+        || DeviceProfiles.All.Count == 0 && StudentSession.OldGameCode.Value is ("" or StudentSession.Claimed);
+
     /// <summary>No card is being made or brought up to date.</summary>
     public bool IsSettled => !isMakingFirstCard && !isMakingGuestCards && caller == finisher;
 
@@ -50,7 +57,7 @@ public sealed partial class ProfileLogin : Behaviour
     /// <summary>Starts the game at once if there is one child whose password is remembered; otherwise it shows the cards.</summary>
     public void ClickPlayButton() => WhenSettled(() =>
     {
-        if (DeviceProfiles.HasFile)
+        if (!NeedsFirstPlayer)
             PlayOrShowCards();
         else
         {

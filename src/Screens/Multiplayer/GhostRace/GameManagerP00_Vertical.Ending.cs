@@ -142,7 +142,7 @@ public sealed partial class GameManagerP00_Vertical
     private IEnumerator<Wait> RunExperience()
     {
         const float counting = 2;
-        lblPlayerExpMax.Text = $"{before.levelRank}";
+        lblPlayerExpMax.Text = Thousands.Write(before.levelRank);
         GameLog.Debug("playerExperience : " + after.playerExperience);
         yield return lblPlayerExpCurrent.Object.Count(0, 1, counting, share =>
         {
@@ -152,7 +152,7 @@ public sealed partial class GameManagerP00_Vertical
         });
         if (after.playerLevel == before.playerLevel)
             yield break;
-        lblPlayerExpMax.Text = $"{after.levelRank}";
+        lblPlayerExpMax.Text = Thousands.Write(after.levelRank);
         GameLog.Debug("playerLevel : " + after.playerLevel);
     }
 

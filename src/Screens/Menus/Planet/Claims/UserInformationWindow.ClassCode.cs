@@ -46,6 +46,7 @@ public sealed partial class UserInformationWindow
         if (body == "")
             FailureMessages.ShowStandardError(answer.Status);
         else
-            DisplayMessage(body, header, false);
+            // Who has joined sees at once what the teacher has set.
+            DisplayMessage(body, header, needToRestartScene: word == "SUCCESS");
     }
 }

@@ -85,7 +85,7 @@ public abstract partial class PlanetMenu
         Fonts.Initialize(OnFontInitialized);
     }
 
-    private void Rewrite(bool hasLetters)
+    protected virtual void Rewrite(bool hasLetters)
     {
         Fonts.WriteWithWhatHasCome(hasLetters);
         isDownloadingChineseFont = false;

@@ -55,7 +55,15 @@ public sealed partial class UserInformationWindow
         CallToCheckForLatestPremiumContent();
     }
 
-    private void ShowProfile(UserMap.UserProfile profile)
+    /// <summary>A nickname is no term, so it doesn't change with the labels.</summary>
+    protected override void Rewrite(bool hasLetters)
+    {
+        base.Rewrite(hasLetters);
+        if (Map?.profile is { } profile)
+            ShowNames(profile);
+    }
+
+    private void ShowNames(UserMap.UserProfile profile)
     {
         var nickname = profile.Nickname();
         var name = AccountRules.NameOf(profile.first_name, nickname);
@@ -67,6 +75,11 @@ public sealed partial class UserInformationWindow
         labelUserInfo1.Shorten();
         var below = labelUserInfo1.Object.LocalPosition;
         labelUserName.Object.LocalPosition = below with { Y = labelUserInfo1.Text == "" ? 0 : -below.Y };
+    }
+
+    private void ShowProfile(UserMap.UserProfile profile)
+    {
+        ShowNames(profile);
         ShowStarsAndCoins(labelUserInfo3);
         foreach (var sprite in spriteUserProfile)
             sprite.Picture = AvatarPictures.Of(profile.avatar?.id, sprite.Width);
