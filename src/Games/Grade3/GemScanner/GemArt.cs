@@ -27,19 +27,23 @@ static class GemArt
     };
 
     /// <summary>With all its pieces dark. Where these are to be counted, they have bright edges.</summary>
-    public static Picture Dark(FlatShape shape, int size, bool isCounted = false) => Look.Paint($"dark {shape} gem {isCounted}", size, size,
-        canvas => Facets(canvas, shape, size, shape.Corners(), _ => Brush.Fill(Stone), isCounted ? OfDark : Seam));
+    /// <param name="cuts">The parts of each piece.</param>
+    public static Picture Dark(FlatShape shape, int size, bool isCounted = false, int cuts = 1) =>
+        Look.Paint($"dark {shape} gem {isCounted} {cuts}", size, size,
+            canvas => Facets(canvas, shape, size, shape.Corners(), _ => Brush.Fill(Stone), isCounted ? OfDark : Seam, cuts));
 
     /// <summary>Lies over a gem whose part is still to be found: nobody sees yet which pieces are dark.</summary>
     public static Picture Unknown(FlatShape shape, int size) => Look.Paint($"unknown {shape} gem", size, size, canvas =>
         Facets(canvas, shape, size, shape.Corners(), _ => Brush.Fill(Glass), Stone));
 
     /// <summary>Only the first pieces, clockwise, to lie over the dark gem. The last one may glow in part.</summary>
-    public static Picture Glowing(FlatShape shape, float pieces, int size) => Look.Paint($"{pieces} of a {shape} gem", size, size, canvas =>
-    {
-        var tint = TintOf(shape);
-        Facets(canvas, shape, size, pieces, i => Brush.Fill(Color.Lerp(tint.Upper, tint.Lower, i % 2 == 0 ? 0.15f : 0.4f)), Color.White);
-    });
+    public static Picture Glowing(FlatShape shape, float pieces, int size, int cuts = 1) =>
+        Look.Paint($"{pieces} of a {shape} gem {cuts}", size, size, canvas =>
+        {
+            var tint = TintOf(shape);
+            Facets(canvas, shape, size, pieces,
+                i => Brush.Fill(Color.Lerp(tint.Upper, tint.Lower, i % 2 == 0 ? 0.15f : 0.4f)), Color.White, cuts);
+        });
 
     /// <summary>One of the splinters that a gem may leave.</summary>
     public static Picture Shard(FlatShape shape, int number) => Look.Paint($"shard {number} of a {shape} gem", 110, 110, canvas =>
@@ -99,22 +103,26 @@ static class GemArt
         return (Array.ConvertAll(outline, corner => middle + corner * scale), middle);
     }
 
-    private static void Facets(SKCanvas canvas, FlatShape shape, int size, float count, Func<int, SKPaint> fill, Color seam)
+    private static void Facets(SKCanvas canvas, FlatShape shape, int size, float count, Func<int, SKPaint> fill, Color seam, int cuts = 1)
     {
         var placed = Placed(shape);
         var (corners, middle) = (Array.ConvertAll(placed.Corners, OnCanvas), OnCanvas(placed.Middle));
-        using var line = Brush.Stroke(seam, size * 0.03f);
-        for (var i = 0; i < count; i++)
+        using var line = Brush.Stroke(seam, size * (cuts > 1 ? 0.014f : 0.03f));
+        for (var i = 0; i < MathF.Round(count * cuts, 3); i++)
         {
-            var (from, to) = (corners[i], corners[(i + 1) % corners.Length]);
-            var share = Math.Min(1, count - i);
-            var end = new SKPoint(from.X + (to.X - from.X) * share, from.Y + (to.Y - from.Y) * share);
             using var builder = new SKPathBuilder();
-            builder.AddPoly([middle, from, end], close: true);
+            builder.AddPoly([middle, OnEdge(i / (float)cuts), OnEdge(Math.Min((i + 1) / (float)cuts, count))], close: true);
             using var facet = builder.Detach();
             using var paint = fill(i);
             canvas.DrawPath(facet, paint);
             canvas.DrawPath(facet, line);
+        }
+
+        SKPoint OnEdge(float pieces)
+        {
+            var (from, to) = (corners[(int)pieces % corners.Length], corners[((int)pieces + 1) % corners.Length]);
+            var share = pieces - (int)pieces;
+            return new(from.X + (to.X - from.X) * share, from.Y + (to.Y - from.Y) * share);
         }
 
         SKPoint OnCanvas(Vector2 place) => new((0.5f + place.X) * size, (0.5f - place.Y) * size);

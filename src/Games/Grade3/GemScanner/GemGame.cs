@@ -51,7 +51,12 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
     protected void ShowJudged(bool isRight)
     {
         if (isRight)
-            AskedGem.PlayShowAnswerTColor(Row.Solved);
+        {
+            Solve(questionGemScriptArray);
+            if (Site.Signs != "")
+                foreach (var (gem, view) in Row.Alike.Zip(questionGemScriptArray))
+                    view.ShowNumbers(gem);
+        }
         else if (questionGemScriptArray[^1].sign is { } equals)
             equals.ShowSum("!=");
         else
@@ -88,7 +93,20 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
     {
         yield return 0.4f;
         PlaySound("gem");
-        answerGemScriptArray[Row.AskedSlot].PlayShowAnswerTColor(Row.Solved);
+        Solve(answerGemScriptArray);
+    }
+
+    /// <summary>
+    /// The answer takes the place of the "?". The gems of a sum get one shape, so that anybody can see that it is true.
+    /// </summary>
+    private void Solve(P13_GemScript_128[] gems)
+    {
+        gems[Row.AskedSlot].PlayShowAnswerTColor(Row.Solved);
+        if (Site.Signs == "")
+            return;
+        var cuts = Row.Alike.All(gem => float.IsInteger(gem.Filled)) ? 1 : 2;
+        foreach (var (gem, view) in Row.Alike.Zip(gems))
+            view.Recut(gem, cuts);
     }
 
     private void ShowGems(P13_GemScript_128[] gems, ResponseQuestion_P128 question)

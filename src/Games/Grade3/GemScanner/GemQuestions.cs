@@ -48,8 +48,9 @@ public sealed class GemQuestions : GemMaker
 }
 
 /// <summary>
-/// Three gems together make the fourth. Level 1: the parts are the pieces of one shape. Level 2: eighths, tenths or twelfths, two to a
-/// piece. Level 3: twelfths of different shapes. Level 4: one of the three is missing. Level 5: any, and the dark pieces count.
+/// Three gems together make the fourth. All have one shape, so their pieces add up before the child's eyes. Level 1: the parts are the
+/// pieces. Level 2: two parts to a piece. Level 3: three or four. Level 4: one of the three is missing. Level 5: any, and the dark
+/// pieces count.
 /// </summary>
 [QuestionsFor(GemSite.Sums, GemSite.Title, "Fraction addition", Emblem = "ring")]
 public sealed class GemSumQuestions : GemMaker
@@ -57,19 +58,13 @@ public sealed class GemSumQuestions : GemMaker
     protected override GemRow? Draw(int level, Random random)
     {
         var shape = random.Pick(Gem.Shapes[1..]);
-        var (shapes, whole) = level switch
-        {
-            1 => ([shape], shape.Corners()),
-            2 => ([shape], shape.Corners() * 2),
-            _ => (Gem.ShapesOfTwelfths, 12),
-        };
-        var parts = Enumerable.Range(1, GemRow.Count - 1).Select(_ => Cut(random, random.Pick(shapes), whole)).ToArray();
+        var whole = shape.Corners() * (level > 2 ? random.Between(3, 4) : level);
+        var parts = Enumerable.Range(1, GemRow.Count - 1).Select(_ => Cut(random, shape, whole)).ToArray();
         var total = parts.Sum(gem => gem.Part);
-        var fitting = shapes.Where(each => total <= whole && total * each.Corners() % whole == 0).ToArray();
-        if (fitting.Length == 0 || level > 2 && parts.DistinctBy(gem => gem.Shape).Count() == 1)
+        if (total > whole)
             return null;
         var slot = level switch { < 4 => GemRow.Count - 1, 4 => random.Next(GemRow.Count - 1), _ => random.Next(GemRow.Count) };
-        return GemRow.AskingBlank(slot, [.. parts, new Gem(random.Pick(fitting), total, whole)]);
+        return GemRow.AskingBlank(slot, [.. parts, new Gem(shape, total, whole)]);
     }
 }
 

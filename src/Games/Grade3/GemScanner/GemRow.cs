@@ -28,6 +28,21 @@ public sealed record GemRow(int Answer, params Gem[] Gems) : IQuestion<ResponseQ
     /// <summary>The asked gem's picture shows no part: that is what has to be found.</summary>
     public bool IsBlank => Asked.Part == 0;
 
+    /// <summary>All gems solved, in one shape and with one denominator: so their pictures add up too.</summary>
+    public Gem[] Alike
+    {
+        get
+        {
+            var shape = Gems.DistinctBy(gem => gem.Shape).Count() == 1 ? Gems[0].Shape : FlatShape.Hexagon;
+            return CommonWhole > HighestAnswer ? [.. Gems.Select(gem => gem.IsAsked ? Solved : gem)]
+                : [.. Fractions.Select(fraction => new Gem(shape, fraction.Over(CommonWhole).Numerator, CommonWhole))];
+        }
+    }
+
+    private IEnumerable<Fraction> Fractions => Gems.Select(gem => new Fraction(gem.IsAsked ? Answer : gem.Part, gem.Whole));
+
+    private int CommonWhole => Gems.Aggregate(1, (all, gem) => Fraction.Lcm(all, gem.Whole));
+
     /// <summary>The way to the answer as a plain sum, or the answer alone where the numbers have a meaning of their own.</summary>
     /// <param name="signs">What stands between the gems; empty where each stands for itself.</param>
     public string Explained(string signs)
@@ -84,10 +99,9 @@ public sealed record GemRow(int Answer, params Gem[] Gems) : IQuestion<ResponseQ
     /// <summary>Like parts are counted together; unlike ones are first made alike.</summary>
     private string Added(string signs)
     {
-        var fractions = Gems.Select(gem => new Fraction(gem.IsAsked ? Answer : gem.Part, gem.Whole)).ToArray();
-        var common = fractions.Aggregate(1, (all, fraction) => Fraction.Lcm(all, fraction.Denominator));
-        var areAlike = fractions.All(fraction => fraction.Denominator == common);
-        return string.Concat(fractions.Select((fraction, i) =>
+        var common = CommonWhole;
+        var areAlike = Gems.All(gem => gem.Whole == common);
+        return string.Concat(Fractions.Select((fraction, i) =>
             $"{(i > 0 ? signs[i - 1] : "")}{fraction.Over(common).Numerator}{(areAlike ? "" : $"/{common}")}"));
     }
 

@@ -24,9 +24,12 @@ public sealed class P13_GemScript_128 : Behaviour
     private Label? questionMarkLabelClass;
     private bool countsDark;
 
+    /// <summary>The parts of each piece.</summary>
+    private int cuts = 1;
+
     public void SetUpQuestionGem(Gem gem, bool countsDark)
     {
-        this.countsDark = countsDark;
+        (this.countsDark, cuts) = (countsDark, 1);
         stone.Picture = GemArt.Dark(gem.Shape, Size, isCounted: countsDark);
         stone.Object.Show();
         pieces.Object.Show();
@@ -59,6 +62,18 @@ public sealed class P13_GemScript_128 : Behaviour
         questionMarkLabelClass?.Object.Pop();
     }
 
+    /// <summary>Gives it another shape, with each piece cut into so many parts.</summary>
+    public void Recut(Gem gem, int cuts)
+    {
+        this.cuts = cuts;
+        stone.Picture = GemArt.Dark(gem.Shape, Size, countsDark, cuts);
+        Fill(gem);
+        if (!countsDark && questionMarkLabelClass != lowerDisplayLabelClass)
+            lowerDisplayLabelClass.Color = GemArt.TintOf(gem.Shape).Upper;
+    }
+
+    public void ShowNumbers(Gem gem) => (upperDisplayLabelClass.Text, lowerDisplayLabelClass.Text) = (gem.Upper, gem.Lower);
+
     /// <summary>What the child sets takes the place of the "?", until it is known to be wrong.</summary>
     public void Try(Gem gem) => questionMarkLabelClass?.Text = questionMarkLabelClass == upperDisplayLabelClass ? gem.Upper : gem.Lower;
 
@@ -69,7 +84,7 @@ public sealed class P13_GemScript_128 : Behaviour
 
     private void Light(Gem gem, float glowing)
     {
-        pieces.Picture = GemArt.Glowing(gem.Shape, glowing, Size);
+        pieces.Picture = GemArt.Glowing(gem.Shape, glowing, Size, cuts);
         pieces.Alpha = 1;
     }
 }

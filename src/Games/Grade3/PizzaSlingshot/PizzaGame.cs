@@ -108,13 +108,14 @@ public abstract class PizzaGame : QuestionGame<ResponseQuestion_P263>
         yield return Wait.For(oven.Bake(isRight));
         PlaySound(isRight ? "bell" : "pizza/burnt");
         guest.Answer(isRight);
+        order.MoveTo(0, BoardAboveOvenY, SlideTime, Ease.Out);
         if (!isRight)
             ShowMistake();
         yield return admiring;
     }
 
-    /// <summary>The order comes back beside the burnt pizza, to be compared.</summary>
-    protected virtual void ShowMistake() => order.MoveTo(0, BoardAboveOvenY, SlideTime, Ease.Out);
+    /// <summary>When the order hangs above the burnt pizza.</summary>
+    protected virtual void ShowMistake() { }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P263 question)
     {

@@ -116,6 +116,7 @@ public abstract class CarriageGame : QuestionGame<ResponseQuestion_P208>
     protected void ShowQuestion()
     {
         const float aside = -216, seconds = 0.2f;
+        task.Width = 420;
         q_Label.ShowSum(Asked.Sum);
         task.Object.MoveTo(aside, task.Object.Y, seconds, Ease.Out);
     }
@@ -123,6 +124,7 @@ public abstract class CarriageGame : QuestionGame<ResponseQuestion_P208>
     protected void ClearQuestion()
     {
         q_Label.Text = "";
+        task.Width = 800;
         task.Object.MoveTo(0, task.Object.Y, 0);
     }
 

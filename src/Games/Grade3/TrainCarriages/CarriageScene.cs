@@ -12,7 +12,7 @@ namespace Tolvik.Games.Grade3.TrainCarriages;
 [Planet("208", GameBuild.First, typeof(GameManager_Seperator))]
 sealed partial class CarriageScene : GameScene<CarriageGame>
 {
-    private const int PlatformY = -250, FrontDepth = 30;
+    private const int PlatformY = -250, FrontDepth = 30, SumHeight = 130;
 
     private static readonly TextStyle Numerals = Letters.Heading with { Size = 110 };
 
@@ -46,9 +46,9 @@ sealed partial class CarriageScene : GameScene<CarriageGame>
     private void Question(CarriageGame game)
     {
         game.task = Task("Share equally", height: 150);
-        game.task.Width = 420;
+        game.task.Height = SumHeight;
         using (Inside(game.task.Object.Parent!))
-            game.q_Label = Sum("question", "", 220, 6, Numerals, 420, 130);
+            game.q_Label = Sum("question", "", 220, 6, Numerals, 420, SumHeight);
     }
 
     /// <param name="game">Null for a picture.</param>

@@ -70,6 +70,7 @@ public sealed class GameManager_P208_AL_New : CarriageGame
         if (isRight)
         {
             stars.Replay();
+            task.FontSize = q_Label.FontSize;
             task.ShowSum($"{Asked.Sum}=?", $"{Asked.Each}");
         }
         else

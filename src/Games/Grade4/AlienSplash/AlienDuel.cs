@@ -18,6 +18,9 @@ public abstract class AlienDuel : DuelGame
     /// <summary>Smoke and stars around a fight.</summary>
     public SceneObject smokes;
 
+    /// <summary>Both sides worked out, once the child has found the sign.</summary>
+    public Label proof;
+
     private float recovering;
 
     protected SignAlien? Taken => Chosen is { } sign ? alienmove.aliens[(int)sign] : null;
@@ -39,6 +42,7 @@ public abstract class AlienDuel : DuelGame
     {
         yield return Wait.For(WaitForCaption());
         smokes.Hide();
+        proof.Text = "";
         zivorero.Ready();
         alienmove.Ride();
         recovering = 0;
@@ -71,6 +75,8 @@ public abstract class AlienDuel : DuelGame
         foreach (var alien in Others)
             alien.Flee();
         zivorero.Cheer();
+        if (Duel.Solve() is var (left, right))
+            proof.ShowSum($"{left}{Duel.Answer.Sign()}{right}");
         yield return untilCard;
     }
 

@@ -40,8 +40,8 @@ public sealed record Duel(Side Left, Side Right, Relation Answer)
         Right.Counts?.Write() ?? [Right.Text.Replace(' ', '&'), "", ""], Answer);
 
     /// <summary>
-    /// Both sides so that they can be compared at a glance: 14 and 17 1/2 by their wholes, other fractions over one denominator, and
-    /// decimals place by place. Null where a side is no number.
+    /// Both sides so that they can be compared at a glance: 14 and 17 1/2 by their wholes, other fractions over one denominator (7/4
+    /// beside 1 2/4 as 1 3/4), and decimals place by place. Null where a side is no number.
     /// </summary>
     public (string Left, string Right)? Solve()
     {
@@ -54,6 +54,11 @@ public sealed record Duel(Side Left, Side Right, Relation Answer)
         }
         if (left.Whole != right.Whole)
             return (left.Reduced.ToMixed(), right.Reduced.ToMixed());
+        if (Left.Product is null && Right.Product is null)
+        {
+            var parts = Fraction.Lcm(left.Denominator, right.Denominator);
+            return (left.Over(parts).ToMixed(), right.Over(parts).ToMixed());
+        }
         var denominator = Fraction.Lcm(left.Reduced.Denominator, right.Reduced.Denominator);
         return ($"{left.Reduced.Over(denominator)}", $"{right.Reduced.Over(denominator)}");
     }

@@ -12,7 +12,7 @@ sealed partial class DishScene : GameScene<DishGame>
 {
     public const string Planet = "185";
 
-    private const int DishY = 112, ListenerX = -398, ListenerFeet = -735, DeskY = -208, ButtonY = -556;
+    private const int DishY = 112, ListenerX = -398, ListenerFeet = -735, DeskY = -208, ButtonY = -556, ReadingY = -460;
 
     private GoButton go;
 
@@ -31,7 +31,7 @@ sealed partial class DishScene : GameScene<DishGame>
         Hero(MonitorArt.Listener, ListenerX, ListenerFeet, height: 380);
         game.rotateSaterlliteButtonObject = Sweep(game.dish);
         if (game is P23_GameManager_185_AL adaptive)
-            adaptive.reading = Text("reading", "", 140, ButtonY + 40, Letters.Number with { Size = 160 }, 740, 200);
+            adaptive.reading = Text("reading", "", 140, ReadingY, Letters.Number with { Size = 160 }, 740, 200);
         go = Go(game.OnClickSubmitButton, () => game.HasAnswer, isOpen: () => game.IsOpen && !game.dish.IsDriven);
         OnlyWhileOpen(game, game.rotateSaterlliteButtonObject);
         Teach(game);

@@ -76,7 +76,6 @@ public sealed class SumMachine : SecondPart
 
     public override IEnumerator<Wait> ShowOutcome(bool isRight)
     {
-        const float isRead = 1;
         yield return a_Object.FadeTo(isRight ? 1 : 0, FadeTime);
         bulb.Play(Flickering);
         Feel.Hear("buzz");
@@ -95,7 +94,6 @@ public sealed class SumMachine : SecondPart
         a_Label.Color = Corrected;
         a_Label.ShowSum($"{Asked.Sum}");
         yield return a_Object.FadeTo(1, FadeTime);
-        yield return isRead;
     }
 
     protected override void Clear(int level)

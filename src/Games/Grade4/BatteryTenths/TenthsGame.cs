@@ -91,7 +91,7 @@ public abstract class TenthsGame : QuestionGame<ResponseQuestion_P301>
         if (!BatteryIsAnswer)
             yield return Wait.For(second.ShowOutcome(isRight));
         task.ShowSum(second.Solved);
-        if (!BatteryIsAnswer && isRight)
+        if (!BatteryIsAnswer)
             yield return isRead;
     }
 

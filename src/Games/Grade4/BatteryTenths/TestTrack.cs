@@ -96,7 +96,6 @@ public sealed class TestTrack : SecondPart
         yield return CraneTime;
         Feel.Hear("land");
         crane.MoveTo(0, CraneUp, CraneTime, Ease.In);
-        yield return 1;
     }
 
     protected override void Clear(int level)

@@ -11,7 +11,7 @@ public sealed class P53_GameManager_303_AL : CircuitGame
 {
     public Hero worker;
 
-    /// <summary>What the child has drawn, in the place of the definition.</summary>
+    /// <summary>What the child has drawn by mistake, in the place of the definition.</summary>
     public Label drawnLabel;
 
     /// <summary>On that panel.</summary>
@@ -39,13 +39,18 @@ public sealed class P53_GameManager_303_AL : CircuitGame
         return base.BringIn(question);
     }
 
+    /// <summary>Counts the ends of what was drawn, beside the definition that it fits.</summary>
     private void Explain(bool isRight)
     {
-        var asked = Localiser.Translate(Task.Figure.Name());
-        var drawn = Circuit.Drawing.Known is { } figure ? Localiser.Translate(figure.Name()) : "?";
-        drawnLabel.Text = isRight ? asked : $"{drawn}\n≠ {asked}";
-        drawnLabel.Object.Parent!.Pop();
         Circuit.Explain();
+        if (isRight)
+        {
+            hintObjectParent.ScaleTo(1, Feel.GlideTime, Ease.BounceIn);
+            return;
+        }
+        var drawn = Circuit.Drawing.Known is { } figure ? Localiser.Translate(figure.Name()) : "?";
+        drawnLabel.Text = $"{drawn}\n≠ {Localiser.Translate(Task.Figure.Name())}";
+        drawnLabel.Object.Parent!.Pop();
     }
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)

@@ -20,15 +20,15 @@ sealed partial class ToyScene
         var moments = Enumerable.Range(0, beltMoments).Select(moment => ToyArt.RowBelt(moment, beltMoments)).ToArray();
         machine.rowBelts = [.. new[] { -ColumnX, ColumnX }.Select(x => Sprite("row belt", moments[0], x, WindowY).Animated()
             .State("Stand").State("Run", clip => clip.Pictures(16, moments)).Loop())];
-        machine.lights = [.. new[] { -362, 362, -362, 362 }.Select(x => Sprite("light", ToyArt.Light, x, 0))];
         var rows = Enumerable.Range(0, ToyTable.Height).Select(row => ToyMachine.TopRow - ToyMachine.Pitch * row).ToArray();
         machine.left = [.. rows.Select(y => Holder(game, "left", -ColumnX, y))];
         machine.right = [.. rows.Select(y => Holder(game, "right", ColumnX, y))];
         machine.signs = [.. rows.Select(y => Sign(y, Large))];
         var note = Sprite("note", Look.Rounded(740, 224, 40), 0, 276);
         using (Inside(note))
-            machine.judged = Text("judged", "", 0, 4, Letters.Heading with { Size = 84 }, 690, 210);
+            machine.judged = Text("judged", "", 0, 4, Letters.Heading with { Size = 84 }, 640, 210);
         ShownWithText(note, machine.judged);
+        machine.lights = [.. new[] { -362, 362, -362, 362 }.Select(x => Sprite("light", ToyArt.Light, x, 0))];
         if (game is not P44_GameManager_231)
             machine.cover = Shutter();
         Top(machine);

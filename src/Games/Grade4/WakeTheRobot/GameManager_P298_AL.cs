@@ -22,7 +22,7 @@ public sealed class GameManager_P298_AL : TransferGame
             yield break;
         }
         yield return rest;
-        ShowWish(answer: null);
+        wish.ShowSum($"{Sum.Question}!={entry.Value.ToMixed()}");
         wish.Object.Pop();
         yield return beforePanel;
     }

@@ -115,7 +115,7 @@ public sealed partial class GameManager_DedodiduRuzivu : QuestionGame<ResponseQu
         answerPanel.MoveTo(0, AnswerAway, AnswerPanelTweenDuration / 2, Ease.In);
         yield return board.Object.MoveTo(BoardAway, board.Object.Y, BoardTweenDuration, Ease.In);
         PlaySound(isRight ? "cheer" : "crowd-sigh");
-        servedSum.ShowSum(Asked.Question, isRight ? $"{Asked.Share}" : null);
+        servedSum.Text = ServedSum(isRight);
         served.Show();
         served.Pop();
         if (isRight || !user_isFirstStagePass)
@@ -180,6 +180,13 @@ public sealed partial class GameManager_DedodiduRuzivu : QuestionGame<ResponseQu
             board.Mark(1);
         SetStage(isSecond: true);
     }
+
+    /// <summary>Says why the share that the child gave is wrong: it is another one, or not in lowest terms.</summary>
+    private string ServedSum(bool isRight) =>
+        isRight ? Sums.Write(Asked.Question, $"{Asked.Share}")
+        : !user_isFirstStagePass || !HasAnswer ? Sums.Write(Asked.Question)
+        : fraction.Value == Asked.Share ? Sums.Write($"{fraction.Written}={Asked.Share}")
+        : Sums.Write(Asked.Question.Replace("=", "!="), fraction.Written);
 
     private void SetStage(bool isSecond)
     {

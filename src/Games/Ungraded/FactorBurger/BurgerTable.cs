@@ -14,6 +14,9 @@ public sealed class BurgerTable : Behaviour
 
     private const int PieceHeight = 10, LidGap = 40, MostInRow = 5;
 
+    /// <summary>The pieces of a burger that would be higher are pressed together.</summary>
+    private const float HighestBurger = 160;
+
     /// <summary>Between two rows of burgers.</summary>
     private const int RowPitch = 330;
 
@@ -24,6 +27,7 @@ public sealed class BurgerTable : Behaviour
 
     private readonly List<SceneObject> ingredientObjectList = [];
     private readonly int[] heights = new int[Places];
+    private float pieceHeight;
 
     public void Clear()
     {
@@ -56,7 +60,9 @@ public sealed class BurgerTable : Behaviour
     public IEnumerator<Wait> RunPuttingBurgersOnTray(int burgers, (Ingredient Food, int Count)[] foods, bool isRandom)
     {
         const float longest = 4;
-        var pass = Math.Min(0.1f, longest * burgers / foods.Sum(static food => food.Count));
+        var pieces = foods.Sum(static food => food.Count);
+        var pass = Math.Min(0.1f, longest * burgers / pieces);
+        pieceHeight = isRandom ? PieceHeight : Math.Min(PieceHeight, HighestBurger * burgers / pieces);
         foreach (var (i, bun) in burgerBottomBunList.Index())
             bun.Object.Active = i < burgers;
         var turn = 0;
@@ -73,7 +79,7 @@ public sealed class BurgerTable : Behaviour
         yield return pass;
         Land(isFirst: false);
         for (var burger = 0; burger < burgers; burger++)
-            Put(burgerTopBunRef, burger, PieceHeight * heights[burger] + LidGap);
+            Put(burgerTopBunRef, burger, pieceHeight * heights[burger] + LidGap);
     }
 
     /// <summary>Where no bun lies, the pile begins a step lower.</summary>
@@ -81,7 +87,7 @@ public sealed class BurgerTable : Behaviour
     {
         heights[place]++;
         var steps = burgerBottomBunList[place].Object.Active ? heights[place] : heights[place] - 1;
-        Put(burgerIngredientRef, place, PieceHeight * steps).Picture = slab;
+        Put(burgerIngredientRef, place, pieceHeight * steps).Picture = slab;
     }
 
     private Sprite Put(Sprite template, int place, float height)

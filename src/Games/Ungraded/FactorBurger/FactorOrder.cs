@@ -35,6 +35,9 @@ public sealed record FactorOrder(FactorNumber Left, FactorNumber Right, IReadOnl
         return new(first, second, [.. first.Pairs, .. second.Pairs, .. wrong], $"{Fraction.Gcd(left, right)}");
     }
 
+    /// <summary>That many burgers can all be the same.</summary>
+    public bool IsSharedBy(int burgers) => Left.Value % burgers == 0 && Right.Value % burgers == 0;
+
     /// <exception cref="FormatException">No child could fill both boxes, or name the answer.</exception>
     public static FactorOrder Read(ResponseQuestion_P300 record)
     {

@@ -49,6 +49,9 @@ public class GameManager_P300 : SpeakingGame<ResponseQuestion_P300>
 
     protected virtual int MAXIMUM_BUBBLE_NUMBER => 10;
 
+    /// <summary>The child's burgers are all the same, even if there could be more of them.</summary>
+    protected bool AreEqual => Order.IsSharedBy(currentBubbleNumber);
+
     protected override string AnswerText => $"{currentBubbleNumber}";
 
     protected override ResponseQuestion_P300? TutorialQuestion => new FactorOrder(
@@ -123,22 +126,22 @@ public class GameManager_P300 : SpeakingGame<ResponseQuestion_P300>
         StartRoutine(Slide(0, PANEL_LEFT_POS_X, panelTwoObject, boxesObject));
         foreach (var box in boxes)
             box.PointOut(Order.Answer);
-        if (isRight && !IsTutorial)
-            questionLabel.ShowSum($"{Share(Order.Left)}, {Share(Order.Right)}", Order.Answer);
+        if (!IsTutorial)
+            questionLabel.Text = isRight ? Sums.Write($"{Share(Order.Left)}, {Share(Order.Right)}", Order.Answer) : Mistake();
         yield return Wait.For(MakeBurgers(isRight));
     }
 
     protected virtual IEnumerator<Wait> MakeBurgers(bool isRight)
     {
         const float admired = 1;
-        yield return Wait.For(BringTray(currentBubbleNumber, isRight));
-        yield return Wait.For(table.RunPuttingBurgersOnTray(currentBubbleNumber, Portions(), isRandom: !isRight));
+        yield return Wait.For(BringTray(currentBubbleNumber));
+        yield return Wait.For(table.RunPuttingBurgersOnTray(currentBubbleNumber, Portions(), isRandom: !AreEqual));
         yield return admired;
     }
 
-    protected IEnumerator<Wait> BringTray(int burgers, bool isRight)
+    protected IEnumerator<Wait> BringTray(int burgers)
     {
-        table.CreateBurgerPlates(burgers, isRight ? burgers : BurgerTable.Places);
+        table.CreateBurgerPlates(burgers, AreEqual ? burgers : BurgerTable.Places);
         StartRoutine(Slide(PANEL_RIGHT_POS_X, 0, table.Object));
         yield return SlidingWait;
     }
@@ -200,6 +203,16 @@ public class GameManager_P300 : SpeakingGame<ResponseQuestion_P300>
 
     /// <summary>How many pieces of an ingredient come on each burger: "10 / ? = 5".</summary>
     private string Share(FactorNumber number) => $"{number.Value} / ? = {number.Value / int.Parse(Order.Answer)}";
+
+    /// <summary>A common factor that isn't the greatest is less than it; any other number leaves pieces over.</summary>
+    private string Mistake()
+    {
+        if (AreEqual)
+            return Sums.Write($"{currentBubbleNumber}<{Order.Answer}");
+        var pieces = Order.Left.Value % currentBubbleNumber > 0 ? Order.Left.Value : Order.Right.Value;
+        var (share, rest) = Math.DivRem(pieces, currentBubbleNumber);
+        return Sums.Write($"{pieces} / {currentBubbleNumber}={share}") + Sums.Remainder($"{rest}");
+    }
 
     private void Ask(string task) => questionLabel.ShowTerm(IsTutorial ? "" : task);
 

@@ -36,17 +36,17 @@ public sealed class GameManager_P300_AL : GameManager_P300
     protected override IEnumerator<Wait> MakeBurgers(bool isRight)
     {
         const float before = 0.2f, admired = 1;
-        var left = isRight ? currentBubbleNumber : Math.Min(currentBubbleNumber, BurgerTable.Places);
+        var left = AreEqual ? currentBubbleNumber : Math.Min(currentBubbleNumber, BurgerTable.Places);
         while (left > 0)
         {
             var burgers = Math.Min(left, BurgerTable.Places);
             left -= burgers;
             table.Clear();
-            yield return Wait.For(BringTray(burgers, isRight));
+            yield return Wait.For(BringTray(burgers));
             theCharacter.Answer(isRight);
             yield return before;
             yield return Wait.For(table.RunPuttingBurgersOnTray(
-                burgers, isRight ? Portions(burgers, share: currentBubbleNumber) : Portions(), isRandom: !isRight));
+                burgers, AreEqual ? Portions(burgers, share: currentBubbleNumber) : Portions(), isRandom: !AreEqual));
             yield return admired;
             yield return Wait.For(TakeTrayAway(isLast: left == 0));
         }

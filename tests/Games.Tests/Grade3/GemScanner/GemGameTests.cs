@@ -66,6 +66,20 @@ public class GemGameTests
     }
 
     [Fact]
+    public async Task A_solved_difference_is_shown_in_parts_of_one_size_and_shape()
+    {
+        GemRow row = GemRow.AskingBlank(3, new(FlatShape.Square, 3, 4), new(FlatShape.Triangle, 1, 3), new(FlatShape.Hexagon, 1, 6),
+            new(FlatShape.Square, 3, 12));
+        await using var open = await OpenGame.Open("P143_First", GameJson.Write(Enumerable.Repeat(row.ToRecord(), 3)));
+        var (stage, game) = (open.Stage, open.Ask<GemGame>());
+        Submit(stage, game, 3);
+        stage.Until(() => !game.IsOpen);
+        Assert.Equal([("9", "12"), ("4", "12"), ("2", "12"), ("3", "12")],
+            game.questionGemScriptArray.Select(gem => (gem.lowerDisplayLabelClass.Text, gem.upperDisplayLabelClass.Text)));
+        Assert.Single(game.questionGemScriptArray.Select(gem => gem.stone.Picture).Distinct());
+    }
+
+    [Fact]
     public async Task In_a_game_of_accuracy_a_mistake_ends_the_game_but_not_the_tutorial()
     {
         await using var open = await OpenGame.Open("P128_First");

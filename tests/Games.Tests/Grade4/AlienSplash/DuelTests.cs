@@ -41,6 +41,8 @@ public class DuelTests
     [InlineData("6x2/3", "5", "12/3=4", "5")]
     [InlineData("21x4/6", "20x7/8", "84/6=14", "140/8=17 1/2")]
     [InlineData("0.45", "0.5", "0.45", "0.50")]
+    [InlineData("5 3/6", "5 6/12", "5 1/2", "5 1/2")]
+    [InlineData("1 2/4", "7/4", "1 2/4", "1 3/4")]
     public void Both_sides_are_worked_out_so_that_they_can_be_compared(string left, string right, string one, string other) =>
         Assert.Equal((one, other), Duel.Of(new(left), new(right)).SolveInSteps());
 

@@ -32,7 +32,7 @@ public class DivisionTests
     public void What_the_machine_cannot_set_is_refused(string text) => Assert.ThrowsAny<FormatException>(() => Read(text));
 
     [Fact]
-    public void Each_level_has_larger_products_a_remainder_or_an_empty_place() =>
+    public void Each_level_has_larger_products_or_a_remainder() =>
         MakerCheck.GrowsHarder(new DivisionQuestions(), (division, level) =>
             division.Divisor + Math.Min(division.Remainder, 1) + (level > 1 ? 1 : 0));
 

@@ -114,6 +114,7 @@ public class DiningCarTests
         Assert.Equal("1/1", game.fraction.Written);
 
         hand.Step(numerator, 2).Step(denominator, 8).Tap(game.submit.Object);
+        hand.Until(() => game.servedSum.Text == Sums.Write("2/8=1/4"), "the same share in lowest terms");
         Assert.Equal(("The portion of food(1/2) is divided by 2.\nEach person gets 2/8.\n", "0"), open.OnlyAnswer());
     }
 }

@@ -152,6 +152,22 @@ public class FactorBurgerTests
         Assert.Equal(Sums.Write("12 / ? = 1, 24 / ? = 2", "12"), game.questionLabel.Text);
     }
 
+    /// <summary>One burger of all pieces is a fair share, only not the most; two leave a piece over.</summary>
+    [Theory]
+    [InlineData(1, "1<3", "")]
+    [InlineData(2, "3 / 2=1", "1")]
+    public async Task A_wrong_number_is_told_why(int burgers, string sum, string rest)
+    {
+        await using var open = await OpenThreeAndSix("P251_AL");
+        var (hand, game) = ((IHand)open.Stage, open.Ask<GameManager_P300>());
+        Sort(hand, game);
+        hand.Until(() => game.isFindingGreatestCommonFactor && game.IsOpen, "the second panel");
+        while (game.currentBubbleNumber < burgers)
+            hand.Tap(Finder.Named("next")!);
+        hand.Tap(Finder.First<GoButton>()!.Object).Until(() => !game.IsOpen, "the answer").Seconds(0.5f);
+        Assert.Equal(Sums.Write(sum) + (rest.Length > 0 ? Sums.Remainder(rest) : ""), game.questionLabel.Text);
+    }
+
     [Fact]
     public async Task One_burger_of_all_pieces_is_stacked_in_a_few_seconds()
     {

@@ -27,7 +27,6 @@ public sealed class GameManager_P263 : PizzaGame
 
     protected override void ShowMistake()
     {
-        base.ShowMistake();
         managerpizza.Show(Order);
         manager.MoveTo(ManagerX, ManagerY, ComingTime, Ease.Out);
     }
