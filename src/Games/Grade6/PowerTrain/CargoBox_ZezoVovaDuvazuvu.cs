@@ -14,9 +14,12 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
 
     private const float UntilFactors = 0.25f, EachFactor = 0.25f;
 
-    /// <summary>For all factors together, and how much few of them grow to fill it. More than three are stacked.</summary>
-    private const float Room = 540, Largest = 1.9f, LargestStacked = 1.7f;
+    /// <summary>For all factors together, and how much few of them grow to fill it.</summary>
+    private const float Room = 540, Largest = 1.9f;
+
+    /// <summary>More factors are stacked in two rows, no higher on the stage than the platform behind them.</summary>
     private const int MostInRow = 3;
+    private const float LargestStacked = 1.28f;
 
     public NumberObject_ZezoVovaDuvazuvu wholeNumber, exponent;
     public Sprite box;
@@ -47,7 +50,7 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
         CloseUp();
         cargoAnimator.Object.Show();
         cargoAnimator.Play(Whole);
-        cargoGroup.LocalScale = new(Math.Min(Rows > 1 ? LargestStacked : Largest, Room / (InRow * PowerArt.FactorPitch)));
+        cargoGroup.LocalScale = new(Math.Min(Rows > 1 ? LargestStacked / Train_ZezoVovaDuvazuvu.ScaleOf(sum) : Largest, Room / (InRow * PowerArt.FactorPitch)));
         foreach (var (i, factor) in boxList.Index())
         {
             factor.Object.Hide();
