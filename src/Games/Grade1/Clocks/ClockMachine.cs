@@ -43,13 +43,17 @@ public sealed class ClockMachine : Behaviour
         hero.Answer(isRight: true);
     }
 
-    /// <summary>A bell for each hour that the short hand has passed, one after the other. Few are large.</summary>
-    public IEnumerator<Wait> Strike(int hours, Action ring)
+    /// <summary>
+    /// As a real clock does: on the hour a bell for each hour, one after the other, of which few are large. Between two hours a small
+    /// one strikes once.
+    /// </summary>
+    public IEnumerator<Wait> Strike(ClockTime time, Action ring)
     {
-        const float longest = 1.2f, slowest = 0.25f, room = 980;
+        const float longest = 1.2f, slowest = 0.25f, room = 980, small = 0.6f;
         const int inOneRow = 6;
+        var (isOnTheHour, hours) = (time.Minute == 0, time.Minute == 0 ? time.DialHour : 1);
         var inRow = hours > inOneRow ? (hours + 1) / 2 : hours;
-        bells.LocalScale = new(Math.Min(1, room / (inRow * BellSize)));
+        bells.LocalScale = new(isOnTheHour ? Math.Min(1, room / (inRow * BellSize)) : small);
         foreach (var (i, bell) in bells.Children.Take(hours).Index())
         {
             var (row, place) = (i / inRow, i % inRow);

@@ -52,8 +52,8 @@ public abstract class AdaptiveOrbGame : OrbGame
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P110 question)
     {
         var heading = panel.corrAnsUi_qLabel();
-        if (MissedMixture is { } mixture)
-            heading.ShowTerm(mixture);
+        if (MissedColorRule is { } rule)
+            heading.ShowTerm(rule);
         else
             heading.Text = OrbLine.Write(Asked.Row);
         asked.Show(Asked.Row, Asked.Gaps);

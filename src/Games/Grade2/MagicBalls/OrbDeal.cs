@@ -46,7 +46,7 @@ public sealed record OrbDeal(OrbRow Row, IReadOnlyList<int> Gaps, IReadOnlyList<
             // The only orb that lies there twice would give itself away.
             var near = Near(missing[0]);
             Orb[] pairs = [new(missing[0].Color, near), new(otherColor, near), new(otherColor, missing[0].Number)];
-            return random.Shuffled(pairs)[..2].SelectMany(orb => new[] { orb, orb });
+            return (row.HasPairs ? pairs[..2] : random.Shuffled(pairs)[..2]).SelectMany(orb => new[] { orb, orb });
         }
         // A near number for each in its own colour, and two that stand in the other's colour.
         var (one, two) = random.Shuffled(missing) is [var first, var second] ? (first, second) : default;
@@ -54,7 +54,9 @@ public sealed record OrbDeal(OrbRow Row, IReadOnlyList<int> Gaps, IReadOnlyList<
         return
         [
             new(one.Color, nearOne), new(two.Color, nearTwo),
-            new(isOneColor ? otherColor : two.Color, one.Number), new(isOneColor ? otherColor : one.Color, nearTwo),
+            // Where a whole number is missing, no orb beside a gap tells the colour: so its digits lie there in one colour only.
+            new(isOneColor ? otherColor : two.Color, isOneColor && row.HasPairs ? nearOne : one.Number),
+            new(isOneColor ? otherColor : one.Color, nearTwo),
             // Where both have one number, the third of these is one of them.
             new(two.Color, nearOne),
         ];

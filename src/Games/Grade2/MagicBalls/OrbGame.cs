@@ -55,9 +55,9 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         ? ResponseQuestion_P110.Of([new("Y", "7"), new("Y", "3"), new("R", "2"), new("R", "75"), new("O", "3"), new("O", "48")])
         : ResponseQuestion_P110.Of([new("B", "2"), new("R", "1"), new("P", "3")]);
 
-    /// <summary>After a mistake in colours alone: how they are mixed. The numbers make a true sum, and say nothing of it.</summary>
-    protected string? MissedMixture => !Asked.Row.IsPattern && Built.Sums.SequenceEqual(Asked.Row.Sums)
-        ? Asked.Row.MixtureAt(Asked.Gaps.First(gap => Built.Orbs[gap] != Asked.Row.Orbs[gap])) : null;
+    /// <summary>After a mistake in colours alone: what tells the right one. The numbers make a true sum, and say nothing of it.</summary>
+    protected string? MissedColorRule => !Asked.Row.IsPattern && Built.Sums.SequenceEqual(Asked.Row.Sums)
+        ? Asked.Row.ColorRuleAt(Asked.Gaps.First(gap => Built.Orbs[gap] != Asked.Row.Orbs[gap])) : null;
 
     private string TaskTerm => (Asked.Row.IsPattern, Asked.Gaps.Count) switch
     {
@@ -165,8 +165,8 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         keeper.Answer(isRight: false);
         yield return Wait.For(line.RunDropping(wrong, Fall));
         line.Compare(Asked.Row);
-        if (MissedMixture is { } mixture)
-            task.ShowTerm(mixture);
+        if (MissedColorRule is { } rule)
+            task.ShowTerm(rule);
         else if (OrbLine.Write(Built.WorkedOut) is { Length: > 0 } sums)
         {
             task.Text = sums;

@@ -70,7 +70,7 @@ public sealed class OrbLine : Behaviour
             signs[i].Text = row.Signs[i] == "-" ? "−" : row.Signs[i];
             signs[i].At((x - signRoom / 2) * scale, HeightAt(i + 0.5f) + 4).Scaled(scale * signScale);
         }
-        (int First, int Last)[] groups = row.IsChain ? [(0, 2), (2, 4)] : Count == 6 ? [(0, 1), (2, 3), (4, 5)] : [];
+        (int First, int Last)[] groups = row.IsChain ? [(0, 2), (2, 4)] : row.HasPairs ? [(0, 1), (2, 3), (4, 5)] : [];
         foreach (var (i, plate) in plates.Index())
         {
             plate.Object.Active = i < groups.Length;

@@ -40,6 +40,9 @@ public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs
         where value > 0
         select $"{work}={value}";
 
+    /// <summary>Each number has two orbs of one colour, so a gap's colour is seen beside it.</summary>
+    public bool HasPairs => Count == 6;
+
     /// <summary>From each shape to the next one; 0 where shapes come again.</summary>
     public int CornersAdded => Orbs[2].Value == Orbs[0].Value ? 0 : Orbs[1].Value - Orbs[0].Value;
 
@@ -74,8 +77,8 @@ public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs
 
     public override string ToString() => string.Join(' ', Orbs);
 
-    /// <summary>How colours are mixed in the sentence of this orb.</summary>
-    public string? MixtureAt(int place) =>
+    /// <summary>What tells the colour of this orb.</summary>
+    public string? ColorRuleAt(int place) => HasPairs ? "Two orbs of one color make one number" :
         Orbs.Skip(IsChain && place > 2 ? 2 : 0).Take(IsChain ? 3 : Count)
             .Select(orb => orb.Mixture).FirstOrDefault(mixture => mixture is not null);
 

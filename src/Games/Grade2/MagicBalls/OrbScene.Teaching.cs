@@ -15,7 +15,7 @@ sealed partial class OrbScene
         [new("B", "2"), new("B", "3"), new("R", "1"), new("R", "4"), new("P", "3"), new("P", "7")], ["", "+", "", "=", "", ""]);
 
     private string HowToPlay => HasShapes ? "Look at shapes and colors. Drag what comes next."
-        : HasSixOrbs ? "Two orbs make one number. Add the numbers and mix the colors."
+        : HasSixOrbs ? "Two orbs of one color make one number. Which are missing?"
         : "Add the numbers and mix the colors. Drag the missing orb.";
 
     private void Teach(OrbGame game)

@@ -11,8 +11,8 @@ sealed partial class OrbScene
     {
         // Alive until the next question comes.
         const float alive = 20, dazed = 3;
-        // The conjurer needs no sign, so there is more room.
-        var (x, scale) = HasShapes ? (190, 1.2f) : (WishX, 1);
+        // Without the mixing sign there is more room.
+        var (x, scale) = MixesColors ? (WishX, 1) : (190, 1.1f);
         using var _ = Inside(Part<Widget>("wish", x, Ledge + scale * OrbArt.WishHeight / 2 - 12).Scaled(scale));
         if (game is P17_GameManager)
             Sprite("rays", Look.Rays(640), 0, 20).Tinted(Color.White.WithAlpha(0.4f)).Object.Add<P17_StarRotationScript>();

@@ -28,13 +28,15 @@ sealed partial class OrbScene : GameScene<OrbGame>
 
     private bool HasShapes => Attribute.Id == OrbRules.Shapes;
 
+    private bool MixesColors => !HasShapes && !HasSixOrbs;
+
     protected override void Build(OrbGame game)
     {
         game.totalGameTime = 240;
         Backdrop(Site.Place());
         game.task = Task("", height: 156);
         game.keeper = Hero(Site.Keeper, KeeperX, Ledge, KeeperHeight);
-        if (!HasShapes)
+        if (MixesColors)
             Sprite("mixing sign", OrbArt.MixingSign, SignX, Ledge + 180).Scaled(1.2f);
         Wish(game);
         Card("board", 0, BoardY, BoardWidth, BoardHeight, Tint.Cream);

@@ -30,7 +30,7 @@ public sealed class P62_TableScript_309 : Behaviour
     public Sprite[] foods = [];
     public P62_CharacterScript_309[] characterScriptList = [];
 
-    /// <summary>On each plate, for who has counted rightly.</summary>
+    /// <summary>On each plate: what it counts for, if that is more than one, and after a right answer the count so far.</summary>
     public CountBadge[] counts = [];
 
     /// <summary>Where plates come from.</summary>
@@ -94,6 +94,7 @@ public sealed class P62_TableScript_309 : Behaviour
         {
             var plate = foodObjectList[i];
             plate.Show();
+            counts[i].Number = each > 1 ? each : 0;
             yield return plate.MoveTo(servedFoodPosition[i], Serving, Ease.BounceIn);
         }
     }
@@ -106,8 +107,7 @@ public sealed class P62_TableScript_309 : Behaviour
             characterScriptList[i].SetResultState(isCorrect);
             if (!isCorrect)
                 continue;
-            if (isWanted)
-                counts[i].Number = (i + 1) * each;
+            counts[i].Number = isWanted ? (i + 1) * each : 0;
             yield return Rest;
         }
     }

@@ -100,9 +100,7 @@ public sealed class Workshop : Behaviour
         crane.MoveTo(Stand, Away + ToMagnet, 0.5f, Ease.In);
         robots[robot].Object.MoveTo(ColumnOf(robot), RowY, 0.5f);
         robots[robot].Object.ScaleTo(RowSize, 0.5f);
-        var split = robots.Take(robot + 1).ToList();
-        tenstotallabel.ShowSum(string.Join('+', split.Select(each => each.bodyNumber.Text)));
-        onestotallabel.ShowSum(string.Join('+', split.Select(each => each.headNumber.Text)));
+        ShowLists(robot + 1, isSolved: false);
     }
 
     public void Shake()
@@ -113,15 +111,15 @@ public sealed class Workshop : Behaviour
             robot.Object.Animated().Play("Shake");
     }
 
-    /// <summary>All bodies become one pile, and all heads another.</summary>
+    /// <summary>All bodies become one pile, and all heads another. How much they make is the child's to add.</summary>
     public void Scrap()
     {
         Hear("magic");
         foreach (var robot in Playing)
             robot.Object.Hide();
         Array.ForEach(pads, pad => pad.Hide());
-        Fill(scraplabel1, tenstotallabel, sum.Missing == Missing.Tens ? "?" : $"{sum.Tens}", RobotArt.Tens);
-        Fill(scraplabel2, onestotallabel, sum.Missing == Missing.Ones ? "?" : $"{sum.Ones}", RobotArt.Ones);
+        (scraplabel1.Text, scraplabel1.Color) = ("?", RobotArt.Tens.Ink);
+        (scraplabel2.Text, scraplabel2.Color) = ("?", RobotArt.Ones.Ink);
         foreach (var (pile, x) in new[] { (scrap1, 20f), (scrap2, 350) })
         {
             pile.Show();
@@ -129,11 +127,22 @@ public sealed class Workshop : Behaviour
             pile.ScaleTo(0, 0);
             pile.ScaleTo(1, 0.4f, Ease.BackOut);
         }
+    }
 
-        static void Fill(Label pile, Label list, string total, Tint tint)
+    /// <summary>Piles and lists tell the totals, but for the one that is to be found.</summary>
+    public void TellTotals()
+    {
+        Hear("pop");
+        ShowLists(sum.Numbers.Count, isSolved: true);
+        if (sum.Missing != Missing.Tens)
+            Tell(scraplabel1, sum.Tens);
+        if (sum.Missing != Missing.Ones)
+            Tell(scraplabel2, sum.Ones);
+
+        static void Tell(Label pile, int total)
         {
-            (pile.Text, pile.Color) = (total, tint.Ink);
-            list.Text += " = " + total;
+            pile.Text = $"{total}";
+            pile.Object.Pop();
         }
     }
 
@@ -204,6 +213,16 @@ public sealed class Workshop : Behaviour
     private IEnumerable<Robot> Playing => robots.Take(sum.Numbers.Count);
 
     private float ColumnOf(int robot) => (robot - (sum.Numbers.Count - 1) / 2f) * RowPitch;
+
+    /// <summary>Behind the last robot's part stands a question mark for the total.</summary>
+    private void ShowLists(int split, bool isSolved)
+    {
+        Show(tenstotallabel, robot => robot.bodyNumber.Text, sum.Missing == Missing.Tens ? null : $"{sum.Tens}");
+        Show(onestotallabel, robot => robot.headNumber.Text, sum.Missing == Missing.Ones ? null : $"{sum.Ones}");
+
+        void Show(Label list, Func<Robot, string> part, string? total) => list.ShowSum(
+            string.Join('+', robots.Take(split).Select(part)) + (split == sum.Numbers.Count ? "=?" : ""), isSolved ? total : null);
+    }
 
     private static uint Verdict(bool isRight) => isRight ? 0x1FA34Au : 0xE0303Au;
 

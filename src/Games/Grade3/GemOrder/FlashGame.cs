@@ -81,10 +81,14 @@ public abstract class FlashGame : QuestionGame<ResponseQuestion_P343>
     private IEnumerator<Wait> RunLostChance(int number)
     {
         yield return Wait.For(RunLosingLight());
-        if (lights.Left > 0)
-            DropChoice();
-        else
+        if (lights.Left == 0)
+        {
             chosen.Add(number);
+            yield break;
+        }
+        DropChoice();
+        foreach (var card in cards)
+            card.ShowDots();
     }
 
     protected override void GenerateDummyQuestions() => dummyQuestionList = OneForEachLevel(NumberRun.BuiltIn);

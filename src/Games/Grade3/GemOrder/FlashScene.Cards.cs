@@ -36,7 +36,8 @@ sealed partial class FlashScene
             .State(P22_OptionScript_343.No, clip => clip.ShakeNo()).Then(P22_OptionScript_343.Rest);
         card.ring = Sprite("ring", Look.Rounded(FlashArt.CardWidth + 22, FlashArt.CardHeight + 22, 60)).Tinted(0xFFD23F).Hidden().Object;
         card.face = Sprite("face", FlashArt.Card(tint));
-        card.label = Text("value", "", 0, 6, Letters.Heading, FlashArt.CardWidth - 50, FlashArt.CardHeight - 40);
+        card.dots = PopsIn(Sprite("dots", null, 0, -90)).Hidden();
+        card.label = Text("value", "", 0, P22_OptionScript_343.LabelY, Letters.Heading, FlashArt.CardWidth - 50, FlashArt.CardHeight - 40);
         card.gems = [.. Enumerable.Range(0, NumberRun.MostObjects).Select(i =>
             Wobbling(Sprite($"gem {i}", FlashArt.Gem(tint)).Hidden().Object, 9, 1.08f))];
         card.badge = CountBadge(FlashArt.CardWidth / 2 - 50, FlashArt.CardHeight / 2 - 50, 150);

@@ -9,6 +9,8 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
 {
     public const string Rest = "Rest", Wobble = "Wobble", No = "No";
 
+    public const int LabelY = 6;
+
     private const int DigitSize = 300, WordSize = 124, Room = 440, LargestGem = 136;
 
     /// <summary>Null for a card that is only shown.</summary>
@@ -18,6 +20,9 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
     public Sprite face;
     public SceneObject ring;
     public Label label;
+
+    /// <summary>As many as the number, for a child who can't read its word.</summary>
+    public Sprite dots;
 
     /// <summary>The digits of a word or of gems, once they have been counted.</summary>
     public CountBadge badge;
@@ -45,6 +50,8 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
         SetIsSelected(false);
         sparks?.Hide();
         badge.Number = 0;
+        dots.Object.Hide();
+        label.Object.Y = LabelY;
         label.Style = label.Style with { Size = form == CardForm.Digits ? DigitSize : WordSize };
         if (form == CardForm.Word)
             label.ShowTerm(WholeNumber.Words[number]);
@@ -66,6 +73,17 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
     {
         if (Form != CardForm.Digits)
             badge.Number = Number;
+    }
+
+    /// <summary>Below a word. The other forms can be read or counted already.</summary>
+    public void ShowDots()
+    {
+        if (Form != CardForm.Word || dots.Object.Active)
+            return;
+        dots.Picture = FlashArt.Dots(Number, Tint);
+        dots.UseNaturalSize();
+        dots.Object.Show();
+        label.Object.Y = LabelY + 50;
     }
 
     /// <summary>It isn't this card's turn.</summary>

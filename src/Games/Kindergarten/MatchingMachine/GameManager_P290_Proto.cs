@@ -84,7 +84,7 @@ public sealed class GameManager_P290_Proto : MatterGame
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P290 question)
     {
         playanswervo(Experiment.Measure);
-        // "How are A and B different?" is answered by the difference, "Make B as tall as A" by a B that grows.
+        // "What is different?" is answered by the difference, "Make B as tall as A" by a B that grows.
         if (CurrentLevel > Experiment.LastLevelWithClue)
             yield break;
         yield return BeforeMatch;

@@ -12,7 +12,8 @@ public static class WordRow
 
     /// <summary>
     /// From left to right: two words at levels 1 and 2, then one more at each level. Only the last level offers a word that could be
-    /// said too: what is longer or taller is also bigger, and juice stands higher where there is more of it.
+    /// said too: what is longer or taller is also bigger, and juice stands higher where there is more of it. So the question asks for
+    /// the best word.
     /// </summary>
     public static Measure[] Deal(Measure right, int level, Random random)
     {

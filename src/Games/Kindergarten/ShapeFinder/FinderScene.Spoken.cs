@@ -102,6 +102,7 @@ sealed partial class FinderScene
         Card("plate", 0, 0, 284, 590);
         NumberOfKid(kid, -66, 230);
         column.sign = Sprite("sign", ThingArt.Sign(Shape.Circle), 46, 230).Scaled(0.62f);
+        column.cross = Sprite("cross", Look.Wrong(76), 108, 262).Deep(4).Hidden().Object;
         column.word = Text("word", "", 0, -240, Letters.Heading with { Size = 56 }, 234);
         using (Inside(column.corner = Group("corner", 0, -12)))
             (column.landmark, column.thing) = (Sprite("furniture", null).Deep(2), Sprite("thing", ThingArt.Of(Shape.Circle, 0)));

@@ -11,10 +11,22 @@ public sealed class FoundThing : Behaviour
 
     public Sprite sign, landmark, thing;
     public SceneObject corner;
+
+    /// <summary>Over the words that tell of a thing that nobody asked for.</summary>
+    public SceneObject cross;
     public Label word;
+
+    /// <summary>What was given in place of the right thing: where it lay, in the words that would have asked for it.</summary>
+    public void ShowMistake(P60_OptionScript_287 given, bool hasPlace)
+    {
+        Show(new($"{given.Thing.Shape}", hasPlace ? given.Thing.Spot.Relation.Words()[0] : null), given);
+        cross.Show();
+    }
 
     public void Show(Wish wish, P60_OptionScript_287 option)
     {
+        Object.Show();
+        cross.Hide();
         var (spot, hasPlace) = (option.Thing.Spot, wish.Word is not null);
         (sign.Picture, thing.Picture) = (ThingArt.Sign(option.Thing.Shape), option.Picture);
         word.ShowTerm(wish.Word ?? $"{option.Thing.Shape}");

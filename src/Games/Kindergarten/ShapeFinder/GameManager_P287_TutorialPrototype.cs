@@ -20,7 +20,7 @@ public sealed class GameManager_P287_TutorialPrototype : FinderGame
     public WishVoice voice;
     public FoundThing[] found = [];
 
-    /// <summary>On the stage, above each kid who is pleased.</summary>
+    /// <summary>On the stage, above each kid: his own thing, or where the wrong one lay that he was given.</summary>
     public FoundThing[] proofs = [];
     public SceneObject particle1, particle2;
 
@@ -104,6 +104,8 @@ public sealed class GameManager_P287_TutorialPrototype : FinderGame
             PlaySound(IsPleased(i) ? "star" : "drop");
             if (IsPleased(i))
                 Show(proofs[i], i);
+            else if (kid.Held is { } given)
+                proofs[i].ShowMistake(given, Search.Wishes[i].Word is not null);
             yield return VerdictGap;
         }
         yield return Wait.For(RunCheering(isRight));
@@ -131,7 +133,6 @@ public sealed class GameManager_P287_TutorialPrototype : FinderGame
     private void Show(FoundThing column, int kid)
     {
         column.Show(Search.Wishes[kid], options[kid]);
-        column.Object.Show();
     }
 
     private void SayWish() => voice.Say(() => AllHold ? null : Search.Wishes.ElementAtOrDefault(Asking));

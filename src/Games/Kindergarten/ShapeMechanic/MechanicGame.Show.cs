@@ -18,7 +18,14 @@ public abstract partial class MechanicGame
     public SceneObject work;
     public SceneObject blackCoverSpriteObject, whiteLightSpriteObject, explosionParent, explosionParticle, confetti;
     public Airship[] airships = [];
+
+    /// <summary>What the child has put together, in the light while it is made into a ship.</summary>
+    public Patchwork inLight;
     public Hero mechanic;
+
+    private Arrangement Built => new([.. userOptionObjectList.Select(option => option.Laid!)]);
+
+    private Tint[] BuiltTints => [.. userOptionObjectList.Select(option => option.Tint)];
 
     protected Airship Ship => airships.First(ship => ship.shape == Order.Shape);
 
@@ -31,11 +38,15 @@ public abstract partial class MechanicGame
         whiteLightSpriteObject.Replay();
         whiteLightSpriteObject.FadeTo(1, 0);
         mechanic.Think();
+        Ship.Wear(Built, BuiltTints);
+        ShowInLight(isRight);
         yield return FlashTime;
         HidePieces();
-        Ship.Wear(new([.. userOptionObjectList.Select(option => option.Laid!)]), [.. userOptionObjectList.Select(option => option.Tint)]);
         yield return Wait.For(IsTutorial ? RunTutorialOutcome(isRight) : RunTestFlight(isRight));
     }
+
+    /// <summary>The child's own pieces, as they lay.</summary>
+    protected void LayBuilt(Patchwork patchwork) => patchwork.Lay(Built, BuiltTints);
 
     protected abstract IEnumerator<Wait> RunTestFlight(bool isRight);
 
@@ -86,6 +97,18 @@ public abstract partial class MechanicGame
         blackCoverSpriteObject.ScaleTo(RolledUp, CoverOpeningTime);
         yield return CoverWait;
         blackCoverSpriteObject.Hide();
+    }
+
+    /// <summary>From its place on the grid the right shape rises to where it will be the ship's balloon.</summary>
+    private void ShowInLight(bool isRight)
+    {
+        LayBuilt(inLight);
+        var shape = inLight.Object;
+        shape.ScaleTo(1, 0);
+        shape.MoveTo(new(grid.Layout.PlaceOf([.. userOptionObjectList.SelectMany(option => option.Laid!.Cells)]), 0), 0);
+        shape.MoveTo(isRight ? Ship.balloon.Object.LocalPosition : Vector3.Zero, FlashTime, Ease.InOut);
+        if (isRight)
+            shape.ScaleTo(Ship.balloon.pitch / inLight.pitch, FlashTime, Ease.InOut);
     }
 
     private void HidePieces()

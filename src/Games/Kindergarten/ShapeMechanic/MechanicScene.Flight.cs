@@ -11,12 +11,17 @@ sealed partial class MechanicScene
         using (Inside(Group("ships", 0, -ShapeMechanic.Airship.Height)))
             game.airships = [.. ShapeRules.Shapes.Select(Airship)];
         using (Inside(game.whiteLightSpriteObject = Part<Widget>("light").Hidden().Object))
-        using (Inside(Group("flash")))
         {
-            Here.Animated().State("Swell", clip => clip.Scale((0, 0), (0.5f, 0.8f), (1.1f, 0.7f), (2, 1.25f)));
-            Sprite("glow", Look.Glow(400), 0, 0, 1000, 1000);
-            Sprite("core", Look.Glow(400), 0, 0, 700, 700);
-            Image("wrench", "hammer-and-wrench", 0, 0, 380).Animated().State("Work", clip => clip.Wobble(0, 0.5f, 22)).Loop();
+            using (Inside(Group("flash")))
+            {
+                Here.Animated().State("Swell", clip => clip.Scale((0, 0), (0.5f, 0.8f), (1.1f, 0.7f), (2, 1.25f)));
+                Sprite("glow", Look.Glow(400), 0, 0, 1000, 1000);
+                Sprite("core", Look.Glow(400), 0, 0, 700, 700);
+            }
+            game.inLight = Part<Patchwork>("built");
+            using (Inside(game.inLight))
+                (game.inLight.pitch, game.inLight.pieces) = (game.grid.Layout.Pitch, Pieces(game.optionObjectArray.Length));
+            Image("wrench", "hammer-and-wrench", 255, -255, 150).Animated().State("Work", clip => clip.Wobble(0, 0.5f, 22)).Loop();
         }
         game.explosionParent = Sprite("bang", Props.Explosion(240)).Scaled(0).Hidden().Object;
         game.explosionParticle = Part<ParticleSystem>("smoke").Smoke().Scaled(2.2f).Hidden().Object;

@@ -31,7 +31,7 @@ sealed partial class MechanicScene : GameScene<MechanicGame>
         (shutter.Pivot, game.blackCoverSpriteObject) = (new(0.5f, 1), shutter.Object);
         Sprite("dock", ShipArt.Dock(adaptive is null ? Tint.Teal.Lower : Tint.Yellow.Lower), DockX, DockY);
         game.mechanic = Hero(adaptive is null ? ShipArt.Fox : ShipArt.Elephant, HeroX, HeroFeet, 380);
-        game.wish = Wish();
+        game.wish = Wish(hasOutline: adaptive is not null);
         using (Inside(Panel("flight", DockDepth, DockX, DockY)))
             Flight(game);
         var go = Go(game.TrySubmit, () => game.HasAnswer, y: ButtonY);
@@ -77,7 +77,7 @@ sealed partial class MechanicScene : GameScene<MechanicGame>
         return option;
     }
 
-    private Wish Wish()
+    private Wish Wish(bool hasOutline)
     {
         var wish = PopsIn(Part<Wish>("wish", HeroX, 330)).Hidden();
         using var _ = Inside(wish);
@@ -85,6 +85,9 @@ sealed partial class MechanicScene : GameScene<MechanicGame>
         Sprite("thought", Look.Circle(42), -26, -164);
         Card("bubble", 0, 0, 226, 280);
         wish.shape = Sprite("shape", null, 0, 38, ShapeMechanic.Wish.ShapeSize, ShapeMechanic.Wish.ShapeSize);
+        if (!hasOutline)
+            using (Inside(wish.seams = Part<Patchwork>("seams", 0, 38)))
+                (wish.seams.pitch, wish.seams.pieces) = (ShapeMechanic.Wish.ShapeSize / 4, Pieces(4));
         using (Inside(Group("parts", 0, -80)))
             wish.parts = [.. Enumerable.Range(0, 4).Select(_ => Sprite("part", Look.Tile(Tint.Indigo).Up(42, 46)).Object)];
         return wish;

@@ -69,7 +69,7 @@ public sealed class P59_GameManager_283 : MechanicGame
 
     private void ShowBuilt()
     {
-        built.Lay(new([.. userOptionObjectList.Select(option => option.Laid!)]), [.. userOptionObjectList.Select(option => option.Tint)]);
+        LayBuilt(built);
         built.Object.Show();
     }
 

@@ -28,7 +28,8 @@ public class ClockGameTests
 
         hand.Press(holder.Object).MoveTo(game.slot.Object.MiddleOnStage + new Vector2(0, -180)).Seconds(0.5f);
         Assert.True(game.IsOpen);
-        hand.Release();
+        hand.Release().Seconds(2);
+        Assert.Single(game.machine.bells.Children, bell => bell.Active);
         Assert.Equal(("6:30", "1"), open.OnlyAnswer());
     }
 

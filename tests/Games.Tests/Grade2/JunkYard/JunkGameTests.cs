@@ -52,9 +52,9 @@ public class JunkGameTests
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    public async Task A_row_of_things_is_moved_on_along_a_longer_piece(int tool)
+    [InlineData(0, 2)]
+    [InlineData(1, 3)]
+    public async Task A_row_of_things_is_moved_on_along_a_longer_piece_and_no_further_than_its_end(int tool, int movedOn)
     {
         await using var open = await OpenGame.Open("P240_AL", OpenGame.Records(7, new
         {
@@ -63,9 +63,12 @@ public class JunkGameTests
         var (hand, game) = ((IHand)open.Stage, open.Ask<DifferenceGame>());
         var (row, piece) = (game.objectMeasuringTool[tool], game.spriteMeasureJunk[0]);
         hand.Measure(row, piece);
+        Assert.True(row.row!.onward.Active);
         var (grip, start) = (row.Object.MiddleOnStage, row.Zero);
         hand.Drag(grip, grip + piece.Direction * 3.3f * row.Step, 0.4f).Seconds(0.4f);
-        Assert.Equal(3, Vector2.Dot(row.Zero - start, piece.Direction) / row.Step, 0.02f);
+        Assert.Equal(movedOn, Vector2.Dot(row.Zero - start, piece.Direction) / row.Step, 0.02f);
+        Assert.Equal(3 + movedOn, row.row.copies.Width / row.Step, 0.02f);
+        Assert.Equal(tool == 1, row.row.onward.Active);
     }
 
     [Theory]

@@ -93,6 +93,20 @@ public class OrbRulesTests
         }
     }
 
+    /// <summary>No orb of that number is left to show its colour.</summary>
+    [Theory]
+    [InlineData("Y7 Y3 R2 R75 O3 O48")]
+    [InlineData("Y5 Y1 R3 R3 O8 O4")]
+    public void A_number_that_is_missing_whole_has_its_digits_in_one_color(string orbs)
+    {
+        var row = OrbRules.Read(ResponseQuestion_P110.Of(Orbs(orbs)), "110", 1);
+        foreach (var seed in Enumerable.Range(0, 100))
+        {
+            var deal = OrbDeal.Draw(row, _ => [2, 3], 6, new Random(seed));
+            Assert.All(deal.Choices, orb => Assert.True(orb.Color == "R" || deal.Missing.All(missing => missing.Number != orb.Number), $"{orb}"));
+        }
+    }
+
     [Fact]
     public void Where_one_orb_is_missing_twice_it_isnt_the_only_pair()
     {

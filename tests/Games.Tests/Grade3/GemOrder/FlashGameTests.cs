@@ -49,6 +49,20 @@ public class FlashGameTests
     }
 
     [Fact]
+    public async Task Words_can_be_counted_from_the_first_mistake_to_the_end_of_the_question()
+    {
+        await using var open = await OpenGame.Open(Adaptive, FromEleven, level: 4);
+        var game = open.Ask<FlashGame>();
+        Assert.DoesNotContain(game.cards, card => card.dots.Object.Active);
+        Tap(open, game, 11, 13);
+        open.Stage.Until(() => game.IsOpen, "the next try");
+        Assert.All(game.cards, card => Assert.True(card.dots.Object.Active));
+        Tap(open, game, 11, 12, 13, 14);
+        open.Stage.Until(() => game is { IsOpen: true, TimesAsked: > 1 }, "the next question");
+        Assert.DoesNotContain(game.cards, card => card.dots.Object.Active);
+    }
+
+    [Fact]
     public async Task The_adaptive_level_overrules_the_record_and_the_panel_repeats_the_cards_in_order()
     {
         await using var open = await OpenGame.Open(Adaptive, OpenGame.Records(7, new { question = "7,8,9,10", difficulty = 1 }), level: 5);

@@ -75,6 +75,13 @@ public sealed class GameManagerP03_i : CheckItGame<ResponseQuestionsP03_i>
         yield break;
     }
 
+    /// <summary>The solved card stays until it is read.</summary>
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestionsP03_i question, bool isRight)
+    {
+        if (isRight)
+            yield return 1;
+    }
+
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestionsP03_i question)
     {
         base.FillPanel(panel, question);

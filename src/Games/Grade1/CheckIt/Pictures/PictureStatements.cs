@@ -14,7 +14,7 @@ public sealed class PictureStatements : QuestionMaker<ResponseQuestionsP03_i>
 
     protected override ResponseQuestionsP03_i Make(int level, Random random)
     {
-        var (isTrue, thing, half) = (random.Next(2) == 0, random.Pick(Things), random.Between(level == 4 ? 2 : 3, level == 4 ? 8 : 10));
+        var (isTrue, thing, half) = (random.Next(2) == 0, random.Pick(Things), random.Between(level == 4 ? 4 : 6, level == 4 ? 9 : 10));
         var picture = level switch
         {
             1 => new CountingPicture(thing, random.Between(1, 10)),

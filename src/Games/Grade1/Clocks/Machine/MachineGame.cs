@@ -148,7 +148,7 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
         machine.sparks.Replay();
         yield return cough;
         machine.Turn(false);
-        StartRoutine(machine.Strike(ChosenTime.DialHour, () => PlaySound("clock-strike")));
+        StartRoutine(machine.Strike(ChosenTime, () => PlaySound("clock-strike")));
         yield return silence;
         if (GearEndSound is { } sound)
             PlaySound(sound);

@@ -44,6 +44,16 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
         _ => JunkLengths.Of(2, JunkUnit.Inch, JunkUnit.Centimeter),
     }).ToRecord();
 
+    /// <summary>A row that is too short is moved on before its number is set.</summary>
+    public override Gesture NextGesture()
+    {
+        var tooShort = objectMeasuringTool.Where((tool, i) => entered[i] == 0 && tool.row!.onward.ActiveInHierarchy).FirstOrDefault();
+        if (tooShort is null)
+            return base.NextGesture();
+        var way = 2 * tooShort.ToZero * spriteMeasureJunk[0].Direction;
+        return Gesture.Slide(tooShort.Object, way.X, way.Y);
+    }
+
     public void Turn(int knob, int step)
     {
         entered[knob] = Math.Clamp(entered[knob] + step, 0, JunkLengths.Highest);
@@ -85,10 +95,14 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
     {
         var size = unit.Size * Asked.Scale;
         if (unit.Thing is { } thing)
+        {
             rulers[tool].Show(thing, size, ThingsInRow);
+            objectMeasuringTool[tool].row!.Thing = thing;
+        }
         else
             rulers[tool].Show(RulerScale.Within(LongestRuler, size, unit.Name) with { LiesAbove = tool == 1 }, tilt);
         objectMeasuringTool[tool].ToZero = rulers[tool].picture.Width / 2f;
+        objectMeasuringTool[tool].row!.onward.LocalPosition = new(rulers[tool].picture.Width / 2f + 50, 0, 0);
         objectMeasuringTool[tool].Step = unit.Thing is null ? 0 : size;
         objectMeasuringToolIconLabel[tool].ShowTerm(unit.ToolName);
         toolIcons[tool].Picture = unit.Thing is { } pictured ? RulerArt.Icon(pictured) : RulerArt.RulerIcon(unit.Name);

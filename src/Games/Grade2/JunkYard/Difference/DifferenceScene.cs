@@ -45,6 +45,7 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
             var ruler = Ruler($"tool {i + 1}");
             var tool = Tool(ruler.picture, -404, 430 - i * 210, RulerArt.RulerIcon("cm"), () => game.EnableTool(index), ToolWidth);
             (tool.Junk, tool.Side) = (game.spriteMeasureJunk, i == 0 ? MeasuringTool.Below : MeasuringTool.Above);
+            tool.row = Row(ruler);
             game.rulers.Add(ruler);
             game.objectMeasuringTool.Add(tool);
             game.toolIcons.Add(tool.iconPicture.At(0, 34));
@@ -55,6 +56,15 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
             }
         }
         OnlyWhileOpen(game, [.. game.objectMeasuringTool]);
+    }
+
+    private CountedRow Row(Ruler ruler)
+    {
+        var copies = Sprite("counted", null).Faded(0.6f).Hidden();
+        using var _ = Inside(ruler);
+        var arrow = Sprite("move on", Look.Arrow(100, 76, Tint.Orange)).Deep(4).Hidden();
+        arrow.Animated().State("Point", clip => clip.Scale((0, 1), (0.5f, 1.2f), (1, 1))).Loop();
+        return copies.Object.Add(new CountedRow { copies = copies, onward = arrow.Object });
     }
 
     protected override void Coaching(DifferenceGame game)
@@ -85,20 +95,23 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
         return solved;
     }
 
-    /// <summary>Two phones are laid below a pipe, and then four transistors.</summary>
+    /// <summary>Two phones are laid along a pipe. Two transistors are too short for it, so they are moved on.</summary>
     private Gesture MeasuringTwice()
     {
         const int phone = 160;
         Sprite("junk", Junk.Pipe.Picture(2 * phone), 0, 120);
-        var (above, below) = (Group("above", 0, 236), Group("below", 0, 4));
+        var (above, start, end) = (Group("above", 0, 236), Group("start", -phone / 2f, 4), Group("end", phone / 2f, 4));
+        var pair = RulerArt.Chain(Measure.Transistor, phone / 2f, 2);
+        var counted = Sprite("counted", pair, -phone / 2f, 4).Faded(0.6f).Hidden().Object;
         var phones = Sprite("phones", RulerArt.Chain(Measure.Phone, phone, 2), -190, -190).Object;
-        var transistors = Sprite("transistors", RulerArt.Chain(Measure.Transistor, phone / 2f, 4), 190, -190).Object;
+        var transistors = Sprite("transistors", pair, 190, -190).Object;
         var lengths = new[] { (236, "2"), (4, "4") }.Select(length =>
         {
             var label = Text("length", "", 290, length.Item1, Letters.Heading with { Size = 110 }, 120, 120);
             label.Text = length.Item2;
             return label.Object.Hidden();
         }).ToArray();
-        return Gesture.Drag(phones, above).Shows(lengths[0]).Then(Gesture.Drag(transistors, below)).Shows(lengths[1]);
+        return Gesture.Drag(phones, above).Shows(lengths[0])
+            .Then(Gesture.Drag(transistors, start)).Shows(counted).Then(Gesture.Drag(transistors, end)).Shows(lengths[1]);
     }
 }

@@ -46,9 +46,7 @@ public abstract class RecyclerGame : JunkGame<ResponseQuestion_P219>
         }
     }
 
-    /// <summary>
-    /// The tape has marks without numbers. It is there as long as units are counted, and the last level has only the ruler.
-    /// </summary>
+    /// <summary>The last level has only the ruler.</summary>
     protected override IEnumerable<MeasuringTool> OfferedTools => CurrentLevel > LastLevelWithTape ? [rulerTool] : objectMeasuringTool;
 
     public void TapValue(int step) => SetValue(Math.Clamp(Value + step * Asked.Step, 0, Asked.Highest));
@@ -77,7 +75,7 @@ public abstract class RecyclerGame : JunkGame<ResponseQuestion_P219>
         ruler.Show(RulerScale.Within(LongestRuler, Asked.PerUnit, Asked.Unit), tilt);
         rulerTool.iconPicture.Picture = RulerArt.RulerIcon(Asked.Unit);
         rulerTool.ToZero = ruler.picture.Width / 2f;
-        measuringTape.Initialize(Asked.PerUnit, (int)(LongestRuler / Asked.PerUnit));
+        measuringTape.Initialize(Asked.PerUnit, (int)(LongestRuler / Asked.PerUnit), tilt);
     }
 
     protected override bool Judge(ResponseQuestion_P219 question) => new JunkLength(Value, Unit) == Asked;

@@ -44,6 +44,8 @@ sealed class RecyclerScene : JunkScene<RecyclerGame, ResponseQuestion_P219>
         (strip.Pivot, strip.Kind, strip.Fill) = (new(0, 0.5f), SpriteKind.Filled, FillKind.Right);
         var tape = Control<MeasuringTape_JunkRecycler>("tape's end", 0, 0, 130, 170);
         tape.strip = strip;
+        using (Inside(strip))
+            tape.numbers = Numbers();
         using (Inside(tape))
         {
             Sprite("end", TapeArt.End, 20, 0);

@@ -29,11 +29,13 @@ abstract class JunkScene<TGame, TRecord> : RecyclingScene<TGame, TRecord>
             return Here.Add(new Ruler
             {
                 picture = sprite,
-                numbers = [.. Enumerable.Range(1, JunkYard.Ruler.MostNumbers)
-                    .Select(_ => Text("mark", "", 0, 0, RulerLetters, 60, 56).Deep(4))],
+                numbers = Numbers(),
                 unit = Text("unit", "", 0, 0, RulerLetters with { Size = 40, Weight = 600 }, 80, 56).Deep(4),
             });
     }
+
+    protected Label[] Numbers() =>
+        [.. Enumerable.Range(1, JunkYard.Ruler.MostNumbers).Select(_ => Text("mark", "", 0, 0, RulerLetters, 60, 56).Deep(4))];
 
     /// <summary>For the panel with the right answer.</summary>
     protected MeasuredPiece Measured(float x, float y, int pieces = 1)

@@ -4,10 +4,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.JunkYard;
 
-/// <summary>
-/// The end of a tape, pulled out unit by unit. It shows a length and no number: the child counts its marks, of which each tenth
-/// is red.
-/// </summary>
+/// <summary>The end of a tape, pulled out unit by unit. Each tenth mark is red.</summary>
 public sealed class MeasuringTape_JunkRecycler : HandControl
 {
     public int quantityMinimum = 1, quantityMaximum = 8;
@@ -15,9 +12,13 @@ public sealed class MeasuringTape_JunkRecycler : HandControl
     /// <summary>The marked strip. As much of it is shown as was pulled out.</summary>
     public Sprite strip;
 
+    /// <summary>On the strip, each before its mark.</summary>
+    public Label[] numbers = [];
+
     public SceneObject objectPullIndicator;
 
     private float grabbedAt;
+    private int numberEvery = 1;
 
     /// <summary>One unit of the junk's scale.</summary>
     [NotCopied] public float spritePerUnitGapDistance { get; private set; } = 50;
@@ -26,10 +27,18 @@ public sealed class MeasuringTape_JunkRecycler : HandControl
     [NotCopied] public int spritePerUnitQuantity { get; private set; }
 
     /// <summary>Rolls the tape up and sets its scale.</summary>
-    public void Initialize(float gap, int longest)
+    /// <param name="angle">How it will lie: its numbers stay upright.</param>
+    public void Initialize(float gap, int longest, float angle)
     {
+        const float beforeMark = 25, aboveMarks = 8;
         (spritePerUnitGapDistance, quantityMaximum) = (gap, longest);
         strip.Become(TapeArt.Strip(gap, longest));
+        numberEvery = new RulerScale(longest, gap, "").NumberEvery;
+        foreach (var (i, number) in numbers.Index())
+        {
+            number.Text = $"{(i + 1) * numberEvery}";
+            number.At((i + 1) * numberEvery * gap - beforeMark, aboveMarks).Turned(-angle);
+        }
         Pull(quantityMinimum);
     }
 
@@ -55,5 +64,7 @@ public sealed class MeasuringTape_JunkRecycler : HandControl
         strip.FillAmount = spritePerUnitQuantity / (float)quantityMaximum;
         Object.LocalPosition = strip.Object.LocalPosition + new Vector3(spritePerUnitQuantity * spritePerUnitGapDistance, 0, 0);
         objectPullIndicator.Active = spritePerUnitQuantity < 2;
+        foreach (var (i, number) in numbers.Index())
+            number.Object.Active = (i + 1) * numberEvery <= spritePerUnitQuantity;
     }
 }

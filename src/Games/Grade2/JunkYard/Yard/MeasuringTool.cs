@@ -21,6 +21,9 @@ public sealed class MeasuringTool : CarriedPiece
     public Sprite iconPicture;
     public Vector2 objectMeasuringToolBorder = new(430, 420);
 
+    /// <summary>For a tool that may be a row of things.</summary>
+    public CountedRow? row;
+
     /// <summary>The side of a piece to which it clings; 0 leaves it where it was let go.</summary>
     public int Side { get; set; }
 
@@ -60,6 +63,7 @@ public sealed class MeasuringTool : CarriedPiece
     /// <summary>Its button comes in.</summary>
     public void Offer()
     {
+        row?.Clear();
         Object.Hide();
         icon.Show();
     }
@@ -75,11 +79,12 @@ public sealed class MeasuringTool : CarriedPiece
 
     public void PutAway()
     {
+        row?.Clear();
         icon.Hide();
         Object.Hide();
     }
 
-    protected override void OnLifted() { }
+    protected override void OnLifted() => row?.onward.Hide();
 
     protected override void OnCarried() => Place = Place;
 
@@ -94,11 +99,16 @@ public sealed class MeasuringTool : CarriedPiece
             var direction = piece.Direction;
             var way = Place - direction * ToZero - piece.ZeroEnd;
             var along = Vector2.Dot(way, direction);
-            var start = Step == 0 ? 0 : Math.Clamp(MathF.Round(along / Step) * Step, 0, piece.Length);
-            if (MathF.Abs(start - along) > Magnet || (way - along * direction).Length() > Beside || Vector2.Dot(direction, lies) < 0.99f)
+            // A row that would stick out beyond the far end is laid up to it.
+            var last = Step == 0 ? 0 : MathF.Max(0, piece.Length - 2 * ToZero);
+            var wanted = Step > 0 && along < piece.Length ? MathF.Min(along, last) : along;
+            var start = Step == 0 ? 0 : Math.Clamp(MathF.Round(wanted / Step) * Step, 0, last);
+            if (MathF.Abs(start - wanted) > Magnet || (way - along * direction).Length() > Beside || Vector2.Dot(direction, lies) < 0.99f)
                 continue;
             Feel.Hear(snapSound);
             Object.GlideTo(new(Side == 0 ? Place + (start - along) * direction : PlaceAt(piece, Side) + start * direction, 0));
+            if (Step > 0)
+                row?.Lie(this, piece, start);
             break;
         }
     }

@@ -7,13 +7,11 @@ public sealed class Ruler : Behaviour
 {
     public const int MostNumbers = 20;
 
-    private const float HalfNumber = 31;
-
     /// <summary>From the ruler's middle to its numbers and to its unit.</summary>
     private const float NumbersY = 0, UnitY = -44;
 
     public Sprite picture;
-    public List<Label> numbers = [];
+    public Label[] numbers = [];
     public Label unit;
 
     /// <summary>Things in a row in place of a scale: the child counts them.</summary>
@@ -29,14 +27,14 @@ public sealed class Ruler : Behaviour
     {
         picture.Become(RulerArt.Ruler(scale));
         var left = -scale.Length / 2;
+        int[] values = [.. Enumerable.Range(1, scale.Units).Where(scale.HasNumber)];
         foreach (var (i, number) in numbers.Index())
         {
-            var value = (i + 1) * scale.NumberEvery;
-            // At its end a number stands a little before its mark, if there is room.
-            var place = MathF.Min(value * scale.PerUnit, scale.Length - HalfNumber);
-            number.Object.Active = value <= scale.Units && place >= (value - scale.NumberEvery) * scale.PerUnit + RulerScale.LeastPlace;
-            number.Text = $"{value}";
-            number.At(left + place, NumbersY).Turned(-angle);
+            number.Object.Active = i < values.Length;
+            if (i >= values.Length)
+                continue;
+            number.Text = $"{values[i]}";
+            number.At(left + MathF.Min(values[i] * scale.PerUnit, scale.Length - RulerScale.BeforeEdge), NumbersY).Turned(-angle);
         }
         unit.Text = scale.Unit;
         unit.At(left + 46, scale.LiesAbove ? -UnitY : UnitY).Turned(-angle);

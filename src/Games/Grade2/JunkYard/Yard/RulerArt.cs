@@ -8,15 +8,25 @@ namespace Tolvik.Games.Grade2.JunkYard;
 /// <param name="PerUnit">Units of the stage for one of its own.</param>
 /// <param name="Parts">Each unit is divided into so many.</param>
 /// <param name="LiesAbove">What it measures lies below it, and so its marks are at the lower edge.</param>
-public sealed record RulerScale(int Units, float PerUnit, string Unit, int Parts = 1, bool LiesAbove = false)
+/// <param name="EndsAtAnswer">It is as long as what it measures, so its last number matters most.</param>
+public sealed record RulerScale(
+    int Units, float PerUnit, string Unit, int Parts = 1, bool LiesAbove = false, bool EndsAtAnswer = false)
 {
     /// <summary>The room that a number needs, and one of the large numbers that stand at every second or fifth unit.</summary>
     public const float LeastPlace = 46, LeastWidePlace = 60;
+
+    /// <summary>The last number stands so far before its mark, which is the ruler's edge.</summary>
+    public const float BeforeEdge = 31;
 
     public float Length => Units * PerUnit;
 
     /// <summary>Every how many units there is a number.</summary>
     public int NumberEvery => Array.Find([1, 2, 5, 10, 20], every => every * PerUnit >= (every == 1 ? LeastPlace : LeastWidePlace)) is > 0 and var every ? every : 50;
+
+    /// <summary>At its edge a number stands only if it is the answer, or if nobody sees that it isn't quite at its mark.</summary>
+    public bool HasNumber(int unit) => unit == Units
+        ? EndsAtAnswer || unit % NumberEvery == 0 && NumberEvery * PerUnit >= 4 * BeforeEdge
+        : unit % NumberEvery == 0 && (!EndsAtAnswer || (Units - unit) * PerUnit >= BeforeEdge + LeastWidePlace);
 
     /// <summary>As long as it may be, in whole units.</summary>
     public static RulerScale Within(float length, float perUnit, string unit, int parts = 1) =>
@@ -43,7 +53,7 @@ static class RulerArt
         {
             var (unit, part) = Math.DivRem(mark, scale.Parts);
             var x = Math.Clamp(mark * scale.PerUnit / scale.Parts, 2.5f, scale.Length - 2.5f);
-            var hasNumber = part == 0 && unit % scale.NumberEvery == 0;
+            var hasNumber = part == 0 && scale.HasNumber(unit);
             // Halves are longer than quarters, and those than eighths.
             var length = hasNumber ? 46 : part == 0 ? 28 : part * 2 % scale.Parts == 0 ? 34 : part * 4 % scale.Parts == 0 ? 25 : 17;
             canvas.DrawLine(x, 0, x, length, hasNumber ? strong : fine);
