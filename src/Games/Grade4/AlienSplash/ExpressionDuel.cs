@@ -65,6 +65,9 @@ public abstract class ExpressionDuel : DuelGame
     protected sealed override IEnumerator<Wait> ShowOutcome(TwoSidesQuestion question, bool isRight) =>
         isRight ? RunVictory() : RunDefeat();
 
+    /// <summary>Shows how both sides are worked out, where the board has room for it.</summary>
+    protected virtual void ShowWorking() { }
+
     /// <summary>What the monster does when it has won, beside laughing.</summary>
     protected virtual void Reveal() { }
 
@@ -92,6 +95,7 @@ public abstract class ExpressionDuel : DuelGame
         PlaySound(losingSoundClip);
         PlaySound("splash");
         cowboy.GetWet();
+        ShowWorking();
         yield return untilCard;
         Reveal();
     }
@@ -111,6 +115,13 @@ public sealed class GameManager_P256_AL : ExpressionDuel
     protected override float CardSeconds(bool isRight) => isRight ? 0.5f : 1.45f;
 
     protected override Duel Read(TwoSidesQuestion question) => Duel.ReadProducts(question.ReadFlat());
+
+    /// <summary>There is little time to read it on the panel.</summary>
+    protected override void ShowWorking()
+    {
+        monster.Duck();
+        board.WorkOut(Duel);
+    }
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, TwoSidesQuestion question)
     {

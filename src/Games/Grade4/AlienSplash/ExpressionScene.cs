@@ -51,7 +51,7 @@ sealed class ExpressionScene : DuelScene<ExpressionDuel>
         SolvedPanel(game, sign => MonsterArt.Target(sign, isMarked: false));
     }
 
-    /// <summary>Where the monster was, when it has sunk.</summary>
+    /// <summary>Where the monster's head was, when it has sunk or ducked.</summary>
     private Label Steps(string name, int side)
     {
         var card = Card(name, side * 262, -262, 504, DuelBoard.Height, Tint.Cream);
@@ -76,8 +76,11 @@ sealed class ExpressionScene : DuelScene<ExpressionDuel>
         using var _ = Inside(monster);
         using var __ = Inside(monster.body = Group("body"));
         monster.tentacles = new Tentacle[3];
-        monster.face = Sprite("face", MonsterArt.Body(isCrying: false), 0, WaterY - 26 + bodyHeight / 2, 620, bodyHeight);
-        monster.eyes = [.. new[] { (-157, 170), (0, 250), (157, 170) }.Select(at => Eye(game, at.Item1, at.Item2))];
+        using (Inside(monster.head = Group("head")))
+        {
+            monster.face = Sprite("face", MonsterArt.Body(isCrying: false), 0, WaterY - 26 + bodyHeight / 2, 620, bodyHeight);
+            monster.eyes = [.. new[] { (-157, 170), (0, 250), (157, 170) }.Select(at => Eye(game, at.Item1, at.Item2))];
+        }
         monster.tentacles =
         [
             SignTentacle(game, Relation.More, 386, 330), SignTentacle(game, Relation.Equal, 0, 170), SignTentacle(game, Relation.Less, -386, 330),

@@ -11,6 +11,9 @@ public sealed class TentacleMonster : Behaviour
 
     /// <summary>Everything that rises and sinks.</summary>
     public SceneObject body;
+
+    /// <summary>The face with its eyes.</summary>
+    public SceneObject head;
     public Sprite face;
     public MonsterEye[] eyes = [];
 
@@ -28,6 +31,7 @@ public sealed class TentacleMonster : Behaviour
             eye.Open();
         foreach (var tentacle in tentacles)
             tentacle.Rise();
+        head.MoveTo(0, 0, 0);
         body.MoveTo(0, Depth, 0);
         return body.MoveTo(0, 0, RisingTime, Ease.BackOut);
     }
@@ -40,6 +44,9 @@ public sealed class TentacleMonster : Behaviour
     }
 
     public void Sink() => body.MoveTo(0, Depth, SinkingTime, Ease.In);
+
+    /// <summary>Makes room for what stands above it. The signs stay where they are.</summary>
+    public void Duck() => head.MoveTo(0, -270, 0.3f, Ease.Out);
 
     public void Smash() => smashtentacle.Replay();
 

@@ -8,13 +8,16 @@ public sealed class Conveyor : Behaviour
 {
     public const float PilotStart = -240;
 
-    private const float Edge = 640, LastExit = 0.25f, Moving = 0.3f, Halting = 0.7f;
+    private const float Edge = 640, LastExit = 0.25f, Moving = 0.3f, Halting = 0.55f;
 
     /// <summary>So many rockets come into sight before the belt halts for the first time.</summary>
     public const int First = 6;
 
     public Belt belt;
     public Node_P193[] ships = [];
+
+    /// <summary>Whether a digit is still missing. After the first round such digits don't wait behind the others.</summary>
+    [NotCopied] public Func<string, bool> IsMissing { get; set; } = static _ => false;
 
     /// <summary>Stands on the belt while the sum is read, and leaves before the rockets.</summary>
     public SceneObject pilot;
@@ -59,13 +62,26 @@ public sealed class Conveyor : Behaviour
 
     protected override void OnCreated() => belt.Left.Add(thing => thing.Find<Node_P193>()?.Leave());
 
+    /// <summary>Gives the rocket a digit that is still missing, if one would have to wait behind it.</summary>
+    private void Exchange(Node_P193 ship)
+    {
+        if (IsMissing(ship.Digit) || ships.FirstOrDefault(other => other.IsAway && IsMissing(other.Digit)) is not { } needed)
+            return;
+        var digit = ship.Digit;
+        ship.Load(needed.Digit);
+        needed.Load(digit);
+    }
+
     private IEnumerator<Wait> AnsSpawn()
     {
         if (steady is { } pace)
             belt.Run(2 * Edge / pace.Crossing);
         for (var launched = 0; ; launched++)
         {
-            ships[launched % ships.Length].Ride(belt, start);
+            var ship = ships[launched % ships.Length];
+            if (launched >= ships.Length)
+                Exchange(ship);
+            ship.Ride(belt, start);
             if (steady is { Delay: var delay })
             {
                 yield return delay;

@@ -22,6 +22,9 @@ public sealed class GameManager_P193_AL : ColumnGame
 
     public GameManager_P193_AL() => feedbackTime = 1.5f;
 
+    protected override void OnStart() =>
+        conveyor.IsMissing = digit => grid.sheet.Cells.Any(cell => cell.Digit == "" && cell.RightDigit == digit);
+
     protected override (int Row, int Place)[] ChooseBlanks() => blanks = base.ChooseBlanks();
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P193 question)

@@ -21,6 +21,8 @@ public sealed class Node_P193 : Behaviour, IClicked
     /// <summary>It can be tapped.</summary>
     public bool IsRiding => way == Way.Riding;
 
+    public bool IsAway => way == Way.Away;
+
     public void Load(string digit)
     {
         uiLabel.Text = digit;

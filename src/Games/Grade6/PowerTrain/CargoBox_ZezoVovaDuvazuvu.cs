@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Games.Shared;
 
@@ -15,6 +16,10 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
 
     /// <summary>For all factors together, and how much few of them grow to fill it.</summary>
     private const float Room = 540, Largest = 1.9f;
+
+    /// <summary>More factors are stacked in two rows, no higher on the stage than the platform behind them.</summary>
+    private const int MostInRow = 3;
+    private const float LargestStacked = 1.28f;
 
     public NumberObject_ZezoVovaDuvazuvu wholeNumber, exponent;
     public Sprite box;
@@ -45,18 +50,18 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
         CloseUp();
         cargoAnimator.Object.Show();
         cargoAnimator.Play(Whole);
-        cargoGroup.LocalScale = new(Math.Min(Largest, Room / (factors * PowerArt.FactorPitch)));
+        cargoGroup.LocalScale = new(Math.Min(Rows > 1 ? LargestStacked / Train_ZezoVovaDuvazuvu.ScaleOf(sum) : Largest, Room / (InRow * PowerArt.FactorPitch)));
         foreach (var (i, factor) in boxList.Index())
         {
             factor.Object.Hide();
             factor.highlight.Hide();
             factor.Show(missing == Missing.Base ? "?" : $"{sum.Base}");
-            factor.Object.X = PlaceOf(i);
+            factor.Object.LocalPosition = PlaceOf(i);
         }
         foreach (var (i, sign) in multiplyList.Index())
         {
             sign.Hide();
-            sign.X = PlaceOf(i + 0.5f);
+            sign.LocalPosition = (PlaceOf(i) + PlaceOf(i + 1)) / 2;
         }
     }
 
@@ -82,7 +87,17 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
         }
     }
 
-    private float PlaceOf(float factor) => (factor - (factors - 1) / 2f) * PowerArt.FactorPitch;
+    private int Rows => factors > MostInRow ? 2 : 1;
+
+    private int InRow => (factors + Rows - 1) / Rows;
+
+    /// <summary>They are read like lines, from the upper row on.</summary>
+    private Vector3 PlaceOf(int factor)
+    {
+        var row = factor / InRow;
+        var beside = Math.Min(InRow, factors - row * InRow);
+        return new((factor % InRow - (beside - 1) / 2f) * PowerArt.FactorPitch, PowerArt.FactorSize / 2 + (Rows - 1 - row) * PowerArt.FactorSize, 0);
+    }
 
     private IEnumerator<Wait> RunCargoAnimation()
     {

@@ -22,10 +22,10 @@ sealed partial class PowerScene
         using (AnswerPictures())
         {
             game.panelAnswerDisplay!.corrAnsUi_qLabel().FontSize = 90;
-            using (Inside(Card("written out", 0, 130, 840, 150, Tint.Cream)))
-                game.solutionLabel = Sum("solution", "", 0, 4, Letters.Heading with { Size = 90 }, 790, 120);
-            game.answerLabel = PicturedEngine(0, -130, "");
-            Tick(190, -40);
+            using (Inside(Card("written out", 0, 142, 840, 210, Tint.Cream)))
+                game.solutionLabel = Sum("solution", "", 0, 4, Letters.Heading with { Size = 90 }, 790, 190);
+            game.answerLabel = PicturedEngine(0, -140, "");
+            Tick(190, -50);
         }
     }
 

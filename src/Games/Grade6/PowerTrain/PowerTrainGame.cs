@@ -103,7 +103,7 @@ public abstract class PowerTrainGame : QuestionGame<ResponseQuestion>
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion question)
     {
         panel.corrAnsUi_qLabel().ShowSum(Sum.Text);
-        solutionLabel.ShowSum(Sum.WrittenOut);
+        solutionLabel.ShowSum(Sum.HasNumber ? $"{Sum.WrittenOut}\n={Sum.WorkedOut}" : Sum.WrittenOut);
         answerLabel.Text = $"{Sum.Value}";
     }
 

@@ -12,9 +12,6 @@ public sealed class Train_ZezoVovaDuvazuvu : Behaviour
 {
     public const int EngineWidth = 330, PowerWidth = 560, NumberWidth = 260, Coupling = 88;
 
-    /// <summary>How large a train is, so that all of it is in sight.</summary>
-    private const float ShortScale = 1, LongScale = 0.76f;
-
     private const float OffStage = 1300, TrainDuration = 1, EndWay = 12, ZoomTime = 0.4f;
 
     /// <summary>Degrees and puffs a second at full speed, and the share of it at which the wheels begin.</summary>
@@ -36,6 +33,9 @@ public sealed class Train_ZezoVovaDuvazuvu : Behaviour
     /// <summary>Where a box may be put.</summary>
     public IReadOnlyList<NumberObject_ZezoVovaDuvazuvu> Targets { get; private set; } = [];
 
+    /// <summary>How large a train is, so that all of it is in sight.</summary>
+    public static float ScaleOf(PowerSum sum) => sum.HasNumber ? 0.76f : 1;
+
     public void PutTogether(PowerSum sum, Missing missing)
     {
         head.Show(missing == Missing.Value ? "?" : $"{sum.Value}");
@@ -49,7 +49,7 @@ public sealed class Train_ZezoVovaDuvazuvu : Behaviour
         // The gap in a box that breaks is then in each of its factors.
         powerBox.Opened = missing == Missing.Base ? factors => Targets = factors : null;
         SetHighlight(false);
-        Object.ScaleTo(sum.HasNumber ? LongScale : ShortScale, ZoomTime);
+        Object.ScaleTo(ScaleOf(sum), ZoomTime);
         Object.MoveTo(-OffStage, Object.Y, 0);
         SetSpeed(0);
     }

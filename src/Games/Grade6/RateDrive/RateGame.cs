@@ -12,6 +12,11 @@ namespace Tolvik.Games.Grade6.RateDrive;
 /// </summary>
 public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
 {
+    public const string Task = "How much does the ship need?";
+
+    /// <summary>The same where the picture tells what is needed, in the order of <see cref="ShipResource"/>.</summary>
+    private static readonly string[] TasksFor = ["How much energy?", "How much time?", "How much fuel?"];
+
     private const float IconSwells = 0.5f, IconSize = 1.35f;
 
     public DeviceRack rack;
@@ -86,7 +91,10 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
             (var number and ("" or "1 "), var unit) => number + Localiser.Translate($"unit of {unit}"),
             var (number, unit) => Localiser.Translate($"{{0}} units of {unit}", number.TrimEnd()),
         });
-        return text.Split('/') is [var made, var used] ? Localiser.Translate("{0} per {1}", made, used) : text;
+        return text.Split('/') is [var made, var used] ? Localiser.Translate("{0} per {1}", Whole(made), Whole(used)) : text;
+
+        // A long rate breaks beside "per".
+        static string Whole(string amount) => amount.Replace(' ', '\u00A0');
     }
 
     protected override void GenerateDummyQuestions() =>
@@ -160,7 +168,9 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
             bulb.Picture = normalLightBulb;
         questionRate.Text = LocalizeQuestionString(Asked.Rate);
         questionTarget.Text = LocalizeQuestionString(Asked.Target);
-        questionIcon.Picture = QuestionLevel >= RateQuestion.NamelessLevel ? unknownIcon : resourceIcons[(int)Asked.Needed];
+        var isNameless = QuestionLevel >= RateQuestion.NamelessLevel;
+        questionIcon.Picture = isNameless ? unknownIcon : resourceIcons[(int)Asked.Needed];
+        task.Text = $"{Localiser.Translate("Goal: {0}", questionTarget.Text)}\n{Localiser.Translate(isNameless ? Task : TasksFor[(int)Asked.Needed])}";
     }
 
     protected IEnumerator<Wait> StartScalingQuestionIconAnimation()

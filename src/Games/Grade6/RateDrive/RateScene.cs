@@ -13,7 +13,7 @@ sealed partial class RateScene : GameScene<RateGame>
     public const string Planet = "216";
 
     private const int CaptainX = -330, CaptainFeet = -150;
-    private const int BoardY = 484, BulbY = -122, ButtonY = -240, DeviceY = -542, GoY = -842, ResetX = 400;
+    private const int BoardY = 424, BulbY = -122, ButtonY = -240, DeviceY = -542, GoY = -842, ResetX = 400;
 
     private static readonly string[] Signs = ["lightning", "stopwatch", "fuel-pump"], Words = ["energy", "time", "fuel"];
 
@@ -23,7 +23,7 @@ sealed partial class RateScene : GameScene<RateGame>
         game.window = Window();
         game.window.captain = Hero(Cast.Astronaut, CaptainX, CaptainFeet, 400);
         Sprite("desk", RateArt.Desk, 0, (1920 - RateArt.DeskTop + 20) / 2f - 960);
-        game.task = Task("How much does the ship need?", height: 140);
+        game.task = Task(RateGame.Task, height: 200);
         Question(game);
         Bulbs(game);
         game.buttons = [.. Enum.GetValues<ShipResource>().Select(resource => Resource(game, resource))];
@@ -73,19 +73,19 @@ sealed partial class RateScene : GameScene<RateGame>
     /// <summary>The ship's rate above its way to the target.</summary>
     private void Question(RateGame game)
     {
-        const int signX = -400, rateX = 50, rise = 58, height = 236;
+        const int signX = -420, rateX = 44, rise = 62, height = 266;
         using var _ = Inside(Sprite("question", Look.Display(980, height), 0, BoardY));
         game.resourceIcons = [.. Signs.Select(sign => Resources.Picture(sign)!)];
         game.unknownIcon = Resources.Picture("question")!;
         game.questionIcon = Sprite("needed", game.unknownIcon, signX, rise, 92, 92);
-        game.questionRate = Text("rate", "", rateX, rise, Letters.Number with { Size = 84 }, 780, 96);
+        game.questionRate = Text("rate", "", rateX, rise, Letters.Number with { Size = 84 }, 800, 120);
         using var __ = Inside(game.route = Part<ShipRoute>("route", 0, -rise));
         const int length = ShipRoute.Flag - ShipRoute.Port;
         Sprite("track", Look.Rounded(length, 22, 11), ShipRoute.Port + length / 2, ShipRoute.TrackY).Tinted(0x6F7FD8);
         game.route.marks = [.. Enumerable.Range(1, RateQuestion.MostUnits).Select(step =>
             Sprite($"step {step}", Look.Rounded(10, 46, 5)).Tinted(Tint.Yellow.Upper).Hidden().Object)];
         Image("flag", "flag-chequered", ShipRoute.Flag + 40, 4, 84);
-        game.questionTarget = Text("target", "", 330, 0, Letters.Golden with { Size = 84 }, 290, 112);
+        game.questionTarget = Text("target", "", 330, 0, Letters.Golden with { Size = 84 }, 290, 104);
         game.route.ship = Image("ship", "rocket", ShipRoute.Port, 0, 88).Turned(-45).Object;
         game.route.reached = Text("reached", "", 0, 0, Letters.Number with { Size = 56 }, 160, 60);
     }

@@ -115,9 +115,9 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
         using var _ = AnswerPictures();
         var line = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 250);
         line.Height = 220;
-        const int choiceY = 60;
-        using (Inside(Card("worked out", 0, -140, 820, 170, Tint.Cream)))
-            game.solutionLabel = Sum("solution", "", 0, 4, Letters.Heading with { Size = 90 }, 770, 140);
+        const int choiceY = 70;
+        using (Inside(Card("worked out", 0, -150, 860, 230, Tint.Cream)))
+            game.solutionLabel = Sum("solution", "", 0, 4, Letters.Heading with { Size = 90 }, 820, 200);
         (game.trueAnswer, game.falseAnswer) = (Choice(Look.Blue, Statement.True, 0, choiceY), Choice(Look.Purple, Statement.False, 0, choiceY));
         Tick(ChoiceWidth / 2f, choiceY + 60);
     }

@@ -24,7 +24,7 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
     public PlayerShip_VezerEzazuro playerShip;
     public EnemyShip_VezerEzazuro enemyShip;
 
-    /// <summary>After an answer it has both sides worked out, until the next question.</summary>
+    /// <summary>After an answer it tells how the sides are worked out, until the next question.</summary>
     public Label task;
 
     /// <summary>On the panel with the right answer: the two sides worked out, and the button that was right.</summary>
@@ -82,7 +82,8 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
     {
         var isTrue = question.answer == Statement.True;
         panel.corrAnsUi_qLabel().Text = Told(question);
-        solutionLabel.ShowSum(new Statement(question.question ?? "").Working);
+        var statement = new Statement(question.question ?? "");
+        solutionLabel.ShowSum(statement.MultipliedOut is "" ? statement.Working : $"{statement.MultipliedOut}\n{statement.Reason}");
         (trueAnswer.Active, falseAnswer.Active) = (isTrue, !isTrue);
     }
 
@@ -92,13 +93,14 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
         new() { id = "2", question = "2+3x4=20", answer = Statement.False, difficulty = "1" },
     ];
 
-    /// <summary>The statement as it was asked, struck out if it is false.</summary>
+    /// <summary>The statement as it was asked. If it is false, its sign is struck out, so that both sides can still be read.</summary>
     private static string Told(ResponseQuestion question)
     {
         var asked = Sums.Write(question.question ?? "");
         // Above the statement may stand what its letter is.
-        var statement = asked.LastIndexOf('\n') + 1;
-        return question.answer == Statement.True ? asked : asked[..statement] + Tint.Red.Lower.StrikeOut(asked[statement..]);
+        var sign = asked.LastIndexOfAny(['=', '<', '>']);
+        return question.answer == Statement.True || sign < 0 ? asked
+            : asked[..sign] + Tint.Red.Lower.StrikeOut(asked[sign..(sign + 1)]) + asked[(sign + 1)..];
     }
 
     private void Submit(string answer)
@@ -127,7 +129,8 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
         const float untilTheyLeave = 1;
         SetQuestionAndButtonStatus(false);
         enemyShip.Tell(Told(question));
-        if (new Statement(question.question ?? "").Reason is not "" and var reason)
+        var statement = new Statement(question.question ?? "");
+        if ((statement.MultipliedOut is "" ? statement.Reason : statement.MultipliedOut) is not "" and var reason)
             task.ShowSum(reason);
         PlaySound(isRight ? "rocket" : "laser");
         if (isRight)

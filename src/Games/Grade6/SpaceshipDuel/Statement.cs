@@ -26,6 +26,10 @@ public sealed partial record Statement(string Text)
             ? Regex.Replace(left, $"(?<=[0-9)]){letter}", $"x{letter}").Replace(letter, match.Groups["value"].Value) + "=" + Reason
             : Reason;
 
+    /// <summary>The left side without its brackets: "7n+2n+18-n=8n+18" for 7n+2(n+9)-n. Empty where none has to be multiplied out.</summary>
+    public string MultipliedOut => IsForEveryNumber && Sides is var (left, _) && Parts.Groups["left"].Value is var asked
+        && Product().Replace(asked, MultiplyOut) is var spread && spread != asked ? $"{spread}={left}" : "";
+
     public bool IsTrue => Sides is var (left, right) && Relation(left, right) == Parts.Groups["sign"].Value;
 
     private Match Parts => Pattern().Match(Text);
@@ -38,6 +42,13 @@ public sealed partial record Statement(string Text)
         : Parts.Groups["sign"].Value == "=" ? "!="
         : left.Plus < right.Plus ? "<" : ">";
 
+    private static string MultiplyOut(Match product)
+    {
+        return $"{Factor("times")}{product.Groups["letter"]}+{Factor("times") * Factor("plus")}";
+
+        int Factor(string name) => int.Parse(product.Groups[name].Value, CultureInfo.InvariantCulture);
+    }
+
     private Simplest? Work(string side)
     {
         var parts = Parts.Groups;
@@ -47,4 +58,7 @@ public sealed partial record Statement(string Text)
 
     [GeneratedRegex(@"^((?<letter>[a-wyz])=(?<value>[0-9]+)\n)?(?<left>[^=<>\n]+)(?<sign>[=<>])(?<right>[^=<>\n]+)$", RegexOptions.ExplicitCapture)]
     private static partial Regex Pattern();
+
+    [GeneratedRegex(@"(?<=^|\+)(?<times>[0-9]+)\((?<letter>[a-wyz])\+(?<plus>[0-9]+)\)", RegexOptions.ExplicitCapture)]
+    private static partial Regex Product();
 }

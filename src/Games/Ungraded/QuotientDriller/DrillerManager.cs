@@ -272,12 +272,15 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         steps.GoToNextTutorialStep();
     }
 
+    /// <summary>Shows all columns. The one that was missed stands out, for there isn't time to read them all.</summary>
     private void Solve()
     {
+        var missed = Math.Min(stage, LongDivision.Columns - 1);
         for (var column = 0; column < LongDivision.Columns; column++)
         {
             machine.ShowAnswer(column);
-            stepLabels[column].Text = $"{sum.Working(column)} ÷ {sum.Divisor} = {sum.Digit(column)}{Sums.Remainder($"{sum.Rest(column)}")}";
+            var step = $"{sum.Working(column)} ÷ {sum.Divisor} = {sum.Digit(column)}{Sums.Remainder($"{sum.Rest(column)}")}";
+            stepLabels[column].Text = column == missed ? Tint.Orange.Ink.Write(step) : step;
         }
         divisionoverlay.Object.FadeTo(0, 0);
         workingSum.Text = solvedLabel.Text;

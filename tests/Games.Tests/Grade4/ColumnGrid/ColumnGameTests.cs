@@ -41,6 +41,21 @@ public class ColumnGameTests
         Assert.Equal("123? 1234 2468", string.Join(' ', game.grid.Written));
     }
 
+    [Fact]
+    public async Task A_digit_that_is_still_missing_comes_again_before_the_others()
+    {
+        await using var open = await OpenGame.Open(Adaptive, Questions);
+        var game = open.Ask<ColumnGame>();
+        game.grid.Show(game.Asked, [(0, 0)]);
+        IHand hand = open.Stage;
+        Node_P193? Four() => game.conveyor.Riding.FirstOrDefault(ship => ship.Digit == "4");
+        hand.Seconds(10).Until(() => Four()?.Object.MiddleOnStage.X is > -400 and < 0, "the digit below a full column");
+        hand.Tap(Four()!.Object).Until(() => Four() is null, "its start");
+        var began = GameClock.Time;
+        hand.Until(() => Four() is not null, "its return");
+        Assert.InRange(GameClock.Time - began, 0, 2);
+    }
+
     [Theory]
     [InlineData(Adaptive, "123 = ")]
     [InlineData(Plain, "123 = ")]

@@ -84,6 +84,20 @@ public class VirusGameTests
         Assert.Equal(("3", "1"), open.OnlyAnswer());
     }
 
+    [Theory]
+    [InlineData(2, true)]
+    [InlineData(3, false)]
+    public async Task From_level_3_on_the_screen_is_silent_until_GO(int level, bool tells)
+    {
+        await using var open = await Open("P317_AL", "0.56", "0.08", level);
+        var (game, hand) = (open.Ask<GameManager_Decimalware2>(), (IHand)open.Stage);
+        var blank = game.screen.cells[^1].Color;
+        hand.Turn(game.panelAnswerUnit.wheels[1], 8);
+        Assert.Equal(tells, game.screen.cells[56].Color != blank);
+        hand.Tap(OpenGame.Go);
+        Assert.NotEqual(blank, game.screen.cells[56].Color);
+    }
+
     [Fact]
     public async Task Once_is_an_answer_too()
     {

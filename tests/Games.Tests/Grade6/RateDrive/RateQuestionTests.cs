@@ -58,7 +58,7 @@ public class RateQuestionTests
     public void A_rate_is_said_in_words(string sent, string said)
     {
         using var stage = new PlayStage();
-        Assert.Equal(said, RateGame.LocalizeQuestionString(sent));
+        Assert.Equal(said, RateGame.LocalizeQuestionString(sent).Replace('\u00A0', ' '));
     }
 
     /// <summary>The amount times the rate is the target, exactly, and the unit behind the stroke is what's needed.</summary>

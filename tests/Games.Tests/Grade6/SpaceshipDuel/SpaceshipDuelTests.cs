@@ -30,6 +30,14 @@ public class SpaceshipDuelTests
     public void The_panel_puts_the_letters_value_in(string text, string working) => Assert.Equal(working, new Statement(text).Working);
 
     [Theory]
+    [InlineData("7n+2(n+9)-n=9n+18", "7n+2n+18-n=8n+18")]
+    [InlineData("3(n+4)+2(n+5)=5n+22", "3n+12+2n+10=5n+22")]
+    [InlineData("9n-2(n+3)=7n-6", "")]
+    [InlineData("n=4\n3(n+2)=18", "")]
+    public void Brackets_are_multiplied_out_where_the_letter_has_no_value(string text, string step) =>
+        Assert.Equal(step, new Statement(text).MultipliedOut);
+
+    [Theory]
     [InlineData("3+4x2=11", false)]
     [InlineData("n=4\n3n+2=14", false)]
     [InlineData("3(n+4)=3n+4", true)]

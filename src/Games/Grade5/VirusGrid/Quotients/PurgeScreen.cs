@@ -56,7 +56,6 @@ public sealed class PurgeScreen : Behaviour
     /// <summary>Looks at one cell in each frame. Where nobody is, it stays as it is.</summary>
     public IEnumerator<Wait> RunIcons(Func<int, Inhabitant?> who)
     {
-        numbers.Clear();
         for (var i = 0; i < listDisplayIcon.Length; i++)
         {
             if (who(i) is { } inhabitant)

@@ -23,6 +23,7 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
         using (Inside(Card("question", 0, 690, 860, 132)))
             game.question = Sum("sum", "", 0, 5, Large, 820, 116);
         game.panelAnswerUnit = DigitWheels("answer", WheelsX, WheelsY, digits: 2, Tint.Purple);
+        game.gauge = Gauge(WheelsX, -122);
         var go = Go(game.TrySubmit, () => game.HasAnswer);
         ResetButton(game.TapButtonReset, 420, -800);
         game.spriteScreenCover = PlaceAsCover(game.hero);
@@ -39,6 +40,16 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
             Sprite("body", VirusArt.Stick(tint));
             return (Here, Sum("fraction", "", 0, 2, Letters.Heading with { Size = 56 }, 124, 116));
         }
+    }
+
+    private ChargeGauge Gauge(float x, float y)
+    {
+        const int length = 200, height = 36, rim = 20;
+        var gauge = Part<ChargeGauge>("gauge", x, y);
+        using var _ = Inside(gauge);
+        Sprite("tube", Look.Rounded(length + rim, height + rim, 20)).Tinted(VirusArt.Dark);
+        (gauge.filling, gauge.length) = (Sprite("filling", Look.Rectangle(length, height)).Tinted(0xFFC23D), length);
+        return gauge;
     }
 
     private PurgeScreen Screen(GameManager_Decimalware2 game)

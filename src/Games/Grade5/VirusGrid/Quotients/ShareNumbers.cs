@@ -24,9 +24,9 @@ public sealed class ShareNumbers : Behaviour
         number.Show();
     }
 
-    public void Clear()
+    public void Clear(int from = 1)
     {
-        foreach (var number in numbers)
+        foreach (var number in numbers.Skip(from - 1))
             number.Hide();
     }
 
