@@ -14,7 +14,8 @@ public sealed class ServiceCheck : Behaviour
 
     public const string Path = "game/keys";
 
-    private const float Patience = 3;
+    /// <summary>Seconds. A slow machine that is just starting needs some for its first call.</summary>
+    private const float Patience = 10;
 
     /// <summary>What a shared service says to who doesn't bring the join key.</summary>
     private const int Forbidden = 403;
