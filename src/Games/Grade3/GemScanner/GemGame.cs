@@ -51,12 +51,7 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
     protected void ShowJudged(bool isRight)
     {
         if (isRight)
-        {
             Solve(questionGemScriptArray);
-            if (Site.Signs != "")
-                foreach (var (gem, view) in Row.Alike.Zip(questionGemScriptArray))
-                    view.ShowNumbers(gem);
-        }
         else if (questionGemScriptArray[^1].sign is { } equals)
             equals.ShowSum("!=");
         else
@@ -104,9 +99,11 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
         gems[Row.AskedSlot].PlayShowAnswerTColor(Row.Solved);
         if (Site.Signs == "")
             return;
-        var cuts = Row.Alike.All(gem => float.IsInteger(gem.Filled)) ? 1 : 2;
         foreach (var (gem, view) in Row.Alike.Zip(gems))
-            view.Recut(gem, cuts);
+        {
+            view.Recut(gem);
+            view.ShowNumbers(gem);
+        }
     }
 
     private void ShowGems(P13_GemScript_128[] gems, ResponseQuestion_P128 question)

@@ -48,9 +48,9 @@ public sealed class GemQuestions : GemMaker
 }
 
 /// <summary>
-/// Three gems together make the fourth. All have one shape, so their pieces add up before the child's eyes. Level 1: the parts are the
-/// pieces. Level 2: two parts to a piece. Level 3: three or four. Level 4: one of the three is missing. Level 5: any, and the dark
-/// pieces count.
+/// Three gems together make the fourth. All have one shape, so their parts add up before the child's eyes. Level 1: as many parts as
+/// corners. Level 2: twice as many. Level 3: three times, of which any number glows. Level 4: one of the three is missing. Level 5: any,
+/// and the dark parts count.
 /// </summary>
 [QuestionsFor(GemSite.Sums, GemSite.Title, "Fraction addition", Emblem = "ring")]
 public sealed class GemSumQuestions : GemMaker
@@ -58,8 +58,9 @@ public sealed class GemSumQuestions : GemMaker
     protected override GemRow? Draw(int level, Random random)
     {
         var shape = random.Pick(Gem.Shapes[1..]);
-        var whole = shape.Corners() * (level > 2 ? random.Between(3, 4) : level);
-        var parts = Enumerable.Range(1, GemRow.Count - 1).Select(_ => Cut(random, shape, whole)).ToArray();
+        var whole = shape.Corners() * Math.Min(level, 3);
+        var parts = Enumerable.Range(1, GemRow.Count - 1)
+            .Select(_ => level < 3 ? Cut(random, shape, whole) : new Gem(shape, random.Between(2, whole / 2), whole)).ToArray();
         var total = parts.Sum(gem => gem.Part);
         if (total > whole)
             return null;

@@ -58,6 +58,7 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
         P13_GemScript_128 View(int slot)
         {
             var gem = Part<P13_GemScript_128>($"gem {slot + 1}", (slot - (GemRow.Count - 1) / 2f) * Pitch, 8);
+            gem.showsParts = isSum;
             using var _ = Inside(gem);
             var y = isSum ? gemInSum : 0;
             gem.stone = Sprite("stone", GemArt.Dark(Gem.Shapes[slot], P13_GemScript_128.Size), 0, y);

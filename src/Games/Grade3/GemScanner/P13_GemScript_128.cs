@@ -21,16 +21,16 @@ public sealed class P13_GemScript_128 : Behaviour
     /// <summary>The plus, minus or equals sign before the gem, in a sum.</summary>
     public Label? sign;
 
+    /// <summary>Each piece is cut into its parts, so a gem of 18 parts shows 18. Otherwise the child finds out what a piece counts for.</summary>
+    public bool showsParts;
+
     private Label? questionMarkLabelClass;
     private bool countsDark;
 
-    /// <summary>The parts of each piece.</summary>
-    private int cuts = 1;
-
     public void SetUpQuestionGem(Gem gem, bool countsDark)
     {
-        (this.countsDark, cuts) = (countsDark, 1);
-        stone.Picture = GemArt.Dark(gem.Shape, Size, isCounted: countsDark);
+        this.countsDark = countsDark;
+        ShowStone(gem);
         stone.Object.Show();
         pieces.Object.Show();
         mainParent.Object.Show();
@@ -62,11 +62,10 @@ public sealed class P13_GemScript_128 : Behaviour
         questionMarkLabelClass?.Object.Pop();
     }
 
-    /// <summary>Gives it another shape, with each piece cut into so many parts.</summary>
-    public void Recut(Gem gem, int cuts)
+    /// <summary>Gives it another shape.</summary>
+    public void Recut(Gem gem)
     {
-        this.cuts = cuts;
-        stone.Picture = GemArt.Dark(gem.Shape, Size, countsDark, cuts);
+        ShowStone(gem);
         Fill(gem);
         if (!countsDark && questionMarkLabelClass != lowerDisplayLabelClass)
             lowerDisplayLabelClass.Color = GemArt.TintOf(gem.Shape).Upper;
@@ -80,11 +79,21 @@ public sealed class P13_GemScript_128 : Behaviour
     /// <summary>Shows exactly the part that the child has set, even if that is no whole number of pieces.</summary>
     public void Fill(Gem gem) => Light(gem, countsDark ? gem.Pieces - gem.Filled : gem.Filled);
 
-    private void Light(Gem gem) => Light(gem, gem.Glowing(countsDark));
+    private void ShowStone(Gem gem) => stone.Picture = GemArt.Dark(gem.Shape, Size, countsDark, CutsOf(gem));
+
+    private int CutsOf(Gem gem) => showsParts && gem.Whole % gem.Pieces == 0 ? gem.Whole / gem.Pieces : 1;
+
+    private void Light(Gem gem)
+    {
+        if (showsParts)
+            Fill(gem);
+        else
+            Light(gem, gem.Glowing(countsDark));
+    }
 
     private void Light(Gem gem, float glowing)
     {
-        pieces.Picture = GemArt.Glowing(gem.Shape, glowing, Size, cuts);
+        pieces.Picture = GemArt.Glowing(gem.Shape, glowing, Size, CutsOf(gem));
         pieces.Alpha = 1;
     }
 }

@@ -70,8 +70,9 @@ public class GemRowTests
             Assert.NotEqual($"{row.Answer}", row.Explained(signs));
             Assert.InRange(row.Answer, 1, GemRow.HighestAnswer);
             Assert.Single(row.Gems, gem => gem.IsAsked);
+            // A sum shows the parts of each piece. Elsewhere a gem glows in whole pieces alone.
             foreach (var gem in row.Gems.Select(gem => gem.IsAsked ? row.Solved : gem))
-                Assert.Equal(new Fraction(gem.Counted, gem.Pieces), gem.Fraction);
+                Assert.True(signs != "" ? gem.Whole % gem.Pieces == 0 : gem.Fraction == new Fraction(gem.Counted, gem.Pieces), $"{gem}");
         }
     }
 

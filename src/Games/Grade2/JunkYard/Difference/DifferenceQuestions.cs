@@ -25,7 +25,7 @@ public sealed class DifferenceQuestions : QuestionMaker<JunkLengths>
         {
             0 => JunkLengths.Of(random.Between(6, 10), Phone, Transistor),
             1 => JunkLengths.Of(random.Between(5, 9), Frame, Soda),
-            2 => FeetAndInches(random, 2, 4),
+            2 => FeetAndInches(random, 2, 3),
             _ => TwoRulers(random, 9, 15),
         },
     };
