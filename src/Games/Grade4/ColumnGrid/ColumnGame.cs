@@ -18,7 +18,7 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
     public Conveyor conveyor;
     public SceneObject stars;
 
-    /// <summary>Its place is taken by the solved sum until the next one opens.</summary>
+    /// <summary>Its place is taken by the sum, worked out, until the next one opens.</summary>
     public Label task;
 
     [NotCopied] public ColumnSum Asked { get; private set; } = BuiltIn;
@@ -102,6 +102,8 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
             stars.Replay();
             task.ShowSum(Sum);
         }
+        else if (Asked.Refute(grid.Written) is { } refutation)
+            task.ShowSum(refutation);
         yield break;
     }
 }

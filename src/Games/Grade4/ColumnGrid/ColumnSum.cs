@@ -87,6 +87,11 @@ public sealed record ColumnSum(IReadOnlyList<WrittenRow> Rows) : IQuestion<Respo
     public bool IsTrue(IReadOnlyList<string> written) => IsFilled(written)
         && Arithmetic.TryEvaluate(Collect(written).Terms, out var value) && $"{value}" == written[^1];
 
+    /// <summary>What the child's terms really make, beside the result that stands there: 763 × 8 = 6,104 ≠ 6,024.</summary>
+    public string? Refute(IReadOnlyList<string> written) =>
+        IsFilled(written) && Collect(written) is var (terms, result) && Arithmetic.TryEvaluate(terms, out var value) && $"{value}" != result
+            ? $"{terms} = {value} != {result}" : null;
+
     /// <summary>The same where each row is worked into the total of those above it: 2, + 3, × 4 make 20.</summary>
     public bool IsTrueRowByRow(IReadOnlyList<string> written)
     {
