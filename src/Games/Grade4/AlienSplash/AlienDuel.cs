@@ -76,7 +76,11 @@ public abstract class AlienDuel : DuelGame
             alien.Flee();
         zivorero.Cheer();
         if (Duel.Solve() is var (left, right))
-            proof.ShowSum($"{left}{Duel.Answer.Sign()}{right}");
+        {
+            var (one, other) = (Duel.Left.Counts?.Sum ?? left, Duel.Right.Counts?.Sum ?? right);
+            proof.Text = string.Join('\n', new[] { (one, other), (left, right) }.Distinct()
+                .Select(sides => Sums.Write($"{sides.Item1}{Duel.Answer.Sign()}{sides.Item2}")));
+        }
         yield return untilCard;
     }
 

@@ -108,6 +108,10 @@ public sealed record PlaceCounts(int? Ones, int? Tenths, int? Hundredths)
 
     public Fraction Value => new((Ones ?? 0) * 100 + (Tenths ?? 0) * 10 + (Hundredths ?? 0), 100);
 
+    /// <summary>What each place is worth: "1+1.4+0.16".</summary>
+    public string Sum => string.Join('+', new[] { Ones, Tenths / 10m, Hundredths / 100m }.Where(static worth => worth > 0)
+        .Select(static worth => worth!.Value.ToString("0.##", CultureInfo.InvariantCulture)));
+
     public static PlaceCounts Read(string? ones, string? tenths, string? hundredths)
     {
         return new(Count(ones), Count(tenths), Count(hundredths));
