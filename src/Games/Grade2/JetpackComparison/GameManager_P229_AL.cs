@@ -1,3 +1,4 @@
+using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
@@ -13,7 +14,9 @@ public sealed class GameManager_P229_AL : JetpackGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, TwoSidesQuestion question)
     {
-        panel.corrAnsUi_qLabel().ShowTerm(Comparison.Answer.Words());
+        var words = Localiser.Translate(Comparison.Answer.Words());
+        panel.corrAnsUi_qLabel().Text = Comparison.ToColumns() is { } numbers
+            ? $"{Sums.Write(numbers.Upper.Trim())} {words} {Sums.Write(numbers.Lower.Trim())}" : words;
         solved.Show(Comparison);
     }
 }

@@ -24,6 +24,8 @@ public abstract class JuiceGame : PackingGame
 
     public override int Packed => currentVolumeAmount;
 
+    protected override int FromLeft => Math.Min(left.Times * Order.LeftGives, Packed);
+
     public override string Story => "We are packaging orange juice in boxes.";
 
     public override string TutorialText => "Read the question and put in the correct amount of orange juice.";

@@ -16,10 +16,12 @@ public abstract class OrangeGame : PackingGame
     public P48_LoadScript load;
     public SceneObject loadObjectParent;
 
-    private int submitted;
+    private int submitted, fromLeft;
 
     /// <summary>What the scale told when the answer was given, or tells now.</summary>
     public override int Packed => IsOpen ? containerObject.CurrentLoadMass : submitted;
+
+    protected override int FromLeft => Math.Min(fromLeft, Packed);
 
     public override string Story => "We are packaging oranges in box.";
 
@@ -60,6 +62,7 @@ public abstract class OrangeGame : PackingGame
     protected override void OnAnswerSubmitted()
     {
         submitted = containerObject.CurrentLoadMass;
+        fromLeft = Loads.Where(load => !load.IsLeaving && load.LoadMass == Order.LeftGives).Sum(load => load.LoadMass);
         base.OnAnswerSubmitted();
         if (IsTutorial)
             RemoveLoads();

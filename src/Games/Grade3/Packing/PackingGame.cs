@@ -37,6 +37,9 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
     /// <summary>Millilitres or grams in the container.</summary>
     public abstract int Packed { get; }
 
+    /// <summary>How much of that the left source gave.</summary>
+    protected abstract int FromLeft { get; }
+
     public abstract string Story { get; }
 
     public abstract string TutorialText { get; }
@@ -92,6 +95,8 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
             yield break;
         ShowEnds(false);
         line.amount.Text = Order.Written(Packed);
+        if (Order.Sum(FromLeft, Packed - FromLeft) is { Length: > 0 } sum)
+            questionLabel.Text = sum;
         line.Lower();
         PlaySound("whoosh");
         yield return Wait.For(RunPackaging());

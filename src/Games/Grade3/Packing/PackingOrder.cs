@@ -34,11 +34,17 @@ public sealed record PackingOrder(string Asked, string Left, string Right)
         }
     }
 
-    /// <summary>What both sources give, in kilograms or litres where these are whole: "4 kg + 1 kg = 5 kg". Empty if one alone does it.</summary>
-    public string Sum()
+    /// <summary>The shortest way to the amount, as <see cref="Sum(int, int)"/>.</summary>
+    public string Sum() => Recipe is var (lefts, rights) ? Sum(lefts * LeftGives, rights * RightGives) : "";
+
+    /// <summary>
+    /// What came from both sources, in kilograms or litres where these are whole: "4 kg + 1 kg = 5 kg". Another amount than the one
+    /// that was asked for has "≠ 5 kg" below it. Empty if all came from one.
+    /// </summary>
+    public string Sum(int left, int right)
     {
-        var (lefts, rights) = Recipe!.Value;
-        return lefts == 0 || rights == 0 ? "" : $"{Part(lefts * LeftGives)} + {Part(rights * RightGives)} = {Quantity.Shown(Asked)}";
+        return left == 0 || right == 0 ? ""
+            : $"{Part(left)} + {Part(right)} = {Written(left + right)}{(left + right == Amount ? "" : $"\n≠ {Quantity.Shown(Asked)}")}";
 
         string Part(int amount) => amount % InLargeUnit == 0 ? Written(amount) : Quantity.Shown($"{amount}{SmallUnit}");
     }

@@ -43,10 +43,11 @@ sealed partial class PackingScene : GameScene<PackingGame>
     /// <summary>How much, and of what.</summary>
     private Label Order(Picture picture)
     {
-        const int height = 156, pictureHeight = 118;
+        const int height = 156, pictureHeight = 118, pictureRoom = 200;
         var order = Task("", height);
-        (order.Style, order.Height) = (Letters.Heading with { Size = 120 }, height - 20);
         var card = order.Object.Parent!;
+        (order.Style, order.Height, order.Width) = (Letters.Heading with { Size = 120 }, height - 20, card.Get<Widget>().Width - pictureRoom - 40);
+        order.Object.X -= pictureRoom / 2 - 20;
         var pictureWidth = (int)(pictureHeight * picture.Width / picture.Height);
         using (Inside(card))
             Sprite("picture", picture, card.Get<Widget>().Width / 2 - 110, 6, pictureWidth, pictureHeight);
