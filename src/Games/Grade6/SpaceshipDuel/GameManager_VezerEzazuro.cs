@@ -15,9 +15,9 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
     public const string Task = "True or false?", TaskForEveryNumber = "Always true?";
 
     private const string EnemyLoop = "0", PlayerLoop = "1";
-    private const float LoopVolume = 0.5f;
+    private const float LoopVolume = 0.5f, MorePerLevel = 5;
 
-    /// <summary>Seconds for each question.</summary>
+    /// <summary>Seconds for a question at the first level. Longer statements get more.</summary>
     public float countDown = 25;
 
     public SceneObject trueButton, falseButton;
@@ -33,9 +33,9 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
 
     private string userInputAnswer = "";
 
-    public GameManager_VezerEzazuro() => feedbackTime = 1.5f;
+    public GameManager_VezerEzazuro() => feedbackTime = 2;
 
-    protected override float TimerSeconds => countDown;
+    protected override float TimerSeconds => countDown + MorePerLevel * (CurrentLevel - 1);
 
     protected override TimeUp WhenTimeIsUp => TimeUp.Wrong;
 
