@@ -2,7 +2,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade5.VirusGrid;
 
-/// <summary>Fills with all charges together, up to one whole. It has no marks: it helps to guess, not to read the answer off.</summary>
+/// <summary>Fills with all charges together, up to one whole. It has no marks but 0 and 1: it helps to guess, not to read the answer off.</summary>
 public sealed class ChargeGauge : Behaviour
 {
     public Sprite filling;

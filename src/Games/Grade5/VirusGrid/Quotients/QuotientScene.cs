@@ -48,6 +48,8 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
         var gauge = Part<ChargeGauge>("gauge", x, y);
         using var _ = Inside(gauge);
         Sprite("tube", Look.Rounded(length + rim, height + rim, 20)).Tinted(VirusArt.Dark);
+        foreach (var (end, side) in new[] { ("0", -1), ("1", 1) })
+            Text(end, end, side * (length / 2 + 40), 0, Letters.Heading with { Size = 48 }, 50, 60);
         (gauge.filling, gauge.length) = (Sprite("filling", Look.Rectangle(length, height)).Tinted(0xFFC23D), length);
         return gauge;
     }
