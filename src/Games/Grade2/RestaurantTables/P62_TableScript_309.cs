@@ -30,7 +30,7 @@ public sealed class P62_TableScript_309 : Behaviour
     public Sprite[] foods = [];
     public P62_CharacterScript_309[] characterScriptList = [];
 
-    /// <summary>On each plate: what it counts for, if that is more than one, and after a right answer the count so far.</summary>
+    /// <summary>On each plate: what it counts for, if that is more than one, and after an answer the count so far.</summary>
     public CountBadge[] counts = [];
 
     /// <summary>Where plates come from.</summary>
@@ -99,14 +99,16 @@ public sealed class P62_TableScript_309 : Behaviour
         }
     }
 
-    /// <summary>Joy goes round the table, and with it the count of what was asked for. A mistake saddens all at once.</summary>
+    /// <summary>The count of what was asked for goes round the table, and joy with it. A mistake saddens all at once.</summary>
     private IEnumerator<Wait> StartResultAnimation(bool isCorrect, bool isWanted)
     {
+        if (!isCorrect)
+            foreach (var customer in characterScriptList[..totalFoodActivated])
+                customer.SetResultState(isCorrect: false);
         for (var i = 0; i < totalFoodActivated; i++)
         {
-            characterScriptList[i].SetResultState(isCorrect);
-            if (!isCorrect)
-                continue;
+            if (isCorrect)
+                characterScriptList[i].SetResultState(isCorrect: true);
             counts[i].Number = isWanted ? (i + 1) * each : 0;
             yield return Rest;
         }
