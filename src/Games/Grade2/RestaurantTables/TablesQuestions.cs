@@ -27,7 +27,11 @@ public sealed class TablesQuestions : QuestionMaker<(Order Order, int Level)>
 
     protected override IEnumerable<ResponseQuestion> Write((Order Order, int Level) question) => [question.Order.ToRecord(question.Level)];
 
-    /// <summary>Two mistakes must never give the right number: counting the other table, and counting plates instead of their value.</summary>
+    /// <summary>
+    /// Two mistakes must never give the right number: counting the other table, and counting plates instead of their value. Nor does a
+    /// table's sign show it.
+    /// </summary>
     private static bool IsFair(Order order) => order.Total > 0 && order.First.Plates != order.Second.Plates
-        && order.First.Total != order.Second.Total && order.Total != order.Second.Total;
+        && order.First.Total != order.Second.Total && order.Total != order.Second.Total
+        && (order.First.Each == 1 || order.Total != order.First.Each && order.Total != order.Second.Each);
 }
