@@ -154,6 +154,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
             card.Object.Hide();
         AskColumn(0);
         selector.Value = 1;
+        selector.ShowInPlace(null);
         tutoriallabel.ShowTerm(Navigate);
         divisionLabel.ShowSum($"{sum.Dividend} / {sum.Divisor}=?");
     }
