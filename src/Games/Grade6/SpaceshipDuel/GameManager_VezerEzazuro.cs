@@ -130,7 +130,7 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
         SetQuestionAndButtonStatus(false);
         enemyShip.Tell(Told(question));
         var statement = new Statement(question.question ?? "");
-        if ((statement.MultipliedOut is "" ? statement.Reason : statement.MultipliedOut) is not "" and var reason)
+        if ((statement.MultipliedOut is "" ? statement.Working : statement.MultipliedOut) is not "" and var reason)
             task.ShowSum(reason);
         PlaySound(isRight ? "rocket" : "laser");
         if (isRight)

@@ -20,11 +20,21 @@ public sealed partial record Statement(string Text)
     /// <summary>Both sides worked out, and the sign that really belongs between them. Empty where that can't be told.</summary>
     public string Reason => Sides is var (left, right) ? $"{left}{Relation(left, right)}{right}" : "";
 
-    /// <summary>The same with the letter's value put in, where only the left side has the letter: "4x2^2+2=18!=8".</summary>
-    public string Working => Parts is { Success: true } match && match.Groups["letter"].Value is not "" and var letter
-        && int.TryParse(match.Groups["right"].Value, CultureInfo.InvariantCulture, out _) && match.Groups["left"].Value is var left
-            ? Regex.Replace(left, $"(?<=[0-9)]){letter}", $"x{letter}").Replace(letter, match.Groups["value"].Value) + "=" + Reason
-            : Reason;
+    /// <summary>The same with the way there, where only the left side has to be worked out: "11x4=44!=38", or "4x2^2+2=18!=8" for a letter.</summary>
+    public string Working
+    {
+        get
+        {
+            var (left, letter) = (Parts.Groups["left"].Value, Parts.Groups["letter"].Value);
+            if (IsForEveryNumber || Sides is not var (one, other) || !IsNumber(Parts.Groups["right"].Value) || IsNumber(left))
+                return Reason;
+            if (letter != "")
+                left = Regex.Replace(left, $"(?<=[0-9)]){letter}", $"x{letter}").Replace(letter, Parts.Groups["value"].Value);
+            return $"{left}={(Relation(one, other) == "=" ? $"{one}" : Reason)}";
+
+            static bool IsNumber(string side) => int.TryParse(side, CultureInfo.InvariantCulture, out _);
+        }
+    }
 
     /// <summary>The left side without its brackets: "7n+2n+18-n=8n+18" for 7n+2(n+9)-n. Empty where none has to be multiplied out.</summary>
     public string MultipliedOut => IsForEveryNumber && Sides is var (left, _) && Parts.Groups["left"].Value is var asked

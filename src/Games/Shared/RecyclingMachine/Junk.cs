@@ -18,7 +18,7 @@ static class JunkArt
     public static IReadOnlyList<Junk> OfLength(float metres) => metres switch
     {
         < 0.05f => [Junk.Bolt, Junk.Spring],
-        < 0.5f => [Junk.Bolt, Junk.Spanner, Junk.Spring, Junk.Brush],
+        < 0.3f => [Junk.Bolt, Junk.Spanner, Junk.Spring, Junk.Brush],
         < 10 => [Junk.Pipe, Junk.Plank, Junk.Girder, Junk.Cable],
         _ => [Junk.Girder, Junk.Cable],
     };

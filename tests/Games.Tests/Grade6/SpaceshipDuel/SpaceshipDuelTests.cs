@@ -24,10 +24,10 @@ public class SpaceshipDuelTests
 
     [Theory]
     [InlineData("n=2\n4n^2+2=8", "4x2^2+2=18!=8")]
-    [InlineData("n=3\n(n+4)^2-6=43", "(3+4)^2-6=43=43")]
+    [InlineData("n=3\n(n+4)^2-6=43", "(3+4)^2-6=43")]
     [InlineData("n=3\n2n+1>n+5", "7<8")]
-    [InlineData("3+4x2=14", "11!=14")]
-    public void The_panel_puts_the_letters_value_in(string text, string working) => Assert.Equal(working, new Statement(text).Working);
+    [InlineData("3+4x2=14", "3+4x2=11!=14")]
+    public void The_way_there_is_told_with_the_letters_value(string text, string working) => Assert.Equal(working, new Statement(text).Working);
 
     [Theory]
     [InlineData("7n+2(n+9)-n=9n+18", "7n+2n+18-n=8n+18")]
@@ -91,7 +91,7 @@ public class SpaceshipDuelTests
         Assert.False(game.trueButton.Active);
         var hit = correct == "1" ? (DuelShip)game.enemyShip : game.playerShip;
         hand.Until(() => hit.fireParticle.Active, "the hit");
-        Assert.Equal((Sums.Write("4=4"), Sums.Write("2+2=4")), (game.task.Text, game.enemyShip.toldLabel.Text));
+        Assert.Equal((Sums.Write("2+2=4"), Sums.Write("2+2=4")), (game.task.Text, game.enemyShip.toldLabel.Text));
         Assert.Equal(correct == "1", game.enemyShip.loot.Parent == game.playerShip.prize);
         if (correct == "0")
         {

@@ -54,8 +54,6 @@ public sealed class PictureCard : Behaviour
             reason.ShowTerm(isOdd ? "One is left over: odd" : "All are in pairs: even");
         else if (picture.Second > 0)
         {
-            if (picture.First == picture.Second)
-                reason.ShowTerm("Two equal rows: even");
             ShowBoth(picture, thingsY);
             return;
         }
