@@ -4,8 +4,8 @@ using Tolvik.Game.Contract;
 namespace Tolvik.Game.Core;
 
 /// <summary>
-/// A player's name in the language chosen. Only the words of a nickname are translated, and what a guest without any name is called: what somebody has
-/// typed stays as it is. Kept and sent are the English words.
+/// A player's name in the language chosen. Only the words of a nickname are translated, and what a guest without any name is called.
+/// What somebody has typed stays as it is. Kept and sent are the English words.
 /// </summary>
 public static class PlayerNames
 {

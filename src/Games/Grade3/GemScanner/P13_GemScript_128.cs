@@ -21,7 +21,9 @@ public sealed class P13_GemScript_128 : Behaviour
     /// <summary>The plus, minus or equals sign before the gem, in a sum.</summary>
     public Label? sign;
 
-    /// <summary>Each piece is cut into its parts, so a gem of 18 parts shows 18. Otherwise the child finds out what a piece counts for.</summary>
+    /// <summary>
+    /// Each piece is cut into its parts, so a gem of 18 parts shows 18. Otherwise the child finds out what a piece counts for.
+    /// </summary>
     public bool showsParts;
 
     private Label? questionMarkLabelClass;
