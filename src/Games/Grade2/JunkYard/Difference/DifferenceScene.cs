@@ -60,7 +60,7 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
 
     private CountedRow Row(Ruler ruler)
     {
-        var copies = Sprite("counted", null).Faded(0.6f).Hidden();
+        var copies = Sprite("counted", null).Hidden();
         using var _ = Inside(ruler);
         var arrow = Sprite("move on", Look.Arrow(100, 76, Tint.Orange)).Deep(4).Hidden();
         arrow.Animated().State("Point", clip => clip.Scale((0, 1), (0.5f, 1.2f), (1, 1))).Loop();
@@ -102,7 +102,7 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
         Sprite("junk", Junk.Pipe.Picture(2 * phone), 0, 120);
         var (above, start, end) = (Group("above", 0, 236), Group("start", -phone / 2f, 4), Group("end", phone / 2f, 4));
         var pair = RulerArt.Chain(Measure.Transistor, phone / 2f, 2);
-        var counted = Sprite("counted", pair, -phone / 2f, 4).Faded(0.6f).Hidden().Object;
+        var counted = Sprite("counted", pair, -phone / 2f, 4).Hidden().Object;
         var phones = Sprite("phones", RulerArt.Chain(Measure.Phone, phone, 2), -190, -190).Object;
         var transistors = Sprite("transistors", pair, 190, -190).Object;
         var lengths = new[] { (236, "2"), (4, "4") }.Select(length =>

@@ -27,7 +27,10 @@ public sealed class TwiceMeasured : Behaviour
             if (unit.Thing is { } thing)
                 ruler.Show(thing, length / count, count);
             else
-                ruler.Show(new(count, length / count, unit.Name, LiesAbove: ruler == rulers[1], EndsAtAnswer: true), 0);
+                ruler.Show(new(count, length / count, unit.Name)
+                {
+                    LiesAbove = ruler == rulers[1], EndsAtAnswer = true, MeetsFeet = lengths.HasFeet,
+                }, 0);
         }
     }
 }
