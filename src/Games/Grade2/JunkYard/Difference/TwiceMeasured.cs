@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade2.JunkYard;
 /// <summary>The solved picture: the item lies between both measures.</summary>
 public sealed class TwiceMeasured : Behaviour
 {
-    private const float Room = 780, Enlarged = 1.5f;
+    private const float Room = 780, Enlarged = 2.2f;
 
     public Ruler[] rulers = [];
     public Sprite item;

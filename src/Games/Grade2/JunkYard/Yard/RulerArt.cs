@@ -127,14 +127,31 @@ static class RulerArt
                 }
                 break;
             default:
-                // Many lie in a row: they touch with their rims alone, and each has one white spot to count.
-                canvas.Clay(Brush.Rounded(size * 0.08f, height * 0.16f, size * 0.92f, height * 0.84f, 9), 0xE84858, 5);
-                foreach (var top in new[] { 0.14f, 0.77f })
-                    canvas.Clay(Brush.Rounded(1, height * top, size - 1, height * (top + 0.09f), 4), 0xD8DEF4, 3);
-                using (var badge = Brush.Fill(0xFFFFFF))
-                    canvas.DrawCircle(size / 2, middle, size * 0.24f, badge);
+                // Many stand side by side; where each has much room, they lie end to end.
+                if (size < height / 2)
+                {
+                    canvas.Translate(1, height * 0.14f);
+                    Can(canvas, size - 2, height * 0.72f);
+                }
+                else
+                {
+                    canvas.Translate(1, height * 0.8f);
+                    canvas.RotateDegrees(-90);
+                    Can(canvas, height * 0.6f, size - 2);
+                }
                 break;
         }
+    }
+
+    /// <summary>Of soda. Its ends are wider than the rest, so two that touch can still be told apart, and a white spot helps to count.</summary>
+    private static void Can(SKCanvas canvas, float width, float length)
+    {
+        var end = MathF.Min(14, length * 0.13f);
+        canvas.Clay(Brush.Rounded(width * 0.07f, end / 2, width * 0.93f, length - end / 2, 9), 0xE84858, 5);
+        foreach (var top in new[] { 0, length - end })
+            canvas.Clay(Brush.Rounded(0, top, width, top + end, 5), 0xD8DEF4, 3);
+        using var spot = Brush.Fill(0xFFFFFF);
+        canvas.DrawCircle(width / 2, length / 2, MathF.Min(width, length) * 0.24f, spot);
     }
 }
 
