@@ -36,11 +36,13 @@ sealed partial class OrbScene
                     adaptive.solved = Line("solved", 66, 850);
                     adaptive.way = DigitSheet("way", 0, -156, 540, 362, paper: Look.Rectangle(8, 8));
                     Tick(320, -156, 100);
-                    return;
                 }
-                adaptive.asked = Line("asked", 196, 850);
-                adaptive.solved = Line("solved", -48, 850);
-                Tick(0, -214, 100);
+                else
+                {
+                    adaptive.asked = Line("asked", 196, 850);
+                    adaptive.solved = Line("solved", -48, 850);
+                    Tick(0, -214, 100);
+                }
             }
             return;
         }

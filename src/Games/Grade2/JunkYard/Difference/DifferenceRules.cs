@@ -56,7 +56,9 @@ public sealed record JunkLengths(int First, JunkUnit FirstUnit, int Second, Junk
     /// <summary>What the dials go up to.</summary>
     public const int Highest = 102;
 
-    /// <summary>On the stage an item is enlarged so far, if it doesn't get longer than this. A ruler beside it needs room beyond its end.</summary>
+    /// <summary>
+    /// On the stage an item is enlarged so far, if it doesn't get longer than this. A ruler needs room beyond the item's end.
+    /// </summary>
     private const float MostEnlarged = 3.5f, LongestBesideRuler = 460, LongestBesideThings = 560;
 
     /// <summary>How many times its natural size the item and all that measures it is drawn.</summary>

@@ -143,7 +143,7 @@ static class RulerArt
         }
     }
 
-    /// <summary>Of soda. Its ends are wider than the rest, so two that touch can still be told apart, and a white spot helps to count.</summary>
+    /// <summary>Of soda. Its wider ends part it from the next one, and the white spot helps to count.</summary>
     private static void Can(SKCanvas canvas, float width, float length)
     {
         var end = MathF.Min(14, length * 0.13f);
