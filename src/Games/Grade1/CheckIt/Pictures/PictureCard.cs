@@ -156,7 +156,7 @@ sealed class PictureCardTemplate : GameDesign
         card.rings = [.. Enumerable.Range(0, CountingPicture.MostThings / 2).Select(_ => Sprite("ring", null).Hidden())];
         card.things = [.. Enumerable.Range(0, CountingPicture.MostThings).Select(_ => Sprite("thing", null).Hidden())];
         card.sum = Text("sum", "", 0, 0, Letters.Heading with { Size = 220 }, PictureCard.Width - 80, 260);
-        card.reason = Text("reason", "", 0, -235, Letters.Heading with { Size = 64 }, PictureCard.Width - 80, 80);
+        card.reason = Text("reason", "", 0, -232, Letters.Heading with { Size = 76 }, PictureCard.Width - 60, 92);
         card.plus = Sprite("plus", Look.Sign(Icon.Plus, 90, Tint.White.Ink)).Hidden().Object;
     }
 }
