@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade5.VirusGrid;
 /// </summary>
 public sealed class PurgeScreen : Behaviour
 {
-    private static readonly Color Waiting = 0x62C4F2, Charge = 0xFFC23D, NextCharge = 0xFF9A3A, TooMuch = 0xF0506A, Empty = 0x3A4280;
+    private static readonly Color Waiting = 0xB9BFE4, Charge = 0xFFC23D, NextCharge = 0x4FB4F5, TooMuch = 0xF0506A, Empty = 0x3A4280;
 
     /// <summary>Everything that the screen shows.</summary>
     public SceneObject widgetDisplay3;

@@ -17,7 +17,7 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
         Backdrop(Backdrops.Hangar(seed: 4));
         game.hero = Hero(VirusArt.Mechanic, -208, -690, 400);
         game.stickWay = 200;
-        (game.objectPendrive1, game.labelCurrentQuestionDisplayNumerator1) = Stick("dividend", -425, Tint.Blue);
+        (game.objectPendrive1, game.labelCurrentQuestionDisplayNumerator1) = Stick("dividend", -425, Tint.Grey);
         (game.objectPendrive2, game.labelCurrentQuestionDisplayNumerator2) = Stick("divisor", 10, Tint.Yellow);
         game.screen = Screen(game);
         using (Inside(Card("question", 0, 690, 860, 132)))
