@@ -45,8 +45,8 @@ public sealed class TentacleMonster : Behaviour
 
     public void Sink() => body.MoveTo(0, Depth, SinkingTime, Ease.In);
 
-    /// <summary>Makes room for what stands above it. The signs stay where they are.</summary>
-    public void Duck() => head.MoveTo(0, -270, 0.3f, Ease.Out);
+    /// <summary>Makes room for what stands above it. The signs stay where they are, and it looks out over the middle one.</summary>
+    public void Duck() => head.MoveTo(0, -240, 0.3f, Ease.Out);
 
     public void Smash() => smashtentacle.Replay();
 
