@@ -82,8 +82,7 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
     {
         var isTrue = question.answer == Statement.True;
         panel.corrAnsUi_qLabel().Text = Told(question);
-        var statement = new Statement(question.question ?? "");
-        solutionLabel.ShowSum(statement.MultipliedOut is "" ? statement.Working : $"{statement.MultipliedOut}\n{statement.Reason}");
+        solutionLabel.ShowSum(new Statement(question.question ?? "").Steps);
         (trueAnswer.Active, falseAnswer.Active) = (isTrue, !isTrue);
     }
 
