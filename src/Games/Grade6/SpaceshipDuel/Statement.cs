@@ -82,7 +82,8 @@ public sealed partial record Statement(string Text)
         sum = UnwrittenTimes().Replace(sum, "x");
         foreach (var kind in new[] { Bracket(), Power(), Times() })
         {
-            var next = kind.Replace(sum, part => $"{Arithmetic.Evaluate(part.Value)}");
+            // A number below zero keeps its brackets: (3-5)^2 isn't -2^2.
+            var next = kind.Replace(sum, part => Arithmetic.Evaluate(part.Value) is var value && value < 0 ? $"({value})" : $"{value}");
             if (IsNumber(next))
                 break;
             sum = next;

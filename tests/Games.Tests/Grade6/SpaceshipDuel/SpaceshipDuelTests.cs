@@ -32,6 +32,7 @@ public class SpaceshipDuelTests
     [InlineData("n=8\n3(n+2)=26", "3x10=30!=26", "3(8+2)=3x10\n=30!=26")]
     [InlineData("n=3\n2n+1>n+5", "7<8", "6+1<3+5\n7<8")]
     [InlineData("n=3\n7(n+3)>4(n+6)", "42>36", "7x6>4x9\n42>36")]
+    [InlineData("(3-5)^2+1=5", "(-2)^2+1=5", "(3-5)^2+1=(-2)^2+1\n=5")]
     [InlineData("5>3", "5>3", "5>3")]
     [InlineData("3(n+4)=3n+4", "3n+12!=3n+4", "3n+12!=3n+4")]
     public void The_way_there_is_told_with_the_letters_value(string text, string working, string steps) =>
@@ -61,9 +62,15 @@ public class SpaceshipDuelTests
             var statement = new Statement(record.question!);
             Assert.NotEqual("", statement.Reason);
             Assert.Equal(statement.Answer, record.answer);
+            Assert.True(statement.IsForEveryNumber || Arithmetic.IsTrue(statement.Steps.Replace("\n=", "=").Split('\n')[0]), statement.Steps);
             return statement;
         });
     }
+
+    /// <summary>Only a false one could have it, such as 9x(5-6)=39.</summary>
+    [Fact]
+    public void No_statement_has_a_side_below_zero() =>
+        Assert.DoesNotContain(Enumerable.Range(0, 1000), seed => new StatementQuestions().Make(1, seed).Reason.StartsWith('-'));
 
     [Theory]
     [InlineData("[0-9](?=[n(])")]
