@@ -15,6 +15,9 @@ public sealed partial record Statement(string Text)
     /// <summary>A letter without a value: n+n=2n holds for every number, and n+2=2n doesn't, though it does for 2.</summary>
     public bool IsForEveryNumber => !Text.Contains('\n') && Text.Any(sign => char.IsAsciiLetterLower(sign) && sign != 'x');
 
+    /// <summary>As it stands on the ship. One for every number is long, so its right side gets a line of its own.</summary>
+    public string InLines => IsForEveryNumber ? Text.Replace("=", "\n=") : Text;
+
     public string Answer => IsTrue ? True : False;
 
     /// <summary>Both sides worked out, and the sign that really belongs between them. Empty where that can't be told.</summary>
