@@ -4,7 +4,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.RestaurantTables;
 
-/// <summary>One table: its customers, a plate for each, and its food's sign, which may tell for how many a plate counts.</summary>
+/// <summary>One table: its customers, a plate for each, and its food's sign. A table with a screen serves boxes, which hold several.</summary>
 public sealed class P62_TableScript_309 : Behaviour
 {
     /// <summary>The left end of a long table.</summary>
@@ -30,7 +30,10 @@ public sealed class P62_TableScript_309 : Behaviour
     public Sprite[] foods = [];
     public P62_CharacterScript_309[] characterScriptList = [];
 
-    /// <summary>On each plate: what it counts for, if that is more than one, and after an answer the count so far.</summary>
+    /// <summary>How many each box holds; none on a long table.</summary>
+    public Label[] boxes = [];
+
+    /// <summary>On each plate, after an answer: the count so far.</summary>
     public CountBadge[] counts = [];
 
     /// <summary>Where plates come from.</summary>
@@ -57,6 +60,8 @@ public sealed class P62_TableScript_309 : Behaviour
             served.Picture = TablesArt.Picture(food);
         foodIconSpriteObject.Picture = TablesArt.Picture(food);
         ratioValueLabelClass?.ShowSum($"={serving.Each}");
+        foreach (var box in boxes)
+            box.Text = $"{serving.Each}";
     }
 
     /// <summary>Draws a long table as large as the fullest of all allows, so that rows can still be compared.</summary>
@@ -94,7 +99,6 @@ public sealed class P62_TableScript_309 : Behaviour
         {
             var plate = foodObjectList[i];
             plate.Show();
-            counts[i].Number = each > 1 ? each : 0;
             yield return plate.MoveTo(servedFoodPosition[i], Serving, Ease.BounceIn);
         }
     }
