@@ -71,7 +71,9 @@ sealed partial class TablesScene : GameScene<TablesGame>
             table.foodIconSpriteObject = Image("food", "cupcake", 0, 0, 74);
         int[] seats = [.. Enumerable.Range(0, Serving.MostPlates).Select(TablesArt.SeatX)];
         using (Inside(table.row = Group("row", P62_TableScript_309.RowX, 0)))
-            Seat(table, TablesArt.Customers[number], seats, top: 112, height: 170, TablesArt.LongTable(Serving.MostPlates), plateY: -50, (0, 40, 96));
+            Seat(
+                table, TablesArt.Customers[number], seats, top: 112, height: 170, TablesArt.LongTable(Serving.MostPlates),
+                plateY: -50, (0, 40, 96));
         return table;
     }
 
@@ -82,7 +84,9 @@ sealed partial class TablesScene : GameScene<TablesGame>
         var table = Part<P62_TableScript_309>($"table {number}", number % 2 == 0 ? -columnX : columnX, upperY - number / 2 * rowPitch);
         using var _ = Inside(table);
         int[] seats = [.. Enumerable.Range(0, Serving.MostPlatesWithScreen).Select(i => (int)((i - 1.5f) * seatPitch))];
-        Seat(table, TablesArt.Customers[number], seats, top: 86, height: 196, TablesArt.Table(500), plateY: -70, (-30, 62, 74), (30, 62, 74), (0, 54, 74));
+        Seat(
+            table, TablesArt.Customers[number], seats, top: 86, height: 196, TablesArt.Table(500),
+            plateY: -70, (-30, 62, 74), (30, 62, 74), (0, 54, 74));
         table.boxes = [.. table.foodObjectList.Select(plate =>
         {
             using var _ = Inside(plate);

@@ -4,12 +4,12 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.RateDrive;
 
-/// <summary>The way to the target. The ship gets as far as the amount takes it: short of the flag, to it or past it.</summary>
+/// <summary>The way to the target. The ship gets as far as the amount takes it: short of home, to it or past it.</summary>
 public sealed class ShipRoute : Behaviour
 {
-    public const int Port = -410, Flag = 110, TrackY = -20;
+    public const int Port = -390, Home = 30, TrackY = -30;
 
-    /// <summary>A ship that misses the flag flies to this part of the way at most.</summary>
+    /// <summary>A ship that misses it flies to this part of the way at most.</summary>
     private const float Farthest = 1.15f;
 
     public SceneObject ship;
@@ -32,7 +32,7 @@ public sealed class ShipRoute : Behaviour
     {
         steps = Math.Min(times, marks.Length);
         foreach (var (i, mark) in marks.Index())
-            mark.Hidden().MoveTo(float.Lerp(Port, Flag, (i + 1f) / Math.Max(1, times)), TrackY, 0);
+            mark.Hidden().MoveTo(float.Lerp(Port, Home, (i + 1f) / Math.Max(1, times)), TrackY, 0);
     }
 
     /// <summary>Where it isn't the target, it says how far that was.</summary>
@@ -40,12 +40,12 @@ public sealed class ShipRoute : Behaviour
     /// <param name="share">Of the way.</param>
     public IEnumerator<Wait> Fly(string target, float share, float seconds)
     {
-        const int beside = 110, aboveMarks = 36;
-        var end = float.Lerp(Port, Flag, MathF.Min(share, Farthest));
+        const int beside = 150, aboveMarks = 46;
+        var end = float.Lerp(Port, Home, MathF.Min(share, Farthest));
         yield return ship.MoveTo(end, 0, seconds, Ease.InOut);
-        if (share == 1 || RateWorking.ReadAmount(target) is not var (way, _))
+        if (share == 1 || RateWorking.ReadAmount(target) is not var (way, unit))
             yield break;
-        reached.Text = (way * share).ToString("0.#", CultureInfo.InvariantCulture);
+        reached.Text = string.Create(CultureInfo.InvariantCulture, $"{way * share:0.#} {unit}");
         reached.At(end + (share < 0.5f ? beside : -beside), aboveMarks);
     }
 

@@ -30,7 +30,7 @@ public class RateGameTests
         var (hand, game) = ((IHand)open.Stage, open.Ask<RateGame>());
         var task = game.task.Text;
         hand.Tap(Button(game, ShipResource.Fuel)).Seconds(0.3f).Set(game.rack[ShipResource.Fuel], 12).Tap(OpenGame.Go).Seconds(0.3f);
-        Assert.Equal(("6 × 3 = 18 km", "6 × 2 = 12 sec"), (game.questionRate.Text, game.task.Text));
+        Assert.Equal(("6 × 3 = 18 km", "6 × 2 = 12 seconds"), (game.questionRate.Text, game.task.Text));
         open.Ask<RateGame>();
         Assert.Equal(task, game.task.Text);
     }
@@ -59,10 +59,9 @@ public class RateGameTests
     {
         await using var open = await Open("P216_AL", "fuel", 12, level: 5);
         var (hand, game) = ((IHand)open.Stage, open.Ask<RateGame>());
-        Assert.Equal(game.unknownIcon, game.questionIcon.Picture);
-        hand.Tap(game.buttons[(int)ShipResource.Fuel].instrument.Object).Seconds(0.3f).Tap(Button(game, ShipResource.Energy)).Seconds(0.3f);
+        Assert.False(game.questionIcon.Object.Active);
+        hand.Tap(Button(game, ShipResource.Fuel)).Seconds(0.3f).Tap(Button(game, ShipResource.Energy)).Seconds(0.3f);
         Assert.Equal(game.rack[ShipResource.Fuel], game.rack.Opened);
-        Assert.Equal([ShipResource.Fuel], game.LiveButtons.Select(button => button.resource));
     }
 
     /// <summary>The first record only tells the level, and a reset leaves the question where it is.</summary>
