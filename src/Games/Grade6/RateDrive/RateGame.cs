@@ -131,7 +131,10 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
         route.Divide(why.Times);
         StartRoutine(route.Fly(Asked.Target, isRight ? 1 : (float)amount / Math.Max(1, Asked.Amount), flying));
         if (isRight && why.Times > 0)
-            (questionRate.Text, task.Text) = (LocalizeQuestionString(why.Target), LocalizeQuestionString(why.Amount));
+        {
+            questionRate.Text = string.Join('\n', why.Rates.Skip(1).Append(why.Target).Select(LocalizeQuestionString));
+            task.Text = LocalizeQuestionString(why.Amount);
+        }
         yield return Wait.For(IsTutorial ? RunPractice(isRight) : RunJump(isRight));
     }
 

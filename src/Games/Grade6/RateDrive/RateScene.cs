@@ -78,7 +78,7 @@ sealed partial class RateScene : GameScene<RateGame>
         using (Inside(game.task.Object.Parent!))
             game.questionIcon = Sprite("needed", game.resourceIcons[0], -372, 6, 96, 96);
         using var _ = Inside(Sprite("question", Look.Display(980, 376), 0, BoardY));
-        game.questionRate = Text("rate", "", 0, rise, Letters.Number with { Size = lettersSize }, 920, 130);
+        game.questionRate = Text("rate", "", 0, rise, Letters.Number with { Size = lettersSize }, 920, 176);
         using var __ = Inside(game.route = Part<ShipRoute>("route", 0, -rise));
         const int length = ShipRoute.Home - ShipRoute.Port;
         Sprite("track", Look.Rounded(length, 22, 11), ShipRoute.Port + length / 2, ShipRoute.TrackY).Tinted(0x6F7FD8);
