@@ -64,7 +64,7 @@ sealed partial class TablesScene : GameScene<TablesGame>
     /// <summary>A row of up to nine customers, with the food's sign at its left end.</summary>
     private P62_TableScript_309 LongTable(int number)
     {
-        const int upperY = 436, rowPitch = 264, signX = -478;
+        const int upperY = 444, rowPitch = 264, signX = -478;
         var table = Part<P62_TableScript_309>($"table {number}", 0, upperY - number * rowPitch);
         using var _ = Inside(table);
         using (Inside(Sprite("sign", Look.Display(92, 112), signX, 0)))
