@@ -11,7 +11,7 @@ public sealed class P62_TableScript_309 : Behaviour
     public const float RowX = -416;
 
     private const float RowWidth = 930, LiftWhenEnlarged = -50;
-    private const int FewestSeats = 7;
+    private const int FewestSeats = 8;
 
     private const float Serving = 0.2f, Rest = 0.1f, ShortestWait = 4, LongestWait = 10;
 
@@ -21,8 +21,8 @@ public sealed class P62_TableScript_309 : Behaviour
     /// <summary>Null on a table without a screen.</summary>
     public Label? ratioValueLabelClass;
 
-    /// <summary>Cloth, customers and plates of a long table; null for a table with a screen.</summary>
-    public SceneObject? row;
+    /// <summary>Cloth, customers and plates.</summary>
+    public SceneObject row;
     public Sprite cloth;
 
     /// <summary>The plates, what lies on each, and the customer before whom it is put.</summary>
@@ -70,8 +70,16 @@ public sealed class P62_TableScript_309 : Behaviour
         cloth.Become(TablesArt.LongTable(Math.Max(FewestSeats, fullest)));
         cloth.Object.X = cloth.Width / 2f;
         var scale = RowWidth / cloth.Width;
-        row!.LocalScale = new(scale);
+        row.LocalScale = new(scale);
         row.LocalPosition = new(RowX, (scale - 1) * LiftWhenEnlarged, 0);
+    }
+
+    /// <summary>The customers of a short table sit in its middle.</summary>
+    public void SeatInMiddle()
+    {
+        var last = characterScriptList[Math.Max(1, totalFoodActivated) - 1];
+        row.X = (characterScriptList[^1].Object.X - last.Object.X) / 2;
+        cloth.Object.X = -row.X;
     }
 
     public void PlayFoodInAnimation() => StartRoutine(StartServeFoodAnimation());

@@ -80,19 +80,20 @@ sealed partial class TablesScene : GameScene<TablesGame>
     /// <summary>Up to four customers, each with a box of food, below a screen that tells how many a box holds.</summary>
     private P62_TableScript_309 TableWithScreen(int number)
     {
-        const int columnX = 265, upperY = 385, rowPitch = 400, seatPitch = 122, screenY = 142;
+        const int columnX = 265, upperY = 383, rowPitch = 400, seatPitch = 122, screenY = 136;
         var table = Part<P62_TableScript_309>($"table {number}", number % 2 == 0 ? -columnX : columnX, upperY - number / 2 * rowPitch);
         using var _ = Inside(table);
         int[] seats = [.. Enumerable.Range(0, Serving.MostPlatesWithScreen).Select(i => (int)((i - 1.5f) * seatPitch))];
-        Seat(
-            table, TablesArt.Customers[number], seats, top: 86, height: 196, TablesArt.Table(500),
-            plateY: -70, (-30, 62, 74), (30, 62, 74), (0, 54, 74));
+        using (Inside(table.row = Group("row")))
+            Seat(
+                table, TablesArt.Customers[number], seats, top: 86, height: 196, TablesArt.Table(500),
+                plateY: -70, (-30, 62, 74), (30, 62, 74), (0, 54, 74));
         table.boxes = [.. table.foodObjectList.Select(plate =>
         {
             using var _ = Inside(plate);
             return Box(0, 26);
         })];
-        using (Inside(Sprite("screen", Look.Display(400, 104), 0, screenY)))
+        using (Inside(Sprite("screen", Look.Display(400, 94), 0, screenY)))
         {
             Sprite("box", TablesArt.Box, -120, 0);
             table.ratioValueLabelClass = Text("ratio", "", 12, 2, Letters.Number with { Size = 84 }, 150, 96);
