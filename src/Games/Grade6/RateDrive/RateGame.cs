@@ -124,17 +124,11 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
 
     protected sealed override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P216 question, bool isRight)
     {
-        const float flying = 2;
         var amount = rack[Asked.Needed].Amount;
         rack.Close();
-        var why = RateWorking.Of(Asked);
-        route.Divide(why.Times);
-        StartRoutine(route.Fly(Asked.Target, isRight ? 1 : (float)amount / Math.Max(1, Asked.Amount), flying));
-        if (isRight && why.Times > 0)
-        {
-            questionRate.Text = string.Join('\n', why.Rates.Skip(1).Append(why.Target).Select(LocalizeQuestionString));
-            task.Text = LocalizeQuestionString(why.Amount);
-        }
+        // In the tutorial the next try follows at once, so only a right answer lets the ship fly.
+        if (isRight || !IsTutorial)
+            FlyWith(amount, isRight);
         yield return Wait.For(IsTutorial ? RunPractice(isRight) : RunJump(isRight));
     }
 
@@ -187,6 +181,19 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
         questionIcon.Object.ScaleTo(IconSize, IconSwells);
         yield return IconSwells;
         questionIcon.Object.ScaleTo(1, IconSwells);
+    }
+
+    /// <summary>The ship gets as far as the amount takes it, and the task gives way to that amount.</summary>
+    private void FlyWith(int amount, bool isRight)
+    {
+        const float flying = 2;
+        var why = RateWorking.Of(Asked);
+        route.Divide(why.Times);
+        StartRoutine(route.Fly(Asked.Target, isRight ? 1 : (float)amount / Math.Max(1, Asked.Amount), flying));
+        var isWorkedOut = isRight && why.Times > 0;
+        if (isWorkedOut)
+            questionRate.Text = string.Join('\n', why.Rates.Skip(1).Append(why.Target).Select(LocalizeQuestionString));
+        task.Text = LocalizeQuestionString(isWorkedOut ? why.Amount : $"{amount} {RateQuestions.Units[(int)Asked.Needed]}");
     }
 
     private bool Offers(ResourceButton button) =>

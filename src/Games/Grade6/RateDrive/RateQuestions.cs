@@ -10,7 +10,8 @@ namespace Tolvik.Games.Grade6.RateDrive;
 [QuestionsFor(RateScene.Planet, "Radid Aruv Evozu", "Rates", Emblem = "milky-way")]
 public sealed class RateQuestions : QuestionMaker<RateQuestion>
 {
-    private static readonly string[] Units = ["energy", "sec", "fuel"];
+    /// <summary>As rates name them, in the order of <see cref="ShipResource"/>.</summary>
+    public static readonly string[] Units = ["energy", "sec", "fuel"];
 
     protected override RateQuestion Make(int level, Random random)
     {

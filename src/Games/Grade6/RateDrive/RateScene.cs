@@ -12,7 +12,7 @@ sealed partial class RateScene : GameScene<RateGame>
 {
     public const string Planet = "216";
 
-    private const int CaptainX = -310, CaptainFeet = -290, CaptainHeight = 480;
+    private const int CaptainX = -310, CaptainFeet = -345, CaptainHeight = 460;
     private const int TaskHeight = 164, BoardY = 400, BulbY = -270, DeviceY = -542, GoY = -842, ResetX = 400;
 
     private static readonly string[] Signs = ["battery", "stopwatch", "fuel-pump"], Words = ["batteries", "time", "fuel"];
@@ -43,7 +43,7 @@ sealed partial class RateScene : GameScene<RateGame>
     private ShipWindow Window()
     {
         const float middle = 960 - RateArt.WindowTop - RateArt.WindowHeight / 2f;
-        const int planetX = 170, monsterHeight = 380;
+        const int planetX = 170, planetY = -70, monsterHeight = 380;
         var window = Part<ShipWindow>("window", 0, middle);
         using var _ = Inside(window);
         var drift = Part<ParticleSystem>("normal speed").Sparkle(RateArt.WindowWidth - 200, RateArt.WindowHeight - 160);
@@ -52,7 +52,7 @@ sealed partial class RateScene : GameScene<RateGame>
         var warp = Sprite("high speed", RateArt.Warp[0]).Hidden();
         warp.Animated().State("Fly", clip => clip.Pictures(16, RateArt.Warp)).Loop();
         window.highSpeed = warp.Object;
-        using (Inside(Group("sky", planetX)))
+        using (Inside(Group("sky", planetX, planetY)))
         {
             window.portal = Sprite("portal", Look.Glow(400)).Tinted(0x9FE3FF).Hidden().Object;
             window.portal.Animated().State("Open", clip => clip.Pulse(0, 0.8f, 1.2f)).Loop();
@@ -86,7 +86,7 @@ sealed partial class RateScene : GameScene<RateGame>
             Sprite($"step {step}", Look.Rounded(10, 46, 5)).Tinted(Tint.Yellow.Upper).Hidden().Object)];
         Sprite("home", RateArt.Home, planetX, 0, 176, 176);
         game.questionTarget = Text("target", "", 340, 0, Letters.Golden with { Size = lettersSize }, 250, 120);
-        game.route.ship = Image("ship", "rocket", ShipRoute.Port, 0, 130).Turned(-45).Object;
+        game.route.ship = Image("ship", "rocket", ShipRoute.Port - ShipRoute.Nose, 0, 120).Turned(-45).Object;
         game.route.reached = Text("reached", "", 0, 0, Letters.Number with { Size = 60 }, 200, 70);
     }
 
