@@ -87,8 +87,6 @@ public abstract class FlashGame : QuestionGame<ResponseQuestion_P343>
             yield break;
         }
         DropChoice();
-        foreach (var card in cards)
-            card.ShowDots();
     }
 
     protected override void GenerateDummyQuestions() => dummyQuestionList = OneForEachLevel(NumberRun.BuiltIn);

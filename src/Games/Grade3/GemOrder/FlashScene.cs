@@ -99,6 +99,5 @@ sealed partial class FlashScene : GameScene<FlashGame>
         Instruction(HowToPlay, TappingThree);
         using (AnswerPictures())
             game.answerCards = AnswerCards();
-        game.panelAnswerDisplay!.corrAnsUi_qLabel().FontSize = 100;
     }
 }

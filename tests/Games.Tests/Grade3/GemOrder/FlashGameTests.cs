@@ -48,18 +48,15 @@ public class FlashGameTests
         Assert.DoesNotContain(game.crown.gems, gem => gem.Object.Active);
     }
 
-    [Fact]
-    public async Task Words_can_be_counted_from_the_first_mistake_to_the_end_of_the_question()
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(4, true)]
+    public async Task Words_alone_stand_above_as_many_dots(int level, bool hasDots)
     {
-        await using var open = await OpenGame.Open(Adaptive, FromEleven, level: 4);
+        await using var open = await OpenGame.Open(Adaptive, FromEleven, level: level);
         var game = open.Ask<FlashGame>();
-        Assert.DoesNotContain(game.cards, card => card.dots.Object.Active);
-        Tap(open, game, 11, 13);
-        open.Stage.Until(() => game.IsOpen, "the next try");
-        Assert.All(game.cards, card => Assert.True(card.dots.Object.Active));
-        Tap(open, game, 11, 12, 13, 14);
-        open.Stage.Until(() => game is { IsOpen: true, TimesAsked: > 1 }, "the next question");
-        Assert.DoesNotContain(game.cards, card => card.dots.Object.Active);
+        Assert.All(game.cards, card => Assert.Equal(hasDots, card.dots.Object.Active));
+        Assert.Equal(hasDots ? 4 : 1, game.cards.Select(card => card.dots.Picture).Distinct().Count());
     }
 
     [Fact]
