@@ -122,6 +122,10 @@ static class GemArt
             canvas.DrawPath(facet, paint);
             canvas.DrawPath(facet, line);
         }
+        // Small parts can be counted by the side.
+        line.StrokeWidth = size * 0.026f;
+        for (var corner = 0; part < 1 && pieces > 0 && corner <= pieces; corner++)
+            canvas.DrawLine(middle, OnEdge(corner), line);
 
         SKPoint OnEdge(float pieces)
         {

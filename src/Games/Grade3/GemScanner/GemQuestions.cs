@@ -63,7 +63,8 @@ public sealed class GemSumQuestions : GemMaker
 {
     protected override GemRow? Draw(int level, Random random)
     {
-        var shape = random.Pick(Gem.Shapes[1..]);
+        // With three parts to each side, those of a square don't look equal.
+        var shape = random.Pick(Gem.Shapes[(level < 3 ? 1 : 2)..]);
         var whole = shape.Corners() * Math.Min(level, 3);
         var parts = Enumerable.Range(1, GemRow.Count - 1)
             .Select(_ => new Gem(shape, random.Between(level < 3 ? 1 : 2, whole / 2), whole)).ToArray();
