@@ -37,13 +37,15 @@ public class FlashGameTests
         Assert.Equal((3, 0), (game.lights.Left, game.Chosen.Count));
     }
 
-    [Fact]
-    public async Task A_number_left_out_is_a_hole_in_the_crown()
+    [Theory]
+    [InlineData(new[] { 11, 13 }, new[] { true, false, true, false })]
+    [InlineData(new[] { 12, 13, 11 }, new[] { false, true, true, false })]
+    public async Task A_number_left_out_is_a_hole_in_the_crown(int[] taps, bool[] filled)
     {
         await using var open = await OpenGame.Open(Adaptive, FromEleven, level: 2);
         var game = open.Ask<FlashGame>();
-        Tap(open, game, 11, 13);
-        Assert.Equal([true, false, true, false], game.crown.gems.Select(gem => gem.Object.Active));
+        Tap(open, game, taps);
+        Assert.Equal(filled, game.crown.gems.Select(gem => gem.Object.Active));
         open.Stage.Until(() => game.IsOpen, "the next try");
         Assert.DoesNotContain(game.crown.gems, gem => gem.Object.Active);
     }
