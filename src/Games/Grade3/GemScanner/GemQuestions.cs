@@ -21,12 +21,11 @@ public abstract class GemMaker : QuestionMaker<GemRow>
     /// <summary>Null where the gems that were drawn make no question.</summary>
     protected abstract GemRow? Draw(int level, Random random);
 
-    /// <summary>From level 2, one of the two gems in the middle has no upper number: its parts must be counted.</summary>
-    protected static GemRow AskingSum(int level, int slot, Gem[] gems, Random random)
+    /// <summary>Some of the first three gems have no upper number: their parts must be counted.</summary>
+    protected static GemRow AskingSum(int slot, int uncounted, Gem[] gems, Random random)
     {
-        var uncounted = slot is 1 or 2 ? 3 - slot : random.Between(1, 2);
-        if (level > 1)
-            gems[uncounted] = gems[uncounted] with { Lower = "" };
+        foreach (var i in random.Shuffled(Enumerable.Range(0, GemRow.Count - 1).Where(i => i != slot)).Take(uncounted))
+            gems[i] = gems[i] with { Lower = "" };
         return GemRow.AskingBlank(slot, gems);
     }
 }
@@ -55,24 +54,22 @@ public sealed class GemQuestions : GemMaker
 
 /// <summary>
 /// Three gems together make the fourth. All have one shape, so their parts add up before the child's eyes. Level 1: as many parts as
-/// corners. Level 2: twice as many, and those of one gem must be counted. Level 3: three times as many. Level 4: one of the three is
-/// missing. Level 5: any, and the dark parts count.
+/// corners. Level 2: twice as many, and those of one gem must be counted. Level 3: one of the three is missing. Level 4: both others
+/// must be counted. Level 5: any is missing, and the dark parts count.
 /// </summary>
 [QuestionsFor(GemSite.Sums, GemSite.Title, "Fraction addition", Emblem = "ring")]
 public sealed class GemSumQuestions : GemMaker
 {
     protected override GemRow? Draw(int level, Random random)
     {
-        // With three parts to each side, those of a square don't look equal.
-        var shape = random.Pick(Gem.Shapes[(level < 3 ? 1 : 2)..]);
-        var whole = shape.Corners() * Math.Min(level, 3);
-        var parts = Enumerable.Range(1, GemRow.Count - 1)
-            .Select(_ => new Gem(shape, random.Between(level < 3 ? 1 : 2, whole / 2), whole)).ToArray();
+        var shape = random.Pick(Gem.Shapes[1..]);
+        var whole = shape.Corners() * Math.Min(level, 2);
+        var parts = Enumerable.Range(1, GemRow.Count - 1).Select(_ => new Gem(shape, random.Between(1, whole / 2), whole)).ToArray();
         var total = parts.Sum(gem => gem.Part);
         if (total > whole)
             return null;
-        var slot = level switch { < 4 => GemRow.Count - 1, 4 => random.Next(GemRow.Count - 1), _ => random.Next(GemRow.Count) };
-        return AskingSum(level, slot, [.. parts, new Gem(shape, total, whole)], random);
+        var slot = level switch { < 3 => GemRow.Count - 1, < 5 => random.Next(GemRow.Count - 1), _ => random.Next(GemRow.Count) };
+        return AskingSum(slot, uncounted: level / 2, [.. parts, new Gem(shape, total, whole)], random);
     }
 }
 
@@ -97,7 +94,7 @@ public sealed class GemDifferenceQuestions : GemMaker
         var slot = level switch { < 4 => GemRow.Count - 1, 4 => random.Between(1, 2), _ => random.Next(GemRow.Count) };
         gems[slot] = Written(gems[slot].Fraction, wholes[^1]);
         return gems.Where((_, i) => i != slot).DistinctBy(gem => gem.Whole).Count() >= (level < 3 ? 2 : 3)
-            ? AskingSum(level, slot, gems, random) : null;
+            ? AskingSum(slot, uncounted: level > 1 ? 1 : 0, gems, random) : null;
 
         // At least this many of its parts are dark.
         Gem Cut(int dark)

@@ -10,7 +10,7 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
 {
     protected const int KeeperX = -300, DialsX = 215;
 
-    private const int Pitch = 252, ScannerWidth = 1048, CounterY = -770, KeeperFeet = -700, KeeperHeight = 540;
+    private const int Pitch = 246, ScannerWidth = 1048, CounterY = -770, KeeperFeet = -700, KeeperHeight = 540;
 
     /// <summary>A sum has its numbers below the gems.</summary>
     private int ScannerHeight => Site.Signs == "" ? 566 : 720;

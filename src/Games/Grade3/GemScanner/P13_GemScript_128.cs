@@ -25,7 +25,7 @@ public sealed class P13_GemScript_128 : Behaviour
     public Label? sign;
 
     /// <summary>
-    /// It is cut into all its parts, so a gem of 18 parts shows 18. Otherwise the child finds out what a piece counts for.
+    /// It is cut into all its parts, so a gem of 12 parts shows 12. Otherwise the child finds out what a piece counts for.
     /// </summary>
     public bool showsParts;
 

@@ -70,7 +70,7 @@ public class GemRowTests
             Assert.NotEqual($"{row.Answer}", row.Explained(signs));
             Assert.InRange(row.Answer, 1, GemRow.HighestAnswer);
             Assert.Single(row.Gems, gem => gem.IsAsked);
-            Assert.Equal(signs != "" && level > 1 ? 1 : 0, row.Gems.Count(gem => gem.IsUncounted));
+            Assert.Equal(signs switch { "++=" => level / 2, "--=" when level > 1 => 1, _ => 0 }, row.Gems.Count(gem => gem.IsUncounted));
             // The gems of a sum have one shape, cut into as many parts as each number says. Elsewhere a gem glows in whole pieces alone.
             if (signs != "")
                 Assert.Single(row.Gems.DistinctBy(gem => gem.Shape));
