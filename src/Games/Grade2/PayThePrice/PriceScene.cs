@@ -52,8 +52,10 @@ sealed partial class PriceScene : GameScene<PriceGame>
         }
         using var _ = Inside(wallet);
         Sprite("leather", PriceArt.Wallet);
+        var receipt = Card("receipt", 0, -334, 1000, 252);
         wallet.piles = [.. Purchase.AllCash.Select(Pile)];
-        wallet.sum = Text("sum", "", 0, -358, Letters.Heading with { Size = 116 }, 960, 130);
+        wallet.sum = Text("sum", "", 0, -378, Letters.Heading with { Size = 116 }, 960, 130);
+        ShownWithText(receipt, wallet.sum);
     }
 
     private CashPile Pile(Cash kind)
