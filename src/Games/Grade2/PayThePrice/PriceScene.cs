@@ -60,7 +60,7 @@ sealed partial class PriceScene : GameScene<PriceGame>
 
     private CashPile Pile(Cash kind)
     {
-        const float lowest = -56, apart = 40, amountY = -150, worthY = -268, pale = 0.25f;
+        const float lowest = -56, apart = 40, amountY = -142, worthY = -268, pale = 0.25f;
         var pile = Part<CashPile>(kind.Name);
         using var _ = Inside(pile);
         pile.kind = kind;
@@ -72,7 +72,7 @@ sealed partial class PriceScene : GameScene<PriceGame>
             pile.rows = [first, second, third];
         }
         pile.prefab = Sprite("piece", kind.Picture).Hidden().Object;
-        using (Inside(Sprite("amount", Look.Pill(96, 62), 0, amountY).Deep(1)))
+        using (Inside(pile.badge = Sprite("amount", Look.Pill(96, 62), 0, amountY).Deep(1).Object))
             pile.amount = Text("count", "0", 0, 2, Letters.Light with { Size = 46 }, 84, 54).Deep(1);
         pile.worth = Text("worth", "", 0, worthY, Letters.Heading with { Size = 84 }, 200, 90);
         return pile;
