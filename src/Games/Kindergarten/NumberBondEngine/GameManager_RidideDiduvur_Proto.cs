@@ -68,7 +68,9 @@ public sealed class GameManager_RidideDiduvur_Proto : BondGame
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P282 question)
     {
-        narrator.Say(SpokenSums.Spoken($"{Asked!.Solution.Left}+{Asked.Solution.Right}={Asked.Total}"));
+        var sum = $"{Asked!.Solution.Left}+{Asked.Solution.Right}={Asked.Total}";
+        narrator.Say(SpokenSums.Spoken(sum));
+        panel.corrAnsUi_qLabel().ShowSum(sum);
         yield break;
     }
 
