@@ -63,14 +63,13 @@ public sealed class GameManager_RidideDiduvur_Proto : BondGame
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P282 question)
     {
         readout.Hide();
-        solved.Show(Asked!, panel.corrAnsUi_qLabel());
+        panel.corrAnsUi_qLabel().Text = QuestionText;
+        solved.Show(Asked!);
     }
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P282 question)
     {
-        var sum = $"{Asked!.Solution.Left}+{Asked.Solution.Right}={Asked.Total}";
-        narrator.Say(SpokenSums.Spoken(sum));
-        panel.corrAnsUi_qLabel().ShowSum(sum);
+        narrator.Say(SpokenSums.Spoken($"{Asked!.Solution.Left}+{Asked.Solution.Right}={Asked.Total}"));
         yield break;
     }
 
