@@ -43,8 +43,8 @@ abstract class ClockScene<T> : GameScene<T> where T : GameManager_Tolvik
         }
         machine.hero = Hero(Site.Hero, HeroFeet.X, HeroFeet.Y, 430);
         using (Inside(machine.wish = Sprite("wish", MachineArt.Wish, WishPlace.X, WishPlace.Y).Object))
-            Image("wished for", Site.Wish, 0, 44, 150);
-        machine.prize = Prize(Site.Wish);
+            Wished("wished for", 0, 44, 168);
+        machine.prize = Prize();
         using (Inside(machine.bells = Group("bells", 0, BellsY)))
             for (var hour = 1; hour <= 12; hour++)
                 PopsIn(Image($"bell {hour}", "bell", 0, 0, ClockMachine.BellSize - 20).Hidden());
@@ -125,12 +125,19 @@ abstract class ClockScene<T> : GameScene<T> where T : GameManager_Tolvik
         return Sprite("lamp", Look.Round(Tint.White).Up(54, 54), x, y);
     }
 
+    private Sprite Wished(string name, float x, float y, int height)
+    {
+        var thing = Sprite(name, Site.Wish, x, y);
+        (thing.Width, thing.Height) = (thing.Width * height / thing.Height, height);
+        return thing;
+    }
+
     /// <summary>It leaps out of the hatch to where it was wished for.</summary>
-    private SceneObject Prize(string picture)
+    private SceneObject Prize()
     {
         const float leap = 0.5f;
         var hatch = Socket + new Vector2(0, MachineArt.HatchAbove) - WishPlace;
-        var prize = Image("prize", picture, WishPlace.X, WishPlace.Y, 290).Deep(5).Hidden();
+        var prize = Wished("prize", WishPlace.X, WishPlace.Y, 310).Deep(5).Hidden();
         prize.Animated()
             .State("Leap", clip => clip.PopIn(0, leap / 2).Offset((0, hatch.X, hatch.Y), (leap / 2, hatch.X / 2, hatch.Y + 70), (leap, 0, 0)))
             .Then("Glad")
