@@ -8,10 +8,10 @@ namespace Tolvik.Games.Grade2.MagicBalls;
 /// <summary>The orbs, their gaps, and the sign that shows how colours mix.</summary>
 static partial class OrbArt
 {
+    public const int Size = 200, PairWidth = 2 * Size + OrbLine.Joint;
+
     /// <summary>The tall orb belongs to two sentences, whose lines stand so far above and below its middle.</summary>
     public const int Stagger = 56, TallSize = Size + 2 * Stagger;
-
-    public const int Size = 200, PairWidth = 2 * Size + OrbLine.Joint;
 
     private const int PointsOfArc = 24;
 

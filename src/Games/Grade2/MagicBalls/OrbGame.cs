@@ -86,7 +86,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
     public void FitOrbs()
     {
         foreach (var piece in orblist)
-            FaceOf(piece).Stretch(line.places.Find(place => place.Slot == piece.Slot && piece.Slot is not null)?.Face.Height ?? OrbArt.Size);
+            FaceOf(piece).Stretch(piece.Slot is { } slot ? line.places.First(place => place.Slot == slot).Face.Height : OrbArt.Size);
     }
 
     /// <summary>For GO, which does nothing before the last gap is filled.</summary>

@@ -65,8 +65,8 @@ public sealed class OrbLine : Behaviour
                 continue;
             place.Stand.LocalPosition = new((x + OrbArt.Size / 2) * scale, HeightAt(i), 0);
             place.Stand.LocalScale = new(scale, scale, 1);
-            Fit(place, row.IsChain && i == Shared ? OrbArt.TallSize : OrbArt.Size);
             ShowOrb(place, row.Orbs[i], isShown: !Gaps.Contains(place));
+            Fit(place, row.IsChain && i == Shared ? OrbArt.TallSize : OrbArt.Size);
             x += OrbArt.Size + RoomAfter(i);
             signs[i].Text = row.Signs[i] == "-" ? "−" : row.Signs[i];
             signs[i].At((x - signRoom / 2) * scale, HeightAt(i + 0.5f) + 4).Scaled(scale * signScale);
