@@ -26,6 +26,9 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
     public Animator feedbackballanim;
     public SceneObject mouth;
 
+    /// <summary>Has the colour that the orbs make together, where colours are mixed.</summary>
+    public Sprite? brew;
+
     /// <summary>Works out the child's own sum after a mistake, over the tray. Only sums of larger numbers have one.</summary>
     public DigitSheet? sheet;
 
@@ -159,6 +162,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         yield return Reading;
         PlaySound("whoosh");
         yield return Wait.For(line.RunLights(mouth, Flight));
+        brew?.Tinted(OrbArt.TintOf(Asked.Row.MixedColor).Upper);
         feedbackballanim.Play($"{line.Count}ballwin", 0);
         PlaySound("power-up");
         keeper.Answer(isRight: true);
