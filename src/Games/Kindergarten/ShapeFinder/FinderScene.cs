@@ -12,7 +12,7 @@ sealed partial class FinderScene : GameScene<FinderGame>
     public const string Planet = "287";
 
     private const int DeviceY = 662, DeviceHeight = 196, KidGap = 340, KidHeight = 390, HandsY = 92, Target = 164;
-    private const int StepY = 450, RoomButtonY = -570, OuterWall = 100;
+    private const int StepY = 450, RoomButtonY = -480, OuterWall = 100;
 
     protected override void Build(FinderGame game)
     {
