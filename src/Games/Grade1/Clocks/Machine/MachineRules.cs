@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade1.Clocks;
 public sealed record MachineRules(Func<int, int> WrongMinuteStep, Func<int, Random, float> Tilt)
 {
     /// <summary>A dial that leans further can't be read: its 6 looks like a 9.</summary>
-    private const float FurthestLean = 60;
+    private const int FurthestLean = 60;
 
     /// <summary>About as fast as a second hand, so that each clock can be read before it stands on its head.</summary>
     private const int SlowestSpin = 4, FastestSpin = 8;
@@ -24,7 +24,7 @@ public sealed record MachineRules(Func<int, int> WrongMinuteStep, Func<int, Rand
 
     public static MachineRules TimeOut { get; } = new(
         level => level is 1 or 3 ? 60 : 30,
-        (level, random) => level switch { 1 or 3 => 30 * random.Next(12), 2 or 4 => 15 * random.Next(24), _ => Lean(random) })
+        (level, random) => level switch { 1 or 3 => Lean(random, step: 30), 2 or 4 => Lean(random, step: 15), _ => Lean(random) })
     {
         Count = level => level switch { 2 or 3 => 3, 4 or 5 => 4, _ => 2 },
     };
@@ -50,4 +50,6 @@ public sealed record MachineRules(Func<int, int> WrongMinuteStep, Func<int, Rand
         : random.Until(draw => draw.Pick([60 - minute, minute - 5, minute + 5]), misread => misread % 30 != 0);
 
     private static float Lean(Random random) => FurthestLean * (2 * random.NextSingle() - 1);
+
+    private static float Lean(Random random, int step) => step * random.Between(-FurthestLean / step, FurthestLean / step);
 }
