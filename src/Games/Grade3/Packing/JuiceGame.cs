@@ -85,6 +85,13 @@ public abstract class JuiceGame : PackingGame
     }
 
     /// <summary>It is seen through the package's window until both are gone.</summary>
+    protected override void TellPacked(string amount, string sum, string unlike)
+    {
+        line.amount.Text = amount;
+        if (sum != "")
+            questionLabel.Text = $"{sum}\n{unlike}".TrimEnd();
+    }
+
     protected override void HideContainer() =>
         containerObject.MoveTo(-PackingLine.Outside, containerObject.Y, packageRides, Ease.Out);
 

@@ -20,6 +20,9 @@ public sealed record PackingOrder(string Asked, string Left, string Right)
 
     public string HighEnd => $"{(IsLarge ? LargestOfLarge : LargestOfSmall)}{Unit}";
 
+    /// <summary>Half of what the scale can tell.</summary>
+    public string Middle => Written(Capacity / 2);
+
     /// <summary>How often each source gives, with the fewest in all. None where they can't make the amount.</summary>
     public (int Left, int Right)? Recipe
     {
@@ -38,16 +41,17 @@ public sealed record PackingOrder(string Asked, string Left, string Right)
     public string Sum() => Recipe is var (lefts, rights) ? Sum(lefts * LeftGives, rights * RightGives) : "";
 
     /// <summary>
-    /// What came from both sources, in kilograms or litres where these are whole: "4 kg + 1 kg = 5 kg". Another amount than the one
-    /// that was asked for has "≠ 5 kg" below it. Empty if all came from one.
+    /// What came from both sources, in kilograms or litres where these are whole: "4 kg + 1 kg = 5 kg". Empty if all came from one.
     /// </summary>
     public string Sum(int left, int right)
     {
-        return left == 0 || right == 0 ? ""
-            : $"{Part(left)} + {Part(right)} = {Written(left + right)}{(left + right == Amount ? "" : $"\n≠ {Quantity.Shown(Asked)}")}";
+        return left == 0 || right == 0 ? "" : $"{Part(left)} + {Part(right)} = {Written(left + right)}";
 
         string Part(int amount) => amount % InLargeUnit == 0 ? Written(amount) : Quantity.Shown($"{amount}{SmallUnit}");
     }
+
+    /// <summary>"≠ 5 kg", if another amount was asked for.</summary>
+    public string Unlike(int amount) => amount == Amount ? "" : $"≠ {Quantity.Shown(Asked)}";
 
     private string Unit => Quantity.Parse(Asked).Unit;
 

@@ -80,10 +80,11 @@ sealed partial class PackingScene
             game.weightObjectsParent = Here;
             game.containerObject = Scale(out var needle);
             game.containerObject.meterNeedleObject = needle;
-            const int endsX = 236, endsY = 36;
+            const int endsX = 236, endsY = 36, middleY = 262;
             var (low, lowLabel) = End("lowest", -endsX, endsY, 140);
             var (high, highLabel) = End("highest", endsX, endsY, 140);
-            (game.minLabel, game.maxLabel, game.endDisplays) = (lowLabel, highLabel, [low, high]);
+            var (middle, middleLabel) = End("middle", 0, middleY, 140);
+            (game.minLabel, game.middleLabel, game.maxLabel, game.endDisplays) = (lowLabel, middleLabel, highLabel, [low, middle, high]);
         }
         game.loadObjectParent = Group("oranges");
         game.load = Load(game);
