@@ -17,8 +17,8 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
     private const float PictureY = 15, LonePictureY = -75, ReasonsY = 58;
 
     /// <summary>A repeated sum takes one line below the dots.</summary>
-    private const float SumY = -155;
-    private const int SumHeight = 76, ReasonsHeight = 270;
+    private const float SumY = -143;
+    private const int SumHeight = 104, ReasonsHeight = 270;
 
     public Exhibit exhibit;
 
