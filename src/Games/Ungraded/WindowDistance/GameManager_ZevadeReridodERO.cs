@@ -50,7 +50,7 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
     {
         get
         {
-            const int farthestAside = 4, highest = 1;
+            const int farthestAside = 3, highest = 1;
             return new(Math.Abs(Pair.A.Column) > farthestAside ? Math.Sign(Pair.A.Column) * CameraAside : 0,
                 CurrentBuilding.facade.IsTall && Pair.A.Row > highest ? CameraUpPos : CameraDownPos);
         }
