@@ -84,7 +84,6 @@ public abstract class JuiceGame : PackingGame
         ShowEnds(true);
     }
 
-    /// <summary>It is seen through the package's window until both are gone.</summary>
     protected override void TellPacked(string amount, string sum, string unlike)
     {
         line.amount.Text = amount;
@@ -92,6 +91,7 @@ public abstract class JuiceGame : PackingGame
             questionLabel.Text = $"{sum}\n{unlike}".TrimEnd();
     }
 
+    /// <summary>It is seen through the package's window until both are gone.</summary>
     protected override void HideContainer() =>
         containerObject.MoveTo(-PackingLine.Outside, containerObject.Y, packageRides, Ease.Out);
 

@@ -76,7 +76,7 @@ public abstract class OrangeGame : PackingGame
         RemoveLoads();
         weightObjectsParent.MoveTo(containerX + PackingLine.Outside, weightObjectsParent.Y, 0);
         weightObjectsParent.Show();
-        middleLabel.Text = Order.Middle;
+        middleLabel.Text = Order.Written(Order.Capacity / 2);
         ShowEnds(false);
     }
 

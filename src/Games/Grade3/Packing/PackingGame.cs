@@ -71,8 +71,8 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
         var (leftText, rightText) = HidesAmounts ? ("?", "?") : (Order.Left, Order.Right);
         left.SetUp(Order.LeftGives, leftText);
         right.SetUp(Order.RightGives, rightText);
-        (questionLabel.Text, minLabel.Text, maxLabel.Text) = 
-            (Quantity.Shown(Order.Asked), Quantity.Shown(Order.LowEnd), Quantity.Shown(Order.HighEnd));
+        (questionLabel.Text, minLabel.Text, maxLabel.Text) =
+            (Quantity.Shown(Order.Asked), Order.Written(0), Order.Written(Order.Capacity));
         cover.Shut();
         line.SetUp();
         SetUpContainer();
