@@ -61,7 +61,7 @@ sealed partial class WatchScene
         const int size = UnitTape.UnitSize;
         var tape = Part<UnitTape>("tape");
         using var _ = Inside(tape);
-        tape.band = Sprite("band", Look.BarFill(200, 30, Tint.Orange)).Deep(1);
+        tape.band = Sprite("band", Look.BarFill(200, 30, Tint.Orange));
         tape.units = [.. Enumerable.Range(1, longest).Select(number =>
         {
             var face = Sprite($"unit {number}", UnitTape.FaceOf(Tint.Orange)).Deep(2);

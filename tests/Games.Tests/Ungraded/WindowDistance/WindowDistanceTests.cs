@@ -80,6 +80,15 @@ public class WindowDistanceTests
         Assert.Equal(new Vector2(-game.camera_Aim.TargetPosition.X, -210), game.camera_Aim.Object.LocalPosition.AsVector2());
     }
 
+    [Fact]
+    public async Task A_tap_on_an_arrow_brings_the_hand_that_swipes()
+    {
+        await using var open = await Open(level: 5);
+        var game = open.Ask<GameManager_ZevadeReridodERO>();
+        open.Stage.Tap(game.arrows.First(mark => mark.Arrow.Active).Arrow.MiddleOnStage);
+        Assert.True(game.idleHint!.preMotionHandObject!.Active);
+    }
+
     [Theory]
     [InlineData("-7,-7", "7,-7", 14)]
     [InlineData("7,-7", "7,7", 14)]
