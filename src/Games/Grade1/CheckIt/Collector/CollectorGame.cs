@@ -77,7 +77,7 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
         proof?.Show(Question.question ?? "");
         exhibit.ShowMarks(Question);
         // The stone tells a product already, and the dots what it comes to.
-        buttons.stamp.Active = proof?.dots.Object.Active != true;
+        buttons.stamp!.Active = proof?.dots.Object.Active != true;
         if (proof?.reasons?.Text is not (null or ""))
             KeepInSight(inWords: true);
         leaving = StartRoutine(Anim_Submit(isRight));
