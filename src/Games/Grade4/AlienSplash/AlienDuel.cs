@@ -18,8 +18,8 @@ public abstract class AlienDuel : DuelGame
     /// <summary>Smoke and stars around a fight.</summary>
     public SceneObject smokes;
 
-    /// <summary>Both sides worked out, once the child has found the sign.</summary>
-    public Label proof;
+    /// <summary>Both sides worked out, once the child has answered: what the places are worth, and what they come to.</summary>
+    public Label worths, proof;
 
     private float recovering;
 
@@ -42,7 +42,7 @@ public abstract class AlienDuel : DuelGame
     {
         yield return Wait.For(WaitForCaption());
         smokes.Hide();
-        proof.Text = "";
+        worths.Text = proof.Text = "";
         zivorero.Ready();
         alienmove.Ride();
         recovering = 0;
@@ -75,12 +75,7 @@ public abstract class AlienDuel : DuelGame
         foreach (var alien in Others)
             alien.Flee();
         zivorero.Cheer();
-        if (Duel.Solve() is var (left, right))
-        {
-            var (one, other) = (Duel.Left.Counts?.Sum ?? left, Duel.Right.Counts?.Sum ?? right);
-            proof.Text = string.Join('\n', new[] { (one, other), (left, right) }.Distinct()
-                .Select(sides => Sums.Write($"{sides.Item1}{Duel.Answer.Sign()}{sides.Item2}")));
-        }
+        Compare();
         yield return untilCard;
     }
 
@@ -98,7 +93,20 @@ public abstract class AlienDuel : DuelGame
         zivorero.Object.Hide();
         foreach (var alien in Others)
             alien.Object.Hide();
+        Compare();
         yield return untilCard;
+    }
+
+    private void Compare()
+    {
+        const float lowered = -38;
+        if (Duel.Solve() is not var (left, right))
+            return;
+        var (one, other) = (Duel.Left.Counts?.Sum ?? left, Duel.Right.Counts?.Sum ?? right);
+        var hasWorths = (one, other) != (left, right);
+        worths.ShowSum(hasWorths ? $"{one}{Duel.Answer.Sign()}{other}" : "");
+        proof.Object.Y = hasWorths ? lowered : 0;
+        proof.ShowSum($"{left}{Duel.Answer.Sign()}{right}");
     }
 }
 
