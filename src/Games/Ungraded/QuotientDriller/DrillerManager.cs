@@ -14,6 +14,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
 {
     public const int MostHealth = 3;
 
+    /// <summary>Names the divisor and what it shall fit into.</summary>
     private const string Navigate = "Tap the < or > arrow to navigate to find the number you need";
     private const string Won = "Congratulations, you did it! Keep up the good work!##driller";
     private const string Lost = "Oh no! You were so close. Try again.##driller";
@@ -54,6 +55,9 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
 
     private LongDivision sum = new(1001, 2);
     private int health;
+
+    /// <summary>The digit that was just wrong. It doesn't call for another tap.</summary>
+    private int? refused;
     private bool isWon;
     private string answer = "";
 
@@ -137,6 +141,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
 
     protected override void Update()
     {
+        selector.Call(submit.State == GoState.Quiet && selector.Value != refused);
         if (IsOpen)
             selector.ShowInPlace(submit.State == GoState.Ready ? selector.Value : null);
     }
@@ -155,7 +160,6 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         AskColumn(0);
         selector.Value = 1;
         selector.ShowInPlace(null);
-        tutoriallabel.ShowTerm(Navigate);
         divisionLabel.ShowSum($"{sum.Dividend} / {sum.Divisor}=?");
     }
 
@@ -171,7 +175,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
             TrySubmit();
             return;
         }
-        tutoriallabel.ShowTerm(Navigate);
+        AskInWords(stage);
         if (isRight)
         {
             selector.ShowInPlace(digit);
@@ -185,6 +189,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
 
     private void Miss(int digit)
     {
+        refused = digit;
         health--;
         machine.ShowHealth(health);
         machine.shake.Play("Shake", 0);
@@ -252,7 +257,17 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         divisionoverlay.Object.FadeTo(0, 0.5f);
     }
 
-    private void AskColumn(int column) => ShowWorking($"{sum.Working(column)} / {sum.Divisor}=?");
+    private void AskColumn(int column)
+    {
+        ShowWorking($"{sum.Working(column)} / {sum.Divisor}=?");
+        AskInWords(column);
+    }
+
+    private void AskInWords(int column)
+    {
+        refused = null;
+        tutoriallabel.Text = Localiser.Translate(Navigate, sum.Divisor, sum.Working(column));
+    }
 
     private void ShowWorking(string written, string? wrong = null)
     {
