@@ -127,7 +127,7 @@ sealed class DrillerScene : GameScene<DrillerManager>
 
     private void Desk(DrillerManager game)
     {
-        const int arrowsY = -556, arrowX = 225, arrow = 164, goY = -790, sideX = 396;
+        const int arrowsY = -562, arrowX = 225, arrow = 164, goY = -790, sideX = 396;
         Sprite("desk", DrillerArt.Desk, 0, -960 + DrillerArt.DeskHeight / 2f);
         var selector = game.selector = Part<DigitSelector>("digits");
         using (Inside(game.machine.InputBox))
