@@ -47,12 +47,12 @@ sealed partial class ColumnScene : GameScene<ColumnGame>
             using (Inside(flames))
                 Sprite("flame", Props.Flame(230), x, 0);
         }
-        grid.motion = Here.Animated().State("Idle")
+        grid.motion = Here.Animated().State(SumGrid.Idle)
             .State(SumGrid.Right, clip => clip.Offset((0, 0, 0), (0.4f, 0, lifted)).On(flames).Shown((0, true)))
             .State(SumGrid.Leaving, clip => clip.Offset((0, 0, lifted), (0.7f, 0, away)).Eased(Ease.In).On(flames).Shown((0, true)))
             .State(SumGrid.Landing, clip => clip
-                .Offset((0, 0, away), (0.5f, 0, 0)).Eased(Ease.Out).On(flames).Shown((0, true), (0.5f, false))).Then("Idle")
-            .State(SumGrid.Wrong, clip => clip.ShakeNo()).Then("Idle");
+                .Offset((0, 0, away), (0.5f, 0, 0)).Eased(Ease.Out).On(flames).Shown((0, true), (0.5f, false))).Then(SumGrid.Idle)
+            .State(SumGrid.Wrong, clip => clip.ShakeNo()).Then(SumGrid.Idle);
         grid.lanes = [.. Enumerable.Range(0, 4).Select(place =>
         {
             using (Inside(Sprite($"lane {place}", ColumnArt.Lane(laneWidth, laneHeight), 0, -low - laneHeight / 2)))

@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade4.ColumnGrid;
 public sealed class SumGrid : Behaviour
 {
     /// <summary>A right sum lifts off, and leaves when it was read. The next one lands in its place.</summary>
-    public const string Right = "Right", Leaving = "Leaving", Landing = "Landing", Wrong = "Wrong";
+    public const string Idle = "Idle", Right = "Right", Leaving = "Leaving", Landing = "Landing", Wrong = "Wrong";
 
     public DigitSheet sheet;
     public CarryMarks carries;
@@ -41,10 +41,9 @@ public sealed class SumGrid : Behaviour
 
     public void Show(ColumnSum sum, IEnumerable<(int Row, int Place)> blanks)
     {
-        var hasLeft = !Object.Active || equal.Active;
+        var isAway = !Object.Active || motion.IsIn(Leaving);
         Object.Show();
-        if (hasLeft)
-            motion.Play(Landing, 0);
+        motion.Play(isAway ? Landing : Idle, 0);
         sheet.Show(sum.Rows);
         carries.Show(null);
         foreach (var (row, place) in blanks)
