@@ -56,8 +56,8 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
     private LongDivision sum = new(1001, 2);
     private int health;
 
-    /// <summary>The digit that was just wrong. It doesn't call for another tap.</summary>
-    private int? refused;
+    /// <summary>The digit that was just wrong, and when a child has read why. It doesn't call for another tap.</summary>
+    private (int Digit, float ReadAt)? refused;
     private bool isWon;
     private string answer = "";
 
@@ -109,6 +109,8 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         if (!isRight)
             yield break;
         ShowRemainder($"{sum.Remainder}");
+        // The machine rises past the task's place.
+        tutoriallabel.Text = "";
         machine.InputBox.Hide();
         machine.ShowRemainder();
         yield return untilBreak;
@@ -141,9 +143,14 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
 
     protected override void Update()
     {
-        selector.Call(submit.State == GoState.Quiet && selector.Value != refused);
-        if (IsOpen)
-            selector.ShowInPlace(submit.State == GoState.Ready ? selector.Value : null);
+        selector.Call(submit.State == GoState.Quiet && selector.Value != refused?.Digit);
+        if (!IsOpen)
+            return;
+        var isChosen = submit.State == GoState.Ready;
+        selector.ShowInPlace(isChosen ? selector.Value : null);
+        // The child works on the question again.
+        if (isChosen && refused?.ReadAt < GameClock.Time)
+            AskInNumbers(stage);
     }
 
     private void ResetLevel()
@@ -165,6 +172,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
 
     private void Submit(int digit)
     {
+        const float untilRead = 1.5f;
         if (!IsOpen)
             return;
         submit.BeginAnew();
@@ -175,6 +183,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
             TrySubmit();
             return;
         }
+        refused = isRight ? null : (digit, GameClock.Time + untilRead);
         AskInWords(stage);
         if (isRight)
         {
@@ -189,7 +198,6 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
 
     private void Miss(int digit)
     {
-        refused = digit;
         health--;
         machine.ShowHealth(health);
         machine.shake.Play("Shake", 0);
@@ -259,15 +267,17 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
 
     private void AskColumn(int column)
     {
-        ShowWorking($"{sum.Working(column)} / {sum.Divisor}=?");
+        AskInNumbers(column);
         AskInWords(column);
     }
 
-    private void AskInWords(int column)
+    private void AskInNumbers(int column)
     {
         refused = null;
-        tutoriallabel.Text = Localiser.Translate(Navigate, sum.Divisor, sum.Working(column));
+        ShowWorking($"{sum.Working(column)} / {sum.Divisor}=?");
     }
+
+    private void AskInWords(int column) => tutoriallabel.Text = Localiser.Translate(Navigate, sum.Divisor, sum.Working(column));
 
     private void ShowWorking(string written, string? wrong = null)
     {

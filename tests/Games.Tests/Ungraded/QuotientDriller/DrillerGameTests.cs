@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 using Tolvik.Games.Ungraded.QuotientDriller;
 
 namespace Tolvik.Games.Tests.QuotientDriller;
@@ -68,6 +69,20 @@ public class DrillerGameTests
         hand.Tap(game.selector.standing.Object).Seconds(0.1f);
         Assert.Equal((3, GoState.Ready, "3"), (game.selector.Value, game.submit.State, game.selector.InputLabel.Text));
         hand.Tap(game.submit.Object).Until(() => game.stage == 2);
+    }
+
+    [Fact]
+    public async Task The_question_comes_back_when_a_child_goes_on_after_a_mistake()
+    {
+        await using var open = await OpenGame.Open(Scene, Questions);
+        var game = open.Ask<DrillerManager>();
+        var asked = game.workingSum.Text;
+        Enter(open.Stage, game, 1);
+        IHand hand = open.Stage;
+        hand.Seconds(3);
+        Assert.StartsWith(Sums.Write("1x6=6"), game.workingSum.Text);
+        hand.Tap(game.selector.less.Object).Seconds(0.1f);
+        Assert.Equal(asked, game.workingSum.Text);
     }
 
     [Fact]
