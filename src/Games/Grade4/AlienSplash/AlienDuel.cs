@@ -32,9 +32,10 @@ public abstract class AlienDuel : DuelGame
         if (!IsOpen || recovering > 0)
             return;
         recovering = Recovery;
-        zivorero.Shoot();
+        var alien = alienmove.InSight;
+        zivorero.Shoot(alien);
         PlaySound("squirt");
-        if (alienmove.InSight is { } alien)
+        if (alien is not null)
             Answering(alien.sign);
     }
 
@@ -121,6 +122,9 @@ public sealed class GameManager_P265_AL : AlienDuel
 /// <summary>The player's own Zivorero with a squirter.</summary>
 public sealed class Gunner : Behaviour
 {
+    /// <summary>Of a drop, from the squirter to the aliens.</summary>
+    public const float FlightTime = 0.14f;
+
     public Game.Contract.TolvikMulti_ZivoreroParts figure;
     public Sprite gun, shot;
     public SceneObject sweat;
@@ -137,10 +141,13 @@ public sealed class Gunner : Behaviour
         figure.figure.Play(Game.Contract.TolvikMulti_ZivoreroParts.Idle);
     }
 
-    public void Shoot()
+    /// <summary>The drop flies to the alien in the light. Where none is, it flies straight up.</summary>
+    public void Shoot(SignAlien? alien)
     {
+        const int muzzleX = 146, muzzleY = 330, range = 420;
         jump.Play("Recoil", 0);
-        shot.Object.Replay();
+        shot.At(muzzleX, muzzleY).Object.Replay();
+        shot.Object.MoveToWorld(alien?.Object.Position ?? Object.ToWorld(new(muzzleX, muzzleY + range, 0)), FlightTime);
     }
 
     public void Cheer() => figure.figure.Play(Game.Contract.TolvikMulti_ZivoreroParts.Joy);

@@ -35,7 +35,7 @@ sealed class AlienScene : DuelScene<AlienDuel>
         using (Inside(card))
         {
             game.worths = Text("worths", "", 0, 72, Letters.Heading with { Size = 64 }, 950, 84);
-            game.proof = Text("comparison", "", 0, 0, Letters.Heading with { Size = 124 }, 950, 150);
+            game.proof = Text("comparison", "", 0, 0, Letters.Heading with { Size = 124 }, 950, 210);
         }
         ShownWithText(card, game.proof);
         Board(game, "Which sign fits? Splash it!", BoardHeight);
@@ -77,6 +77,8 @@ sealed class AlienScene : DuelScene<AlienDuel>
         Here.Animated().State("Float", clip => clip.Hover(1.6f + 0.2f * (int)sign, 16)).Loop();
         alien.figure = Sprite("figure", Carrier(sign));
         alien.sweat = Sprite("sweat", AlienArt.Sweat, 116, 130).Hidden().Object;
+        alien.splash = Sprite("splash", MonsterArt.Splash, 0, -30, 320, 320).Hidden().Object;
+        alien.splash.Animated().State("Splash", clip => clip.PopIn(AlienSplash.Gunner.FlightTime, 0.12f).FadeOut(0.4f, 0.25f));
         return alien;
     }
 
@@ -98,8 +100,8 @@ sealed class AlienScene : DuelScene<AlienDuel>
             .Offset((0, 0, 0), (0.4f, 130, -100)).Turn((0, 0), (0.4f, -100)).Eased(Ease.In)).Then("Lying");
         gunner.gun.Animated().State("Lying", clip => clip.Offset((0, 130, -100), (1, 130, -100)).Turn((0, -100), (1, -100))).Loop();
         gunner.sweat = Sprite("sweat", MonsterArt.Sweat, 0, FigureHeight - 40).Hidden().Object;
-        gunner.shot = Sprite("shot", MonsterArt.Shot, 146, 330).Hidden();
-        gunner.shot.Animated().State("Fly", clip => clip.Offset((0, 0, 0), (0.2f, 0, 420)).FadeOut(0.12f, 0.1f));
+        gunner.shot = Sprite("shot", MonsterArt.Shot).Hidden();
+        gunner.shot.Animated().State("Fly", clip => clip.FadeOut(AlienSplash.Gunner.FlightTime, 0.06f));
         return gunner;
     }
 

@@ -76,7 +76,7 @@ abstract class DuelScene<TGame> : GameScene<TGame> where TGame : DuelGame
     /// <summary>Counts end where their units begin, so that the places of both sides stand in line.</summary>
     private DuelSide Side(string name, float x, float y, int width, int height, TextStyle letters)
     {
-        const int margin = 12;
+        const int margin = 16;
         using var _ = Inside(Card(name, x, y, width, height, Tint.Cream));
         var side = Part<DuelSide>("side", 0, 8);
         using var __ = Inside(side);
@@ -85,7 +85,7 @@ abstract class DuelScene<TGame> : GameScene<TGame> where TGame : DuelGame
         var countWidth = width * 2 / 9;
         var (unitWidth, unitX) = (width - 3 * margin - countWidth, (countWidth + margin) / 2);
         side.counts = Column("count", unitX - (unitWidth + countWidth) / 2 - margin, countWidth, TextAlign.Right, line);
-        side.units = Column("unit", unitX, unitWidth, TextAlign.Left, line * 5 / 8);
+        side.units = Column("unit", unitX, unitWidth, TextAlign.Left, line * 3 / 5);
         return side;
 
         Label[] Column(string name, int x, int width, TextAlign align, int size) => [.. Enumerable.Range(0, 3).Select(i =>
