@@ -7,10 +7,10 @@ namespace Tolvik.Games.Grade4.ColumnGrid;
 /// <summary>Above the first number: what is carried to each place, or was borrowed from it.</summary>
 public sealed class CarryMarks : Behaviour
 {
-    public const int Size = 76;
+    public const int Size = 72;
 
-    /// <summary>From the middle of a digit to the mark above it.</summary>
-    private const int Above = 112;
+    /// <summary>From the middle of a digit to the mark above it, in columns.</summary>
+    private const float Above = 0.71f;
 
     public DigitSheet sheet;
 
@@ -24,8 +24,10 @@ public sealed class CarryMarks : Behaviour
         {
             var carried = sum?.Carries.ElementAtOrDefault(place) ?? 0;
             label.ShowSum(carried == 0 ? "" : $"{carried}");
-            if (carried != 0)
-                label.Object.Parent!.LocalPosition = sheet[0, place].Object.LocalPosition + Above * Vector3.UnitY;
+            if (carried == 0)
+                continue;
+            var cell = sheet[0, place];
+            label.Object.Parent!.LocalPosition = cell.Object.LocalPosition + Above * SumGrid.Pitch(cell) * Vector3.UnitY;
         }
     }
 }

@@ -83,7 +83,7 @@ sealed partial class ColumnScene : GameScene<ColumnGame>
         {
             var badge = Sprite($"to place {place}", Look.Circle(size)).Tinted(Tint.Orange.Ink);
             using var ___ = Inside(badge);
-            var digit = Text("digit", "", 0, 2, Letters.Heading with { Size = 60, Color = Color.White }, size, size);
+            var digit = Text("digit", "", 0, 2, Letters.Heading with { Size = 58, Color = Color.White }, size - 16, size);
             ShownWithText(badge, digit);
             PopsIn(badge);
             return digit;
