@@ -127,17 +127,17 @@ sealed class DrillerScene : GameScene<DrillerManager>
 
     private void Desk(DrillerManager game)
     {
-        const int arrowsY = -562, arrowX = 225, arrow = 164, goY = -790, sideX = 396;
+        const int arrowsY = -574, arrowX = 225, arrow = 164, goY = -790, sideX = 396;
         Sprite("desk", DrillerArt.Desk, 0, -960 + DrillerArt.DeskHeight / 2f);
         var selector = game.selector = Part<DigitSelector>("digits");
         using (Inside(game.machine.InputBox))
             selector.InputLabel = Text("digit", "", 0, 4, Look.Tile(Tint.Orange).Letters(100), 116, 120);
         using (Inside(selector))
         {
-            selector.standing = Button("standing", 0, arrowsY, Look.Tile(Tint.Orange), "", 220, 180).Calls(selector.TakeInput);
+            selector.standing = Button("standing", 0, arrowsY, Look.Tile(Tint.Orange), "", 220, 168).Calls(selector.TakeInput);
             selector.standing.Animated().State(DigitSelector.Resting).State(DigitSelector.Calling, clip => clip.Pulse(0, 0.9f, 1.08f)).Loop();
             using (Inside(selector.standing))
-                selector.InputLabel2 = Text("digit", "", 0, 6, Look.Tile(Tint.Orange).Letters(130), 180, 150);
+                selector.InputLabel2 = Text("digit", "", 0, 6, Look.Tile(Tint.Orange).Letters(124), 180, 140);
             selector.less = IconButton("less", -arrowX, arrowsY, Icon.Back, arrow, Tint.Blue).Calls(selector.DecreaseInput);
             selector.more = IconButton("more", arrowX, arrowsY, Icon.Next, arrow, Tint.Blue).Calls(selector.IncreaseInput);
             selector.nought = Button("nought", sideX, goY, Look.Tile(Tint.Blue), "", 164, 170).Calls(game.skip);
