@@ -122,11 +122,9 @@ public sealed class GameManager_P265_AL : AlienDuel
 /// <summary>The player's own Zivorero with a squirter.</summary>
 public sealed class Gunner : Behaviour
 {
-    /// <summary>Of a drop, from the squirter to the aliens.</summary>
-    public const float FlightTime = 0.14f;
-
     public Game.Contract.TolvikMulti_ZivoreroParts figure;
-    public Sprite gun, shot;
+    public Sprite gun;
+    public Drop shot;
     public SceneObject sweat;
 
     /// <summary>Carries figure and gun.</summary>
@@ -136,7 +134,6 @@ public sealed class Gunner : Behaviour
     {
         Object.Show();
         sweat.Hide();
-        shot.Object.Hide();
         gun.Animated().Play("Held");
         figure.figure.Play(Game.Contract.TolvikMulti_ZivoreroParts.Idle);
     }
@@ -144,10 +141,9 @@ public sealed class Gunner : Behaviour
     /// <summary>The drop flies to the alien in the light. Where none is, it flies straight up.</summary>
     public void Shoot(SignAlien? alien)
     {
-        const int muzzleX = 146, muzzleY = 330, range = 420;
+        const int muzzle = 330, range = 420;
         jump.Play("Recoil", 0);
-        shot.At(muzzleX, muzzleY).Object.Replay();
-        shot.Object.MoveToWorld(alien?.Object.Position ?? Object.ToWorld(new(muzzleX, muzzleY + range, 0)), FlightTime);
+        shot.Fly(Object.ToWorld(new(gun.Object.X, muzzle, 0)), alien?.Object.Position ?? Object.ToWorld(new(gun.Object.X, muzzle + range, 0)));
     }
 
     public void Cheer() => figure.figure.Play(Game.Contract.TolvikMulti_ZivoreroParts.Joy);

@@ -78,7 +78,7 @@ sealed class AlienScene : DuelScene<AlienDuel>
         alien.figure = Sprite("figure", Carrier(sign));
         alien.sweat = Sprite("sweat", AlienArt.Sweat, 116, 130).Hidden().Object;
         alien.splash = Sprite("splash", MonsterArt.Splash, 0, -30, 320, 320).Hidden().Object;
-        alien.splash.Animated().State("Splash", clip => clip.PopIn(AlienSplash.Gunner.FlightTime, 0.12f).FadeOut(0.4f, 0.25f));
+        alien.splash.Animated().State("Splash", clip => clip.PopIn(AlienSplash.Drop.FlightTime, 0.12f).FadeOut(0.4f, 0.25f));
         return alien;
     }
 
@@ -100,8 +100,7 @@ sealed class AlienScene : DuelScene<AlienDuel>
             .Offset((0, 0, 0), (0.4f, 130, -100)).Turn((0, 0), (0.4f, -100)).Eased(Ease.In)).Then("Lying");
         gunner.gun.Animated().State("Lying", clip => clip.Offset((0, 130, -100), (1, 130, -100)).Turn((0, -100), (1, -100))).Loop();
         gunner.sweat = Sprite("sweat", MonsterArt.Sweat, 0, FigureHeight - 40).Hidden().Object;
-        gunner.shot = Sprite("shot", MonsterArt.Shot).Hidden();
-        gunner.shot.Animated().State("Fly", clip => clip.FadeOut(AlienSplash.Gunner.FlightTime, 0.06f));
+        gunner.shot = Drop();
         return gunner;
     }
 
