@@ -143,7 +143,9 @@ public sealed class Gunner : Behaviour
     {
         const int muzzle = 330, range = 420;
         jump.Play("Recoil", 0);
-        shot.Fly(Object.ToWorld(new(gun.Object.X, muzzle, 0)), alien?.Object.Position ?? Object.ToWorld(new(gun.Object.X, muzzle + range, 0)));
+        shot.Fly(AboveGun(muzzle), alien?.Object.Position ?? AboveGun(muzzle + range));
+
+        Vector3 AboveGun(int y) => Object.ToWorld(new(gun.Object.X, y, 0));
     }
 
     public void Cheer() => figure.figure.Play(Game.Contract.TolvikMulti_ZivoreroParts.Joy);

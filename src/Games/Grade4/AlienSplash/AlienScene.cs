@@ -13,7 +13,8 @@ namespace Tolvik.Games.Grade4.AlienSplash;
 sealed class AlienScene : DuelScene<AlienDuel>
 {
     private const string HowToPlay = "Wait until the right sign is in the light. Then tap down here to shoot.";
-    private const int BoardHeight = 300, RingY = 74, SpotY = -290, ProofY = -230, CrateY = -420, PadY = -750, FigureFeet = -880, FigureHeight = 440;
+    private const int BoardHeight = 300, RingY = 74, SpotY = -290, ProofY = -230, CrateY = -420, PadY = -750;
+    private const int FigureFeet = -880, FigureHeight = 440;
 
     /// <summary>A tap counts up to here.</summary>
     private const int RangeTop = -430, StageBottom = -960;

@@ -28,7 +28,8 @@ public sealed record ColumnSum(IReadOnlyList<WrittenRow> Rows) : IQuestion<Respo
     {
         get
         {
-            var numbers = Terms.Select(static row => int.Parse(row.Sign == "-" ? $"-{row.Digits}" : row.Digits, CultureInfo.InvariantCulture)).ToList();
+            var numbers = Terms.Select(static row =>
+                int.Parse(row.Digits, CultureInfo.InvariantCulture) * (row.Sign == "-" ? -1 : 1)).ToList();
             if (Rows[1] is { Sign: "×", Digits.Length: 1 })
                 numbers = [.. Enumerable.Repeat(numbers[0], numbers[1])];
             else if (Terms.Any(static row => row.Sign == "×"))

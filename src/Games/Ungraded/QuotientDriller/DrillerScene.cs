@@ -135,7 +135,8 @@ sealed class DrillerScene : GameScene<DrillerManager>
         using (Inside(selector))
         {
             selector.standing = Button("standing", 0, arrowsY, Look.Tile(Tint.Orange), "", 220, 168).Calls(selector.TakeInput);
-            selector.standing.Animated().State(DigitSelector.Resting).State(DigitSelector.Calling, clip => clip.Pulse(0, 0.9f, 1.08f)).Loop();
+            selector.standing.Animated().State(DigitSelector.Resting)
+                .State(DigitSelector.Calling, clip => clip.Pulse(0, 0.9f, 1.08f)).Loop();
             using (Inside(selector.standing))
                 selector.InputLabel2 = Text("digit", "", 0, 6, Look.Tile(Tint.Orange).Letters(124), 180, 140);
             selector.less = IconButton("less", -arrowX, arrowsY, Icon.Back, arrow, Tint.Blue).Calls(selector.DecreaseInput);
@@ -152,7 +153,8 @@ sealed class DrillerScene : GameScene<DrillerManager>
     private void Teach(DrillerManager game)
     {
         var (selector, frame) = (game.selector, Look.Frame(196, 196, Tint.Orange));
-        game.idleHint = IdleHint(() => Gesture.Choose(selector.less.Object, selector.standing.Object, selector.more.Object).Until(game.submit));
+        game.idleHint = IdleHint(() =>
+            Gesture.Choose(selector.less.Object, selector.standing.Object, selector.more.Object).Until(game.submit));
         game.tutorialSteps = TutorialSteps(
             TutorialStep("How many times does the divisor fit? Set it, then tap GO!"),
             TutorialStep("What is left over joins the next digit. Go on like this!"),

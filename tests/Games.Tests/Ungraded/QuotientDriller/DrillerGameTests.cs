@@ -60,7 +60,8 @@ public class DrillerGameTests
     [Fact]
     public async Task A_digit_that_stands_there_already_is_taken_by_a_tap_on_it()
     {
-        await using var open = await OpenGame.Open(Scene, OpenGame.Records(7, new { question = 6664, question_divisor = 2, answer = 3332, answer_remainder = 0 }));
+        await using var open = await OpenGame.Open(Scene, OpenGame.Records(7,
+            new { question = 6664, question_divisor = 2, answer = 3332, answer_remainder = 0 }));
         var game = open.Ask<DrillerManager>();
         Enter(open.Stage, game, 3);
         IHand hand = open.Stage;
