@@ -55,12 +55,12 @@ static class CreatureArt
         Suit = 0xD8BC7C,
         Chest = canvas =>
         {
-            canvas.Limb("M108 238L112 290M192 238L188 290", 8, 0xE0506A);
-            canvas.Clay(Brush.Rounded(110, 264, 140, 290, 6), 0xFFD04A);
-            canvas.Clay(Brush.Rounded(96, 276, 204, 344, 16), 0x2FA8B8);
-            canvas.Clay(Brush.Oval(154, 310, 30, 30), 0xF4F4FF);
-            canvas.Clay(Brush.Oval(154, 310, 20, 20), 0x3E3860);
-            canvas.Shine(147, 303, 11, 7);
+            canvas.Limb("M108 230L112 250M192 230L188 250", 8, 0xE0506A);
+            canvas.Clay(Brush.Rounded(110, 224, 140, 250, 6), 0xFFD04A);
+            canvas.Clay(Brush.Rounded(96, 236, 204, 304, 16), 0x2FA8B8);
+            canvas.Clay(Brush.Oval(154, 270, 30, 30), 0xF4F4FF);
+            canvas.Clay(Brush.Oval(154, 270, 20, 20), 0x3E3860);
+            canvas.Shine(147, 263, 11, 7);
         },
     };
 
