@@ -114,7 +114,9 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
         yield return EffectTime;
     }
 
-    /// <summary>What was hit stands out in the expression, and the question gives way to what it means. Both stay until the next one.</summary>
+    /// <summary>
+    /// What was hit stands out in the expression, and the question gives way to what it means. Both stay until the next one.
+    /// </summary>
     private void ShowWhy(PartQuestion answered, bool isCorrect)
     {
         if (isCorrect || answered.AsksForNumber)

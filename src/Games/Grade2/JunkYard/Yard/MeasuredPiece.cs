@@ -19,8 +19,8 @@ public sealed class MeasuredPiece : Behaviour
     /// <summary>Below 1, two pieces fit above one ruler where there is little room.</summary>
     public float thickness = 1;
 
-    /// <summary>Its first mark, and from there to the next.</summary>
-    [NotCopied] public (float X, float PerUnit) Scale { get; private set; }
+    /// <summary>Where the ruler begins, and how long one of its units is.</summary>
+    [NotCopied] public (float Zero, float PerUnit) Scale { get; private set; }
 
     public void Show(string unit, params ReadOnlySpan<(Junk Kind, int Length)> pieces)
     {
