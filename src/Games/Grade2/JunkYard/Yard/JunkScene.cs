@@ -73,22 +73,29 @@ abstract class JunkScene<TGame, TRecord> : RecyclingScene<TGame, TRecord>
         return tool;
     }
 
-    /// <summary>For an instruction: a ruler is dragged below a piece, and the display shows what it says.</summary>
+    /// <summary>For an instruction: a ruler is dragged below a piece, its length is set with the knob, and the lever is pulled.</summary>
     protected Gesture MeasuringExample()
     {
         const int length = 3, unit = 150, longest = 5;
-        const float left = -longest * unit / 2f, rulerY = 90, displayY = -238;
+        const float left = -longest * unit / 2f, rulerY = 115, machineY = -215, leverSize = 0.5f;
         var piece = Junk.Pipe.Picture(length * unit);
         Sprite("junk", piece, left + length * unit / 2f, rulerY + (RulerArt.Height + piece.Height) / 2);
         var target = Group("target", 0, rulerY);
-        SceneObject none, right;
-        using (Inside(Sprite("display", Look.Display(300, 126), 0, displayY)))
+        SceneObject none, right, ball;
+        using (Inside(Sprite("display", Look.Display(270, 126), -235, machineY)))
             (none, right) = (Value(0), Value(length).Hidden());
-        var tick = Tick(170, displayY, 84).Hidden().Object;
+        var knob = AnswerKnob("knob", 60, machineY, 260, 130).Object;
+        using (Inside(Sprite("lever", Look.Tile(Tint.Yellow).Up(140, 330), 300, machineY).Scaled(leverSize)))
+        {
+            Sprite("slot", Look.Bar(48, 250));
+            ball = Sprite("ball", LeverArt.Ball(Tint.Red), 0, 85).Object;
+        }
+        var tick = Tick(-110, machineY + 60, 84).Hidden().Object;
         var ruler = Ruler("ruler");
         ruler.Show(new(longest, unit, "cm"), 0);
-        ruler.At(20, -78);
-        return Gesture.Drag(ruler.Object, target).Hides(none).Shows(right, tick);
+        ruler.At(20, -55);
+        return Gesture.Drag(ruler.Object, target).Then(Gesture.Slide(knob, 80, 0)).Hides(none).Shows(right)
+            .Then(Gesture.Flick(ball, 0, -170 * leverSize)).Shows(tick);
 
         SceneObject Value(int centimeters)
         {
