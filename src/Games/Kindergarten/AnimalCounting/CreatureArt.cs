@@ -30,16 +30,15 @@ static class CreatureArt
         },
     };
 
-    /// <summary>A wood sprite: a crown of clover, a bud, and a curled shoot for a tail.</summary>
-    private static readonly Cast.Creature Alien = Wild(Animals.Bear, "green creature", Green) with
+    /// <summary>It has feelers with a ball at each end, and a curled tail.</summary>
+    private static readonly Cast.Creature Alien = Wild(Animals.Bear, "green alien", Green) with
     {
         Back = canvas => canvas.Limb("M206 350C280 376 296 300 266 296C246 296 250 322 266 320", 13, 0x1E9E58),
-        Ears = canvas =>
+        Ears = canvas => canvas.BothSides(() =>
         {
-            canvas.BothSides(() => canvas.Clay(Brush.Path("M140 96C70 110 40 70 66 50C62 14 130 10 140 96Z"), 0x1E9E58));
-            canvas.Clay(Brush.Path("M150 96C96 30 126-4 150 20C174-4 204 30 150 96Z"), 0x7CDC5C);
-            canvas.Clay(Brush.Oval(150, 72, 16, 16), 0xFF9CC8);
-        },
+            canvas.Limb("M116 70Q112 36 84 34", 14, 0x1E9E58);
+            canvas.Clay(Brush.Oval(76, 34, 26, 26), 0xFF9CC8);
+        }),
         Mask = canvas =>
         {
             foreach (var (x, y, radius) in new[] { (150, 100, 12), (122, 104, 8), (178, 104, 8) })
