@@ -121,12 +121,12 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
     {
         if (isCorrect || answered.AsksForNumber)
             expressionLabel.Text = Paint(answered.Solved);
-        expressionLabel.Object.Pop();
+        expressionLabel.Object.Pop(Feel.SlightlySwollen);
         if (answered.Reason == "")
             return;
         questionLabel.Text = PartQuestion.IsNumber(answered.Answer) ? Paint(answered.Reason)
             : Localiser.Translate("{0}: {1}", ChoiceTexts.Of(answered.Answer), answered.Reason);
-        questionLabel.Object.Pop();
+        questionLabel.Object.Pop(Feel.SlightlySwollen);
 
         // Orange is the colour of the right answer.
         string Paint(string text) => isCorrect ? text : text.Replace("[orange]", "[pink]");
