@@ -26,8 +26,8 @@ sealed partial class AnimalScene : GameScene<AnimalGame>
         Book(game);
         game.explorer = Hero(CreatureArt.Explorer, ExplorerX, ExplorerY, ExplorerHeight);
         game.line = Line();
-        game.submit = Go(game.TrySubmit, () => game.Counted > 0);
-        // The card lies over GO and leaves the line with the count in sight.
+        // The card after an answer hides GO and leaves the line with the count in sight.
+        game.submit = Go(game.TrySubmit, () => game.Counted > 0, width: 420);
         game.verdictY = game.submit.Object.Y;
         game.transition = Gust();
         if (game is GameManager_P299_Proto newer)
