@@ -35,13 +35,13 @@ sealed partial class HighwayScene
 
     private Signpost Signpost()
     {
-        const float apart = 225, shipY = 105, countY = -75, wheelLeaves = 0.5f;
+        const float apart = 205, shipY = 105, countY = -75, wheelLeaves = 0.5f;
         var counts = Counts with { Size = 170 };
         using var _ = Inside(Card("signpost", -150, WheelY - 75, 700, 450).Hidden());
         var signpost = Here.Add<Signpost>();
-        signpost.left = Sprite("left", ShipArt.Ship(1, ShipColor.Red), -apart, shipY).Scaled(1.15f);
+        signpost.left = Sprite("left", ShipArt.Ship(1, ShipColor.Red), -apart, shipY).Scaled(1.1f);
         signpost.sign = Sprite("sign", HighwayArt.Sign(Relation.Equal), 0, countY).Scaled(1.8f);
-        signpost.right = Sprite("right", ShipArt.Ship(1, ShipColor.Blue), apart, shipY).Scaled(1.15f);
+        signpost.right = Sprite("right", ShipArt.Ship(1, ShipColor.Blue), apart, shipY).Scaled(1.1f);
         signpost.right.FlipX = true;
         signpost.leftCount = Text("left count", "", -apart, countY, counts, 210, 190);
         signpost.rightCount = Text("right count", "", apart, countY, counts, 210, 190);
