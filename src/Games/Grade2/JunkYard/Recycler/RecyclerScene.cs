@@ -69,7 +69,7 @@ sealed class RecyclerScene : JunkScene<RecyclerGame, ResponseQuestion_P219>
 
     protected override void Coaching(RecyclerGame game)
     {
-        Instruction("Measure the junk. Set its length and pull the lever.", MeasuringExample);
+        Instruction("Measure the junk. Set its length and pull the lever.", () => MeasuringExample((Junk.Pipe, 3)));
         var adaptive = (GameManager_JunkRecyclerV2)game;
         using (Inside(Proof(game, height: 320)))
             adaptive.proven = Measured(0, -66);
