@@ -8,8 +8,8 @@ namespace Tolvik.Games.Grade2.RestaurantTables;
 /// <summary>The adaptive build: it shows the right total plate by plate after a mistake.</summary>
 public sealed class P62_GameManager_309_AL : TablesGame
 {
-    /// <summary>Which hint a level has: from level 3 on a screen tells for how many a plate counts.</summary>
-    public const int ScreenHint = 1, PlateHint = 0;
+    /// <summary>Which hint a level has: from level 3 on food comes in boxes.</summary>
+    public const int BoxHint = 1, PlateHint = 0;
 
     public SolvedTotal answerDisplay;
 
@@ -19,7 +19,7 @@ public sealed class P62_GameManager_309_AL : TablesGame
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P309 question)
     {
-        AdaptiveLearningManager.Instance!.SetCurrentHintIndex(Order.HasScreens(Difficulty) ? ScreenHint : PlateHint);
+        AdaptiveLearningManager.Instance!.SetCurrentHintIndex(Order.HasScreens(Difficulty) ? BoxHint : PlateHint);
         return base.BringIn(question);
     }
 

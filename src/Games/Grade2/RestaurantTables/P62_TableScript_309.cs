@@ -4,14 +4,14 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.RestaurantTables;
 
-/// <summary>One table: its customers, a plate for each, and its food's sign, which may tell for how many a plate counts.</summary>
+/// <summary>One table: its customers, a plate for each, and its food's sign. A table with a screen serves boxes, which hold several.</summary>
 public sealed class P62_TableScript_309 : Behaviour
 {
     /// <summary>The left end of a long table.</summary>
     public const float RowX = -416;
 
     private const float RowWidth = 930, LiftWhenEnlarged = -50;
-    private const int FewestSeats = 7;
+    private const int FewestSeats = 8;
 
     private const float Serving = 0.2f, Rest = 0.1f, ShortestWait = 4, LongestWait = 10;
 
@@ -21,8 +21,8 @@ public sealed class P62_TableScript_309 : Behaviour
     /// <summary>Null on a table without a screen.</summary>
     public Label? ratioValueLabelClass;
 
-    /// <summary>Cloth, customers and plates of a long table; null for a table with a screen.</summary>
-    public SceneObject? row;
+    /// <summary>Cloth, customers and plates.</summary>
+    public SceneObject row;
     public Sprite cloth;
 
     /// <summary>The plates, what lies on each, and the customer before whom it is put.</summary>
@@ -30,7 +30,10 @@ public sealed class P62_TableScript_309 : Behaviour
     public Sprite[] foods = [];
     public P62_CharacterScript_309[] characterScriptList = [];
 
-    /// <summary>On each plate: what it counts for, if that is more than one, and after an answer the count so far.</summary>
+    /// <summary>How many each box holds; none on a long table.</summary>
+    public Label[] boxes = [];
+
+    /// <summary>On each plate, after an answer: the count so far.</summary>
     public CountBadge[] counts = [];
 
     /// <summary>Where plates come from.</summary>
@@ -57,6 +60,8 @@ public sealed class P62_TableScript_309 : Behaviour
             served.Picture = TablesArt.Picture(food);
         foodIconSpriteObject.Picture = TablesArt.Picture(food);
         ratioValueLabelClass?.ShowSum($"={serving.Each}");
+        foreach (var box in boxes)
+            box.Text = $"{serving.Each}";
     }
 
     /// <summary>Draws a long table as large as the fullest of all allows, so that rows can still be compared.</summary>
@@ -65,8 +70,16 @@ public sealed class P62_TableScript_309 : Behaviour
         cloth.Become(TablesArt.LongTable(Math.Max(FewestSeats, fullest)));
         cloth.Object.X = cloth.Width / 2f;
         var scale = RowWidth / cloth.Width;
-        row!.LocalScale = new(scale);
+        row.LocalScale = new(scale);
         row.LocalPosition = new(RowX, (scale - 1) * LiftWhenEnlarged, 0);
+    }
+
+    /// <summary>The customers of a short table sit in its middle.</summary>
+    public void SeatInMiddle()
+    {
+        var last = characterScriptList[Math.Max(1, totalFoodActivated) - 1];
+        row.X = (characterScriptList[^1].Object.X - last.Object.X) / 2;
+        cloth.Object.X = -row.X;
     }
 
     public void PlayFoodInAnimation() => StartRoutine(StartServeFoodAnimation());
@@ -94,7 +107,6 @@ public sealed class P62_TableScript_309 : Behaviour
         {
             var plate = foodObjectList[i];
             plate.Show();
-            counts[i].Number = each > 1 ? each : 0;
             yield return plate.MoveTo(servedFoodPosition[i], Serving, Ease.BounceIn);
         }
     }

@@ -24,13 +24,15 @@ public sealed class SolvedTotal : Behaviour
     }
 }
 
-/// <summary>The plates of one table, and what they make. Few plates are shown larger.</summary>
+/// <summary>The plates or boxes of one table, and what they make. Few are shown larger.</summary>
 public sealed class SolvedRow : Behaviour
 {
-    private const float LeftEdge = -410, PictureWidth = 70;
+    public const float BoxPitch = 112;
 
-    /// <summary>Each holds a picture and a number.</summary>
-    public SceneObject[] plates = [];
+    private const float Room = 820, TotalWidth = 190, PlatePitch = 70;
+
+    /// <summary>Each holds a picture and a number, and may have a box.</summary>
+    public SceneObject[] plates = [], boxes = [];
     public Sprite[] foods = [];
     public Label[] counts = [];
     public Label total;
@@ -38,17 +40,21 @@ public sealed class SolvedRow : Behaviour
     /// <param name="isAlone">The total stands below it, so the plates take the whole width.</param>
     public void Show(Serving serving, Food food, bool isAlone)
     {
-        var (room, largest) = isAlone ? (-2 * LeftEdge, 2f) : (630f, 1.4f);
-        var scale = Math.Min(largest, room / (PictureWidth * Math.Max(1, serving.Plates)));
-        var pitch = scale * PictureWidth;
-        var left = isAlone ? -serving.Plates * pitch / 2 : LeftEdge;
+        var (room, largest) = isAlone ? (Room, 2f) : (Room - TotalWidth, 1.4f);
+        var isBoxed = serving.Each > 1;
+        var width = isBoxed ? BoxPitch : PlatePitch;
+        var scale = Math.Min(largest, room / (width * Math.Max(1, serving.Plates)));
+        var pitch = scale * width;
+        var right = (serving.Plates * pitch - (isAlone ? 0 : TotalWidth)) / 2;
         total.Object.Active = !isAlone;
+        total.At(right + TotalWidth / 2, 0);
         foreach (var (i, plate) in plates.Index())
         {
             plate.Active = i < serving.Plates;
-            (plate.LocalPosition, plate.LocalScale) = (new(left + (i + 0.5f) * pitch, 0, 0), new(scale));
+            (plate.LocalPosition, plate.LocalScale) = (new(right - (serving.Plates - i - 0.5f) * pitch, 0, 0), new(scale));
             foods[i].Picture = TablesArt.Picture(food);
-            counts[i].Text = $"{(serving.Each > 1 ? serving.Each : i + 1)}";
+            boxes[i].Active = isBoxed;
+            counts[i].Text = $"{(isBoxed ? serving.Each : i + 1)}";
         }
         total.ShowSum($"={serving.Total}");
     }

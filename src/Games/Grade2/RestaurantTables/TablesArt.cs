@@ -34,6 +34,14 @@ static class TablesArt
         canvas.Clay(Brush.Oval(52, 15, 34, 8), 0xE3E8F6, 2);
     });
 
+    /// <summary>Its food looks out at the top.</summary>
+    public static Picture Box => Look.Paint("restaurant box", 116, 74, canvas =>
+    {
+        canvas.Clay(Brush.Path("M4 4H112L104 64Q103 72 94 72H22Q13 72 12 64Z"), Red, 8);
+        using var stripes = Brush.Stroke(Cloth, 7);
+        canvas.Draw("M20 10L26 66M96 10L90 66M45 10L47 66M71 10L69 66", stripes);
+    });
+
     /// <summary>A gap tells five seats from the others, so that a full table needn't be counted one by one.</summary>
     public static Picture LongTable(int seats) => Look.Paint($"long restaurant table {seats}", seats * SeatPitch + Gap, 94, canvas =>
     {

@@ -143,7 +143,9 @@ public abstract class TablesGame : QuestionGame<ResponseQuestion_P309>
         {
             table.Object.LocalPosition = slots[order[i] - '1'];
             table.SetUpTableDetail(servings[i], foods[i]);
-            if (!hasScreens)
+            if (hasScreens)
+                table.SeatInMiddle();
+            else
                 table.FillRoom(fullest: servings.Max(serving => serving.Plates));
         }
     }

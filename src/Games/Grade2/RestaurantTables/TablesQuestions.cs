@@ -4,8 +4,8 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Grade2.RestaurantTables;
 
 /// <summary>
-/// One table is counted; two tables together, or how many more stand on one. Then each plate counts for 2 to 5, first for a sum, then
-/// for a difference too and with more plates; at last it counts for 6 to 10.
+/// One table is counted; two tables together, or how many more stand on one. Then the food comes in boxes of 2 to 5, first for a sum,
+/// then for a difference too and with more boxes; at last in boxes of 6 to 10.
 /// </summary>
 [QuestionsFor("309", "Restaurant Tables", "Reading picture data, two-step totals", Emblem = "plate")]
 public sealed class TablesQuestions : QuestionMaker<(Order Order, int Level)>
@@ -28,7 +28,7 @@ public sealed class TablesQuestions : QuestionMaker<(Order Order, int Level)>
     protected override IEnumerable<ResponseQuestion> Write((Order Order, int Level) question) => [question.Order.ToRecord(question.Level)];
 
     /// <summary>
-    /// Two mistakes must never give the right number: counting the other table, and counting plates instead of their value. Nor does a
+    /// Two mistakes must never give the right number: counting the other table, and counting boxes instead of what is in them. Nor does a
     /// table's sign show it.
     /// </summary>
     private static bool IsFair(Order order) => order.Total > 0 && order.First.Plates != order.Second.Plates

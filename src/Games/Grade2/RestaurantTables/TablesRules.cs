@@ -6,7 +6,8 @@ namespace Tolvik.Games.Grade2.RestaurantTables;
 public enum Food { Cupcake, Salad, Ham, Sandwich }
 
 /// <summary>What stands on one table.</summary>
-/// <param name="Each">Each plate counts for so many.</param>
+/// <param name="Plates">On each lies one piece of food, or stands a box of it.</param>
+/// <param name="Each">So many are in a box.</param>
 public readonly record struct Serving(int Plates, int Each = 1)
 {
     public const int MostPlates = 9, MostPlatesWithScreen = 4;
@@ -49,7 +50,7 @@ public sealed record Order(Serving First, Serving Second, Wanted Wanted)
     public string Solution => Wanted == Wanted.First ? $"{Total}"
         : $"{First.Total}{(Wanted == Wanted.Sum ? '+' : '-')}{Second.Total}={Total}";
 
-    /// <summary>From level 3 on, a screen on each table tells for how many a plate counts.</summary>
+    /// <summary>From level 3 on the food comes in boxes, and a screen on each table tells how many a box holds.</summary>
     public static bool HasScreens(int level) => level > 2;
 
     public static Order Read(ResponseQuestion_P309 record, int level)

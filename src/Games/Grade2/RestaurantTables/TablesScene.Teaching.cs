@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade2.RestaurantTables;
 sealed partial class TablesScene
 {
     private const string HowToPlay = "Count the food that is asked for. Turn the wheels, then tap GO!";
-    private const string HowToReadScreens = "Look at the screen: it tells how many each plate counts for.";
+    private const string HowToReadBoxes = "The number on a box tells how many are in it.";
 
     /// <summary>In the order of <see cref="Food"/>, as they are spoken.</summary>
     private static readonly string[] Plurals = ["cupcakes", "salads", "hams", "sandwiches"];
@@ -26,7 +26,7 @@ sealed partial class TablesScene
             .Until(game.submitButton));
         Instruction(HowToPlay, () => Counting(each: 1));
         Hint(HowToPlay, () => Counting(each: 1), P62_GameManager_309_AL.PlateHint);
-        Hint(HowToReadScreens, () => Counting(each: 2), P62_GameManager_309_AL.ScreenHint);
+        Hint(HowToReadBoxes, () => Counting(each: 2), P62_GameManager_309_AL.BoxHint);
         using (AnswerPictures())
             game.answerDisplay = Solved();
 
@@ -70,23 +70,18 @@ sealed partial class TablesScene
         }
     }
 
-    /// <summary>Three plates stand on a table. The wheel is turned to what they make, and GO is tapped.</summary>
+    /// <summary>Three plates or boxes stand on a table. The wheel is turned to what they make, and GO is tapped.</summary>
     private Gesture Counting(int each)
     {
         const int plates = 3, pitch = 130, foodY = 150, wheelY = -90;
-        var tableX = each > 1 ? -110 : 0;
-        Sprite("table", TablesArt.Table(480), tableX, foodY - 70);
-        for (var i = 0; i < plates; i++)
+        Sprite("table", TablesArt.Table(480), 0, foodY - 70);
+        for (var x = -pitch; x <= pitch; x += pitch)
         {
-            Sprite("plate", TablesArt.Plate, tableX + (i - 1) * pitch, foodY - 48);
-            Image("cupcake", "cupcake", tableX + (i - 1) * pitch, foodY, 110);
+            Sprite("plate", TablesArt.Plate, x, foodY - 48);
+            Image("cupcake", "cupcake", x, each > 1 ? foodY + 24 : foodY, 110);
+            if (each > 1)
+                Box(x, foodY - 22, $"{each}");
         }
-        if (each > 1)
-            using (Inside(Sprite("screen", Look.Display(210, 110), 265, foodY)))
-            {
-                Image("food", "cupcake", -52, 0, 76);
-                Sum("ratio", $"={each}", 42, 2, Letters.Number with { Size = 70 }, 110, 90);
-            }
         var (before, after) = (Wheel(0), Wheel(plates * each).Hidden());
         return ThenGo(Gesture.Slide(before, 0, -90).Shows(after).Hides(before), 0, -250);
 
@@ -120,6 +115,15 @@ sealed partial class TablesScene
         {
             using (Inside(plate))
                 return Image("food", "cupcake", 0, foodY, 68);
+        })];
+        row.boxes = [.. row.plates.Select((plate, i) =>
+        {
+            using var _ = Inside(plate);
+            using var __ = Inside(Sprite("box", TablesArt.Box, 0, countY, 84, 54));
+            Sprite("label", Look.Circle(50));
+            if (i > 0)
+                Text("plus", "+", -SolvedRow.BoxPitch / 2, 0, Letters.Heading with { Size = 40 }, 30, 44);
+            return Here;
         })];
         row.counts = [.. row.plates.Select(plate =>
         {

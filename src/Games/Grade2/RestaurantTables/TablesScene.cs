@@ -64,46 +64,67 @@ sealed partial class TablesScene : GameScene<TablesGame>
     /// <summary>A row of up to nine customers, with the food's sign at its left end.</summary>
     private P62_TableScript_309 LongTable(int number)
     {
-        const int upperY = 436, rowPitch = 264, signX = -478;
+        const int upperY = 444, rowPitch = 264, signX = -478;
         var table = Part<P62_TableScript_309>($"table {number}", 0, upperY - number * rowPitch);
         using var _ = Inside(table);
         using (Inside(Sprite("sign", Look.Display(92, 112), signX, 0)))
             table.foodIconSpriteObject = Image("food", "cupcake", 0, 0, 74);
         int[] seats = [.. Enumerable.Range(0, Serving.MostPlates).Select(TablesArt.SeatX)];
         using (Inside(table.row = Group("row", P62_TableScript_309.RowX, 0)))
-            Seat(table, TablesArt.Customers[number], seats, top: 112, height: 170, TablesArt.LongTable(Serving.MostPlates), foodSize: 96);
+            Seat(
+                table, TablesArt.Customers[number], seats, top: 112, height: 170, TablesArt.LongTable(Serving.MostPlates),
+                plateY: -50, (0, 40, 96));
         return table;
     }
 
-    /// <summary>Up to four customers below a screen that tells for how many a plate counts.</summary>
+    /// <summary>Up to four customers, each with a box of food, below a screen that tells how many a box holds.</summary>
     private P62_TableScript_309 TableWithScreen(int number)
     {
-        const int columnX = 265, upperY = 385, rowPitch = 400, seatPitch = 122, screenY = 142;
+        const int columnX = 265, upperY = 383, rowPitch = 400, seatPitch = 122, screenY = 136;
         var table = Part<P62_TableScript_309>($"table {number}", number % 2 == 0 ? -columnX : columnX, upperY - number / 2 * rowPitch);
         using var _ = Inside(table);
         int[] seats = [.. Enumerable.Range(0, Serving.MostPlatesWithScreen).Select(i => (int)((i - 1.5f) * seatPitch))];
-        Seat(table, TablesArt.Customers[number], seats, top: 86, height: 196, TablesArt.Table(500), foodSize: 112);
-        using (Inside(Sprite("screen", Look.Display(300, 104), 0, screenY)))
+        using (Inside(table.row = Group("row")))
+            Seat(
+                table, TablesArt.Customers[number], seats, top: 86, height: 196, TablesArt.Table(500),
+                plateY: -70, (-30, 62, 74), (30, 62, 74), (0, 54, 74));
+        table.boxes = [.. table.foodObjectList.Select(plate =>
         {
-            table.foodIconSpriteObject = Image("food", "cupcake", -75, 0, 84);
-            table.ratioValueLabelClass = Text("ratio", "", 55, 2, Letters.Number with { Size = 84 }, 170, 96);
+            using var _ = Inside(plate);
+            return Box(0, 26);
+        })];
+        using (Inside(Sprite("screen", Look.Display(400, 94), 0, screenY)))
+        {
+            Sprite("box", TablesArt.Box, -120, 0);
+            table.ratioValueLabelClass = Text("ratio", "", 12, 2, Letters.Number with { Size = 84 }, 150, 96);
+            table.foodIconSpriteObject = Image("food", "cupcake", 135, 0, 84);
         }
         return table;
     }
 
+    private Label Box(int x, int y, string number = "")
+    {
+        using var _ = Inside(Sprite("box", TablesArt.Box, x, y));
+        Sprite("label", Look.Circle(66));
+        return Text("number", number, 0, 0, Letters.Heading with { Size = 52 }, 62, 60);
+    }
+
     /// <param name="top">Of the customers' heads.</param>
-    private void Seat(P62_TableScript_309 table, Cast.Creature who, int[] seats, int top, int height, Picture cloth, int foodSize)
+    /// <param name="plateY">From the table's upper edge.</param>
+    /// <param name="foods">On each plate.</param>
+    private void Seat(P62_TableScript_309 table, Cast.Creature who, int[] seats, int top, int height, Picture cloth, int plateY,
+        params (int X, int Y, int Size)[] foods)
     {
         var edge = top - height * 0.7f;
         table.characterScriptList = [.. seats.Select((x, i) => Customer($"customer {i}", who, x, top - height / 2, height))];
         table.cloth = Sprite("table", cloth, (seats[0] + seats[^1]) / 2f, edge - cloth.Height / 2f);
         table.initialFoodPosition = new(1100, edge, 0);
-        table.foods = [.. seats.Select((x, i) =>
+        table.foodObjectList = [.. seats.Select((x, i) => Sprite($"plate {i}", TablesArt.Plate, x, edge + plateY).Object)];
+        table.foods = [.. table.foodObjectList.SelectMany(plate =>
         {
-            using var _ = Inside(Sprite($"plate {i}", TablesArt.Plate, x, edge - 50));
-            return Image("food", "cupcake", 0, foodSize * 0.42f, foodSize);
+            using var _ = Inside(plate);
+            return foods.Select(food => Image("food", "cupcake", food.X, food.Y, food.Size)).ToArray();
         })];
-        table.foodObjectList = [.. table.foods.Select(food => food.Object.Parent!)];
         table.counts = [.. table.foodObjectList.Select(plate =>
         {
             using var _ = Inside(plate);

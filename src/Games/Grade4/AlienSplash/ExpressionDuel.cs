@@ -71,15 +71,17 @@ public abstract class ExpressionDuel : DuelGame
     /// <summary>What the monster does when it has won, beside laughing.</summary>
     protected virtual void Reveal() { }
 
+    protected void WorkOut() => board.WorkOut(Duel);
+
     private IEnumerator<Wait> RunVictory()
     {
-        const float untilMonsterSinks = 1, untilCard = 1.5f;
+        const float untilMonsterSinks = 1, untilHeadIsBelowSteps = 0.55f, untilCard = 1.5f;
         PlaySound(winningSoundClip);
         PlaySound("splash");
         monster.LoseTargets();
         yield return untilMonsterSinks;
         monster.Sink();
-        board.WorkOut(Duel);
+        After(untilHeadIsBelowSteps, WorkOut);
         PlaySound("bubbles");
         cowboy.hero.Answer(isRight: true);
         yield return untilCard;
@@ -120,7 +122,7 @@ public sealed class GameManager_P256_AL : ExpressionDuel
     protected override void ShowWorking()
     {
         monster.Duck();
-        board.WorkOut(Duel);
+        After(TentacleMonster.DuckingTime, WorkOut);
     }
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, TwoSidesQuestion question)

@@ -83,7 +83,7 @@ sealed class ExpressionScene : DuelScene<ExpressionDuel>
         }
         monster.tentacles =
         [
-            SignTentacle(game, Relation.More, 386, 330), SignTentacle(game, Relation.Equal, 0, 170), SignTentacle(game, Relation.Less, -386, 330),
+            SignTentacle(game, Relation.More, 386, 330), SignTentacle(game, Relation.Equal, 0, 145), SignTentacle(game, Relation.Less, -386, 330),
         ];
         return monster;
     }
@@ -130,7 +130,8 @@ sealed class ExpressionScene : DuelScene<ExpressionDuel>
         arm.Pivot = new(0.5f, 0);
         tentacle.Animated().State("Smash", clip => clip.FadeOut(2.5f, 0.4f).On(arm)
             .Turn((0, 0), (0.12f, -14), (0.4f, 124), (0.5f, 118), (2.4f, 118), (3, 20)).Eased(Ease.InOut));
-        Sprite("foam", MonsterArt.Foam(300), 0, 0);
+        // It hides the end of the arm.
+        Sprite("splash", MonsterArt.Splash, 0, -20, 360, 250);
         return tentacle;
     }
 
@@ -147,7 +148,8 @@ sealed class ExpressionScene : DuelScene<ExpressionDuel>
         cowboy.sweat = Sprite("sweat", MonsterArt.Sweat, CowboyX, CowboyFeet + 450).Hidden().Object;
         Shots(cowboy);
         cowboy.boom = Sprite("boom", MonsterArt.Splash).Hidden();
-        cowboy.boom.Animated().State("Splash", clip => clip.PopIn(0, 0.12f).FadeOut(0.16f, 0.25f));
+        cowboy.boom.Animated().State("Splash", clip => clip.PopIn(AlienSplash.Cowboy.FlightTime, 0.12f).FadeOut(0.28f, 0.25f));
+        cowboy.drop = Sprite("drop", MonsterArt.Shot).Hidden().Object;
         return cowboy;
     }
 
@@ -157,6 +159,9 @@ sealed class ExpressionScene : DuelScene<ExpressionDuel>
         using var _ = Inside(Sprite("shots", Look.Tray(600, 150), 208, y));
         cowboy.ammocountlabel = Text("count", "", -232, 2, Letters.Number with { Size = 84 }, 90, 110);
         cowboy.bullets = [.. Enumerable.Range(0, ExpressionDuel.Shots).Select(i =>
-            Sprite($"bullet{i + 1}", MonsterArt.Shot, -140 + i * pitch, 4).Object)];
+        {
+            Sprite("used", MonsterArt.Shot, -140 + i * pitch, 4).Tinted(0x40000000);
+            return Sprite($"bullet{i + 1}", MonsterArt.Shot, -140 + i * pitch, 4).Object;
+        })];
     }
 }

@@ -7,6 +7,8 @@ namespace Tolvik.Games.Grade4.AlienSplash;
 /// <summary>It comes up out of the water hole with a sign on each of three tentacles.</summary>
 public sealed class TentacleMonster : Behaviour
 {
+    public const float DuckingTime = 0.3f;
+
     private const float Depth = -900, RisingTime = 0.6f, SinkingTime = 1.4f;
 
     /// <summary>Everything that rises and sinks.</summary>
@@ -45,8 +47,8 @@ public sealed class TentacleMonster : Behaviour
 
     public void Sink() => body.MoveTo(0, Depth, SinkingTime, Ease.In);
 
-    /// <summary>Makes room for what stands above it. The signs stay where they are.</summary>
-    public void Duck() => head.MoveTo(0, -270, 0.3f, Ease.Out);
+    /// <summary>Makes room for what stands above it. The signs stay where they are, and it looks out over the middle one.</summary>
+    public void Duck() => head.MoveTo(0, -240, DuckingTime, Ease.Out);
 
     public void Smash() => smashtentacle.Replay();
 

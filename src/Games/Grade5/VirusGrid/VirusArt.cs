@@ -24,6 +24,21 @@ static class VirusArt
     public static Picture Solved(TenthsProduct product, float side) =>
         FractionArea.Picture(new(product.Columns, 10), new(product.Rows, 10), side, side, Tint.Blue, Tint.Pink);
 
+    /// <summary>Yellow and blue by turns, so that each can be told from the next.</summary>
+    public static Color Charge(int index) => index % 2 == 0 ? 0xFFC23Du : 0x4FB4F5u;
+
+    /// <summary>Side by side on a bar that is one whole long.</summary>
+    public static Picture Charges(int divisor, int count, int width, int height) =>
+        Look.Paint($"{count} charges of {divisor}", width, height, canvas =>
+    {
+        var each = (float)width * divisor / DecimalQuotient.Cells;
+        for (var i = 0; i < count && i * each < width; i++)
+        {
+            using var charge = Brush.Fill(Charge(i));
+            canvas.DrawRect(i * each, 0, each, height, charge);
+        }
+    });
+
     /// <summary>The dividend on a screen of hundredths, row by row, in as many shares as the divisor fits into it.</summary>
     /// <param name="counted">So many shares have their colour already.</param>
     public static Picture Shares(DecimalQuotient quotient, float width, float height, int counted) =>
@@ -33,7 +48,7 @@ static class VirusArt
         for (var i = 0; i < DecimalQuotient.Cells; i++)
         {
             var share = i / quotient.Divisor;
-            Color color = i >= quotient.Dividend ? 0xE4E8FBu : share >= counted ? 0xA9B2DCu : share % 2 == 0 ? 0xFFB83Au : 0x62B8F0u;
+            Color color = i >= quotient.Dividend ? 0xE4E8FBu : share >= counted ? 0xA9B2DCu : Charge(share);
             using var cell = Brush.Fill(color);
             canvas.DrawRoundRect(i % 10 * across + 1.5f, i / 10 * down + 1.5f, across - 3, down - 3, 6, 6, cell);
         }

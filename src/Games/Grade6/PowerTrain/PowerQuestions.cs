@@ -4,7 +4,7 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Grade6.PowerTrain;
 
 /// <summary>
-/// 1: what a power comes to. 2: its exponent. 3: its base, so a root. 4 and 5: exponent and base again, with a number added or
+/// 1: what a power comes to, mostly a small one. 2: its exponent. 3: its base, so a root. 4 and 5: exponent and base again, with a number added or
 /// taken away.
 /// </summary>
 [QuestionsFor(PowerScene.Planet, "Power Train", "Exponents", Emblem = "bullet-train")]
@@ -17,7 +17,10 @@ public sealed class PowerQuestions : QuestionMaker<PowerQuestions.Cargo>
 
     protected override Cargo Make(int level, Random random)
     {
-        var power = Power(level == 1 ? HighestAtFirst : HighestValue, random);
+        var exponent = random.Between(2, PowerSum.MostFactors);
+        var power = level == 1
+            ? Power(Math.Min(exponent, random.Between(2, PowerSum.MostFactors)), HighestAtFirst, random)
+            : Power(exponent, HighestValue, random);
         return new(level > 3 ? Joined(power, random) : power, PowerSum.MissingAt(level));
     }
 
@@ -26,12 +29,11 @@ public sealed class PowerQuestions : QuestionMaker<PowerQuestions.Cargo>
     protected override string Answer(Cargo question) => $"{question.Sum.Find(question.Missing)}";
 
     protected override IReadOnlyList<string> Choices(Cargo question, int level, Random random) =>
-        [.. PowerSum.Offer(question.Sum.Find(question.Missing), random).Select(number => $"{number}")];
+        [.. question.Sum.Offer(question.Missing, random).Select(number => $"{number}")];
 
-    /// <summary>Draws the exponent before the base, or nearly all powers would be squares.</summary>
-    private static PowerSum Power(int highest, Random random)
+    /// <summary>The exponent is drawn before the base, or nearly all powers would be squares.</summary>
+    private static PowerSum Power(int exponent, int highest, Random random)
     {
-        var exponent = random.Between(2, PowerSum.MostFactors);
         var powers = Enumerable.Range(2, HighestBase - 1).Select(number => new PowerSum(number, exponent, (int)Math.Pow(number, exponent)));
         return random.Pick([.. powers.Where(power => power.Value <= highest)]);
     }

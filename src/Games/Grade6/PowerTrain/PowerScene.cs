@@ -15,7 +15,7 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
     private const int RailY = -240, FenceY = -400, StationY = 330, BeltY = -670, Away = 1300;
     private const int WheelY = 42, BedY = 68, BoxY = BedY + 26 + PowerArt.BoxHeight / 2;
 
-    private static readonly TextStyle Digits = Letters.Heading with { Size = 150 }, Raised = Letters.Heading with { Size = 88 };
+    private static readonly TextStyle Digits = Letters.Heading with { Size = 150 }, Raised = Letters.Heading with { Size = 104 };
 
     private bool IsOlder => Attribute.Name == "P329_AL_Old";
 
@@ -50,7 +50,7 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
     private Train_ZezoVovaDuvazuvu Train()
     {
         const int signSize = 112;
-        var train = Part<Train_ZezoVovaDuvazuvu>("train", 0, RailY);
+        var train = Part<Train_ZezoVovaDuvazuvu>("train", Train_ZezoVovaDuvazuvu.Away, RailY);
         using var _ = Inside(train);
         var wheels = new List<SceneObject>();
         train.powerBox = PowerWagon(wheels);
@@ -120,7 +120,7 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
                 .State(CargoBox_ZezoVovaDuvazuvu.Breaking, clip => clip.Scale((0, 1), (0.25f, 1.15f)).FadeOut(0.1f, 0.15f));
             cargo.box = Sprite("sides", cargo.wood);
             cargo.wholeNumber = Number("base", 0, 0, 160, 160, Digits);
-            cargo.exponent = Number("exponent", 0, 40, 100, 100, Raised);
+            cargo.exponent = Number("exponent", 0, 30, 120, 120, Raised);
             cargo.wholeNumber.label.Fit = cargo.exponent.label.Fit = LabelFit.Free;
         }
         using (Inside(cargo.cargoGroup = Group("factors", 0, BedY + 26)))
@@ -181,7 +181,7 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
             belt.Carry(place);
             using var _ = Inside(place);
             var look = Look.Tile(Tint.Orange);
-            var face = Touchable(Sprite("box", look.Up(size, size)));
+            var face = Touchable(Sprite("box", look.Up(size, size)).Hidden());
             var box = face.Object.Add(new AnswerBox_ZezoVovaDuvazuvu { manager = game, place = place, hand = hand, startPosition = start });
             (box.liftSound, box.snapSound) = (Resources.Sound("pick-up"), Resources.Sound("snap"));
             using (Inside(box))

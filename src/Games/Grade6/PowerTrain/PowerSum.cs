@@ -62,17 +62,20 @@ public sealed partial record PowerSum(int Base, int Exponent, int Value, string 
 
     /// <summary>
     /// The right number among others that are close to it and above 0. How many of them are smaller is drawn first: else the right one
-    /// would mostly have the same place by size.
+    /// would mostly have the same place by size. Beside 2^3 and 3^2 always lies 6, for who multiplies the two.
     /// </summary>
-    public static int[] Offer(int right, Random dice)
+    public int[] Offer(Missing missing, Random dice)
     {
-        var (below, above) = (Math.Min(Below, right - 1), Above);
         const int others = Boxes - 1;
-        var smaller = dice.Between(0, Math.Min(below, others));
+        var right = Find(missing);
+        var (below, above) = (Math.Min(Below, right - 1), Above);
+        var product = missing == Missing.Value ? Base * Exponent : right;
+        var isClose = product < right && product >= right - below;
+        var smaller = dice.Between(isClose ? 1 : 0, Math.Min(below, others));
         return dice.Shuffled(
         [
             right,
-            .. dice.Shuffled(Enumerable.Range(right - below, below))[..smaller],
+            .. dice.Shuffled(Enumerable.Range(right - below, below)).OrderByDescending(number => number == product).Take(smaller),
             .. dice.Shuffled(Enumerable.Range(right + 1, above))[..(others - smaller)],
         ]);
     }

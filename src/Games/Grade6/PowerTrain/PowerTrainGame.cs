@@ -112,7 +112,7 @@ public abstract class PowerTrainGame : QuestionGame<ResponseQuestion>
 
     private void DealBoxes()
     {
-        var numbers = PowerSum.Offer(Sum.Find(Missing), GameRandom.Dice);
+        var numbers = Sum.Offer(Missing, GameRandom.Dice);
         foreach (var (box, number) in answerBoxList.Zip(numbers))
             box.ResetObject($"{number}");
     }

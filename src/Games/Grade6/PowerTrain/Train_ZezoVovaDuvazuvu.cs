@@ -12,7 +12,10 @@ public sealed class Train_ZezoVovaDuvazuvu : Behaviour
 {
     public const int EngineWidth = 330, PowerWidth = 560, NumberWidth = 260, Coupling = 88;
 
-    private const float OffStage = 1300, TrainDuration = 1, EndWay = 12, ZoomTime = 0.4f;
+    /// <summary>X where it waits until a question is there.</summary>
+    public const float Away = -1300;
+
+    private const float TrainDuration = 1, EndWay = 12, ZoomTime = 0.4f;
 
     /// <summary>Degrees and puffs a second at full speed, and the share of it at which the wheels begin.</summary>
     private const float Turning = 420, Puffs = 100, AtFirst = 0.5f;
@@ -50,7 +53,7 @@ public sealed class Train_ZezoVovaDuvazuvu : Behaviour
         powerBox.Opened = missing == Missing.Base ? factors => Targets = factors : null;
         SetHighlight(false);
         Object.ScaleTo(ScaleOf(sum), ZoomTime);
-        Object.MoveTo(-OffStage, Object.Y, 0);
+        Object.MoveTo(Away, Object.Y, 0);
         SetSpeed(0);
     }
 

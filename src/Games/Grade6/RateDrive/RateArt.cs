@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade6.RateDrive;
 /// <summary>The cabin of a ship on its way home, and what is seen from it.</summary>
 static class RateArt
 {
-    public const int WindowWidth = 980, WindowHeight = 456, WindowTop = 604, DeskTop = 1052, Planet = 380;
+    public const int WindowWidth = 980, WindowHeight = 604, WindowTop = 604, DeskTop = 1200, Planet = 380;
 
     /// <summary>From one resource on the desk to the next.</summary>
     public const int Apart = 332;
@@ -17,7 +17,7 @@ static class RateArt
 
     private static readonly Color Steel = 0xC9D2EE, Trim = 0xFFE0A8;
 
-    public static Tint[] Tints { get; } = [Tint.Yellow, Tint.Teal, Tint.Pink];
+    public static Tint[] Tints { get; } = [Tint.Purple, Tint.Teal, Tint.Pink];
 
     /// <summary>Its window lies 50 units in from both sides.</summary>
     public static Place Cabin => new("rate cabin", 1, land =>
@@ -48,56 +48,11 @@ static class RateArt
         using var trim = Brush.Stroke(Trim, 12);
         canvas.Draw("M-40 76Q540 30 1120 76", trim);
         using var seams = Brush.Stroke(0x40703A18, 7);
-        canvas.Draw("M0 286H1080M0 700H1080", seams);
+        canvas.Draw("M0 560H1080", seams);
         foreach (var x in (int[])[26, 1054])
-            foreach (var y in (int[])[250, 660, 860])
+            foreach (var y in (int[])[130, 520, 700])
                 canvas.Clay(Brush.Oval(x, y, 11, 11), Steel, 4);
-        Instruments(canvas);
     });
-
-    /// <summary>An instrument below each button, until one of them is chosen and its panel opens.</summary>
-    private static void Instruments(SKCanvas canvas)
-    {
-        const int middle = 540, y = 470;
-        canvas.Clay(Brush.Rounded(50, y - 196, 1030, y + 192, 50), Hull.Shade(0.22f), 14);
-        foreach (var (i, tint) in Tints.Index())
-        {
-            canvas.Save();
-            canvas.Translate(middle + (i - 1) * Apart, y);
-            canvas.Clay(Brush.Oval(0, 0, 150, 150), tint.Lower, 16);
-            canvas.Clay(Brush.Oval(0, 0, 118, 118), 0x2B3474, 8);
-            ((Action<SKCanvas>[])[Battery, Clock, Gauge])[i](canvas);
-            canvas.Restore();
-        }
-    }
-
-    private static void Battery(SKCanvas canvas)
-    {
-        canvas.Clay(Brush.Rounded(-16, -84, 16, -60, 6), Steel, 4);
-        canvas.Clay(Brush.Rounded(-44, -68, 44, 78, 16), Steel, 8);
-        foreach (var y in new[] { -50, -10, 30 })
-            canvas.Clay(Brush.Rounded(-30, y, 30, y + 30, 7), Tint.Yellow.Lower, 4);
-    }
-
-    private static void Clock(SKCanvas canvas)
-    {
-        for (var hour = 0; hour < 12; hour++)
-        {
-            var (sin, cos) = MathF.SinCos(hour * MathF.PI / 6);
-            canvas.Clay(Brush.Oval(88 * sin, 88 * cos, 8, 8), Color.White, 2);
-        }
-        canvas.Limb("M0 0V-62M0 0L40 24", 14, Color.White);
-    }
-
-    private static void Gauge(SKCanvas canvas)
-    {
-        foreach (var (from, color) in new (int, Color)[] { (-160, 0xFF6B6B), (-115, 0xFFC24A), (-70, 0x5FE08A) })
-        {
-            using var part = Brush.Stroke(color, 24);
-            canvas.DrawArc(SKRect.Create(-78, -62, 156, 156), from, 40, false, part);
-        }
-        canvas.Limb("M0 30L-46 -4", 14, Color.White);
-    }
 
     /// <summary>Counts the choices that are left.</summary>
     public static Picture Bulb(Tint tint, bool isLit) => Look.Paint($"{tint.Name} rate bulb {isLit}", 64, 64, canvas =>

@@ -15,7 +15,7 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
     public const string Task = "How much does the ship need?";
 
     /// <summary>The same where the picture tells what is needed, in the order of <see cref="ShipResource"/>.</summary>
-    private static readonly string[] TasksFor = ["How much energy?", "How much time?", "How much fuel?"];
+    private static readonly string[] TasksFor = ["How many batteries?", "How much time?", "How much fuel?"];
 
     private const float IconSwells = 0.5f, IconSize = 1.35f;
 
@@ -34,9 +34,8 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
     public Label task, questionRate, questionTarget;
     public Sprite questionIcon;
 
-    /// <summary>In the order of <see cref="ShipResource"/>, and what stands there where nothing is told.</summary>
+    /// <summary>In the order of <see cref="ShipResource"/>.</summary>
     public Picture[] resourceIcons = [];
-    public Picture unknownIcon;
 
     private int totalAttemptChooseUI;
     private ShipResource[] offered = [];
@@ -82,14 +81,19 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
             bulb.Picture = correctLightBulb;
     }
 
-    /// <summary>"39 km/9 energy" in words: 39 km per 9 units of energy.</summary>
+    /// <summary>"39 km/9 energy" in words: 39 km per 9 batteries.</summary>
     public static string LocalizeQuestionString(string in_stringToLocalize)
     {
-        var text = Resource().Replace(in_stringToLocalize, found => (found.Groups["number"].Value, found.Groups["unit"].Value) switch
+        var text = Resource().Replace(in_stringToLocalize, found =>
         {
-            (var number, "sec") => number + Localiser.Translate("sec"),
-            (var number and ("" or "1 "), var unit) => number + Localiser.Translate($"unit of {unit}"),
-            var (number, unit) => Localiser.Translate($"{{0}} units of {unit}", number.TrimEnd()),
+            var (one, several) = found.Groups["unit"].Value switch
+            {
+                "energy" => ("battery", "{0} batteries"),
+                "fuel" => ("liter", "{0} liters"),
+                _ => ("second##time", "{0} seconds"),
+            };
+            var number = found.Groups["number"].Value;
+            return number is "" or "1 " ? number + Localiser.Translate(one) : Localiser.Translate(several, number.TrimEnd());
         });
         return text.Split('/') is [var made, var used] ? Localiser.Translate("{0} per {1}", Whole(made), Whole(used)) : text;
 
@@ -120,14 +124,11 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
 
     protected sealed override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P216 question, bool isRight)
     {
-        const float flying = 2;
         var amount = rack[Asked.Needed].Amount;
         rack.Close();
-        var why = RateWorking.Of(Asked);
-        route.Divide(why.Times);
-        StartRoutine(route.Fly(Asked.Target, isRight ? 1 : (float)amount / Math.Max(1, Asked.Amount), flying));
-        if (isRight && why.Times > 0)
-            (questionRate.Text, task.Text) = (LocalizeQuestionString(why.Target), LocalizeQuestionString(why.Amount));
+        // In the tutorial the next try follows at once, so only a right answer lets the ship fly.
+        if (isRight || !IsTutorial)
+            FlyWith(amount, isRight);
         yield return Wait.For(IsTutorial ? RunPractice(isRight) : RunJump(isRight));
     }
 
@@ -169,8 +170,10 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
         questionRate.Text = LocalizeQuestionString(Asked.Rate);
         questionTarget.Text = LocalizeQuestionString(Asked.Target);
         var isNameless = QuestionLevel >= RateQuestion.NamelessLevel;
-        questionIcon.Picture = isNameless ? unknownIcon : resourceIcons[(int)Asked.Needed];
-        task.Text = $"{Localiser.Translate("Goal: {0}", questionTarget.Text)}\n{Localiser.Translate(isNameless ? Task : TasksFor[(int)Asked.Needed])}";
+        questionIcon.Picture = resourceIcons[(int)Asked.Needed];
+        questionIcon.Object.Active = !isNameless;
+        (task.Object.X, task.Width) = isNameless ? (0, 820) : (50, 710);
+        task.ShowTerm(isNameless ? Task : TasksFor[(int)Asked.Needed]);
     }
 
     protected IEnumerator<Wait> StartScalingQuestionIconAnimation()
@@ -180,8 +183,21 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
         questionIcon.Object.ScaleTo(1, IconSwells);
     }
 
+    /// <summary>The ship gets as far as the amount takes it, and the task gives way to that amount.</summary>
+    private void FlyWith(int amount, bool isRight)
+    {
+        const float flying = 2;
+        var why = RateWorking.Of(Asked);
+        route.Divide(why.Times);
+        StartRoutine(route.Fly(Asked.Target, isRight ? 1 : (float)amount / Math.Max(1, Asked.Amount), flying));
+        var isWorkedOut = isRight && why.Times > 0;
+        if (isWorkedOut)
+            questionRate.Text = string.Join('\n', why.Rates.Skip(1).Append(why.Target).Select(LocalizeQuestionString));
+        task.Text = LocalizeQuestionString(isWorkedOut ? why.Amount : $"{amount} {RateQuestions.Units[(int)Asked.Needed]}");
+    }
+
     private bool Offers(ResourceButton button) =>
-        IsOpen && (rack.Opened is { } opened ? opened == rack[button.resource] : offered.Contains(button.resource));
+        IsOpen && rack.Opened is null && offered.Contains(button.resource);
 
     private IEnumerator<Wait> RunJump(bool isRight)
     {

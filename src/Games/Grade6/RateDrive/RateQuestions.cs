@@ -10,26 +10,16 @@ namespace Tolvik.Games.Grade6.RateDrive;
 [QuestionsFor(RateScene.Planet, "Radid Aruv Evozu", "Rates", Emblem = "milky-way")]
 public sealed class RateQuestions : QuestionMaker<RateQuestion>
 {
-    private const string Way = "km";
-
-    private static readonly string[] Units = ["energy", "sec", "fuel"];
+    /// <summary>As rates name them, in the order of <see cref="ShipResource"/>.</summary>
+    public static readonly string[] Units = ["energy", "sec", "fuel"];
 
     protected override RateQuestion Make(int level, Random random)
     {
         var needed = random.Pick([ShipResource.Energy, ShipResource.Time, ShipResource.Fuel]);
-        var made = level < 4 ? Way : random.Pick(MadeOf(needed));
         var ratio = random.Until(dice => Draw(level, needed, dice), ratio => Fits(ratio, level, needed));
         var used = ratio.Used * ratio.Shown is > 1 and var several ? $"{several} {Units[(int)needed]}" : Units[(int)needed];
-        return new($"{ratio.Made * ratio.Shown} {made}/{used}", $"{ratio.Made * ratio.Asked} {made}", needed, ratio.Amount);
+        return new($"{ratio.Made * ratio.Shown} km/{used}", $"{ratio.Made * ratio.Asked} km", needed, ratio.Amount);
     }
-
-    /// <summary>What a rate may count for this resource: a way, or another resource that the ship makes of it.</summary>
-    private static string[] MadeOf(ShipResource needed) => needed switch
-    {
-        ShipResource.Time => [Way, "energy", "fuel"],
-        ShipResource.Fuel => [Way, "energy"],
-        _ => [Way],
-    };
 
     private static Ratio Draw(int level, ShipResource needed, Random dice) => level switch
     {

@@ -55,6 +55,7 @@ sealed partial class RateScene
         var dial = Device<FuelDial>(ShipResource.Fuel);
         using var _ = Inside(dial);
         Image("sign", Signs[(int)ShipResource.Fuel], SignX + 60, 0, SignSize);
+        Text("unit", "liters", -SignX - 60, 0, Letters.Heading with { Size = 64 }, 200, 90);
         dial.knob = Knob("dial", 0, 0, 0, RateQuestion.MostUnits, RateArt.Tints[(int)ShipResource.Fuel], size);
         dial.knob.wraps = true;
         dial.knob.SetRange(0, RateQuestion.MostUnits);

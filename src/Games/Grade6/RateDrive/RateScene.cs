@@ -12,18 +12,18 @@ sealed partial class RateScene : GameScene<RateGame>
 {
     public const string Planet = "216";
 
-    private const int CaptainX = -330, CaptainFeet = -150;
-    private const int BoardY = 424, BulbY = -122, ButtonY = -240, DeviceY = -542, GoY = -842, ResetX = 400;
+    private const int CaptainX = -310, CaptainFeet = -345, CaptainHeight = 460;
+    private const int TaskHeight = 164, BoardY = 400, BulbY = -270, DeviceY = -542, GoY = -842, ResetX = 400;
 
-    private static readonly string[] Signs = ["lightning", "stopwatch", "fuel-pump"], Words = ["energy", "time", "fuel"];
+    private static readonly string[] Signs = ["battery", "stopwatch", "fuel-pump"], Words = ["batteries", "time", "fuel"];
 
     protected override void Build(RateGame game)
     {
         Backdrop(RateArt.Cabin);
         game.window = Window();
-        game.window.captain = Hero(Cast.Astronaut, CaptainX, CaptainFeet, 400);
+        game.window.captain = Hero(Cast.Astronaut, CaptainX, CaptainFeet, CaptainHeight);
         Sprite("desk", RateArt.Desk, 0, (1920 - RateArt.DeskTop + 20) / 2f - 960);
-        game.task = Task(RateGame.Task, height: 200);
+        game.task = Task(RateGame.Task, TaskHeight);
         Question(game);
         Bulbs(game);
         game.buttons = [.. Enum.GetValues<ShipResource>().Select(resource => Resource(game, resource))];
@@ -43,7 +43,7 @@ sealed partial class RateScene : GameScene<RateGame>
     private ShipWindow Window()
     {
         const float middle = 960 - RateArt.WindowTop - RateArt.WindowHeight / 2f;
-        const int planetX = 170, monsterHeight = 380;
+        const int planetX = 170, planetY = -70, monsterHeight = 380;
         var window = Part<ShipWindow>("window", 0, middle);
         using var _ = Inside(window);
         var drift = Part<ParticleSystem>("normal speed").Sparkle(RateArt.WindowWidth - 200, RateArt.WindowHeight - 160);
@@ -52,7 +52,7 @@ sealed partial class RateScene : GameScene<RateGame>
         var warp = Sprite("high speed", RateArt.Warp[0]).Hidden();
         warp.Animated().State("Fly", clip => clip.Pictures(16, RateArt.Warp)).Loop();
         window.highSpeed = warp.Object;
-        using (Inside(Group("sky", planetX)))
+        using (Inside(Group("sky", planetX, planetY)))
         {
             window.portal = Sprite("portal", Look.Glow(400)).Tinted(0x9FE3FF).Hidden().Object;
             window.portal.Animated().State("Open", clip => clip.Pulse(0, 0.8f, 1.2f)).Loop();
@@ -70,24 +70,24 @@ sealed partial class RateScene : GameScene<RateGame>
         return window;
     }
 
-    /// <summary>The ship's rate above its way to the target.</summary>
+    /// <summary>What is needed, as a picture beside the task, and the ship's rate above its way home.</summary>
     private void Question(RateGame game)
     {
-        const int signX = -420, rateX = 44, rise = 62, height = 266;
-        using var _ = Inside(Sprite("question", Look.Display(980, height), 0, BoardY));
+        const int rise = 92, lettersSize = 92, planetX = ShipRoute.Home + 100;
         game.resourceIcons = [.. Signs.Select(sign => Resources.Picture(sign)!)];
-        game.unknownIcon = Resources.Picture("question")!;
-        game.questionIcon = Sprite("needed", game.unknownIcon, signX, rise, 92, 92);
-        game.questionRate = Text("rate", "", rateX, rise, Letters.Number with { Size = 84 }, 800, 120);
+        using (Inside(game.task.Object.Parent!))
+            game.questionIcon = Sprite("needed", game.resourceIcons[0], -372, 6, 96, 96);
+        using var _ = Inside(Sprite("question", Look.Display(980, 376), 0, BoardY));
+        game.questionRate = Text("rate", "", 0, rise, Letters.Number with { Size = lettersSize }, 920, 176);
         using var __ = Inside(game.route = Part<ShipRoute>("route", 0, -rise));
-        const int length = ShipRoute.Flag - ShipRoute.Port;
+        const int length = ShipRoute.Home - ShipRoute.Port;
         Sprite("track", Look.Rounded(length, 22, 11), ShipRoute.Port + length / 2, ShipRoute.TrackY).Tinted(0x6F7FD8);
         game.route.marks = [.. Enumerable.Range(1, RateQuestion.MostUnits).Select(step =>
             Sprite($"step {step}", Look.Rounded(10, 46, 5)).Tinted(Tint.Yellow.Upper).Hidden().Object)];
-        Image("flag", "flag-chequered", ShipRoute.Flag + 40, 4, 84);
-        game.questionTarget = Text("target", "", 330, 0, Letters.Golden with { Size = 84 }, 290, 104);
-        game.route.ship = Image("ship", "rocket", ShipRoute.Port, 0, 88).Turned(-45).Object;
-        game.route.reached = Text("reached", "", 0, 0, Letters.Number with { Size = 56 }, 160, 60);
+        Sprite("home", RateArt.Home, planetX, 0, 176, 176);
+        game.questionTarget = Text("target", "", 340, 0, Letters.Golden with { Size = lettersSize }, 250, 120);
+        game.route.ship = Image("ship", "rocket", ShipRoute.Port - ShipRoute.Nose, 0, 120).Turned(-45).Object;
+        game.route.reached = Text("reached", "", 0, 0, Letters.Number with { Size = 60 }, 200, 70);
     }
 
     private void Bulbs(RateGame game)
@@ -101,21 +101,15 @@ sealed partial class RateScene : GameScene<RateGame>
 
     private ResourceButton Resource(RateGame game, ShipResource resource)
     {
-        const int width = 312, height = 164, instrumentSize = 300;
-        var x = ((int)resource - 1) * RateArt.Apart;
+        const int width = 312, height = 376;
         var look = Look.Button(RateArt.Tints[(int)resource]);
-        var shade = Sprite($"{Words[(int)resource]} shade", Look.Circle(instrumentSize), x, DeviceY).Tinted(RateArt.Hull);
-        var instrument = Blocker($"{Words[(int)resource]} instrument", instrumentSize, instrumentSize).At(x, DeviceY).Object.Add<Button>()
+        var button = Button(Words[(int)resource], ((int)resource - 1) * RateArt.Apart, DeviceY, look, "", width, height)
             .Calls(() => game.Choose(resource));
-        var button = Button(Words[(int)resource], x, ButtonY, look, "", width, height).Calls(() => game.Choose(resource));
         using var _ = Inside(button);
         using var __ = Inside(Part<Widget>("face", 0, look.Lift(width, height)));
         button.Caption = Here;
-        Image("sign", Signs[(int)resource], -92, 0, 92);
-        Text("word", Words[(int)resource], 42, 0, look.Letters(52), 166, 80);
-        return button.Object.Add(new ResourceButton
-        {
-            resource = resource, button = button, instrument = instrument, shade = shade, face = Here.Get<Widget>(),
-        });
+        Image("sign", Signs[(int)resource], 0, 62, 190);
+        Text("word", Words[(int)resource], 0, -86, look.Letters(60), 264, 84);
+        return button.Object.Add(new ResourceButton { resource = resource, button = button, face = Here.Get<Widget>() });
     }
 }

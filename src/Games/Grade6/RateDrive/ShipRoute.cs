@@ -4,13 +4,16 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.RateDrive;
 
-/// <summary>The way to the target. The ship gets as far as the amount takes it: short of the flag, to it or past it.</summary>
+/// <summary>The way home. The ship gets as far as the amount takes it: its nose stops short, or it lands, or it flies past.</summary>
 public sealed class ShipRoute : Behaviour
 {
-    public const int Port = -410, Flag = 110, TrackY = -20;
+    public const int Port = -330, Home = 30, TrackY = -30;
 
-    /// <summary>A ship that misses the flag flies to this part of the way at most.</summary>
-    private const float Farthest = 1.15f;
+    /// <summary>From the ship's middle to its nose.</summary>
+    public const int Nose = 70;
+
+    /// <summary>Where it lands, and where it is when it has gone too far.</summary>
+    private static readonly (int X, int Y) Landed = (56, 0), Past = (266, 90);
 
     public SceneObject ship;
     public Label reached;
@@ -23,7 +26,7 @@ public sealed class ShipRoute : Behaviour
     public void Reset()
     {
         Divide(0);
-        ship.MoveTo(Port, 0, 0);
+        ship.MoveTo(Port - Nose, 0, 0);
         reached.Text = "";
     }
 
@@ -32,7 +35,7 @@ public sealed class ShipRoute : Behaviour
     {
         steps = Math.Min(times, marks.Length);
         foreach (var (i, mark) in marks.Index())
-            mark.Hidden().MoveTo(float.Lerp(Port, Flag, (i + 1f) / Math.Max(1, times)), TrackY, 0);
+            mark.Hidden().MoveTo(float.Lerp(Port, Home, (i + 1f) / Math.Max(1, times)), TrackY, 0);
     }
 
     /// <summary>Where it isn't the target, it says how far that was.</summary>
@@ -40,20 +43,20 @@ public sealed class ShipRoute : Behaviour
     /// <param name="share">Of the way.</param>
     public IEnumerator<Wait> Fly(string target, float share, float seconds)
     {
-        const int beside = 110, aboveMarks = 36;
-        var end = float.Lerp(Port, Flag, MathF.Min(share, Farthest));
-        yield return ship.MoveTo(end, 0, seconds, Ease.InOut);
-        if (share == 1 || RateWorking.ReadAmount(target) is not var (way, _))
+        const int beside = 164, aboveMarks = 46;
+        var (x, y) = share switch { 1 => Landed, > 1 => Past, _ => (float.Lerp(Port, Home, share) - Nose, 0) };
+        yield return ship.MoveTo(x, y, seconds, Ease.InOut);
+        if (share == 1 || RateWorking.ReadAmount(target) is not var (way, unit))
             yield break;
-        reached.Text = (way * share).ToString("0.#", CultureInfo.InvariantCulture);
-        reached.At(end + (share < 0.5f ? beside : -beside), aboveMarks);
+        reached.Text = string.Create(CultureInfo.InvariantCulture, $"{way * share:0.##} {unit}");
+        reached.At(x + (share < 0.5f ? beside : -beside), Math.Max(y, aboveMarks));
     }
 
     protected override void Update()
     {
         const float nearly = 1;
         foreach (var mark in marks.Take(steps))
-            if (!mark.Active && ship.X >= mark.X - nearly)
+            if (!mark.Active && ship.X + Nose >= mark.X - nearly)
             {
                 mark.Show();
                 mark.Pop();

@@ -114,7 +114,7 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
     {
         using var _ = AnswerPictures();
         var line = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 250);
-        line.Height = 220;
+        (line.Height, line.FontSize) = (220, 100);
         const int choiceY = 70;
         using (Inside(Card("worked out", 0, -150, 860, 230, Tint.Cream)))
             game.solutionLabel = Sum("solution", "", 0, 4, Letters.Heading with { Size = 90 }, 820, 200);

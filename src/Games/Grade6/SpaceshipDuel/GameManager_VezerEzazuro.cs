@@ -52,8 +52,9 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
         Clear();
         playerShip.ResetPosition();
         enemyShip.ResetPosition();
-        enemyShip.questionLabel.ShowSum(question.question ?? "");
-        task.ShowTerm(new Statement(question.question ?? "").IsForEveryNumber ? TaskForEveryNumber : Task);
+        var statement = Read(question);
+        enemyShip.questionLabel.ShowSum(statement.InLines);
+        task.ShowTerm(statement.IsForEveryNumber ? TaskForEveryNumber : Task);
         yield return Wait.Frame;
         enemyShip.PlayTweenAnim();
         playerShip.PlayTweenAnim();
@@ -82,8 +83,7 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
     {
         var isTrue = question.answer == Statement.True;
         panel.corrAnsUi_qLabel().Text = Told(question);
-        var statement = new Statement(question.question ?? "");
-        solutionLabel.ShowSum(statement.MultipliedOut is "" ? statement.Working : $"{statement.MultipliedOut}\n{statement.Reason}");
+        solutionLabel.ShowSum(Read(question).Steps);
         (trueAnswer.Active, falseAnswer.Active) = (isTrue, !isTrue);
     }
 
@@ -93,10 +93,12 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
         new() { id = "2", question = "2+3x4=20", answer = Statement.False, difficulty = "1" },
     ];
 
+    private static Statement Read(ResponseQuestion question) => new(question.question ?? "");
+
     /// <summary>The statement as it was asked. If it is false, its sign is struck out, so that both sides can still be read.</summary>
     private static string Told(ResponseQuestion question)
     {
-        var asked = Sums.Write(question.question ?? "");
+        var asked = Sums.Write(Read(question).InLines);
         // Above the statement may stand what its letter is.
         var sign = asked.LastIndexOfAny(['=', '<', '>']);
         return question.answer == Statement.True || sign < 0 ? asked
@@ -129,7 +131,7 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
         const float untilTheyLeave = 1;
         SetQuestionAndButtonStatus(false);
         enemyShip.Tell(Told(question));
-        var statement = new Statement(question.question ?? "");
+        var statement = Read(question);
         if ((statement.MultipliedOut is "" ? statement.Working : statement.MultipliedOut) is not "" and var reason)
             task.ShowSum(reason);
         PlaySound(isRight ? "rocket" : "laser");

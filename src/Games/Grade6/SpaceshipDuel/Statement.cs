@@ -15,34 +15,47 @@ public sealed partial record Statement(string Text)
     /// <summary>A letter without a value: n+n=2n holds for every number, and n+2=2n doesn't, though it does for 2.</summary>
     public bool IsForEveryNumber => !Text.Contains('\n') && Text.Any(sign => char.IsAsciiLetterLower(sign) && sign != 'x');
 
+    /// <summary>As it stands on the ship. One for every number is long, so its right side gets a line of its own.</summary>
+    public string InLines => IsForEveryNumber ? Text.Replace("=", "\n=") : Text;
+
     public string Answer => IsTrue ? True : False;
 
     /// <summary>Both sides worked out, and the sign that really belongs between them. Empty where that can't be told.</summary>
     public string Reason => Sides is var (left, right) ? $"{left}{Relation(left, right)}{right}" : "";
 
-    /// <summary>The same with the way there, where only the left side has to be worked out: "11x4=44!=38", or "4x2^2+2=18!=8" for a letter.</summary>
-    public string Working
+    /// <summary>With the last step, where only the left side has to be worked out: "11x4=44!=38" for (2+9)x4=38.</summary>
+    public string Working => HasOneSide ? $"{LastStep(WithValue("left"))}={Outcome}" : Reason;
+
+    /// <summary>All the way there, in two lines: "(2+9)x4=11x4" and "=44!=38". Of two sides the last steps, and what they come to.</summary>
+    public string Steps
     {
         get
         {
-            var (left, letter) = (Parts.Groups["left"].Value, Parts.Groups["letter"].Value);
-            if (IsForEveryNumber || Sides is not var (one, other) || !IsNumber(Parts.Groups["right"].Value) || IsNumber(left))
+            if (MultipliedOut != "")
+                return $"{MultipliedOut}\n{Reason}";
+            if (IsForEveryNumber || Sides is not var (one, other))
                 return Reason;
-            if (letter != "")
-                left = Regex.Replace(left, $"(?<=[0-9)]){letter}", $"x{letter}").Replace(letter, Parts.Groups["value"].Value);
-            return $"{left}={(Relation(one, other) == "=" ? $"{one}" : Reason)}";
-
-            static bool IsNumber(string side) => int.TryParse(side, CultureInfo.InvariantCulture, out _);
+            var (left, step) = (WithValue("left"), LastStep(WithValue("left")));
+            if (HasOneSide)
+                return step == left ? Working : $"{left}={step}\n={Outcome}";
+            var steps = $"{step}{Relation(one, other)}{LastStep(WithValue("right"))}";
+            return steps == Reason ? Reason : $"{steps}\n{Reason}";
         }
     }
 
     /// <summary>The left side without its brackets: "7n+2n+18-n=8n+18" for 7n+2(n+9)-n. Empty where none has to be multiplied out.</summary>
     public string MultipliedOut => IsForEveryNumber && Sides is var (left, _) && Parts.Groups["left"].Value is var asked
-        && Product().Replace(asked, MultiplyOut) is var spread && spread != asked ? $"{spread}={left}" : "";
+        && Product().Replace(asked, MultiplyOut) is var spread && spread != asked && spread != $"{left}" ? $"{spread}={left}" : "";
 
     public bool IsTrue => Sides is var (left, right) && Relation(left, right) == Parts.Groups["sign"].Value;
 
     private Match Parts => Pattern().Match(Text);
+
+    /// <summary>The right side is a number already, and the left one isn't.</summary>
+    private bool HasOneSide => !IsForEveryNumber && Sides is not null && IsNumber(Parts.Groups["right"].Value) && !IsNumber(Parts.Groups["left"].Value);
+
+    /// <summary>What the left side comes to, and the right one if that is something else: "44!=38".</summary>
+    private string Outcome => Sides is var (left, right) && Relation(left, right) == "=" ? $"{left}" : Reason;
 
     private (Simplest Left, Simplest Right)? Sides => Work("left") is { } left && Work("right") is { } right ? (left, right) : null;
 
@@ -59,6 +72,30 @@ public sealed partial record Statement(string Text)
         int Factor(string name) => int.Parse(product.Groups[name].Value, CultureInfo.InvariantCulture);
     }
 
+    /// <summary>3n as 3x4.</summary>
+    private string WithValue(string side)
+    {
+        var (letter, value, text) = (Parts.Groups["letter"].Value, Parts.Groups["value"].Value, Parts.Groups[side].Value);
+        return letter == "" ? text : Regex.Replace(text, $"(?<=[0-9)]){letter}", $"x{letter}").Replace(letter, value);
+    }
+
+    /// <summary>What is left when all but one kind of step is done: 16+2 for 4x2^2+2.</summary>
+    private static string LastStep(string sum)
+    {
+        sum = UnwrittenTimes().Replace(sum, "x");
+        foreach (var kind in new[] { Bracket(), Power(), Times() })
+        {
+            // A number below zero keeps its brackets: (3-5)^2 isn't -2^2.
+            var next = kind.Replace(sum, part => Arithmetic.Evaluate(part.Value) is var value && value < 0 ? $"({value})" : $"{value}");
+            if (IsNumber(next))
+                break;
+            sum = next;
+        }
+        return sum;
+    }
+
+    private static bool IsNumber(string side) => int.TryParse(side, CultureInfo.InvariantCulture, out _);
+
     private Simplest? Work(string side)
     {
         var parts = Parts.Groups;
@@ -71,4 +108,16 @@ public sealed partial record Statement(string Text)
 
     [GeneratedRegex(@"(?<=^|\+)(?<times>[0-9]+)\((?<letter>[a-wyz])\+(?<plus>[0-9]+)\)", RegexOptions.ExplicitCapture)]
     private static partial Regex Product();
+
+    [GeneratedRegex(@"(?<=[0-9)])(?=\()")]
+    private static partial Regex UnwrittenTimes();
+
+    [GeneratedRegex(@"\([^()]+\)")]
+    private static partial Regex Bracket();
+
+    [GeneratedRegex(@"[0-9.]+\^[0-9]+")]
+    private static partial Regex Power();
+
+    [GeneratedRegex(@"[0-9.]+([x÷/][0-9.]+)+", RegexOptions.ExplicitCapture)]
+    private static partial Regex Times();
 }

@@ -52,8 +52,10 @@ public sealed class StatementQuestions : QuestionMaker<Statement>
         side = Fill(side, numbers);
         var off = dice.Pick<string>(level == 5 ? ["+n", "-n", "+2", "-10"] : ["+1", "-1", "+2", "-2", "+10", "-10"]);
         var claimed = isTrue ? side : dice.Next(2) == 0 ? Fill(misread, numbers) : side + off;
-        // A statement that can't be worked out or gives a number below zero is left empty, and another one is drawn.
-        return Simplest.Of(With(given, claimed)) is { Times: >= 0, Plus: > 0 } result ? new(Given(given) + $"{side}={result}") : new("");
+        // One that can't be worked out, or with a side below zero, is left empty, and another one is drawn.
+        return Result(side) is not null && Result(claimed) is { } result ? new(Given(given) + $"{side}={result}") : new("");
+
+        Simplest? Result(string side) => Simplest.Of(With(given, side)) is { Times: >= 0, Plus: > 0 } worth ? worth : null;
     }
 
     /// <summary>

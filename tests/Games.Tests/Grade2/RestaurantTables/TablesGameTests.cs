@@ -23,6 +23,7 @@ public class TablesGameTests
         Assert.Equal([int.Parse(first[..1]), int.Parse(second[..1])], game.TablesInPlay.Take(2).Select(Served));
         Assert.All(game.TablesInPlay, table =>
             Assert.Equal(Served(table), table.characterScriptList.Count(customer => customer.Object.Active)));
+        Assert.All(game.TablesInPlay[0].boxes, box => Assert.Equal(first[^1..], box.Text));
         Assert.Equal((tables, tables), (game.TablesInPlay.Count, game.TablesInPlay.Select(table => table.Food).Distinct().Count()));
         Assert.Equal(tables, game.TablesInPlay.Select(table => table.Object.LocalPosition).Distinct().Count());
         Assert.Equal((game.wantedFoods.first.Picture, game.wantedFoods.second.Picture),
@@ -44,7 +45,7 @@ public class TablesGameTests
     }
 
     [Fact]
-    public async Task After_a_mistake_the_adaptive_build_shows_what_every_plate_counts_for()
+    public async Task After_a_mistake_the_adaptive_build_shows_what_is_in_every_box()
     {
         await using var open = await OpenGame.Open("P309_AL", Records(4, "3, 5", "2, 4", "Subtract"), level: 4);
         var (game, stage) = (open.Ask<P62_GameManager_309_AL>(), (IHand)open.Stage);

@@ -11,7 +11,7 @@ public class TablesRulesTests
     [InlineData(3, "2, 3", "4,1", "Add", 10)]
     [InlineData(3, " 3 ,10", "4, 5 ", "Subtract", 10)]
     [InlineData(4, "2, 3", "4, 1", "Null", 6)]
-    public void Each_plate_counts_for_what_its_screen_says(int level, string first, string second, string type, int total)
+    public void Each_box_counts_for_what_its_screen_says(int level, string first, string second, string type, int total)
     {
         var order = Order.Read(new() { used_object_1 = first, used_object_2 = second, question_type = type }, level);
         Assert.Equal(total, order.Total);
@@ -50,11 +50,11 @@ public class TablesRulesTests
         MakerCheck.AllCanBeRead<ResponseQuestion_P309>("309", Order.Read);
 
     [Fact]
-    public void There_is_more_to_count_and_then_each_plate_counts_for_more() => MakerCheck.GrowsHarder(new TablesQuestions(),
+    public void There_is_more_to_count_and_then_each_box_holds_more() => MakerCheck.GrowsHarder(new TablesQuestions(),
         (question, _) => question.Order.First.Total + (question.Order.Wanted == Wanted.First ? 0 : question.Order.Second.Total));
 
     [Fact]
-    public void The_fullest_table_or_the_number_of_plates_is_a_poor_guess()
+    public void The_fullest_table_or_the_number_of_boxes_is_a_poor_guess()
     {
         for (var level = 1; level <= 5; level++)
         {

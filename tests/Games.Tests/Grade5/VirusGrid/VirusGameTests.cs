@@ -85,9 +85,9 @@ public class VirusGameTests
     }
 
     [Theory]
-    [InlineData(2, true)]
-    [InlineData(3, false)]
-    public async Task From_level_3_on_the_screen_is_silent_until_GO(int level, bool tells)
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    public async Task From_level_2_on_the_screen_is_silent_until_GO(int level, bool tells)
     {
         await using var open = await Open("P317_AL", "0.56", "0.08", level);
         var (game, hand) = (open.Ask<GameManager_Decimalware2>(), (IHand)open.Stage);

@@ -32,16 +32,19 @@ public class PowerTrainTests
         Assert.Throws<FormatException>(() => PowerSum.Read(new() { question = text, answer = "1" }, level));
 
     [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(125)]
-    public void The_boxes_hold_the_right_number_and_close_ones(int right)
+    [InlineData(1, 1, 1)]
+    [InlineData(2, 1, 2)]
+    [InlineData(5, 3, 125)]
+    [InlineData(2, 3, 8, 6)]
+    [InlineData(3, 2, 9, 6)]
+    public void The_boxes_hold_the_right_number_and_close_ones_with_the_product_among_them(int power, int exponent, int right, int? product = null)
     {
         for (var seed = 0; seed < 200; seed++)
         {
-            var numbers = PowerSum.Offer(right, new Random(seed));
+            var numbers = new PowerSum(power, exponent, right).Offer(Missing.Value, new Random(seed));
             Assert.Equal(PowerSum.Boxes, numbers.Distinct().Count());
             Assert.Contains(right, numbers);
+            Assert.Contains(product ?? right, numbers);
             Assert.All(numbers, number => Assert.InRange(number, Math.Max(1, right - 3), right + 2));
         }
     }

@@ -30,9 +30,25 @@ public class RateGameTests
         var (hand, game) = ((IHand)open.Stage, open.Ask<RateGame>());
         var task = game.task.Text;
         hand.Tap(Button(game, ShipResource.Fuel)).Seconds(0.3f).Set(game.rack[ShipResource.Fuel], 12).Tap(OpenGame.Go).Seconds(0.3f);
-        Assert.Equal(("6 × 3 = 18 km", "6 × 2 = 12 sec"), (game.questionRate.Text, game.task.Text));
+        Assert.Equal("3 km per 2 seconds\n6 × 3 = 18 km", game.questionRate.Text.Replace('\u00A0', ' '));
+        Assert.Equal("6 × 2 = 12 seconds", game.task.Text);
         open.Ask<RateGame>();
         Assert.Equal(task, game.task.Text);
+    }
+
+    /// <summary>18 km take 12 liters.</summary>
+    [Theory]
+    [InlineData(11, "11 liters", "16.5 km", -1)]
+    [InlineData(13, "13 liters", "19.5 km", 1)]
+    public async Task One_liter_off_the_ship_is_seen_to_miss_its_home(int amount, string given, string reached, int side)
+    {
+        await using var open = await Open("P216_AL", "fuel", 12);
+        var (hand, game) = ((IHand)open.Stage, open.Ask<RateGame>());
+        hand.Tap(Button(game, ShipResource.Fuel)).Seconds(0.3f).Set(game.rack[ShipResource.Fuel], amount).Tap(OpenGame.Go).Seconds(2.2f);
+        var (ship, home) = (game.route.ship, open.Stage.Find("home"));
+        Assert.Equal((given, reached), (game.task.Text, game.route.reached.Text));
+        Assert.Equal(side, Math.Sign(ship.X - home.X));
+        Assert.True(Math.Abs(ship.X - home.X) > ShipRoute.Nose + 50);
     }
 
     /// <summary>At level 4 energy is offered beside time.</summary>
@@ -59,10 +75,9 @@ public class RateGameTests
     {
         await using var open = await Open("P216_AL", "fuel", 12, level: 5);
         var (hand, game) = ((IHand)open.Stage, open.Ask<RateGame>());
-        Assert.Equal(game.unknownIcon, game.questionIcon.Picture);
-        hand.Tap(game.buttons[(int)ShipResource.Fuel].instrument.Object).Seconds(0.3f).Tap(Button(game, ShipResource.Energy)).Seconds(0.3f);
+        Assert.False(game.questionIcon.Object.Active);
+        hand.Tap(Button(game, ShipResource.Fuel)).Seconds(0.3f).Tap(Button(game, ShipResource.Energy)).Seconds(0.3f);
         Assert.Equal(game.rack[ShipResource.Fuel], game.rack.Opened);
-        Assert.Equal([ShipResource.Fuel], game.LiveButtons.Select(button => button.resource));
     }
 
     /// <summary>The first record only tells the level, and a reset leaves the question where it is.</summary>
@@ -95,6 +110,7 @@ public class RateGameTests
         hand.Tap(fuel).Seconds(0.3f).Set(game.rack[ShipResource.Fuel], 5).Tap(OpenGame.Go).Seconds(0.6f);
         Assert.True(game.tutorialSteps!.retryStep!.Active);
         hand.Until(() => game.IsOpen, "the second try");
+        Assert.Equal(("How much fuel?", ""), (game.task.Text, game.route.reached.Text));
         Assert.Equal((true, 5), (game.IsTutorial, game.rack[ShipResource.Fuel].Amount));
         hand.Tap(fuel).Seconds(0.3f).Set(game.rack[ShipResource.Fuel], 2).Tap(OpenGame.Go);
         open.Ask<RateGame>();

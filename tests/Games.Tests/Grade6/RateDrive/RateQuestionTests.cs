@@ -49,12 +49,12 @@ public class RateQuestionTests
     }
 
     [Theory]
-    [InlineData("14 km/fuel", "14 km per unit of fuel")]
-    [InlineData("39 km/9 energy", "39 km per 9 units of energy")]
-    [InlineData("20 energy/8 fuel", "20 units of energy per 8 units of fuel")]
-    [InlineData("7 km/sec", "7 km per sec")]
-    [InlineData("1 energy/20 sec", "1 unit of energy per 20 sec")]
-    [InlineData("5 × 3 = 15 energy", "5 × 3 = 15 units of energy")]
+    [InlineData("14 km/fuel", "14 km per liter")]
+    [InlineData("39 km/9 energy", "39 km per 9 batteries")]
+    [InlineData("20 energy/8 fuel", "20 batteries per 8 liters")]
+    [InlineData("7 km/sec", "7 km per second")]
+    [InlineData("1 energy/20 sec", "1 battery per 20 seconds")]
+    [InlineData("5 × 3 = 15 energy", "5 × 3 = 15 batteries")]
     public void A_rate_is_said_in_words(string sent, string said)
     {
         using var stage = new PlayStage();

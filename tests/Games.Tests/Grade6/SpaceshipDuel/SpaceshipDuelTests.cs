@@ -23,11 +23,20 @@ public class SpaceshipDuelTests
         Assert.Equal((isTrue, reason), (new Statement(text).IsTrue, new Statement(text).Reason));
 
     [Theory]
-    [InlineData("n=2\n4n^2+2=8", "4x2^2+2=18!=8")]
-    [InlineData("n=3\n(n+4)^2-6=43", "(3+4)^2-6=43")]
-    [InlineData("n=3\n2n+1>n+5", "7<8")]
-    [InlineData("3+4x2=14", "3+4x2=11!=14")]
-    public void The_way_there_is_told_with_the_letters_value(string text, string working) => Assert.Equal(working, new Statement(text).Working);
+    [InlineData("(2+9)x4=38", "11x4=44!=38", "(2+9)x4=11x4\n=44!=38")]
+    [InlineData("3+4x2=11", "3+8=11", "3+4x2=3+8\n=11")]
+    [InlineData("2+2=4", "2+2=4", "2+2=4")]
+    [InlineData("12÷3x2=8", "12÷3x2=8", "12÷3x2=8")]
+    [InlineData("n=2\n4n^2+2=8", "16+2=18!=8", "4x2^2+2=16+2\n=18!=8")]
+    [InlineData("n=3\n(n+4)^2-6=43", "49-6=43", "(3+4)^2-6=49-6\n=43")]
+    [InlineData("n=8\n3(n+2)=26", "3x10=30!=26", "3(8+2)=3x10\n=30!=26")]
+    [InlineData("n=3\n2n+1>n+5", "7<8", "6+1<3+5\n7<8")]
+    [InlineData("n=3\n7(n+3)>4(n+6)", "42>36", "7x6>4x9\n42>36")]
+    [InlineData("(3-5)^2+1=5", "(-2)^2+1=5", "(3-5)^2+1=(-2)^2+1\n=5")]
+    [InlineData("5>3", "5>3", "5>3")]
+    [InlineData("3(n+4)=3n+4", "3n+12!=3n+4", "3n+12!=3n+4")]
+    public void The_way_there_is_told_with_the_letters_value(string text, string working, string steps) =>
+        Assert.Equal((working, steps), (new Statement(text).Working, new Statement(text).Steps));
 
     [Theory]
     [InlineData("7n+2(n+9)-n=9n+18", "7n+2n+18-n=8n+18")]
@@ -53,9 +62,15 @@ public class SpaceshipDuelTests
             var statement = new Statement(record.question!);
             Assert.NotEqual("", statement.Reason);
             Assert.Equal(statement.Answer, record.answer);
+            Assert.True(statement.IsForEveryNumber || Arithmetic.IsTrue(statement.Steps.Replace("\n=", "=").Split('\n')[0]), statement.Steps);
             return statement;
         });
     }
+
+    /// <summary>Only a false one could have it, such as 9x(5-6)=39.</summary>
+    [Fact]
+    public void No_statement_has_a_side_below_zero() =>
+        Assert.DoesNotContain(Enumerable.Range(0, 1000), seed => new StatementQuestions().Make(1, seed).Reason.StartsWith('-'));
 
     [Theory]
     [InlineData("[0-9](?=[n(])")]

@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade5.VirusGrid;
 /// </summary>
 public sealed class PurgeScreen : Behaviour
 {
-    private static readonly Color Waiting = 0x62C4F2, Charge = 0xFFC23D, NextCharge = 0xFF9A3A, TooMuch = 0xF0506A, Empty = 0x3A4280;
+    private static readonly Color Waiting = 0xB9BFE4, TooMuch = 0xF0506A, Empty = 0x3A4280;
 
     /// <summary>Everything that the screen shows.</summary>
     public SceneObject widgetDisplay3;
@@ -41,7 +41,7 @@ public sealed class PurgeScreen : Behaviour
             cell.Picture = i < asked.Dividend ? infected : healthy;
             var isCovered = i < asked.Divisor * charges;
             cell.Color = i >= asked.Dividend ? isCovered ? TooMuch : Empty
-                : !isCovered ? Waiting : i / asked.Divisor % 2 == 0 ? Charge : NextCharge;
+                : !isCovered ? Waiting : VirusArt.Charge(i / asked.Divisor);
         }
     }
 

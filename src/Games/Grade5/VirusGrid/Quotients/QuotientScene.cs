@@ -17,7 +17,7 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
         Backdrop(Backdrops.Hangar(seed: 4));
         game.hero = Hero(VirusArt.Mechanic, -208, -690, 400);
         game.stickWay = 200;
-        (game.objectPendrive1, game.labelCurrentQuestionDisplayNumerator1) = Stick("dividend", -425, Tint.Blue);
+        (game.objectPendrive1, game.labelCurrentQuestionDisplayNumerator1) = Stick("dividend", -425, Tint.Grey);
         (game.objectPendrive2, game.labelCurrentQuestionDisplayNumerator2) = Stick("divisor", 10, Tint.Yellow);
         game.screen = Screen(game);
         using (Inside(Card("question", 0, 690, 860, 132)))
@@ -44,13 +44,13 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
 
     private ChargeGauge Gauge(float x, float y)
     {
-        const int length = 200, height = 36, rim = 20;
+        const int length = 220, height = 44, rim = 16;
         var gauge = Part<ChargeGauge>("gauge", x, y);
         using var _ = Inside(gauge);
         Sprite("tube", Look.Rounded(length + rim, height + rim, 20)).Tinted(VirusArt.Dark);
         foreach (var (end, side) in new[] { ("0", -1), ("1", 1) })
             Text(end, end, side * (length / 2 + 40), 0, Letters.Heading with { Size = 48 }, 50, 60);
-        (gauge.filling, gauge.length) = (Sprite("filling", Look.Rectangle(length, height)).Tinted(0xFFC23D), length);
+        gauge.filling = Sprite("filling", null, 0, 0, length, height);
         return gauge;
     }
 
