@@ -49,7 +49,7 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
         // What was solved stays for its time, and the keepsake is on the shelf, before anything new comes.
         yield return Wait.While(() => leaving is { IsOver: false });
         buttons.HideMarks();
-        buttons.stamp.Hide();
+        buttons.stamp!.Hide();
         proof?.Object.Hide();
         exhibit.SetUp(question, look = GameRandom.Range(0, Looks));
         if (exhibit is AmberExhibit)

@@ -10,7 +10,7 @@ abstract class JunkScene<TGame, TRecord> : RecyclingScene<TGame, TRecord>
     where TGame : JunkGame<TRecord>
     where TRecord : GameManager_Tolvik.ResponseQuestion, new()
 {
-    protected const int ToolButton = 170;
+    private const int ToolButton = 170;
 
     protected override RecyclingSite Site => field ??= YardSite.Of(Attribute.Id);
 
@@ -58,13 +58,14 @@ abstract class JunkScene<TGame, TRecord> : RecyclingScene<TGame, TRecord>
     private static TextStyle RulerLetters => Letters.Heading with { Size = 44, Color = 0x5A3208 };
 
     /// <summary>Lets a picture be taken out by a tap on its button, and be dragged.</summary>
-    protected MeasuringTool Tool(Widget body, float x, float y, Picture icon, Action takeOut, int width = ToolButton)
+    protected MeasuringTool Tool(
+        Widget body, float x, float y, Picture icon, Action takeOut, int width = ToolButton, int height = ToolButton)
     {
         Touchable(body);
         body.ResizesCollider = true;
         var tool = body.Deep(3).Object.Add(new MeasuringTool());
         (tool.liftSound, tool.snapSound) = (Resources.Sound("pick-up"), Resources.Sound("snap"));
-        var button = Button($"{body.Object.Name} button", x, y, Look.Tile(Tint.White), "", width, ToolButton).Calls(takeOut);
+        var button = Button($"{body.Object.Name} button", x, y, Look.Tile(Tint.White), "", width, height).Calls(takeOut);
         using (Inside(button))
             tool.iconPicture = Sprite("icon", icon, 0, 8);
         button.Animated().State("Come", clip => clip.PopIn(0, 0.3f));
