@@ -26,7 +26,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
     public Animator feedbackballanim;
     public SceneObject mouth;
 
-    /// <summary>Works out the child's own sum after a mistake, over the tray. Only sums of larger numbers have one.</summary>
+    /// <summary>Leads to the missing digits after a mistake, over the tray. Only sums of larger numbers have one.</summary>
     public DigitSheet? sheet;
 
     /// <summary>From left to right, the upper row first. A level may need fewer of them.</summary>
@@ -167,10 +167,11 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         line.Compare(Asked.Row);
         if (MissedColorRule is { } rule)
             task.ShowTerm(rule);
-        else if (OrbLine.Write(Built.WorkedOut) is { Length: > 0 } sums)
+        else
         {
-            task.Text = sums;
-            WorkOut();
+            if (OrbLine.Write(Built.WorkedOut) is { Length: > 0 } sums)
+                task.Text = sums;
+            FindMissing();
         }
         if (ShowsSolvedRow)
         {
@@ -181,23 +182,32 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         yield return ShowTime - Shaking - Fall;
     }
 
-    /// <summary>In columns, from the ones on.</summary>
-    private void WorkOut()
+    /// <summary>Writes the sum in columns and marks the digits that were looked for.</summary>
+    protected DigitCell[] ShowWay(DigitSheet on)
+    {
+        on.Show(WrittenSum.Rows(Asked.Way.Split('=')[0]));
+        var wanted = on.Cells.Where(cell => Asked.IsWanted(cell.Row, cell.Place)).OrderBy(cell => cell.Place).ToArray();
+        foreach (var cell in wanted)
+            cell.Tint = Tint.Yellow;
+        return wanted;
+    }
+
+    /// <summary>One missing digit after the other, from the ones on.</summary>
+    private void FindMissing()
     {
         const float working = 2.4f;
         if (sheet is null)
             return;
         foreach (var piece in orblist)
             piece.Object.Hide();
-        sheet.Show(WrittenSum.Rows(Built.WorkedOut.First().Split('=')[0]));
+        var wanted = ShowWay(sheet);
+        foreach (var cell in wanted)
+            cell.Digit = "";
         sheet.Object.Show();
-        var result = sheet.Cells.Where(cell => cell.Row == sheet.Cells[^1].Row).OrderBy(cell => cell.Place).ToArray();
-        foreach (var digit in result)
-            digit.Object.Hide();
-        this.OneByOne(result, working, digit =>
+        this.OneByOne(wanted, working, cell =>
         {
-            digit.Object.Show();
-            digit.label.Object.Pop();
+            cell.Digit = cell.RightDigit;
+            cell.face.Object.Pop();
         });
     }
 

@@ -34,11 +34,11 @@ sealed partial class OrbScene : GameScene<OrbGame>
     {
         game.totalGameTime = 240;
         Backdrop(Site.Place());
-        game.task = Task("", height: 156);
         game.keeper = Hero(Site.Keeper, KeeperX, Ledge, KeeperHeight);
         if (MixesColors)
             Sprite("mixing sign", OrbArt.MixingSign, SignX, Ledge + 180).Scaled(1.2f);
         Wish(game);
+        game.task = Task("", height: 156);
         Card("board", 0, BoardY, BoardWidth, BoardHeight, Tint.Cream);
         game.board = SnapBoard();
         game.line = Line("line", BoardY + 6, BoardWidth - 30, game.board);

@@ -54,15 +54,19 @@ static class FlashArt
         canvas.Draw("M12 44H124M32 44L68 108L104 44", edges);
     });
 
-    /// <summary>In fives, ten to a row, so that a child sees how far a number goes beyond ten.</summary>
-    public static Picture Dots(int count, Tint tint) => Look.Paint($"{count} dots {tint.Lower}", 420, 90, canvas =>
+    /// <summary>In frames of ten, so that a child sees how much is missing to ten, or how far a number goes beyond it.</summary>
+    public static Picture Dots(int count, Tint tint)
     {
-        const int pitch = 40, gap = 16, radius = 16;
-        using var dot = Brush.Fill(tint.Lower);
-        var left = (420 - Math.Min(count, 10) * pitch - (count > 5 ? gap : 0) + pitch) / 2;
-        for (var i = 0; i < count; i++)
-            canvas.DrawCircle(left + i % 10 * pitch + (i % 10 >= 5 ? gap : 0), 22 + i / 10 * pitch, radius, dot);
-    });
+        const int inRow = 5, inFrame = 2 * inRow, pitch = 48, gap = 14, radius = 20;
+        var frames = count > inFrame ? 2 : 1;
+        return Look.Paint($"{count} dots {tint.Lower}", inRow * pitch, frames * (2 * pitch + gap) - gap, canvas =>
+        {
+            using var dot = Brush.Fill(tint.Lower);
+            using var free = Brush.Fill(tint.Lower.WithAlpha(0.16f));
+            for (var i = 0; i < frames * inFrame; i++)
+                canvas.DrawCircle((i % inRow + 0.5f) * pitch, (i / inRow + 0.5f) * pitch + i / inFrame * gap, radius, i < count ? dot : free);
+        });
+    }
 
     /// <summary>The places for the gems are <see cref="Socket"/>.</summary>
     public static Picture CrownBody => Look.Paint("flash crown", 520, 300, canvas =>

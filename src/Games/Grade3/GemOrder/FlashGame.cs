@@ -48,9 +48,7 @@ public abstract class FlashGame : QuestionGame<ResponseQuestion_P343>
         if (chosen.Count > 0 && card.Number != chosen[^1] + 1)
         {
             card.Refuse();
-            // Whoever left out a number sees the hole where it belongs.
-            if (chosen.Count + card.Number - chosen[^1] - 1 is var place && place >= chosen.Count && place < NumberRun.Length)
-                crown.Set(place, card);
+            ShowHoles(card.Number);
             Lock(RunLostChance(card.Number), then: () =>
             {
                 if (lights.Left == 0)
@@ -63,6 +61,14 @@ public abstract class FlashGame : QuestionGame<ResponseQuestion_P343>
         card.SetIsSelected(true);
         if (chosen.Count == NumberRun.Length)
             TrySubmit();
+    }
+
+    /// <summary>All gems go to their true places: a hole shows where a number was left out, also the first one.</summary>
+    private void ShowHoles(int refused)
+    {
+        crown.Clear();
+        foreach (var number in chosen.Append(refused).Where(number => number >= chosen[0]))
+            crown.Set(number - Run.First, CardOf(number));
     }
 
     protected virtual void OnTapped(P22_OptionScript_343 card) { }
@@ -87,8 +93,6 @@ public abstract class FlashGame : QuestionGame<ResponseQuestion_P343>
             yield break;
         }
         DropChoice();
-        foreach (var card in cards)
-            card.ShowDots();
     }
 
     protected override void GenerateDummyQuestions() => dummyQuestionList = OneForEachLevel(NumberRun.BuiltIn);

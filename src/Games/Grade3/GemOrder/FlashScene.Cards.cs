@@ -20,11 +20,11 @@ sealed partial class FlashScene
     /// <summary>The cards of the answer panel: in counting order, with arrows between them.</summary>
     private P22_OptionScript_343[] AnswerCards()
     {
-        const int pitchX = 450, pitchY = 326;
-        const float size = 0.74f;
+        const int pitchX = 440, pitchY = 384, middle = 70;
+        const float size = 0.78f;
         foreach (var y in (int[])[pitchY / 2, -pitchY / 2])
-            Sprite("arrow", Look.Arrow(70, 60), 0, y);
-        return [.. Tints.Select((tint, i) => Card(tint, (i % 2 - 0.5f) * pitchX, (0.5f - i / 2) * pitchY).Scaled(size))];
+            Sprite("arrow", Look.Arrow(62, 54), 0, middle + y);
+        return [.. Tints.Select((tint, i) => Card(tint, (i % 2 - 0.5f) * pitchX, middle + (0.5f - i / 2) * pitchY).Scaled(size))];
     }
 
     private P22_OptionScript_343 Card(Tint tint, float x, float y)
@@ -36,11 +36,11 @@ sealed partial class FlashScene
             .State(P22_OptionScript_343.No, clip => clip.ShakeNo()).Then(P22_OptionScript_343.Rest);
         card.ring = Sprite("ring", Look.Rounded(FlashArt.CardWidth + 22, FlashArt.CardHeight + 22, 60)).Tinted(0xFFD23F).Hidden().Object;
         card.face = Sprite("face", FlashArt.Card(tint));
-        card.dots = PopsIn(Sprite("dots", null, 0, -90)).Hidden();
+        card.dots = Sprite("dots", null, 0, -74).Hidden();
         card.label = Text("value", "", 0, P22_OptionScript_343.LabelY, Letters.Heading, FlashArt.CardWidth - 50, FlashArt.CardHeight - 40);
         card.gems = [.. Enumerable.Range(0, NumberRun.MostObjects).Select(i =>
             Wobbling(Sprite($"gem {i}", FlashArt.Gem(tint)).Hidden().Object, 9, 1.08f))];
-        card.badge = CountBadge(FlashArt.CardWidth / 2 - 50, FlashArt.CardHeight / 2 - 50, 150);
+        card.badge = CountBadge(FlashArt.CardWidth / 2 - 25, FlashArt.CardHeight / 2 - 20, 124);
         card.Dress(tint);
         return card;
     }

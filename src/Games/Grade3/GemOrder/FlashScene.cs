@@ -15,7 +15,7 @@ sealed partial class FlashScene : GameScene<FlashGame>
     private const int TableTop = 130, CardsY = -390, CardPitchX = 500, CardPitchY = 444;
 
     /// <summary>What stands behind the cards, on the table's far edge.</summary>
-    private const int JewellerX = -330, CrownX = 180, CrownY = 380, LightsY = 178;
+    private const int JewellerX = -330, CrownX = 185, CushionY = 250, LightsY = 178;
 
     private static readonly Tint[] Tints = [Tint.Pink, Tint.Blue, Tint.Orange, Tint.Purple];
 
@@ -41,12 +41,12 @@ sealed partial class FlashScene : GameScene<FlashGame>
 
     private Crown Crown()
     {
-        Sprite("cushion", FlashArt.Cushion, CrownX, CrownY - 130);
-        var place = Group("crown's place", CrownX, CrownY);
-        using var _ = Inside(place);
+        using var _ = Inside(Sprite("cushion", FlashArt.Cushion, CrownX, CushionY).Scaled(1.14f));
+        var place = Group("crown's place", 0, 130);
+        using var __ = Inside(place);
         var crown = Part<Crown>("crown");
         crown.cushion = place;
-        using var __ = Inside(crown);
+        using var ___ = Inside(crown);
         using (Inside(Sprite("gold", FlashArt.CrownBody)))
         {
             crown.body = Here.Animated().State("Rest").State(GemOrder.Crown.Joy, clip => clip.Joy().Jump(60)).Then("Rest");
@@ -54,8 +54,8 @@ sealed partial class FlashScene : GameScene<FlashGame>
                 Sprite($"gem {i}", FlashArt.Gem(Tints[i]), FlashArt.Socket(i), -70, 112, 100).Hidden())];
             crown.numbers = [.. crown.gems.Select(gem =>
             {
-                using var ___ = Inside(gem);
-                return Text("number", "", 0, 10, Look.Tile(Tint.Indigo).Letters(64), 100, 80);
+                using var ____ = Inside(gem);
+                return Text("number", "", 0, 10, Look.Tile(Tint.Indigo).Letters(80), 100, 80);
             })];
         }
         crown.stars = Part<ParticleSystem>("stars").StarBurst().Hidden().Object;
@@ -99,6 +99,5 @@ sealed partial class FlashScene : GameScene<FlashGame>
         Instruction(HowToPlay, TappingThree);
         using (AnswerPictures())
             game.answerCards = AnswerCards();
-        game.panelAnswerDisplay!.corrAnsUi_qLabel().FontSize = 100;
     }
 }

@@ -103,7 +103,7 @@ public sealed class P22_GameManager_343_AL : FlashGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P343 question)
     {
-        panel.corrAnsUi_qLabel().Text = string.Join("   ", Run.Numbers);
+        panel.corrAnsUi_qLabel().Text = "";
         foreach (var (card, number) in answerCards.Zip(Run.Numbers))
         {
             card.Dress(CardOf(number).Tint);

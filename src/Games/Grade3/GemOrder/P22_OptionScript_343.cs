@@ -11,7 +11,7 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
 
     public const int LabelY = 6;
 
-    private const int DigitSize = 300, WordSize = 124, Room = 440, LargestGem = 136;
+    private const int DigitSize = 300, WordSize = 124, WordY = 106, Room = 440, LargestGem = 128;
 
     /// <summary>Null for a card that is only shown.</summary>
     public FlashGame? game;
@@ -21,7 +21,7 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
     public SceneObject ring;
     public Label label;
 
-    /// <summary>As many as the number, for a child who can't read its word.</summary>
+    /// <summary>Below a word: as many as the number, for a child who can't read yet.</summary>
     public Sprite dots;
 
     /// <summary>The digits of a word or of gems, once they have been counted.</summary>
@@ -50,11 +50,14 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
         SetIsSelected(false);
         sparks?.Hide();
         badge.Number = 0;
-        dots.Object.Hide();
-        label.Object.Y = LabelY;
+        dots.Object.Active = form == CardForm.Word;
+        label.Object.Y = form == CardForm.Word ? WordY : LabelY;
         label.Style = label.Style with { Size = form == CardForm.Digits ? DigitSize : WordSize };
         if (form == CardForm.Word)
+        {
             label.ShowTerm(WholeNumber.Words[number]);
+            dots.Become(FlashArt.Dots(number, Tint));
+        }
         else
             label.Text = form == CardForm.Digits ? $"{number}" : "";
         LayGems(form == CardForm.Objects ? number : 0);
@@ -73,17 +76,6 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
     {
         if (Form != CardForm.Digits)
             badge.Number = Number;
-    }
-
-    /// <summary>Below a word. The other forms can be read or counted already.</summary>
-    public void ShowDots()
-    {
-        if (Form != CardForm.Word || dots.Object.Active)
-            return;
-        dots.Picture = FlashArt.Dots(Number, Tint);
-        dots.UseNaturalSize();
-        dots.Object.Show();
-        label.Object.Y = LabelY + 50;
     }
 
     /// <summary>It isn't this card's turn.</summary>
@@ -109,7 +101,7 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
             gem.Object.Active = i < count;
             var (row, place) = (i / Math.Max(1, inRow), i % Math.Max(1, inRow));
             var length = row == 0 ? inRow : count - inRow;
-            gem.Object.LocalPosition = new((place - (length - 1) / 2f) * pitch, rows == 1 ? 0 : (0.5f - row) * (pitch + 24), 0);
+            gem.Object.LocalPosition = new((place - (length - 1) / 2f) * pitch, rows == 1 ? 0 : (0.5f - row) * (pitch + 16), 0);
             var face = gem.Object.Get<Sprite>();
             (face.Width, face.Height) = (pitch - 10, (pitch - 10) * FlashArt.GemHeight / FlashArt.GemWidth);
         }

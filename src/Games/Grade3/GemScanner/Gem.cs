@@ -10,9 +10,6 @@ public sealed record Gem(FlatShape Shape, int Part, int Whole)
     /// <summary>By gem id.</summary>
     public static readonly FlatShape[] Shapes = [FlatShape.Triangle, FlatShape.Square, FlatShape.Pentagon, FlatShape.Hexagon];
 
-    /// <summary>Those whose pieces are all some twelfths.</summary>
-    public static readonly FlatShape[] ShapesOfTwelfths = [FlatShape.Triangle, FlatShape.Square, FlatShape.Hexagon];
-
     public string Upper { get; init; } = $"{Whole}";
 
     public string Lower { get; init; } = $"{Part}";
@@ -29,6 +26,9 @@ public sealed record Gem(FlatShape Shape, int Part, int Whole)
     public int? Worth => Upper == $"{Whole}" && Whole % Pieces == 0 ? Whole / Pieces : null;
 
     public Fraction Fraction => new(Part, Whole);
+
+    /// <summary>Its part isn't told: the child counts it in the picture.</summary>
+    public bool IsUncounted => Lower == "";
 
     public bool IsAsked => Upper == Unknown || Lower == Unknown;
 

@@ -27,22 +27,22 @@ static class GemArt
     };
 
     /// <summary>With all its pieces dark. Where these are to be counted, they have bright edges.</summary>
-    /// <param name="cuts">The parts of each piece.</param>
-    public static Picture Dark(FlatShape shape, int size, bool isCounted = false, int cuts = 1) =>
-        Look.Paint($"dark {shape} gem {isCounted} {cuts}", size, size,
-            canvas => Facets(canvas, shape, size, shape.Corners(), _ => Brush.Fill(Stone), isCounted ? OfDark : Seam, cuts));
+    /// <param name="parts">The equal parts that it is cut into, where they aren't one for each side.</param>
+    public static Picture Dark(FlatShape shape, int size, bool isCounted = false, int? parts = null) =>
+        Look.Paint($"dark {shape} gem {isCounted} {parts}", size, size,
+            canvas => Facets(canvas, shape, size, shape.Corners(), _ => Brush.Fill(Stone), isCounted ? OfDark : Seam, parts));
 
     /// <summary>Lies over a gem whose part is still to be found: nobody sees yet which pieces are dark.</summary>
-    public static Picture Unknown(FlatShape shape, int size) => Look.Paint($"unknown {shape} gem", size, size, canvas =>
-        Facets(canvas, shape, size, shape.Corners(), _ => Brush.Fill(Glass), Stone));
+    public static Picture Unknown(FlatShape shape, int size, int? parts) => Look.Paint($"unknown {shape} gem {parts}", size, size, canvas =>
+        Facets(canvas, shape, size, shape.Corners(), _ => Brush.Fill(Glass), Color.Lerp(Stone, OfDark, 0.5f), parts));
 
     /// <summary>Only the first pieces, clockwise, to lie over the dark gem. The last one may glow in part.</summary>
-    public static Picture Glowing(FlatShape shape, float pieces, int size, int cuts = 1) =>
-        Look.Paint($"{pieces} of a {shape} gem {cuts}", size, size, canvas =>
+    public static Picture Glowing(FlatShape shape, float pieces, int size, int? parts = null) =>
+        Look.Paint($"{pieces} of a {shape} gem {parts}", size, size, canvas =>
         {
             var tint = TintOf(shape);
             Facets(canvas, shape, size, pieces,
-                i => Brush.Fill(Color.Lerp(tint.Upper, tint.Lower, i % 2 == 0 ? 0.15f : 0.4f)), Color.White, cuts);
+                i => Brush.Fill(Color.Lerp(tint.Upper, tint.Lower, i % 2 == 0 ? 0.15f : 0.4f)), Color.White, parts);
         });
 
     /// <summary>One of the splinters that a gem may leave.</summary>
@@ -103,20 +103,29 @@ static class GemArt
         return (Array.ConvertAll(outline, corner => middle + corner * scale), middle);
     }
 
-    private static void Facets(SKCanvas canvas, FlatShape shape, int size, float count, Func<int, SKPaint> fill, Color seam, int cuts = 1)
+    private static void Facets(
+        SKCanvas canvas, FlatShape shape, int size, float pieces, Func<int, SKPaint> fill, Color seam, int? parts = null)
     {
         var placed = Placed(shape);
         var (corners, middle) = (Array.ConvertAll(placed.Corners, OnCanvas), OnCanvas(placed.Middle));
-        using var line = Brush.Stroke(seam, size * (cuts > 1 ? 0.014f : 0.03f));
-        for (var i = 0; i < MathF.Round(count * cuts, 3); i++)
+        var part = corners.Length / (float)(parts ?? corners.Length);
+        using var line = Brush.Stroke(seam, size * (part < 1 ? 0.014f : 0.03f));
+        for (var i = 0; i < MathF.Round(pieces / part, 3); i++)
         {
+            const float touching = 0.001f;
+            var (from, to) = (i * part, Math.Min((i + 1) * part, pieces));
             using var builder = new SKPathBuilder();
-            builder.AddPoly([middle, OnEdge(i / (float)cuts), OnEdge(Math.Min((i + 1) / (float)cuts, count))], close: true);
+            var between = corners.Where((_, corner) => corner > from + touching && corner < to - touching);
+            builder.AddPoly([middle, OnEdge(from), .. between, OnEdge(to)], close: true);
             using var facet = builder.Detach();
             using var paint = fill(i);
             canvas.DrawPath(facet, paint);
             canvas.DrawPath(facet, line);
         }
+        // Small parts can be counted by the side.
+        line.StrokeWidth = size * 0.026f;
+        for (var corner = 0; part < 1 && pieces > 0 && corner <= pieces; corner++)
+            canvas.DrawLine(middle, OnEdge(corner), line);
 
         SKPoint OnEdge(float pieces)
         {

@@ -53,7 +53,11 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
         if (isRight)
             Solve(questionGemScriptArray);
         else if (questionGemScriptArray[^1].sign is { } equals)
+        {
             equals.ShowSum("!=");
+            foreach (var (gem, view) in Row.Gems.Zip(questionGemScriptArray).Where(each => each.First.IsUncounted))
+                view.ShowNumbers(gem with { Lower = $"{gem.Part}" });
+        }
         else
             AskedGem.Try(Row.Asked);
     }
@@ -77,10 +81,10 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P128 question)
     {
         ShowGems(answerGemScriptArray, question);
-        var (way, parts) = (Row.Explained(Site.Signs), Row.Gems[0].Whole);
+        var way = Row.Explained(Site.Signs);
         // 2 + 6 + 4 twelfths are 12 twelfths.
-        panel.corrAnsUi_qLabel().Text = Site.Signs != "" && Row.Gems.All(gem => gem.Whole == parts)
-            ? string.Join(" = ", way.Split('=').Select(side => $"[frac]{Sums.Write(side)}[over]{parts}[/frac]"))
+        panel.corrAnsUi_qLabel().Text = Site.Signs != "" && Row.AreAlike
+            ? string.Join(" = ", way.Split('=').Select(side => $"[frac]{Sums.Write(side)}[over]{Row.Gems[0].Whole}[/frac]"))
             : Sums.Write(way);
     }
 

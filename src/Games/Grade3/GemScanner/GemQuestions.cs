@@ -21,9 +21,13 @@ public abstract class GemMaker : QuestionMaker<GemRow>
     /// <summary>Null where the gems that were drawn make no question.</summary>
     protected abstract GemRow? Draw(int level, Random random);
 
-    /// <summary>A gem that is neither dark nor whole.</summary>
-    protected static Gem Cut(Random random, FlatShape shape, int whole) =>
-        new(shape, random.Between(1, shape.Corners() - 1) * whole / shape.Corners(), whole);
+    /// <summary>Some of the first three gems have no upper number: their parts must be counted.</summary>
+    protected static GemRow AskingSum(int slot, int uncounted, Gem[] gems, Random random)
+    {
+        foreach (var i in random.Shuffled(Enumerable.Range(0, GemRow.Count - 1).Where(i => i != slot)).Take(uncounted))
+            gems[i] = gems[i] with { Lower = "" };
+        return GemRow.AskingBlank(slot, gems);
+    }
 }
 
 /// <summary>
@@ -37,7 +41,8 @@ public sealed class GemQuestions : GemMaker
     {
         var (least, most) = level switch { 1 => (1, 1), 2 => (2, 5), _ => (4, 10) };
         Gem[] gems = [.. Enumerable.Range(0, GemRow.Count).Select(_ => random.Pick(Gem.Shapes))
-            .Select(shape => Cut(random, shape, shape.Corners() * random.Between(least, most)))];
+            .Select(shape => (Shape: shape, Worth: random.Between(least, most)))
+            .Select(cut => new Gem(cut.Shape, random.Between(1, cut.Shape.Corners() - 1) * cut.Worth, cut.Shape.Corners() * cut.Worth))];
         var asksWhole = level == 4 || level == 5 && random.Next(2) == 0;
         var row = asksWhole ? GemRow.AskingWhole(random.Next(GemRow.Count), gems) : GemRow.Asking(random.Next(GemRow.Count), gems);
         // Two of the others must tell glowing pieces from dark ones, and none may show the answer.
@@ -49,8 +54,8 @@ public sealed class GemQuestions : GemMaker
 
 /// <summary>
 /// Three gems together make the fourth. All have one shape, so their parts add up before the child's eyes. Level 1: as many parts as
-/// corners. Level 2: twice as many. Level 3: three times, of which any number glows. Level 4: one of the three is missing. Level 5: any,
-/// and the dark parts count.
+/// corners. Level 2: twice as many, and those of one gem must be counted. Level 3: one of the three is missing. Level 4: both others
+/// must be counted. Level 5: any is missing, and the dark parts count.
 /// </summary>
 [QuestionsFor(GemSite.Sums, GemSite.Title, "Fraction addition", Emblem = "ring")]
 public sealed class GemSumQuestions : GemMaker
@@ -58,43 +63,46 @@ public sealed class GemSumQuestions : GemMaker
     protected override GemRow? Draw(int level, Random random)
     {
         var shape = random.Pick(Gem.Shapes[1..]);
-        var whole = shape.Corners() * Math.Min(level, 3);
-        var parts = Enumerable.Range(1, GemRow.Count - 1)
-            .Select(_ => level < 3 ? Cut(random, shape, whole) : new Gem(shape, random.Between(2, whole / 2), whole)).ToArray();
+        var whole = shape.Corners() * Math.Min(level, 2);
+        var parts = Enumerable.Range(1, GemRow.Count - 1).Select(_ => new Gem(shape, random.Between(1, whole / 2), whole)).ToArray();
         var total = parts.Sum(gem => gem.Part);
         if (total > whole)
             return null;
-        var slot = level switch { < 4 => GemRow.Count - 1, 4 => random.Next(GemRow.Count - 1), _ => random.Next(GemRow.Count) };
-        return GemRow.AskingBlank(slot, [.. parts, new Gem(shape, total, whole)]);
+        var slot = level switch { < 3 => GemRow.Count - 1, < 5 => random.Next(GemRow.Count - 1), _ => random.Next(GemRow.Count) };
+        return AskingSum(slot, uncounted: level / 2, [.. parts, new Gem(shape, total, whole)], random);
     }
 }
 
 /// <summary>
-/// Two gems are taken from the first. Level 1: thirds and sixths. Level 2: quarters too, so all must become twelfths. Level 3: some are
-/// written in smaller parts than their pieces. Level 4: one that is taken away is missing. Level 5: any, and the dark pieces count.
+/// Two gems are taken from the first. All have one shape, cut into larger or smaller parts. Level 1: some have twice as many parts as
+/// others. Level 2: thirds, quarters and sixths must become twelfths, and the parts of one gem must be counted. Level 3: no two are cut
+/// alike. Level 4: one that is taken away is missing. Level 5: any, and the dark parts count.
 /// </summary>
 [QuestionsFor(GemSite.Differences, GemSite.Title, "Fraction subtraction", Emblem = "crown")]
 public sealed class GemDifferenceQuestions : GemMaker
 {
     protected override GemRow? Draw(int level, Random random)
     {
-        FlatShape[] shapes = level == 1 ? [FlatShape.Triangle, FlatShape.Hexagon] : Gem.ShapesOfTwelfths;
-        var first = random.Pick(shapes);
-        var whole = new Gem(first, first.Corners(), first.Corners());
-        Gem[] given = [random.Next(3) == 0 ? whole : Own(first), Own(random.Pick(shapes)), Own(random.Pick(shapes))];
+        var shape = level == 1 ? random.Pick([FlatShape.Triangle, FlatShape.Square, FlatShape.Hexagon]) : FlatShape.Hexagon;
+        // The last one fits all others.
+        int[] wholes = level > 1 ? [3, 4, 6, 12] : shape == FlatShape.Square ? [4, 8] : [3, 6];
+        Gem[] given = [Cut(dark: 0), Cut(dark: 1), Cut(dark: 1)];
         var rest = given[0].Fraction - given[1].Fraction - given[2].Fraction;
-        var fitting = shapes.Where(shape => rest > 0 && (rest * shape.Corners()).IsWhole).ToArray();
-        if (fitting.Length == 0)
+        if (rest <= 0)
             return null;
-        var last = random.Pick(fitting);
-        Gem[] gems = [.. given, Written(last, rest, last.Corners())];
+        Gem[] gems = [.. given, Written(rest, random.Pick(wholes.Where(whole => (rest * whole).IsWhole).ToArray()))];
         var slot = level switch { < 4 => GemRow.Count - 1, 4 => random.Between(1, 2), _ => random.Next(GemRow.Count) };
-        // The missing one is written in parts that fit all the others.
-        gems[slot] = Written(gems[slot].Shape, gems[slot].Fraction, level switch { 1 => 6, 2 => 12, _ => random.Pick([12, 24]) });
-        return gems.Where((_, i) => i != slot).DistinctBy(gem => gem.Whole).Count() > 1 ? GemRow.AskingBlank(slot, gems) : null;
+        gems[slot] = Written(gems[slot].Fraction, wholes[^1]);
+        return gems.Where((_, i) => i != slot).DistinctBy(gem => gem.Whole).Count() >= (level < 3 ? 2 : 3)
+            ? AskingSum(slot, uncounted: level > 1 ? 1 : 0, gems, random) : null;
 
-        Gem Own(FlatShape shape) => Cut(random, shape, shape.Corners() * (level > 2 ? random.Between(1, 2) : 1));
+        // At least this many of its parts are dark.
+        Gem Cut(int dark)
+        {
+            var whole = random.Pick(level == 2 ? wholes[..^1] : wholes);
+            return new(shape, random.Between(1, whole - dark), whole);
+        }
+
+        Gem Written(Fraction fraction, int whole) => new(shape, fraction.Over(whole).Numerator, whole);
     }
-
-    private static Gem Written(FlatShape shape, Fraction fraction, int whole) => new(shape, fraction.Over(whole).Numerator, whole);
 }

@@ -13,7 +13,7 @@ public sealed record GemRow(int Answer, params Gem[] Gems) : IQuestion<ResponseQ
     public static readonly GemRow
         FirstParts = Asking(3, Triangle(1), Pentagon(2), Triangle(2), Pentagon(3)),
         FirstSum = AskingBlank(3, Triangle(1), Triangle(1), Triangle(1), Triangle(3)),
-        FirstDifference = AskingBlank(3, Hexagon(5), Triangle(1), Hexagon(1), new(FlatShape.Triangle, 2, 6));
+        FirstDifference = AskingBlank(3, Hexagon(5), new(FlatShape.Hexagon, 1, 3), Hexagon(1), Hexagon(2));
 
     public int AskedSlot => Array.FindIndex(Gems, gem => gem.IsAsked);
 
@@ -38,6 +38,9 @@ public sealed record GemRow(int Answer, params Gem[] Gems) : IQuestion<ResponseQ
                 : [.. Fractions.Select(fraction => new Gem(shape, fraction.Over(CommonWhole).Numerator, CommonWhole))];
         }
     }
+
+    /// <summary>All have the same number of parts.</summary>
+    public bool AreAlike => Gems.All(gem => gem.Whole == Gems[0].Whole);
 
     private IEnumerable<Fraction> Fractions => Gems.Select(gem => new Fraction(gem.IsAsked ? Answer : gem.Part, gem.Whole));
 
@@ -96,14 +99,9 @@ public sealed record GemRow(int Answer, params Gem[] Gems) : IQuestion<ResponseQ
 
     private static Gem Hexagon(int part) => new(FlatShape.Hexagon, part, 6);
 
-    /// <summary>Like parts are counted together; unlike ones are first made alike.</summary>
-    private string Added(string signs)
-    {
-        var common = CommonWhole;
-        var areAlike = Gems.All(gem => gem.Whole == common);
-        return string.Concat(Fractions.Select((fraction, i) =>
-            $"{(i > 0 ? signs[i - 1] : "")}{fraction.Over(common).Numerator}{(areAlike ? "" : $"/{common}")}"));
-    }
+    /// <summary>Like parts are counted together.</summary>
+    private string Added(string signs) => string.Concat(Gems.Select((gem, i) =>
+        $"{(i > 0 ? signs[i - 1] : "")}{(gem.IsAsked ? Answer : gem.Part)}{(AreAlike ? "" : $"/{gem.Whole}")}"));
 
     private static Gem Read(string? id, string? upper, string? lower, string? whole, string? part) =>
         Gem.Shapes.ElementAtOrDefault(Number(id)) is var shape and not default(FlatShape)

@@ -10,7 +10,7 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
 {
     protected const int KeeperX = -300, DialsX = 215;
 
-    private const int Pitch = 252, ScannerWidth = 1048, CounterY = -770, KeeperFeet = -700, KeeperHeight = 540;
+    private const int Pitch = 246, ScannerWidth = 1048, CounterY = -770, KeeperFeet = -700, KeeperHeight = 540;
 
     /// <summary>A sum has its numbers below the gems.</summary>
     private int ScannerHeight => Site.Signs == "" ? 566 : 720;
@@ -49,15 +49,19 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
     {
         const int gemInSum = 184, upper = -24, lower = -190, bar = -106;
         const int apart = 188;
+        const float largeInSum = 1.06f;
+        // The font draws a plus below the middle of its line.
+        const int signIsLow = 11;
         var isSum = Site.Signs != "";
+        var middle = isSum ? -4 : 8;
         var gems = Enumerable.Range(0, GemRow.Count).Select(View).ToArray();
         foreach (var (i, sign) in Site.Signs.Index())
-            gems[i + 1].sign = Sum("sign", $"{sign}", (i - 1) * Pitch, bar, Letters.Number with { Size = 100 }, 90, 110);
+            gems[i + 1].sign = Sum("sign", $"{sign}", (i - 1) * Pitch, middle + bar + signIsLow, Letters.Number with { Size = 100 }, 90, 110);
         return gems;
 
         P13_GemScript_128 View(int slot)
         {
-            var gem = Part<P13_GemScript_128>($"gem {slot + 1}", (slot - (GemRow.Count - 1) / 2f) * Pitch, 8);
+            var gem = Part<P13_GemScript_128>($"gem {slot + 1}", (slot - (GemRow.Count - 1) / 2f) * Pitch, middle);
             gem.showsParts = isSum;
             using var _ = Inside(gem);
             var y = isSum ? gemInSum : 0;
@@ -68,7 +72,12 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
             gem.upperDisplayLabelClass = Number("whole", isSum ? lower : apart);
             gem.lowerDisplayLabelClass = Number("part", isSum ? upper : -apart);
             if (isSum)
-                Sprite("bar", Look.Rounded(150, 12, 6), 0, bar);
+            {
+                Sprite("bar", Look.Rounded(132, 12, 6), 0, bar);
+                foreach (var picture in (Sprite[])[gem.stone, gem.pieces])
+                    picture.Scaled(largeInSum);
+                gem.eye = Sprite("eye", Look.Sign(Icon.Eye, 150), 0, upper).Hidden();
+            }
             return gem;
         }
 
@@ -78,7 +87,7 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
     /// <summary>The panel with the right answer: the same gems on a glass of their own.</summary>
     protected void Answer(TGame game)
     {
-        const float scale = 0.74f;
+        const float scale = 0.8f;
         using var _ = AnswerPictures();
         var way = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 290);
         (way.Height, way.FontSize) = (170, 92);

@@ -15,9 +15,9 @@ public sealed record GemSite(
         Shop = new(() => Backdrops.Shop(seed: 4), Animals.Cat.Wearing(Hat.Bobble), Tint.Teal,
             "", "How much of the gem glows?", "How much of the gem is dark?", "How much is the whole gem?"),
         Mine = new(() => Backdrops.Dig(seed: 3), Animals.Mouse.Wearing(Hat.Builder), Tint.Blue,
-            "++=", "Add the fractions", "Add the dark parts"),
+            "++=", "Add the glowing parts", "Add the dark parts"),
         Ruin = new(() => Backdrops.Temple(seed: 5), Animals.Monkey.Wearing(Hat.Explorer), Tint.Purple,
-            "--=", "Subtract the fractions", "Subtract the dark parts");
+            "--=", "Subtract the glowing parts", "Subtract the dark parts");
 
     public static GemSite Of(string planet) => planet switch { Sums => Mine, Differences => Ruin, _ => Shop };
 }

@@ -10,7 +10,7 @@ namespace Tolvik.Games.Grade3.GemScanner;
 [Planet(GemSite.Differences, GameBuild.First, typeof(P13_ShapeGenerator_PlusPlus))]
 sealed class KnobScene : GemScene<P13_ShapeGenerator>
 {
-    private const int KnobY = -420, KnobSize = 300, KnobPitch = 310;
+    private const int KnobY = -420, KnobSize = 280, KnobPitch = 292;
 
     protected override void Build(P13_ShapeGenerator game)
     {
@@ -31,7 +31,7 @@ sealed class KnobScene : GemScene<P13_ShapeGenerator>
     private string HowToPlay => Attribute.Id switch
     {
         GemSite.Sums => "Add the three gems. Turn the knobs to the missing number.",
-        GemSite.Differences => "Take both gems from the first. Turn the knobs to the missing number.",
+        GemSite.Differences => "Subtract both gems from the first. Set the missing number.",
         _ => "Find out what the numbers mean. Turn the knobs to the missing one.",
     };
 

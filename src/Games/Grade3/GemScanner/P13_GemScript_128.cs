@@ -18,11 +18,14 @@ public sealed class P13_GemScript_128 : Behaviour
     public Sprite pieces;
     public Label upperDisplayLabelClass, lowerDisplayLabelClass;
 
+    /// <summary>In place of a part that must be counted: look at the gem.</summary>
+    public Sprite? eye;
+
     /// <summary>The plus, minus or equals sign before the gem, in a sum.</summary>
     public Label? sign;
 
     /// <summary>
-    /// Each piece is cut into its parts, so a gem of 18 parts shows 18. Otherwise the child finds out what a piece counts for.
+    /// It is cut into all its parts, so a gem of 12 parts shows 12. Otherwise the child finds out what a piece counts for.
     /// </summary>
     public bool showsParts;
 
@@ -39,11 +42,12 @@ public sealed class P13_GemScript_128 : Behaviour
         stone.Object.Get<Animator>().Play("Idle");
         Light(gem);
         if (countsDark && gem is { IsAsked: true, Part: 0 })
-            pieces.Picture = GemArt.Unknown(gem.Shape, Size);
-        (upperDisplayLabelClass.Text, upperDisplayLabelClass.Color) = (gem.Upper, Color.White);
+            pieces.Picture = GemArt.Unknown(gem.Shape, Size, PartsOf(gem));
+        ShowNumbers(gem);
         // Its part has the colour of the pieces that it counts.
-        (lowerDisplayLabelClass.Text, lowerDisplayLabelClass.Color) =
-            (gem.Lower, countsDark ? GemArt.OfDark : GemArt.TintOf(gem.Shape).Upper);
+        (upperDisplayLabelClass.Color, lowerDisplayLabelClass.Color) =
+            (Color.White, countsDark ? GemArt.OfDark : GemArt.TintOf(gem.Shape).Upper);
+        eye?.Tinted(lowerDisplayLabelClass.Color);
         questionMarkLabelClass = gem.Upper == Gem.Unknown ? upperDisplayLabelClass
             : gem.Lower == Gem.Unknown ? lowerDisplayLabelClass
             : null;
@@ -73,7 +77,11 @@ public sealed class P13_GemScript_128 : Behaviour
             lowerDisplayLabelClass.Color = GemArt.TintOf(gem.Shape).Upper;
     }
 
-    public void ShowNumbers(Gem gem) => (upperDisplayLabelClass.Text, lowerDisplayLabelClass.Text) = (gem.Upper, gem.Lower);
+    public void ShowNumbers(Gem gem)
+    {
+        (upperDisplayLabelClass.Text, lowerDisplayLabelClass.Text) = (gem.Upper, gem.Lower);
+        eye?.Object.Active = gem.IsUncounted;
+    }
 
     /// <summary>What the child sets takes the place of the "?", until it is known to be wrong.</summary>
     public void Try(Gem gem) => questionMarkLabelClass?.Text = questionMarkLabelClass == upperDisplayLabelClass ? gem.Upper : gem.Lower;
@@ -81,9 +89,9 @@ public sealed class P13_GemScript_128 : Behaviour
     /// <summary>Shows exactly the part that the child has set, even if that is no whole number of pieces.</summary>
     public void Fill(Gem gem) => Light(gem, countsDark ? gem.Pieces - gem.Filled : gem.Filled);
 
-    private void ShowStone(Gem gem) => stone.Picture = GemArt.Dark(gem.Shape, Size, countsDark, CutsOf(gem));
+    private void ShowStone(Gem gem) => stone.Picture = GemArt.Dark(gem.Shape, Size, countsDark, PartsOf(gem));
 
-    private int CutsOf(Gem gem) => showsParts && gem.Whole % gem.Pieces == 0 ? gem.Whole / gem.Pieces : 1;
+    private int PartsOf(Gem gem) => showsParts ? gem.Whole : gem.Pieces;
 
     private void Light(Gem gem)
     {
@@ -95,7 +103,7 @@ public sealed class P13_GemScript_128 : Behaviour
 
     private void Light(Gem gem, float glowing)
     {
-        pieces.Picture = GemArt.Glowing(gem.Shape, glowing, Size, CutsOf(gem));
+        pieces.Picture = GemArt.Glowing(gem.Shape, glowing, Size, PartsOf(gem));
         pieces.Alpha = 1;
     }
 }

@@ -29,6 +29,12 @@ public class P13_ShapeGenerator : GemGame
         SetUpQuestionDetail(question);
         foreach (var gem in questionGemScriptArray)
             gem.Object.Pop();
+        // Then each gem with an eye once more: look here and count.
+        After(0.6f, () => this.OneByOne(questionGemScriptArray.Where(gem => gem.eye is { Object.Active: true }), 1, gem =>
+        {
+            gem.Object.Pop();
+            gem.eye?.Object.Pop(1.5f);
+        }));
         yield break;
     }
 

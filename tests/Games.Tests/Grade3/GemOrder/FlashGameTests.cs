@@ -37,29 +37,28 @@ public class FlashGameTests
         Assert.Equal((3, 0), (game.lights.Left, game.Chosen.Count));
     }
 
-    [Fact]
-    public async Task A_number_left_out_is_a_hole_in_the_crown()
+    [Theory]
+    [InlineData(new[] { 11, 13 }, new[] { true, false, true, false })]
+    [InlineData(new[] { 12, 13, 11 }, new[] { false, true, true, false })]
+    public async Task A_number_left_out_is_a_hole_in_the_crown(int[] taps, bool[] filled)
     {
         await using var open = await OpenGame.Open(Adaptive, FromEleven, level: 2);
         var game = open.Ask<FlashGame>();
-        Tap(open, game, 11, 13);
-        Assert.Equal([true, false, true, false], game.crown.gems.Select(gem => gem.Object.Active));
+        Tap(open, game, taps);
+        Assert.Equal(filled, game.crown.gems.Select(gem => gem.Object.Active));
         open.Stage.Until(() => game.IsOpen, "the next try");
         Assert.DoesNotContain(game.crown.gems, gem => gem.Object.Active);
     }
 
-    [Fact]
-    public async Task Words_can_be_counted_from_the_first_mistake_to_the_end_of_the_question()
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(4, true)]
+    public async Task Words_alone_stand_above_as_many_dots(int level, bool hasDots)
     {
-        await using var open = await OpenGame.Open(Adaptive, FromEleven, level: 4);
+        await using var open = await OpenGame.Open(Adaptive, FromEleven, level: level);
         var game = open.Ask<FlashGame>();
-        Assert.DoesNotContain(game.cards, card => card.dots.Object.Active);
-        Tap(open, game, 11, 13);
-        open.Stage.Until(() => game.IsOpen, "the next try");
-        Assert.All(game.cards, card => Assert.True(card.dots.Object.Active));
-        Tap(open, game, 11, 12, 13, 14);
-        open.Stage.Until(() => game is { IsOpen: true, TimesAsked: > 1 }, "the next question");
-        Assert.DoesNotContain(game.cards, card => card.dots.Object.Active);
+        Assert.All(game.cards, card => Assert.Equal(hasDots, card.dots.Object.Active));
+        Assert.Equal(hasDots ? 4 : 1, game.cards.Select(card => card.dots.Picture).Distinct().Count());
     }
 
     [Fact]

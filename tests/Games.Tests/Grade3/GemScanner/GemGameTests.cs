@@ -66,6 +66,19 @@ public class GemGameTests
     }
 
     [Fact]
+    public async Task A_part_that_must_be_counted_is_told_with_the_mistake()
+    {
+        var record = new GemSumQuestions().Make(level: 2, seed: 1).ToRecord();
+        await using var open = await OpenGame.Open("P137_First", GameJson.Write(Enumerable.Repeat(record, 3)));
+        var (stage, game) = (open.Stage, open.Ask<GemGame>());
+        var (gem, view) = game.Row.Gems.Zip(game.questionGemScriptArray).Single(each => each.First.IsUncounted);
+        Assert.Equal((true, ""), (view.eye!.Object.Active, view.lowerDisplayLabelClass.Text));
+        Submit(stage, game, 1);
+        stage.Until(() => !game.IsOpen);
+        Assert.Equal((false, $"{gem.Part}"), (view.eye.Object.Active, view.lowerDisplayLabelClass.Text));
+    }
+
+    [Fact]
     public async Task A_solved_difference_is_shown_in_parts_of_one_size_and_shape()
     {
         GemRow row = GemRow.AskingBlank(3, new(FlatShape.Square, 3, 4), new(FlatShape.Triangle, 1, 3), new(FlatShape.Hexagon, 1, 6),

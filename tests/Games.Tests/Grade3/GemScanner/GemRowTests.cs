@@ -51,7 +51,7 @@ public class GemRowTests
         Assert.Equal("6 x 4=24", GemRow.AskingWhole(0, gems).Explained(""));
         Assert.Equal("21", (GemRow.Asking(1, gems) with { Answer = 21 }).Explained(""));
         Assert.Equal("1+1+1=3", GemRow.FirstSum.Explained("++="));
-        Assert.Equal("5/6-2/6-1/6=2/6", GemRow.FirstDifference.Explained("--="));
+        Assert.Equal("5/6-1/3-1/6=2/6", GemRow.FirstDifference.Explained("--="));
     }
 
     [Fact]
@@ -60,19 +60,22 @@ public class GemRowTests
         for (var seed = 0; seed < 200; seed++)
         {
             var level = seed % 5 + 1;
-            Check(new GemQuestions().Make(level, seed), "");
-            Check(new GemSumQuestions().Make(level, seed), "++=");
-            Check(new GemDifferenceQuestions().Make(level, seed), "--=");
+            Check(new GemQuestions().Make(level, seed), level, "");
+            Check(new GemSumQuestions().Make(level, seed), level, "++=");
+            Check(new GemDifferenceQuestions().Make(level, seed), level, "--=");
         }
 
-        static void Check(GemRow row, string signs)
+        static void Check(GemRow row, int level, string signs)
         {
             Assert.NotEqual($"{row.Answer}", row.Explained(signs));
             Assert.InRange(row.Answer, 1, GemRow.HighestAnswer);
             Assert.Single(row.Gems, gem => gem.IsAsked);
-            // A sum shows the parts of each piece. Elsewhere a gem glows in whole pieces alone.
-            foreach (var gem in row.Gems.Select(gem => gem.IsAsked ? row.Solved : gem))
-                Assert.True(signs != "" ? gem.Whole % gem.Pieces == 0 : gem.Fraction == new Fraction(gem.Counted, gem.Pieces), $"{gem}");
+            Assert.Equal(signs switch { "++=" => level / 2, "--=" when level > 1 => 1, _ => 0 }, row.Gems.Count(gem => gem.IsUncounted));
+            // The gems of a sum have one shape, cut into as many parts as each number says. Elsewhere a gem glows in whole pieces alone.
+            if (signs != "")
+                Assert.Single(row.Gems.DistinctBy(gem => gem.Shape));
+            else
+                Assert.All(row.Gems, gem => Assert.Equal(new Fraction(gem.Counted, gem.Pieces), gem.Fraction));
         }
     }
 
