@@ -71,15 +71,15 @@ static class GemArt
             var gems = (int)MathF.Ceiling(pieces / corners);
             var columns = (int)MathF.Ceiling(MathF.Sqrt(gems));
             var rows = (gems + columns - 1) / columns;
-            // A gem has room around it, which several can share.
-            const float closer = 1.12f;
-            canvas.Scale(closer / columns, closer / columns, size / 2f, size / 2f);
-            canvas.Translate((1 - columns) * size / 2f, (1 - rows) * size / 2f);
+            const float pitch = Width + 0.06f;
+            var smaller = Width / (Width + (columns - 1) * pitch);
+            canvas.Scale(smaller, smaller, size / 2f, size / 2f);
+            canvas.Translate((1 - columns) * pitch * size / 2, (1 - rows) * pitch * size / 2);
             for (var i = 0; i < gems; i++)
             {
                 var counted = Math.Min(pieces - i * corners, corners);
                 using var _ = new SKAutoCanvasRestore(canvas);
-                canvas.Translate(i % columns * size, i / columns * size);
+                canvas.Translate(i % columns * pitch * size, i / columns * pitch * size);
                 PaintDark(canvas, shape, size, countsDark, parts);
                 PaintGlowing(canvas, shape, size, 0, countsDark ? corners - counted : counted, parts);
             }
