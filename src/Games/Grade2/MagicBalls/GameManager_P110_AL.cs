@@ -11,8 +11,11 @@ public abstract class AdaptiveOrbGame : OrbGame
 
     public OrbLine asked, solved;
 
-    /// <summary>On the panel, where the game has a sheet.</summary>
-    public DigitSheet? way;
+    /// <summary>On the panel: how the missing digits are found. Only sums of larger numbers have it.</summary>
+    public CarryMarks? way;
+
+    /// <summary>Below the whole row, where no sum in columns stands.</summary>
+    public SceneObject tick;
     public SceneObject particle;
 
     protected AdaptiveOrbGame() => (timeBeforeScore, timeAfterScore) = (1.5f, 0);
@@ -55,14 +58,29 @@ public abstract class AdaptiveOrbGame : OrbGame
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P110 question)
     {
         var heading = panel.corrAnsUi_qLabel();
+        var hasWay = way is not null && MissedColorRule is null;
         if (MissedColorRule is { } rule)
             heading.ShowTerm(rule);
         else
-            heading.Text = way is null ? OrbLine.Write(Asked.Row) : Sums.Write(Asked.Way);
-        if (way is not null)
-            ShowWay(way);
+            heading.Text = hasWay ? "" : OrbLine.Write(Asked.Row);
+        (asked.Object.Y, solved.Object.Y) = hasWay ? (376, 216) : (196, -48);
+        tick.Active = !hasWay;
+        way?.sheet.Object.Active = hasWay;
+        if (hasWay)
+            ShowWay();
         asked.Show(Asked.Row, Asked.Gaps);
         solved.Show(Asked.Row);
+    }
+
+    /// <summary>Writes the sum in columns and marks the digits that were looked for.</summary>
+    private void ShowWay()
+    {
+        var work = Asked.Way.Split('=')[0];
+        way!.sheet.Show(WrittenSum.Rows(work));
+        way.replaceDigits = work.Contains('-');
+        way.Show(WrittenSum.Regrouped(work));
+        foreach (var cell in way.sheet.Cells.Where(cell => Asked.IsWanted(cell.Row, cell.Place)))
+            cell.Tint = Tint.Yellow;
     }
 }
 

@@ -29,8 +29,8 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
     /// <summary>Has the colour that the orbs make together, where colours are mixed.</summary>
     public Sprite? brew;
 
-    /// <summary>Leads to the missing digits after a mistake, over the tray. Only sums of larger numbers have one.</summary>
-    public DigitSheet? sheet;
+    /// <summary>Over the tray, where the child's own sum is worked out after a mistake. Only sums of larger numbers have one.</summary>
+    public CarryMarks? column;
 
     /// <summary>From left to right, the upper row first. A level may need fewer of them.</summary>
     public List<SnapPiece> orblist = [];
@@ -107,7 +107,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         Asked = Deal(OrbRules.Read(question, planetID, RowLevel), question);
         task.ShowTerm(TaskTerm);
         board.Clear();
-        sheet?.Object.Hide();
+        column?.sheet.Object.Hide();
         line.Show(Asked.Row, Asked.Gaps);
         feedbackballanim.Play("New State");
         foreach (var (i, piece) in orblist.Index())
@@ -192,7 +192,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         {
             if (sums.Length > 0)
                 task.Text = sums;
-            FindMissing();
+            WorkOut();
         }
         if (ShowsSolvedRow)
         {
@@ -203,31 +203,34 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         yield return ShowTime - Shaking - Fall;
     }
 
-    /// <summary>Writes the sum in columns and marks the digits that were looked for.</summary>
-    protected DigitCell[] ShowWay(DigitSheet on)
-    {
-        on.Show(WrittenSum.Rows(Asked.Way.Split('=')[0]));
-        var wanted = on.Cells.Where(cell => Asked.IsWanted(cell.Row, cell.Place)).OrderBy(cell => cell.Place).ToArray();
-        foreach (var cell in wanted)
-            cell.Tint = Tint.Yellow;
-        return wanted;
-    }
-
-    /// <summary>One missing digit after the other, from the ones on.</summary>
-    private void FindMissing()
+    /// <summary>
+    /// What the child's numbers really make, from the ones on, with pink digits where the row says otherwise. Numbers that can't be
+    /// subtracted give way to the right ones.
+    /// </summary>
+    private void WorkOut()
     {
         const float working = 2.4f;
-        if (sheet is null)
+        if (column is null)
             return;
         foreach (var piece in orblist)
             piece.Object.Hide();
-        var wanted = ShowWay(sheet);
-        foreach (var cell in wanted)
+        var own = Built.WorkedOut.FirstOrDefault();
+        var work = (own ?? Asked.Way).Split('=')[0];
+        var said = own is null ? null : Built.Sums.First().Split('=')[1];
+        var (sheet, marks) = (column.sheet, WrittenSum.Regrouped(work));
+        sheet.Show(WrittenSum.Rows(work));
+        column.replaceDigits = work.Contains('-');
+        column.Show();
+        var result = sheet.Cells.Where(cell => cell.Row == 2).OrderBy(cell => cell.Place).ToArray();
+        foreach (var cell in result)
             cell.Digit = "";
         sheet.Object.Show();
-        this.OneByOne(wanted, working, cell =>
+        this.OneByOne(result, working, cell =>
         {
+            column.Show(marks[..Math.Min(cell.Place + 2, marks.Length)]);
             cell.Digit = cell.RightDigit;
+            var isSaid = said is null || cell.Place < said.Length && $"{said[^(cell.Place + 1)]}" == cell.Digit;
+            cell.Tint = isSaid ? null : Tint.Pink;
             cell.face.Object.Pop();
         });
     }
