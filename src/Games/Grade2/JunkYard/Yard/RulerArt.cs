@@ -25,6 +25,9 @@ public sealed record RulerScale(
     public int NumberEvery => Array.Find<int>(MeetsFeet ? [1, 2, 6, 12] : [1, 2, 5, 10, 20],
         every => every * PerUnit >= (every == 1 ? LeastPlace : LeastWidePlace)) is > 0 and var every ? every : 50;
 
+    /// <summary>Where each unit has its number and there is room, the numbers are larger.</summary>
+    public float NumberSize => NumberEvery == 1 ? Math.Clamp(PerUnit / 54, 1, 1.25f) : 1;
+
     /// <summary>At its edge a number stands only if it is the answer, or if nobody sees that it isn't quite at its mark.</summary>
     public bool HasNumber(int unit) => unit == Units
         ? EndsAtAnswer || unit % NumberEvery == 0 && NumberEvery * PerUnit >= 4 * BeforeEdge
