@@ -39,8 +39,7 @@ abstract partial class DoorScene<T> : GameScene<T> where T : DoorGame
         (game.audio_Slide, game.audio_Hologram) = (Resources.Sound("slide"), Resources.Sound("scan"));
         game.alarmAudioSource = Sound("siren").Tagged("SoundEffect");
         Backdrop(Cast.Place());
-        game.cover = PlaceAsCover();
-        game.cover.cover.Hidden();
+        game.cover = PlaceAsCover(closed: false);
         game.cover.spriteScreenCoverOpacityAdjustRate = 4;
         // Bar and task stay in sight over a cut.
         game.cover.Object.Get<Panel>().Depth = 9;
