@@ -61,8 +61,9 @@ public sealed class P31_GameManager_207_AL : CakeGame
         answerCake.Cut(cake.Layout);
         foreach (var (piece, owner) in answerCake.Pieces.Zip(Order.Owners()))
             piece.SetUpTopping(childrenScriptArray[owner].Topping);
-        // Pieces that go round the middle begin on the right.
-        var children = cake.Layout.Middle(0).X > 0 ? Children.Reverse().ToArray() : [.. Children];
+        // Each wish stands below its own side of the cake.
+        var children = Children.OrderBy(child => answerCake.Pieces
+            .Where(piece => piece.currentToppyingType == child.Topping).Average(piece => piece.Object.X)).ToArray();
         var (pitch, scale) = children.Length == CakeOrder.MostChildren ? (305, 1) : (420, 1.35f);
         foreach (var (i, slot) in answerSlots.Index())
         {
