@@ -35,7 +35,7 @@ public sealed class PanelFeedbackScript : Behaviour
     private IEnumerator<Wait> RunCard(SceneObject card, float firstWait)
     {
         card.Show();
-        bg.LocalPosition = default;
+        bg.LocalPosition = new(0, card.Y, 0);
         bg.LocalScale = default;
         card.Angle = Tilt;
         card.X = Outside;

@@ -58,9 +58,10 @@ sealed class FrameGallery : KnobTestScene
 
     private static void Hold(SceneObject card)
     {
-        Ui.feedbackPanel.bg.LocalScale = new(1);
         card.X = 0;
         card.Show();
+        var background = Ui.feedbackPanel.bg;
+        (background.LocalScale, background.Y) = (new(1), card.Y);
     }
 
     private static void ShowRightAnswer(GameManager_Tolvik game)

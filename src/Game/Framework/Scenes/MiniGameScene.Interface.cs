@@ -59,7 +59,7 @@ public abstract partial class MiniGameScene
         {
             var feedback = ui.feedbackPanel = Here.Add<PanelFeedbackScript>();
             using (Inside(feedback.bg = Group("background")))
-                Sprite("glow", Look.Glow(700), 0, VerdictCard.LowY, 1700, 700).Tinted(Color.White.WithAlpha(0.7f));
+                Sprite("glow", Look.Glow(700), 0, 0, 1100, 460).Tinted(Color.White.WithAlpha(0.7f));
             feedback.bg.LocalScale = default;
             (feedback.correctCard, ui.winningUiSprite, feedback.lblCorrect) = FeedbackCard("correct", "Correct!", Mood.Cheering);
             (feedback.wrongCard, ui.losingUiSprite, feedback.lblWrong) = FeedbackCard("wrong", "Not this time!", Mood.Curious);

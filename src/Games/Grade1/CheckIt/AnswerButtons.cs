@@ -14,12 +14,12 @@ public sealed class AnswerButtons : Behaviour
     /// <summary>TRUE's first.</summary>
     public Sprite[] marks = [];
 
-    /// <summary>A card with the right button and the statement. It stays until the next statement comes.</summary>
-    public SceneObject stamp;
+    /// <summary>A card with the right button and the statement, where the game has one. It stays until the next statement comes.</summary>
+    public SceneObject? stamp;
 
     /// <summary>On the stamp. TRUE's first.</summary>
     public SceneObject[] stampKeys = [];
-    public Label statement;
+    public Label? statement;
 
     public SceneObject[] Both => [button_True.Object, button_False.Object];
 
@@ -33,11 +33,13 @@ public sealed class AnswerButtons : Behaviour
             button.Get<Animator>().Play(on ? Calling : Still);
     }
 
-    /// <summary>The marks tell the right answer, whichever button was pressed.</summary>
-    /// <param name="told">The statement, for a stamp that has room for it.</param>
-    public void Mark(string? answer, string told = "")
+    /// <summary>A tick at the right button, and nothing at the other one.</summary>
+    public void Tick(string? answer) => marks[answer == Verdict.True ? 0 : 1].Object.Show();
+
+    /// <summary>Both marks tell the right answer, whichever button was pressed, and the stamp repeats it with the statement.</summary>
+    public void Mark(string? answer, string told)
     {
-        statement.Text = told;
+        statement!.Text = told;
         foreach (var (index, mark) in marks.Index())
         {
             mark.Picture = index == 0 == (answer == Verdict.True) ? Look.Right(mark.Width) : Look.Wrong(mark.Width);
@@ -45,7 +47,7 @@ public sealed class AnswerButtons : Behaviour
         }
         foreach (var (index, key) in stampKeys.Index())
             key.Active = index == 0 == (answer == Verdict.True);
-        stamp.Show();
+        stamp!.Show();
     }
 
     public void HideMarks()

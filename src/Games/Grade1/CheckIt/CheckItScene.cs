@@ -15,8 +15,7 @@ abstract class CheckItScene<TGame, TRecord> : GameScene<TGame>
 
     private const int KeyWidth = 470, KeyX = 255, Keepsakes = 5, KeepsakeGap = 124;
 
-    /// <param name="stampY">Where the right button is shown once more: the praise may cover the real ones.</param>
-    protected void Buttons(TGame game, float stampY, int stampWidth)
+    protected void Buttons(TGame game)
     {
         var buttons = game.buttons = Part<AnswerButtons>("buttons", 0, AnswerButtons.HiddenY);
         using (Inside(buttons))
@@ -25,7 +24,6 @@ abstract class CheckItScene<TGame, TRecord> : GameScene<TGame>
             buttons.button_False = Key(isTrue: false).Calls(game.Answer_False);
             buttons.marks = [Mark(-KeyX), Mark(KeyX)];
         }
-        Stamp(buttons, stampY, stampWidth);
         if (PlanetCatalog.Find(Attribute.Id)?.SceneName == Attribute.Name)
             game.idleHint = IdleHint(() => Gesture.Choose(buttons.Both));
         TaskVoice?.says = () => game.Spoken;
@@ -83,11 +81,11 @@ abstract class CheckItScene<TGame, TRecord> : GameScene<TGame>
         Text("word", Verdict.Of(isTrue), 66, lift, LookOf(isTrue).Letters(78), 250, 120);
     }
 
-    private void Stamp(AnswerButtons buttons, float y, int width)
+    /// <summary>Shows the right button once more, beside the statement: the praise may cover the real one.</summary>
+    protected void Stamp(AnswerButtons buttons, float y)
     {
-        const int margin = 30, keyRoom = 360;
-        var textRoom = width - keyRoom - 2 * margin;
-        var left = -width / 2f + margin;
+        const int width = 1010, margin = 30, keyRoom = 360, textRoom = width - keyRoom - 2 * margin;
+        const float left = -width / 2f + margin;
         using var _ = Inside(buttons.stamp = PopsIn(Group("stamp", 0, y)).Hidden());
         Card("card", 0, 0, width, 176, Tint.Cream);
         buttons.stampKeys = [KeyPicture(isTrue: true, left + 155, 4, scale: 0.66f), KeyPicture(isTrue: false, left + 155, 4, scale: 0.66f)];

@@ -10,6 +10,9 @@ public abstract class AdaptiveOrbGame : OrbGame
     private const float BeforePanel = 1.45f, AfterRight = 0.5f;
 
     public OrbLine asked, solved;
+
+    /// <summary>On the panel, where the game has a sheet.</summary>
+    public DigitSheet? way;
     public SceneObject particle;
 
     protected AdaptiveOrbGame() => (timeBeforeScore, timeAfterScore) = (1.5f, 0);
@@ -55,7 +58,9 @@ public abstract class AdaptiveOrbGame : OrbGame
         if (MissedColorRule is { } rule)
             heading.ShowTerm(rule);
         else
-            heading.Text = OrbLine.Write(Asked.Row);
+            heading.Text = way is null ? OrbLine.Write(Asked.Row) : Sums.Write(Asked.Way);
+        if (way is not null)
+            ShowWay(way);
         asked.Show(Asked.Row, Asked.Gaps);
         solved.Show(Asked.Row);
     }

@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade2.MagicBalls;
 // What explains the game, and what shows the whole row.
 sealed partial class OrbScene
 {
-    private const int BesideGo = 390, GoRow = -790, FrontDepth = 6, SheetY = -362;
+    private const int BesideGo = 390, GoRow = -790, FrontDepth = 6, SheetY = -360;
 
     private static readonly OrbRow ExampleOfOrbs = new([new("B", "2"), new("R", "1"), new("P", "3")], ["+", "=", ""]);
 
@@ -25,13 +25,24 @@ sealed partial class OrbScene
             Instruction(HowToPlay, Mixing);
             game.idleHint = IdleHint(() => game.board.AnyMove);
             if (HasSixOrbs)
-                game.sheet = PopsIn(DigitSheet("worked out", 0, SheetY, 520, 370)).Hidden();
+                game.sheet = PopsIn(DigitSheet("worked out", 0, SheetY, 560, 390)).Hidden();
             adaptive.particle = Part<ParticleSystem>("sparkles").StarBurst().Scaled(0.4f).Deep(FrontDepth).Hidden().Object;
             using (AnswerPictures())
             {
-                adaptive.asked = Line("asked", 196, 850);
-                adaptive.solved = Line("solved", -48, 850);
-                Tick(0, -214, 100);
+                if (HasSixOrbs)
+                {
+                    // The panel itself is the sheet's paper.
+                    adaptive.asked = Line("asked", 226, 850);
+                    adaptive.solved = Line("solved", 66, 850);
+                    adaptive.way = DigitSheet("way", 0, -156, 540, 362, paper: Look.Rectangle(8, 8));
+                    Tick(320, -156, 100);
+                }
+                else
+                {
+                    adaptive.asked = Line("asked", 196, 850);
+                    adaptive.solved = Line("solved", -48, 850);
+                    Tick(0, -214, 100);
+                }
             }
             return;
         }

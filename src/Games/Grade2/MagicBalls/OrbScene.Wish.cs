@@ -16,7 +16,7 @@ sealed partial class OrbScene
         using var _ = Inside(Part<Widget>("wish", x, Ledge + scale * OrbArt.WishHeight / 2 - 12).Scaled(scale));
         if (game is P17_GameManager)
             Sprite("rays", Look.Rays(640), 0, 20).Tinted(Color.White.WithAlpha(0.4f)).Object.Add<P17_StarRotationScript>();
-        var (wins, fails) = Site.Wish is { } picture ? Thing(picture) : Hat();
+        var (wins, fails) = Site.Wish is { } picture ? Thing(game, picture) : Hat();
         var sparks = Part<ParticleSystem>("sparks", 0, 90).StarBurst().Hidden();
         var smoke = Part<ParticleSystem>("smoke", 0, 90).Smoke().Hidden();
         game.mouth = Group("mouth", 0, 60);
@@ -29,16 +29,43 @@ sealed partial class OrbScene
     }
 
     /// <summary>A thing in two pictures: dull, and alive.</summary>
-    private (Func<AnimationClip, AnimationClip> Wins, Func<AnimationClip, AnimationClip> Fails) Thing(Func<bool, Picture> picture)
+    private (Func<AnimationClip, AnimationClip> Wins, Func<AnimationClip, AnimationClip> Fails) Thing(
+        OrbGame game, Func<bool, Picture> picture)
     {
+        Sprite? dream = null, light = null;
+        // The mixing sign leaves no room for them.
+        if (!MixesColors)
+        {
+            dream = Dream(picture(true));
+            light = Sprite("light", Look.Rays(760), 0, 116).Tinted(0xFFE066).Hidden();
+            light.Object.Add(new P17_StarRotationScript { Speed = 14 });
+        }
         var body = Sprite("body", picture(false));
+        if (MixesColors)
+            using (Inside(body))
+                game.brew = Sprite("brew", OrbArt.Brew).Hidden();
         return (Wins, clip => clip.On(body).ShakeNo(0, 0.6f, 14).Droop(0.6f));
 
         AnimationClip Wins(AnimationClip clip)
         {
+            if (dream is not null && light is not null)
+                clip.On(dream).Shown((0, false)).On(light).Shown((0, false), (SparksAt, true));
             Site.Joy!(clip.On(body).Pictures(1, picture(true)));
-            return clip;
+            return game.brew is { } brew ? clip.On(brew).Shown((0, true)) : clip;
         }
+    }
+
+    /// <summary>What the keeper wishes for, between him and the thing.</summary>
+    private Sprite Dream(Picture wished)
+    {
+        var dream = Sprite("dream", Look.Circle(200), -234, 70);
+        using (Inside(dream))
+        {
+            Sprite("thought", Look.Circle(38), -84, -92);
+            Sprite("evening", Look.Circle(182)).Tinted(0x4460B0);
+            Sprite("wished", wished, 0, 0, 153, 170);
+        }
+        return dream;
     }
 
     /// <summary>A rabbit comes out of it.</summary>

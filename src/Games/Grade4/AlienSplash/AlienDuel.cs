@@ -18,8 +18,8 @@ public abstract class AlienDuel : DuelGame
     /// <summary>Smoke and stars around a fight.</summary>
     public SceneObject smokes;
 
-    /// <summary>Both sides worked out, once the child has found the sign.</summary>
-    public Label proof;
+    /// <summary>Both sides worked out, once the child has answered: what the places are worth, and what they come to.</summary>
+    public Label worths, proof;
 
     private float recovering;
 
@@ -32,9 +32,10 @@ public abstract class AlienDuel : DuelGame
         if (!IsOpen || recovering > 0)
             return;
         recovering = Recovery;
-        zivorero.Shoot();
+        var alien = alienmove.InSight;
+        zivorero.Shoot(alien);
         PlaySound("squirt");
-        if (alienmove.InSight is { } alien)
+        if (alien is not null)
             Answering(alien.sign);
     }
 
@@ -42,7 +43,7 @@ public abstract class AlienDuel : DuelGame
     {
         yield return Wait.For(WaitForCaption());
         smokes.Hide();
-        proof.Text = "";
+        worths.Text = proof.Text = "";
         zivorero.Ready();
         alienmove.Ride();
         recovering = 0;
@@ -75,12 +76,7 @@ public abstract class AlienDuel : DuelGame
         foreach (var alien in Others)
             alien.Flee();
         zivorero.Cheer();
-        if (Duel.Solve() is var (left, right))
-        {
-            var (one, other) = (Duel.Left.Counts?.Sum ?? left, Duel.Right.Counts?.Sum ?? right);
-            proof.Text = string.Join('\n', new[] { (one, other), (left, right) }.Distinct()
-                .Select(sides => Sums.Write($"{sides.Item1}{Duel.Answer.Sign()}{sides.Item2}")));
-        }
+        Compare();
         yield return untilCard;
     }
 
@@ -98,7 +94,20 @@ public abstract class AlienDuel : DuelGame
         zivorero.Object.Hide();
         foreach (var alien in Others)
             alien.Object.Hide();
+        Compare();
         yield return untilCard;
+    }
+
+    private void Compare()
+    {
+        const float lowered = -38;
+        if (Duel.Solve() is not var (left, right))
+            return;
+        var (one, other) = (Duel.Left.Counts?.Sum ?? left, Duel.Right.Counts?.Sum ?? right);
+        var hasWorths = (one, other) != (left, right);
+        worths.ShowSum(hasWorths ? $"{one}{Duel.Answer.Sign()}{other}" : "");
+        proof.Object.Y = hasWorths ? lowered : 0;
+        proof.ShowSum($"{left}{Duel.Answer.Sign()}{right}");
     }
 }
 
@@ -114,7 +123,8 @@ public sealed class GameManager_P265_AL : AlienDuel
 public sealed class Gunner : Behaviour
 {
     public Game.Contract.TolvikMulti_ZivoreroParts figure;
-    public Sprite gun, shot;
+    public Sprite gun;
+    public Drop shot;
     public SceneObject sweat;
 
     /// <summary>Carries figure and gun.</summary>
@@ -124,15 +134,18 @@ public sealed class Gunner : Behaviour
     {
         Object.Show();
         sweat.Hide();
-        shot.Object.Hide();
         gun.Animated().Play("Held");
         figure.figure.Play(Game.Contract.TolvikMulti_ZivoreroParts.Idle);
     }
 
-    public void Shoot()
+    /// <summary>The drop flies to the alien in the light. Where none is, it flies straight up.</summary>
+    public void Shoot(SignAlien? alien)
     {
+        const int muzzle = 330, range = 420;
         jump.Play("Recoil", 0);
-        shot.Object.Replay();
+        shot.Fly(AboveGun(muzzle), alien?.Object.Position ?? AboveGun(muzzle + range));
+
+        Vector3 AboveGun(int y) => Object.ToWorld(new(gun.Object.X, y, 0));
     }
 
     public void Cheer() => figure.figure.Play(Game.Contract.TolvikMulti_ZivoreroParts.Joy);

@@ -84,7 +84,7 @@ public sealed class SignAlien : Behaviour
 {
     public Relation sign;
     public Sprite figure;
-    public SceneObject sweat;
+    public SceneObject sweat, splash;
 
     /// <summary>Between these two places its light is on, and it can be hit.</summary>
     private (float From, float To) Window => sign switch { Relation.Equal => (164, 469), Relation.More => (-158, 153), _ => (-481, -166) };
@@ -107,6 +107,7 @@ public sealed class SignAlien : Behaviour
     {
         const float thrown = 0.15f, height = 40;
         figure.Picture = AlienArt.Alien(sign, AlienMood.Dizzy);
+        splash.Replay();
         Object.LocalScale = new(0.8f, 1.3f, 1);
         Object.MoveTo(Object.X, height, thrown);
     }

@@ -13,7 +13,8 @@ namespace Tolvik.Games.Grade4.AlienSplash;
 sealed class AlienScene : DuelScene<AlienDuel>
 {
     private const string HowToPlay = "Wait until the right sign is in the light. Then tap down here to shoot.";
-    private const int RingY = 92, SpotY = -290, ProofY = -250, CrateY = -400, PadY = -750, FigureFeet = -880, FigureHeight = 440;
+    private const int BoardHeight = 300, RingY = 74, SpotY = -290, ProofY = -230, CrateY = -420, PadY = -750;
+    private const int FigureFeet = -880, FigureHeight = 440;
 
     /// <summary>A tap counts up to here.</summary>
     private const int RangeTop = -430, StageBottom = -960;
@@ -31,11 +32,14 @@ sealed class AlienScene : DuelScene<AlienDuel>
         game.zivorero = Gunner();
         game.smokes = Sprite("smokes", AlienArt.Cloud, 0, -660).Hidden().Object;
         game.smokes.Animated().State("Fight", clip => clip.PopIn(0, 0.3f).Wobble(0.3f, 0.7f, 5).Pulse(0.3f, 0.35f).Pulse(0.65f, 0.35f)).Loop();
-        var card = Card("proof", 0, ProofY, 800, 210, Tint.Cream);
+        var card = Card("proof", 0, ProofY, 1000, 240, Tint.Cream);
         using (Inside(card))
-            game.proof = Text("comparison", "", 0, 6, Letters.Heading with { Size = 130 }, 760, 180);
+        {
+            game.worths = Text("worths", "", 0, 72, Letters.Heading with { Size = 64 }, 950, 84);
+            game.proof = Text("comparison", "", 0, 0, Letters.Heading with { Size = 124 }, 950, 210);
+        }
         ShownWithText(card, game.proof);
-        Board(game, "Which sign fits? Splash it!");
+        Board(game, "Which sign fits? Splash it!", BoardHeight);
         OnlyWhileOpen(game, range);
         Group("crates").Add(new HoppingCrates { crates = crates });
         if (Attribute.Build != GameBuild.Adaptive)
@@ -74,6 +78,8 @@ sealed class AlienScene : DuelScene<AlienDuel>
         Here.Animated().State("Float", clip => clip.Hover(1.6f + 0.2f * (int)sign, 16)).Loop();
         alien.figure = Sprite("figure", Carrier(sign));
         alien.sweat = Sprite("sweat", AlienArt.Sweat, 116, 130).Hidden().Object;
+        alien.splash = Sprite("splash", MonsterArt.Splash, 0, -30, 320, 320).Hidden().Object;
+        alien.splash.Animated().State("Splash", clip => clip.PopIn(AlienSplash.Drop.FlightTime, 0.12f).FadeOut(0.4f, 0.25f));
         return alien;
     }
 
@@ -95,8 +101,7 @@ sealed class AlienScene : DuelScene<AlienDuel>
             .Offset((0, 0, 0), (0.4f, 130, -100)).Turn((0, 0), (0.4f, -100)).Eased(Ease.In)).Then("Lying");
         gunner.gun.Animated().State("Lying", clip => clip.Offset((0, 130, -100), (1, 130, -100)).Turn((0, -100), (1, -100))).Loop();
         gunner.sweat = Sprite("sweat", MonsterArt.Sweat, 0, FigureHeight - 40).Hidden().Object;
-        gunner.shot = Sprite("shot", MonsterArt.Shot, 146, 330).Hidden();
-        gunner.shot.Animated().State("Fly", clip => clip.Offset((0, 0, 0), (0.2f, 0, 420)).FadeOut(0.12f, 0.1f));
+        gunner.shot = Drop();
         return gunner;
     }
 

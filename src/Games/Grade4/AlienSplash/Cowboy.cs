@@ -8,9 +8,6 @@ namespace Tolvik.Games.Grade4.AlienSplash;
 /// <summary>Who shoots with water, and what is left of it.</summary>
 public sealed class Cowboy : Behaviour
 {
-    /// <summary>Of a drop, from the pistol to where it lands.</summary>
-    public const float FlightTime = 0.12f;
-
     public Hero hero;
     public Sprite pistol;
     public SceneObject sweat, wet;
@@ -18,8 +15,9 @@ public sealed class Cowboy : Behaviour
     /// <summary>The splash where a shot lands.</summary>
     public Sprite boom;
 
-    /// <summary>The one in flight, and those that are left.</summary>
-    public SceneObject drop;
+    public Drop drop;
+
+    /// <summary>The drops that are left.</summary>
     public SceneObject[] bullets = [];
     public Label ammocountlabel;
 
@@ -34,17 +32,9 @@ public sealed class Cowboy : Behaviour
     {
         boom.At(at.X, at.Y);
         boom.Object.Replay();
-        StartRoutine(RunFlight(at));
+        drop.Fly(pistol.Object.ToWorld(new(0, pistol.Height / 2, 0)), Object.ToWorld(new(at, 0)));
         pistol.Animated().Play("Shoot", 0);
         Feel.Hear("squirt");
-    }
-
-    private IEnumerator<Wait> RunFlight(Vector2 at)
-    {
-        drop.MoveTo(pistol.Object.X, pistol.Object.Y + pistol.Height / 2, 0);
-        drop.Show();
-        yield return drop.MoveTo(at.X, at.Y, FlightTime);
-        drop.Hide();
     }
 
     public void GetWet()

@@ -8,17 +8,18 @@ namespace Tolvik.Games.Grade4.AlienSplash;
 /// <summary>The two sides, and between them the sign.</summary>
 public sealed class DuelBoard : Behaviour
 {
-    public const int Width = 430, Height = 236, SignWidth = 150;
+    public const int Width = 448, Height = 236, SignWidth = 126;
 
-    public Label left, right, questionmark;
+    public DuelSide left, right;
+    public Label questionmark;
 
     /// <summary>Below the sides: how each is worked out. A board may lack them.</summary>
     public Label? leftSteps, rightSteps;
 
     public void Show(Duel duel)
     {
-        Write(left, duel.Left);
-        Write(right, duel.Right);
+        left.Show(duel.Left);
+        right.Show(duel.Right);
         ShowSign(null);
         WriteSteps(("", ""));
     }
@@ -47,31 +48,44 @@ public sealed class DuelBoard : Behaviour
         leftSteps?.ShowSum(steps.Left);
         rightSteps?.ShowSum(steps.Right);
     }
+}
 
-    /// <summary>A line for each place that is named.</summary>
-    public static void Write(Label label, Side side)
+/// <summary>One side on its card: a sum, or a line for each place that is named, with its count in large letters.</summary>
+public sealed class DuelSide : Behaviour
+{
+    public Label sum;
+
+    /// <summary>Of ones, tenths and hundredths.</summary>
+    public Label[] counts = [], units = [];
+
+    public int lineHeight;
+
+    public void Show(Side side)
     {
-        if (side.Counts is not { } counts)
+        sum.ShowSum(side.Text);
+        var named = new (int? Count, string Single, string Plural)[]
         {
-            label.ShowSum(side.Text);
-            return;
+            (side.Counts?.Ones, "{0} one", "{0} ones"),
+            (side.Counts?.Tenths, "{0} tenth", "{0} tenths"),
+            (side.Counts?.Hundredths, "{0} hundredth", "{0} hundredths"),
+        };
+        var y = (named.Count(static place => place.Count is not null) - 1) * lineHeight / 2f;
+        foreach (var (i, (count, single, plural)) in named.Index())
+        {
+            counts[i].Text = $"{count}";
+            units[i].Text = count is null ? "" : Localiser.Translate(count == 1 ? single : plural, "").Trim();
+            counts[i].Object.Y = units[i].Object.Y = y;
+            if (count is not null)
+                y -= lineHeight;
         }
-        label.Text = string.Join('\n', new[]
-        {
-            Line(counts.Ones, "{0} one", "{0} ones"),
-            Line(counts.Tenths, "{0} tenth", "{0} tenths"),
-            Line(counts.Hundredths, "{0} hundredth", "{0} hundredths"),
-        }.OfType<string>());
-
-        static string? Line(int? count, string single, string plural) =>
-            count is { } number ? Localiser.Translate(number == 1 ? single : plural, number) : null;
     }
 }
 
 /// <summary>The same on the panel with the right answer, and below it both sides worked out.</summary>
 public sealed class SolvedDuel : Behaviour
 {
-    public Label left, right, leftValue, rightValue;
+    public DuelSide left, right;
+    public Label leftValue, rightValue;
 
     /// <summary>The sign, and who carries it.</summary>
     public Sprite sign;
@@ -83,8 +97,8 @@ public sealed class SolvedDuel : Behaviour
 
     public void Show(Duel duel)
     {
-        DuelBoard.Write(left, duel.Left);
-        DuelBoard.Write(right, duel.Right);
+        left.Show(duel.Left);
+        right.Show(duel.Right);
         sign.Picture = signs(duel.Answer);
         var steps = duel.SolveInSteps();
         values.Active = steps is not null;

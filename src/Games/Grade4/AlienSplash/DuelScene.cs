@@ -8,21 +8,21 @@ namespace Tolvik.Games.Grade4.AlienSplash;
 /// <summary>What both duels have: the board, the tutorial of the plain builds, and the two sides worked out.</summary>
 abstract class DuelScene<TGame> : GameScene<TGame> where TGame : DuelGame
 {
-    private const int TaskHeight = 116, BoardY = 502, SideX = 299, StepY = 250;
+    private const int TaskHeight = 116, BoardTop = 620, SideX = 294, StepY = 250;
 
     protected const string WorkOut = "Work out both sides. Then you know the sign.";
 
-    private static TextStyle SideLetters => Letters.Heading with { Size = 104 };
+    private static TextStyle SideLetters => Letters.Heading with { Size = 124 };
 
-    protected void Board(TGame game, string task)
+    protected void Board(TGame game, string task, int height = DuelBoard.Height)
     {
         Task(task, TaskHeight);
-        game.board = Part<DuelBoard>("board", 0, BoardY);
+        game.board = Part<DuelBoard>("board", 0, BoardTop - height / 2);
         using var _ = Inside(game.board);
-        game.board.left = SideCard("left", -SideX, 0, DuelBoard.Width, DuelBoard.Height, Tint.Cream, SideLetters);
-        game.board.right = SideCard("right", SideX, 0, DuelBoard.Width, DuelBoard.Height, Tint.Cream, SideLetters);
-        using (Inside(Sprite("box", Look.Tile(Tint.Orange).Up(DuelBoard.SignWidth, DuelBoard.Height))))
-            game.board.questionmark = Text("questionmark", "?", 0, 8, Letters.Number with { Size = 130 }, 130, 160);
+        game.board.left = Side("left", -SideX, 0, DuelBoard.Width, height, SideLetters);
+        game.board.right = Side("right", SideX, 0, DuelBoard.Width, height, SideLetters);
+        using (Inside(Sprite("box", Look.Tile(Tint.Orange).Up(DuelBoard.SignWidth, height))))
+            game.board.questionmark = Text("questionmark", "?", 0, 8, Letters.Number with { Size = 130 }, DuelBoard.SignWidth, 160);
     }
 
     protected void Tutorial(TGame game, string how)
@@ -58,18 +58,39 @@ abstract class DuelScene<TGame> : GameScene<TGame> where TGame : DuelGame
         var solved = Part<SolvedDuel>("solved");
         using var _ = Inside(solved);
         solved.signs = signs;
-        solved.left = SideCard("left", -sideX, sidesY, sideWidth, sideHeight, Tint.Cream, letters);
-        solved.right = SideCard("right", sideX, sidesY, sideWidth, sideHeight, Tint.Cream, letters);
+        solved.left = Side("left", -sideX, sidesY, sideWidth, sideHeight, letters);
+        solved.right = Side("right", sideX, sidesY, sideWidth, sideHeight, letters);
         solved.sign = Sprite("sign", signs(Relation.Equal), 0, (sidesY + valuesY) / 2f).Scaled(signScale).Deep(1);
         using var __ = Inside(solved.values = Group("values"));
-        solved.leftValue = SideCard("left value", -sideX, valuesY, sideWidth, sideHeight, Tint.Cream, letters);
-        solved.rightValue = SideCard("right value", sideX, valuesY, sideWidth, sideHeight, Tint.Cream, letters);
+        solved.leftValue = Value("left value", -sideX);
+        solved.rightValue = Value("right value", sideX);
         return solved;
+
+        Label Value(string name, float x)
+        {
+            using (Inside(Card(name, x, valuesY, sideWidth, sideHeight, Tint.Cream)))
+                return Text("value", "", 0, 6, letters, sideWidth - 36, sideHeight - 30);
+        }
     }
 
-    private Label SideCard(string name, float x, float y, int width, int height, Tint tint, TextStyle letters)
+    protected Drop Drop() => Sprite("drop", MonsterArt.Shot).Hidden().Object.Add(new Drop());
+
+    /// <summary>Counts end where their units begin, so that the places of both sides stand in line.</summary>
+    private DuelSide Side(string name, float x, float y, int width, int height, TextStyle letters)
     {
-        using (Inside(Card(name, x, y, width, height, tint)))
-            return Text("side", "", 0, 6, letters, width - 36, height - 30);
+        const int margin = 16;
+        using var _ = Inside(Card(name, x, y, width, height, Tint.Cream));
+        var side = Part<DuelSide>("side", 0, 8);
+        using var __ = Inside(side);
+        side.sum = Text("sum", "", 0, 0, letters, width - 36, height - 30);
+        var line = side.lineHeight = (height - 2 * margin) / 3;
+        var countWidth = width * 2 / 9;
+        var (unitWidth, unitX) = (width - 3 * margin - countWidth, (countWidth + margin) / 2);
+        side.counts = Column("count", unitX - (unitWidth + countWidth) / 2 - margin, countWidth, TextAlign.Right, line);
+        side.units = Column("unit", unitX, unitWidth, TextAlign.Left, line * 3 / 5);
+        return side;
+
+        Label[] Column(string name, int x, int width, TextAlign align, int size) => [.. Enumerable.Range(0, 3).Select(i =>
+            Text($"{name} {i}", "", x, 0, letters with { Size = size, Align = align }, width, line * 5 / 4))];
     }
 }

@@ -148,8 +148,8 @@ sealed class ExpressionScene : DuelScene<ExpressionDuel>
         cowboy.sweat = Sprite("sweat", MonsterArt.Sweat, CowboyX, CowboyFeet + 450).Hidden().Object;
         Shots(cowboy);
         cowboy.boom = Sprite("boom", MonsterArt.Splash).Hidden();
-        cowboy.boom.Animated().State("Splash", clip => clip.PopIn(AlienSplash.Cowboy.FlightTime, 0.12f).FadeOut(0.28f, 0.25f));
-        cowboy.drop = Sprite("drop", MonsterArt.Shot).Hidden().Object;
+        cowboy.boom.Animated().State("Splash", clip => clip.PopIn(AlienSplash.Drop.FlightTime, 0.12f).FadeOut(0.28f, 0.25f));
+        cowboy.drop = Drop();
         return cowboy;
     }
 

@@ -50,9 +50,9 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P193 question)
     {
-        const float liftingOff = 0.7f;
+        const float leaving = 0.7f;
         if (IsBehindCaption && grid.equal.Active)
-            yield return liftingOff;
+            yield return leaving;
         Asked = ColumnSum.Read(question.question);
         grid.Show(Asked, ChooseBlanks());
         var ones = grid.sheet.Cells[^1];
@@ -97,6 +97,8 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
     {
         grid.motion.Play(isRight ? SumGrid.Right : SumGrid.Wrong);
         (isRight ? grid.equal : grid.unequal).Show();
+        if (HasAnswer)
+            grid.carries.Show(Asked.With(grid.Written));
         if (isRight)
         {
             stars.Replay();
@@ -104,6 +106,17 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
         }
         else if (Asked.Refute(grid.Written) is { } refutation)
             task.ShowSum(refutation);
+        yield break;
+    }
+
+    /// <summary>The next question waits for the flight where it comes in behind its caption.</summary>
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P193 question, bool isRight)
+    {
+        if (isRight)
+        {
+            PlaySound("rocket-start");
+            grid.motion.Play(SumGrid.Leaving);
+        }
         yield break;
     }
 }

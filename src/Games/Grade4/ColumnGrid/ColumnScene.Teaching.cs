@@ -22,7 +22,7 @@ sealed partial class ColumnScene
             using (Inside(adaptive.solved = DigitSheet("solved", 0, 70, 860, 700)))
             {
                 adaptive.tick = Tick(0, 0, 100);
-                adaptive.carries = [.. Enumerable.Range(0, 4).Select(Carried)];
+                adaptive.solvedCarries = Carries(adaptive.solved);
             }
             return;
         }
@@ -30,16 +30,6 @@ sealed partial class ColumnScene
         game.tutorialSteps = TutorialSteps(tap, TutorialStep("Fill every gap, so that the sum is true. Then tap GO!", StepY));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Work it out column by column.", StepY);
         game.closingCards = [WaitingCard("Well done! Now it counts.")];
-    }
-
-    private Label Carried(int place)
-    {
-        const int size = 80;
-        var badge = Sprite($"carried to {place}", Look.Circle(size)).Tinted(Tint.Orange.Ink);
-        using var _ = Inside(badge);
-        var carried = Text("digit", "", 0, 2, Letters.Heading with { Size = 62, Color = Color.White }, size, size);
-        ShownWithText(badge, carried);
-        return carried;
     }
 
     /// <summary>Any rocket that is well in sight.</summary>

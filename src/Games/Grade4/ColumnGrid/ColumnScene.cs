@@ -12,7 +12,7 @@ sealed partial class ColumnScene : GameScene<ColumnGame>
 {
     public const string Planet = "193";
 
-    private const int SheetWidth = 880, SheetHeight = 690, SheetY = 236;
+    private const int SheetWidth = 880, SheetHeight = 690, SheetY = 226;
     private const float BeltY = -436;
 
     private GoButton go;
@@ -21,7 +21,7 @@ sealed partial class ColumnScene : GameScene<ColumnGame>
     {
         game.totalGameTime = 900;
         Backdrop(Backdrops.Hangar(seed: 4));
-        game.task = Task(ColumnGame.Task, height: 150);
+        game.task = Task(ColumnGame.Task, height: 130);
         game.grid = Grid().Hidden();
         var belt = Belt("belt", 0, BeltY, Tint.Navy);
         game.conveyor = Part<Conveyor>("conveyor");
@@ -37,7 +37,7 @@ sealed partial class ColumnScene : GameScene<ColumnGame>
     private SumGrid Grid()
     {
         const int laneWidth = 150, laneHeight = 330;
-        const float low = SheetHeight / 2f, boosterX = 484;
+        const float low = SheetHeight / 2f, boosterX = 484, lifted = 24, away = 1700;
         var grid = Part<SumGrid>("grid", 0, SheetY);
         using var _ = Inside(grid);
         var flames = Group("flames", 0, -low - 150).Hidden();
@@ -47,11 +47,12 @@ sealed partial class ColumnScene : GameScene<ColumnGame>
             using (Inside(flames))
                 Sprite("flame", Props.Flame(230), x, 0);
         }
-        grid.motion = Here.Animated().State("Idle")
-            .State(SumGrid.Right, clip => clip
-                .Offset((0, 0, 0), (0.4f, 0, 46), (1.1f, 0, 46), (1.5f, 0, 0))
-                .On(flames).Shown((0, true), (1.4f, false))).Then("Idle")
-            .State(SumGrid.Wrong, clip => clip.ShakeNo()).Then("Idle");
+        grid.motion = Here.Animated().State(SumGrid.Idle)
+            .State(SumGrid.Right, clip => clip.Offset((0, 0, 0), (0.4f, 0, lifted)).On(flames).Shown((0, true)))
+            .State(SumGrid.Leaving, clip => clip.Offset((0, 0, lifted), (0.7f, 0, away)).Eased(Ease.In).On(flames).Shown((0, true)))
+            .State(SumGrid.Landing, clip => clip
+                .Offset((0, 0, away), (0.5f, 0, 0)).Eased(Ease.Out).On(flames).Shown((0, true), (0.5f, false))).Then(SumGrid.Idle)
+            .State(SumGrid.Wrong, clip => clip.ShakeNo()).Then(SumGrid.Idle);
         grid.lanes = [.. Enumerable.Range(0, 4).Select(place =>
         {
             using (Inside(Sprite($"lane {place}", ColumnArt.Lane(laneWidth, laneHeight), 0, -low - laneHeight / 2)))
@@ -62,12 +63,32 @@ sealed partial class ColumnScene : GameScene<ColumnGame>
             }
         })];
         grid.sheet = DigitSheet("sheet", 0, 0, SheetWidth, SheetHeight);
+        grid.carries = Carries(grid.sheet);
         grid.rowLines = [.. Enumerable.Range(0, 4).Select(row =>
             Sprite($"row line {row}", Look.Line(SheetWidth - 80, 4)).Tinted(0xD9D4F2))];
         grid.lastLine = Sprite("last line", Look.Line(SheetWidth, 10)).Tinted(Tint.White.Ink);
         grid.equal = Tick(0, 0, 110).Hidden().Object;
         grid.unequal = Text("unequal", "≠", 0, 0, Letters.Heading with { Size = 130, Color = Tint.Red.Lower }, 150, 150).Hidden().Object;
         return grid;
+    }
+
+    private CarryMarks Carries(DigitSheet sheet)
+    {
+        const int size = CarryMarks.Size;
+        using var _ = Inside(sheet);
+        var marks = Part<CarryMarks>("carries");
+        marks.sheet = sheet;
+        using var __ = Inside(marks);
+        marks.digits = [.. Enumerable.Range(0, 4).Select(place =>
+        {
+            var badge = Sprite($"to place {place}", Look.Circle(size)).Tinted(Tint.Orange.Ink);
+            using var ___ = Inside(badge);
+            var digit = Text("digit", "", 0, 2, Letters.Heading with { Size = 58, Color = Color.White }, size - 16, size);
+            ShownWithText(badge, digit);
+            PopsIn(badge);
+            return digit;
+        })];
+        return marks;
     }
 
     private SceneObject Pilot(Conveyor conveyor)

@@ -20,18 +20,22 @@ public sealed record ColumnSum(IReadOnlyList<WrittenRow> Rows) : IQuestion<Respo
 
     public WrittenRow Result => Rows[^1];
 
-    /// <summary>What is carried to each place of the first number: always 0 where one is taken away, or times more than one digit.</summary>
+    /// <summary>
+    /// What is carried to each place of the first number, and -1 where the next lower place has borrowed. Always 0 where it is times
+    /// more than one digit.
+    /// </summary>
     public IReadOnlyList<int> Carries
     {
         get
         {
-            var numbers = Terms.Select(static row => int.Parse(row.Digits, CultureInfo.InvariantCulture)).ToList();
+            var numbers = Terms.Select(static row =>
+                int.Parse(row.Digits, CultureInfo.InvariantCulture) * (row.Sign == "-" ? -1 : 1)).ToList();
             if (Rows[1] is { Sign: "×", Digits.Length: 1 })
                 numbers = [.. Enumerable.Repeat(numbers[0], numbers[1])];
-            else if (Terms.Any(static row => row.Sign is not ("" or "+")))
+            else if (Terms.Any(static row => row.Sign == "×"))
                 numbers = [];
-            var units = Rows[0].Digits.Select(static (_, place) => (int)Math.Pow(10, place));
-            return [.. units.Select(unit => numbers.Sum(number => number % unit) / unit)];
+            var units = Rows[0].Digits.Select(static (_, place) => Math.Pow(10, place));
+            return [.. units.Select(unit => (int)Math.Floor(numbers.Sum(number => number % unit) / unit))];
         }
     }
 
@@ -73,6 +77,9 @@ public sealed record ColumnSum(IReadOnlyList<WrittenRow> Rows) : IQuestion<Respo
             .Take(Blanks)
             .Select(static cell => cell.Item),
     ];
+
+    /// <summary>The same with other digits, where none is missing.</summary>
+    public ColumnSum With(IEnumerable<string> written) => new([.. Rows.Zip(written, static (row, digits) => row with { Digits = digits })]);
 
     /// <summary>What a child has written, read up to the first blank: the terms with their signs, and the result.</summary>
     /// <param name="written">The digits of each row, with "?" for a blank.</param>

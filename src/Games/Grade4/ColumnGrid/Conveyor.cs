@@ -8,7 +8,7 @@ public sealed class Conveyor : Behaviour
 {
     public const float PilotStart = -240;
 
-    private const float Edge = 640, LastExit = 0.25f, Moving = 0.3f, Halting = 0.55f;
+    private const float Edge = 640, LastExit = 0.25f, Moving = 0.25f, Halting = 0.5f;
 
     /// <summary>So many rockets come into sight before the belt halts for the first time.</summary>
     public const int First = 6;
@@ -16,8 +16,8 @@ public sealed class Conveyor : Behaviour
     public Belt belt;
     public Node_P193[] ships = [];
 
-    /// <summary>Whether a digit is still missing. After the first round such digits don't wait behind the others.</summary>
-    [NotCopied] public Func<string, bool> IsMissing { get; set; } = static _ => false;
+    /// <summary>After the first round the digits that can fill a blank don't wait behind the others. Null gives each its turn.</summary>
+    public SumGrid? wanting;
 
     /// <summary>Stands on the belt while the sum is read, and leaves before the rockets.</summary>
     public SceneObject pilot;
@@ -62,14 +62,20 @@ public sealed class Conveyor : Behaviour
 
     protected override void OnCreated() => belt.Left.Add(thing => thing.Find<Node_P193>()?.Leave());
 
-    /// <summary>Gives the rocket a digit that is still missing, if one would have to wait behind it.</summary>
+    /// <summary>
+    /// Gives the rocket a digit that can fill a blank, if one would have to wait behind it. One that has ridden past all blanks
+    /// is of no use there any more, and comes again at once.
+    /// </summary>
     private void Exchange(Node_P193 ship)
     {
-        if (IsMissing(ship.Digit) || ships.FirstOrDefault(other => other.IsAway && IsMissing(other.Digit)) is not { } needed)
+        var blanks = wanting?.Open.ToArray() ?? [];
+        if (blanks is [] || IsWanted(ship))
             return;
-        var digit = ship.Digit;
-        ship.Load(needed.Digit);
-        needed.Load(digit);
+        var last = blanks.Max(static cell => cell.Object.X) + pitch / 2;
+        if (ships.FirstOrDefault(other => IsWanted(other) && (other.IsAway || other.IsRiding && other.Object.X > last)) is { } needed)
+            ship.Exchange(needed);
+
+        bool IsWanted(Node_P193 one) => Array.Exists(blanks, cell => cell.RightDigit == one.Next);
     }
 
     private IEnumerator<Wait> AnsSpawn()

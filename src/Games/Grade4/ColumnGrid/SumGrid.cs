@@ -7,9 +7,11 @@ namespace Tolvik.Games.Grade4.ColumnGrid;
 /// <summary>The written sum. A lit lane leads up to each column that still has a blank.</summary>
 public sealed class SumGrid : Behaviour
 {
-    public const string Right = "Right", Wrong = "Wrong";
+    /// <summary>A right sum lifts off, and leaves when it was read. The next one lands in its place.</summary>
+    public const string Idle = "Idle", Right = "Right", Leaving = "Leaving", Landing = "Landing", Wrong = "Wrong";
 
     public DigitSheet sheet;
+    public CarryMarks carries;
     public Animator motion;
 
     /// <summary>One for each place, from the ones on.</summary>
@@ -39,8 +41,11 @@ public sealed class SumGrid : Behaviour
 
     public void Show(ColumnSum sum, IEnumerable<(int Row, int Place)> blanks)
     {
+        var isAway = !Object.Active || motion.IsIn(Leaving);
         Object.Show();
+        motion.Play(isAway ? Landing : Idle, 0);
         sheet.Show(sum.Rows);
+        carries.Show(null);
         foreach (var (row, place) in blanks)
         {
             var cell = sheet[row, place];
@@ -80,13 +85,15 @@ public sealed class SumGrid : Behaviour
 
     private IEnumerable<DigitCell> Blanks => sheet.Cells.Where(static cell => cell.Digit == "");
 
+    /// <summary>The lowest blank of each column, which the next rocket fills.</summary>
+    public IEnumerable<DigitCell> Open => Blanks.GroupBy(static cell => cell.Place).Select(static column => column.Last());
+
     private void UI_ArrowDisableCheck()
     {
         foreach (var (place, lane) in lanes.Index())
             lane.Active = Blanks.Any(cell => cell.Place == place);
-        // The next rocket fills the lowest blank of a column. The others are pale until then.
         const float pale = 0.3f;
-        var next = Blanks.GroupBy(static cell => cell.Place).Select(static column => column.Last()).ToArray();
+        var next = Open.ToArray();
         foreach (var cell in sheet.Cells)
             cell.label.Alpha = cell.face.Alpha = cell.Digit != "" || next.Contains(cell) ? 1 : pale;
     }

@@ -104,26 +104,32 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
         if (isCorrect)
         {
             StartRoutine(stage.RunCrystal(place));
-            ShowWhy();
         }
         else
         {
             dust.Position = place;
             dust.Replay();
         }
+        ShowWhy(asked.AnsweredBy(hit.answerId), isCorrect);
         yield return EffectTime;
     }
 
-    /// <summary>The answer stands out in the expression, or the question gives way to what it means. Both stay until the next one.</summary>
-    private void ShowWhy()
+    /// <summary>
+    /// What was hit stands out in the expression, and the question gives way to what it means. Both stay until the next one.
+    /// </summary>
+    private void ShowWhy(PartQuestion answered, bool isCorrect)
     {
-        expressionLabel.Text = asked.Solved;
-        expressionLabel.Object.Pop();
-        if (asked.Reason == "")
+        if (isCorrect || answered.AsksForNumber)
+            expressionLabel.Text = Paint(answered.Solved);
+        expressionLabel.Object.Pop(Feel.SlightlySwollen);
+        if (answered.Reason == "")
             return;
-        questionLabel.Text = PartQuestion.IsNumber(asked.Answer) ? asked.Reason
-            : Localiser.Translate("{0}: {1}", ChoiceTexts.Of(asked.Answer), asked.Reason);
-        questionLabel.Object.Pop();
+        questionLabel.Text = PartQuestion.IsNumber(answered.Answer) ? Paint(answered.Reason)
+            : Localiser.Translate("{0}: {1}", ChoiceTexts.Of(answered.Answer), answered.Reason);
+        questionLabel.Object.Pop(Feel.SlightlySwollen);
+
+        // Orange is the colour of the right answer.
+        string Paint(string text) => isCorrect ? text : text.Replace("[orange]", "[pink]");
     }
 
     protected override void Update()

@@ -36,7 +36,7 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
     public static bool IsNumber(string choice) => int.TryParse(choice, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out _);
 
     /// <summary>The expression with "?" for the number that was asked for, where it stands there once; else the expression.</summary>
-    public string Marked => Asks != Terms && IsNumber(Answer) && Number().Matches(Expression).Count(found => found.Value == Answer) == 1
+    public string Marked => AsksForNumber && Number().Matches(Expression).Count(found => found.Value == Answer) == 1
         ? Number().Replace(Expression, found => found.Value == Answer ? "?" : found.Value) : Expression;
 
     /// <summary>
@@ -46,7 +46,7 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
     {
         get
         {
-            if (IsNumber(Answer) && Asks != Terms)
+            if (AsksForNumber)
                 return Sums.Write(Marked, Answer);
             var part = Asks == Brackets && InBrackets().Match(Expression) is { Success: true } found ? found.Value : Expression;
             return Sums.Write(Expression.Replace(part, "?")).Replace(Sums.Write("?"), Colour(part));
@@ -66,8 +66,8 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
         _ => Asks switch
         {
             Constant => Localiser.Translate("A constant has no letter"),
-            CoefficientOfX => Sums.Write($"{Answer}x=?*x", Answer),
-            CoefficientOfY => Sums.Write($"{Answer}y=?*y", Answer),
+            CoefficientOfX => ReasonOfCoefficient("x"),
+            CoefficientOfY => ReasonOfCoefficient("y"),
             Exponent when Power().Matches(Expression).FirstOrDefault(power => power.Value[2..] == Answer)?.Value is { } power =>
                 Sums.Write($"{power}={string.Join('*', Enumerable.Repeat(power[..1], int.Parse(Answer, CultureInfo.InvariantCulture)))}"),
             // A child may take what stands in it for several terms.
@@ -75,6 +75,29 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
             _ => "",
         },
     };
+
+    /// <summary>What is asked for is a number that stands in the expression.</summary>
+    public bool AsksForNumber => Asks != Terms && IsNumber(Answer);
+
+    /// <summary>The question that a choice would answer: a wrong number belongs to another place in the expression.</summary>
+    public PartQuestion AnsweredBy(string choice) =>
+        this with { Answer = choice, Asks = AsksForNumber && choice != Answer ? PlaceOf(choice) : Asks };
+
+    private string PlaceOf(string number) =>
+        SplitTerms(Expression).Contains(number) ? Constant
+        : TermWith(number + "x") is not null ? CoefficientOfX
+        : TermWith(number + "y") is not null ? CoefficientOfY
+        : Exponent;
+
+    /// <summary>The shortest, so 2x and not 2x^3 where there are both.</summary>
+    private string? TermWith(string start) =>
+        SplitTerms(Expression).Where(term => term.StartsWith(start, StringComparison.Ordinal)).MinBy(term => term.Length);
+
+    private string ReasonOfCoefficient(string letter)
+    {
+        var power = TermWith(Answer + letter)?[Answer.Length..] ?? letter;
+        return Sums.Write($"{Answer}{power}=?*{power}", Answer);
+    }
 
     /// <summary>Gives each term its colour, or each of the two that are multiplied or divided.</summary>
     private string Colour(string part)

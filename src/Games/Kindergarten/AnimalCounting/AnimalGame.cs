@@ -105,7 +105,10 @@ public abstract class AnimalGame : SpeakingGame<ResponseQuestion_P299>
         foreach (var animal in Animals)
             animal.Answer(isRight);
         if (!isRight)
+        {
+            countLabel.Text = Tint.Red.Lower.StrikeOut($"{Counted}");
             return;
+        }
         photo.Show();
         KeepInSight();
         PlaySound("camera-shutter");

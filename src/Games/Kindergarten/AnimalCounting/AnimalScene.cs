@@ -14,8 +14,8 @@ sealed partial class AnimalScene : GameScene<AnimalGame>
     private const string HowToPlay = "Tap each animal like the one in the book, then tap GO!";
     private const int LineY = -612, MarkPitch = 87, Marks = 10, BookX = -110, BookY = -404, StepY = 680;
 
-    /// <summary>He stands on the log, clear of the card that says right or wrong.</summary>
-    private const int ExplorerX = 372, ExplorerY = LineY + 46, ExplorerHeight = 380;
+    /// <summary>Behind the log, and so low that the card's friend stays away: he would cover the first numbers.</summary>
+    private const int ExplorerX = 372, ExplorerY = LineY - 30, ExplorerHeight = 380;
 
     protected override void Build(AnimalGame game)
     {
@@ -24,10 +24,10 @@ sealed partial class AnimalScene : GameScene<AnimalGame>
         game.photo = Photo();
         game.spots = Spots(game);
         Book(game);
-        game.line = Line();
         game.explorer = Hero(CreatureArt.Explorer, ExplorerX, ExplorerY, ExplorerHeight);
-        game.submit = Go(game.TrySubmit, () => game.Counted > 0);
-        // The card lies over GO and leaves the line with the count in sight.
+        game.line = Line();
+        // The card after an answer hides GO and leaves the line with the count in sight.
+        game.submit = Go(game.TrySubmit, () => game.Counted > 0, width: 420);
         game.verdictY = game.submit.Object.Y;
         game.transition = Gust();
         if (game is GameManager_P299_Proto newer)

@@ -30,16 +30,15 @@ static class CreatureArt
         },
     };
 
-    /// <summary>A wood sprite: a crown of clover, a bud, and a curled shoot for a tail.</summary>
-    private static readonly Cast.Creature Alien = Wild(Animals.Bear, "green creature", Green) with
+    /// <summary>It has feelers with a ball at each end, and a curled tail.</summary>
+    private static readonly Cast.Creature Alien = Wild(Animals.Bear, "green alien", Green) with
     {
         Back = canvas => canvas.Limb("M206 350C280 376 296 300 266 296C246 296 250 322 266 320", 13, 0x1E9E58),
-        Ears = canvas =>
+        Ears = canvas => canvas.BothSides(() =>
         {
-            canvas.BothSides(() => canvas.Clay(Brush.Path("M140 96C70 110 40 70 66 50C62 14 130 10 140 96Z"), 0x1E9E58));
-            canvas.Clay(Brush.Path("M150 96C96 30 126-4 150 20C174-4 204 30 150 96Z"), 0x7CDC5C);
-            canvas.Clay(Brush.Oval(150, 72, 16, 16), 0xFF9CC8);
-        },
+            canvas.Limb("M116 70Q112 36 84 34", 14, 0x1E9E58);
+            canvas.Clay(Brush.Oval(76, 34, 26, 26), 0xFF9CC8);
+        }),
         Mask = canvas =>
         {
             foreach (var (x, y, radius) in new[] { (150, 100, 12), (122, 104, 8), (178, 104, 8) })
@@ -55,12 +54,12 @@ static class CreatureArt
         Suit = 0xD8BC7C,
         Chest = canvas =>
         {
-            canvas.Limb("M108 238L112 290M192 238L188 290", 8, 0xE0506A);
-            canvas.Clay(Brush.Rounded(110, 264, 140, 290, 6), 0xFFD04A);
-            canvas.Clay(Brush.Rounded(96, 276, 204, 344, 16), 0x2FA8B8);
-            canvas.Clay(Brush.Oval(154, 310, 30, 30), 0xF4F4FF);
-            canvas.Clay(Brush.Oval(154, 310, 20, 20), 0x3E3860);
-            canvas.Shine(147, 303, 11, 7);
+            canvas.Limb("M108 230L112 250M192 230L188 250", 8, 0xE0506A);
+            canvas.Clay(Brush.Rounded(110, 224, 140, 250, 6), 0xFFD04A);
+            canvas.Clay(Brush.Rounded(96, 236, 204, 304, 16), 0x2FA8B8);
+            canvas.Clay(Brush.Oval(154, 270, 30, 30), 0xF4F4FF);
+            canvas.Clay(Brush.Oval(154, 270, 20, 20), 0x3E3860);
+            canvas.Shine(147, 263, 11, 7);
         },
     };
 

@@ -11,12 +11,16 @@ public sealed class Customers : Behaviour
 
     public Hero[] queue;
 
-    /// <summary>Carries the one who is being served, and the gift.</summary>
+    /// <summary>Carries the one who is being served, and what was handed over.</summary>
     public SceneObject walker;
     public SceneObject gift;
 
+    /// <summary>One for each <see cref="ShapeType"/>, in its order.</summary>
+    public P44_OptionScript_289[] treats;
+
     private int served;
     private bool hasLeft;
+    private SceneObject? refused;
 
     public Hero Current => queue[served % queue.Length];
 
@@ -27,6 +31,7 @@ public sealed class Customers : Behaviour
             served++;
         hasLeft = false;
         gift.Hide();
+        refused?.Hide();
         foreach (var customer in queue)
             customer.Object.Active = customer == Current;
         walker.MoveTo(0, 0, WalkTime, Ease.Out);
@@ -35,6 +40,7 @@ public sealed class Customers : Behaviour
     public void Leave()
     {
         hasLeft = true;
+        refused?.ScaleTo(0, WalkTime / 2);
         walker.MoveTo(Outside, 0, WalkTime, Ease.In);
     }
 
@@ -43,10 +49,27 @@ public sealed class Customers : Behaviour
     {
         wrapped.Hide();
         gift.Show();
-        gift.Position = wrapped.Position;
-        gift.MoveTo(new Vector3(-40, ShopArt.ArmsY, 0), HandOverTime, Ease.BackOut);
         gift.LocalScale = Vector3.One;
-        gift.ScaleTo(0.62f, HandOverTime);
+        HandOver(gift, wrapped.Position, 0.62f);
         Current.Answer(isRight: true);
+    }
+
+    /// <summary>The wrong treat goes to the customer as it is, who won't take it home.</summary>
+    public void Try(P44_OptionScript_289 chosen, bool hasCherries)
+    {
+        const float onPlate = 0.57f, inArms = 0.42f;
+        var size = chosen.Object.LocalScale.X;
+        chosen.Object.Hide();
+        var treat = treats[(int)chosen.optionShapeType];
+        treat.Serve(chosen.Flavour, size * onPlate, hasCherries);
+        refused = treat.Object;
+        HandOver(refused, chosen.Object.Position, size * inArms);
+    }
+
+    private static void HandOver(SceneObject thing, Vector3 from, float scale)
+    {
+        thing.Position = from;
+        thing.MoveTo(new Vector3(-40, ShopArt.ArmsY, 0), HandOverTime, Ease.BackOut);
+        thing.ScaleTo(scale, HandOverTime);
     }
 }

@@ -133,6 +133,8 @@ public sealed class P44_GameManager_289_Proto : PickerGame
     private IEnumerator<Wait> RunWrong()
     {
         yield return 0.5f;
+        if (showcase.Chosen is { } chosen)
+            customers.Try(chosen, Order.CountsCorners);
         ClearCounter();
         yield return 0.3f;
         wish.Solve(Order, showcase.Wanted.Flavour);

@@ -51,7 +51,9 @@ sealed partial class PickerScene : GameScene<PickerGame>
         using var __ = Inside(customers.walker = Group("walker"));
         customers.queue = [.. ShopArt.Customers.Select(who => Hero(who, 0, 0, FigureHeight - 40).Hidden())];
         customers.queue[0].Object.Show();
-        customers.gift = Image("taken gift", "gift", 0, 0, 300).Deep(2).Hidden().Object;
+        using var ___ = Inside(Panel("arms", depth: 1));
+        customers.gift = Image("taken gift", "gift", 0, 0, 300).Hidden().Object;
+        customers.treats = Treats(onPlates: false);
         return customers;
     }
 

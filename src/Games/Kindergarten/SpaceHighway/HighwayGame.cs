@@ -178,7 +178,7 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
         tutorialSteps?.OffAllInteractiveTutorialObjects();
         tweenInterfaceAnswer.Reverse();
         signpost.Show(Livery, wheel.Chosen);
-        signpost.After(beforeCounting, () => signpost.CountOut(Meeting));
+        signpost.After(beforeCounting, () => signpost.CountOut(Meeting, number => traffic.Count(number, Livery.Decoy)));
         whistle.Hide();
         tweenPositionCharacterPatrol.Forward();
         traffic.FadeShipsOf(Livery.Decoy);

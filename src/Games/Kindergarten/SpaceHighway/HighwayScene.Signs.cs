@@ -35,20 +35,21 @@ sealed partial class HighwayScene
 
     private Signpost Signpost()
     {
-        const float apart = 225, shipY = 62, countY = -52, wheelLeaves = 0.5f;
-        using var _ = Inside(Card("signpost", -150, WheelY + 5, 700, 290).Hidden());
+        const float apart = 205, shipY = 105, countY = -75, wheelLeaves = 0.5f;
+        var counts = Counts with { Size = 170 };
+        using var _ = Inside(Card("signpost", -150, WheelY - 75, 700, 450).Hidden());
         var signpost = Here.Add<Signpost>();
-        signpost.left = Sprite("left", ShipArt.Ship(1, ShipColor.Red), -apart, shipY).Scaled(0.85f);
-        signpost.sign = Sprite("sign", HighwayArt.Sign(Relation.Equal), 0, 8).Scaled(1.3f);
-        signpost.right = Sprite("right", ShipArt.Ship(1, ShipColor.Blue), apart, shipY).Scaled(0.85f);
+        signpost.left = Sprite("left", ShipArt.Ship(1, ShipColor.Red), -apart, shipY).Scaled(1.1f);
+        signpost.sign = Sprite("sign", HighwayArt.Sign(Relation.Equal), 0, countY).Scaled(1.8f);
+        signpost.right = Sprite("right", ShipArt.Ship(1, ShipColor.Blue), apart, shipY).Scaled(1.1f);
         signpost.right.FlipX = true;
-        signpost.leftCount = Text("left count", "", -apart, countY, Counts, 140, 120);
-        signpost.rightCount = Text("right count", "", apart, countY, Counts, 140, 120);
-        // A wrong sign doesn't stand there as if it were true: it falls off.
+        signpost.leftCount = Text("left count", "", -apart, countY, counts, 210, 190);
+        signpost.rightCount = Text("right count", "", apart, countY, counts, 210, 190);
+        // A wrong sign doesn't stand there as if it were true: it has tipped over before it is bright again, and falls off.
         Here.Animated()
             .State("Come", clip => clip.Scale((0, 0), (wheelLeaves, 0), (wheelLeaves + 0.2f, 1.08f), (wheelLeaves + 0.3f, 1)))
             .State(Wrong, clip => clip.ShakeNo().On(signpost.sign)
-                .Turn((0, 0), (0.5f, 0), (0.7f, -25), (1.3f, -80)).Offset((0, 0, 0), (0.7f, 0, 0), (1.3f, 0, -320))
+                .Turn((0, 0), (0.5f, 0), (0.7f, -60), (1.3f, -110)).Offset((0, 0, 0), (0.7f, 0, 0), (1.3f, 0, -320))
                 .Alpha((0, Pale), (0.5f, Pale), (0.7f, 1), (0.9f, 1), (1.3f, 0)));
         return signpost;
     }

@@ -70,8 +70,9 @@ sealed partial class HighwayScene : GameScene<HighwayGame>
         {
             var gauge = game.gauge = Here.Add<RowGauge>();
             gauge.tweenPositionOrganizeTimer = Slides(Here, new(0, 680, 0), new(0, 505, 0), 0.4f);
-            Sprite("case", Look.Rounded(270, 60, 30)).Tinted(Tint.Night.Lower);
-            gauge.spriteOrganizeTimerGauge = Sprite("fill", Look.Rounded(250, 40, 20)).Filled(FillKind.Right);
+            Sprite("case", Look.Rounded(350, 76, 38)).Tinted(Tint.Night.Lower);
+            Sprite("whistle", HighwayArt.WhistleSign, -128, 2).Scaled(0.55f);
+            gauge.spriteOrganizeTimerGauge = Sprite("fill", Look.Rounded(240, 44, 22), 38, 0).Filled(FillKind.Right);
         }
         using var _ = Inside(Group("patrol"));
         game.tweenPositionCharacterPatrol = Slides(Here, OnDuty, OutOfTheWay, 0.7f);

@@ -7,9 +7,9 @@ public sealed class RowGauge : Behaviour
 {
     public Tween tweenPositionOrganizeTimer;
     public Sprite spriteOrganizeTimerGauge;
-    public Color spriteOrganizeTimerGaugeColor1 = 0x00FF00;
-    public Color spriteOrganizeTimerGaugeColor2 = 0xFFEB04;
-    public Color spriteOrganizeTimerGaugeColor3 = 0xFF0000;
+    public Color spriteOrganizeTimerGaugeColor1 = Tint.Green.Upper;
+    public Color spriteOrganizeTimerGaugeColor2 = Tint.Yellow.Lower;
+    public Color spriteOrganizeTimerGaugeColor3 = Tint.Red.Lower;
 
     public void Slide(bool isIn) => Object.FadeTo(isIn ? 1 : 0, tweenPositionOrganizeTimer.Play(backward: !isIn).Duration);
 

@@ -27,7 +27,8 @@ public sealed class Signpost : Behaviour
         Object.Show();
     }
 
-    public void CountOut(Meeting meeting)
+    /// <param name="onCount">Hears each number as both sides reach it.</param>
+    public void CountOut(Meeting meeting, Action<int> onCount)
     {
         const float step = 0.12f;
         var (left, right) = (meeting.Left.Ships, meeting.Right.Ships);
@@ -36,6 +37,7 @@ public sealed class Signpost : Behaviour
         this.OneByOne(Enumerable.Range(1, most), most * step, ships =>
         {
             (leftCount.Text, rightCount.Text) = ($"{Math.Min(ships, left)}", $"{Math.Min(ships, right)}");
+            onCount(ships);
             Feel.Hear("pop");
         });
     }

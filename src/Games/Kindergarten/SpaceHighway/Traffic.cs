@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.SpaceHighway;
 
@@ -77,6 +78,13 @@ public sealed class Traffic : Behaviour
         const float pale = 0.3f, seconds = 0.5f;
         foreach (var ship in ships.Where(ship => ship.Color == color))
             ship.hull.Object.FadeTo(pale, seconds);
+    }
+
+    /// <summary>The ship with this number swells on each side that has so many to count.</summary>
+    public void Count(int number, ShipColor decoy)
+    {
+        foreach (var side in ships.Where(ship => ship.Color != decoy).GroupBy(ship => ship.Side))
+            side.ElementAtOrDefault(number - 1)?.Object.Pop(1.4f);
     }
 
     /// <summary>Lane by lane they set off: past each other, or into each other.</summary>

@@ -6,6 +6,8 @@ namespace Tolvik.Games.Ungraded.QuotientDriller;
 /// <summary>One digit between two arrows, which is also shown in the place that is asked for.</summary>
 public sealed class DigitSelector : GameControl
 {
+    public const string Resting = "Resting", Calling = "Calling";
+
     public Button less, more;
 
     /// <summary>Enters a 0 at once.</summary>
@@ -13,8 +15,8 @@ public sealed class DigitSelector : GameControl
 
     public Label InputLabel, InputLabel2;
 
-    /// <summary>Between the arrows. A touch on it takes the digit as it stands.</summary>
-    public Sprite plate;
+    /// <summary>Carries the digit between the arrows. A tap on it takes the digit as it stands.</summary>
+    public Button standing;
 
     [NotCopied]
     public int Value
@@ -34,10 +36,19 @@ public sealed class DigitSelector : GameControl
     /// <summary>After 9 comes 1.</summary>
     public void IncreaseInput() => Turn(Value < 9 ? Value + 1 : 1);
 
+    public void TakeInput() => Turn(Value);
+
+    /// <summary>The standing digit calls for a tap, or rests.</summary>
+    public void Call(bool isOn) => standing.Animated().Play(isOn ? Calling : Resting);
+
     /// <summary>Null is a question mark, which stands there until the child has chosen.</summary>
     public void ShowInPlace(int? digit) => InputLabel.Text = digit is null ? "?" : $"{digit}";
 
-    protected override void OnLockSet() => (less.Enabled, more.Enabled, nought.Enabled) = (!IsLocked, !IsLocked, !IsLocked);
+    protected override void OnLockSet()
+    {
+        foreach (var button in new[] { less, more, nought, standing })
+            button.Enabled = !IsLocked;
+    }
 
     private void Turn(int value)
     {

@@ -14,6 +14,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
 {
     public const int MostHealth = 3;
 
+    /// <summary>Names the divisor and what it shall fit into.</summary>
     private const string Navigate = "Tap the < or > arrow to navigate to find the number you need";
     private const string Won = "Congratulations, you did it! Keep up the good work!##driller";
     private const string Lost = "Oh no! You were so close. Try again.##driller";
@@ -54,6 +55,9 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
 
     private LongDivision sum = new(1001, 2);
     private int health;
+
+    /// <summary>The digit that was just wrong, and when a child has read why. It doesn't call for another tap.</summary>
+    private (int Digit, float ReadAt)? refused;
     private bool isWon;
     private string answer = "";
 
@@ -105,6 +109,8 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         if (!isRight)
             yield break;
         ShowRemainder($"{sum.Remainder}");
+        // The machine rises past the task's place.
+        tutoriallabel.Text = "";
         machine.InputBox.Hide();
         machine.ShowRemainder();
         yield return untilBreak;
@@ -137,8 +143,14 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
 
     protected override void Update()
     {
-        if (IsOpen)
-            selector.ShowInPlace(submit.State == GoState.Ready ? selector.Value : null);
+        selector.Call(submit.State == GoState.Quiet && selector.Value != refused?.Digit);
+        if (!IsOpen)
+            return;
+        var isChosen = submit.State == GoState.Ready;
+        selector.ShowInPlace(isChosen ? selector.Value : null);
+        // The child works on the question again.
+        if (isChosen && refused?.ReadAt < GameClock.Time)
+            AskInNumbers(stage);
     }
 
     private void ResetLevel()
@@ -155,12 +167,12 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         AskColumn(0);
         selector.Value = 1;
         selector.ShowInPlace(null);
-        tutoriallabel.ShowTerm(Navigate);
         divisionLabel.ShowSum($"{sum.Dividend} / {sum.Divisor}=?");
     }
 
     private void Submit(int digit)
     {
+        const float untilRead = 1.5f;
         if (!IsOpen)
             return;
         submit.BeginAnew();
@@ -171,7 +183,8 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
             TrySubmit();
             return;
         }
-        tutoriallabel.ShowTerm(Navigate);
+        refused = isRight ? null : (digit, GameClock.Time + untilRead);
+        AskInWords(stage);
         if (isRight)
         {
             selector.ShowInPlace(digit);
@@ -252,7 +265,19 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         divisionoverlay.Object.FadeTo(0, 0.5f);
     }
 
-    private void AskColumn(int column) => ShowWorking($"{sum.Working(column)} / {sum.Divisor}=?");
+    private void AskColumn(int column)
+    {
+        AskInNumbers(column);
+        AskInWords(column);
+    }
+
+    private void AskInNumbers(int column)
+    {
+        refused = null;
+        ShowWorking($"{sum.Working(column)} / {sum.Divisor}=?");
+    }
+
+    private void AskInWords(int column) => tutoriallabel.Text = Localiser.Translate(Navigate, sum.Divisor, sum.Working(column));
 
     private void ShowWorking(string written, string? wrong = null)
     {

@@ -29,7 +29,7 @@ sealed class DrillerScene : GameScene<DrillerManager>
         Machine(game, game.machine);
         game.hero = Hero(DrillerArt.Digger, HeroX, DrillerArt.Surface, HeroHeight);
         Desk(game);
-        game.tutoriallabel = Task("Tap the < or > arrow to navigate to find the number you need", height: 150);
+        game.tutoriallabel = Task("", height: 150);
         Teach(game);
     }
 
@@ -127,31 +127,34 @@ sealed class DrillerScene : GameScene<DrillerManager>
 
     private void Desk(DrillerManager game)
     {
-        const int arrowsY = -556, arrowX = 225, arrow = 164, goY = -790, sideX = 396;
+        const int arrowsY = -574, arrowX = 225, arrow = 164, goY = -790, sideX = 396;
         Sprite("desk", DrillerArt.Desk, 0, -960 + DrillerArt.DeskHeight / 2f);
         var selector = game.selector = Part<DigitSelector>("digits");
         using (Inside(game.machine.InputBox))
             selector.InputLabel = Text("digit", "", 0, 4, Look.Tile(Tint.Orange).Letters(100), 116, 120);
         using (Inside(selector))
         {
-            Touchable(selector.plate = Sprite("field", Look.Field(220, 164), 0, arrowsY));
-            using (Inside(selector.plate))
-                selector.InputLabel2 = Text("digit", "", 0, 2, Letters.Heading with { Size = 120 }, 180, 140);
+            selector.standing = Button("standing", 0, arrowsY, Look.Tile(Tint.Orange), "", 220, 168).Calls(selector.TakeInput);
+            selector.standing.Animated().State(DigitSelector.Resting)
+                .State(DigitSelector.Calling, clip => clip.Pulse(0, 0.9f, 1.08f)).Loop();
+            using (Inside(selector.standing))
+                selector.InputLabel2 = Text("digit", "", 0, 6, Look.Tile(Tint.Orange).Letters(124), 180, 140);
             selector.less = IconButton("less", -arrowX, arrowsY, Icon.Back, arrow, Tint.Blue).Calls(selector.DecreaseInput);
             selector.more = IconButton("more", arrowX, arrowsY, Icon.Next, arrow, Tint.Blue).Calls(selector.IncreaseInput);
-            selector.nought = Button("nought", sideX, goY, Look.Tile(Tint.Orange), "", 164, 170).Calls(game.skip);
+            selector.nought = Button("nought", sideX, goY, Look.Tile(Tint.Blue), "", 164, 170).Calls(game.skip);
             using var _ = Inside(selector.nought);
-            Text("0", "0", 0, 28, Look.Tile(Tint.Orange).Letters(96), 140, 100);
-            Text("word", "none", 0, -44, Look.Tile(Tint.Orange).Letters(46), 140, 56);
+            Text("0", "0", 0, 28, Look.Tile(Tint.Blue).Letters(96), 140, 100);
+            Text("word", "none", 0, -44, Look.Tile(Tint.Blue).Letters(46), 140, 56);
         }
         OnlyWhileOpen(game, selector);
-        game.submit = Go(game.Submit, choice: [selector.plate.Object, selector.less.Object, selector.more.Object]);
+        game.submit = Go(game.Submit, choice: [selector.standing.Object, selector.less.Object, selector.more.Object]);
     }
 
     private void Teach(DrillerManager game)
     {
         var (selector, frame) = (game.selector, Look.Frame(196, 196, Tint.Orange));
-        game.idleHint = IdleHint(() => Gesture.Choose(selector.less.Object, selector.more.Object).Until(game.submit));
+        game.idleHint = IdleHint(() =>
+            Gesture.Choose(selector.less.Object, selector.standing.Object, selector.more.Object).Until(game.submit));
         game.tutorialSteps = TutorialSteps(
             TutorialStep("How many times does the divisor fit? Set it, then tap GO!"),
             TutorialStep("What is left over joins the next digit. Go on like this!"),

@@ -34,9 +34,9 @@ public class CheckItGameTests
         var (stage, game) = (open.Stage, open.Ask<CollectorGame>());
         stage.Tap(game.buttons.For(false)).Seconds(0.9f);
         Assert.Equal((true, Tint.Red.Lower.StrikeOut("It is two o'clock"), "It is seven o'clock"),
-            (game.buttons.stamp.Active, game.buttons.statement.Text, game.q_Label.Text));
+            (game.buttons.stamp!.Active, game.buttons.statement!.Text, game.q_Label.Text));
         stage.Until(() => game.IsOpen);
-        Assert.Equal((false, 1), (game.buttons.stamp.Active, game.collection.Count));
+        Assert.Equal((false, 1), (game.buttons.stamp!.Active, game.collection.Count));
     }
 
     [Theory]

@@ -132,6 +132,22 @@ public class JunkGameTests
         Assert.False(game.proof!.Active);
     }
 
+    // The ruler on the panel is an inch longer than the piece: 9 inches are 22.86 cm.
+    [Theory]
+    [InlineData(0, 8 / 22.86f, false)]
+    [InlineData(1, 8 / 10f, false)]
+    [InlineData(2, 0, true)]
+    public async Task A_wrong_answer_reaches_as_far_as_it_would_in_its_own_unit(int unit, float ofRuler, bool goesOn)
+    {
+        await using var open = await OpenGame.Open("P219_AL", Length(unit == 1 ? 9 : 8, "in"));
+        var (stage, game) = (open.Stage, open.Ask<GameManager_JunkRecyclerV2>());
+        ((IHand)stage).Turn(game.valueKnob, 8).Turn(game.unitKnob, unit).Pull(game.machine.lever);
+        stage.Until(() => game.tapToContinueCorrectAnswer!.Active, "the panel");
+        Assert.Equal(goesOn, game.reach.arrow.Object.Active);
+        if (!goesOn)
+            Assert.Equal(ofRuler, game.reach.line.Width / (float)game.measured.ruler.picture.Width, 0.01f);
+    }
+
     [Fact]
     public async Task Long_pieces_are_set_in_tens_and_the_units_go_round()
     {

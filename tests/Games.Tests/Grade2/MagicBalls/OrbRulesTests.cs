@@ -38,6 +38,29 @@ public class OrbRulesTests
     public void A_false_sum_is_worked_out(string planet, int level, string orbs, string told) =>
         Assert.Equal(told, string.Join(' ', OrbRules.Read(ResponseQuestion_P110.Of(Orbs(orbs)), planet, level).WorkedOut));
 
+    /// <param name="columns">The numbers one below the other, with "?" for each digit that is looked for.</param>
+    [Theory]
+    [InlineData("R2 R30 Y1 Y59 O3 O89", "2 3", "389-230=159", "389 230 ???")]
+    [InlineData("O3 O89 R2 R30 Y1 Y59", "2 3", "389-159=230", "389 159 ???")]
+    [InlineData("P9 P41 B2 B13 R7 R28", "0 3", "941-213=728", "?41 2?? 728")]
+    [InlineData("Y8 Y65 B3 B1 G8 G96", "2 5", "865+31=896", "865 ?1 8??")]
+    public void The_way_leads_to_the_missing_digits(string orbs, string gaps, string way, string columns)
+    {
+        var row = OrbRules.Read(ResponseQuestion_P110.Of(Orbs(orbs)), "110", 5);
+        var deal = new OrbDeal(row, [.. gaps.Split(' ').Select(int.Parse)], []);
+        var written = deal.Way.Split('+', '-', '=').Select((number, line) =>
+            string.Concat(number.Select((digit, i) => deal.IsWanted(line, number.Length - 1 - i) ? '?' : digit)));
+        Assert.Equal((way, columns), (deal.Way, string.Join(' ', written)));
+    }
+
+    [Theory]
+    [InlineData(3, "P3 B2 R1", "P")]
+    [InlineData(3, "R1 P3 B2", "P")]
+    [InlineData(5, "P3 B2 R1 Y4 O5", "O")]
+    [InlineData(1, "B2 B1 B3", "B")]
+    public void A_potion_has_the_color_that_was_mixed_last(int level, string orbs, string color) =>
+        Assert.Equal(color, OrbRules.Read(ResponseQuestion_P110.Of(Orbs(orbs)), "121", level).MixedColor);
+
     [Theory]
     [InlineData(1, "G2 G4 G2", true)]
     [InlineData(1, "G3 G4 G5", true)]

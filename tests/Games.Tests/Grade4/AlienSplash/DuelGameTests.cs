@@ -89,6 +89,20 @@ public class DuelGameTests
         Assert.Equal((sign.Sign(), correct), open.OnlyAnswer());
     }
 
+    [Theory]
+    [InlineData(Relation.Less)]
+    [InlineData(Relation.More)]
+    public async Task Right_or_wrong_the_stage_shows_how_the_sides_compare(Relation sign)
+    {
+        var question = TwoSidesQuestion.Of(["2 ones", "14 tenths", "3 hundredths"], ["3.5", "", ""], Relation.Less);
+        (question.id, question.difficulty) = ("1", "4");
+        await using var open = await OpenGame.Open("P265_AL", GameJson.Write(Enumerable.Repeat(question, 7)), level: 4);
+        var (game, stage) = (open.Ask<AlienDuel>(), (IHand)open.Stage);
+        stage.Until(() => game.alienmove.InSight?.sign == sign, "the alien").Tap(new Vector2(0, -600));
+        stage.Until(() => game.proof.Text != "", "the comparison");
+        Assert.Equal((Sums.Write("2+1.4+0.03<3.50"), Sums.Write("3.43<3.50")), (game.worths.Text, game.proof.Text));
+    }
+
     [Fact]
     public async Task Each_alien_comes_to_its_own_light_alone()
     {

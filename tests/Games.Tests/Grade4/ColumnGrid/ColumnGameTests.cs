@@ -56,6 +56,21 @@ public class ColumnGameTests
         Assert.InRange(GameClock.Time - began, 0, 2);
     }
 
+    [Fact]
+    public async Task A_digit_that_has_ridden_past_all_blanks_comes_again_at_once()
+    {
+        await using var open = await OpenGame.Open(Adaptive, Questions);
+        var game = open.Ask<ColumnGame>();
+        game.grid.Show(game.Asked, [(0, 3)]);
+        var blank = game.grid.sheet[0, 3].Object;
+        IEnumerable<float> Ones() => game.conveyor.Riding.Where(ship => ship.Digit == "1").Select(ship => ship.Object.MiddleOnStage.X);
+        IHand hand = open.Stage;
+        hand.Seconds(10).Until(() => Ones().Any(x => x > blank.MiddleOnStage.X + 100), "the digit beyond its column");
+        var began = GameClock.Time;
+        hand.Until(() => Ones().Any(x => x < blank.MiddleOnStage.X), "its return");
+        Assert.InRange(GameClock.Time - began, 0, 2);
+    }
+
     [Theory]
     [InlineData(Adaptive, "123 = ")]
     [InlineData(Plain, "123 = ")]

@@ -57,8 +57,9 @@ public class ColumnRulesTests
     [InlineData("95+7", "01")]
     [InlineData("753x8", "024")]
     [InlineData("123x45", "000")]
-    [InlineData("702-315", "000")]
-    public void What_is_carried_stands_above_its_place(string sum, string fromTheOnesOn) =>
+    [InlineData("702-315", "0-1-1")]
+    [InlineData("6143-4419", "0-10-1")]
+    public void What_is_carried_or_borrowed_stands_above_its_place(string sum, string fromTheOnesOn) =>
         Assert.Equal(fromTheOnesOn, string.Concat(ColumnSum.Of(sum).Carries));
 
     [Fact]

@@ -52,7 +52,17 @@ public class CrystalHuntTests
     [InlineData(PartQuestion.Exponent, "3y+2y^3", "3", "y^3=y*y*y")]
     [InlineData(PartQuestion.Exponent, "3y+2", "3", "")]
     public void The_reason_tells_what_the_number_does(string asks, string expression, string answer, string reason) =>
-        Assert.Equal(Sums.Write(reason), new PartQuestion(asks, expression, answer, []).Reason.Replace("[orange]", "").Replace("[-]", ""));
+        Assert.Equal(Sums.Write(reason), Plain(new PartQuestion(asks, expression, answer, []).Reason));
+
+    [Theory]
+    [InlineData(PartQuestion.CoefficientOfX, "4y+11+7x", "4", "4y=4*y")]
+    [InlineData(PartQuestion.CoefficientOfX, "5x^3+2x+4", "5", "5x^3=5*x^3")]
+    [InlineData(PartQuestion.Constant, "5x^3+2x+4", "3", "x^3=x*x*x")]
+    [InlineData(PartQuestion.Terms, "x+3", "3", "")]
+    public void A_wrong_number_is_told_by_the_place_where_it_stands(string asks, string expression, string choice, string meaning) =>
+        Assert.Equal(Sums.Write(meaning), Plain(new PartQuestion(asks, expression, "7", []).AnsweredBy(choice).Reason));
+
+    private static string Plain(string text) => text.Replace("[orange]", "").Replace("[-]", "");
 
     [Fact]
     public void An_empty_fourth_option_leaves_three_asteroids_and_an_answer_that_none_carries_is_refused()

@@ -27,7 +27,7 @@ public class AnimalGameTests
 
         hand.Tap(game.submit.Object).Tap(asked[1].Object);
         stage.Until(() => game.tapToContinueCorrectAnswer!.Active);
-        Assert.Equal(("2", $"{count}"), (game.countLabel.Text, game.solved.correctansnumlabel.Text));
+        Assert.Equal((Tint.Red.Lower.StrikeOut("2"), $"{count}"), (game.countLabel.Text, game.solved.correctansnumlabel.Text));
         Assert.Equal(count, game.solved.showcorrectanimals.Count(marker => marker.Object.Active));
 
         Assert.Equal(("2", "0"), open.OnlyAnswer());

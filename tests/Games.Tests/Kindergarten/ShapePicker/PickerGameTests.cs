@@ -66,6 +66,7 @@ public class PickerGameTests
         open.Stage.Until(() => game.tapToContinueCorrectAnswer!.Active);
         var cherries = game.solved.treats.SelectMany(treat => treat.cherries).Count(cherry => cherry.Object.ActiveInHierarchy);
         Assert.Equal((count, corners), (game.solved.counter.Text, cherries));
+        Assert.True(game.customers.treats[(int)ShapeType.LBX].Object.Active, "the customer holds what was chosen");
         Assert.Empty(game.userAnswerList);
         Assert.Equal(("long Box", "0"), open.OnlyAnswer());
     }

@@ -1,4 +1,6 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 using Tolvik.Games.Ungraded.QuotientDriller;
 
 namespace Tolvik.Games.Tests.QuotientDriller;
@@ -52,6 +54,36 @@ public class DrillerGameTests
         open.Ask<DrillerManager>();
         Assert.Equal([("0", "Hundreds answered wrong9"), ("0", "wrong remainder 2")],
             game.userAnswerList.Select(answer => (answer.correct!, answer.answer!)));
+    }
+
+    /// <summary>3 from the thousands is right for the hundreds too.</summary>
+    [Fact]
+    public async Task A_digit_that_stands_there_already_is_taken_by_a_tap_on_it()
+    {
+        await using var open = await OpenGame.Open(Scene, OpenGame.Records(7,
+            new { question = 6664, question_divisor = 2, answer = 3332, answer_remainder = 0 }));
+        var game = open.Ask<DrillerManager>();
+        Enter(open.Stage, game, 3);
+        IHand hand = open.Stage;
+        hand.Until(() => game.IsOpen).Seconds(0.1f);
+        Assert.Equal((3, GoState.Quiet, "?"), (game.selector.Value, game.submit.State, game.selector.InputLabel.Text));
+        hand.Tap(game.selector.standing.Object).Seconds(0.1f);
+        Assert.Equal((3, GoState.Ready, "3"), (game.selector.Value, game.submit.State, game.selector.InputLabel.Text));
+        hand.Tap(game.submit.Object).Until(() => game.stage == 2);
+    }
+
+    [Fact]
+    public async Task The_question_comes_back_when_a_child_goes_on_after_a_mistake()
+    {
+        await using var open = await OpenGame.Open(Scene, Questions);
+        var game = open.Ask<DrillerManager>();
+        var asked = game.workingSum.Text;
+        Enter(open.Stage, game, 1);
+        IHand hand = open.Stage;
+        hand.Seconds(3);
+        Assert.StartsWith(Sums.Write("1x6=6"), game.workingSum.Text);
+        hand.Tap(game.selector.less.Object).Seconds(0.1f);
+        Assert.Equal(asked, game.workingSum.Text);
     }
 
     [Fact]

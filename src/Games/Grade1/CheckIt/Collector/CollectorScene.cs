@@ -45,7 +45,8 @@ sealed partial class CollectorScene : CheckItScene<CollectorGame, ResponseQuesti
             Clocks(game, hero);
         else
             Ambers(game, hero);
-        Buttons(game, stampY: StepY, stampWidth: 1010);
+        Buttons(game);
+        Stamp(game.buttons, StepY);
         if (IsTimed)
             game.backgroundMusicClip = Resources.Sound("music/quick");
         if (Attribute.Build == GameBuild.Adaptive)

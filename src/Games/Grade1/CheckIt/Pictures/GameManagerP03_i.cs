@@ -55,19 +55,16 @@ public sealed class GameManagerP03_i : CheckItGame<ResponseQuestionsP03_i>
         buttons.HideMarks();
         buttons.Slide(isIn: true);
         PlaySound("card");
-        yield return Wait.For(imgQuestion.RunSwap(CountingPicture.Read(question.image_id), new Vector2(0, PictureY), whileAway: () =>
-        {
-            // Not sooner: it would be read with the last sum.
-            q_Label.Text = Localiser.TranslateAroundNumbers(question.question ?? "");
-            buttons.stamp.Hide();
-        }));
+        // The statement doesn't change sooner: it would be read with the last sum.
+        yield return Wait.For(imgQuestion.RunSwap(CountingPicture.Read(question.image_id), new Vector2(0, PictureY),
+            whileAway: () => q_Label.Text = Localiser.TranslateAroundNumbers(question.question ?? "")));
         yield return Wait.While(() => panelStory.storyPanel.Active);
     }
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestionsP03_i question, bool isRight)
     {
         var picture = CountingPicture.Read(question.image_id);
-        buttons.Mark(question.answer);
+        buttons.Tick(question.answer);
         q_Label.Text = Judged;
         imgQuestion.ShowSolved(picture, IsAboutPairs(question));
         if (isRight)

@@ -43,10 +43,26 @@ public sealed class PictureCard : Behaviour
         }
     }
 
+    /// <summary>Things that lie there already go to their new places.</summary>
     /// <param name="isAboutPairs">The number was called even or odd, so the card says which it is.</param>
     public void ShowSolved(CountingPicture picture, bool isAboutPairs)
     {
-        const float thingsY = -40;
+        const float seconds = 0.6f;
+        // From left to right, so that neighbours become a pair.
+        var before = things.Where(thing => thing.Object.ActiveInHierarchy).Select(thing => thing.Object.LocalPosition)
+            .OrderBy(place => place.X).ThenByDescending(place => place.Y).ToArray();
+        LaySolved(picture, isAboutPairs);
+        foreach (var (thing, place) in things.Zip(before))
+        {
+            var (x, y) = (thing.Object.X, thing.Object.Y);
+            thing.Object.LocalPosition = place;
+            thing.Object.MoveTo(x, y, seconds, Ease.InOut);
+        }
+    }
+
+    private void LaySolved(CountingPicture picture, bool isAboutPairs)
+    {
+        const float thingsY = -40, bothY = -95;
         Clear();
         var (pairs, isOdd) = ((picture.Total + 1) / 2, picture.Total % 2 == 1);
         sum.At(0, 195).ShowSum(picture.Second == 0 ? "?" : picture.Sum + "=?", $"{picture.Total}");
@@ -54,7 +70,7 @@ public sealed class PictureCard : Behaviour
             reason.ShowTerm(isOdd ? "One is left over: odd" : "All are in pairs: even");
         else if (picture.Second > 0)
         {
-            ShowBoth(picture, thingsY);
+            ShowBoth(picture, bothY);
             return;
         }
         var size = Math.Min(135, (Width - 60) / pairs);
@@ -140,7 +156,7 @@ sealed class PictureCardTemplate : GameDesign
         card.rings = [.. Enumerable.Range(0, CountingPicture.MostThings / 2).Select(_ => Sprite("ring", null).Hidden())];
         card.things = [.. Enumerable.Range(0, CountingPicture.MostThings).Select(_ => Sprite("thing", null).Hidden())];
         card.sum = Text("sum", "", 0, 0, Letters.Heading with { Size = 220 }, PictureCard.Width - 80, 260);
-        card.reason = Text("reason", "", 0, -235, Letters.Heading with { Size = 64 }, PictureCard.Width - 80, 80);
+        card.reason = Text("reason", "", 0, -232, Letters.Heading with { Size = 76 }, PictureCard.Width - 60, 92);
         card.plus = Sprite("plus", Look.Sign(Icon.Plus, 90, Tint.White.Ink)).Hidden().Object;
     }
 }

@@ -13,13 +13,15 @@ sealed class PictureScene : CheckItScene<GameManagerP03_i, ResponseQuestionsP03_
     protected override void Build(GameManagerP03_i game)
     {
         game.gameTypeID = GameSetting.GameTypeID.ACCURACY;
+        // Between easel and shelf: there the praise covers nothing.
+        game.verdictY = -310;
         Backdrop(Backdrops.Farm(seed: 14));
         game.q_Label = Task("", height: 150);
         Sprite("easel", CheckItArt.Easel, 0, GameManagerP03_i.PictureY - 72);
         game.imgQuestion = Templates.Make<PictureCard>(PictureCard.Template, Here)!.At(PictureCard.AwayX, GameManagerP03_i.PictureY);
         Hero(Farmer, 375, -590, height: 430);
         game.collection = Shelf(-165, -490);
-        Buttons(game, stampY: -240, stampWidth: 420);
+        Buttons(game);
         game.narrator = Narrator;
         game.panelStory = StoryCard();
         game.storyCardSpriteArray = [Farmer.Feeling(Mood.Curious, 640), Farmer.Feeling(Mood.Cheering, 640)];

@@ -53,7 +53,7 @@ sealed class ComparatorScene : JunkScene<ComparatorGame, ResponseQuestion_P228>
 
     protected override void Coaching(ComparatorGame game)
     {
-        Instruction("Measure both pieces. How much longer is one of them?", MeasuringExample);
+        Instruction("Measure both pieces. How much longer is one of them?", () => MeasuringExample((Junk.Pipe, 4), (Junk.Bolt, 1)));
         var adaptive = (GameManager_JunkComparatorV2)game;
         using (Inside(Proof(game, height: 340)))
             (adaptive.proven = Measured(0, -80, pieces: 2)).thickness = 0.5f;

@@ -100,7 +100,10 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
             objectMeasuringTool[tool].row!.Thing = thing;
         }
         else
-            rulers[tool].Show(RulerScale.Within(LongestRuler, size, unit.Name) with { LiesAbove = tool == 1 }, tilt);
+        {
+            var scale = RulerScale.Within(LongestRuler, size, unit.Name);
+            rulers[tool].Show(scale with { LiesAbove = tool == 1, MeetsFeet = Asked.HasFeet }, tilt);
+        }
         objectMeasuringTool[tool].ToZero = rulers[tool].picture.Width / 2f;
         objectMeasuringTool[tool].row!.onward.LocalPosition = new(rulers[tool].picture.Width / 2f + 50, 0, 0);
         objectMeasuringTool[tool].Step = unit.Thing is null ? 0 : size;

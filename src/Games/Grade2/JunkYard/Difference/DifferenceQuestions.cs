@@ -23,10 +23,10 @@ public sealed class DifferenceQuestions : QuestionMaker<JunkLengths>
         4 => random.Next(3) == 0 ? FeetAndInches(random, 1, 2) : TwoRulers(random, 7, 11),
         _ => random.Next(4) switch
         {
-            0 => JunkLengths.Of(random.Between(6, 10), Phone, Transistor),
-            1 => JunkLengths.Of(random.Between(5, 9), Frame, Soda),
+            0 => JunkLengths.Of(random.Between(6, 9), Phone, Transistor),
+            1 => JunkLengths.Of(random.Between(5, 7), Frame, Soda),
             2 => FeetAndInches(random, 2, 3),
-            _ => TwoRulers(random, 9, 15),
+            _ => TwoRulers(random, 9, 13),
         },
     };
 

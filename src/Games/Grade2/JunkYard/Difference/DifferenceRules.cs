@@ -56,11 +56,14 @@ public sealed record JunkLengths(int First, JunkUnit FirstUnit, int Second, Junk
     /// <summary>What the dials go up to.</summary>
     public const int Highest = 102;
 
-    /// <summary>On the stage an item is enlarged so far, if it doesn't get longer than this.</summary>
-    private const float MostEnlarged = 4, LongestItem = 460;
+    /// <summary>
+    /// On the stage an item is enlarged so far, if it doesn't get longer than this. A ruler needs room beyond the item's end.
+    /// </summary>
+    private const float MostEnlarged = 3.5f, LongestBesideRuler = 460, LongestBesideThings = 560;
 
     /// <summary>How many times its natural size the item and all that measures it is drawn.</summary>
-    public float Scale => MathF.Min(MostEnlarged, LongestItem / (First * FirstUnit.Size));
+    public float Scale => MathF.Min(
+        MostEnlarged, (FirstUnit.Thing is null ? LongestBesideRuler : LongestBesideThings) / (First * FirstUnit.Size));
 
     public float Length => First * FirstUnit.Size * Scale;
 
@@ -69,6 +72,9 @@ public sealed record JunkLengths(int First, JunkUnit FirstUnit, int Second, Junk
 
     /// <summary>Inches and centimetres hardly ever end at the same mark.</summary>
     public bool IsExact => First * FirstUnit.Size == Second * SecondUnit.Size;
+
+    /// <summary>One of the rulers shows whole feet, so the inches are numbered in steps that meet them.</summary>
+    public bool HasFeet => FirstUnit == JunkUnit.Foot || SecondUnit == JunkUnit.Foot;
 
     /// <summary>The length in the first unit, rounded to whole ones of the second.</summary>
     public static JunkLengths Of(int first, JunkUnit firstUnit, JunkUnit secondUnit) =>

@@ -10,7 +10,7 @@ namespace Tolvik.Games.Grade2.JunkYard;
 sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
 {
     private const float First = -310, Apart = 366, DisplayY = 146, KnobY = -118;
-    private const int Width = 348, ToolWidth = 244;
+    private const int Width = 348, ToolWidth = 244, ToolHeight = 200;
 
     /// <summary>A tool has a frame in the colour of the dial that takes its number.</summary>
     private static readonly Tint[] Tints = [Tint.Orange, Tint.Purple];
@@ -43,16 +43,17 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
         {
             var index = i;
             var ruler = Ruler($"tool {i + 1}");
-            var tool = Tool(ruler.picture, -404, 430 - i * 210, RulerArt.RulerIcon("cm"), () => game.EnableTool(index), ToolWidth);
+            var icon = RulerArt.RulerIcon("cm");
+            var tool = Tool(ruler.picture, -382, 436 - i * 226, icon, () => game.EnableTool(index), ToolWidth, ToolHeight);
             (tool.Junk, tool.Side) = (game.spriteMeasureJunk, i == 0 ? MeasuringTool.Below : MeasuringTool.Above);
             tool.row = Row(ruler);
             game.rulers.Add(ruler);
             game.objectMeasuringTool.Add(tool);
-            game.toolIcons.Add(tool.iconPicture.At(0, 34));
+            game.toolIcons.Add(tool.iconPicture.At(0, 36).Scaled(1.1f));
             using (Inside(tool.icon))
             {
-                Sprite("frame", Look.Frame(ToolWidth + 12, ToolButton + 12, Tints[i]), 0, 0);
-                game.objectMeasuringToolIconLabel.Add(Text("name", "", 0, -40, Letters.Heading with { Size = 40 }, ToolWidth - 40, 50));
+                Sprite("frame", Look.Frame(ToolWidth + 12, ToolHeight + 12, Tints[i]), 0, 0);
+                game.objectMeasuringToolIconLabel.Add(Text("name", "", 0, -49, Letters.Heading with { Size = 44 }, ToolWidth - 32, 54));
             }
         }
         OnlyWhileOpen(game, [.. game.objectMeasuringTool]);
@@ -60,7 +61,7 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
 
     private CountedRow Row(Ruler ruler)
     {
-        var copies = Sprite("counted", null).Faded(0.6f).Hidden();
+        var copies = Sprite("counted", null).Hidden();
         using var _ = Inside(ruler);
         var arrow = Sprite("move on", Look.Arrow(100, 76, Tint.Orange)).Deep(4).Hidden();
         arrow.Animated().State("Point", clip => clip.Scale((0, 1), (0.5f, 1.2f), (1, 1))).Loop();
@@ -102,7 +103,7 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
         Sprite("junk", Junk.Pipe.Picture(2 * phone), 0, 120);
         var (above, start, end) = (Group("above", 0, 236), Group("start", -phone / 2f, 4), Group("end", phone / 2f, 4));
         var pair = RulerArt.Chain(Measure.Transistor, phone / 2f, 2);
-        var counted = Sprite("counted", pair, -phone / 2f, 4).Faded(0.6f).Hidden().Object;
+        var counted = Sprite("counted", pair, -phone / 2f, 4).Hidden().Object;
         var phones = Sprite("phones", RulerArt.Chain(Measure.Phone, phone, 2), -190, -190).Object;
         var transistors = Sprite("transistors", pair, 190, -190).Object;
         var lengths = new[] { (236, "2"), (4, "4") }.Select(length =>

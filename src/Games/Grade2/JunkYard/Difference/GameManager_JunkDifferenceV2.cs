@@ -8,8 +8,8 @@ public sealed class GameManager_JunkDifferenceV2 : DifferenceGame
 {
     public TwiceMeasured measured, proven;
 
-    private string Solution =>
-        $"{Told(Asked.First, Asked.FirstUnit)} {(Asked.IsExact ? '=' : '≈')} {Told(Asked.Second, Asked.SecondUnit)}";
+    private string Solution => string.Join(' ',
+        Told(Asked.First, Asked.FirstUnit), Asked.IsExact ? "=" : Localiser.Translate("is about"), Told(Asked.Second, Asked.SecondUnit));
 
     protected override void FillProof()
     {

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade2.JunkYard;
 /// <summary>The solved picture: the item lies between both measures.</summary>
 public sealed class TwiceMeasured : Behaviour
 {
-    private const float Room = 780, Enlarged = 1.5f;
+    private const float Room = 780, Enlarged = 2.2f;
 
     public Ruler[] rulers = [];
     public Sprite item;
@@ -27,7 +27,10 @@ public sealed class TwiceMeasured : Behaviour
             if (unit.Thing is { } thing)
                 ruler.Show(thing, length / count, count);
             else
-                ruler.Show(new(count, length / count, unit.Name, LiesAbove: ruler == rulers[1], EndsAtAnswer: true), 0);
+                ruler.Show(new(count, length / count, unit.Name)
+                {
+                    LiesAbove = ruler == rulers[1], EndsAtAnswer = true, MeetsFeet = lengths.HasFeet,
+                }, 0);
         }
     }
 }

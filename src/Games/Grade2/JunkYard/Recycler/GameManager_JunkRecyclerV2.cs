@@ -7,6 +7,7 @@ namespace Tolvik.Games.Grade2.JunkYard;
 public sealed class GameManager_JunkRecyclerV2 : RecyclerGame
 {
     public MeasuredPiece measured, proven;
+    public AnswerReach reach;
 
     protected override void FillProof()
     {
@@ -17,8 +18,10 @@ public sealed class GameManager_JunkRecyclerV2 : RecyclerGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P219 question)
     {
-        panel.corrAnsUi_qLabel().Text = $"{Tint.Red.Lower.StrikeOut(AnswerText)}   {Asked.Length} {Asked.Unit}";
+        panel.corrAnsUi_qLabel().Text = $"{Asked.Length} {Asked.Unit}";
         Lay(measured);
+        var (zero, perUnit) = measured.Scale;
+        reach.Show(AnswerText, zero, Value * perUnit * YardJunk.MetresOf(Unit) / YardJunk.MetresOf(Asked.Unit));
     }
 
     private void Lay(MeasuredPiece shown) => shown.Show(Asked.Unit, (spriteMeasureJunk[0].Kind, Asked.Length));

@@ -34,7 +34,7 @@ public readonly record struct JunkLength(int Length, string Unit) : IQuestion<Re
     /// </summary>
     public float PerUnit => IsLong
         ? LongPiece / Length
-        : MathF.Min(Unit switch { "cm" => 50, "in" => 71, _ => 81 }, LongestShortPiece / Length);
+        : MathF.Min(Unit switch { "cm" => 57, "in" => 71, _ => 81 }, LongestShortPiece / Length);
 
     /// <summary>What the other dial goes through. Metres are there only when they are asked for.</summary>
     public string[] Units => Offered.Contains(Unit) ? Offered : [.. Offered, Unit];

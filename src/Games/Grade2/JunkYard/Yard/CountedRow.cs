@@ -4,7 +4,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade2.JunkYard;
 
 /// <summary>
-/// For things in a row that is shorter than a piece. Those that have lain along it leave pale copies there, so the child can move the
+/// For things in a row that is shorter than a piece. Those that have lain along it leave copies there, so the child can move the
 /// row on and still count them all.
 /// </summary>
 public sealed class CountedRow : Behaviour

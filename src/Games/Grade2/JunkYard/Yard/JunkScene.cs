@@ -10,7 +10,7 @@ abstract class JunkScene<TGame, TRecord> : RecyclingScene<TGame, TRecord>
     where TGame : JunkGame<TRecord>
     where TRecord : GameManager_Tolvik.ResponseQuestion, new()
 {
-    protected const int ToolButton = 170;
+    private const int ToolButton = 170;
 
     protected override RecyclingSite Site => field ??= YardSite.Of(Attribute.Id);
 
@@ -58,13 +58,14 @@ abstract class JunkScene<TGame, TRecord> : RecyclingScene<TGame, TRecord>
     private static TextStyle RulerLetters => Letters.Heading with { Size = 44, Color = 0x5A3208 };
 
     /// <summary>Lets a picture be taken out by a tap on its button, and be dragged.</summary>
-    protected MeasuringTool Tool(Widget body, float x, float y, Picture icon, Action takeOut, int width = ToolButton)
+    protected MeasuringTool Tool(
+        Widget body, float x, float y, Picture icon, Action takeOut, int width = ToolButton, int height = ToolButton)
     {
         Touchable(body);
         body.ResizesCollider = true;
         var tool = body.Deep(3).Object.Add(new MeasuringTool());
         (tool.liftSound, tool.snapSound) = (Resources.Sound("pick-up"), Resources.Sound("snap"));
-        var button = Button($"{body.Object.Name} button", x, y, Look.Tile(Tint.White), "", width, ToolButton).Calls(takeOut);
+        var button = Button($"{body.Object.Name} button", x, y, Look.Tile(Tint.White), "", width, height).Calls(takeOut);
         using (Inside(button))
             tool.iconPicture = Sprite("icon", icon, 0, 8);
         button.Animated().State("Come", clip => clip.PopIn(0, 0.3f));
@@ -73,22 +74,35 @@ abstract class JunkScene<TGame, TRecord> : RecyclingScene<TGame, TRecord>
         return tool;
     }
 
-    /// <summary>For an instruction: a ruler is dragged below a piece, and the display shows what it says.</summary>
-    protected Gesture MeasuringExample()
+    /// <summary>
+    /// For an instruction: a ruler is dragged below the junk, 3 cm are set with the knob, and the lever is pulled.
+    /// </summary>
+    /// <param name="pieces">One is 3 cm long, or two differ by 3 cm.</param>
+    protected Gesture MeasuringExample(params (Junk Kind, int Length)[] pieces)
     {
-        const int length = 3, unit = 150, longest = 5;
-        const float left = -longest * unit / 2f, rulerY = 90, displayY = -238;
-        var piece = Junk.Pipe.Picture(length * unit);
-        Sprite("junk", piece, left + length * unit / 2f, rulerY + (RulerArt.Height + piece.Height) / 2);
+        const int unit = 150, longest = 5, thickness = 64;
+        const float left = -longest * unit / 2f, rulerY = 100, machineY = -215, leverSize = 0.5f;
+        foreach (var (i, (kind, length)) in pieces.Index())
+        {
+            var y = rulerY + RulerArt.Height / 2f + (i + 0.5f) * thickness;
+            Sprite("junk", kind.Picture(length * unit), left + length * unit / 2f, y, length * unit, thickness);
+        }
         var target = Group("target", 0, rulerY);
-        SceneObject none, right;
-        using (Inside(Sprite("display", Look.Display(300, 126), 0, displayY)))
-            (none, right) = (Value(0), Value(length).Hidden());
-        var tick = Tick(170, displayY, 84).Hidden().Object;
+        SceneObject none, right, ball;
+        using (Inside(Sprite("display", Look.Display(270, 126), -235, machineY)))
+            (none, right) = (Value(0), Value(3).Hidden());
+        var knob = AnswerKnob("knob", 60, machineY, 260, 130).Object;
+        using (Inside(Sprite("lever", Look.Tile(Tint.Yellow).Up(140, 330), 300, machineY).Scaled(leverSize)))
+        {
+            Sprite("slot", Look.Bar(48, 250));
+            ball = Sprite("ball", LeverArt.Ball(Tint.Red), 0, 85).Object;
+        }
+        var tick = Tick(-110, machineY + 60, 84).Hidden().Object;
         var ruler = Ruler("ruler");
         ruler.Show(new(longest, unit, "cm"), 0);
-        ruler.At(20, -78);
-        return Gesture.Drag(ruler.Object, target).Hides(none).Shows(right, tick);
+        ruler.At(20, -60);
+        return Gesture.Drag(ruler.Object, target).Then(Gesture.Slide(knob, 80, 0)).Hides(none).Shows(right)
+            .Then(Gesture.Flick(ball, 0, -170 * leverSize)).Shows(tick);
 
         SceneObject Value(int centimeters)
         {

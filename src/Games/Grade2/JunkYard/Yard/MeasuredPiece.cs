@@ -19,6 +19,9 @@ public sealed class MeasuredPiece : Behaviour
     /// <summary>Below 1, two pieces fit above one ruler where there is little room.</summary>
     public float thickness = 1;
 
+    /// <summary>Where the ruler begins, and how long one of its units is.</summary>
+    [NotCopied] public (float Zero, float PerUnit) Scale { get; private set; }
+
     public void Show(string unit, params ReadOnlySpan<(Junk Kind, int Length)> pieces)
     {
         var longest = 0;
@@ -28,6 +31,7 @@ public sealed class MeasuredPiece : Behaviour
         var perUnit = Math.Min(LargestUnit, Room / units);
         ruler.Show(new(units, perUnit, unit), 0);
         var (left, foot) = (-units * perUnit / 2, RulerArt.Height / 2f);
+        Scale = (left, perUnit);
         for (var i = 0; i < junk.Count; i++)
         {
             var length = pieces[i].Length * perUnit;

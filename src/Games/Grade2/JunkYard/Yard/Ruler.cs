@@ -34,7 +34,8 @@ public sealed class Ruler : Behaviour
             if (i >= values.Length)
                 continue;
             number.Text = $"{values[i]}";
-            number.At(left + MathF.Min(values[i] * scale.PerUnit, scale.Length - RulerScale.BeforeEdge), NumbersY).Turned(-angle);
+            var x = MathF.Min(values[i] * scale.PerUnit, scale.Length - RulerScale.BeforeEdge * scale.NumberSize);
+            number.At(left + x, NumbersY).Turned(-angle).Scaled(scale.NumberSize);
         }
         unit.Text = scale.Unit;
         unit.At(left + 46, scale.LiesAbove ? -UnitY : UnitY).Turned(-angle);

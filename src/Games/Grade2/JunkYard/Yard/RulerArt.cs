@@ -9,8 +9,9 @@ namespace Tolvik.Games.Grade2.JunkYard;
 /// <param name="Parts">Each unit is divided into so many.</param>
 /// <param name="LiesAbove">What it measures lies below it, and so its marks are at the lower edge.</param>
 /// <param name="EndsAtAnswer">It is as long as what it measures, so its last number matters most.</param>
+/// <param name="MeetsFeet">Of inches: 12, 24 and 36 have a number, since a foot ends there.</param>
 public sealed record RulerScale(
-    int Units, float PerUnit, string Unit, int Parts = 1, bool LiesAbove = false, bool EndsAtAnswer = false)
+    int Units, float PerUnit, string Unit, int Parts = 1, bool LiesAbove = false, bool EndsAtAnswer = false, bool MeetsFeet = false)
 {
     /// <summary>The room that a number needs, and one of the large numbers that stand at every second or fifth unit.</summary>
     public const float LeastPlace = 46, LeastWidePlace = 60;
@@ -21,7 +22,11 @@ public sealed record RulerScale(
     public float Length => Units * PerUnit;
 
     /// <summary>Every how many units there is a number.</summary>
-    public int NumberEvery => Array.Find([1, 2, 5, 10, 20], every => every * PerUnit >= (every == 1 ? LeastPlace : LeastWidePlace)) is > 0 and var every ? every : 50;
+    public int NumberEvery => Array.Find<int>(MeetsFeet ? [1, 2, 6, 12] : [1, 2, 5, 10, 20],
+        every => every * PerUnit >= (every == 1 ? LeastPlace : LeastWidePlace)) is > 0 and var every ? every : 50;
+
+    /// <summary>Where each unit has its number and there is room, the numbers are larger.</summary>
+    public float NumberSize => NumberEvery == 1 ? Math.Clamp(PerUnit / 54, 1, 1.25f) : 1;
 
     /// <summary>At its edge a number stands only if it is the answer, or if nobody sees that it isn't quite at its mark.</summary>
     public bool HasNumber(int unit) => unit == Units
@@ -125,16 +130,31 @@ static class RulerArt
                 }
                 break;
             default:
-                canvas.Clay(Brush.Rounded(1, height * 0.16f, size - 1, height * 0.84f, 9), 0xE84858, 5);
-                using (var rim = Brush.Fill(0xD8DEF4))
+                // Many stand side by side; where each has much room, they lie end to end.
+                if (size < height / 2)
                 {
-                    canvas.DrawRoundRect(2, height * 0.16f, size - 4, height * 0.09f, 4, 4, rim);
-                    canvas.DrawRoundRect(2, height * 0.75f, size - 4, height * 0.09f, 4, 4, rim);
+                    canvas.Translate(1, height * 0.14f);
+                    Can(canvas, size - 2, height * 0.72f);
                 }
-                using (var wave = Brush.Stroke(0xFFFFFF, 5))
-                    canvas.Draw($"M{size * 0.2f} {height * 0.56f}Q{size * 0.5f} {height * 0.36f} {size * 0.8f} {height * 0.5f}", wave);
+                else
+                {
+                    canvas.Translate(1, height * 0.8f);
+                    canvas.RotateDegrees(-90);
+                    Can(canvas, height * 0.6f, size - 2);
+                }
                 break;
         }
+    }
+
+    /// <summary>Of soda. Its wider ends part it from the next one, and the white spot helps to count.</summary>
+    private static void Can(SKCanvas canvas, float width, float length)
+    {
+        var end = MathF.Min(14, length * 0.13f);
+        canvas.Clay(Brush.Rounded(width * 0.07f, end / 2, width * 0.93f, length - end / 2, 9), 0xE84858, 5);
+        foreach (var top in new[] { 0, length - end })
+            canvas.Clay(Brush.Rounded(0, top, width, top + end, 5), 0xD8DEF4, 3);
+        using var spot = Brush.Fill(0xFFFFFF);
+        canvas.DrawCircle(width / 2, length / 2, MathF.Min(width, length) * 0.24f, spot);
     }
 }
 

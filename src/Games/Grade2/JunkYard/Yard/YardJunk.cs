@@ -21,7 +21,7 @@ static class YardJunk
         return kinds;
     }
 
-    private static float MetresOf(string unit) => unit switch
+    public static float MetresOf(string unit) => unit switch
     {
         "cm" => 0.01f, "in" => 0.0254f, "ft" => 0.3048f,
         "phone" => 0.15f, "transistor" => 0.075f, "frame" => 0.2f, "soda" => 0.066f,

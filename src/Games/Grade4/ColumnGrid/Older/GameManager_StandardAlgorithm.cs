@@ -37,4 +37,10 @@ public sealed class GameManager_StandardAlgorithm : ColumnGame
         if (IsTutorial)
             yield return 0.4f;
     }
+
+    /// <summary>The next sum comes too soon for a flight.</summary>
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P193 question, bool isRight)
+    {
+        yield break;
+    }
 }
