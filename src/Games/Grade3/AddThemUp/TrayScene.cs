@@ -16,7 +16,6 @@ sealed partial class TrayScene : GameScene<P09_ScriptManager>
 
     protected override void Build(P09_ScriptManager game)
     {
-        game.gameTypeID = GameSetting.GameTypeID.ACCURACY;
         Backdrop(Backdrops.Diner(seed: 2));
         game.task = Task("How many altogether?", height: 150);
         Hero(FoodArt.Chef, ChefX, ChefY, ChefHeight);
