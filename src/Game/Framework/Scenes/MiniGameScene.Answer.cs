@@ -13,9 +13,9 @@ public abstract partial class MiniGameScene
     /// Makes room for the game's own pictures on the panel with the right answer, 860 × 600 units; its label becomes a line
     /// above them. Place them with <c>using (AnswerPictures()) { … }</c>, and a <see cref="Tick"/> beside the right value.
     /// </summary>
-    protected Within AnswerPictures()
+    /// <param name="height">Of the whole panel. A lower one has less room around the pictures.</param>
+    protected Within AnswerPictures(int height = 980)
     {
-        const int height = 980;
         var panel = manager.panelAnswerDisplay!;
         var sheet = panel.UI.Get<Sprite>();
         sheet.Become(Look.Dialog(AnswerWidth, height, Tint.Blue));

@@ -9,6 +9,11 @@ public static class CheckItArt
 {
     public const int DotsWidth = 420, DotsHeight = 270;
 
+    /// <summary>So many dots of a group have the first colour, and all further ones the second.</summary>
+    public const int DotsAlike = 5;
+
+    public static readonly Color LaterDots = Velvet;
+
     private const uint Wood = 0xC98349, Brass = 0xFFC93D, Velvet = 0xB8487A, Steel = 0x8E9BD8;
 
     private static readonly uint[] AmberColors = [0xFFA010, 0xFF8620, 0xFFB818];
@@ -126,7 +131,7 @@ public static class CheckItArt
                 {
                     var (along, across) = ((dot + 0.5f) * pitch, (group + 0.5f) * pitch);
                     canvas.Clay(Brush.Oval(areRows ? along : across, areRows ? across : along, pitch * 0.36f, pitch * 0.36f),
-                        dot < 5 ? AmberColors[0] : Velvet, pitch * 0.06f);
+                        dot < DotsAlike ? AmberColors[0] : LaterDots, pitch * 0.06f);
                 }
             }
         });

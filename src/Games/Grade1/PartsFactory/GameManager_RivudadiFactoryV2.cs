@@ -71,7 +71,7 @@ public class GameManager_RivudadiFactoryV2 : FactoryGame
         labelAnswerDisplayB!.Text = Order.IsLetter ? $"[orange]{Order.Answer}[-]" : Sums.Write(Order.Working, Order.Answer);
         answerChart!.Arrange(Order.Counts, needsC: Order.C > 0);
         answerChart.Show(Order.Counts);
-        answerChart.PointOut(Order.Concerned);
+        answerChart.PointOut(Order);
     }
 }
 

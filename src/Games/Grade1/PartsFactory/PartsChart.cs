@@ -32,7 +32,8 @@ public sealed class PartsChart : Behaviour
         var size = HasBars ? 1 : Math.Min(LargestPictures, (float)FactoryOrder.MostOfAKind / counts.Max());
         foreach (var mark in marks)
             mark.Parent!.LocalScale = new(size);
-        PointOut([0, 1, 2]);
+        foreach (var thing in groupPartsDisplay.Concat(marks))
+            thing.Get<Widget>().Alpha = 1;
         ShowTotals(true, atOnce: true);
         foreach (var (kind, row) in groupPartsDisplay.Index())
             row.LocalPosition = new(0, RowY(kind) - (showsC ? 0 : DropWithoutC[kind]), 0);
@@ -58,7 +59,7 @@ public sealed class PartsChart : Behaviour
     public IEnumerator<Wait> CountOut(FactoryOrder order, Action tick)
     {
         const float longest = 2.4f, slowest = 0.35f, high = 1.35f;
-        PointOut(order.Concerned);
+        PointOut(order);
         var counted = order.Counted.ToArray();
         foreach (var (kind, place) in counted)
         {
@@ -69,10 +70,13 @@ public sealed class PartsChart : Behaviour
         ShowTotals(true);
     }
 
-    /// <summary>The other rows step back.</summary>
-    public void PointOut(int[] kinds)
+    /// <summary>The other rows step back. So does what two compared rows have in common: the difference is left.</summary>
+    public void PointOut(FactoryOrder order)
     {
         foreach (var (kind, row) in groupPartsDisplay.Index())
-            row.Get<Widget>().Alpha = kinds.Contains(kind) ? 1 : Dimmed;
+            row.Get<Widget>().Alpha = order.Concerned.Contains(kind) ? 1 : Dimmed;
+        var counted = order.Counted.ToHashSet();
+        foreach (var (i, mark) in marks.Index())
+            mark.Get<Widget>().Alpha = counted.Contains(Math.DivRem(i, FactoryOrder.MostOfAKind)) ? 1 : Dimmed;
     }
 }

@@ -9,6 +9,9 @@ public abstract class OrangeGame : PackingGame
     public SceneObject weightObjectsParent;
     public P48_ContainerScript containerObject;
 
+    /// <summary>Above the mark in the middle of the dial.</summary>
+    public Label middleLabel;
+
     /// <summary>Where the box stands on the belt.</summary>
     public float containerX;
 
@@ -73,7 +76,15 @@ public abstract class OrangeGame : PackingGame
         RemoveLoads();
         weightObjectsParent.MoveTo(containerX + PackingLine.Outside, weightObjectsParent.Y, 0);
         weightObjectsParent.Show();
+        middleLabel.Text = Order.Written(Order.Capacity / 2);
         ShowEnds(false);
+    }
+
+    protected override void TellPacked(string amount, string sum, string unlike)
+    {
+        line.amount.Text = $"{amount} {unlike}".TrimEnd();
+        if (sum != "")
+            questionLabel.Text = sum;
     }
 
     protected override void HideContainer() => weightObjectsParent.Hide();

@@ -146,7 +146,7 @@ static class PackingArt
             canvas.Draw($"M{x} 0L{x + OrangeSize} {OrangeSize}M{x + OrangeSize} 0L{x} {OrangeSize}", thread);
         canvas.Restore();
         if (hasTag)
-            canvas.Clay(Brush.Rounded(6, 50, OrangeSize - 6, 156, 16), Cream, 5);
+            canvas.Clay(Brush.Rounded(4, 44, OrangeSize - 4, 162, 16), Cream, 5);
     });
 
     /// <summary>Large enough to cover the container. Through its window the juice and the scale are seen.</summary>

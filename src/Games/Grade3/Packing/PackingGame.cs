@@ -16,7 +16,7 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
 
     public Label questionLabel, minLabel, maxLabel;
 
-    /// <summary>Hold the labels at the scale's ends.</summary>
+    /// <summary>Hold the labels of the scale.</summary>
     public SceneObject[] endDisplays = [];
     public Source left, right;
     public SceneObject resetButtonObject;
@@ -71,8 +71,8 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
         var (leftText, rightText) = HidesAmounts ? ("?", "?") : (Order.Left, Order.Right);
         left.SetUp(Order.LeftGives, leftText);
         right.SetUp(Order.RightGives, rightText);
-        (questionLabel.Text, minLabel.Text, maxLabel.Text) = 
-            (Quantity.Shown(Order.Asked), Quantity.Shown(Order.LowEnd), Quantity.Shown(Order.HighEnd));
+        (questionLabel.Text, minLabel.Text, maxLabel.Text) =
+            (Quantity.Shown(Order.Asked), Order.Written(0), Order.Written(Order.Capacity));
         cover.Shut();
         line.SetUp();
         SetUpContainer();
@@ -94,9 +94,7 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
         if (IsTutorial)
             yield break;
         ShowEnds(false);
-        line.amount.Text = Order.Written(Packed);
-        if (Order.Sum(FromLeft, Packed - FromLeft) is { Length: > 0 } sum)
-            questionLabel.Text = sum;
+        TellPacked(Order.Written(Packed), Order.Sum(FromLeft, Packed - FromLeft), Order.Unlike(Packed));
         line.Lower();
         PlaySound("whoosh");
         yield return Wait.For(RunPackaging());
@@ -145,6 +143,11 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
     protected abstract void SetUpContainer();
 
     protected abstract void HideContainer();
+
+    /// <summary>On the package and, in place of the order, above it.</summary>
+    /// <param name="sum">Empty if all came from one source.</param>
+    /// <param name="unlike">Which amount it should have been. Empty if it is that one.</param>
+    protected abstract void TellPacked(string amount, string sum, string unlike);
 
     /// <summary>The container comes along the belt, until it can be filled.</summary>
     protected abstract IEnumerator<Wait> RunArrival();

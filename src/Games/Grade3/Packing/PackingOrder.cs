@@ -5,7 +5,7 @@ namespace Tolvik.Games.Grade3.Packing;
 /// <summary>An amount to pack, and what the two sources give at a time. Whole numbers are millilitres or grams.</summary>
 public sealed record PackingOrder(string Asked, string Left, string Right)
 {
-    private const int InLargeUnit = 1000, LargestOfSmall = 1000, LargestOfLarge = 10;
+    private const int InLargeUnit = 1000;
 
     public int Amount { get; } = Read(Asked);
 
@@ -14,11 +14,7 @@ public sealed record PackingOrder(string Asked, string Left, string Right)
     public int RightGives { get; } = Read(Right);
 
     /// <summary>The scale goes by the unit of the amount: to 1000 mℓ or g, or to 10 ℓ or kg.</summary>
-    public int Capacity => IsLarge ? LargestOfLarge * InLargeUnit : LargestOfSmall;
-
-    public string LowEnd => $"0{Unit}";
-
-    public string HighEnd => $"{(IsLarge ? LargestOfLarge : LargestOfSmall)}{Unit}";
+    public int Capacity => IsLarge ? 10 * InLargeUnit : 1000;
 
     /// <summary>How often each source gives, with the fewest in all. None where they can't make the amount.</summary>
     public (int Left, int Right)? Recipe
@@ -37,17 +33,12 @@ public sealed record PackingOrder(string Asked, string Left, string Right)
     /// <summary>The shortest way to the amount, as <see cref="Sum(int, int)"/>.</summary>
     public string Sum() => Recipe is var (lefts, rights) ? Sum(lefts * LeftGives, rights * RightGives) : "";
 
-    /// <summary>
-    /// What came from both sources, in kilograms or litres where these are whole: "4 kg + 1 kg = 5 kg". Another amount than the one
-    /// that was asked for has "≠ 5 kg" below it. Empty if all came from one.
-    /// </summary>
-    public string Sum(int left, int right)
-    {
-        return left == 0 || right == 0 ? ""
-            : $"{Part(left)} + {Part(right)} = {Written(left + right)}{(left + right == Amount ? "" : $"\n≠ {Quantity.Shown(Asked)}")}";
+    /// <summary>What came from both sources: "4 kg + 1 kg = 5 kg". Empty if all came from one.</summary>
+    public string Sum(int left, int right) =>
+        left == 0 || right == 0 ? "" : $"{Written(left)} + {Written(right)} = {Written(left + right)}";
 
-        string Part(int amount) => amount % InLargeUnit == 0 ? Written(amount) : Quantity.Shown($"{amount}{SmallUnit}");
-    }
+    /// <summary>"≠ 5 kg", if another amount was asked for.</summary>
+    public string Unlike(int amount) => amount == Amount ? "" : $"≠ {Quantity.Shown(Asked)}";
 
     private string Unit => Quantity.Parse(Asked).Unit;
 
@@ -55,8 +46,9 @@ public sealed record PackingOrder(string Asked, string Left, string Right)
 
     private bool IsLarge => Unit is "ℓ" or "kg";
 
-    /// <summary>An amount as it is told to the child, in the unit of the order.</summary>
-    public string Written(int amount) => Quantity.Shown($"{new Quantity(amount, SmallUnit).In(Unit)}");
+    /// <summary>An amount as it is told to the child: in the unit of the order where it is whole, or else in the small one.</summary>
+    public string Written(int amount) =>
+        Quantity.Shown(IsLarge && amount % InLargeUnit == 0 ? $"{amount / InLargeUnit}{Unit}" : $"{amount}{SmallUnit}");
 
     /// <summary>Throws over an order that can't be packed.</summary>
     public static PackingOrder Read(ResponseQuestion_P243 record)

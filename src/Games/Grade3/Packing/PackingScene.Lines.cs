@@ -80,10 +80,9 @@ sealed partial class PackingScene
             game.weightObjectsParent = Here;
             game.containerObject = Scale(out var needle);
             game.containerObject.meterNeedleObject = needle;
-            const int endsX = 236, endsY = 36;
-            var (low, lowLabel) = End("lowest", -endsX, endsY, 140);
-            var (high, highLabel) = End("highest", endsX, endsY, 140);
-            (game.minLabel, game.maxLabel, game.endDisplays) = (lowLabel, highLabel, [low, high]);
+            var marks = DialMarks(1);
+            (game.minLabel, game.middleLabel, game.maxLabel) = (marks[0].Label, marks[1].Label, marks[2].Label);
+            game.endDisplays = [.. marks.Select(mark => mark.Display)];
         }
         game.loadObjectParent = Group("oranges");
         game.load = Load(game);
@@ -93,6 +92,19 @@ sealed partial class PackingScene
         var floor = Part<BoxCollider>("floor", 0, BeltY - 40);
         (floor.Object.Tag, floor.Size) = (P48_LoadScript.VanishesAt, new(4000, 120));
         Package(game.line, OrangeBoxWidth);
+    }
+
+    /// <summary>At the beginning, the middle and the end of a dial of this size. They are always as large.</summary>
+    private (SceneObject Display, Label Label)[] DialMarks(float size)
+    {
+        const int width = 140;
+        const float endsX = 236, endsY = 36, middleY = 262;
+        return
+        [
+            End("lowest", -endsX * size, endsY * size, width),
+            End("middle", 0, middleY * size, width),
+            End("highest", endsX * size, endsY * size, width),
+        ];
     }
 
     private P48_ContainerScript Scale(out SceneObject needle)
@@ -142,7 +154,7 @@ sealed partial class PackingScene
     {
         var orange = Sprite("orange", PackingArt.Orange, x, y).Scaled(scale);
         using var _ = Inside(orange);
-        return (orange, Text("mass", mass, 0, -8, Letters.Heading with { Size = 60 }, PackingArt.OrangeSize - 20, 104));
+        return (orange, Text("mass", mass, 0, -8, Letters.Heading with { Size = 60 }, PackingArt.OrangeSize - 28, 114));
     }
 
     private Source Chute(string name, float x, Tint tint)

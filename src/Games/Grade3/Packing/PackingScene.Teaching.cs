@@ -28,7 +28,7 @@ sealed partial class PackingScene
         else
             Instruction("Drop in oranges until they weigh exactly what the card says. Tap an orange to take it out.", Weighing);
         using (AnswerPictures())
-            game.solved = Solved(game is JuiceGame);
+            game.solved = Solved(game);
     }
 
     private Gesture NextMove(PackingGame game) => Gesture.Choose(game.left.button.Object, game.right.button.Object).Until(go);
@@ -93,9 +93,11 @@ sealed partial class PackingScene
         return ThenGo(Gesture.Tap(first).Shows(afterLeft).Then(Gesture.Tap(second).Shows(afterRight)), -250, -226);
     }
 
-    private SolvedOrder Solved(bool isJuice)
+    private SolvedOrder Solved(PackingGame game)
     {
+        var isJuice = game is JuiceGame;
         const int gaugeX = 210, sumRoom = 36;
+        game.panelAnswerDisplay!.corrAnsUi_qLabel().FontSize = 110;
         var solved = Part<SolvedOrder>("solved", 0, isJuice ? 0 : sumRoom);
         using var _ = Inside(solved);
         solved.left = Row("left", LeftTint, orangeScale: 1);
@@ -108,10 +110,15 @@ sealed partial class PackingScene
             }
         else
         {
-            using (Inside(Part<Widget>("scale", gaugeX - 18, -110).Scaled(0.74f)))
+            const float size = 0.78f;
+            using (Inside(Group("gauge", gaugeX - 30, -110)))
             {
-                Sprite("scale", PackingArt.Scale, 0, PackingArt.ScaleHeight / 2);
-                solved.needle = Sprite("needle", PackingArt.Needle, 0, PackingArt.DialY).Object;
+                using (Inside(Part<Widget>("scale").Scaled(size)))
+                {
+                    Sprite("scale", PackingArt.Scale, 0, PackingArt.ScaleHeight / 2);
+                    solved.needle = Sprite("needle", PackingArt.Needle, 0, PackingArt.DialY).Object;
+                }
+                solved.marks = [.. DialMarks(size).Select(mark => mark.Label)];
             }
             solved.sum = Text("sum", "", 0, -262 - sumRoom, Letters.Heading with { Size = 76 }, 820, 90);
         }

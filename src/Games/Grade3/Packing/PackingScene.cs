@@ -71,13 +71,14 @@ sealed partial class PackingScene : GameScene<PackingGame>
         (line.x, line.y) = (ContainerX, BeltY + height / 2);
         using var _ = Inside(Sprite("package", PackingArt.Package(width, height, hasWindow: isJuice), ContainerX, PackingLine.Above));
         line.package = Here;
-        var (amountX, amountWidth, stampX) = isJuice ? (-113, 272, -113) : (0, width - 60, 180);
+        // The grower stands before the left edge.
+        var (amountX, amountWidth, stampX) = isJuice ? (-113, 272, -113) : (20, width - 150, 180);
         line.amount = Text("amount", "", amountX, 125 - height / 2, Letters.Heading with { Size = 110 }, amountWidth, 130);
         line.passedLabelObject = Sprite("passed", Look.Right(stampSize), stampX, -100).Turned(-12).Hidden().Object;
         line.rejectedLabelObject = Sprite("rejected", Look.Wrong(stampSize), stampX, -100).Turned(-12).Hidden().Object;
     }
 
-    /// <summary>At an end of the scale.</summary>
+    /// <summary>Beside a mark of the scale.</summary>
     private (SceneObject Display, Label Label) End(string name, float x, float y, int width)
     {
         using var _ = Inside(Sprite(name, Look.Pill(width, 68), x, y));

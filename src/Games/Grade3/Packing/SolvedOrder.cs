@@ -15,8 +15,9 @@ public sealed class SolvedOrder : Behaviour
     public Sprite? fill;
     public Label? fillLabel;
 
-    /// <summary>The needle of the small scale, and the sum that it shows.</summary>
+    /// <summary>The needle of the small scale, the labels of its dial from 0 to the end, and the sum that it shows.</summary>
     public SceneObject? needle;
+    public Label[] marks = [];
     public Label? sum;
 
     private PackingOrder order;
@@ -32,6 +33,8 @@ public sealed class SolvedOrder : Behaviour
         fill?.Object.HeightTo(0, 0);
         fillLabel?.Text = "";
         needle?.Angle = 0;
+        foreach (var (i, mark) in marks.Index())
+            mark.Text = order.Written(order.Capacity * i / 2);
         sum?.Text = "";
     }
 

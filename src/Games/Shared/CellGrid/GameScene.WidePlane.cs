@@ -9,7 +9,7 @@ public abstract partial class GameScene<T>
     /// <summary>
     /// The lines of a plane that is larger than the stage, with a plate for each number on its axes. The game moves over it, and
     /// the layout tells where its points lie. Place it in a panel with a <c>ClipSize</c>, as its numbers pass the stage's edge.
-    /// A line at depth 1 runs over the plates and behind the numbers, so that neither is cut.
+    /// The numbers stay in sight where a thing lies over their plates.
     /// </summary>
     protected SceneObject WidePlane(string name, CellLayout layout, Color line, Color axis)
     {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Shared;
 
@@ -15,6 +16,13 @@ public sealed class SwipeArea : HandControl
     public Handlers<Vector2> Swiped { get; } = new();
 
     protected override void OnGrab(Vector2 at) => start = at;
+
+    /// <summary>A tap does nothing here, so the hand shows what does.</summary>
+    protected override void OnLift(Vector2 at, bool isTap)
+    {
+        if (isTap)
+            Finder.First<RandomTScaleScript>()?.ShowHandNow();
+    }
 
     protected override void OnMove(Vector2 from, Vector2 to)
     {

@@ -6,18 +6,27 @@ namespace Tolvik.Games.Ungraded.WindowDistance;
 /// <summary>Asks for a distance, and slides in when the child is to set it.</summary>
 public sealed class Console_ZevadeReridodERO : Behaviour
 {
-    private const float SlideTime = 0.3f, Below = -720;
+    private const float SlideTime = 0.3f, Below = -720, Above = 260;
 
     public Label questionLabel;
     public Stepper stepper;
 
+    /// <summary>Comes from above. The building goes on behind it, not behind the bar.</summary>
+    public SceneObject lintel;
+
     public void ResetConsole(string question)
     {
         (questionLabel.Text, stepper.Value) = (question, 0);
-        Object.MoveTo(0, Below, 0);
+        Slide(isIn: false, 0, Ease.In);
     }
 
-    public Tween ShowConsole() => Object.MoveTo(0, 0, SlideTime, Ease.Out);
+    public Tween ShowConsole() => Slide(isIn: true, SlideTime, Ease.Out);
 
-    public Tween HideConsole() => Object.MoveTo(0, Below, SlideTime, Ease.In);
+    public Tween HideConsole() => Slide(isIn: false, SlideTime, Ease.In);
+
+    private Tween Slide(bool isIn, float seconds, Func<float, float> ease)
+    {
+        lintel.MoveTo(0, isIn ? 0 : Above, seconds, ease);
+        return Object.MoveTo(0, isIn ? 0 : Below, seconds, ease);
+    }
 }

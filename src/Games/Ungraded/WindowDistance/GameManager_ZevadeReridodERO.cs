@@ -19,8 +19,6 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
     /// <summary>How far the view goes to both sides, and where it stands at the lower and the upper windows.</summary>
     private const int CameraAside = 360, CameraDownPos = 210, CameraUpPos = 880;
 
-    public static readonly Vector2 CameraStartPos = new(0, CameraDownPos);
-
     /// <summary>In the order of <see cref="Facade.All"/>.</summary>
     public Building_ZevadeReridodERO[] buildings = [];
     public Camera_ZevadeReridodERO camera_Aim;
@@ -37,7 +35,7 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
     /// <summary>He answers at once, and again when the police have gone.</summary>
     public Hero inspector;
 
-    /// <summary>The distance in the inspector's bubble after a right answer.</summary>
+    /// <summary>What the inspector says after a right answer: the distance, and how it follows from the numbers.</summary>
     public Label found;
 
     /// <summary>On the panel that follows a wrong answer.</summary>
@@ -46,6 +44,17 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
     [NotCopied] public WindowPair Pair { get; private set; } = new(default, default, 0);
 
     public Building_ZevadeReridodERO CurrentBuilding => buildings.First(building => building.facade == Facade.Of(CurrentLevel));
+
+    /// <summary>Where the view stands when the child begins to measure: window A is in sight.</summary>
+    public Vector2 CameraStartPos
+    {
+        get
+        {
+            const int farthestAside = 3, highest = 1;
+            return new(Math.Abs(Pair.A.Column) > farthestAside ? Math.Sign(Pair.A.Column) * CameraAside : 0,
+                CurrentBuilding.facade.IsTall && Pair.A.Row > highest ? CameraUpPos : CameraDownPos);
+        }
+    }
 
     /// <summary>The distance isn't 0 any more. 0 is an answer only if both points of the question are the same.</summary>
     public bool HasAnswer => console.stepper.Value > 0 || Pair.Distance == 0;
@@ -73,7 +82,7 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         ResetInitialize();
         foreach (var (i, window) in new[] { Pair.A, Pair.B }.Index())
             aimIconGroup[i].LocalPosition = theifGroup[i].LocalPosition = CurrentBuilding.PlaceOf(window);
-        CurrentBuilding.tape.Lay(CurrentBuilding.facade.Layout, Pair.A, Pair.B);
+        CurrentBuilding.tape.Lay(CurrentBuilding.facade.Layout, Pair);
         console.ResetConsole(Ask(question));
         yield return Wait.For(RunHiding());
         yield return camera_Aim.MoveCameraToTarget(CameraStartPos, CameraTime);
@@ -100,7 +109,7 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         foreach (var thief in theifGroup)
             thief.LocalScale = new(0.8f / MathF.Sqrt(scale));
         if (isRight)
-            found.Text = Pair.Words;
+            found.Text = $"{Pair.Reason} {Pair.Words}".Trim();
         CurrentBuilding.CountOnTape(console.stepper.Value);
         GetSoundManager()?.PlaySoundEffectInLoop(Siren, Resources.Sound("siren"), 1);
         yield return alarmed;

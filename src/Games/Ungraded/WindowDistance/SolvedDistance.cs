@@ -26,11 +26,11 @@ public sealed class SolvedDistance : Behaviour
         var isHigh = pair.A.Column == pair.B.Column;
         grid.Layout = CellLayout.Around(seen, isHigh ? High : Low, LargestPitch);
         grid.Object.LocalPosition = isHigh ? new(-170, -20, 0) : new(0, 30, 0);
-        answer.Object.LocalPosition = isHigh ? new(245, 20, 0) : new(0, -262, 0);
-        tick.LocalPosition = isHigh ? new(245, -110, 0) : new(270, -262, 0);
+        answer.Object.LocalPosition = isHigh ? new(245, 40, 0) : new(-40, -262, 0);
+        tick.LocalPosition = isHigh ? new(245, -120, 0) : new(350, -262, 0);
         path.Show(pair.A, pair.B);
         foreach (var (aim, window) in aims.Zip(seen))
             aim.LocalPosition = new(grid.Layout.PlaceOf(window), 0);
-        answer.Text = pair.Words;
+        answer.Text = $"{pair.Reason}{(isHigh ? '\n' : ' ')}{pair.Words}".Trim();
     }
 }

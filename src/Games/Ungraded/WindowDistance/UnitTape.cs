@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Ungraded.WindowDistance;
@@ -7,6 +8,8 @@ namespace Tolvik.Games.Ungraded.WindowDistance;
 /// <summary>A measuring tape from window A to window B. Its numbers appear when a distance is counted.</summary>
 public sealed class UnitTape : Behaviour
 {
+    public const int UnitSize = 100;
+
     private const float SecondsEach = 0.12f, BesideEnd = 88;
 
     public Sprite band;
@@ -19,8 +22,9 @@ public sealed class UnitTape : Behaviour
 
     [NotCopied] private int length;
 
-    public void Lay(CellLayout windows, Cell a, Cell b)
+    public void Lay(CellLayout windows, WindowPair pair)
     {
+        var (a, b) = (pair.A, pair.B);
         var (from, to) = (windows.PlaceOf(a), windows.PlaceOf(b));
         band.Width = (int)Vector2.Distance(from, to) + band.Height;
         band.Object.LocalPosition = new((from + to) / 2, 0);
@@ -31,7 +35,11 @@ public sealed class UnitTape : Behaviour
         foreach (var (i, unit) in units.Index())
         {
             unit.Object.Hide();
-            unit.Object.LocalPosition = new(Vector2.Lerp(first, last, (i + 0.5f) / Math.Max(1, length)), 0);
+            var place = Vector2.Lerp(first, last, (i + 0.5f) / Math.Max(1, length));
+            unit.Object.LocalPosition = new(place, 0);
+            // 0 lies in the middle of the plane. On both sides of it, the units have the colours of A and of B.
+            var isBeforeZero = (from.Y == to.Y ? place.X : place.Y) < 0;
+            unit.Become(FaceOf(!pair.IsAcrossZero ? Tint.Orange : WatchArt.Colours[isBeforeZero == (first == from) ? 0 : 1]));
         }
         foreach (var (end, place) in ends.Zip([from, to]))
         {
@@ -41,6 +49,8 @@ public sealed class UnitTape : Behaviour
             end.Child(0).LocalPosition = from.X == to.X ? new(-BesideEnd, 0, 0) : new(0, BesideEnd, 0);
         }
     }
+
+    public static Picture FaceOf(Tint tint) => Look.Tile(tint).Up(UnitSize, UnitSize);
 
     /// <summary>
     /// Counts to the right or upwards, as on a ruler. A wrong distance ends before the other window or beyond it, and the next count

@@ -47,6 +47,9 @@ sealed partial class WatchScene
         using (Inside(building.lineGraph = Group("line graph", 0, building.windowsY)))
         {
             Sprite("veil", Look.Rectangle(8, 8), 0, 0, (int)windows.Size.X, (int)windows.Size.Y).Tinted(0xC0FFFFFF);
+            // They stay when the numbers of the plane are too far away to be read.
+            Sprite("axis across", Look.Rectangle(8, 8), 0, 0, (int)windows.Size.X, 14).Tinted(0x3A2A8C);
+            Sprite("axis up", Look.Rectangle(8, 8), 0, 0, 14, (int)windows.Size.Y).Tinted(0x3A2A8C);
             building.tape = Tape(2 * Math.Max(facade.Across, facade.Up));
             building.plane = WidePlane("plane", windows, 0x503A2A8C, 0x3A2A8C);
         }
@@ -55,16 +58,15 @@ sealed partial class WatchScene
 
     private UnitTape Tape(int longest)
     {
-        const int size = 100;
-        var look = Look.Tile(Tint.Orange);
+        const int size = UnitTape.UnitSize;
         var tape = Part<UnitTape>("tape");
         using var _ = Inside(tape);
-        tape.band = Sprite("band", Look.BarFill(200, 30, Tint.Orange)).Deep(1);
+        tape.band = Sprite("band", Look.BarFill(200, 30, Tint.Orange));
         tape.units = [.. Enumerable.Range(1, longest).Select(number =>
         {
-            var face = Sprite($"unit {number}", look.Up(size, size)).Deep(2);
+            var face = Sprite($"unit {number}", UnitTape.FaceOf(Tint.Orange)).Deep(2);
             using (Inside(face))
-                Text("number", $"{number}", 0, 4, look.Letters(84), size - 8, size - 8).Deep(3);
+                Text("number", $"{number}", 0, 4, Look.Tile(Tint.Orange).Letters(84), size - 8, size - 8).Deep(3);
             return PopsIn(face);
         })];
         tape.ends = [Group("end A"), Group("end B")];

@@ -28,10 +28,10 @@ sealed partial class WatchScene : GameScene<GameManager_ZevadeReridodERO>
         using (Inside(Panel("inspector", HeroDepth)))
         {
             game.inspector = Hero(WatchArt.Inspector, -415, -950, 380);
-            var bubble = Sprite("bubble", Look.Bubble(320, 190, tail: 0.35f), -350, -470);
-            using (Inside(bubble))
-                game.found = Text("found", "", 0, 18, Letters.Heading with { Size = 76 }, 280, 100);
-            ShownWithText(bubble, game.found);
+            var card = Card("found card", 130, -850, 740, 140);
+            using (Inside(card))
+                game.found = Text("found", "", 0, 4, Letters.Heading with { Size = 80 }, 700, 110);
+            ShownWithText(card, game.found);
         }
         Teach(game);
     }
@@ -39,7 +39,11 @@ sealed partial class WatchScene : GameScene<GameManager_ZevadeReridodERO>
     private void Console(GameManager_ZevadeReridodERO game)
     {
         const int questionY = -402, stepperX = 70, stepperY = -585;
+        var lintel = Group("lintel");
+        using (Inside(lintel))
+            Sprite("plate", Look.Rectangle(8, 8), 0, 860, 1080, 204).Tinted(0x4A5AA8);
         var console = game.console = Part<Console_ZevadeReridodERO>("console");
+        console.lintel = lintel;
         using var _ = Inside(console);
         Sprite("desk", GateArt.Desk(0x4A5AA8, 1080, DeskTop + 960), 0, (DeskTop - 960) / 2f);
         using (Inside(Card("question", 0, questionY, 1000, 150, Tint.Cream)))
@@ -82,7 +86,7 @@ sealed partial class WatchScene : GameScene<GameManager_ZevadeReridodERO>
             solved.path = GridPath(solved.grid, "way", Tint.Orange);
             using (Inside(solved.grid))
                 solved.aims = [.. WatchArt.Colours.Select((_, i) => Aim(i, aimSize))];
-            solved.answer = Text("answer", "", 0, 0, Letters.Heading with { Size = 96 }, 360, 110);
+            solved.answer = Text("answer", "", 0, 0, Letters.Heading with { Size = 84 }, 660, 220);
             solved.tick = Tick(0, 0, 90).Object;
         }
     }

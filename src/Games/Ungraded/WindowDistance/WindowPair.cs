@@ -17,6 +17,23 @@ public sealed record WindowPair(Cell A, Cell B, int Distance) : IQuestion<Respon
     /// <summary>The distance as it is told.</summary>
     public string Words => Localiser.Translate(Distance == 1 ? "1 unit" : "{0} units", Distance);
 
+    /// <summary>Whether 0 lies between A and B. Then their distances from 0 are added.</summary>
+    public bool IsAcrossZero => FromZero(A) * FromZero(B) < 0;
+
+    /// <summary>How the distance follows from the numbers of A and B: "5 + 7 =" or "6 − 2 =". Empty where they lie on no common line.</summary>
+    public string Reason
+    {
+        get
+        {
+            if (this != new WindowPair(A, B) || (A.Column != B.Column && A.Row != B.Row))
+                return "";
+            var (a, b) = (Math.Abs(FromZero(A)), Math.Abs(FromZero(B)));
+            return IsAcrossZero
+                ? $"{WatchArt.Colours[0].Lip.Write($"{a}")} + {WatchArt.Colours[1].Lip.Write($"{b}")} ="
+                : $"{Math.Max(a, b)} − {Math.Min(a, b)} =";
+        }
+    }
+
     /// <summary>Throws over windows that the building doesn't have, and a distance that can't be set.</summary>
     public static WindowPair Read(ResponseQuestion_P30_New record, Facade facade)
     {
@@ -26,6 +43,9 @@ public sealed record WindowPair(Cell A, Cell B, int Distance) : IQuestion<Respon
             ? new(pair[0], pair[1], distance)
             : throw new FormatException($"Question {record.id} can't be answered at this building");
     }
+
+    /// <summary>Along the line on which both lie.</summary>
+    private int FromZero(Cell window) => A.Row == B.Row ? window.Column : window.Row;
 
     public ResponseQuestion_P30_New ToRecord() =>
         new() { question_option_1 = A.Write(), question_option_2 = B.Write(), answer = Distance.ToString(CultureInfo.InvariantCulture) };

@@ -80,13 +80,15 @@ public class CheckItRulesTests
 
     [Theory]
     [InlineData("3x2=5", "2+2+2=6")]
+    [InlineData("7x5=30", "5+5+5+5+5+5+5=35")]
+    [InlineData("7x8=54", "35+21=56")] // Seven fives and seven threes
     [InlineData("1x3=3")]
     [InlineData("a+a=a^2", "a=3", "3+3=6", "3^2=9")]
     [InlineData("2(n+1)=2n+2", "n=2", "2(2+1)=6", "2x2+2=6")]
     [InlineData("0x7=7")]
     [InlineData("a+b=ab")]
     public void A_product_is_added_up_and_a_letter_gets_a_value_that_tells_the_sides_apart(string equation, params string[] lines) =>
-        Assert.Equal(string.Join('\n', lines.Select(line => Sums.Write(line))), Facts.Reasons(equation).Replace("[orange]", "").Replace("[-]", ""));
+        Assert.Equal(string.Join('\n', lines.Select(line => Sums.Write(line))), Regex.Replace(Facts.Reasons(equation), @"\[(orange|-|[0-9A-F]{6})\]", ""));
 
     [Fact]
     public void A_made_equation_is_the_worked_one_just_when_it_is_true() =>

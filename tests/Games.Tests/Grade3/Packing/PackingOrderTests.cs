@@ -8,23 +8,23 @@ public class PackingOrderTests
         PackingOrder.Read(new() { question = asked, question_object_1 = left, question_object_2 = right });
 
     [Theory]
-    [InlineData("800g", "300g", "100g", 2, 2, "0g to 1000g")]
-    [InlineData("900g", "300g", "200g", 3, 0, "0g to 1000g")]
-    [InlineData("700mℓ", "300mℓ", "400mℓ", 1, 1, "0mℓ to 1000mℓ")]
-    [InlineData("3ℓ", "2ℓ", "500mℓ", 1, 2, "0ℓ to 10ℓ")]
-    [InlineData("3kg", "1kg", "500g", 3, 0, "0kg to 10kg")]
-    [InlineData("9kg", "7kg", "1kg", 1, 2, "0kg to 10kg")]
+    [InlineData("800g", "300g", "100g", 2, 2, "0 g to 1,000 g")]
+    [InlineData("900g", "300g", "200g", 3, 0, "0 g to 1,000 g")]
+    [InlineData("700mℓ", "300mℓ", "400mℓ", 1, 1, "0 ml to 1,000 ml")]
+    [InlineData("3ℓ", "2ℓ", "500mℓ", 1, 2, "0 L to 10 L")]
+    [InlineData("3kg", "1kg", "500g", 3, 0, "0 kg to 10 kg")]
+    [InlineData("9kg", "7kg", "1kg", 1, 2, "0 kg to 10 kg")]
     public void An_order_tells_its_scale_and_how_it_is_packed(string asked, string left, string right, int lefts, int rights, string scale)
     {
         var order = Read(asked, left, right);
-        Assert.Equal(((lefts, rights), scale), (order.Recipe!.Value, $"{order.LowEnd} to {order.HighEnd}"));
+        Assert.Equal(((lefts, rights), scale), (order.Recipe!.Value, $"{order.Written(0)} to {order.Written(order.Capacity)}"));
     }
 
     [Theory]
     [InlineData("850mℓ", 750, "750 ml")]
-    [InlineData("5ℓ", 5050, "5.05 L")]
+    [InlineData("5ℓ", 5050, "5,050 ml")]
     [InlineData("5kg", 4000, "4 kg")]
-    public void The_package_tells_what_is_in_it_in_the_unit_of_the_order(string asked, int packed, string told) =>
+    public void The_package_tells_what_is_in_it_in_whole_numbers(string asked, int packed, string told) =>
         Assert.Equal(told, Read(asked, asked, asked).Written(packed));
 
     [Theory]

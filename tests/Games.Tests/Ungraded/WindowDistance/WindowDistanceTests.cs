@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.RegularExpressions;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
@@ -20,6 +21,18 @@ public class WindowDistanceTests
     {
         var pair = WindowPair.Read(new() { question_option_1 = a, question_option_2 = b, answer = $"{distance}" }, Facade.Of(1));
         Assert.Equal(distance, new WindowPair(pair.A, pair.B).Distance);
+    }
+
+    [Theory]
+    [InlineData("-3,4", "-3,-1", "5", "4 + 1 =")]
+    [InlineData("-2,1", "3,1", "5", "2 + 3 =")]
+    [InlineData("-1,-2", "-3,-2", "2", "3 − 1 =")]
+    [InlineData("0,2", "3,2", "3", "3 − 0 =")]
+    [InlineData("0,0", "3,4", "5", "")]
+    public void The_reason_adds_what_lies_on_both_sides_of_zero(string a, string b, string answer, string reason)
+    {
+        var pair = WindowPair.Read(new() { question_option_1 = a, question_option_2 = b, answer = answer }, Facade.Of(1));
+        Assert.Equal(reason, Regex.Replace(pair.Reason, @"\[.*?\]", ""));
     }
 
     [Theory]
@@ -56,14 +69,24 @@ public class WindowDistanceTests
         var game = open.Ask<GameManager_ZevadeReridodERO>();
         Assert.Equal(text, game.console.questionLabel.Text);
         IHand hand = open.Stage;
-        var start = GameManager_ZevadeReridodERO.CameraStartPos;
+        var start = game.camera_Aim.TargetPosition;
+        Assert.Equal(new(0, isTall ? 880 : 210), start); // Window A is in sight
         hand.Look(game, -Vector2.UnitX);
-        Assert.Equal(isWide ? new(-360, 210) : start, game.camera_Aim.TargetPosition);
+        Assert.Equal(start with { X = isWide ? -360 : 0 }, game.camera_Aim.TargetPosition);
         hand.Look(game, Vector2.UnitY);
         Assert.Equal(isTall ? 880 : 210, game.camera_Aim.TargetPosition.Y);
         hand.Look(game, Vector2.UnitX).Look(game, -Vector2.UnitY);
-        Assert.Equal(isWide ? new(360, 210) : start, game.camera_Aim.TargetPosition);
+        Assert.Equal(new(isWide ? 360 : 0, 210), game.camera_Aim.TargetPosition);
         Assert.Equal(new Vector2(-game.camera_Aim.TargetPosition.X, -210), game.camera_Aim.Object.LocalPosition.AsVector2());
+    }
+
+    [Fact]
+    public async Task A_tap_on_an_arrow_brings_the_hand_that_swipes()
+    {
+        await using var open = await Open(level: 5);
+        var game = open.Ask<GameManager_ZevadeReridodERO>();
+        open.Stage.Tap(game.arrows.First(mark => mark.Arrow.Active).Arrow.MiddleOnStage);
+        Assert.True(game.idleHint!.preMotionHandObject!.Active);
     }
 
     [Theory]

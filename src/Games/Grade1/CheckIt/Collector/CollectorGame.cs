@@ -16,9 +16,9 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
     /// <summary>On the panel, above the fact. Without one they take the middle.</summary>
     private const float PictureY = 15, LonePictureY = -75, ReasonsY = 58;
 
-    /// <summary>A repeated sum takes one line below the dots.</summary>
-    private const float SumY = -155;
-    private const int SumHeight = 76, ReasonsHeight = 270;
+    /// <summary>A repeated sum takes one line below the dots. A single group has none.</summary>
+    private const float SumY = -143, DotsAboveSumY = 42;
+    private const int SumHeight = 104, ReasonsHeight = 270;
 
     public Exhibit exhibit;
 
@@ -76,6 +76,8 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
             q_Label.Text = exhibit is AmberExhibit ? q_Label.Text.Replace('=', '≠') : exhibit.Fact(Question);
         proof?.Show(Question.question ?? "");
         exhibit.ShowMarks(Question);
+        // The stone tells a product already, and the dots what it comes to.
+        buttons.stamp!.Active = proof?.dots.Object.Active != true;
         if (proof?.reasons?.Text is not (null or ""))
             KeepInSight(inWords: true);
         leaving = StartRoutine(Anim_Submit(isRight));
@@ -101,6 +103,7 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
         {
             reasons.At(0, hasDots ? SumY : fact.Text == "" ? 0 : ReasonsY).Height = hasDots ? SumHeight : ReasonsHeight;
             reasons.Text = Facts.Reasons(question.question ?? "");
+            solvedProduct?.At(0, reasons.Text == "" ? 0 : DotsAboveSumY);
         }
         fact.Object.Parent!.Active = hasDots || fact.Text + reasons?.Text != "";
         correctAnsDisplay_AnsObj?.At(0, fact.Text == "" ? LonePictureY : PictureY).SetUp(question, look);

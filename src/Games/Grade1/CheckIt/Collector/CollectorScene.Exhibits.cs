@@ -67,7 +67,7 @@ sealed partial class CollectorScene
     /// <summary>There is no picture, so the statement takes its room.</summary>
     private void SolvedStone(CollectorGame game)
     {
-        using var _ = AnswerPictures();
+        using var _ = AnswerPictures(height: 930); // It ends above the verdict.
         var statement = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 270);
         (statement.FontSize, statement.Height) = (140, 190);
         game.correctAnsDisplay_AnsLabel = RightAnswer(200, scale: 1.1f);
@@ -75,7 +75,7 @@ sealed partial class CollectorScene
         {
             game.fact = Text("text", "", 0, -138, Letters.Heading with { Size = 96 }, 820, 116);
             game.reasons = Text("reasons", "", 0, 0, Letters.Heading with { Size = 90 }, 820, 270);
-            game.solvedProduct = Part<Proof>("product", 0, 42);
+            game.solvedProduct = Part<Proof>("product");
             using (Inside(game.solvedProduct))
                 Dots(game.solvedProduct, -165, 235);
         }

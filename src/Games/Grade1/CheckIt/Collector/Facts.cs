@@ -118,13 +118,13 @@ public static partial class Facts
             : null;
 
     /// <summary>
-    /// As a label shows it: a product as a repeated sum, or a value for the letter and how both sides are worked out with it. If any
-    /// small value tells the sides apart, it is that one.
+    /// As a label shows it: a product as a sum, or a value for the letter and how both sides are worked out with it. If any small
+    /// value tells the sides apart, it is that one.
     /// </summary>
     public static string Reasons(string equation)
     {
         if (Factors(equation) is var (groups, each))
-            return groups == 1 ? "" : Sums.Write($"{string.Join('+', Enumerable.Repeat(each, groups))}={groups * each}");
+            return groups == 1 ? "" : AddedUp(groups, each);
         var letter = Letter().Match(equation).Value;
         if (letter == "")
             return "";
@@ -135,6 +135,16 @@ public static partial class Facts
         string With(int value) => Regex.Replace(equation, $"(?<=[0-9]){letter}", $"x{value}").Replace(letter, $"{value}");
 
         static string Solved(string side) => Arithmetic.TryEvaluate(side, out var result) ? Sums.Write($"{side}=?", $"{result}") : "";
+    }
+
+    /// <summary>Group by group. Many large groups are too long a sum, so their fives come first, and then the rest, coloured as the dots are.</summary>
+    private static string AddedUp(int groups, int each)
+    {
+        const int five = CheckItArt.DotsAlike, fewGroups = 4;
+        if (groups <= fewGroups || each <= five)
+            return Sums.Write($"{string.Join('+', Enumerable.Repeat(each, groups))}={groups * each}");
+        var later = CheckItArt.LaterDots.Write($"{groups * (each - five)}");
+        return $"[orange]{groups * five}[-] + {later} = {groups * each}".Replace(' ', '\u00A0');
     }
 
     // "x" is the times sign.
