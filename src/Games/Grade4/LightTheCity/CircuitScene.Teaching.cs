@@ -18,10 +18,10 @@ sealed partial class CircuitScene
         Instruction("Drag from dot to dot to draw the figure, then tap GO!", Drawing);
         using (AnswerPictures())
         {
-            const int textX = 298, textWidth = 264;
-            game.solved = StillBoard("solved", -135, -5, 0.72f);
-            game.answerHintLabel = Text("definition", "", textX, 60, Letters.Heading with { Size = 54 }, textWidth, 340);
-            game.tick = PopsIn(Tick(textX, -200)).Hidden().Object;
+            const int textX = 302, textWidth = 256;
+            game.solved = StillBoard("solved", -145, -5, 0.69f);
+            game.answerHintLabel = Text("definition", "", textX, 95, Letters.Heading with { Size = 54 }, textWidth, 440);
+            game.tick = PopsIn(Tick(textX, -215)).Hidden().Object;
         }
     }
 
