@@ -11,6 +11,7 @@ public class SumsTests
     [InlineData("- 40", "−_40")]
     [InlineData("+10", "+10")]
     [InlineData("-3--4x(-2)", "−3_−_−4_×_(−2)")]
+    [InlineData("|-4|>|3|-2", "|−4|_>_|3|_−_2")]
     [InlineData("(2+2)x2", "(2_+_2)_×_2")]
     [InlineData("2X2 x -1", "2_×_2_×_−1")]
     [InlineData("3x-2=x", "3[i]x[/i]_−_2_=_[i]x[/i]")]

@@ -10,14 +10,16 @@ public sealed class ClockMachine : Behaviour
     public const int BellSize = 240;
 
     public Hero hero;
-    public SceneObject sparks, wish, prize, socketAnalog, socketDigital, bells;
+    public SceneObject sparks, wish, prize, bells;
     public List<Animator> gears = [];
     public List<Sprite> lamps = [];
+    public List<SceneObject> analogSockets = [], digitalSockets = [];
 
     /// <summary>Stands still and waits for a clock of this kind.</summary>
     public void Rest(bool isDigital)
     {
-        (socketAnalog.Active, socketDigital.Active) = (!isDigital, isDigital);
+        foreach (var (analog, digital) in analogSockets.Zip(digitalSockets))
+            (analog.Active, digital.Active) = (!isDigital, isDigital);
         Turn(false);
         Light(Color.White);
         sparks.Hide();

@@ -32,23 +32,27 @@ abstract class ClockScene<T> : GameScene<T> where T : GameManager_Tolvik
         var machine = Part<ClockMachine>("machine", Socket.X, Socket.Y);
         using (Inside(machine))
         {
-            machine.gears = [Gear(-290, -175, 170, Tint.Orange, 1), Gear(285, -165, 150, Tint.Orange, -1)];
-            Sprite("building", Site.Machine, 0, MachineArt.SocketTop - MachineArt.Height / 2f);
-            machine.gears.AddRange([Gear(-205, -222, 140, Tint.Yellow, -1), Gear(205, -222, 140, Tint.Yellow, 1)]);
-            machine.gears.AddRange([Gear(-105, -262, 92, Tint.Grey, 1), Gear(105, -262, 92, Tint.Grey, -1)]);
-            machine.lamps = [Lamp(-225, 160), Lamp(225, 160), Lamp(0, -266)];
-            machine.socketAnalog = EmptySocket(430, 430);
-            machine.socketDigital = EmptySocket(520, 330).Hidden();
+            Building(machine);
             machine.sparks = Part<ParticleSystem>("sparks").StarBurst().Scaled(1.6f).Deep(4).Hidden().Object;
         }
         machine.hero = Hero(Site.Hero, HeroFeet.X, HeroFeet.Y, 430);
-        using (Inside(machine.wish = Sprite("wish", MachineArt.Wish, WishPlace.X, WishPlace.Y).Object))
-            Image("wished for", Site.Wish, 0, 44, 150);
-        machine.prize = Prize(Site.Wish);
+        machine.wish = Wish();
+        machine.prize = Prize();
         using (Inside(machine.bells = Group("bells", 0, BellsY)))
             for (var hour = 1; hour <= 12; hour++)
                 PopsIn(Image($"bell {hour}", "bell", 0, 0, ClockMachine.BellSize - 20).Hidden());
         return machine;
+    }
+
+    /// <summary>Hides the clocks between two questions. The hero stays in sight, and so does the machine: the cover has its twin.</summary>
+    protected ScreenCover MachineAsCover(ClockMachine machine)
+    {
+        var cover = PlaceAsCover(machine.hero);
+        using var _ = Inside(cover.cover);
+        Wish();
+        using (Inside(Group("machine", Socket.X, Socket.Y)))
+            Building(machine);
+        return cover;
     }
 
     /// <summary>The card with the time, and below it a second line where a game adds a duration.</summary>
@@ -108,6 +112,17 @@ abstract class ClockScene<T> : GameScene<T> where T : GameManager_Tolvik
     /// <summary>White over the whole game, unseen until it is faded in.</summary>
     protected SceneObject Flash() => Sprite("flash", Look.Rectangle(8, 8), 0, 0, 4000, 4000).Deep(10).Faded(0).Object;
 
+    private void Building(ClockMachine machine)
+    {
+        machine.gears.AddRange([Gear(-290, -175, 170, Tint.Orange, 1), Gear(285, -165, 150, Tint.Orange, -1)]);
+        Sprite("building", Site.Machine, 0, MachineArt.SocketTop - MachineArt.Height / 2f);
+        machine.gears.AddRange([Gear(-205, -222, 140, Tint.Yellow, -1), Gear(205, -222, 140, Tint.Yellow, 1)]);
+        machine.gears.AddRange([Gear(-105, -262, 92, Tint.Grey, 1), Gear(105, -262, 92, Tint.Grey, -1)]);
+        machine.lamps.AddRange([Lamp(-225, 160), Lamp(225, 160), Lamp(0, -266)]);
+        machine.analogSockets.Add(EmptySocket(430, 430));
+        machine.digitalSockets.Add(EmptySocket(520, 330).Hidden());
+    }
+
     private SceneObject EmptySocket(int width, int height)
     {
         using var _ = Inside(Sprite("socket", MachineArt.Socket(width, height)));
@@ -125,12 +140,26 @@ abstract class ClockScene<T> : GameScene<T> where T : GameManager_Tolvik
         return Sprite("lamp", Look.Round(Tint.White).Up(54, 54), x, y);
     }
 
+    private SceneObject Wish()
+    {
+        using var _ = Inside(Sprite("wish", MachineArt.Wish, WishPlace.X, WishPlace.Y));
+        Wished("wished for", 0, 44, 168);
+        return Here;
+    }
+
+    private Sprite Wished(string name, float x, float y, int height)
+    {
+        var thing = Sprite(name, Site.Wish, x, y);
+        (thing.Width, thing.Height) = (thing.Width * height / thing.Height, height);
+        return thing;
+    }
+
     /// <summary>It leaps out of the hatch to where it was wished for.</summary>
-    private SceneObject Prize(string picture)
+    private SceneObject Prize()
     {
         const float leap = 0.5f;
         var hatch = Socket + new Vector2(0, MachineArt.HatchAbove) - WishPlace;
-        var prize = Image("prize", picture, WishPlace.X, WishPlace.Y, 290).Deep(5).Hidden();
+        var prize = Wished("prize", WishPlace.X, WishPlace.Y, 310).Deep(5).Hidden();
         prize.Animated()
             .State("Leap", clip => clip.PopIn(0, leap / 2).Offset((0, hatch.X, hatch.Y), (leap / 2, hatch.X / 2, hatch.Y + 70), (leap, 0, 0)))
             .Then("Glad")

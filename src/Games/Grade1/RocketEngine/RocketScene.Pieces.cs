@@ -37,7 +37,7 @@ sealed partial class RocketScene
         var body = Sprite($"Thruster {index}", RocketArt.Thruster(tint, Site.ThrusterHeight), x, y).Deep(ThrusterDepth);
         var letters = Look.Tile(tint).Letters(Site.ThrusterLetters);
         using (Inside(body))
-            return (body, Sum("label", text, x: -8, y: 10, letters, width: 344, Site.ThrusterHeight - 40).Deep(WritingDepth + 2));
+            return (body, Sum("label", text, x: -8, y: 10, letters, width: 388, Site.ThrusterHeight - 40).Deep(WritingDepth + 2));
     }
 
     private Sprite Socket() => Sprite("socket", RocketArt.Socket(Site.ThrusterHeight), ThrusterX).Deep(SocketDepth);

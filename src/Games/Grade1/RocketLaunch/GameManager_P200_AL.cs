@@ -60,6 +60,15 @@ public sealed class GameManager_P200_AL : LaunchGame
         solvedTanks.Show(Held);
     }
 
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P200 question)
+    {
+        const float look = 0.8f;
+        yield return look;
+        panel.corrAnsUi_qLabel().ShowSum(Held.Sentence, $"{Held.Result}");
+        panel.corrAnsUi_qLabel().Object.Pop();
+        PlaySound("tick");
+    }
+
     private IEnumerator<Wait> RunGreetingAgain()
     {
         yield return Wait.For(RunIntroAudio());

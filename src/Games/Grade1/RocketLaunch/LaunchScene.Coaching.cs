@@ -32,6 +32,7 @@ sealed partial class LaunchScene
                 IconButton("say sentence", SpeakerX, SpeakerY, Icon.Speak, 120, Tint.Orange).Calls(game.OnClickQuestionAudio2);
         using (AnswerPictures())
         {
+            game.panelAnswerDisplay!.corrAnsUi_qLabel().FontSize = 100;
             game.solvedTanks = Tanks(-200, -10).Scaled(0.74f);
             game.correctAnsDisplay_AnsLabel = Sum("result", "", 230, 70, Letters.Heading with { Size = 220 }, 340, 260);
             Tick(230, -130, 130);

@@ -126,19 +126,21 @@ abstract class BenchScene<TGame> : GameScene<TGame> where TGame : GameManager_To
 
     private Animator Egg()
     {
-        const int inTank = TankY - LidY - 80;
+        // It hatches as small as the egg, below the solved order, and grows on its way into the tank.
+        const int youngY = 70, inTank = TankY - LidY + 20 - youngY;
+        const float grown = 2.8f;
         using var _ = Inside(Group("nest", EggX, LidY));
         var (nest, egg) = (Here, Sprite("egg", CellArt.Egg, 0, 84).Object);
         Sprite("cup", CellArt.Cup(Site.Frame), -98, 32);
-        var young = Image("hatchling", Site.Hatchling, 0, 100, 210).Deep(3).Hidden().Object;
-        var stars = Part<ParticleSystem>("stars", 0, 110).StarBurst().Hidden().Object;
+        var young = Image("hatchling", Site.Hatchling, 0, youngY, 150).Deep(3).Hidden().Object;
+        var stars = Part<ParticleSystem>("stars", 0, youngY).StarBurst().Hidden().Object;
         var animator = nest.Animated();
         animator
             .State("Wait", 3, clip => clip.On(egg).Wobble(2, 0.7f, 5)).Loop()
             .State("Rock", clip => clip.On(egg).Wobble(0, 0.9f, 14)).Then("Wait")
             .State("Hatch", clip => clip.On(egg).Shown((0, false)).On(stars).Shown((0, true))
                 .On(young).Shown((0, true)).PopIn(0, 0.3f)
-                .Scale((0.3f, 1), (0.7f, 2))
+                .Scale((0.3f, 1), (0.7f, grown))
                 .Offset((0.3f, 0, 0), (0.7f, -EggX, inTank), (0.85f, -EggX, inTank + 60), (1, -EggX, inTank)));
         return animator;
     }

@@ -133,11 +133,18 @@ sealed partial class FeederScene
 
     private SolvedGroups SolvedGroups()
     {
+        const int productY = -268;
         var solved = Part<SolvedGroups>("solved", 0, 40);
         using var _ = Inside(solved);
-        Sprite("plate", Look.Rounded(860, 390, 60)).Tinted(0xF7D7A6);
-        (solved.sticks, solved.pieces, solved.plusSigns) = Pieces();
-        Finish(solved, -265);
+        using (Inside(Part<Widget>("board", 0, 34).Scaled(0.84f)))
+        {
+            Sprite("plate", Look.Rounded(1020, 386, 60)).Tinted(0xF7D7A6);
+            (solved.sticks, solved.pieces, solved.plusSigns) = Pieces();
+        }
+        Finish(solved, productY);
+        solved.sum.At(0, -176);
+        (solved.sum.Width, solved.sum.Height, solved.sum.FontSize) = (840, 90, 80);
+        solved.product = Sum("product", "", 0, productY, Letters.Heading with { Size = 100 }, 620, 110);
         return solved;
     }
 

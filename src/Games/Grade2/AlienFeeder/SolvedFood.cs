@@ -82,12 +82,13 @@ public sealed class SolvedPairs : SolvedFood
     protected override void Count(int step) => (2 * step + 1 < number ? pairs[step] : single).Object.Show();
 }
 
-/// <summary>The groups come one by one, and the sum grows with them.</summary>
+/// <summary>The groups come one by one, and the sum grows with them. With the last one it is written as a product too.</summary>
 public sealed class SolvedGroups : SolvedFood
 {
-    public const int Width = 800;
+    public const int Width = 950;
 
     public Sprite[] sticks, plusSigns;
+    public Label product;
 
     private string[] groups = [];
 
@@ -106,12 +107,17 @@ public sealed class SolvedGroups : SolvedFood
         Helping.Lay(plusSigns, helping.PlusSigns);
         ShowGroups(0);
         sum.ShowSum(food);
+        product.Text = "";
     }
 
     protected override void Count(int step)
     {
         ShowGroups(step + 1);
         sum.ShowSum(step == 0 ? groups[0] : $"{string.Join('+', groups[..(step + 1)])}={(step + 1) * Size}");
+        if (step + 1 < Steps)
+            return;
+        product.ShowSum($"{Steps}x{Size}={Steps * Size}");
+        product.Object.Pop();
     }
 
     private void ShowGroups(int shown)

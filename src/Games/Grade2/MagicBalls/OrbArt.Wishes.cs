@@ -10,18 +10,23 @@ static partial class OrbArt
 
     private static readonly Color Gold = 0xFFC93D, Iron = 0x4A4F86, Cream = 0xFFF3DC;
 
-    /// <summary>Its brew is dull until the colours are right.</summary>
+    /// <summary>Its star shines, and its dull water is hidden under <see cref="Brew"/>, when the colours are right.</summary>
     public static Picture Cauldron(bool isAlive) => Wish($"cauldron {isAlive}", canvas =>
     {
         canvas.Clay(Brush.Rounded(88, 296, 130, 398, 14), Iron);
         canvas.Clay(Brush.Rounded(230, 296, 272, 398, 14), Iron);
         canvas.Clay(Brush.Path("M34 150C-6 400 366 400 326 150Z"), Iron, 20);
         canvas.Clay(Brush.Oval(180, 150, 160, 44), Gold, 10);
-        canvas.Clay(Brush.Oval(180, 148, 136, 32), isAlive ? 0xFF6FB8u : 0xA9B4C8u, 4);
-        if (isAlive)
-            foreach (var (x, y, radius, color) in new[] { (110, 140, 18, "B"), (160, 156, 22, "Y"), (214, 138, 20, "G") })
-                canvas.Clay(Brush.Oval(x, y, radius, radius * 0.7f), TintOf(color).Lower, 4);
+        canvas.Clay(Brush.Oval(180, 148, 136, 32), 0xA9B4C8, 4);
         canvas.Clay(Brush.Polygon(180, 276, 46, corners: 5, inner: 0.5f, round: 0.3f), isAlive ? Gold : 0x7E86B4u);
+    });
+
+    /// <summary>What fills the cauldron, as large as its picture. To be tinted.</summary>
+    public static Picture Brew => Wish("brew", canvas =>
+    {
+        canvas.Clay(Brush.Oval(180, 148, 136, 32), 0xF2F2F2, 4);
+        foreach (var (x, y, radius) in new[] { (110, 140, 18), (160, 156, 22), (214, 138, 20) })
+            canvas.Clay(Brush.Oval(x, y, radius, radius * 0.7f), 0xFFFFFF, 4);
     });
 
     public static Picture Lighthouse(bool isAlive) => Wish($"lighthouse {isAlive}", canvas =>

@@ -10,6 +10,9 @@ static partial class OrbArt
 {
     public const int Size = 200, PairWidth = 2 * Size + OrbLine.Joint;
 
+    /// <summary>The tall orb belongs to two sentences, whose lines stand so far above and below its middle.</summary>
+    public const int Stagger = 56, TallSize = Size + 2 * Stagger;
+
     private const int PointsOfArc = 24;
 
     /// <summary>Colours must add up, so each is also lighter or darker than the others: a colour-blind child tells them by that.</summary>
@@ -23,12 +26,9 @@ static partial class OrbArt
     public static Tint TintOf(string color) =>
         color.Length == 1 && Orb.Colors.IndexOf(color[0]) is >= 0 and var index ? Tints[index] : Tint.Grey;
 
-    public static Picture Ball(string color) => Look.Paint($"orb {color}", Size, Size, canvas =>
+    public static Picture Ball(string color, int height = Size) => Look.Paint($"orb {color}", Size, height, canvas =>
     {
-        var tint = TintOf(color);
-        canvas.Clay(Brush.Oval(100, 100, 96, 96), Color.Lerp(tint.Upper, tint.Lower, 0.8f), 12);
-        using var edge = Brush.Stroke(tint.Lip.WithAlpha(0.55f), 5);
-        canvas.DrawCircle(100, 100, 94, edge);
+        PaintBody(canvas, color, Size, height);
         canvas.Shine(64, 42, 40, 18, 0.75f, -32);
     });
 
@@ -42,12 +42,9 @@ static partial class OrbArt
 
         void Half(string color, float from)
         {
-            var tint = TintOf(color);
             canvas.Save();
             canvas.ClipRect(new(from, 0, PairWidth, Size));
-            canvas.Clay(Brush.Rounded(4, 4, PairWidth - 4, Size - 4, Size / 2 - 4), Color.Lerp(tint.Upper, tint.Lower, 0.8f), 12);
-            using var edge = Brush.Stroke(tint.Lip.WithAlpha(0.55f), 5);
-            canvas.DrawRoundRect(6, 6, PairWidth - 12, Size - 12, Size / 2 - 6, Size / 2 - 6, edge);
+            PaintBody(canvas, color, PairWidth, Size);
             canvas.Restore();
         }
     });
@@ -66,6 +63,14 @@ static partial class OrbArt
         canvas.DrawPath(face, edge);
     });
 
+    private static void PaintBody(SKCanvas canvas, string color, int width, int height)
+    {
+        var tint = TintOf(color);
+        canvas.Clay(Brush.Rounded(4, 4, width - 4, height - 4, Size / 2 - 4), Color.Lerp(tint.Upper, tint.Lower, 0.8f), 12);
+        using var edge = Brush.Stroke(tint.Lip.WithAlpha(0.55f), 5);
+        canvas.DrawRoundRect(6, 6, width - 12, height - 12, Size / 2 - 6, Size / 2 - 6, edge);
+    }
+
     private static SKPath Outline(int code, float y)
     {
         const float x = 100, radius = 94;
@@ -80,14 +85,21 @@ static partial class OrbArt
         };
     }
 
-    public static Picture Gap => Look.Paint("orb gap", Size, Size, canvas =>
+    public static Picture Gap(int height = Size) => Look.Paint("orb gap", Size, height, canvas =>
     {
-        using var fill = Brush.Vertical(0, Size, 0xD9D2EE, 0xF1EDFA);
+        using var fill = Brush.Vertical(0, height, 0xD9D2EE, 0xF1EDFA);
         using var rim = Brush.Stroke(0x9A8FC4, 7);
         using var dashes = SKPathEffect.CreateDash([22, 16], 0);
         rim.PathEffect = dashes;
-        canvas.DrawCircle(100, 100, 94, fill);
-        canvas.DrawCircle(100, 100, 90, rim);
+        canvas.DrawRoundRect(6, 6, Size - 12, height - 12, 94, 94, fill);
+        canvas.DrawRoundRect(10, 10, Size - 20, height - 20, 90, 90, rim);
+    });
+
+    /// <summary>Around a gap that would take the orb in the child's hand.</summary>
+    public static Picture Ring(int height = Size) => Look.Paint("orb ring", Size + 36, height + 36, canvas =>
+    {
+        using var pen = Brush.Stroke(Color.White, 16);
+        canvas.DrawRoundRect(8, 8, Size + 20, height + 20, 110, 110, pen);
     });
 
     public static Picture Snow => Look.Paint("snow on an orb", 150, 60, canvas =>

@@ -26,6 +26,9 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
     public Animator feedbackballanim;
     public SceneObject mouth;
 
+    /// <summary>Has the colour that the orbs make together, where colours are mixed.</summary>
+    public Sprite? brew;
+
     /// <summary>Leads to the missing digits after a mistake, over the tray. Only sums of larger numbers have one.</summary>
     public DigitSheet? sheet;
 
@@ -40,7 +43,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
     protected IReadOnlyList<Orb> Placed => [.. line.Gaps.Select(gap => gap.Slot!.Piece is { } piece ? FaceOf(piece).Orb : Orb.None)];
 
     /// <summary>The row as the child has left it.</summary>
-    protected OrbRow Built => Asked.Row.With(Asked.Gaps, Placed);
+    [NotCopied] protected OrbRow Built { get; private set; }
 
     /// <summary>The level that decides how the row reads. The tutorial's is the first.</summary>
     protected virtual int RowLevel => IsTutorial ? 1 : CurrentLevel;
@@ -82,6 +85,13 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
 
     public static OrbFace FaceOf(SnapPiece piece) => piece.Object.Get<OrbFace>();
 
+    /// <summary>An orb is as high as the gap that it lies in.</summary>
+    public void FitOrbs()
+    {
+        foreach (var piece in orblist)
+            FaceOf(piece).Stretch(piece.Slot is { } slot ? line.places.First(place => place.Slot == slot).Face.Height : OrbArt.Size);
+    }
+
     /// <summary>For GO, which does nothing before the last gap is filled.</summary>
     public void Submit()
     {
@@ -114,7 +124,11 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
     /// <summary>The row and the choices lie ready.</summary>
     protected virtual void OnDealt() { }
 
-    protected sealed override bool Judge(ResponseQuestion_P110 question) => Placed.SequenceEqual(Asked.Missing);
+    protected sealed override bool Judge(ResponseQuestion_P110 question)
+    {
+        Built = Asked.Row.With(Asked.Gaps, Placed);
+        return Placed.SequenceEqual(Asked.Missing);
+    }
 
     protected sealed override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P110 question, bool isRight)
     {
@@ -148,6 +162,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         yield return Reading;
         PlaySound("whoosh");
         yield return Wait.For(line.RunLights(mouth, Flight));
+        brew?.Tinted(OrbArt.TintOf(Asked.Row.MixedColor).Upper);
         feedbackballanim.Play($"{line.Count}ballwin", 0);
         PlaySound("power-up");
         keeper.Answer(isRight: true);
@@ -163,13 +178,19 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         feedbackballanim.Play($"{line.Count}ballfail", 0);
         PlaySound("power-down");
         keeper.Answer(isRight: false);
-        yield return Wait.For(line.RunDropping(wrong, Fall));
-        line.Compare(Asked.Row);
+        var sums = OrbLine.Write(Built.WorkedOut);
+        // A false sum stays to be read, with what it really makes above it.
+        if (ShowsSolvedRow || sums.Length == 0)
+        {
+            OrbLine.GiveBack(wrong);
+            line.Compare(Asked.Row);
+        }
+        yield return Fall;
         if (MissedColorRule is { } rule)
             task.ShowTerm(rule);
         else
         {
-            if (OrbLine.Write(Built.WorkedOut) is { Length: > 0 } sums)
+            if (sums.Length > 0)
                 task.Text = sums;
             FindMissing();
         }

@@ -14,13 +14,13 @@ public sealed class OrbLine : Behaviour
     /// <summary>Between the two orbs of a number.</summary>
     public const int Joint = -8;
 
+    /// <summary>The place of the orb that two sentences share.</summary>
+    private const int Shared = 2;
+
     private const float Space = 34, SignRoom = 92, LargestScale = 1.2f;
 
     /// <summary>Two sentences have smaller signs, and so larger orbs.</summary>
     private const float SignRoomInChain = 60, SignScaleInChain = 0.84f;
-
-    /// <summary>Of two sentences the first stands so much higher than the orb that they share, and the second so much lower.</summary>
-    private const float Stagger = 48;
 
     public float width;
     public List<OrbPlace> places = [];
@@ -56,26 +56,34 @@ public sealed class OrbLine : Behaviour
         var length = OrbArt.Size * Count + Enumerable.Range(0, Count - 1).Sum(RoomAfter);
         var scale = Math.Min(LargestScale, width / length);
         var x = -length / 2;
+        float HeightAt(float number) => row.IsChain ? Math.Sign(Shared - number) * OrbArt.Stagger * scale : 0;
         foreach (var (i, place) in places.Index())
         {
             place.Stand.Active = i < Count;
             signs[i].Object.Active = i < Count - 1 && row.Signs[i].Length > 0;
             if (i >= Count)
                 continue;
-            float HeightAt(float number) => row.IsChain ? Math.Sign(2 - number) * Stagger * scale : 0;
             place.Stand.LocalPosition = new((x + OrbArt.Size / 2) * scale, HeightAt(i), 0);
             place.Stand.LocalScale = new(scale, scale, 1);
             ShowOrb(place, row.Orbs[i], isShown: !Gaps.Contains(place));
+            Fit(place, row.IsChain && i == Shared ? OrbArt.TallSize : OrbArt.Size);
             x += OrbArt.Size + RoomAfter(i);
             signs[i].Text = row.Signs[i] == "-" ? "−" : row.Signs[i];
             signs[i].At((x - signRoom / 2) * scale, HeightAt(i + 0.5f) + 4).Scaled(scale * signScale);
         }
-        (int First, int Last)[] groups = row.IsChain ? [(0, 2), (2, 4)] : row.HasPairs ? [(0, 1), (2, 3), (4, 5)] : [];
+        const float margin = 6;
+        var half = OrbArt.Size * scale / 2 + margin;
+        float XOf(int place) => places[place].Stand.X;
+        // The tall orb hides where the plates of two sentences meet.
+        (float Left, float Right)[] groups = row.IsChain ? [(XOf(0) - half, XOf(Shared)), (XOf(Shared), XOf(4) + half)]
+            : row.HasPairs ? [.. new[] { 0, 2, 4 }.Select(first => (XOf(first) - half, XOf(first + 1) + half))] : [];
         foreach (var (i, plate) in plates.Index())
         {
             plate.Object.Active = i < groups.Length;
-            if (i < groups.Length)
-                Underlay(plate, places[groups[i].First].Stand, places[groups[i].Last].Stand, scale);
+            if (i >= groups.Length)
+                continue;
+            plate.At((groups[i].Left + groups[i].Right) / 2, HeightAt(4 * i));
+            (plate.Width, plate.Height) = ((int)(groups[i].Right - groups[i].Left), (int)(2 * half));
         }
         foreach (var (pair, plate) in pairs.Zip(plates))
         {
@@ -137,20 +145,16 @@ public sealed class OrbLine : Behaviour
         yield return flight - step;
     }
 
-    /// <summary>These roll off the board, and leave their gaps open.</summary>
-    public IEnumerator<Wait> RunDropping(IReadOnlyList<OrbPlace> falling, float seconds)
+    /// <summary>The child's own orbs go back to where they lay, and leave their gaps open.</summary>
+    public static void GiveBack(IEnumerable<OrbPlace> wrong)
     {
-        const float depth = 260;
-        foreach (var place in falling)
-        {
-            place.Face.Object.MoveTo(0, -depth, seconds, Ease.In);
-            place.Face.Object.ScaleTo(0, seconds, Ease.In);
-        }
-        yield return seconds;
-        foreach (var place in falling)
+        foreach (var place in wrong)
         {
             place.Face.Object.Hide();
             place.Gap.Object.Show();
+            var orb = place.Slot!.Piece!;
+            orb.Object.Show();
+            orb.GoHome();
         }
     }
 
@@ -164,12 +168,8 @@ public sealed class OrbLine : Behaviour
             pair.Join(LyingAt(orbs[0]), LyingAt(orbs[1]));
     }
 
-    private static OrbFace? LyingAt(OrbPlace place)
-    {
-        const float fallen = -20;
-        return place.Face.Object is { Active: true, LocalPosition.Y: > fallen } ? place.Face
-            : place.Slot?.Piece is { Object.Active: true } piece ? OrbGame.FaceOf(piece) : null;
-    }
+    private static OrbFace? LyingAt(OrbPlace place) => place.Face.Object.Active ? place.Face
+        : place.Slot?.Piece is { Object.Active: true } piece ? OrbGame.FaceOf(piece) : null;
 
     private static void ShowOrb(OrbPlace place, Orb orb, bool isShown)
     {
@@ -184,11 +184,10 @@ public sealed class OrbLine : Behaviour
         place.Face.Animated().Play(OrbFace.Resting);
     }
 
-    private static void Underlay(Sprite plate, SceneObject first, SceneObject last, float scale)
+    private static void Fit(OrbPlace place, int height)
     {
-        const float margin = 11;
-        var size = OrbArt.Size * scale + 2 * margin;
-        plate.At((first.X + last.X) / 2, (first.Y + last.Y) / 2);
-        (plate.Width, plate.Height) = ((int)(last.X - first.X + size), (int)(Math.Abs(last.Y - first.Y) + size));
+        place.Face.Stretch(height);
+        place.Gap.Become(OrbArt.Gap(height));
+        place.Slot?.ring!.Get<Sprite>().Become(OrbArt.Ring(height));
     }
 }

@@ -77,6 +77,9 @@ public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs
 
     public override string ToString() => string.Join(' ', Orbs);
 
+    /// <summary>What its colours make when they are poured together: the last one that is mixed.</summary>
+    public string MixedColor => Orbs.Where(orb => orb.Mixture is not null).Prepend(Orbs[^1]).Last().Color;
+
     /// <summary>What tells the colour of this orb.</summary>
     public string? ColorRuleAt(int place) => HasPairs ? "Two orbs of one color make one number" :
         Orbs.Skip(IsChain && place > 2 ? 2 : 0).Take(IsChain ? 3 : Count)

@@ -16,7 +16,7 @@ sealed partial class OrbScene
         using var _ = Inside(Part<Widget>("wish", x, Ledge + scale * OrbArt.WishHeight / 2 - 12).Scaled(scale));
         if (game is P17_GameManager)
             Sprite("rays", Look.Rays(640), 0, 20).Tinted(Color.White.WithAlpha(0.4f)).Object.Add<P17_StarRotationScript>();
-        var (wins, fails) = Site.Wish is { } picture ? Thing(picture) : Hat();
+        var (wins, fails) = Site.Wish is { } picture ? Thing(game, picture) : Hat();
         var sparks = Part<ParticleSystem>("sparks", 0, 90).StarBurst().Hidden();
         var smoke = Part<ParticleSystem>("smoke", 0, 90).Smoke().Hidden();
         game.mouth = Group("mouth", 0, 60);
@@ -29,7 +29,8 @@ sealed partial class OrbScene
     }
 
     /// <summary>A thing in two pictures: dull, and alive.</summary>
-    private (Func<AnimationClip, AnimationClip> Wins, Func<AnimationClip, AnimationClip> Fails) Thing(Func<bool, Picture> picture)
+    private (Func<AnimationClip, AnimationClip> Wins, Func<AnimationClip, AnimationClip> Fails) Thing(
+        OrbGame game, Func<bool, Picture> picture)
     {
         Sprite? dream = null, light = null;
         // The mixing sign leaves no room for them.
@@ -40,6 +41,9 @@ sealed partial class OrbScene
             light.Object.Add(new P17_StarRotationScript { Speed = 14 });
         }
         var body = Sprite("body", picture(false));
+        if (MixesColors)
+            using (Inside(body))
+                game.brew = Sprite("brew", OrbArt.Brew).Hidden();
         return (Wins, clip => clip.On(body).ShakeNo(0, 0.6f, 14).Droop(0.6f));
 
         AnimationClip Wins(AnimationClip clip)
@@ -47,7 +51,7 @@ sealed partial class OrbScene
             if (dream is not null && light is not null)
                 clip.On(dream).Shown((0, false)).On(light).Shown((0, false), (SparksAt, true));
             Site.Joy!(clip.On(body).Pictures(1, picture(true)));
-            return clip;
+            return game.brew is { } brew ? clip.On(brew).Shown((0, true)) : clip;
         }
     }
 

@@ -15,7 +15,7 @@ namespace Tolvik.Games.Grade2.MagicBalls;
 [Planet(OrbRules.Thousands, GameBuild.First, typeof(P17_GameManager_MagnificentZivuzOza))]
 sealed partial class OrbScene : GameScene<OrbGame>
 {
-    private const int MostOrbs = 6, BoardY = -8, BoardWidth = 1050, BoardHeight = 290, Ledge = 130;
+    private const int MostOrbs = 6, BoardY = -8, BoardWidth = 1050, BoardHeight = 300, Ledge = 130;
     private const int KeeperX = -330, SignX = -48, WishX = 282, TrayY = -400, KeeperHeight = 390;
 
     private static readonly TextStyle Signs = Letters.Heading with { Size = 120 };
@@ -41,6 +41,7 @@ sealed partial class OrbScene : GameScene<OrbGame>
         game.task = Task("", height: 156);
         Card("board", 0, BoardY, BoardWidth, BoardHeight, Tint.Cream);
         game.board = SnapBoard();
+        game.board.Changed.Add(game.FitOrbs);
         game.line = Line("line", BoardY + 6, BoardWidth - 30, game.board);
         Sprite("tray", Look.Tray(1000, 450), 0, TrayY);
         for (var i = 0; i < MostOrbs; i++)
@@ -56,7 +57,6 @@ sealed partial class OrbScene : GameScene<OrbGame>
         var line = Part<OrbLine>(name, 0, y);
         line.width = width;
         using var _ = Inside(line);
-        // Two sentences overlap in both colors under the orb that they share.
         foreach (var color in HasSixOrbs ? new Color[] { 0xCCC6B6EF, 0xCCC6B6EF, 0xCCC6B6EF } : [0x664AA8FF, 0x66FF5F96])
             line.plates.Add(Sprite("plate", Look.Rounded(400, 200, 76)).Tinted(color).Hidden());
         for (var i = 0; i < MostOrbs; i++)
@@ -82,14 +82,14 @@ sealed partial class OrbScene : GameScene<OrbGame>
     private OrbPlace Place(SnapBoard? board)
     {
         using var _ = Inside(Group("place"));
-        var gap = Sprite("gap", OrbArt.Gap);
+        var gap = Sprite("gap", OrbArt.Gap());
         using (Inside(gap))
             Text("unknown", "?", 0, 4, Letters.Heading.In(Tint.Orange) with { Size = 110 }, 150, 150);
         SnapSlot? slot = null;
         if (board is not null)
         {
             slot = SnapSlot(board, gap);
-            slot.ring!.Get<Sprite>().Picture = Look.Ring(OrbArt.Size + 36, 16);
+            slot.ring!.Get<Sprite>().Become(OrbArt.Ring());
         }
         var light = Sprite("light", Look.Glow(OrbArt.Size)).Deep(2).Hidden();
         return new(Here, Face("orb", 0, 0), gap, slot, light, PopsIn(Tick(70, 70, 90)).Hidden());

@@ -60,11 +60,11 @@ sealed partial class PyramidScene
     {
         const float top = 2 * Stone.Height;
         using var _ = Inside(Part<Widget>("solved", -62, -8).Scaled(0.74f));
-        var letters = Letters.Heading.In(Tint.Orange) with { Size = 64 };
+        var letters = Letters.Heading.In(Tint.Orange) with { Size = 90 };
         game.showcorrectplank = [.. Enumerable.Range(0, Pyramid.StepCount).Select(step =>
             NewStone($"step {step + 1}", step, 0, top - step * Stone.Height))];
         game.strides = [.. Enumerable.Range(0, Pyramid.StepCount - 1).Select(step =>
-            Text($"stride {step + 1}", "", Stone.WidthOf(step + 1) / 2 + 82, top - (step + 0.5f) * Stone.Height, letters, 134, 90))];
+            Text($"stride {step + 1}", "", Stone.WidthOf(step + 1) / 2 + 92, top - (step + 0.5f) * Stone.Height, letters, 168, 110))];
         Tick(-400, top, 130);
     }
 }

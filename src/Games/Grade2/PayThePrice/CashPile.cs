@@ -18,6 +18,9 @@ public sealed class CashPile : Behaviour
 
     /// <summary>One piece of money, copied for each that is laid.</summary>
     public SceneObject prefab;
+
+    /// <summary>Bears the amount.</summary>
+    public SceneObject badge;
     public Label amount;
 
     /// <summary>Below the wallet, what the pile is worth, once it has been counted.</summary>

@@ -52,13 +52,15 @@ sealed partial class PriceScene : GameScene<PriceGame>
         }
         using var _ = Inside(wallet);
         Sprite("leather", PriceArt.Wallet);
+        var receipt = Card("receipt", 0, -334, 1000, 252);
         wallet.piles = [.. Purchase.AllCash.Select(Pile)];
-        wallet.sum = Text("sum", "", 0, -358, Letters.Heading with { Size = 116 }, 960, 130);
+        wallet.sum = Text("sum", "", 0, -378, Letters.Heading with { Size = 116 }, 960, 130);
+        ShownWithText(receipt, wallet.sum);
     }
 
     private CashPile Pile(Cash kind)
     {
-        const float lowest = -56, apart = 40, amountY = -150, worthY = -268, pale = 0.25f;
+        const float lowest = -56, apart = 40, amountY = -142, worthY = -268, pale = 0.25f;
         var pile = Part<CashPile>(kind.Name);
         using var _ = Inside(pile);
         pile.kind = kind;
@@ -70,7 +72,7 @@ sealed partial class PriceScene : GameScene<PriceGame>
             pile.rows = [first, second, third];
         }
         pile.prefab = Sprite("piece", kind.Picture).Hidden().Object;
-        using (Inside(Sprite("amount", Look.Pill(96, 62), 0, amountY).Deep(1)))
+        using (Inside(pile.badge = Sprite("amount", Look.Pill(96, 62), 0, amountY).Deep(1).Object))
             pile.amount = Text("count", "0", 0, 2, Letters.Light with { Size = 46 }, 84, 54).Deep(1);
         pile.worth = Text("worth", "", 0, worthY, Letters.Heading with { Size = 84 }, 200, 90);
         return pile;

@@ -10,7 +10,7 @@ public sealed class Wallet : Behaviour
 {
     public const int Width = 1030, Height = 420;
 
-    private const float Room = 930, Fullest = 0.88f, Largest = 1.25f;
+    private const float Room = 930, Fullest = 0.88f, Largest = 1.25f, BadgeRoom = 120, LargestBadge = 1.35f;
 
     public CashPile[] piles = [];
 
@@ -26,6 +26,7 @@ public sealed class Wallet : Behaviour
         var width = offered.Sum(kind => kind.Width);
         var size = MathF.Min(Largest, Fullest * Room / width);
         var gap = (Room - width * size) / offered.Count;
+        var badge = Math.Clamp((offered.Min(kind => kind.Width) * size + gap) / BadgeRoom, 1, LargestBadge);
         var x = -Room / 2;
         foreach (var pile in piles)
         {
@@ -35,6 +36,7 @@ public sealed class Wallet : Behaviour
             var room = pile.kind.Width * size + gap;
             pile.Object.LocalPosition = new(x + room / 2, 0, 0);
             pile.stand.LocalScale = new(size);
+            pile.badge.LocalScale = new(badge);
             pile.worth.Width = (int)room;
             x += room;
         }

@@ -78,8 +78,8 @@ sealed class HistogramScene : GameScene<GameManager_P334_AL>
         board.tokenVisual = Block("falling block").Hidden();
     }
 
-    private Label Count(string name, Color color, int size) =>
-        Text(name, "", 0, 0, Letters.Heading with { Size = size, Color = color }, 180, size + 10);
+    private Label Count(string name, Color color, int size, float x = 0) =>
+        Text(name, "", x, 0, Letters.Heading with { Size = size, Color = color }, 180, size + 10);
 
     /// <summary>The captain says how many are still to come.</summary>
     private void Remaining(P334_GameBoard board)
@@ -111,7 +111,7 @@ sealed class HistogramScene : GameScene<GameManager_P334_AL>
 
     private void Answer(GameManager_P334_AL game)
     {
-        const int apart = 205, rowHeight = 58, bottom = -172, binY = -246;
+        const int apart = 205, binY = P334_CorrectAnswer.Foot - 46;
         using var _ = AnswerPictures();
         var histogram = game.correctAnswerData = Part<P334_CorrectAnswer>("histogram");
         using var __ = Inside(histogram);
@@ -120,9 +120,8 @@ sealed class HistogramScene : GameScene<GameManager_P334_AL>
             var x = (column - (Bins.Count - 1) / 2f) * apart;
             Bin(column, x, binY, 180, 84);
             return new p334_CorrectAnswerColumn(
-                [.. Enumerable.Range(1, Bins.MostBlocks).Select(i =>
-                    Block($"block {column + 1} {i}", x, bottom + (i - 1) * rowHeight, 190, rowHeight - 3))],
-                Count($"count {column + 1}", HarborArt.Sorted[column].Ink, 64));
+                [.. Enumerable.Range(1, Bins.MostBlocks).Select(i => Block($"block {column + 1} {i}", x, width: 190))],
+                Count($"count {column + 1}", HarborArt.Sorted[column].Ink, 72, x));
         })];
     }
 

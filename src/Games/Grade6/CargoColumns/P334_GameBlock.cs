@@ -20,7 +20,8 @@ public sealed class P334_GameBlock : Behaviour
     public void SetData(int value, Tint color)
     {
         (StoredValue, BlockColor) = (value, color);
-        (block.Picture, label.Style) = (HarborArt.Container(color, width, height), Look.Tile(color).Letters(height * 0.8f));
+        block.Become(HarborArt.Container(color, width, height));
+        (label.Height, label.Style) = (height - 4, Look.Tile(color).Letters(height * 0.8f));
         label.Text = $"{value}";
         redHighlight.Object.Hide();
         Object.ScaleTo(1, 0); // It may have been hidden in mid-pulse, which would go on.

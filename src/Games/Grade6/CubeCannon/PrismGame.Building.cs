@@ -61,17 +61,20 @@ public abstract partial class PrismGame
         yield return Short;
     }
 
+    /// <summary>The wrong edges are marked while the tower still stands, and once more when it lies in the dust.</summary>
     private IEnumerator<Wait> RunCollapse()
     {
         const float warning = 1, clearing = 1.3f;
+        EdgeSlider[] mistakes = [.. sliders.Where((slider, i) => slider.Count != Asked.Prism.Edges[i])];
         smoke.Object.Replay();
+        this.OneByOne(mistakes, warning, slider => slider.ShowMistake());
         yield return warning;
         yield return Wait.For(site.RunCollapse(() =>
         {
             smoke.Object.Replay();
             PlaySound(GameRandom.Dice.Pick(["prism/crash-1", "prism/crash-2", "prism/crash-3"]));
         }));
-        this.OneByOne([.. sliders.Where((slider, i) => slider.Count != Asked.Prism.Edges[i])], clearing + Short, slider => slider.ShowMistake());
+        this.OneByOne(mistakes, clearing + Short, slider => slider.ShowMistake());
         yield return clearing + Short;
     }
 }

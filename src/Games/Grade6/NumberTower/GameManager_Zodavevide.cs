@@ -24,6 +24,9 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
 
     /// <summary>Asks whether this is the level, wherever the teleporter has stopped.</summary>
     public SceneObject speechBubble;
+
+    /// <summary>Arrows up and down, in sight where there is another level.</summary>
+    public SceneObject[] ways = [];
     public SwipeArea swipes;
     public GoButton submitButton;
     public SolvedRide correctAnswerObject;
@@ -58,6 +61,7 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
         building.Dress(question.questionparam_2, scale.Zero);
         building.character.Appear();
         building.TurnOn(scale.Start);
+        ShowWays();
         yield return Wait.Frame;
     }
 
@@ -66,6 +70,7 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P73_New question, bool isRight)
     {
         speechBubble.Hide();
+        HideWays();
         ShowSum(teleportCam.CurrentIndex);
         return isRight ? building.RunTeleportSuccess() : building.RunTeleportFailed();
     }
@@ -99,6 +104,7 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
     private IEnumerator<Wait> RunMove(int levels)
     {
         speechBubble.Hide();
+        HideWays();
         yield return Wait.For(building.RunTeleportStart());
         yield return Wait.For(teleportCam.RunCameraMovement(levels));
         if (Question.questionparam_2 == $"{(int)Building.Money}")
@@ -106,5 +112,18 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
         yield return Wait.For(building.RunTeleportEnd());
         building.TurnOn(teleportCam.CurrentIndex);
         speechBubble.Show();
+        ShowWays();
+    }
+
+    private void ShowWays()
+    {
+        ways[0].Active = teleportCam.CanMove(-1);
+        ways[1].Active = teleportCam.CanMove(1);
+    }
+
+    private void HideWays()
+    {
+        foreach (var way in ways)
+            way.Hide();
     }
 }

@@ -62,7 +62,7 @@ public sealed class LineQuestions : QuestionMaker<LineQuestions.Asked>
                 var answer = dice.Pick(side);
                 var itself = Lineup.Places - 1 - answer;
                 var values = StandOn(side, answer, mistake: itself);
-                return new("Which is the opposite of @?", (itself - zero) * step, null, -zero * step, step, values, answer, environment);
+                return new(Lineup.Opposite, (itself - zero) * step, null, -zero * step, step, values, answer, environment);
             }
             case 3:
             {
@@ -71,7 +71,7 @@ public sealed class LineQuestions : QuestionMaker<LineQuestions.Asked>
                 var answer = dice.Between(lower + 1, upper - 1);
                 var values = Stand(answer, dice.Shuffled(places.Where(place => place < lower || place > upper)));
                 var (first, second) = (lowest + lower * 5, lowest + upper * 5);
-                return new("Which is between @ and #?", first, second, lowest, 5, values, answer, environment);
+                return new(Lineup.Between, first, second, lowest, 5, values, answer, environment);
             }
             case 4:
             {
@@ -83,7 +83,7 @@ public sealed class LineQuestions : QuestionMaker<LineQuestions.Asked>
                         && drawn.Select(Distance).Order().ToArray() is [var closest, var second, var third, var furthest]
                         && closest < second && third < furthest);
                 var answer = isFurthest ? values.MaxBy(Distance) : values.MinBy(Distance);
-                var text = isFurthest ? "Which is furthest from 0?" : "Which is closest to 0?";
+                var text = isFurthest ? Lineup.Furthest : Lineup.Closest;
                 return new(text, null, null, lowest, 10, values, answer, environment);
             }
             default:

@@ -8,7 +8,10 @@ namespace Tolvik.Games.Grade6.NumberTower;
 /// <param name="Values">Where somebody stands. Each has a button, in this order.</param>
 public sealed record Lineup(IReadOnlyList<string> Labels, IReadOnlyList<string> Values)
 {
-    public const string More = "Which is @ more than #?", Less = "Which is @ less than #?";
+    /// <summary>What may be asked, as terms.</summary>
+    public const string
+        More = "Which is @ more than #?", Less = "Which is @ less than #?", Opposite = "Which is the opposite of @?",
+        Between = "Which is between @ and #?", Furthest = "Which is furthest from 0?", Closest = "Which is closest to 0?";
 
     public const int Places = 7, MostValues = 4;
 
@@ -26,20 +29,28 @@ public sealed record Lineup(IReadOnlyList<string> Labels, IReadOnlyList<string> 
     public int PlaceOf(string value) => Labels.ToList().IndexOf(value);
 
     /// <summary>
-    /// What a value has to do with the question: "−4 + 24 = 20", or the value alone. A wrong one stands behind ≠, or is struck out.
+    /// What a value has to do with the question: "−4 + 24 = 20", "−(−3) = 3", "−10 < −5 < 0", or "|−40| > |30|" beside the friend who
+    /// comes next. A wrong one stands behind ≠, or is struck out.
     /// </summary>
     public static string Tell(ResponseQuestion_P75_New record, string value)
     {
         var isRight = value == record.answer;
-        var shown = Sums.Write(value);
+        var (first, second) = (record.questionparam_2, record.questionparam_3);
+        var others = (record.question ?? "").Split(',').Where(other => other != value && int.TryParse(other, out var _));
         return record.questionparam_1 switch
         {
-            More => Sum('+'),
-            Less => Sum('-'),
-            _ => isRight ? shown : Tint.Red.Lower.StrikeOut(shown),
+            More => Sum($"{second}+{first}"),
+            Less => Sum($"{second}-{first}"),
+            Opposite => Sum($"-({first})"),
+            Between => Claim($"{first}<{value}<{second}"),
+            Furthest when others.MaxBy(FromZero) is { } next => Claim($"|{value}|>|{next}|"),
+            Closest when others.MinBy(FromZero) is { } next => Claim($"|{value}|<|{next}|"),
+            _ => Claim(value),
         };
 
-        string Sum(char sign) => Sums.Write($"{record.questionparam_3}{sign}{record.questionparam_2}{(isRight ? "=" : "!=")}{value}");
+        string Sum(string sum) => Sums.Write($"{sum}{(isRight ? "=" : "!=")}{value}");
+        string Claim(string claim) => isRight ? Sums.Write(claim) : Tint.Red.Lower.StrikeOut(Sums.Write(claim));
+        static int FromZero(string number) => Math.Abs(int.Parse(number));
     }
 
     /// <summary>A "#" is filled only where there is an "@" too.</summary>

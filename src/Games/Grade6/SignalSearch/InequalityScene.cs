@@ -33,7 +33,7 @@ sealed class InequalityScene : GameScene<GameManager_P331_AL>
         using (AnswerPictures())
         {
             game.oneDevice = Device("one", 40, 1.1f, 780, letters: 104);
-            game.twoDevices = [Device("first of two", 190, 0.9f, 940, letters: 68), Device("second of two", -120, 0.9f, 940, letters: 68)];
+            game.twoDevices = [Device("first of two", 270, 0.9f, 940, letters: 92), Device("second of two", -130, 0.9f, 940, letters: 92)];
         }
     }
 
@@ -122,15 +122,15 @@ sealed class InequalityScene : GameScene<GameManager_P331_AL>
     {
         var device = Part<P331_CorrectAnswerDisplayDevice>(name, 0, y).Scaled(scale);
         using var _ = Inside(device);
-        device.steps = [Step(1, 350), Step(2, 230), Step(3, 170)];
-        device.line = Line("line", 0, -60, width);
+        device.steps = [Step(1), Step(2), Step(3)];
+        device.line = Line("line", 0, -108, width);
         device.line.IsLocked = true;
         return device;
 
-        Label Step(int number, int room)
+        Label Step(int number)
         {
-            const int arrow = 50, gap = 70;
-            var step = Sum($"step {number}", "", 0, 90, Large with { Size = letters }, room, 130);
+            const int room = 340, arrow = 50, gap = 90;
+            var step = Sum($"step {number}", "", 0, 0, Large with { Size = letters }, room, 130);
             using (Inside(step))
                 if (number > 1)
                     Sprite("arrow", Look.Arrow(arrow, 42, Tint.Orange), -(room + gap) / 2f);

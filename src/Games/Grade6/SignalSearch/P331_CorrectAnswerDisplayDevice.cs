@@ -11,14 +11,21 @@ public sealed class P331_CorrectAnswerDisplayDevice : Behaviour
 
     public void SetAnswer(Inequality question)
     {
-        float[] places = question.Steps.Count switch { 1 => [0], 2 => [-170, 220], _ => [-270, 90, 360] };
+        const int row = 70, first = row + 85, then = row - 25, wide = 800, half = 400;
+        (int X, int Y)[] places = question.Steps.Count switch
+        {
+            1 => [(0, row)],
+            2 => [(-210, row), (240, row)],
+            _ => [(0, first), (-150, then), (290, then)],
+        };
+        steps[0].Width = places.Length == 2 ? half : wide;
         foreach (var (i, label) in steps.Index())
         {
             label.Object.Active = i < places.Length;
             if (!label.Object.Active)
                 continue;
             label.ShowSum(question.Steps[i]);
-            label.Object.X = places[i];
+            label.Object.LocalPosition = new(places[i].X, places[i].Y, 0);
         }
         line.Value = question.Boundary;
         line.Point(question.IsGreater, atOnce: true);

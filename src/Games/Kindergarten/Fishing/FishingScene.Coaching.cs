@@ -18,8 +18,8 @@ sealed partial class FishingScene
         var sentence = Part<Sentence>("sentence", x, y);
         using var _ = Inside(sentence);
         sentence.number = Text("number", "", -235, 0, Numerals with { Size = 140 }, 150, 170);
-        sentence.sign = Sprite("sign", FishArt.Sign(Relation.Equal), 35, 38).Scaled(1.2f);
-        sentence.words = Text("words", "", 35, -42, Letters.Heading with { Size = 52 }, 380, 70);
+        sentence.sign = Sprite("sign", FishArt.Sign(Relation.Equal), 35, 30).Scaled(1.1f);
+        sentence.words = Text("words", "", 35, -46, Letters.Heading with { Size = 50 }, 380, 70);
         return sentence;
     }
 

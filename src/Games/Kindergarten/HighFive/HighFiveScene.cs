@@ -65,7 +65,7 @@ sealed partial class HighFiveScene : GameScene<HighFiveGame>
         game.idleHint = IdleHint(() => Gesture.Drag([game.hand.Object], game.pair.Targets.Select(target => target.palm)));
         Instruction(HowToPlay, GivingFive);
         using (AnswerPictures())
-            game.solved = Pair(0, -260).Scaled(game.pair is AnimalPair ? 0.7f : 0.6f);
+            game.solved = Pair(0, -260).Scaled(game.pair switch { SizePair => 0.8f, LengthPair => 0.7f, _ => 0.6f });
         game.panelAnswerDisplay!.corrAnsUi_qLabel().Height = TwoLines;
     }
 

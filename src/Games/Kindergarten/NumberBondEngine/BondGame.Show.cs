@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
@@ -52,7 +51,7 @@ public abstract partial class BondGame
         StartRoutine(waveanswer());
         tray.MoveTo(0, 0, durationTweenDoorRotate, Ease.Out);
         yield return ship.TurnHatch(toOpen: true, durationTweenDoorRotate);
-        task.Text = string.Format(CultureInfo.InvariantCulture, Localiser.Translate("How do we make {0}?"), Bond.Total);
+        task.Text = QuestionText;
         yield return ship.SlideDoors(toOpen: true, durationTweenDoorOpen);
         OnEngineOpen();
     }

@@ -42,9 +42,6 @@ public sealed record Bond(int Total, int Left, int Right, IReadOnlyList<int> Tra
     /// <summary>Shown after a mistake. If no two given numbers make the total, its two halves are shown.</summary>
     public (int Left, int Right) Solution => Solutions.FirstOrDefault((Total - Total / 2, Total / 2));
 
-    /// <summary>The question in signs: a given number stands in it only where it is the one given and belongs to the solution.</summary>
-    public string Equation => $"{(Keeps(Slot.Left) ? Left : "?")}+{(Keeps(Slot.Right) ? Right : "?")}={Total}";
-
     public static Bond Read(ResponseQuestion_P282 record) => new(
         Number(record.question), Number(record.question_multiplier_1), Number(record.question_multiplier_2),
         [Number(record.question_row_1), Number(record.question_row_2), Number(record.answer)]);
@@ -72,7 +69,7 @@ public sealed record Bond(int Total, int Left, int Right, IReadOnlyList<int> Tra
         return slot == Slot.Left ? this with { Left = Tray[place], Tray = tray } : this with { Right = Tray[place], Tray = tray };
     }
 
-    /// <summary>Whether this slot's number is no part of what is asked for.</summary>
+    /// <summary>Whether this slot's number was given and belongs to the solution, so that only the other one had to be found.</summary>
     public bool Keeps(Slot slot) =>
         (slot == Locked || !IsFilled) && this[slot] == (slot == Slot.Left ? Solution.Left : Solution.Right);
 

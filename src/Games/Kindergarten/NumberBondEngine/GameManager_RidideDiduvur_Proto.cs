@@ -63,7 +63,8 @@ public sealed class GameManager_RidideDiduvur_Proto : BondGame
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P282 question)
     {
         readout.Hide();
-        solved.Show(Asked!, panel.corrAnsUi_qLabel());
+        panel.corrAnsUi_qLabel().Text = QuestionText;
+        solved.Show(Asked!);
     }
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P282 question)

@@ -10,9 +10,8 @@ public sealed class SolvedBond : Behaviour
     public SceneObject leftTick, rightTick;
     public PowerMeter meter;
 
-    public void Show(Bond asked, Label equation)
+    public void Show(Bond asked)
     {
-        equation.ShowSum(asked.Equation);
         left.Show(asked.Solution.Left);
         right.Show(asked.Solution.Right);
         total.Show(asked.Total);

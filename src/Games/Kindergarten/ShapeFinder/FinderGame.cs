@@ -12,12 +12,13 @@ public abstract class FinderGame : QuestionGame<ResponseQuestion_P274>
     protected const string SwitchSound = "swap", GiveSound = "snap";
     protected const float CoverCloseTime = 0.5f, BeforeTapStep = 0.3f, TutorialBeat = 1;
 
-    private const float CoverOpenTime = 0.3f, AfterCover = 0.2f, CheerTime = 2, BeforeLastStep = 0.1f;
+    private const float CoverOpenTime = 0.3f, AfterCover = 0.2f, CheerTime = 2, BeforeLastStep = 0.1f, AfterRoom = 0.1f;
     private const int DummyQuestions = 5;
 
     public House house;
     public ScreenCover cover;
     public WaitingCard readingStep;
+    public SceneObject roomLeftButtonObject, roomRightButtonObject;
     public P60_KidScript_287[] kids = [];
     public P60_OptionScript_287[] options = [];
 
@@ -33,6 +34,9 @@ public abstract class FinderGame : QuestionGame<ResponseQuestion_P274>
     public IEnumerable<SceneObject> OptionsInSight =>
         options.Where(option => option.Object.Active && house.Shows(option.Thing.Spot)).Select(option => option.Object);
 
+    /// <summary>Seconds from one room to the next.</summary>
+    protected virtual float RoomTime => 0.1f;
+
     protected override ResponseQuestion_P274 TutorialQuestion => Search.Tutorial.ToRecord();
 
     public void PutOptionToKid(P60_OptionScript_287 option, P60_KidScript_287 kid)
@@ -43,8 +47,21 @@ public abstract class FinderGame : QuestionGame<ResponseQuestion_P274>
         OnGiving(option, kid);
     }
 
+    /// <summary>Shows the room on the right.</summary>
+    public void SwipingToLeft() => Lock(RunRoomTransition(MathF.Ceiling(house.Shift / FloorPlan.RoomWidth) - 1));
+
+    /// <summary>Shows the room on the left.</summary>
+    public void SwipingToRight() => Lock(RunRoomTransition(MathF.Floor(house.Shift / FloorPlan.RoomWidth) + 1));
+
     /// <summary>Called when a thing was let go over a kid.</summary>
     protected abstract void OnGiving(P60_OptionScript_287 option, P60_KidScript_287 kid);
+
+    protected override void Update()
+    {
+        var isPlayed = IsOpen || IsBetweenMoves;
+        roomLeftButtonObject.Active = isPlayed && house.Shift < FloorPlan.RoomWidth;
+        roomRightButtonObject.Active = isPlayed && house.Shift > -FloorPlan.RoomWidth;
+    }
 
     protected override void GenerateDummyQuestions() =>
         dummyQuestionList = [.. Enumerable.Range(0, DummyQuestions).Select(_ => Search.Tutorial.ToRecord())];
@@ -104,5 +121,14 @@ public abstract class FinderGame : QuestionGame<ResponseQuestion_P274>
     {
         PlaySound(isRight ? "cheer" : "kids-sigh");
         yield return CheerTime;
+    }
+
+    private IEnumerator<Wait> RunRoomTransition(float rooms)
+    {
+        if (MathF.Abs(rooms) > 1)
+            yield break;
+        PlaySound("whoosh");
+        yield return house.rooms.MoveTo(rooms * FloorPlan.RoomWidth, 0, RoomTime);
+        yield return AfterRoom;
     }
 }

@@ -12,7 +12,7 @@ sealed partial class FinderScene : GameScene<FinderGame>
     public const string Planet = "287";
 
     private const int DeviceY = 662, DeviceHeight = 196, KidGap = 340, KidHeight = 390, HandsY = 92, Target = 164;
-    private const int StepY = 450, RoomButtonY = -570, OuterWall = 100;
+    private const int StepY = 450, RoomButtonY = -480, OuterWall = 100;
 
     protected override void Build(FinderGame game)
     {
@@ -23,6 +23,8 @@ sealed partial class FinderScene : GameScene<FinderGame>
         else
             Plain((P60_GameManager_287)game);
         OnlyWhileOpen(game, game.options);
+        game.roomLeftButtonObject = IconButton("room left", -462, RoomButtonY, Icon.Back, 140).Calls(game.SwipingToRight).Object;
+        game.roomRightButtonObject = IconButton("room right", 462, RoomButtonY, Icon.Next, 140).Calls(game.SwipingToLeft).Object;
         game.cover = Cover();
         game.cover.cover.Tinted(Color.White).Picture = HouseArt.Outside;
         game.cover.cover.UseNaturalSize();
@@ -33,8 +35,6 @@ sealed partial class FinderScene : GameScene<FinderGame>
         Rooms<SwipedHouse, P60_OptionScript_287>(game).game = game;
         OnlyWhileOpen(game, game.house);
         Kids<P60_KidScript_287>(game);
-        game.roomLeftButtonObject = IconButton("room left", -462, RoomButtonY, Icon.Back, 140).Calls(game.SwipingToRight).Object;
-        game.roomRightButtonObject = IconButton("room right", 462, RoomButtonY, Icon.Next, 140).Calls(game.SwipingToLeft).Object;
         using (Inside(game.questionAreaParent = Group("question", 0, P60_GameManager_287.PanelAway)))
         using (Inside(Card("card", 0, DeviceY, 1040, DeviceHeight)))
         {

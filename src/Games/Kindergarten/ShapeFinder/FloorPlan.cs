@@ -76,7 +76,7 @@ public static class FloorPlan
         new(19, Relation.Beside, Lamp, 204, -210),
         // A truck has a front and a back of its own, so these two are true both as seen by the child and by its driver.
         new(20, Relation.Behind, ToyTruck, 78, -364),
-        new(22, Relation.InFront, ToyTruck, 312, -458),
+        new(22, Relation.InFront, ToyTruck, 290, -458),
         new(23, Relation.Behind, Fridge, 172, -40),
         new(24, Relation.Under, Table, -210, -256),
         new(25, Relation.Above, Table, -210, -62),

@@ -10,10 +10,10 @@ public sealed class P60_GameManager_287 : FinderGame
     /// <summary>Where the question's panel waits, seen from its place.</summary>
     public const float PanelAway = -1700;
 
-    private const float PanelTime = 0.8f, AfterPanel = 0.2f, FadeTime = 0.1f, RoomTime = 0.1f, AfterRoom = 0.1f;
+    private const float PanelTime = 0.8f, AfterPanel = 0.2f, FadeTime = 0.1f;
     private const float LongerWhenWrong = 0.5f;
 
-    public SceneObject questionAreaParent, roomLeftButtonObject, roomRightButtonObject;
+    public SceneObject questionAreaParent;
     public Label questionLabelObject;
 
     /// <summary>What the kids hold, in the order in which it was given.</summary>
@@ -34,19 +34,6 @@ public sealed class P60_GameManager_287 : FinderGame
     public void OnClickLeftQuestionButton() => Lock(RunQuestionLabel((Asking + Search.Kids - 1) % Search.Kids));
 
     public void OnClickRightQuestionButton() => Lock(RunQuestionLabel((Asking + 1) % Search.Kids));
-
-    /// <summary>Shows the room on the right.</summary>
-    public void SwipingToLeft() => Lock(RunRoomTransition(house.Shift - FloorPlan.RoomWidth));
-
-    /// <summary>Shows the room on the left.</summary>
-    public void SwipingToRight() => Lock(RunRoomTransition(house.Shift + FloorPlan.RoomWidth));
-
-    protected override void Update()
-    {
-        var isPlayed = IsOpen || IsBetweenMoves;
-        roomLeftButtonObject.Active = isPlayed && house.Shift < FloorPlan.RoomWidth;
-        roomRightButtonObject.Active = isPlayed && house.Shift > -FloorPlan.RoomWidth;
-    }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P274 question)
     {
@@ -119,14 +106,5 @@ public sealed class P60_GameManager_287 : FinderGame
         LetAsk(asking);
         yield return FadeTime;
         questionLabelObject.Object.FadeTo(1, FadeTime);
-    }
-
-    private IEnumerator<Wait> RunRoomTransition(float shift)
-    {
-        if (MathF.Abs(shift) > FloorPlan.RoomWidth)
-            yield break;
-        PlaySound("whoosh");
-        yield return house.rooms.MoveTo(shift, 0, RoomTime);
-        yield return AfterRoom;
     }
 }

@@ -14,7 +14,7 @@ public sealed class Airship : Behaviour
     public const int Height = 155;
 
     /// <summary>The balloon's lower edge, and the room above it.</summary>
-    private const float Foot = -55, Width = 480, Tallest = 400, LargestCell = 105;
+    private const float Foot = -55, Width = 480, Tallest = 370, LargestCell = 105;
 
     public FlatShape shape;
     public Animator body;

@@ -84,8 +84,9 @@ sealed partial class MechanicScene : GameScene<MechanicGame>
         Sprite("thought", Look.Circle(26), -6, -196);
         Sprite("thought", Look.Circle(42), -26, -164);
         Card("bubble", 0, 0, 226, 280);
-        wish.shape = Sprite("shape", null, 0, 38, ShapeMechanic.Wish.ShapeSize, ShapeMechanic.Wish.ShapeSize);
-        if (!hasOutline)
+        if (hasOutline)
+            wish.shape = Sprite("shape", null, 0, 38, ShapeMechanic.Wish.ShapeSize, ShapeMechanic.Wish.ShapeSize);
+        else
             using (Inside(wish.seams = Part<Patchwork>("seams", 0, 38)))
                 (wish.seams.pitch, wish.seams.pieces) = (ShapeMechanic.Wish.ShapeSize / 4, Pieces(4));
         using (Inside(Group("parts", 0, -80)))

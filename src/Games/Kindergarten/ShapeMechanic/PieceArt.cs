@@ -17,12 +17,12 @@ static class PieceArt
         canvas.Draw("M38 38A14 14 0 1 1 41 23M32 23l10 2l2-10", pen);
     });
 
-    /// <summary>A padded panel of an airship's skin.</summary>
+    /// <summary>A padded panel of an airship's skin. On a small one the padding would look like more seams.</summary>
     public static Picture Piece(PieceKind kind, float pitch, Tint tint) => Paint($"piece {tint.Name}", kind, pitch, (canvas, path) =>
     {
         using var face = Brush.Vertical(0, kind.Height * pitch, Color.Lerp(tint.Upper, tint.Lower, 0.3f), tint.Lower);
-        using var hem = Brush.Stroke(Color.White.WithAlpha(0.35f), pitch * 0.3f);
-        using var edge = Brush.Stroke(tint.Lip, pitch * 0.08f);
+        using var hem = Brush.Stroke(Color.White.WithAlpha(pitch < 60 ? 0 : 0.35f), pitch * 0.3f);
+        using var edge = Brush.Stroke(tint.Lip, MathF.Max(5, pitch * 0.08f));
         canvas.DrawPath(path, face);
         canvas.Save();
         canvas.ClipPath(path, antialias: true);

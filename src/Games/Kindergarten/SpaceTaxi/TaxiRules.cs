@@ -14,7 +14,7 @@ public abstract record Ride(int Wanted, IReadOnlyList<int> Cards) : IQuestion<Re
 
     public abstract bool IsRight(IReadOnlyList<int> tapped);
 
-    /// <summary>The right answer in numbers.</summary>
+    /// <summary>What the cards tell, in numbers: "6+1=7" or "7+1!=7".</summary>
     public virtual string Solved(IReadOnlyList<int> tapped) => $"{Wanted}";
 
     /// <summary>"1, 6, " in the order of the taps, or "0" for an empty taxi.</summary>
@@ -47,7 +47,7 @@ public sealed record AddingRide(int Wanted, IReadOnlyList<int> Cards) : Ride(Wan
 
     public override bool IsRight(IReadOnlyList<int> tapped) => tapped.Sum() == Wanted;
 
-    public override string Solved(IReadOnlyList<int> tapped) => $"{string.Join('+', tapped)}={Wanted}";
+    public override string Solved(IReadOnlyList<int> tapped) => $"{string.Join('+', tapped)}{(IsRight(tapped) ? "=" : "!=")}{Wanted}";
 
     /// <summary>The first pair or triple in the order of the cards, else any cards that do.</summary>
     public override IReadOnlyList<int> Solution() => Solutions().OrderBy(cards => cards.Length is not (2 or 3)).FirstOrDefault([]);

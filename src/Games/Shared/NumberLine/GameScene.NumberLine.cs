@@ -10,18 +10,19 @@ public abstract partial class GameScene<T>
     /// 10 until it is told <see cref="Shared.NumberLine.Show"/>.
     /// </summary>
     /// <param name="rim">How far the ruler reaches past each end of its line.</param>
-    protected NumberLine NumberLine(string name, float x, float y, int length = 860, int rim = 70)
+    /// <param name="depth">Of line, marks and numbers. The ruler behind them has none.</param>
+    protected NumberLine NumberLine(string name, float x, float y, int length = 860, int rim = 70, int depth = 0)
     {
         var line = Part<NumberLine>(name, x, y);
         var ink = Tint.White.Ink;
         using (Inside(line))
         {
             Card("ruler", 0, -60, length + 2 * rim, 260, Tint.Cream);
-            Sprite("line", Look.Line(length + 10, 10)).Tinted(ink);
-            line.trail = Sprite("trail", Look.Rectangle(8, 20)).Tinted(Tint.Orange.Lower);
+            Sprite("line", Look.Line(length + 10, 10)).Tinted(ink).Deep(depth);
+            line.trail = Sprite("trail", Look.Rectangle(8, 20)).Tinted(Tint.Orange.Lower).Deep(depth);
             line.trail.Pivot = new(0, 0.5f);
-            line.tick = Sprite("tick", Look.Rounded(8, 72, 4)).Tinted(ink).Hidden();
-            line.number = Text("number", "", 0, -104, Letters.Heading with { Size = 68 }, 130, 126).Hidden();
+            line.tick = Sprite("tick", Look.Rounded(8, 72, 4)).Tinted(ink).Deep(depth).Hidden();
+            line.number = Text("number", "", 0, -104, Letters.Heading with { Size = 68 }, 130, 126).Deep(depth).Hidden();
         }
         (line.length, line.widestNumber) = (length, Math.Max(line.widestNumber, 2 * rim - 16));
         line.Show(new(0, 10));

@@ -11,7 +11,8 @@ public abstract partial class GameScene<T>
     /// <summary>A saucer at the height 0 with its ruler below it. Place what its finds hide behind after it, at about y −595.</summary>
     protected Saucer Saucer(Cast.Creature pilot, Tint tint)
     {
-        var ruler = NumberLine("ruler", 0, -190, length: 760, rim: 104);
+        // Neither the beam nor a find hides the numbers.
+        var ruler = NumberLine("ruler", 0, -190, length: 760, rim: 104, depth: 1);
         var saucer = Part<Saucer>("ufo");
         using (Inside(saucer))
         {

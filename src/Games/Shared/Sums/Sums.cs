@@ -9,7 +9,7 @@ namespace Tolvik.Games.Shared;
 /// as it is written here, and nobody reads it back from there.
 /// <list type="bullet">
 /// <item>4200 is 4,200.</item>
-/// <item>Signs are spaced and never end a line. "*" is ×, "&lt;=" is ≤, "!=" is ≠; the sign of −3 or +10 stays close.</item>
+/// <item>Signs are spaced and never end a line. "*" is ×, "&lt;=" is ≤, "!=" is ≠; the sign of −3, |−3| or +10 stays close.</item>
 /// <item>"x" is × before a number, a bracket or "?", as in "3x4", and else a variable, as in "3x+4".</item>
 /// <item>A single letter is a variable, in italics, unless it follows a number and a space, as in "5 m". Words stay as they are.</item>
 /// <item>"3/4", "?/4" and "1 3/4" are stacked; any other "/" is ÷. "^2" is raised. "?" is orange.</item>
@@ -80,7 +80,7 @@ public static partial class Sums
         | (?<number>[0-9]{1,3}(,[0-9]{3})+(?![0-9]) | [0-9]+(\.[0-9]+)?)
         | \^ (?<power>-?[0-9]+|\?|[a-z])
         | (?<=[A-Za-z]{2}) (?<hyphen>-) (?=[A-Za-z]{2})
-        | (?<=(^|[-−+*×/÷=<>≤≥≠(\[,]|[0-9)]\s+[xX])\s*) [-−] (?=\S) | (?<=^\s*) \+ (?=[0-9])
+        | (?<=(^|[-−+*×/÷=<>≤≥≠(\[,]|[0-9)]\s+[xX])\s*\|?) [-−] (?=\S) | (?<=^\s*) \+ (?=[0-9])
         | (?<sign>[<>!]= | [-−+*×/÷=<>≤≥≠] | [xX](?=\s*[0-9(\[?]) | (?<=[0-9)?]\s+)[xX](?![A-Za-z]))
         | [A-Za-z]{2,}('[a-z]+)? | [aAI](?=\s+[A-Za-z]{2})
         | (?<=[0-9]\s+) (?<unit>[A-Za-z])

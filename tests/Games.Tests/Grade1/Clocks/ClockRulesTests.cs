@@ -95,7 +95,7 @@ public class ClockRulesTests
     {
         var (rules, dice) = (MachineRules.TickTock, new Random(1));
         MakerCheck.GrowsHarder(new TickTockQuestions(), (named, level) => (named.Time.Minute == 0 ? 0 : named.Time.Minute == 30 ? 1 : 2)
-            + (rules.Tilt(level, dice) == 0 ? 0 : 1) + (rules.Spin(level, dice) == 0 ? 0 : 1));
+            + (rules.Tilt(level, dice) == 0 ? 0 : 1) + (rules.Spin(level, 0, dice) == 0 ? 0 : 1));
     }
 
     [Fact]

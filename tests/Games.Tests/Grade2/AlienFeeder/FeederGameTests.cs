@@ -38,7 +38,8 @@ public class FeederGameTests
 
         Feed(hand, game, rightly: true);
         hand.Until(() => game.proof!.tick.Active, "the proof");
-        Assert.Equal(Sums.Write("3+3=6"), game.proof!.sum.Text);
+        var proof = Assert.IsType<SolvedGroups>(game.proof);
+        Assert.Equal((Sums.Write("3+3=6"), Sums.Write("2x3=6")), (proof.sum.Text, proof.product.Text));
         hand.Until(() => game.TimesAsked == 2 && game.IsOpen, "the second question");
         Assert.False(game.proofCard!.Active);
     }

@@ -49,6 +49,18 @@ public class OrbGameTests
         Fill(open.Stage, game, [game.Asked.Choices.First(orb => orb.Number == missing.Number && orb != missing)]);
         open.Stage.Tap(OpenGame.Go).Until(() => game.tapToContinueCorrectAnswer!.Active);
         Assert.Equal(("Red and yellow make orange", "Red and yellow make orange"), (game.task.Text, game.panelAnswerDisplay!.corrAnsUi_qLabel().Text));
+        Assert.All(game.orblist, piece => Assert.Equal((true, null), (piece.Object.Active, piece.Slot)));
+    }
+
+    [Fact]
+    public async Task A_false_sum_stays_beside_what_it_makes()
+    {
+        await using var open = await OpenGame.Open("P121_AL", Questions("R4 Y5 O9"), level: 1);
+        var game = open.Ask<OrbGame>();
+        Fill(open.Stage, game, [game.Asked.Choices.First(orb => orb.Number != game.Asked.Missing[0].Number)]);
+        open.Stage.Tap(OpenGame.Go).Until(() => game.tapToContinueCorrectAnswer!.Active);
+        Assert.True(game.line.Gaps[0].Face.Object.Active);
+        Assert.Contains("≠", game.line.signs.Select(sign => sign.Text));
     }
 
     [Fact]

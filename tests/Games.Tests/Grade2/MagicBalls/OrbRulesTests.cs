@@ -54,6 +54,14 @@ public class OrbRulesTests
     }
 
     [Theory]
+    [InlineData(3, "P3 B2 R1", "P")]
+    [InlineData(3, "R1 P3 B2", "P")]
+    [InlineData(5, "P3 B2 R1 Y4 O5", "O")]
+    [InlineData(1, "B2 B1 B3", "B")]
+    public void A_potion_has_the_color_that_was_mixed_last(int level, string orbs, string color) =>
+        Assert.Equal(color, OrbRules.Read(ResponseQuestion_P110.Of(Orbs(orbs)), "121", level).MixedColor);
+
+    [Theory]
     [InlineData(1, "G2 G4 G2", true)]
     [InlineData(1, "G3 G4 G5", true)]
     [InlineData(1, "G3 R4 G5", true)]

@@ -13,12 +13,17 @@ public class NumberTowerTests
         Assert.Equal(sum, Scale.Read(new() { questionparam_3 = "20,5,-10,-25,-40", question = "5", answer = "-10" }).SumTo(level));
 
     [Theory]
-    [InlineData(Lineup.More, "20", "−4 + 24 = 20")]
-    [InlineData(Lineup.More, "12", "−4 + 24 ≠ 12")]
-    [InlineData("Which is furthest from 0?", "20", "20")]
-    [InlineData("Which is furthest from 0?", "12", "[s=E23C44]12[/s]")]
-    public void A_tapped_friend_tells_whether_his_number_is_right(string asked, string value, string told) =>
-        Assert.Equal(told, Lineup.Tell(new() { questionparam_1 = asked, questionparam_2 = "24", questionparam_3 = "-4", answer = "20" }, value)
+    [InlineData(Lineup.More, "24", "-4", "20", "−4 + 24 = 20")]
+    [InlineData(Lineup.More, "24", "-4", "12", "−4 + 24 ≠ 12")]
+    [InlineData(Lineup.Opposite, "-20", "", "20", "−(−20) = 20")]
+    [InlineData(Lineup.Between, "15", "25", "20", "15 < 20 < 25")]
+    [InlineData(Lineup.Between, "15", "25", "-12", "[s=E23C44]15 < −12 < 25[/s]")]
+    [InlineData(Lineup.Furthest, "", "", "20", "|20| > |−12|")]
+    [InlineData(Lineup.Furthest, "", "", "4", "[s=E23C44]|4| > |20|[/s]")]
+    [InlineData("Who stands at twenty?", "", "", "20", "20")]
+    public void A_tapped_friend_tells_why_his_number_is_right_or_wrong(string asked, string first, string second, string value, string told) =>
+        Assert.Equal(told, Lineup.Tell(
+            new() { question = "-12,4,20", questionparam_1 = asked, questionparam_2 = first, questionparam_3 = second, answer = "20" }, value)
             .Replace('\u00A0', ' '));
 
     [Theory]
@@ -129,6 +134,7 @@ public class NumberTowerTests
             hand.Swipe(game.swipes.Object, new(0, -300)).Swipe(game.swipes.Object, new(0, -300)).Until(() => game.IsOpen, "the next level");
             Assert.Equal(Math.Min(level, 4), game.teleportCam.CurrentIndex);
         }
+        Assert.Equal([true, false], game.ways.Select(way => way.Active));
         hand.Tap(game.submitButton.Object);
         Assert.Equal(("-10", "1"), open.OnlyAnswer());
     }

@@ -5,21 +5,22 @@ namespace Tolvik.Games.Tests.NumberBondEngine;
 public class BondRulesTests
 {
     [Theory]
-    [InlineData(1, "3 2 0 4 1 5", Slot.Left, "2+?=3", 2, 1)]
-    [InlineData(2, "3 0 1 4 2 5", Slot.Right, "?+1=3", 2, 1)]
-    [InlineData(2, "5 4 2 1 3 6", Slot.Right, "?+2=5", 3, 2)]
-    [InlineData(3, "5 0 0 1 4 2", null, "?+?=5", 1, 4)]
-    [InlineData(3, "5 0 0 1 3 2", null, "?+?=5", 3, 2)]
-    [InlineData(3, "5 1 3 2 4 5", null, "?+?=5", 1, 4)]
-    [InlineData(4, "6 0 0 3 1 3", null, "?+?=6", 3, 3)]
+    [InlineData(1, "3 2 0 4 1 5", Slot.Left, Slot.Left, 2, 1)]
+    [InlineData(2, "3 0 1 4 2 5", Slot.Right, Slot.Right, 2, 1)]
+    [InlineData(2, "5 4 2 1 3 6", Slot.Right, Slot.Right, 3, 2)]
+    [InlineData(3, "5 0 0 1 4 2", null, null, 1, 4)]
+    [InlineData(3, "5 0 0 1 3 2", null, null, 3, 2)]
+    [InlineData(3, "5 1 3 2 4 5", null, null, 1, 4)]
+    [InlineData(4, "6 0 0 3 1 3", null, null, 3, 3)]
     // Nothing is locked here, or there would be no answer: the slot is empty, or its number is no part of the total.
-    [InlineData(2, "3 2 0 4 1 5", null, "2+?=3", 2, 1)]
-    [InlineData(1, "4 5 0 1 2 3", null, "?+?=4", 1, 3)]
+    [InlineData(2, "3 2 0 4 1 5", null, Slot.Left, 2, 1)]
+    [InlineData(1, "4 5 0 1 2 3", null, null, 1, 3)]
     public void The_level_locks_a_slot_and_the_first_pair_in_reach_is_the_solution(
-        int level, string numbers, Slot? locked, string equation, int left, int right)
+        int level, string numbers, Slot? locked, Slot? kept, int left, int right)
     {
         var bond = Parse(numbers).LockedFor(level);
-        Assert.Equal((locked, equation, (left, right)), (bond.Locked, bond.Equation, bond.Solution));
+        Assert.Equal((locked, (left, right)), (bond.Locked, bond.Solution));
+        Assert.All(Enum.GetValues<Slot>(), slot => Assert.Equal(slot == kept, bond.Keeps(slot)));
     }
 
     [Fact]

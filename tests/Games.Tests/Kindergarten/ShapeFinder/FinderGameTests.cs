@@ -67,6 +67,20 @@ public class FinderGameTests
     }
 
     [Fact]
+    public async Task An_arrow_leads_to_the_next_whole_room_and_the_last_room_has_none()
+    {
+        await using var open = await OpenGame.Open(Adaptive, ForAdaptive, level: 4);
+        var game = open.Ask<GameManager_P287_TutorialPrototype>();
+        IHand hand = open.Stage;
+        hand.Drag(new Vector2(0, 430), new Vector2(200, 430));
+        Assert.InRange(game.house.Shift, 100, 300);
+        hand.Tap(game.roomRightButtonObject).Seconds(1);
+        Assert.Equal(0, game.house.Shift);
+        hand.Tap(game.roomRightButtonObject).Seconds(1);
+        Assert.Equal((-900, false), (game.house.Shift, game.roomRightButtonObject.Active));
+    }
+
+    [Fact]
     public async Task Taps_serve_the_kids_in_turn_a_kid_gives_back_until_all_hold_and_each_verdict_is_posted()
     {
         await using var open = await OpenGame.Open(Adaptive, ForAdaptive, level: 4);

@@ -36,16 +36,17 @@ public class TaxiGameTests
     }
 
     [Theory]
-    [InlineData(new[] { 7, 1 }, Taxi.TooHeavy)]
-    [InlineData(new[] { 6 }, Taxi.TooLight)]
-    [InlineData(new int[0], Taxi.TooLight)]
-    public async Task A_wrong_load_shows_in_the_flight_and_the_panel_seats_the_right_one(int[] tapped, string failure)
+    [InlineData(new[] { 7, 1 }, Taxi.TooHeavy, "7+1!=7")]
+    [InlineData(new[] { 6 }, Taxi.TooLight, "6!=7")]
+    [InlineData(new int[0], Taxi.TooLight, "")]
+    public async Task A_wrong_load_shows_in_the_flight_and_the_panel_seats_the_right_one(int[] tapped, string failure, string sum)
     {
         await using var open = await OpenGame.Open("P157_AL", Sevens);
         var (stage, game) = (open.Stage, open.Ask<AdaptiveTaxiGame>());
         Board(stage, game, tapped);
         stage.Tap(game.submitButton.Object).Seconds(1);
         Assert.True(game.taxi.hull.IsIn(failure));
+        Assert.Equal((Sums.Write(sum), sum == ""), (game.answer.Text, game.asked.Active));
 
         stage.Until(() => game.tapToContinueCorrectAnswer!.Active);
         Assert.Equal([6, 1], game.solved.cards.Where(card => card.Object.Active).Select(card => card.cardIntValue));

@@ -38,7 +38,7 @@ abstract class MachineScene<T, TRecord> : ClockScene<T>
         }
         OnlyWhileOpen(game, game.board);
         game.idleHint = IdleHint(() => Gesture.Drag(game.Holders.Select(holder => holder.Object), [game.slot.Object]));
-        game.cover = PlaceAsCover(game.machine.hero);
+        game.cover = MachineAsCover(game.machine);
         game.openingCards = [WaitingStep(HowToPlay, StepY)];
         game.closingCards = [WaitingCard("Well done! The machine is running.")];
         game.retryCard = WaitingCard("Not quite. Try once more!", "OK");

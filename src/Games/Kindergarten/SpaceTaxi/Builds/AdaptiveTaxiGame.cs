@@ -14,7 +14,7 @@ public abstract class AdaptiveTaxiGame : TaxiGame
     public SolvedRide solved;
     public Narrator narrator;
 
-    /// <summary>The number as it is asked for. Once it is found, the sum stands in its place until the next question.</summary>
+    /// <summary>The number as it is asked for. After an answer its sum stands here until the next question.</summary>
     public SceneObject asked;
     public Label answer;
 

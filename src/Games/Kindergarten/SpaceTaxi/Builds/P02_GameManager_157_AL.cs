@@ -20,6 +20,13 @@ public sealed class P02_GameManager_157_AL : AdaptiveTaxiGame
         narrator.Say($"{card.cardIntValue}");
     }
 
+    protected override void ShowPassengers(bool isRight)
+    {
+        base.ShowPassengers(isRight);
+        if (!isRight && HasAnswer)
+            ShowSolved(Ride.Solved(TappedValues));
+    }
+
     protected override IEnumerator<Wait> RunFlight(bool isRight)
     {
         yield return 0.3f;
