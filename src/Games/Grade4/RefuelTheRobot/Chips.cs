@@ -65,9 +65,10 @@ public sealed class P53_ChipScript_259 : Behaviour
 /// <summary>A cell that takes its two factors in any order, and makes their product of them.</summary>
 public sealed class P53_SlotScript_259 : Behaviour
 {
-    /// <summary>Of a chip in a cell that has just room for two; in a wide one it is <see cref="Larger"/>.</summary>
+    /// <summary>How large a chip is in a narrow cell, and how much larger in a wide one.</summary>
     private const float ChipScale = 0.62f, Larger = 1.4f;
 
+    /// <summary>A cell of this width has room for larger chips.</summary>
     private const int Wide = 330;
 
     public TwoPanelGame game;
