@@ -58,8 +58,9 @@ public abstract class AdaptiveOrbGame : OrbGame
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P110 question)
     {
         var heading = panel.corrAnsUi_qLabel();
-        var hasWay = way is not null && MissedColorRule is null;
-        if (MissedColorRule is { } rule)
+        var rule = MissedColorRule;
+        var hasWay = way is not null && rule is null;
+        if (rule is not null)
             heading.ShowTerm(rule);
         else
             heading.Text = hasWay ? "" : OrbLine.Write(Asked.Row);
@@ -77,8 +78,7 @@ public abstract class AdaptiveOrbGame : OrbGame
     {
         var work = Asked.Way.Split('=')[0];
         way!.sheet.Show(WrittenSum.Rows(work));
-        way.replaceDigits = work.Contains('-');
-        way.Show(WrittenSum.Regrouped(work));
+        way.Regroup(work);
         foreach (var cell in way.sheet.Cells.Where(cell => Asked.IsWanted(cell.Row, cell.Place)))
             cell.Tint = Tint.Yellow;
     }

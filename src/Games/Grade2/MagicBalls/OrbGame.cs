@@ -217,17 +217,16 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         var own = Built.WorkedOut.FirstOrDefault();
         var work = (own ?? Asked.Way).Split('=')[0];
         var said = own is null ? null : Built.Sums.First().Split('=')[1];
-        var (sheet, marks) = (column.sheet, WrittenSum.Regrouped(work));
+        var sheet = column.sheet;
         sheet.Show(WrittenSum.Rows(work));
-        column.replaceDigits = work.Contains('-');
-        column.Show();
+        column.Regroup(work, places: 0);
         var result = sheet.Cells.Where(cell => cell.Row == 2).OrderBy(cell => cell.Place).ToArray();
         foreach (var cell in result)
             cell.Digit = "";
         sheet.Object.Show();
         this.OneByOne(result, working, cell =>
         {
-            column.Show(marks[..Math.Min(cell.Place + 2, marks.Length)]);
+            column.Regroup(work, cell.Place + 2);
             cell.Digit = cell.RightDigit;
             var isSaid = said is null || cell.Place < said.Length && $"{said[^(cell.Place + 1)]}" == cell.Digit;
             cell.Tint = isSaid ? null : Tint.Pink;

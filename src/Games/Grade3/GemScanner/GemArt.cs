@@ -32,16 +32,17 @@ static class GemArt
         Look.Paint($"dark {shape} gem {isCounted} {parts}", size, size, canvas => PaintDark(canvas, shape, size, isCounted, parts));
 
     /// <summary>A gem whose part is still to be found: an outline and no pieces, so nobody takes it for a full or an empty one.</summary>
-    public static Picture Unknown(FlatShape shape, int size, bool isOnLamp) => Look.Paint($"unknown {shape} gem {isOnLamp}", size, size, canvas =>
-    {
-        using var outline = FlatShapeArt.Path(Placed(shape).Corners, size / 2f, size / 2f, size);
-        using var glass = Brush.Fill(isOnLamp ? 0x60FFFFFFu : 0x20FFFFFFu);
-        using var pen = Brush.Stroke(isOnLamp ? 0x6A72B8u : 0xDDE2FFu, size * 0.026f);
-        using var dashes = SKPathEffect.CreateDash([size * 0.06f, size * 0.055f], 0);
-        pen.PathEffect = dashes;
-        canvas.DrawPath(outline, glass);
-        canvas.DrawPath(outline, pen);
-    });
+    public static Picture Unknown(FlatShape shape, int size, bool isOnLamp) =>
+        Look.Paint($"unknown {shape} gem {isOnLamp}", size, size, canvas =>
+        {
+            using var outline = FlatShapeArt.Path(Placed(shape).Corners, size / 2f, size / 2f, size);
+            using var glass = Brush.Fill(isOnLamp ? 0x60FFFFFFu : 0x20FFFFFFu);
+            using var pen = Brush.Stroke(isOnLamp ? 0x6A72B8u : 0xDDE2FFu, size * 0.026f);
+            using var dashes = SKPathEffect.CreateDash([size * 0.06f, size * 0.055f], 0);
+            pen.PathEffect = dashes;
+            canvas.DrawPath(outline, glass);
+            canvas.DrawPath(outline, pen);
+        });
 
     /// <summary>Only the first pieces, clockwise, to lie over the dark gem. The last one may glow in part.</summary>
     public static Picture Glowing(FlatShape shape, float pieces, int size, int? parts = null) => Look.Paint(
@@ -145,7 +146,8 @@ static class GemArt
 
     private static void PaintDark(
         SKCanvas canvas, FlatShape shape, int size, bool isCounted, int? parts, float from = 0, float? to = null) =>
-        Facets(canvas, shape, size, from, to ?? shape.Corners(), _ => Brush.Fill(isCounted ? Counted : Stone), isCounted ? OfDark : Seam, parts);
+        Facets(canvas, shape, size, from, to ?? shape.Corners(),
+            _ => Brush.Fill(isCounted ? Counted : Stone), isCounted ? OfDark : Seam, parts);
 
     private static void PaintGlowing(SKCanvas canvas, FlatShape shape, int size, float from, float to, int? parts)
     {

@@ -10,7 +10,8 @@ namespace Tolvik.Games.Grade3.Packing;
 /// <param name="endsInQuarters">
 /// At level 5 quarters and three quarters of the large unit make whole ones: 2 × 1250 g and 2 × 750 g are 4 kg.
 /// </param>
-public abstract class OrderQuestions(string smallUnit, string largeUnit, bool endsInQuarters = false) : QuestionMaker<(int Level, PackingOrder Order)>
+public abstract class OrderQuestions(string smallUnit, string largeUnit, bool endsInQuarters = false)
+    : QuestionMaker<(int Level, PackingOrder Order)>
 {
     private const int Thousand = 1000, Hundred = 100, Fifty = 50, FewestAlike = 4;
 

@@ -16,8 +16,15 @@ public sealed class CarryMarks : Behaviour
     /// <summary>The ones come first.</summary>
     public Label[] digits = [];
 
-    /// <summary>The marks take the place of the digits below them, as where 41 becomes 3 tens and 11 ones.</summary>
-    public bool replaceDigits;
+    /// <summary>Writes what <see cref="WrittenSum.Regrouped"/> tells. A digit that has lent or borrowed turns pale below its mark.</summary>
+    /// <param name="places">From the ones on; the others wait.</param>
+    public void Regroup(string sum, int places = int.MaxValue)
+    {
+        string[] marks = [.. WrittenSum.Regrouped(sum).Take(places)];
+        Show(marks);
+        foreach (var cell in sheet.Cells.Where(cell => cell.Row == 0))
+            cell.label.Alpha = sum.Contains('-') && marks.ElementAtOrDefault(cell.Place) is { Length: > 0 } ? 0.4f : 1;
+    }
 
     /// <param name="marks">The ones come first. An empty one isn't shown.</param>
     public void Show(params IReadOnlyList<string> marks)
@@ -26,9 +33,6 @@ public sealed class CarryMarks : Behaviour
         {
             var mark = marks.ElementAtOrDefault(place) ?? "";
             label.ShowSum(mark);
-            if (replaceDigits)
-                foreach (var digit in sheet.Cells.Where(cell => cell.Row == 0 && cell.Place == place))
-                    digit.label.Alpha = mark == "" ? 1 : 0.4f;
             if (mark == "")
                 continue;
             var cell = sheet[0, place];
