@@ -32,6 +32,9 @@ public sealed class AlienRing : Behaviour
     public SignAlien[] aliens = [];
     public SceneObject[] lights = [];
 
+    /// <summary>Where a shot is tapped. It beckons when an alien that was called has come.</summary>
+    public SceneObject pad;
+
     private float ridden, waiting;
     private bool rides;
     private SignAlien? called;
@@ -77,6 +80,8 @@ public sealed class AlienRing : Behaviour
         var since = Since(called);
         if (since > Resting)
             return since < Round / 2 ? -Hurry : Hurry;
+        if (waiting == Waiting)
+            pad.Pop(1.08f);
         waiting -= GameClock.FrameTime;
         if (waiting <= 0)
             called = null;

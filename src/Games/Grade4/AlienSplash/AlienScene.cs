@@ -28,7 +28,7 @@ sealed class AlienScene : DuelScene<AlienDuel>
         var crates = new[] { -440, 440 }.Select(Crate).ToArray();
         game.alienmove = Ring();
         var range = Control<ShotArea>("range", 0, (RangeTop + StageBottom) / 2f, 1080, RangeTop - StageBottom).Calls(game.Shoot);
-        Sprite("pad", AlienArt.Pad, 0, PadY);
+        game.alienmove.pad = Sprite("pad", AlienArt.Pad, 0, PadY).Object;
         game.zivorero = Gunner();
         game.smokes = Sprite("smokes", AlienArt.Cloud, 0, -660).Hidden().Object;
         game.smokes.Animated().State("Fight", clip => clip.PopIn(0, 0.3f).Wobble(0.3f, 0.7f, 5).Pulse(0.3f, 0.35f).Pulse(0.65f, 0.35f)).Loop();
