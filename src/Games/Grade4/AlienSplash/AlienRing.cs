@@ -121,7 +121,7 @@ public sealed class SignAlien : Behaviour
     public Animator floating;
     public ShotArea touch;
 
-    /// <summary>Between these two places its light is on, and it can be hit.</summary>
+    /// <summary>Between these two places it can be hit.</summary>
     private (float From, float To) Window => sign switch { Relation.Equal => (164, 469), Relation.More => (-158, 153), _ => (-481, -166) };
 
     public bool IsInWindow => Object.X >= Window.From && Object.X <= Window.To;
