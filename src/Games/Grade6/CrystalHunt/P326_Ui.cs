@@ -20,6 +20,9 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
 
     public P326_StageAnimator stage;
     public Label questionLabel, expressionLabel;
+
+    /// <summary>Takes the expression's place when its terms are counted.</summary>
+    public TermRow termRow;
     public P326_Bullet bullet;
     public SceneObject gun, muzzlePoint, dust;
     public SceneObject[] rotateButtons = [];
@@ -56,6 +59,8 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
         asked = PartQuestion.Read(question);
         questionLabel.Text = GameSetting.GetLocalizedString(asked.Asks);
         expressionLabel.ShowSum(asked.Expression);
+        expressionLabel.Object.Show();
+        termRow.Object.Hide();
         currentAsteroids = asked.Choices.Count == asteroids3.Length ? asteroids3 : asteroids4;
         foreach (var asteroid in asteroids3.Concat(asteroids4))
             asteroid.Object.Active = currentAsteroids.Contains(asteroid);
@@ -119,7 +124,13 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
     /// </summary>
     private void ShowWhy(PartQuestion answered, bool isCorrect)
     {
-        if (isCorrect || answered.AsksForNumber)
+        const float counts = 0.4f;
+        if (asked.AsksForTerms)
+        {
+            expressionLabel.Object.Hide();
+            termRow.Show(asked.Expression, counts);
+        }
+        else if (isCorrect || answered.AsksForNumber)
             expressionLabel.Text = Paint(answered.Solved);
         expressionLabel.Object.Pop(Feel.SlightlySwollen);
         if (answered.Reason == "")
