@@ -12,7 +12,7 @@ sealed partial class RateScene : GameScene<RateGame>
 {
     public const string Planet = "216";
 
-    private const int CaptainX = -310, CaptainFeet = -410, CaptainHeight = 410;
+    private const int CaptainX = -310, CaptainFeet = -372, CaptainHeight = 400;
     private const int TaskHeight = 164, BoardTop = 588, BulbY = -270, DeviceY = -542, GoY = -842, ResetX = 400;
 
     private static readonly string[] Signs = ["battery", "stopwatch", "fuel-pump"], Words = ["batteries", "time", "fuel"];
