@@ -120,7 +120,8 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
     }
 
     /// <summary>
-    /// What was hit stands out in the expression, and the question gives way to what it means. Both stay until the next one.
+    /// In the expression stands out the number that was hit, or each part that the operation joins, or each term. The question gives way to
+    /// what the hit choice means. Both stay until the next one.
     /// </summary>
     private void ShowWhy(PartQuestion answered, bool isCorrect)
     {
@@ -130,8 +131,8 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
             expressionLabel.Object.Hide();
             termRow.Show(asked.Expression, counts);
         }
-        else if (isCorrect || answered.AsksForNumber)
-            expressionLabel.Text = Paint(answered.Solved);
+        else
+            expressionLabel.Text = asked.AsksForNumber ? Paint(answered.Solved) : asked.Solved;
         expressionLabel.Object.Pop(Feel.SlightlySwollen);
         if (answered.Reason == "")
             return;
