@@ -36,7 +36,7 @@ public sealed class ShipRoute : Behaviour
     /// <summary>Divides the way into so many equal steps. The marks tell how far that is and what it has taken, as far as there is room.</summary>
     public void Divide(int times, int way, int cost)
     {
-        var roomForNumber = 16 + 38 * $"{times * way}".Length;
+        var roomForNumber = 12 + 36 * $"{times * way}".Length;
         steps = Math.Min(times, marks.Length);
         var apart = (Home - Port) / Math.Max(1f, times);
         var told = Math.Max(1, (int)MathF.Ceiling(roomForNumber / apart));
