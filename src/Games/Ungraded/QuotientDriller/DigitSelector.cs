@@ -38,8 +38,15 @@ public sealed class DigitSelector : GameControl
 
     public void TakeInput() => Turn(Value);
 
+    /// <summary>Lights up while the standing digit is to be tapped.</summary>
+    public SceneObject highlight;
+
     /// <summary>The standing digit calls for a tap, or rests.</summary>
-    public void Call(bool isOn) => standing.Animated().Play(isOn ? Calling : Resting);
+    public void Call(bool isOn)
+    {
+        highlight.Active = isOn;
+        standing.Animated().Play(isOn ? Calling : Resting);
+    }
 
     /// <summary>Null is a question mark, which stands there until the child has chosen.</summary>
     public void ShowInPlace(int? digit) => InputLabel.Text = digit is null ? "?" : $"{digit}";
