@@ -68,6 +68,9 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
 
     public int RightDigit => stage < LongDivision.Columns ? sum.Digit(stage) : sum.Remainder;
 
+    /// <summary>The digit that stands there was neither taken nor just refused.</summary>
+    public bool AwaitsDigit => submit.State == GoState.Quiet && selector.Value != refused?.Digit;
+
     protected override string AnswerText => answer;
 
     /// <summary>The time bonus runs from the scene's first moment.</summary>
@@ -143,7 +146,6 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
 
     protected override void Update()
     {
-        selector.Call(submit.State == GoState.Quiet && selector.Value != refused?.Digit);
         if (!IsOpen)
             return;
         var isChosen = submit.State == GoState.Ready;

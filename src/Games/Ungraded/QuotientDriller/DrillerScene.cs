@@ -135,8 +135,7 @@ sealed class DrillerScene : GameScene<DrillerManager>
         using (Inside(selector))
         {
             selector.standing = Button("standing", 0, arrowsY, Look.Tile(Tint.Orange), "", 220, 168).Calls(selector.TakeInput);
-            selector.standing.Animated().State(DigitSelector.Resting)
-                .State(DigitSelector.Calling, clip => clip.Pulse(0, 0.9f, 1.08f)).Loop();
+            Beckons(selector.standing.Object, () => game.AwaitsDigit);
             using (Inside(selector.standing))
                 selector.InputLabel2 = Text("digit", "", 0, 6, Look.Tile(Tint.Orange).Letters(124), 180, 140);
             selector.less = IconButton("less", -arrowX, arrowsY, Icon.Back, arrow, Tint.Blue).Calls(selector.DecreaseInput);
