@@ -39,6 +39,9 @@ sealed partial class PickerScene
         Instruction("Slide the right treat to the middle, then tap GO!", FindingTheCircle);
         using (AnswerPictures())
             game.solved = Solved();
+        using (Inside(Panel("proof", depth: 1)))
+            game.proof = PopsIn(Solved().At(0, ShopArt.GlassY).Scaled(0.74f)).Hidden();
+        game.proof.countTime = 0.2f;
     }
 
     private static Gesture NextMove(PickerGame game)
