@@ -56,12 +56,14 @@ public static partial class Look
                 canvas.DrawCircle(middle, middle, radius, full);
             else
                 canvas.DrawArc(new(middle - radius, middle - radius, middle + radius, middle + radius), -90, 360f * colored / parts, true, full);
-            using var pen = Brush.Stroke(tint.Ink, 7);
-            canvas.DrawCircle(middle, middle, radius, pen);
+            using var edge = Brush.Stroke(tint.Ink, 7);
+            canvas.DrawCircle(middle, middle, radius, edge);
+            // Thin between narrow parts: they would hide which are coloured.
+            using var cut = Brush.Stroke(tint.Ink, Math.Clamp(size / parts * 0.3f, 2, 7));
             for (var i = 0; i < parts && parts > 1; i++)
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.Tau / parts);
-                canvas.DrawLine(middle, middle, middle + sin * radius, middle - cos * radius, pen);
+                canvas.DrawLine(middle, middle, middle + sin * radius, middle - cos * radius, cut);
             }
         });
     }

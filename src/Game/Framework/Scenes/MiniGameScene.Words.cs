@@ -37,9 +37,9 @@ public abstract partial class MiniGameScene
 
     /// <summary>Covers the game with the scene's backdrop: between two questions the place alone stays in sight.</summary>
     /// <param name="hero">Stands in front of the cover, and so he stays in sight too.</param>
-    protected ScreenCover PlaceAsCover(Hero? hero = null)
+    protected ScreenCover PlaceAsCover(Hero? hero = null, bool closed = true)
     {
-        var cover = Cover();
+        var cover = Cover(closed);
         if (hero is not null)
         {
             hero.Object.SetParent(cover.Object, Keep.World);

@@ -28,10 +28,9 @@ sealed partial class CakeScene
         Hint("A quarter can be more than one piece.",
             () => Topping("One quarter", CakeLayout.Of(CakeShape.Circle, 8, 0), 2), P31_GameManager_207_AL.FineCutHint);
         using var _ = AnswerPictures();
-        game.answerCake = Cake(0, 135).Scaled(0.74f);
-        Tick(300, 135);
-        for (var i = -1; i <= 1; i++)
-            game.answerSlots.Add(Wish(i * 305, -220));
+        game.answerCake = Cake(0, 135).Scaled(0.8f);
+        Tick(310, 135);
+        game.answerSlots = [.. Enumerable.Range(0, CakeOrder.MostChildren).Select(_ => Wish(0, -220))];
     }
 
     /// <summary>A fruit and its words, as on a child's board.</summary>

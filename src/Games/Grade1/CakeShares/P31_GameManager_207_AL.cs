@@ -61,14 +61,19 @@ public sealed class P31_GameManager_207_AL : CakeGame
         answerCake.Cut(cake.Layout);
         foreach (var (piece, owner) in answerCake.Pieces.Zip(Order.Owners()))
             piece.SetUpTopping(childrenScriptArray[owner].Topping);
-        answerSlots.ForEach(slot => slot.Plate.Object.Hide());
-        int[] used = Order.Requests.Length switch { 1 => [1], 2 => [0, 2], _ => [0, 1, 2] };
-        foreach (var (child, slot) in Children.Zip(used.Select(i => answerSlots[i])))
+        // Each wish stands below its own side of the cake.
+        var children = Children.OrderBy(child => answerCake.Pieces
+            .Where(piece => piece.currentToppyingType == child.Topping).Average(piece => piece.Object.X)).ToArray();
+        var (pitch, scale) = children.Length == CakeOrder.MostChildren ? (305, 1) : (420, 1.35f);
+        foreach (var (i, slot) in answerSlots.Index())
         {
-            slot.Plate.Color = CakeArt.Icing(child.Topping).Shade(0.45f);
-            slot.Fruit.Picture = CakeArt.Fruit(child.Topping);
-            slot.Request.Text = child.label.Text;
-            slot.Plate.Object.Show();
+            slot.Plate.Object.Active = i < children.Length;
+            if (i >= children.Length)
+                continue;
+            slot.Plate.Scaled(scale).Object.X = (i - (children.Length - 1) / 2f) * pitch;
+            slot.Plate.Color = CakeArt.Icing(children[i].Topping).Shade(0.45f);
+            slot.Fruit.Picture = CakeArt.Fruit(children[i].Topping);
+            slot.Request.Text = children[i].label.Text;
         }
     }
 

@@ -38,7 +38,7 @@ sealed partial class GearsScene
         if (Attribute.Id == TimedPlanet)
             using (Inside(game.dial = Part<Widget>("dial").Faded(0).Object))
                 game.timer = Timer(-430, 35);
-        game.cover = RoundCover(game is GameManager_P7_New_AL ? 1.5f : 1);
+        game.cover = PlaceAsCover(closed: false);
     }
 
     /// <summary>A side has the colour of its pile.</summary>
@@ -46,15 +46,6 @@ sealed partial class GearsScene
     {
         side.Object.Parent!.Get<Sprite>().Tinted(tint.Lower).Picture = Look.Rounded(370, 260, 48);
         side.Style = Look.Tile(tint).Letters(160);
-    }
-
-    /// <summary>A gear that grows until it fills the stage.</summary>
-    private ScreenCover RoundCover(float scale)
-    {
-        var cover = Cover(closed: false);
-        cover.cover.Tinted(Color.White).Picture = GearArt.Gear(512, Tint.Yellow);
-        cover.cover.Width = cover.cover.Height = (int)(2900 * scale);
-        return cover;
     }
 
     /// <summary>Cogs that lead from the machine to the lift, and the signal among them.</summary>

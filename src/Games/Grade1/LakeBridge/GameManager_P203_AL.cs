@@ -60,7 +60,7 @@ public sealed class GameManager_P203_AL : BridgeGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P203 question)
     {
-        panel.corrAnsUi_qLabel().Text = Asked.Statement;
+        panel.corrAnsUi_qLabel().Text = Asked.Statement.Replace(" ,", ",");
         solved.Show(Asked, number => lake.holoboards.First(holoboard => holoboard.Value == number).Object.Get<Plank>().tint);
     }
 }

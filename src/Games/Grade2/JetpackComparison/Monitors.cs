@@ -11,7 +11,7 @@ public sealed class Monitors : Behaviour
 
     public const string Unknown = "?";
 
-    private const int Rim = 44, LongestLine = 5, LongestSolved = 7, Largest = 130;
+    private const int Rim = 44, LongestLine = 5, LongestSolved = 8, Largest = 130;
 
     public Sprite monitorL, monitorR;
     public Label leftpanellabel, rightpanellabel, middlepanellabel;
@@ -40,20 +40,22 @@ public sealed class Monitors : Behaviour
         strike.Hide();
     }
 
-    /// <summary>Both sides worked out, with the first place that differs in gold.</summary>
+    /// <summary>Both sides worked out, with the first place that differs in gold. Two sums are written alike, so that it is easy to see.</summary>
     public void ShowWhy(Comparison comparison)
     {
         if (comparison.ToColumns() is not { } columns)
             return;
+        // Short sums take one line, so that what they come to can be large.
+        var areShort = Math.Max(comparison.Left.Length, comparison.Right.Length) <= LongestSolved;
         Tell(leftpanellabel, comparison.Left, columns.Upper);
         Tell(rightpanellabel, comparison.Right, columns.Lower);
+        if (Comparison.IsSum(comparison.Left) && Comparison.IsSum(comparison.Right))
+            leftpanellabel.FontSize = rightpanellabel.FontSize = Math.Min(leftpanellabel.ShownFontSize, rightpanellabel.ShownFontSize);
 
         void Tell(Label label, string side, string digits)
         {
             var number = Written(digits, columns.Deciding);
-            // A short sum takes one line, so that what it comes to can be large.
-            label.Text = !Comparison.IsSum(side) ? number
-                : $"{(side.Length <= LongestSolved ? Sums.Write(side) : label.Text)}\n= {number}";
+            label.Text = !Comparison.IsSum(side) ? number : $"{(areShort ? Sums.Write(side) : label.Text)}\n= {number}";
             label.Object.Pop();
         }
     }

@@ -11,6 +11,9 @@ namespace Tolvik.Games.Grade2.SandBuilder;
 /// </summary>
 public abstract partial class SandGame : QuestionGame<ResponseQuestion_P107>
 {
+    /// <summary>Before the amount, in writing and when it is spoken.</summary>
+    public const string LeadIn = "Make";
+
     protected const float CoverOpening = 0.3f;
 
     public Hero hero;
@@ -39,7 +42,7 @@ public abstract partial class SandGame : QuestionGame<ResponseQuestion_P107>
         if (IsTutorial && TimesAsked > 1 && TryAgainInPlace())
             yield break;
         Order = SandOrder.Read(question);
-        questionLabel.ShowSum(Order.Text);
+        questionLabel.Text = $"{Localiser.Translate(LeadIn)} [orange]{Sums.Write(Order.Text)}[-]";
         crane.Park();
         DealOptions();
         yield return Wait.For(RunArrival());

@@ -7,8 +7,6 @@ namespace Tolvik.Games.Grade2.SandBuilder;
 // What explains the game, and what shows the right cards.
 sealed partial class SandScene
 {
-    private const string LeadIn = "Make";
-
     private void Tutorial(SandGame game)
     {
         var amount = game.questionLabel.Object.Parent!.Get<Sprite>();
@@ -39,7 +37,7 @@ sealed partial class SandScene
     /// <summary>For the builds that the menu opens.</summary>
     private void Help(SandGame game)
     {
-        TaskVoice?.says = () => [LeadIn, .. game.Order.Text.Replace("+", " Plus ").Replace("-", " Minus ").Split(' ')];
+        TaskVoice?.says = () => [SandGame.LeadIn, .. game.Order.Text.Replace("+", " Plus ").Replace("-", " Minus ").Split(' ')];
         game.idleHint = IdleHint(() => NextGesture(game));
     }
 

@@ -46,7 +46,7 @@ sealed partial class SandScene : GameScene<SandGame>
         amount.Style = Letters.Heading with { Size = 120 };
         var card = amount.Object.Parent!;
         card.Get<Sprite>().Become(Look.Card(2 * edge, 200));
-        var (left, right) = (TaskVoice is null ? 40 - edge : 180 - edge, edge - 180);
+        var (left, right) = (TaskVoice is null ? 40 - edge : 180 - edge, edge - 196);
         amount.Width = right - left;
         amount.At((left + right) / 2, 6);
         using (Inside(card))

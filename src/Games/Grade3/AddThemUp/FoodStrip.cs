@@ -11,7 +11,7 @@ public sealed class FoodStrip : Behaviour
     public Sprite napkin;
     public Sprite[] foods = [];
 
-    /// <summary>How many they are, at the last one's corner. Not on the cart.</summary>
+    /// <summary>How many they are, at the last one's corner. 0 shows none.</summary>
     public CountBadge? badge;
 
     public void Lay(FoodPiece piece, float cell)

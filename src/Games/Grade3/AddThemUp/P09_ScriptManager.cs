@@ -132,10 +132,15 @@ public sealed class P09_ScriptManager : QuestionGame<ResponseQuestionsP113>
         narrator.Say($"{Tray.Total}");
     }
 
+    /// <summary>Once the lid is off the tray, each piece shows its count.</summary>
     protected override IEnumerator<Wait> TakeOut(ResponseQuestionsP113 question, bool isRight)
     {
+        const float isOff = LidMoves / 2;
         lid.Object.MoveTo(0, -LidAbove, LidMoves);
-        yield return LidRests;
+        yield return isOff;
+        foreach (var (strip, piece) in tray.strips.Zip(Tray.Pieces))
+            strip.badge!.Number = piece.Count;
+        yield return LidRests - isOff;
         lid.Object.Hide();
     }
 

@@ -15,7 +15,7 @@ sealed partial class TrayScene
         game.storyCardSpriteArray = [FoodArt.Chef.Feeling(Mood.Happy, 640), FoodArt.Chef.Feeling(Mood.Curious, 640)];
         game.tutorial = Tutorial();
         using (AnswerPictures())
-            game.solved = Tray("solved", 0, -20, hasBadges: true).Scaled(0.85f);
+            game.solved = Tray("solved", 0, -20).Scaled(0.85f);
     }
 
     /// <summary>Two, three and two foods, and four customers: the second has the 7.</summary>

@@ -16,12 +16,11 @@ sealed partial class TrayScene : GameScene<P09_ScriptManager>
 
     protected override void Build(P09_ScriptManager game)
     {
-        game.gameTypeID = GameSetting.GameTypeID.ACCURACY;
         Backdrop(Backdrops.Diner(seed: 2));
         game.task = Task("How many altogether?", height: 150);
         Hero(FoodArt.Chef, ChefX, ChefY, ChefHeight);
         Sprite("cart", FoodArt.Cart, TrayX, TrayY - 500);
-        game.tray = Tray("tray", TrayX, TrayY, hasBadges: false);
+        game.tray = Tray("tray", TrayX, TrayY);
         using (Inside(Group("above the tray", TrayX, TrayY)))
         using (Inside(game.lid = Sprite("lid", FoodArt.Lid(Mood.Happy)).Hidden()))
             game.lidLabel = Text("number", "", 0, -278, Letters.Heading with { Size = 100 }, 300, 110);
@@ -34,13 +33,13 @@ sealed partial class TrayScene : GameScene<P09_ScriptManager>
         Teach(game);
     }
 
-    private TrayView Tray(string name, float x, float y, bool hasBadges)
+    private TrayView Tray(string name, float x, float y)
     {
         var tray = Part<TrayView>(name, x, y);
         using var _ = Inside(tray);
         tray.side = FoodArt.TraySide;
         tray.board = Sprite("board", FoodArt.Board(FoodTray.SizeAt(1)));
-        tray.strips = [.. Enumerable.Range(0, FoodTray.MostPieces).Select(i => Strip(FoodArt.Napkins[i], hasBadges))];
+        tray.strips = [.. Enumerable.Range(0, FoodTray.MostPieces).Select(i => Strip(FoodArt.Napkins[i], hasBadge: true))];
         return tray;
     }
 

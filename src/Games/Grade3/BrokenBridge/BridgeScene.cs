@@ -24,8 +24,8 @@ sealed partial class BridgeScene : GameScene<BridgeGame>
         if (game is P09_GameManager_249_AL)
             game.traveller = Hero(BridgeArt.Fox, BridgeArt.FarEnd, BridgeArt.Deck, 360).Object;
         // The second worker stands behind the first.
-        game.worker2 = Worker(game, BridgeArt.Pig, -462, 330);
-        game.worker1 = Worker(game, BridgeArt.Bear, -330, 462);
+        game.worker2 = Worker(game, BridgeArt.Pig, -436, 330);
+        game.worker1 = Worker(game, BridgeArt.Bear, -296, 462);
         Sprite("river", BridgeArt.River, 0, BridgeArt.Water - 500);
         // It hides behind the raft until that has left.
         Image("duck", "duck", 0, TrayY - 40, 170).Animated().State("Swim", clip => clip.Hover()).Loop();

@@ -28,7 +28,7 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
 
     private GemSite Site => GemSite.Of(planetID);
 
-    private int Entered => tens.Value * 10 + ones.Value;
+    protected int Entered => tens.Value * 10 + ones.Value;
 
     public void OnClickSubmitButton()
     {

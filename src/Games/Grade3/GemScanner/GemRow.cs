@@ -59,6 +59,9 @@ public sealed record GemRow(int Answer, params Gem[] Gems) : IQuestion<ResponseQ
         return Arithmetic.IsTrue(sum) ? sum : $"{Answer}";
     }
 
+    /// <summary>Says that a wrong number isn't what the way to the answer leads to: "7 x 3!=22".</summary>
+    public string Refuted(int wrong) => Explained("").Split('=') is [var way, _] ? $"{way}!={wrong}" : $"{Answer}!={wrong}";
+
     /// <summary>The asked gem with any number in place of the "?". A blank one then pictures it.</summary>
     public Gem With(int number) => AsksWhole
         ? Asked with { Upper = $"{number}" }

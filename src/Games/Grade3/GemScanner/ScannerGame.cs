@@ -115,6 +115,7 @@ public abstract class ScannerGame : GemGame
     {
         const float look = 2;
         var gem = AskedGem;
+        task.ShowSum(Row.Refuted(Entered));
         gem.PlayQuestionGemTAlpha();
         yield return 1;
         gem.OnOffDisplayGemTPosition(true);

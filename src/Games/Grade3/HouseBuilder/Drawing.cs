@@ -52,13 +52,16 @@ public sealed class SidesDrawing : Drawing
         var below = second ?? default;
         var (width, height) = (Math.Max(first.Width, below.Width), first.Length + below.Length);
         var longest = Math.Max(width, Math.Max(first.Length, below.Length));
+        // No number stands below a single rectangle.
+        var numbers = second is null ? Numbers - Above : Numbers;
         var metre = (int)Math.Min(
             lengthPerUnitInitial - longest * lengthPerUnitPerUnitsHighest,
-            Math.Min((room.X - Numbers) / width, (room.Y - Numbers) / height));
+            Math.Min((room.X - Numbers) / width, (room.Y - numbers) / height));
 
         // The numbers on the left need room too.
         var left = (Numbers - width * metre) / 2;
-        var (top, seam) = (height * metre / 2f, height * metre / 2f - first.Length * metre);
+        var top = (height * metre + numbers - Numbers) / 2;
+        var seam = top - first.Length * metre;
         (corner, scale) = (new(left, top), metre);
         Array.ForEach(edges, edge => edge.Object.Hide());
         Place(blueprintArea1, first, top);

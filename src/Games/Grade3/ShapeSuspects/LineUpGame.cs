@@ -11,7 +11,7 @@ namespace Tolvik.Games.Grade3.ShapeSuspects;
 public abstract class LineUpGame : SuspectGame
 {
     private const float FadeTime = 0.1f, PanelTime = 0.5f;
-    private const int ChosenSize = 166;
+    private const int ChosenSize = 206;
 
     public SceneObject topQuestionPanel, bottomQuestionPanel, instructionPanel;
     public Label questionLabelClass;

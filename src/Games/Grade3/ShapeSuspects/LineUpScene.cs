@@ -73,12 +73,14 @@ sealed class LineUpScene : SuspectScene<LineUpGame, P51_CriminalScript_257>
         var known = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 290);
         (known.Height, known.FontSize) = (170, 64);
         Sprite("sheet", Look.Rounded(860, 520, 60), 0, -16).Tinted(0xDDF1FF);
-        using (Inside(Group("right", 0, 60)))
-            game.answerFile = File(shapeSize: 300);
+        using (Inside(Group("right", 0, 88)))
+            game.answerFile = File(shapeSize: 270);
         Tick(370, 190);
-        Sprite("line", Look.Rectangle(760, 4), 0, -106).Tinted(0xA9CDEB);
-        game.chosen = (Sprite("chosen", null, -204, -192), Text("chosen name", "", 146, -192, Letters.Body with { Size = 54 }, 330, 120));
-        Sprite("cross", Look.Wrong(76), 374, -192);
+        Sprite("line", Look.Rectangle(760, 4), 0, -62).Tinted(0xA9CDEB);
+        const int chosenY = -169;
+        game.chosen =
+            (Sprite("chosen", null, -172, chosenY), Text("chosen name", "", 146, chosenY, Letters.Body with { Size = 54 }, 330, 120));
+        Sprite("cross", Look.Wrong(76), 374, chosenY);
     }
 
     /// <summary>A rectangle is asked for; the hand brings it into the middle.</summary>

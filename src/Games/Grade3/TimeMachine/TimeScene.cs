@@ -24,6 +24,8 @@ sealed partial class TimeScene : GameScene<TimeGame>
                 game.machine = Machine(160, 1, ProfessorIn);
                 adaptive.rail = SideRail("rail", 0, -600, reach: 185, threshold: 120);
                 adaptive.proof = RoundingRuler("proof", 0, -245).Scaled(0.72f).Hidden();
+                using (Inside(adaptive.proof))
+                    adaptive.proof.way = Sprite("way", Look.Rectangle(8, 28)).Tinted(Tint.Orange.Lower);
                 adaptive.rail.handle.Calls(game.TrySubmit);
                 OnlyWhileOpen(game, adaptive.rail.handle);
                 Teach(adaptive);

@@ -67,15 +67,16 @@ public sealed class GameManager_P208_AL_New : CarriageGame
         yield return q_Label.Object.ScaleTo(0, Feel.GlideTime);
         ClearQuestion();
         ShowMoods(isRight);
-        if (isRight)
+        var (fewest, most) = (Carriages.Min(carriage => carriage.Count), Carriages.Max(carriage => carriage.Count));
+        if (isRight || fewest < most)
         {
-            stars.Replay();
             task.FontSize = q_Label.FontSize;
-            task.ShowSum($"{Asked.Sum}=?", $"{Asked.Each}");
+            task.ShowSum(isRight ? $"{Asked.Sum}=?" : $"{fewest}!={most}", $"{Asked.Each}");
         }
-        else
-            foreach (var person in platform.Waiting)
-                person.figure.Play(Passenger.Fails);
+        if (isRight)
+            stars.Replay();
+        foreach (var person in platform.Waiting)
+            person.figure.Play(Passenger.Fails);
         PlaySound(isRight ? "passengers-cheer" : "passengers-groan");
         yield return Cheer;
         PlaySound("whoosh");

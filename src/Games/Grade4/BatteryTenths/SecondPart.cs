@@ -10,6 +10,9 @@ public abstract class SecondPart : Behaviour
     public GoButton button_Submit;
     public Hero hero;
 
+    /// <summary>The game's card, which says what was wrong while the right answer comes in its place.</summary>
+    public Label card;
+
     [NotCopied] protected TenthsTask Asked { get; private set; }
 
     /// <summary>Under the task's card, when the view has moved here.</summary>

@@ -27,8 +27,9 @@ public sealed class SumMachine : SecondPart
 
     public override string Task => "Turn the wheel to the sum";
 
-    public override string Solved =>
-        Asked.Second is null ? $"{Asked.Sum}={Asked.First}" : $"{InHundredths(Asked.First)}+{InHundredths(Asked.Second.Value)}={Asked.Sum}";
+    public override string Solved => Asked.Second is null ? $"{Asked.Sum}={Asked.First}" : $"{Summands}={Asked.Sum}";
+
+    private string Summands => $"{InHundredths(Asked.First)}+{InHundredths(Asked.Second ?? 0)}";
 
     public override void Explain(Label heading) => heading.ShowTerm(Asked.Second is null ? "They are the same" : "Add the hundredths");
 
@@ -88,6 +89,7 @@ public sealed class SumMachine : SecondPart
             yield break;
         }
         bulb.Play(Dark);
+        card.ShowSum($"{Summands}!={Answer}");
         Feel.Hear("power-down");
         hero.Answer(isRight);
         yield return 0.4f;

@@ -88,11 +88,15 @@ public abstract class TenthsGame : QuestionGame<ResponseQuestion_P301>
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P301 question, bool isRight)
     {
         const float isRead = 1;
-        if (!BatteryIsAnswer)
-            yield return Wait.For(second.ShowOutcome(isRight));
-        task.ShowSum(second.Solved);
-        if (!BatteryIsAnswer)
-            yield return isRead;
+        if (BatteryIsAnswer)
+        {
+            task.ShowSum(isRight ? second.Solved : $"{second.Wish(Asked, WritesTwoPlaces)}!={Chosen}");
+            yield break;
+        }
+        yield return Wait.For(second.ShowOutcome(isRight));
+        if (isRight)
+            task.ShowSum(second.Solved);
+        yield return isRead;
     }
 
     /// <summary>The battery was judged, and doesn't end the question.</summary>

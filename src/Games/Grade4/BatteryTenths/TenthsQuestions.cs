@@ -38,7 +38,7 @@ public sealed class SumQuestions : QuestionMaker<TenthsTask>
             _ => new(Hundredths(11, 88), Hundredths(11, 88)),
         };
 
-        // By the sum, or large ones would come most often.
+        // The sum is drawn first, so that each comes equally often.
         TenthsTask Split(int tenths)
         {
             var first = dice.Between(1, tenths - 1);

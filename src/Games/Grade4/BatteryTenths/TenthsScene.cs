@@ -35,7 +35,7 @@ sealed partial class TenthsScene : GameScene<TenthsGame>
             using (Inside(Group("second part", TenthsGame.SecondPartX)))
                 game.second = IsRoad ? Track(game) : Lamp(game);
         }
-        game.task = Task("Find the equal battery", height: 150);
+        game.task = game.second.card = Task("Find the equal battery", height: 150);
         game.task.Height = 136; // for fractions
         OnlyWhileOpen(game, game.board);
         switch (game)

@@ -4,7 +4,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.BatteryTenths;
 
-/// <summary>A battery to be found, and where it is one of two, the other one.</summary>
+/// <summary>A battery to be found, and the one that is added to it, if there is one.</summary>
 public sealed record TenthsTask(Fraction First, Fraction? Second = null)
 {
     public const int Hundred = 100, Choices = 3;

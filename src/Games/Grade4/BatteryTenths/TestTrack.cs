@@ -85,6 +85,7 @@ public sealed class TestTrack : SecondPart
             hero.Answer(isRight);
             yield break;
         }
+        card.ShowSum($"{(decimal)Place / ruler.maxTracks:0.00} m!={Distance}");
         Feel.Hear("winch");
         hero.Answer(isRight);
         yield return crane.MoveTo(0, 0, CraneTime, Ease.Out);

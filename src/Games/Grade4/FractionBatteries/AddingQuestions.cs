@@ -17,8 +17,8 @@ public sealed class AddingQuestions : QuestionMaker<BatterySum>
 
     protected override BatterySum Make(int level, Random random)
     {
-        // Drawn first, so that no place by fullness is right more often than another; but few sums can be the emptiest, and would come
-        // again and again.
+        // How many of the wrong batteries hold less than the right one. Without this draw a child could guess by fullness. The right one is
+        // the emptiest less often: only a few sums allow that, and they would come again and again.
         var emptier = random.Pick([0, 1, 1, 2, 2, 3, 3]);
         var sums = random.Until(dice => Ask(Draw(level, dice), dice, level).Where(sum => IsFair(sum, emptier)).ToArray(),
             sums => sums.Length > 0);
@@ -58,8 +58,9 @@ public sealed class AddingQuestions : QuestionMaker<BatterySum>
     }
 
     /// <summary>
-    /// All that may lie ready: the answer, another numerator, another denominator, and both. None looks more like the others than the rest
-    /// do. With like parts, the one that keeps them would be found without a thought if not all of them often did.
+    /// All sets of four batteries that may lie ready: the answer, one with another numerator, one with another denominator, and one with
+    /// both. So none of them looks like the odd one out. At the first two levels all four often have the parts of the question. Else the
+    /// answer could be found by its denominator alone.
     /// </summary>
     private static IEnumerable<BatterySum> Ask((Charge First, Charge Second) charges, Random random, int level)
     {
@@ -73,7 +74,7 @@ public sealed class AddingQuestions : QuestionMaker<BatterySum>
         var (added, taken) = (first.Numerator + second.Numerator, Math.Abs(first.Numerator - second.Numerator));
         int[] slips = [.. Enumerable.Range(upper - 3, 7), added, taken];
         int[] uppers = [.. slips.Distinct().Where(slip => slip > 0 && slip != upper).Order()];
-        // Mostly those of the other battery, else also both denominators added; where both have the same, a neighbour.
+        // A wrong denominator is mostly that of the other battery, or both added. If both have the same, it is one more or one less.
         int[] others = given[0] == given[1] ? [lower - 1, lower + 1, level == 5 ? given[0] : given.Sum()] : random.Next(3) > 0 ? given : [.. seen, given.Sum()];
         int[] lowers = [.. others.Distinct().Where(parts => parts != lower && parts is > 1 and <= MostAddedParts)];
 

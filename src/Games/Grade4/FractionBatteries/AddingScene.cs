@@ -26,7 +26,7 @@ sealed class AddingScene : BatteryScene<AddingGame>
             game.operatorSign = SignPlate("+", -Pitch / 2f, BatteriesY);
             game.equalsSign = SignPlate("=", Pitch / 2f, BatteriesY);
         }
-        Task("Add the batteries", 150);
+        TaskOf(game, "Add the batteries");
         if (IsFast)
             game.timer = Timer(CornerX, WindowY);
         Options(game, OptionsY);

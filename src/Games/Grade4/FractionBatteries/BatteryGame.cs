@@ -13,6 +13,7 @@ public abstract class BatteryGame : QuestionGame<BatteryRecord>
     public SnapBoard board;
     public Battery[] options = [];
     public Label operatorSign, equalsSign;
+    public Label task;
     public SolvedBatteries? solved;
 
     [NotCopied] public BatterySum Sum { get; private set; } = new(false, [new(new(1, 4)), new(new(1, 4)), new(new(2, 4))], 2, []);
@@ -63,6 +64,13 @@ public abstract class BatteryGame : QuestionGame<BatteryRecord>
         }
         foreach (var (option, charge) in options.Zip(Deal()))
             option.Fraction = charge;
+    }
+
+    /// <summary>Says on the task's card why a right sum of unlike parts is true.</summary>
+    protected void WriteInCommonParts()
+    {
+        if (Sum.Charges.DistinctBy(charge => charge.Fraction.Denominator).Skip(1).Any())
+            task.ShowSum(Sum.InCommonParts);
     }
 
     /// <summary>How the panel writes a given battery.</summary>

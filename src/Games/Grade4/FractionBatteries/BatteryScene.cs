@@ -14,6 +14,12 @@ abstract class BatteryScene<TGame> : GameScene<TGame> where TGame : BatteryGame
 
     protected bool IsFast => Attribute.Id is BatterySite.FastAdding or BatterySite.FastCharging;
 
+    protected void TaskOf(TGame game, string text)
+    {
+        game.task = Task(text, 150);
+        game.task.Height = 136; // for fractions
+    }
+
     /// <summary>The three places of the sum. What is missing leaves an empty bay.</summary>
     protected void Batteries(TGame game, float y, int highestCounter)
     {

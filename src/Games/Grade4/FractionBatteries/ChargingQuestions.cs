@@ -29,7 +29,7 @@ public sealed class ChargingQuestions : QuestionMaker<BatterySum>
         var missing = level < 4 ? Last : random.Next(BatterySum.Batteries);
         var asked = AllSums(isMinus).Where(sum => Fits(level, sum, missing)).SelectMany(sum => Writings(sum, missing))
             .ToLookup(sum => sum.Where((_, place) => place != missing).Any(given => given.Denominator == sum[missing].Denominator));
-        // Too often in the parts of a given battery, it would be found by those; and no answer comes much more often than another.
+        // The answer has the denominator of a given battery in two of five questions. More often, and a child could guess by that.
         var isInGivenParts = asked.Contains(true) && (random.Next(5) < 2 || !asked.Contains(false));
         var charges = random.PickEvenly(asked[isInGivenParts], sum => sum[missing]);
         return new(isMinus, [.. charges.Select(charge => new Charge(charge, level == 5 ? random.Between(1, 3) : 1))], missing, []);

@@ -28,7 +28,7 @@ sealed class ChargingScene : BatteryScene<ChargingGame>
             Bar((HookGame)game);
         Batteries(game, BatteriesY, highestCounter: 12);
         game.blackCoverSpriteObject = Sprite("shutter", BatterySiteArt.Shutter, 0, BatteriesY - 67).Hidden().Object;
-        Task("Find the missing battery", 150);
+        TaskOf(game, "Find the missing battery");
         if (IsFast)
             game.timer = Timer(CornerX, CornerY);
         Options(game, OptionsY);

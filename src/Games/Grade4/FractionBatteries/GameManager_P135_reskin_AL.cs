@@ -28,7 +28,10 @@ public sealed class GameManager_P135_reskin_AL : AddingGame
         if (Delivered is not null)
             sparkparticle.Object.Replay();
         if (isRight)
+        {
+            WriteInCommonParts();
             ChargeByParts(Answering);
+        }
         yield return 0.5f;
         PlaySound(isRight ? winningSoundClip : losingSoundClip);
         vehicle.Answer(isRight);

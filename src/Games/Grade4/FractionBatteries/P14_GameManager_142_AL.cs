@@ -43,7 +43,9 @@ public sealed class P14_GameManager_142_AL : ChargingGame
     {
         yield return 0.3f;
         PlayEngine(isRight);
-        if (!isRight)
+        if (isRight)
+            WriteInCommonParts();
+        else
             wrongCoverPanel.FadeTo(Darkest, 1, Ease.BounceIn);
         yield return isRight ? 0.5f : 1;
     }

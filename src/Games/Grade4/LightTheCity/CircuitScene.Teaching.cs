@@ -18,10 +18,10 @@ sealed partial class CircuitScene
         Instruction("Drag from dot to dot to draw the figure, then tap GO!", Drawing);
         using (AnswerPictures())
         {
-            const float scale = 0.54f;
-            game.answerHintLabel = Text("definition", "", 0, 210, Letters.Heading with { Size = 48 }, 840, 120);
-            game.solved = StillBoard("solved", 0, -86, scale);
-            game.tick = PopsIn(Tick(350, -240)).Hidden().Object;
+            const int textX = 302, textWidth = 256;
+            game.solved = StillBoard("solved", -145, -5, 0.69f);
+            game.answerHintLabel = Text("definition", "", textX, 95, Letters.Heading with { Size = 54 }, textWidth, 440);
+            game.tick = PopsIn(Tick(textX, -215)).Hidden().Object;
         }
     }
 

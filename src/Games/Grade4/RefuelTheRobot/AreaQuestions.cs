@@ -3,9 +3,9 @@ using Tolvik.Game.Framework;
 namespace Tolvik.Games.Grade4.RefuelTheRobot;
 
 /// <summary>
-/// Tens and ones of both factors. First there is little to carry: one to 34 with a small teen. Then one to 49 with any teen, with one
-/// to 39, one to 69 with one to 49, and one to 99 with that. So partial products grow from one digit to four. Never are both
-/// teens: the four right options of the plain build would always be the smallest.
+/// Two factors of two digits. Level 1: up to 34, times 11 to 14, with little to carry. Level 2: up to 49, times 13 to 19. Level 3: up to
+/// 49, times up to 39. Level 4: up to 69, times up to 49. Level 5: up to 99, times up to 49. They are never both below 20: then the four
+/// right options of the plain build would always be the smallest.
 /// </summary>
 [QuestionsFor("259", "Refuel the Robot", "Two-digit multiplication with an area model", Emblem = "robot")]
 public sealed class AreaQuestions : QuestionMaker<AreaModel>

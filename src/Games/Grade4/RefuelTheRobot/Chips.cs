@@ -65,12 +65,17 @@ public sealed class P53_ChipScript_259 : Behaviour
 /// <summary>A cell that takes its two factors in any order, and makes their product of them.</summary>
 public sealed class P53_SlotScript_259 : Behaviour
 {
-    private const float ChipScale = 0.62f;
+    /// <summary>How large a chip is in a narrow cell, and how much larger in a wide one.</summary>
+    private const float ChipScale = 0.62f, Larger = 1.4f;
+
+    /// <summary>A cell of this width has room for larger chips.</summary>
+    private const int Wide = 330;
 
     public TwoPanelGame game;
     public Sprite body;
 
-    /// <summary>Where the first and the second chip settle.</summary>
+    /// <summary>Holds the places where the first and the second chip settle, and the sign between them.</summary>
+    public SceneObject factors;
     public SceneObject[] slotObjectList = [];
     public SceneObject times;
     public Label combinedLabelClass;
@@ -91,6 +96,7 @@ public sealed class P53_SlotScript_259 : Behaviour
         slotValueList.AddRange([first, second]);
         inputedOptionList.Clear();
         body.Tinted(Color.White);
+        factors.LocalScale = new(body.Width < Wide ? 1 : Larger);
         foreach (var part in slotObjectList.Append(times))
             part.Show();
         combinedLabelClass.ShowNumber(first * second);
@@ -112,7 +118,7 @@ public sealed class P53_SlotScript_259 : Behaviour
         }
         var place = slotObjectList[inputedOptionList.Count];
         place.Hide();
-        chip.Settle(Place(place), ChipScale);
+        chip.Settle(Place(place), ChipScale * factors.LocalScale.X);
         inputedOptionList.Add(chip);
         if (IsComplete)
             StartRoutine(RunCombiningAnimation());
@@ -151,5 +157,5 @@ public sealed class P53_SlotScript_259 : Behaviour
     }
 
     private Vector2 Place(SceneObject? part) =>
-        new(Object.X + (part?.X ?? 0), Object.Y + (part?.Y ?? 0));
+        new(Object.X + (part?.X ?? 0) * factors.LocalScale.X, Object.Y);
 }

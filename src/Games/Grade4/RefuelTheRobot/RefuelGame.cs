@@ -24,6 +24,8 @@ public abstract class RefuelGame : QuestionGame<ResponseQuestion_P259>
     /// <summary>How the model stands in the rectangle.</summary>
     public abstract AreaGrid Grid { get; }
 
+    protected int[] Products => [.. Enumerable.Range(0, AreaGrid.Cells).Select(Grid.Product)];
+
     protected override ResponseQuestion_P259? TutorialQuestion =>
         build == GameBuild.Adaptive ? null : new AreaModel(new(10, 4), new(10, 4)).ToRecord();
 
@@ -58,7 +60,7 @@ public abstract class RefuelGame : QuestionGame<ResponseQuestion_P259>
     {
         PlaySound("lever");
         task.ShowSum($"{Model.A.Whole}x{Model.B.Whole}={Model.Total}");
-        StartRoutine(robot.RunCount([.. Enumerable.Range(0, AreaGrid.Cells).Select(Grid.Product)]));
+        StartRoutine(robot.RunCount(Products));
         robot.ZoomOut(1);
         yield return untilAwake;
         robot.robotAnimator.Play(RobotView.Alive, 0);

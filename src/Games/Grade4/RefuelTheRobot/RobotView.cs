@@ -71,7 +71,13 @@ public sealed class RobotView : Behaviour
             Feel.Hear("tick");
             yield return step;
         }
-        total.ShowSum($"={parts.Sum()}");
+        Show(parts, $"={parts.Sum()}");
+    }
+
+    public void Show(IReadOnlyList<int> parts, string makes)
+    {
+        products.ShowSum(string.Join('+', parts));
+        total.ShowSum(makes);
         total.Object.Pop();
     }
 

@@ -207,6 +207,7 @@ public sealed class P53_GameManager_259_AL : TwoPanelGame
         }
         PlaySound("lever");
         task.ShowSum($"{Model.A.Whole}x{Model.B.Whole}!={Entered}");
+        robot.Show(Products, $"!={Entered}");
         yield return 0.5f;
         yield return Wait.For(RunBreakdown(smoking: 2));
         yield return 1;
@@ -216,7 +217,7 @@ public sealed class P53_GameManager_259_AL : TwoPanelGame
     {
         panel.corrAnsUi_qLabel().ShowSum($"{Model.A.Whole}x{Model.B.Whole}={Model.Total}");
         solved!.Show(Grid);
-        sum.ShowSum($"{string.Join('+', Enumerable.Range(0, AreaGrid.Cells).Select(Grid.Product))}={Model.Total}");
+        sum.ShowSum($"{string.Join('+', Products)}={Model.Total}");
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P259 question, bool isRight)

@@ -122,8 +122,11 @@ sealed class TwoPanelScene : RefuelScene<TwoPanelGame>
         const int apart = 56, place = 92;
         var slot = cell.Object.Add(new P53_SlotScript_259 { game = game, body = cell });
         using var _ = Inside(slot);
-        slot.slotObjectList = [.. new[] { -apart, apart }.Select(x => Sprite("place", Look.DashedSlot(place, place), x, 0).Object)];
-        slot.times = Text("times", "×", 0, 0, Letters.Heading with { Size = 44 }, 30, 60).Object;
+        using (Inside(slot.factors = Group("factors")))
+        {
+            slot.slotObjectList = [.. new[] { -apart, apart }.Select(x => Sprite("place", Look.DashedSlot(place, place), x, 0).Object)];
+            slot.times = Text("times", "×", 0, 0, Letters.Heading with { Size = 44 }, 30, 60).Object;
+        }
         slot.combinedLabelClass = Text("product", "", 0, 4, Letters.Heading with { Size = 110 }, 260, 130);
         slot.burst = Part<ParticleSystem>("burst").Smoke().Hidden();
         return slot;

@@ -120,6 +120,9 @@ public abstract partial class TransferGame
         Begin(ChargeStep.EnterSum);
         machine.Object.Hide();
         box.Sink(isOut: true);
+        // The sum would stand there to be copied: so the child counts its parts.
+        foreach (var unfilled in Risen.Where(battery => !battery.IsFull))
+            unfilled.battery.label!.ShowSum("?");
         textbubble.MoveTo(BubbleX, BubbleY, 0);
         ShowWish(answer: null);
         LastInputPanel.Show();

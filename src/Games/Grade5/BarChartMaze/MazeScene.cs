@@ -20,6 +20,8 @@ sealed class MazeScene : GameScene<GameManager_P511>
             Maze(game);
         game.task = Task("What is the range?", height: 140);
         Chart(game);
+        // The chart's numbers appear with the verdict.
+        game.verdictY = ChartY + ChartHeight / 2 + VerdictCard.Depth;
         // He is at home 250 units below the middle of what he runs in.
         using (Inside(Group("runners", 0, MazeY - ZuvuDudozuSwipe.Home.Y)))
             Runner(game);

@@ -12,6 +12,9 @@ public abstract partial class PathGame
 {
     private const float JumpHeight = 100, JumpTime = 0.1f, FlightTime = 0.15f, LandingTime = 0.2f;
 
+    /// <summary>Of the letters that say what a stone has done.</summary>
+    private const float StepSize = 90;
+
     private IEnumerator<Wait> Anim_Start()
     {
         const float allStones = 2;
@@ -36,6 +39,7 @@ public abstract partial class PathGame
         yield return 1;
         nodes[0].ShowReached(Asked.Start);
         var way = Way.ToArray();
+        var before = Asked.Start;
         foreach (var (number, value) in way.Zip(Board.Walk(Asked.Start, way)))
         {
             yield return Wait.For(RunJump(number));
@@ -43,6 +47,9 @@ public abstract partial class PathGame
             nodes[number].ShowReached(value);
             start.ShowSum(Operation.Write(value));
             start.Object.Pop();
+            task.FontSize = StepSize;
+            task.ShowSum($"{Operation.Write(before)}{Board[number]}={Operation.Write(value)}");
+            before = value;
         }
         yield return Wait.For(RunJump(Board.End));
         end.Object.Hide();

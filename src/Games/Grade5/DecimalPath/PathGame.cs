@@ -18,6 +18,9 @@ public abstract partial class PathGame : QuestionGame<ResponseQuestion>
     /// <summary>The stone where the path ends now.</summary>
     private int currentNumber;
 
+    /// <summary>While the explorer walks, it says what the stone under him does: "5.4 ÷ 10 = 0.54".</summary>
+    public Label task;
+
     /// <summary>Board and explorer, larger the fewer rows there are.</summary>
     public SceneObject field;
 

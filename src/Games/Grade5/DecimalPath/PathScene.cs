@@ -23,7 +23,7 @@ sealed partial class PathScene : GameScene<PathGame>
     {
         game.totalGameTime = 420;
         Backdrop(Crossing.Place);
-        Task("Find the way to the number", height: 150);
+        game.task = Task("Find the way to the number", height: 150);
         game.finish = Sign("finish", 0, SignY, Tint.Yellow);
         game.treasure = TreasureChest(PathArt.Treasure.X, PathArt.Treasure.Y, 0.7f);
         game.treasure.Object.Hide();

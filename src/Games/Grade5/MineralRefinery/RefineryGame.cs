@@ -94,7 +94,7 @@ public abstract class RefineryGame : QuestionGame<MineralRecord>
         IsDugOut = false;
         gathering?.Stop();
         task.ShowTerm(Selecting);
-        ShowQuestion();
+        ShowQuestion(Sums.Write("=?"));
         board.Lay(Asked);
         hordrag.Reset(Asked.Columns.Denominator, board.PresentPitch);
         verdrag.Reset(Asked.Rows.Denominator, board.PresentPitch);
@@ -133,18 +133,17 @@ public abstract class RefineryGame : QuestionGame<MineralRecord>
         board.HideFallen(falling);
         PlaySound(isRight ? "power-up" : "power-down");
         yield return refinery.Work(isRight);
-        if (isRight)
-            ShowQuestion(Asked.Product.ToMixed());
+        ShowQuestion(isRight ? Sums.Write("=?", Asked.Product.ToMixed()) : Sums.Write($"!={Entry.Shown}"));
         CallWorkers(isRight);
     }
 
     /// <summary>Each fraction has the colour of its handle.</summary>
-    private void ShowQuestion(string? answer = null)
+    private void ShowQuestion(string result)
     {
         const string space = "\u00A0";
         var fractions = Asked.Question.Split('x').Select(fraction => Sums.Write(fraction)).ToArray();
         question.Text = string.Join(space,
-            RefineryArt.Rows.Ink.Write(fractions[0]), "×", RefineryArt.Columns.Ink.Write(fractions[1]), Sums.Write("=?", answer));
+            RefineryArt.Rows.Ink.Write(fractions[0]), "×", RefineryArt.Columns.Ink.Write(fractions[1]), result);
     }
 
     private void CallWorkers(bool isRight)

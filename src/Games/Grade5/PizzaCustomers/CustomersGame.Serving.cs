@@ -27,20 +27,19 @@ public abstract partial class CustomersGame
                 question.ShowSum(Serving.Question, $"{Serving.Customers}");
             yield return Step;
         }
-        if (tooMany > 0)
+        if (!isRight)
         {
-            Call(tooMany);
+            Call(tooMany > 0 ? tooMany : rest);
             yield return Step;
-            groups[0].Miss();
-            groups[0].questionmark.Active = !IsTutorial;
-            PlaySound("cake/aww-1");
-            yield return Step;
-        }
-        else if (!isRight)
-        {
-            Call(rest);
-            yield return Step;
-            Deal(gamepizza[turns]);
+            if (tooMany > 0)
+            {
+                groups[0].Miss();
+                groups[0].questionmark.Active = !IsTutorial;
+                PlaySound("cake/aww-1");
+            }
+            else
+                Deal(gamepizza[turns]);
+            question.ShowSum($"{Serving.Pizzas} / {Serving.Share}!={lastanswer.Value}");
             yield return Step;
         }
         manager.Object.MoveTo(CustomersScene.ManagerX, CustomersScene.ManagerFeet, 0.2f, Ease.Out);

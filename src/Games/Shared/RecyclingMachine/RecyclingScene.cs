@@ -35,6 +35,8 @@ abstract class RecyclingScene<TGame, TRecord> : GameScene<TGame>
         game.spriteScreenCover.cover.UseNaturalSize();
         using (Inside(game.spriteScreenCover.cover))
             Heap();
+        if (MostJunk > 2)
+            Sprite("mist", Look.Rounded(1048, 530, 60), 0, 302).Faded(0.6f); // a wide row of junk stands out from the place
         game.labelCurrentQuestion = Question(game);
         game.hero = Hero(Site.Hero, HeroX, HeroFeet, HeroHeight);
         for (var i = 0; i < MostJunk; i++)

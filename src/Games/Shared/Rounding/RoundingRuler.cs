@@ -11,9 +11,11 @@ public sealed class RoundingRuler : Behaviour
     /// <summary>Over the number's place.</summary>
     public SceneObject pointer;
 
-    /// <summary>Where the answer is told: the short way to the nearer one, and the handle that stands there.</summary>
-    public Label? number;
+    /// <summary>Where the answer is told: the short way to the nearer one.</summary>
     public Sprite? way;
+
+    /// <summary>On the panel with the right answer: the number, and the handle that stands at the nearer one.</summary>
+    public Label? number;
     public SceneObject? answer;
 
     public void Show(Rounding asked)
@@ -22,11 +24,9 @@ public sealed class RoundingRuler : Behaviour
         line.Show(new(asked.Lower, asked.Upper, marks), numberEvery: 0, value => value.ToDecimal());
         var (from, to) = (XOf(asked.Number), XOf(asked.Answer));
         pointer.X = from;
-        if (way is null)
-            return;
-        number!.ShowSum(asked.Number.ToDecimal());
-        way.At((from + to) / 2, 0).Width = (int)Math.Abs(to - from);
-        answer!.X = to;
+        way?.At((from + to) / 2, 0).Width = (int)Math.Abs(to - from);
+        number?.ShowSum(asked.Number.ToDecimal());
+        answer?.X = to;
     }
 
     private float XOf(Fraction value) => (line.Scale.ShareOf(value) - 0.5f) * line.length;

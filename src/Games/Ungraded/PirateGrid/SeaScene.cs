@@ -38,11 +38,11 @@ sealed partial class SeaScene : GameScene<GameManager_RuzodededoZuzodi>
         using (Inside(Panel("task panel", PierDepth)))
         {
             game.questionText = Task("", height: 190);
-            game.questionText.At(45, 6).Width = 745;
+            game.questionText.At(70, 6).Width = 700;
             using (Inside(game.questionText.Object.Parent!))
-                game.wanted = Sprite("wanted", SeaArt.Bubble(90), -388, 2).Hidden().Object;
+                game.wanted = Sprite("wanted", SeaArt.Bubble(150), -365, 2).Hidden().Object;
             using (Inside(game.wanted))
-                Image("treasure", "money-bag", 0, -2, 54);
+                Image("treasure", "money-bag", 0, -2, 92);
         }
         Teach(game);
     }

@@ -21,11 +21,11 @@ public sealed class SolvedProduct : Behaviour
 
     public void SetUp(RuneQuestion question)
     {
-        const int gap = 16, upperY = 110, middleY = 40, productRoom = 220;
+        const int gap = 16, upperY = 125, middleY = 40, productRoom = 220;
         var (top, bottom) = (question.Fraction.Numerator, question.Fraction.Denominator);
         count = Math.Min(question.Whole, MostDiscs);
         var (inRow, firstY) = count > MostInRow ? ((count + 1) / 2, upperY) : (count, middleY);
-        var size = count <= 4 ? 190 : 124;
+        var size = count <= 4 ? 190 : inRow <= 5 ? 140 : 124;
         var pitch = size + gap;
         var middleX = isInLine ? -productRoom / 2 : 0;
         foreach (var (i, disc) in discs.Index())

@@ -21,6 +21,7 @@ sealed class ShoppingScene : GameScene<GameManagerP124>
     {
         Backdrop(Backdrops.Street(seed: 4));
         game.task = Task("Buy what is on the list", height: 108);
+        game.task.Height = 90;
         using (Inside(Card("list", 0, ListY, 1000, 150, Tint.Cream)))
             game.buyList = List(pitch: new(240, 0));
         Purse(game);

@@ -99,12 +99,13 @@ sealed class BeltScene : GameScene<GameManager_VovevezAveruze>
         {
             Instruction(HowToPlay, Choosing);
             using var _ = AnswerPictures();
-            const int row = 90, below = -160;
+            const int row = 110, below = -150;
+            const float packedScale = 1.1f;
             game.solved = new(
                 Suitcase("first", -2 * Column, row), Suitcase("second", 0, row), Suitcase("result", 2 * Column, row),
                 SignOnCard("operator", "+", -Column, row),
                 [.. Enumerable.Range(-1, 3).Select(place =>
-                    Sprite("packed", LuggageArt.TensAndOnes(0), 2 * Column * place, below, 268, 126))]);
+                    Sprite("packed", LuggageArt.TensAndOnes(0), 2 * Column * place, below).Scaled(packedScale))]);
             SignOnCard("equals", "=", Column, row);
             Tick(2 * Column + 90, row + 120);
             return;

@@ -94,15 +94,13 @@ public sealed class GameManager_VovevezAveruze : QuestionGame<ResponseQuestion_P
         StartRoutine(MoveGroupMovableScene());
         yield return delayBeforeDisplayingResult;
         var beat = 0.25f - 0.03f * (CurrentLevel - 1);
-        foreach (var item in new[] { $"{sum.First}", sum.IsPlus ? " +" : " −", $" {sum.Second}", " =", $" {userAnswerInput}" })
+        foreach (var item in new[] { $"{sum.First}", sum.IsPlus ? " +" : " −", $" {sum.Second}", isRight ? " =" : " ≠", $" {userAnswerInput}" })
         {
             labelMachineDisplay.Text += item;
             PlaySound("luggage/beep");
             yield return beat;
         }
         yield return beat;
-        if (!isRight)
-            labelMachineDisplay.Text = labelMachineDisplay.Text.Replace('=', '≠');
         PlaySound(isRight ? "luggage/passed" : "luggage/stopped");
         listMachineResultIcon[isRight ? 0 : 1].Show();
         traveller.Answer(isRight);

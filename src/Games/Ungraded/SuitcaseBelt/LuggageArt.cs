@@ -10,7 +10,10 @@ static class LuggageArt
 {
     public const int Width = 236, Height = 262;
 
-    public const int PackedWidth = 320, PackedHeight = 350, RodHeight = 150;
+    public const int PackedWidth = 320, PackedHeight = 350;
+
+    /// <summary>Nine rods and nine ones have room in it.</summary>
+    public const int LoadWidth = 240, RodHeight = 150;
 
     /// <summary>The middle of the plate with the number, from that of the suitcase.</summary>
     public const int PlateY = -26;
@@ -68,13 +71,13 @@ static class LuggageArt
         Load(canvas, number, PackedWidth, bottom: 320);
     });
 
-    public static Picture TensAndOnes(int number) => Look.Paint($"tens and ones {number}", PackedWidth, RodHeight, canvas =>
-        Load(canvas, number, PackedWidth, RodHeight));
+    public static Picture TensAndOnes(int number) => Look.Paint($"tens and ones {number}", LoadWidth, RodHeight, canvas =>
+        Load(canvas, number, LoadWidth, RodHeight));
 
     private static void Load(SKCanvas canvas, int number, float width, float bottom)
     {
         const int cube = RodHeight / 10, onesInRow = 3, gap = 14;
-        const float widest = 208;
+        const float widest = 176;
         var (rods, ones) = (number / 10, number % 10);
         var pitch = Math.Min(26, widest / Math.Max(1, rods));
         var onesWidth = ones > 0 ? gap + Math.Min(ones, onesInRow) * (cube + 1) : 0;

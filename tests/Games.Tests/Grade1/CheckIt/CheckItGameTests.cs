@@ -58,14 +58,14 @@ public class CheckItGameTests
 
     [Theory]
     [InlineData(5, "32000", "True")]
-    [InlineData(2, "24000", "False")]
-    public async Task The_picture_game_ends_at_a_mistake_and_keeps_its_whole_bonus(int right, string score, string passed)
+    [InlineData(2, "26000", "False")]
+    public async Task The_picture_game_goes_on_after_a_mistake_and_keeps_its_whole_bonus(int right, string score, string passed)
     {
         await using var open = await OpenGame.Open("P141_First", level: 3);
         var played = new Playthrough(open.Stage) { Rightly = question => question < right }.Play();
         var result = JsonNode.Parse(played.Posted)!;
         Assert.Equal((score, passed), ((string?)result["score"], (string?)result["status"]));
-        Assert.Equal(Math.Min(5, right + 1), result["answers"]!.AsArray().Count);
+        Assert.Equal(5, result["answers"]!.AsArray().Count);
         Assert.Null(result["difficulty"]);
     }
 

@@ -52,6 +52,8 @@ public class GemRowTests
         Assert.Equal("21", (GemRow.Asking(1, gems) with { Answer = 21 }).Explained(""));
         Assert.Equal("1+1+1=3", GemRow.FirstSum.Explained("++="));
         Assert.Equal("5/6-1/3-1/6=2/6", GemRow.FirstDifference.Explained("--="));
+        Assert.Equal("30 / 6 x 4!=25", GemRow.Asking(1, gems).Refuted(25));
+        Assert.Equal("3!=4", GemRow.FirstParts.Refuted(4));
     }
 
     [Fact]

@@ -72,6 +72,9 @@ public class TransferGameTests
         stage.Tap(whole.Object).Tap(first.Object);
         Await(stage, game, ChargeStep.EnterSum);
         Assert.Equal([1, 4, 4], Charges(game));
+
+        // The parts are to be counted, not copied.
+        Assert.Contains("?", whole.battery.label!.Text);
     }
 
     [Fact]

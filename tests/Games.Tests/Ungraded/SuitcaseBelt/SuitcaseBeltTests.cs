@@ -89,6 +89,17 @@ public class SuitcaseBeltTests
         Assert.Equal(("54", "1"), open.OnlyAnswer());
     }
 
+    [Fact]
+    public async Task A_wrong_suitcase_never_stands_behind_an_equals_sign()
+    {
+        await using var open = await OpenGame.Open("P262", Questions);
+        var game = open.Ask<GameManager_VovevezAveruze>();
+        var piece = game.pieces.First(piece => piece.Value != "54");
+        ((IHand)open.Stage).Put(piece, game.slot)
+            .Until(() => game.labelMachineDisplay.Text.EndsWith($" {piece.Value}"), "the machine to spell the sum");
+        Assert.Equal($"34 + 20 ≠ {piece.Value}", game.labelMachineDisplay.Text);
+    }
+
     /// <summary>It is always 20 + 10, and comes again until it is solved.</summary>
     [Fact]
     public async Task The_tutorial_costs_no_question()

@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade1.BreakingTens;
 public sealed partial class GameManager_P218_2
 {
     public const float Line = -80;
-    private const float Slide = 0.5f;
+    private const float Slide = 0.5f, TakenAway = 0.4f;
 
     /// <summary>Where the two labels of a whole equation stand. A missing whole puts the second one in front.</summary>
     private static readonly (int First, int Second) InOrder = (-126, 74), Swapped = (134, -72);
@@ -31,11 +31,13 @@ public sealed partial class GameManager_P218_2
         for (var i = 0; i < showcorrectlingo.Count; i++)
         {
             showcorrectlingo[i].Active = i < Layout.Expected / 10;
-            // Of the whole, those that are taken away are pale.
-            showcorrectlingo[i].FadeTo(Layout.IsWholeMissing && i >= Asked.Left / 10 ? 0.45f : 1, 0);
+            showcorrectlingo[i].FadeTo(IsTakenAway(i, Layout.Expected) ? TakenAway : 1, 0);
             showeatenlingo[i].Active = !showcorrectlingo[i].Active && i < Asked.Whole / 10;
         }
     }
+
+    /// <summary>Where the whole is asked for, its last lingos are those that the sentence takes away. They are pale.</summary>
+    private bool IsTakenAway(int lingo, int whole) => Layout.IsWholeMissing && lingo >= (whole - Asked.Taken) / 10;
 
     private void BeginEquation()
     {

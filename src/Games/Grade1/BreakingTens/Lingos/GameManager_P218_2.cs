@@ -135,7 +135,7 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
         monsteranim.Play(isRight ? "MonsterMuncherWin" : "MonsterMuncherLose");
         baker.Answer(isRight);
         EndEquation(isRight);
-        this.OneByOne(OnTray.Index(), Verdict / 2, CountLeft);
+        this.OneByOne(OnTray.Index(), Verdict / 2, told => CountLeft(told.Index, told.Item));
         yield return Verdict / 2;
         if (!isRight)
             baker.Think();
@@ -173,11 +173,12 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
     }
 
     /// <summary>Counts once more what was left, since the monster has emptied the tray.</summary>
-    private void CountLeft((int Index, Lingo Lingo) told)
+    private void CountLeft(int index, Lingo lingo)
     {
-        told.Lingo.left.Show();
-        told.Lingo.left.Pop();
-        ShowCount($"{(told.Index + 1) * 10}");
+        lingo.left.FadeTo(IsTakenAway(index, count * 10) ? TakenAway : 1, 0);
+        lingo.left.Show();
+        lingo.left.Pop();
+        ShowCount($"{(index + 1) * 10}");
     }
 
     private void ShowCount() => ShowCount(AnswerText);

@@ -13,7 +13,7 @@ public sealed class Lingo : CarriedPiece
     /// <summary>The crumbs where it was eaten.</summary>
     public SceneObject lingoparticle;
 
-    /// <summary>What stays of it on the tray: a struck out shape where it was taken away, a pale one where it was left.</summary>
+    /// <summary>What stays of it on the tray: a struck out shape where it was taken away, a biscuit where it was left.</summary>
     public SceneObject taken, left;
 
     /// <summary>It has come to rest on the tray and wasn't eaten.</summary>

@@ -51,7 +51,6 @@ sealed partial class LingosScene
         var crumbs = Part<ParticleSystem>("crumbs").StarBurst().Deep(3).Hidden();
         (crumbs.Size, crumbs.Speed) = ((26, 50), (300, 600));
         var (taken, left) = (Sprite("taken", LingosArt.Eaten, place.X, place.Y).Deep(1).Hidden(), Biscuit("left", place).Hidden());
-        left.Get<Sprite>().Alpha = 0.65f;
         using var _ = Inside(Part<Widget>(name, place.X, place.Y).Deep(2).Hidden());
         Here.Add(new BoxCollider { Size = new(LingosArt.Size) });
         var lingo = Here.Add(new Lingo { manager = game, place = place, lingoparticle = crumbs.Object, taken = taken.Object, left = left });

@@ -51,6 +51,7 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
         buttons.HideMarks();
         buttons.stamp!.Hide();
         proof?.Object.Hide();
+        q_Label.Object.Parent!.FadeTo(0, 0);
         exhibit.SetUp(question, look = GameRandom.Range(0, Looks));
         if (exhibit is AmberExhibit)
             q_Label.ShowSum(GameSetting.GetLocalizedString(question.question ?? ""));
@@ -72,8 +73,13 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
         buttons.Mark(Question.answer, Judged);
-        if (Question.answer != Verdict.True)
-            q_Label.Text = exhibit is AmberExhibit ? q_Label.Text.Replace('=', '≠') : exhibit.Fact(Question);
+        if (Question.answer != Verdict.True && exhibit is AmberExhibit)
+            q_Label.Text = q_Label.Text.Replace('=', '≠');
+        else if (Question.answer != Verdict.True)
+        {
+            q_Label.Text = exhibit.Fact(Question);
+            KeepInSight(inWords: true);
+        }
         proof?.Show(Question.question ?? "");
         exhibit.ShowMarks(Question);
         // The stone tells a product already, and the dots what it comes to.
@@ -84,10 +90,10 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
         return base.ShowFeedback(isRight);
     }
 
+    /// <summary>The statement stays to be read, until the next question comes.</summary>
     protected virtual IEnumerator<Wait> RunExit(bool isRight)
     {
         yield return Wait.For(exhibit.RunOut(isRight));
-        FadeStatement(0);
         exhibit.PutToolAway();
         buttons.HideMarks();
         buttons.Slide(isIn: false);

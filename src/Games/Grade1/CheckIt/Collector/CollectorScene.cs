@@ -73,9 +73,9 @@ sealed partial class CollectorScene : CheckItScene<CollectorGame, ResponseQuesti
     {
         Sprite("tower", CheckItArt.Tower(IsTimed ? Tint.Blue : Tint.Red), ExhibitX, 145);
         game.exhibit = Clock(ExhibitX, 68);
-        Hero(hero, HeroX, -280);
-        game.q_Label = Plate(-400);
-        game.collection = Shelf(0, -552);
+        Hero(hero, HeroX, -245);
+        game.q_Label = Plate(-330);
+        game.collection = Shelf(0, -515).Scaled(1.2f);
         if (IsTimed)
             game.timer = SecondsTimer(-400, 440);
         Solved(game, () => ClockWithReasons().Scaled(0.72f));

@@ -12,7 +12,6 @@ sealed class PictureScene : CheckItScene<GameManagerP03_i, ResponseQuestionsP03_
 
     protected override void Build(GameManagerP03_i game)
     {
-        game.gameTypeID = GameSetting.GameTypeID.ACCURACY;
         // Between easel and shelf: there the praise covers nothing.
         game.verdictY = -310;
         Backdrop(Backdrops.Farm(seed: 14));

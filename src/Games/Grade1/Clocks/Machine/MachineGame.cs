@@ -22,6 +22,9 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
     public ObjectClock_TellingTime objectClockAnswerDisplay;
     public Label labelAnswerTime;
 
+    /// <summary>Beside a digital clock: the same time on a dial, where "half past" can be seen.</summary>
+    public AnalogClock? dialAnswerDisplay;
+
     private readonly float[] floatCurrentClockRotationRate = new float[ClockDeal.Most];
     private string asking = "";
 
@@ -115,6 +118,7 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
         objectClockAnswerDisplay.objectAnalog.Dress(ClockTray.TintOf(Deal.Right));
         objectClockAnswerDisplay.objectDigital.Dress(ClockTray.TintOf(Deal.Right));
         labelAnswerTime.Text = Explain(right);
+        dialAnswerDisplay?.Show(right);
     }
 
     private static string InHandColors(ClockTime time) =>

@@ -113,6 +113,16 @@ public abstract class ComparatorGame : JunkGame<ResponseQuestion_P228>
 
     protected override bool Judge(ResponseQuestion_P228 question) => Difference == Asked.Difference;
 
+    /// <summary>What was set wrong is struck out, and a length that wasn't noted is written there.</summary>
+    protected void CorrectReadouts()
+    {
+        foreach (var (i, right) in new[] { Asked.First, Asked.Second, Asked.Difference }.Index())
+            if (values[i] == 0)
+                readouts[i].Text = $"{right} {measuringUnit}";
+            else if (values[i] != right)
+                StrikeOut([readouts[i]]);
+    }
+
     /// <summary>
     /// How far a piece would be from the ruler's marks if that lay along it. Between two pieces a ruler measures the one at its marks.
     /// </summary>

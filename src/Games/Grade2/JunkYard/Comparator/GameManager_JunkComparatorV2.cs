@@ -26,6 +26,7 @@ public sealed class GameManager_JunkComparatorV2 : ComparatorGame
     protected override void FillProof()
     {
         labelCurrentQuestion.Text = Solution;
+        CorrectReadouts();
         Lay(proven);
     }
 

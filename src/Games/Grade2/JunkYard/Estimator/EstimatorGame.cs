@@ -74,7 +74,7 @@ public abstract class EstimatorGame : JunkGame<ResponseQuestion_P227>
         Asked = Read(question);
         (Chosen, Lengths, Reference) = (-1, Deal(), Asked.DealReference(CurrentLevel, GameRandom.Dice));
         Unit = CurrentLevel switch { 1 => "cm", 2 => "in", _ => GameRandom.Pick(["cm", "in", "ft"]) };
-        labelCurrentQuestion.Text = 
+        labelCurrentQuestion.Text =
             Localiser.Translate("{0}:\n{1}", Localiser.Translate(question.question ?? WantedLength.Prompt), $"{Asked.Length} {Unit}");
         (labelWantedLength.Text, labelReferenceObject.Text) = ($"{Asked.Length} {Unit}", $"{Reference} {Unit}");
         selectedHighlight.Hide();

@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade2.JunkYard;
 /// </summary>
 public sealed class GameManager_JunkEstimatorV2 : EstimatorGame
 {
-    private const int pixelPerUnitAnswerDisplay = 26;
+    private const float TallestOnPanel = 390, LargestUnitOnPanel = 65;
 
     /// <summary>The piece of the wanted length lies on a ruler while the machine works.</summary>
     public MeasuredPiece proven;
@@ -27,7 +27,8 @@ public sealed class GameManager_JunkEstimatorV2 : EstimatorGame
         panel.corrAnsUi_qLabel().Text = $"{Asked.Length} {Unit}";
         const float left = -240, foot = -200;
         var apart = 620f / Asked.Pieces;
-        Stand(spriteAnswerDisplayReference, EstimatorArt.Rod(Reference * pixelPerUnitAnswerDisplay), -370);
+        var perUnit = MathF.Min(LargestUnitOnPanel, TallestOnPanel / Lengths.Append(Reference).Max());
+        Stand(spriteAnswerDisplayReference, EstimatorArt.Rod((int)(Reference * perUnit)), -370);
         answerLengths[^1].Text = $"{Reference}";
         for (var i = 0; i < spriteAnswerDisplayJunk.Length; i++)
         {
@@ -36,7 +37,7 @@ public sealed class GameManager_JunkEstimatorV2 : EstimatorGame
             if (!isDealt)
                 continue;
             var x = left + (i + 0.5f) * apart;
-            Stand(spriteAnswerDisplayJunk[i], spriteMeasureJunk[i].Kind.Picture(Lengths[i] * pixelPerUnitAnswerDisplay), x);
+            Stand(spriteAnswerDisplayJunk[i], spriteMeasureJunk[i].Kind.Picture((int)(Lengths[i] * perUnit)), x);
             answerLengths[i].At(x, foot - 50).Text = $"{Lengths[i]}";
             if (Lengths[i] == Asked.Length)
                 spriteAnswerDisplayJunkArrow.LocalPosition = new(x + 60, foot - 40, 0);

@@ -21,7 +21,7 @@ sealed class PlotScene : JunkScene<PlotGame, ResponseQuestion_JunkPlot>
     protected override void Console(PlotGame game)
     {
         Sprite("plot display", Look.Display(Column * JunkPlot.Points + 16, 328), PlotX, PlotY);
-        game.plot = Plot("plot", PlotX, PlotY - 52, Column, 58, PlotArt.Lit, PlotArt.Unlit, Letters.Number);
+        game.plot = Plot("plot", PlotX, PlotY - 36, Column, 58, PlotArt.Lit, PlotArt.Unlit, Letters.Number);
         game.listAnswerKnob = [.. Enumerable.Range(0, JunkPlot.Points).Select(point =>
         {
             var knob = AnswerKnob($"knob {point + 1}", PlotX + (point - 2) * Column, KnobY, Column - 8, KnobHeight, Tint.Yellow);
@@ -41,7 +41,7 @@ sealed class PlotScene : JunkScene<PlotGame, ResponseQuestion_JunkPlot>
         plot.pips = [.. Enumerable.Range(0, JunkPlot.Points).Select(point => Enumerable.Range(0, JunkPlot.MostMarks)
             .Select(mark => Sprite("pip", unlit, (point - 2) * apart, 36 + mark * high)).ToArray())];
         plot.labelPlotPoint = [.. Enumerable.Range(0, JunkPlot.Points)
-            .Select(point => Text($"point {point + 1}", "", (point - 2) * apart, -58, numbers with { Size = 58 }, (int)apart - 12, 100))];
+            .Select(point => Text($"point {point + 1}", "", (point - 2) * apart, -56, numbers with { Size = 58 }, (int)apart - 12, 100))];
         return plot;
     }
 
