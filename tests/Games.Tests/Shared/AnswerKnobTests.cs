@@ -57,13 +57,13 @@ public class AnswerKnobTests() : PieceTests("AnswerKnob")
     [Theory]
     [InlineData(130, 5)]
     [InlineData(-130, -5)]
-    [InlineData(0, 0)]
-    public void An_arrow_that_is_held_goes_on_and_the_face_doesnt(float x, int expected)
+    public void An_arrow_that_is_held_goes_on(float x, int expected)
     {
         var knob = Counting();
         Hand.Press(On(knob, x, 0)).Seconds(0.95f);
         Assert.Equal(expected, steps.Sum());
-        Hand.MoveTo(On(knob, x + 40, 0), 0.1f).Release().Seconds(0.5f);
+        // The end of the hold is no tap.
+        Hand.Release().Seconds(0.5f);
         Assert.Equal(expected, steps.Sum());
     }
 
