@@ -48,7 +48,11 @@ public abstract class AdaptiveOrbGame : OrbGame
         var rest = isRight ? AfterRight : TimeOfWrong + BeforePanel;
         ShowVerdict(isRight);
         if (!isRight)
+        {
             this.OneByOne(line.Shown, rest, thing => thing.Pop());
+            if (check is not null)
+                After(TimeOfWrong, TellWhy);
+        }
         yield return rest;
     }
 

@@ -68,6 +68,9 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
 
     public int RightDigit => stage < LongDivision.Columns ? sum.Digit(stage) : sum.Remainder;
 
+    /// <summary>The right digit stands there already and waits for a tap. Only the tutorial's division has that.</summary>
+    public bool AwaitsTap => IsTutorial && submit.State == GoState.Quiet && selector.Value == RightDigit;
+
     protected override string AnswerText => answer;
 
     /// <summary>The time bonus runs from the scene's first moment.</summary>
@@ -143,7 +146,6 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
 
     protected override void Update()
     {
-        selector.Call(IsTutorial && submit.State == GoState.Quiet && selector.Value == RightDigit);
         if (!IsOpen)
             return;
         var isChosen = submit.State == GoState.Ready;

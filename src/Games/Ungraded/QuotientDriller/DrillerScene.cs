@@ -134,13 +134,9 @@ sealed class DrillerScene : GameScene<DrillerManager>
         using (Inside(selector))
         {
             selector.standing = Button("standing", 0, arrowsY, Look.Tile(Tint.Orange), "", 220, 168).Calls(selector.TakeInput);
-            selector.standing.Animated().State(DigitSelector.Resting)
-                .State(DigitSelector.Calling, clip => clip.Pulse(0, 0.9f, 1.08f)).Loop();
+            Beckons(selector.standing.Object, () => game.AwaitsTap);
             using (Inside(selector.standing))
-            {
-                selector.highlight = Sprite("highlight", Look.Frame(238, 186)).Hidden().Object;
                 selector.InputLabel2 = Text("digit", "", 0, 6, Look.Tile(Tint.Orange).Letters(124), 180, 140);
-            }
             selector.less = IconButton("less", -arrowX, arrowsY, Icon.Back, arrow, Tint.Blue).Calls(selector.DecreaseInput);
             selector.more = IconButton("more", arrowX, arrowsY, Icon.Next, arrow, Tint.Blue).Calls(selector.IncreaseInput);
             selector.nought = Button("nought", sideX, goY, Look.Tile(Tint.Blue), "", 164, 170).Calls(game.skip);
