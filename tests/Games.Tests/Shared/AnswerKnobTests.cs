@@ -54,6 +54,19 @@ public class AnswerKnobTests() : PieceTests("AnswerKnob")
         Assert.Equal(expected, string.Join(" ", steps));
     }
 
+    [Theory]
+    [InlineData(130, 5)]
+    [InlineData(-130, -5)]
+    public void An_arrow_that_is_held_goes_on(float x, int expected)
+    {
+        var knob = Counting();
+        Hand.Press(On(knob, x, 0)).Seconds(0.95f);
+        Assert.Equal(expected, steps.Sum());
+        // The end of the hold is no tap.
+        Hand.Release().Seconds(0.5f);
+        Assert.Equal(expected, steps.Sum());
+    }
+
     [Fact]
     public void Each_arrow_makes_one_step_and_a_locked_knob_none()
     {

@@ -103,6 +103,15 @@ public abstract partial class MiniGameScene
         return go;
     }
 
+    /// <summary>
+    /// Swells for as long as this is true. So a child sees that a choice that stands there from the start is a button too.
+    /// </summary>
+    protected static void Beckons(SceneObject thing, Func<bool> isWaiting)
+    {
+        thing.Animated().State(Beckoning.Resting).State(Beckoning.Calling, clip => clip.Pulse(0, 0.9f, 1.08f)).Loop();
+        thing.Add(new Beckoning { isWaiting = isWaiting });
+    }
+
     /// <summary>The picture of a closed GO, to lie below one that its game hides.</summary>
     protected Sprite GreyGo(float x = 0, float y = GoY, int width = GoWidth) => GoPicture(Look.Grey, x, y, width, GoHeight, Press.Off);
 

@@ -12,10 +12,10 @@ public sealed class FactoryFloor : Behaviour
     /// <summary>The belt's far and near end, and the height at which its edges would meet.</summary>
     public const float BeltTop = 330, BeltEnd = -330, VanishingY = 780;
 
-    public const float SpawnY = 350, SpawnSpread = 80, BinY = -490, CatchRadius = 150, PartSpeed = 5;
+    public const float SpawnY = 350, SpawnSpread = 60, BinY = -490, CatchRadius = 150, PartSpeed = 6.5f;
 
     /// <summary>Seconds between two parts and before a missed one comes again; each level takes a little off both.</summary>
-    private const float Slot = 1.2f, WaitAfterMiss = 3, LessPerLevel = 0.1f;
+    private const float Slot = 1, WaitAfterMiss = 3, LessPerLevel = 0.1f;
 
     private const float SlotsBeforeFirst = 2.2f;
 
@@ -26,6 +26,10 @@ public sealed class FactoryFloor : Behaviour
     public Sprite[] slats = [], spriteMissIndicator = [];
     public SceneObject[] tweenMissIndicator = [];
     public Label labelPartsCaughtAndTotal;
+
+    /// <summary>Stands in place of how many were caught.</summary>
+    public Label unknownTotal;
+
     public Sprite spriteGaugePartsCaught;
 
     [NotCopied] public List<ObjectPart_RivudadiFactory> objectPartsInScene = [], objectPartsInContainer = [];
@@ -45,6 +49,9 @@ public sealed class FactoryFloor : Behaviour
         partsMissed = 0;
         draggableBin.Object.LocalPosition = new(0, BinY, 0);
     }
+
+    /// <summary>The hopper doesn't tell what will be asked.</summary>
+    public void TellTotal(bool isTold) => (labelPartsCaughtAndTotal.Object.Active, unknownTotal.Object.Active) = (isTold, !isTold);
 
     public void SpawnParts(int[] kinds, int level)
     {

@@ -71,7 +71,8 @@ public abstract class FactoryGame : QuestionGame<ResponseQuestion_Factory>
         objectMovableScene.LocalPosition = default;
         machine.Clear();
         floor.ResetAll();
-        floor.chart.At(0, ChartLowY).Scaled(1).Arrange(Order.Counts, needsC: CurrentLevel > 2 || Order.C > 0);
+        floor.chart.At(0, ChartLowY).Scaled(1).Arrange(Order.Counts, needsC: CurrentLevel > 2 || Order.C > 0, showsTotals: false);
+        floor.TellTotal(Order.Text != FactoryOrder.AskTotal);
         floor.SpawnParts(Order.GenerateParts(GameRandom.Dice), CurrentLevel);
         labelCurrentQuestion.ShowTerm(CatchTask);
         yield return Wait.For(spriteScreenCover.ScreenCoverFadeOut());
@@ -158,7 +159,6 @@ public abstract class FactoryGame : QuestionGame<ResponseQuestion_Factory>
         PlaySound("whoosh");
         bin.MoveTo(BinEndPos.X, BinEndPos.Y + AboveDock, BinTime, Ease.InOut);
         After(BinTime, () => isBeltRunning = false);
-        floor.chart.ShowTotals(false);
         chart.MoveTo(0, ChartHighY, ScrollTime, Ease.InOut);
         chart.ScaleTo(ChartScale, ChartGrowTime);
         yield return objectMovableScene.MoveTo(0, FloorHeight, ScrollTime, Ease.InOut);

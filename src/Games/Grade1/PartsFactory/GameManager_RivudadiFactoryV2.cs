@@ -69,7 +69,7 @@ public class GameManager_RivudadiFactoryV2 : FactoryGame
         panel.corrAnsUi_qLabel().ShowTerm(floor.IsLost ? "" : Order.Text);
         // A category's letter isn't a variable, as it would be in a sum.
         labelAnswerDisplayB!.Text = Order.IsLetter ? $"[orange]{Order.Answer}[-]" : Sums.Write(Order.Working, Order.Answer);
-        answerChart!.Arrange(Order.Counts, needsC: Order.C > 0);
+        answerChart!.Arrange(Order.Counts, needsC: Order.C > 0, showsTotals: true);
         answerChart.Show(Order.Counts);
         answerChart.PointOut(Order);
     }

@@ -25,8 +25,11 @@ public sealed class PartsChart : Behaviour
 
     private bool HasBars => labelPartsQuantity.Count == 0;
 
-    /// <summary>Few parts have large pictures. A bar chart always keeps its scale and its three rows.</summary>
-    public void Arrange(int[] counts, bool needsC)
+    /// <summary>
+    /// Few parts have large pictures. A bar chart always keeps its scale and its three rows. Without totals the child counts a row
+    /// herself.
+    /// </summary>
+    public void Arrange(int[] counts, bool needsC, bool showsTotals)
     {
         var showsC = needsC || HasBars;
         var size = HasBars ? 1 : Math.Min(LargestPictures, (float)FactoryOrder.MostOfAKind / counts.Max());
@@ -34,7 +37,7 @@ public sealed class PartsChart : Behaviour
             mark.Parent!.LocalScale = new(size);
         foreach (var thing in groupPartsDisplay.Concat(marks))
             thing.Get<Widget>().Alpha = 1;
-        ShowTotals(true, atOnce: true);
+        ShowTotals(showsTotals, atOnce: true);
         foreach (var (kind, row) in groupPartsDisplay.Index())
             row.LocalPosition = new(0, RowY(kind) - (showsC ? 0 : DropWithoutC[kind]), 0);
         groupPartsDisplay[^1].Active = showsC;
@@ -48,8 +51,7 @@ public sealed class PartsChart : Behaviour
             label.ShowSum(counts[kind]);
     }
 
-    /// <summary>While something is asked about the rows, the child counts them herself.</summary>
-    public void ShowTotals(bool shown, bool atOnce = false)
+    private void ShowTotals(bool shown, bool atOnce)
     {
         foreach (var label in labelPartsQuantity)
             label.Object.FadeTo(shown ? 1 : 0, atOnce ? 0 : Feel.GlideTime);
@@ -67,7 +69,7 @@ public sealed class PartsChart : Behaviour
             tick();
             yield return Math.Min(slowest, longest / counted.Length);
         }
-        ShowTotals(true);
+        ShowTotals(true, atOnce: false);
     }
 
     /// <summary>The other rows step back. So does what two compared rows have in common: the difference is left.</summary>

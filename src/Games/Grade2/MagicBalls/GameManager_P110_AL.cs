@@ -18,6 +18,9 @@ public abstract class AdaptiveOrbGame : OrbGame
     public SceneObject tick;
     public SceneObject particle;
 
+    /// <summary>Where a wrong answer is told: below the tray, in which the mistake is explained. Praise would cover the caption there.</summary>
+    public float wrongY;
+
     protected AdaptiveOrbGame() => (timeBeforeScore, timeAfterScore) = (1.5f, 0);
 
     /// <summary>Seconds of the card that says wrong, before the panel is on its way.</summary>
@@ -49,9 +52,14 @@ public abstract class AdaptiveOrbGame : OrbGame
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
         var rest = isRight ? AfterRight : TimeOfWrong + BeforePanel;
+        verdictY = isRight ? VerdictCard.LowY : wrongY;
         ShowVerdict(isRight);
         if (!isRight)
+        {
             this.OneByOne(line.Shown, rest, thing => thing.Pop());
+            if (check is not null)
+                After(TimeOfWrong, TellWhy);
+        }
         yield return rest;
     }
 

@@ -32,6 +32,9 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
     /// <summary>Over the tray, where the child's own sum is worked out after a mistake. Only sums of larger numbers have one.</summary>
     public CarryMarks? column;
 
+    /// <summary>Tells number and colour apart after a mistake, over the tray. Only where colours are mixed.</summary>
+    public OrbCheck? check;
+
     /// <summary>From left to right, the upper row first. A level may need fewer of them.</summary>
     public List<SnapPiece> orblist = [];
 
@@ -64,7 +67,9 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
 
     private string TaskTerm => (Asked.Row.IsPattern, Asked.Gaps.Count) switch
     {
-        (false, 1) => "Which orb is missing?",
+        (false, _) when !Asked.Row.HasPairs => Asked.Row.Signs.Contains("+")
+            ? Asked.Row.Signs.Contains("-") ? "Number and color must fit!" : "Add numbers, mix colors!"
+            : "Take away number and color!",
         (false, _) => "Which orbs are missing?",
         (true, 1) => Asked.Row.CornersAdded switch
         {
@@ -108,6 +113,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         task.ShowTerm(TaskTerm);
         board.Clear();
         column?.sheet.Object.Hide();
+        check?.Object.Hide();
         line.Show(Asked.Row, Asked.Gaps);
         feedbackballanim.Play("New State");
         foreach (var (i, piece) in orblist.Index())
@@ -178,22 +184,22 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         feedbackballanim.Play($"{line.Count}ballfail", 0);
         PlaySound("power-down");
         keeper.Answer(isRight: false);
-        var sums = OrbLine.Write(Built.WorkedOut);
         // A false sum stays to be read, with what it really makes above it.
-        if (ShowsSolvedRow || sums.Length == 0)
+        if (ShowsSolvedRow || !Built.WorkedOut.Any() && check is null)
         {
             OrbLine.GiveBack(wrong);
             line.Compare(Asked.Row);
         }
         yield return Fall;
-        if (MissedColorRule is { } rule)
-            task.ShowTerm(rule);
-        else
+        if (check is not null && Built.FalseSentence is { } tried)
         {
-            if (sums.Length > 0)
-                task.Text = sums;
-            WorkOut();
+            HideChoices();
+            check.Show(tried);
+            task.ShowTerm(tried.NumbersFit ? "Right number, wrong color!"
+                : tried.ColorsFit ? "Right color, wrong number!" : "Number and color must fit!");
         }
+        else
+            TellWhy();
         if (ShowsSolvedRow)
         {
             line.PutRight(Asked.Missing, wrong);
@@ -201,6 +207,19 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
             PlaySound("snap");
         }
         yield return ShowTime - Shaking - Fall;
+    }
+
+    /// <summary>How the colour is mixed that was missed, or what the child's own sum really makes.</summary>
+    protected void TellWhy()
+    {
+        if (MissedColorRule is { } rule)
+            task.ShowTerm(rule);
+        else
+        {
+            if (OrbLine.Write(Built.WorkedOut) is { Length: > 0 } sums)
+                task.Text = sums;
+            WorkOut();
+        }
     }
 
     /// <summary>
@@ -212,8 +231,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         const float working = 2.4f;
         if (column is null)
             return;
-        foreach (var piece in orblist)
-            piece.Object.Hide();
+        HideChoices();
         var own = Built.WorkedOut.FirstOrDefault();
         var work = (own ?? Asked.Way).Split('=')[0];
         var said = own is null ? null : Built.Sums.First().Split('=')[1];
@@ -232,6 +250,12 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
             cell.Tint = isSaid ? null : Tint.Pink;
             cell.face.Object.Pop();
         });
+    }
+
+    private void HideChoices()
+    {
+        foreach (var piece in orblist)
+            piece.Object.Hide();
     }
 
     /// <summary>The task gives way to the whole row in plain numbers. Shapes that gain or lose corners tell how many they have.</summary>

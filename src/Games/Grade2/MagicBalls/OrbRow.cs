@@ -10,20 +10,12 @@ namespace Tolvik.Games.Grade2.MagicBalls;
 /// <param name="Signs">What follows each orb: "+", "-" or "="; "" joins it to the next one, as the digits of a number.</param>
 public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs)
 {
-    /// <summary>The colour is null where its orbs don't agree.</summary>
-    private readonly record struct Term(string? Color, int Value);
-
-    private readonly record struct Sentence(Term A, string Sign, Term B, string NextSign, Term C)
-    {
-        public override string ToString() => $"{A.Value}{Sign}{B.Value}{NextSign}{C.Value}";
-    }
-
     public int Count => Orbs.Count;
 
     public bool IsPattern => !Signs.Contains("=");
 
     /// <summary>Numbers and colours add up, or the shapes go on as they began.</summary>
-    public bool IsTrue => IsPattern ? IsRegular : Sentences.All(Holds);
+    public bool IsTrue => IsPattern ? IsRegular : FalseSentence is null;
 
     /// <summary>Two sentences share their middle orb.</summary>
     public bool IsChain => Signs.Count(sign => sign == "=") > 1;
@@ -49,11 +41,14 @@ public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs
     /// <summary>Shapes that gain or lose as many corners each time.</summary>
     public bool HasSteps => Orbs.Zip(Orbs.Skip(1), (orb, next) => next.Value - orb.Value).Distinct().Count() == 1;
 
-    private IEnumerable<Sentence> Sentences
+    /// <summary>The first one whose numbers or colours don't fit.</summary>
+    public OrbSentence? FalseSentence => Sentences.FirstOrDefault(sentence => !sentence.NumbersFit || !sentence.ColorsFit);
+
+    private IEnumerable<OrbSentence> Sentences
     {
         get
         {
-            var (terms, signs, start) = (new List<Term>(), new List<string>(), 0);
+            var (terms, signs, start) = (new List<OrbTerm>(), new List<string>(), 0);
             for (var i = 0; i < Count; i++)
                 if (Signs[i].Length > 0 || i == Count - 1)
                 {
@@ -94,22 +89,12 @@ public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs
         return this with { Orbs = changed };
     }
 
-    private Term Read(int first, int last)
+    private OrbTerm Read(int first, int last)
     {
         var orbs = Orbs.Skip(first).Take(last - first + 1).ToArray();
         var isNumber = int.TryParse(string.Concat(orbs.Select(orb => orb.Number)), CultureInfo.InvariantCulture, out var value);
         return new(orbs.All(orb => orb.Color == orbs[0].Color) ? orbs[0].Color : null, isNumber ? value : -1);
     }
-
-    private static bool Holds(Sentence sentence)
-    {
-        var (a, sign, b, nextSign, c) = sentence;
-        var (first, second, result, operation) = sign == "=" ? (b, c, a, nextSign) : (a, b, c, sign);
-        return operation == "+" ? Makes(first, second, result) : Makes(result, second, first);
-    }
-
-    private static bool Makes(Term first, Term second, Term whole) => first.Value >= 0 && second.Value >= 0
-        && first.Value + second.Value == whole.Value && whole.Color is not null && Orb.Mix(first.Color, second.Color) == whole.Color;
 
     private static bool Repeats<T>(T[] things) => Enumerable.Range(1, (things.Length + 1) / 2)
         .Any(period => things.Skip(period).Zip(things).All(pair => Equals(pair.First, pair.Second)));

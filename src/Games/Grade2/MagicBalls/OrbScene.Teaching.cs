@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade2.MagicBalls;
 // What explains the game, and what shows the whole row.
 sealed partial class OrbScene
 {
-    private const int BesideGo = 390, GoRow = -790, FrontDepth = 6, SheetY = -360;
+    private const int BesideGo = 390, GoRow = -790, FrontDepth = 6, SheetY = -360, CheckY = -376;
 
     private static readonly OrbRow ExampleOfOrbs = new([new("B", "2"), new("R", "1"), new("P", "3")], ["+", "=", ""]);
 
@@ -25,8 +25,11 @@ sealed partial class OrbScene
         {
             Instruction(HowToPlay, Mixing);
             game.idleHint = IdleHint(() => game.board.AnyMove);
+            adaptive.wrongY = GoRow;
             if (HasSixOrbs)
                 game.column = Column(PopsIn(DigitSheet("worked out", 0, SheetY, 620, 440)).Hidden());
+            else
+                Check(game);
             adaptive.particle = Part<ParticleSystem>("sparkles").StarBurst().Scaled(0.4f).Deep(FrontDepth).Hidden().Object;
             using (AnswerPictures())
             {
@@ -70,6 +73,30 @@ sealed partial class OrbScene
         if (HasSixOrbs)
             move = move.Shows(Text("sum", OrbLine.Write(row), 0, sumY, Letters.Heading with { Size = 72 }, 700, 84).Hidden().Object);
         return ThenGo(move, 0, -250);
+    }
+
+    /// <summary>It takes the tray's place.</summary>
+    private void Check(OrbGame game)
+    {
+        const int lineY = 90, pitch = 260, left = -350, tickX = 390;
+        var check = game.check = PopsIn(Part<OrbCheck>("check", 0, CheckY)).Hidden();
+        using var _ = Inside(check);
+        Card("paper", 0, 0, 980, 372);
+        using (Inside(PopsIn(Group("numbers", 0, lineY)).Hidden()))
+        {
+            check.numbers = Signs();
+            check.values = [.. Places().Select(x => Text("value", "", x, 4, Letters.Heading with { Size = 120 }, 190, 150))];
+        }
+        using (Inside(PopsIn(Group("colors", 0, -lineY)).Hidden()))
+        {
+            check.colors = Signs();
+            check.dots = [.. Places().Select(x => Sprite("color", OrbArt.Ball("B"), x).Scaled(0.72f))];
+        }
+
+        IEnumerable<int> Places() => Enumerable.Range(0, 3).Select(i => left + i * pitch);
+
+        OrbCheck.Line Signs() => new(
+            Here, [.. Places().Take(2).Select(x => Text("sign", "", x + pitch / 2, 4, OrbScene.Signs, 90, 150))], Tick(tickX, 0, 110).Object);
     }
 
     /// <summary>Light that passes over the stage.</summary>

@@ -87,11 +87,11 @@ sealed partial class TablesScene : GameScene<TablesGame>
         using (Inside(table.row = Group("row")))
             Seat(
                 table, TablesArt.Customers[number], seats, top: 86, height: 196, TablesArt.Table(500),
-                plateY: -70, (-30, 62, 74), (30, 62, 74), (0, 54, 74));
+                plateY: -80, (0, 70, 98));
         table.boxes = [.. table.foodObjectList.Select(plate =>
         {
             using var _ = Inside(plate);
-            return Box(0, 26);
+            return Box(0, 20);
         })];
         using (Inside(Sprite("screen", Look.Display(400, 94), 0, screenY)))
         {
@@ -128,7 +128,7 @@ sealed partial class TablesScene : GameScene<TablesGame>
         table.counts = [.. table.foodObjectList.Select(plate =>
         {
             using var _ = Inside(plate);
-            return CountBadge(0, -34, 76);
+            return CountBadge(0, -40, 68);
         })];
     }
 

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade4.AlienSplash;
 
 /// <summary>
 /// The three aliens ride in a ring over three places, and rest above each. One after the other comes above its own place: there
-/// its light goes on, and there alone it can be hit.
+/// its light goes on, and there alone it can be hit. An alien that the child taps comes at once, and waits in its light.
 /// </summary>
 public sealed class AlienRing : Behaviour
 {
@@ -14,10 +14,13 @@ public sealed class AlienRing : Behaviour
     public const float Apart = 318;
 
     /// <summary>
-    /// Short, so nobody who knows the sign waits long for it. They go on in two hops: between these no light is on, and a shot that
-    /// comes a little late hits nobody.
+    /// They go on in two hops. The light goes out as the first begins, but a shot still hits until it ends: whoever is that late
+    /// has seen the light. Between the hops a shot hits nobody.
     /// </summary>
-    private const float Resting = 0.95f, Hop = 0.2f, Between = 0.15f;
+    private const float Resting = 0.8f, Hop = 0.2f, Between = 0.2f, Step = Resting + 2 * Hop + Between, Round = 3 * Step;
+
+    /// <summary>How much faster the ring turns to an alien that was called, and how long that one waits for the shot.</summary>
+    private const float Hurry = 3, Waiting = 2.5f;
 
     /// <summary>How large an alien is in its light.</summary>
     private const float Swollen = 1.14f;
@@ -29,8 +32,12 @@ public sealed class AlienRing : Behaviour
     public SignAlien[] aliens = [];
     public SceneObject[] lights = [];
 
-    private float ridden;
+    /// <summary>Where a shot is tapped. It beckons when an alien that was called has come.</summary>
+    public SceneObject pad;
+
+    private float ridden, waiting;
     private bool rides;
+    private SignAlien? called;
 
     /// <summary>The alien that a shot would hit now.</summary>
     public SignAlien? InSight => aliens.FirstOrDefault(alien => alien.IsInWindow);
@@ -39,19 +46,25 @@ public sealed class AlienRing : Behaviour
     {
         foreach (var alien in aliens)
             alien.Ready();
-        rides = true;
+        (rides, called) = (true, null);
         Advance(0);
     }
 
     public void Stop() => rides = false;
 
+    public void Call(SignAlien alien)
+    {
+        alien.Wave();
+        (called, waiting) = (alien, Waiting);
+    }
+
     protected override void Update()
     {
         if (rides)
-            Advance(GameClock.FrameTime);
+            Advance(GameClock.FrameTime * Pace());
         foreach (var (light, alien) in lights.Zip(aliens))
         {
-            var isLit = rides && alien.IsInWindow;
+            var isLit = rides && alien.IsInWindow && Since(alien) is <= Resting or > Step;
             if (light.Active == isLit)
                 continue;
             light.Active = isLit;
@@ -59,17 +72,35 @@ public sealed class AlienRing : Behaviour
         }
     }
 
-    /// <summary>Each is a third of the ring behind the next one. They go to the left, and come back from the right.</summary>
+    /// <summary>The ring turns the shorter way to an alien that was called, and stands still while that one waits.</summary>
+    private float Pace()
+    {
+        if (called is null)
+            return 1;
+        var since = Since(called);
+        if (since > Resting)
+            return since < Round / 2 ? -Hurry : Hurry;
+        if (waiting == Waiting)
+            pad.Pop(1.08f);
+        waiting -= GameClock.FrameTime;
+        if (waiting <= 0)
+            called = null;
+        return 0;
+    }
+
+    /// <summary>Seconds of riding since it came above its own place.</summary>
+    private float Since(SignAlien alien) => (ridden + Round - alien.Turn * Step) % Round;
+
+    /// <summary>They go to the left, and come back from the right.</summary>
     private void Advance(float seconds)
     {
-        const float step = Resting + 2 * Hop + Between;
-        ridden = (ridden + seconds) % (3 * step);
+        ridden = (ridden + Round + seconds) % Round;
         foreach (var alien in aliens)
         {
-            // 0 is the right place, 1 the middle one, 2 the left one.
-            var place = (ridden / step + alien.Turn) % 3;
+            // 0 is the right place, 1 the middle one, 2 the left one. The first has its own on the left, the last on the right.
+            var place = (2 - alien.Turn + Since(alien) / Step) % 3;
             var from = (int)place;
-            var moved = (place - from) * step - Resting;
+            var moved = (place - from) * Step - Resting;
             var way = (Hopped(moved) + Hopped(moved - Hop - Between)) / 2;
             var x = from < 2 ? Apart * (1 - from - way) : way < 0.5f ? -Apart - 2 * way * Out : Apart + 2 * (1 - way) * Out;
             alien.Object.LocalPosition = new(x, 0, 0);
@@ -86,13 +117,17 @@ public sealed class SignAlien : Behaviour
     public Sprite figure;
     public SceneObject sweat, splash;
 
-    /// <summary>Between these two places its light is on, and it can be hit.</summary>
+    /// <summary>Floats up and down, and waves when it is tapped.</summary>
+    public Animator floating;
+    public ShotArea touch;
+
+    /// <summary>Between these two places it can be hit.</summary>
     private (float From, float To) Window => sign switch { Relation.Equal => (164, 469), Relation.More => (-158, 153), _ => (-481, -166) };
 
     public bool IsInWindow => Object.X >= Window.From && Object.X <= Window.To;
 
-    /// <summary>Its start in the ring. It differs for each alien, so only one at a time is above its own place.</summary>
-    public int Turn => sign switch { Relation.Less => 2, Relation.Equal => 1, _ => 0 };
+    /// <summary>Which one it is to come above its own place: 0, 1 or 2.</summary>
+    public int Turn => sign switch { Relation.Less => 0, Relation.More => 1, _ => 2 };
 
     public void Ready()
     {
@@ -100,6 +135,12 @@ public sealed class SignAlien : Behaviour
         Object.Show();
         sweat.Hide();
         figure.Picture = AlienArt.Alien(sign, AlienMood.Merry);
+    }
+
+    public void Wave()
+    {
+        floating.Play("Wave", 0);
+        Feel.Hear("pop");
     }
 
     /// <summary>The alien that was hit is thrown up a little, and stretched for a moment.</summary>

@@ -22,13 +22,20 @@ public abstract class ExpressionDuel : DuelGame
     /// <summary>Shots left. It falls below 0 for who goes on with an empty pistol.</summary>
     [NotCopied] public int AmmoCount { get; private set; } = Shots;
 
-    /// <summary>A tap anywhere on the stage.</summary>
-    public void Shoot()
+    private void Shoot()
     {
         if (!IsOpen)
             return;
         Load(AmmoCount - 1);
         cowboy.Shoot(Pointer.In(cowboy.boom.Object.Parent!));
+    }
+
+    /// <summary>The signs show where to aim.</summary>
+    public void Miss()
+    {
+        Shoot();
+        foreach (var tentacle in monster.tentacles)
+            tentacle.face.Object.Pop();
     }
 
     public void Hit(Relation sign)
@@ -112,13 +119,14 @@ public abstract class ExpressionDuel : DuelGame
 /// <summary>The adaptive build works the sides out on a panel, which goes by itself.</summary>
 public sealed class GameManager_P256_AL : ExpressionDuel
 {
-    private const float PanelSeconds = 2;
+    /// <summary>Two products are read slowly.</summary>
+    private const float PanelSeconds = 4;
 
     protected override float CardSeconds(bool isRight) => isRight ? 0.5f : 1.45f;
 
     protected override Duel Read(TwoSidesQuestion question) => Duel.ReadProducts(question.ReadFlat());
 
-    /// <summary>There is little time to read it on the panel.</summary>
+    /// <summary>Whoever reads slowly begins here and goes on at the panel.</summary>
     protected override void ShowWorking()
     {
         monster.Duck();

@@ -12,13 +12,17 @@ sealed class ExpressionScene : DuelScene<ExpressionDuel>
 {
     private const string HowToPlay = "Work out both sides. Then tap the sign that belongs between them.";
     private const int WaterY = -300, ClipTop = 384, MonsterDepth = 1, FrontDepth = 2;
+
+    /// <summary>A shot this near to a sign still hits it.</summary>
+    private const int TargetReach = 45;
+
     private const int CowboyX = -312, CowboyFeet = -918, CowboyHeight = 490;
 
     protected override void Build(ExpressionDuel game)
     {
         Backdrop(Backdrops.Desert(seed: 4));
         Sprite("water hole", MonsterArt.WaterHole, 0, WaterY);
-        var stage = Control<ShotArea>("stage", 0, -100, 1080, 1720).Calls(game.Shoot);
+        var stage = Control<ShotArea>("stage", 0, -100, 1080, 1720).Calls(game.Miss);
         var surface = Panel("surface", MonsterDepth);
         (surface.ClipSize, surface.ClipOffset) = (new(1080, ClipTop - WaterY), new(0, (ClipTop + WaterY) / 2f));
         using (Inside(surface))
@@ -99,7 +103,7 @@ sealed class ExpressionScene : DuelScene<ExpressionDuel>
         Sprite("arm", MonsterArt.Arm(height), 0, height / 2f);
         tentacle.sign = sign;
         const int size = MonsterArt.TargetSize;
-        tentacle.target = Control<ShotArea>("target", 0, height, size, size).Calls(() => game.Hit(sign));
+        tentacle.target = Control<ShotArea>("target", 0, height, size + 2 * TargetReach, size + 2 * TargetReach).Calls(() => game.Hit(sign));
         using var ____ = Inside(tentacle.target);
         tentacle.face = Sprite("face", MonsterArt.Target(sign, isMarked: false));
         tentacle.face.Animated().State("Still").Loop();

@@ -32,7 +32,10 @@ sealed class AsteroidScene : GameScene<GameManager_P326_AL>
         ui.questionLabel = Task("", height: 140);
         var display = Sprite("display", Look.Display(980, 180), 0, ExpressionY);
         using (Inside(display))
+        {
             ui.expressionLabel = Sum("expression", "", 0, 4, Letters.Number with { Size = 116 }, 900, 160);
+            ui.termRow = TermRow(20, 930, Letters.Number with { Size = 104 });
+        }
         ShownWithText(display, ui.expressionLabel);
         var left = Turner("rotate left", -1).Calls(ui.OnPressRotateLeft);
         var right = Turner("rotate right", 1).Calls(ui.OnPressRotateRight);
@@ -126,7 +129,7 @@ sealed class AsteroidScene : GameScene<GameManager_P326_AL>
             Here.Animated().State("Hover", clip => clip.Hover(2.6f + number * delay / 4, 9)).Loop();
             asteroid.rock = Sprite("rock", AsteroidArt.Rock(number), 0, 0, size, size);
             asteroid.plate = Sprite("plate", AsteroidArt.Plate(isNumber: false));
-            asteroid.label = Text("choice", "", 0, 4, AsteroidArt.ChoiceLetters(isNumber: false), 262, 100);
+            asteroid.label = Text("choice", "", 0, 4, AsteroidArt.ChoiceLetters(isNumber: false), 246, 100);
         }
         using (Inside(asteroid.hud = Group("hud").Hidden()))
         {
@@ -158,16 +161,41 @@ sealed class AsteroidScene : GameScene<GameManager_P326_AL>
         return button;
     }
 
+    private TermRow TermRow(float y, int room, TextStyle letters)
+    {
+        const int most = 8, frameHeight = 144, numberY = -98, numberSize = 80;
+        Tint[] tints = [Tint.Orange, Tint.Blue, Tint.Pink, Tint.Teal];
+        var row = Part<TermRow>("terms", 0, y);
+        row.Object.Hide();
+        row.room = room;
+        using var _ = Inside(row);
+        row.terms = [.. Enumerable.Range(0, most).Select(i =>
+        {
+            var term = Part<FramedTerm>($"term {i + 1}");
+            term.tint = tints[i % tints.Length];
+            using var _ = Inside(term);
+            (term.sign, term.text) = (Label("sign", "", 0, 0, letters), Label("term", "", 0, 0, letters));
+            using (Inside(term.frame = Sprite("frame", Look.Frame(frameHeight, frameHeight, term.tint))))
+            {
+                Sprite("disc", Look.Circle(numberSize), 0, numberY).Tinted(term.tint.Lower);
+                Text("number", $"{i + 1}", 0, numberY + 2, Letters.Light with { Size = 72 }, numberSize, numberSize);
+            }
+            return term;
+        })];
+        return row;
+    }
+
     private void Answer(GameManager_P326_AL game)
     {
         using var _ = AnswerPictures();
         game.expressionLabel = Sum("expression", "", 0, 150, Letters.Heading with { Size = 110 }, 820, 150);
+        game.termRow = TermRow(198, 800, Letters.Heading with { Size = 104 });
         Sprite("rock", AsteroidArt.Rock(0), 0, -80, 280, 280);
         using (Inside(Group("answer", 0, -80)))
         {
             Here.LocalScale = new(1.3f);
             game.answerPlate = Sprite("plate", AsteroidArt.Plate(isNumber: false));
-            game.answerLabel = Text("choice", "", 0, 4, AsteroidArt.ChoiceLetters(isNumber: false), 262, 100);
+            game.answerLabel = Text("choice", "", 0, 4, AsteroidArt.ChoiceLetters(isNumber: false), 246, 100);
         }
         Tick(125, 25, 90);
         game.reasonLabel = Sum("reason", "", 0, -280, Letters.Heading with { Size = 80 }, 820, 110);
@@ -183,7 +211,7 @@ sealed class AsteroidScene : GameScene<GameManager_P326_AL>
             using var _ = Inside(Group(each.Item2, each.Item1, rockY));
             Sprite("rock", AsteroidArt.Rock(each.Item1 < 0 ? 1 : 2), 0, 0, 190, 190);
             var plate = Sprite("plate", AsteroidArt.Plate(isNumber: false));
-            Text("choice", "", 0, 4, AsteroidArt.ChoiceLetters(isNumber: false), 262, 100).ShowChoice(each.Item2, plate);
+            Text("choice", "", 0, 4, AsteroidArt.ChoiceLetters(isNumber: false), 246, 100).ShowChoice(each.Item2, plate);
             return Here;
         }).ToArray();
         var upright = Sprite("gun", AsteroidArt.Gun, 0, gunY, 112, 241).Object;

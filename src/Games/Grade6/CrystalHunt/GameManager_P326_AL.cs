@@ -13,13 +13,19 @@ public sealed class GameManager_P326_AL : UiGame<P326_Ui, ResponseQuestion_P326,
 
     public Sprite answerPlate;
 
+    /// <summary>Takes the expression's place where its terms were to be counted.</summary>
+    public TermRow termRow;
+
     protected override bool CheckAnswer(ResponseQuestion_P326 question, string answer) => answer == question.answer;
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P326 question)
     {
         var asked = PartQuestion.Read(question);
         panel.corrAnsUi_qLabel().Text = GameSetting.GetLocalizedString(asked.Asks);
-        expressionLabel.Text = asked.Solved;
+        expressionLabel.Text = asked.AsksForTerms ? "" : asked.Solved;
+        termRow.Object.Hide();
+        if (asked.AsksForTerms)
+            termRow.Show(asked.Expression);
         answerLabel.ShowChoice(asked.Answer, answerPlate);
         reasonLabel.Text = asked.Reason;
     }

@@ -20,6 +20,9 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
 
     public P326_StageAnimator stage;
     public Label questionLabel, expressionLabel;
+
+    /// <summary>Takes the expression's place when its terms are counted.</summary>
+    public TermRow termRow;
     public P326_Bullet bullet;
     public SceneObject gun, muzzlePoint, dust;
     public SceneObject[] rotateButtons = [];
@@ -56,6 +59,8 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
         asked = PartQuestion.Read(question);
         questionLabel.Text = GameSetting.GetLocalizedString(asked.Asks);
         expressionLabel.ShowSum(asked.Expression);
+        expressionLabel.Object.Show();
+        termRow.Object.Hide();
         currentAsteroids = asked.Choices.Count == asteroids3.Length ? asteroids3 : asteroids4;
         foreach (var asteroid in asteroids3.Concat(asteroids4))
             asteroid.Object.Active = currentAsteroids.Contains(asteroid);
@@ -115,12 +120,19 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
     }
 
     /// <summary>
-    /// What was hit stands out in the expression, and the question gives way to what it means. Both stay until the next one.
+    /// In the expression stands out the number that was hit, or each part that the operation joins, or each term. The question gives way to
+    /// what the hit choice means. Both stay until the next one.
     /// </summary>
     private void ShowWhy(PartQuestion answered, bool isCorrect)
     {
-        if (isCorrect || answered.AsksForNumber)
-            expressionLabel.Text = Paint(answered.Solved);
+        const float counts = 0.4f;
+        if (asked.AsksForTerms)
+        {
+            expressionLabel.Object.Hide();
+            termRow.Show(asked.Expression, counts);
+        }
+        else
+            expressionLabel.Text = asked.AsksForNumber ? Paint(answered.Solved) : asked.Solved;
         expressionLabel.Object.Pop(Feel.SlightlySwollen);
         if (answered.Reason == "")
             return;

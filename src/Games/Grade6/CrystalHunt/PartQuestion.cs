@@ -77,7 +77,9 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
     };
 
     /// <summary>What is asked for is a number that stands in the expression.</summary>
-    public bool AsksForNumber => Asks != Terms && IsNumber(Answer);
+    public bool AsksForNumber => !AsksForTerms && IsNumber(Answer);
+
+    public bool AsksForTerms => Asks == Terms;
 
     /// <summary>The question that a choice would answer: a wrong number belongs to another place in the expression.</summary>
     public PartQuestion AnsweredBy(string choice) =>
@@ -114,8 +116,7 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
 
         string ColourOne(string operand, int number)
         {
-            var (before, rest) = number == 0 || sign != " " ? ("", operand)
-                : operand[0] == '-' ? ("− ", operand[1..]) : ("+ ", operand);
+            var (before, rest) = sign == " " ? SplitSign(operand, number) : ("", operand);
             return $"{before}[{colors[number % colors.Length]}]{Sums.Write(rest)}[-]";
         }
     }
@@ -134,6 +135,10 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
         }
         return terms;
     }
+
+    /// <summary>What stands before a term of <see cref="SplitTerms"/>, and the term without it. The first one keeps its minus.</summary>
+    public static (string Sign, string Term) SplitSign(string term, int number) =>
+        number == 0 ? ("", term) : term[0] == '-' ? ("− ", term[1..]) : ("+ ", term);
 
     [GeneratedRegex(@"\d+")]
     private static partial Regex Number();

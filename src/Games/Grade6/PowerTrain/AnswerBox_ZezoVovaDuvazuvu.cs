@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Games.Shared;
 
@@ -28,9 +29,17 @@ public sealed class AnswerBox_ZezoVovaDuvazuvu : CarriedPiece
     {
         LetGo(byChild: false);
         Value = number;
-        place.X = startPosition;
+        (place.X, place.LocalScale) = (startPosition, Vector3.One);
         Return(atOnce: true);
         Object.Show();
+    }
+
+    /// <summary>Its place gets small before it leaves at one end of the belt, and grows again as it comes in at the other.</summary>
+    protected override void Update()
+    {
+        const float way = 64, least = 0.1f;
+        base.Update();
+        place.LocalScale = new(Math.Clamp((manager.belt.length / 2 - Math.Abs(place.X)) / way, least, 1));
     }
 
     protected override void OnLifted()
@@ -55,6 +64,6 @@ public sealed class AnswerBox_ZezoVovaDuvazuvu : CarriedPiece
     {
         Object.SetParent(place, Keep.World);
         Object.GlideTo(default, atOnce);
-        Object.SwellTo(System.Numerics.Vector3.One, atOnce);
+        Object.SwellTo(Vector3.One, atOnce);
     }
 }

@@ -8,6 +8,8 @@ static class PowerArt
 {
     public const int EngineHeight = 350, BoxWidth = 450, BoxHeight = 224, NumberBoxWidth = 230, FactorPitch = 120, FactorSize = 104;
 
+    public const int HatchWidth = 116, HatchHeight = 236;
+
     public const int WheelSize = 84, StripWidth = 1080, TrackHeight = 96, BushesHeight = 190, VillageHeight = 540, FenceHeight = 130, StationWidth = 1000, StationHeight = 760;
 
     private static readonly Color Iron = 0x2C3566, Red = 0xD8483E, Cream = 0xFFF3DC, Wood = 0xC98346, Steel = 0x9FB0D6, Brass = 0xFFC04A;
@@ -60,6 +62,13 @@ static class PowerArt
     {
         canvas.Clay(Brush.Rounded(2, 2, FactorSize - 2, FactorSize - 2, 16), Wood, 8);
         canvas.Clay(Brush.Rounded(12, 12, FactorSize - 12, FactorSize - 14, 12), Cream, 4, strength: 0.4f);
+    });
+
+    /// <summary>Boxes leave the belt through one and come back through another.</summary>
+    public static Picture Hatch => Look.Paint("power hatch", HatchWidth, HatchHeight, canvas =>
+    {
+        canvas.Clay(Brush.Path($"M2 {HatchHeight}V58Q2 2 58 2Q114 2 114 58V{HatchHeight}Z"), Steel, 10);
+        canvas.Clay(Brush.Path($"M20 {HatchHeight}V62Q20 20 58 20Q96 20 96 62V{HatchHeight}Z"), Iron, 4, strength: 0.4f);
     });
 
     public static Picture Splinter => Look.Paint("power splinter", 60, 22, canvas => canvas.Clay(Brush.Rounded(2, 2, 58, 20, 6), Wood, 4));

@@ -160,21 +160,26 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
         return number;
     }
 
-    /// <summary>In the older build a longer pause follows the last box.</summary>
+    /// <summary>
+    /// All boxes stay in sight: the belt runs from one hatch to the other. In the older build they leave the stage, and a pause follows the last.
+    /// </summary>
     private void Boxes(PowerTrainGame game)
     {
-        const int interval = 300, size = 196, pauseOfOlder = 4;
+        const int interval = 320, size = 196, lead = 50, pauseOfOlder = 4;
         var belt = Belt("belt", 0, BeltY);
         game.belt = belt;
-        if (IsOlder)
-            belt.length = interval * (PowerSum.Boxes - 1 + pauseOfOlder);
+        belt.length = interval * (IsOlder ? PowerSum.Boxes - 1 + pauseOfOlder : PowerSum.Boxes);
+        if (!IsOlder)
+            using (Inside(belt))
+                foreach (var side in new[] { -1, 1 })
+                    Sprite("hatch", PowerArt.Hatch, side * belt.length / 2, PowerArt.HatchHeight / 2);
         var hand = Group("in the hand");
         game.answerBoxList = [.. Enumerable.Range(0, PowerSum.Boxes).Select(Box)];
         OnlyWhileOpen(game, [.. game.answerBoxList, game.currentTrain.powerBox]);
 
         AnswerBox_ZezoVovaDuvazuvu Box(int i)
         {
-            var start = (i - (PowerSum.Boxes - 1) / 2f) * interval;
+            var start = (i - (PowerSum.Boxes - 1) / 2f) * interval + lead;
             SceneObject place;
             using (Inside(belt))
                 place = Group("place", start, size / 2);

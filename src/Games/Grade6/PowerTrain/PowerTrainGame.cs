@@ -14,7 +14,7 @@ public abstract class PowerTrainGame : QuestionGame<ResponseQuestion>
     /// <summary>In world units: so near to its place counts a box that is let go.</summary>
     private const float Reach = 0.1f;
 
-    private const float LandSpeed = -520, BeltSpeed = -130, HornTime = 0.5f, EndDuration = 1.2f;
+    private const float LandSpeed = -520, BeltSpeed = -110, HornTime = 0.5f, EndDuration = 1.2f;
 
     /// <summary>After an answer it tells what the power comes to with the child's number.</summary>
     public Label task;

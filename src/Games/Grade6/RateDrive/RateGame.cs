@@ -188,12 +188,15 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
     {
         const float flying = 2;
         var why = RateWorking.Of(Asked);
-        route.Divide(why.Times);
+        var given = LocalizeQuestionString($"{amount} {RateQuestions.Units[(int)Asked.Needed]}");
+        route.Divide(why.Times, why.Step, why.Cost);
         StartRoutine(route.Fly(Asked.Target, isRight ? 1 : (float)amount / Math.Max(1, Asked.Amount), flying));
         var isWorkedOut = isRight && why.Times > 0;
+        if (isRight)
+            route.needed.Text = given;
         if (isWorkedOut)
             questionRate.Text = string.Join('\n', why.Rates.Skip(1).Append(why.Target).Select(LocalizeQuestionString));
-        task.Text = LocalizeQuestionString(isWorkedOut ? why.Amount : $"{amount} {RateQuestions.Units[(int)Asked.Needed]}");
+        task.Text = isWorkedOut ? LocalizeQuestionString(why.Amount) : given;
     }
 
     private bool Offers(ResourceButton button) =>

@@ -12,8 +12,8 @@ sealed partial class RateScene : GameScene<RateGame>
 {
     public const string Planet = "216";
 
-    private const int CaptainX = -310, CaptainFeet = -345, CaptainHeight = 460;
-    private const int TaskHeight = 164, BoardY = 400, BulbY = -270, DeviceY = -542, GoY = -842, ResetX = 400;
+    private const int CaptainX = -310, CaptainFeet = -372, CaptainHeight = 400;
+    private const int TaskHeight = 164, BoardTop = 588, BulbY = -270, DeviceY = -542, GoY = -842, ResetX = 400;
 
     private static readonly string[] Signs = ["battery", "stopwatch", "fuel-pump"], Words = ["batteries", "time", "fuel"];
 
@@ -43,7 +43,8 @@ sealed partial class RateScene : GameScene<RateGame>
     private ShipWindow Window()
     {
         const float middle = 960 - RateArt.WindowTop - RateArt.WindowHeight / 2f;
-        const int planetX = 170, planetY = -70, monsterHeight = 380;
+        const int planetX = 170, planetY = -146, monsterHeight = 380;
+        const float planetSize = 0.84f;
         var window = Part<ShipWindow>("window", 0, middle);
         using var _ = Inside(window);
         var drift = Part<ParticleSystem>("normal speed").Sparkle(RateArt.WindowWidth - 200, RateArt.WindowHeight - 160);
@@ -52,7 +53,7 @@ sealed partial class RateScene : GameScene<RateGame>
         var warp = Sprite("high speed", RateArt.Warp[0]).Hidden();
         warp.Animated().State("Fly", clip => clip.Pictures(16, RateArt.Warp)).Loop();
         window.highSpeed = warp.Object;
-        using (Inside(Group("sky", planetX, planetY)))
+        using (Inside(Part<Widget>("sky", planetX, planetY).Scaled(planetSize)))
         {
             window.portal = Sprite("portal", Look.Glow(400)).Tinted(0x9FE3FF).Hidden().Object;
             window.portal.Animated().State("Open", clip => clip.Pulse(0, 0.8f, 1.2f)).Loop();
@@ -73,21 +74,31 @@ sealed partial class RateScene : GameScene<RateGame>
     /// <summary>What is needed, as a picture beside the task, and the ship's rate above its way home.</summary>
     private void Question(RateGame game)
     {
-        const int rise = 92, lettersSize = 92, planetX = ShipRoute.Home + 100;
+        const int height = 508, rateY = 158, routeY = -30, lettersSize = 92, wayY = -64, costY = -134;
         game.resourceIcons = [.. Signs.Select(sign => Resources.Picture(sign)!)];
         using (Inside(game.task.Object.Parent!))
             game.questionIcon = Sprite("needed", game.resourceIcons[0], -372, 6, 96, 96);
-        using var _ = Inside(Sprite("question", Look.Display(980, 376), 0, BoardY));
-        game.questionRate = Text("rate", "", 0, rise, Letters.Number with { Size = lettersSize }, 920, 176);
-        using var __ = Inside(game.route = Part<ShipRoute>("route", 0, -rise));
+        using var _ = Inside(Sprite("question", Look.Display(980, height), 0, BoardTop - height / 2));
+        game.questionRate = Text("rate", "", 0, rateY, Letters.Number with { Size = lettersSize }, 920, 176);
+        using var __ = Inside(game.route = Part<ShipRoute>("route", 0, routeY));
         const int length = ShipRoute.Home - ShipRoute.Port;
-        Sprite("track", Look.Rounded(length, 22, 11), ShipRoute.Port + length / 2, ShipRoute.TrackY).Tinted(0x6F7FD8);
-        game.route.marks = [.. Enumerable.Range(1, RateQuestion.MostUnits).Select(step =>
-            Sprite($"step {step}", Look.Rounded(10, 46, 5)).Tinted(Tint.Yellow.Upper).Hidden().Object)];
-        Sprite("home", RateArt.Home, planetX, 0, 176, 176);
-        game.questionTarget = Text("target", "", 340, 0, Letters.Golden with { Size = lettersSize }, 250, 120);
+        Sprite("track", Look.Rounded(length, 26, 13), ShipRoute.Port + length / 2, ShipRoute.TrackY).Tinted(0x6F7FD8);
+        game.route.marks = [.. Enumerable.Range(1, RateQuestion.MostUnits).Select(Mark)];
+        Sprite("home", RateArt.Home, ShipRoute.Planet, 0, 180, 180);
+        game.questionTarget = Text("target", "", ShipRoute.Planet, ShipRoute.TrackY + wayY, Letters.Golden with { Size = 76 }, 290, 80);
+        game.route.needed = Text("amount", "", ShipRoute.Planet, ShipRoute.TrackY + costY, Letters.Number with { Size = 64 }, 290, 72);
         game.route.ship = Image("ship", "rocket", ShipRoute.Port - ShipRoute.Nose, 0, 120).Turned(-45).Object;
-        game.route.reached = Text("reached", "", 0, 0, Letters.Number with { Size = 60 }, 200, 70);
+        game.route.reached = Text("reached", "", 0, 0, Letters.Number with { Size = 60 }, 220, 64);
+
+        RouteMark Mark(int step)
+        {
+            using var _ = Inside(Sprite($"step {step}", Look.Rounded(10, 50, 5)).Tinted(Tint.Yellow.Upper).Hidden());
+            return Here.Add(new RouteMark
+            {
+                way = Text("way", "", 0, wayY, Letters.Golden with { Size = 70 }, 112, 76),
+                cost = Text("cost", "", 0, costY, Letters.Number with { Size = 64 }, 112, 72),
+            });
+        }
     }
 
     private void Bulbs(RateGame game)

@@ -8,8 +8,10 @@ namespace Tolvik.Games.Grade6.RateDrive;
 /// and 65 km is 5 times 13 km, so the ship needs 5 times 3 energy.
 /// </summary>
 /// <param name="Times">How often the smallest rate fits into the way; 0 where that can't be told.</param>
+/// <param name="Step">How far the ship gets each time.</param>
+/// <param name="Cost">What each time takes.</param>
 /// <param name="Rates">As it was asked, and then in its smallest whole numbers where that differs.</param>
-public sealed record RateWorking(int Times, IReadOnlyList<string> Rates, string Target, string Amount)
+public sealed record RateWorking(int Times, int Step, int Cost, IReadOnlyList<string> Rates, string Target, string Amount)
 {
     /// <returns>The question's own lines where they aren't written as "6 km/4 sec" and "18 km".</returns>
     public static RateWorking Of(RateQuestion question)
@@ -17,12 +19,12 @@ public sealed record RateWorking(int Times, IReadOnlyList<string> Rates, string 
         if (question.Rate.Split('/') is not [var made, var used]
             || ReadAmount(made) is not (var way, var unit) || ReadAmount(used) is not (var spent, var resource)
             || ReadAmount(question.Target) is not var (target, _) || way * question.Amount != target * spent)
-            return new(0, [question.Rate], question.Target, "");
+            return new(0, 0, 0, [question.Rate], question.Target, "");
         var shared = Fraction.Gcd(way, spent);
         var (step, cost) = (way / shared, spent / shared);
         var times = target / step;
         return new(
-            times, shared == 1 ? [question.Rate] : [question.Rate, $"{step} {unit}/{(cost == 1 ? "" : $"{cost} ")}{resource}"],
+            times, step, cost, shared == 1 ? [question.Rate] : [question.Rate, $"{step} {unit}/{(cost == 1 ? "" : $"{cost} ")}{resource}"],
             $"{times} × {step} = {question.Target}", $"{times} × {cost} = {question.Amount} {resource}");
     }
 

@@ -7,35 +7,46 @@ namespace Tolvik.Games.Grade6.RateDrive;
 /// <summary>The way home. The ship gets as far as the amount takes it: its nose stops short, or it lands, or it flies past.</summary>
 public sealed class ShipRoute : Behaviour
 {
-    public const int Port = -330, Home = 30, TrackY = -30;
+    public const int Port = -350, Home = 240, Planet = 314, TrackY = -44;
 
     /// <summary>From the ship's middle to its nose.</summary>
     public const int Nose = 70;
 
     /// <summary>Where it lands, and where it is when it has gone too far.</summary>
-    private static readonly (int X, int Y) Landed = (56, 0), Past = (266, 90);
+    private const int Landed = Planet - 60, Past = Planet + 126;
 
     public SceneObject ship;
-    public Label reached;
+
+    /// <summary>How far a wrong amount takes the ship, and the right amount below the target.</summary>
+    public Label reached, needed;
 
     /// <summary>One stays behind each time the ship has gone as far as the rate says.</summary>
-    public SceneObject[] marks = [];
+    public RouteMark[] marks = [];
 
     private int steps;
 
     public void Reset()
     {
-        Divide(0);
+        Divide(0, 0, 0);
         ship.MoveTo(Port - Nose, 0, 0);
         reached.Text = "";
+        needed.Text = "[orange]?[-]";
     }
 
-    /// <summary>Divides the way into so many equal steps.</summary>
-    public void Divide(int times)
+    /// <summary>Divides the way into so many equal steps. The marks tell how far that is and what it has taken, as far as there is room.</summary>
+    public void Divide(int times, int way, int cost)
     {
+        var roomForNumber = 12 + 36 * $"{times * way}".Length;
         steps = Math.Min(times, marks.Length);
+        var apart = (Home - Port) / Math.Max(1f, times);
+        var told = Math.Max(1, (int)MathF.Ceiling(roomForNumber / apart));
         foreach (var (i, mark) in marks.Index())
-            mark.Hidden().MoveTo(float.Lerp(Port, Home, (i + 1f) / Math.Max(1, times)), TrackY, 0);
+        {
+            var (count, x) = (i + 1, Port + (i + 1) * apart);
+            mark.Object.Hidden().MoveTo(x, TrackY, 0);
+            var isTold = count % told == 0 && x < Home - roomForNumber;
+            (mark.way.Text, mark.cost.Text) = isTold ? ($"{count * way}", $"{count * cost}") : ("", "");
+        }
     }
 
     /// <summary>Where it isn't the target, it says how far that was.</summary>
@@ -43,19 +54,19 @@ public sealed class ShipRoute : Behaviour
     /// <param name="share">Of the way.</param>
     public IEnumerator<Wait> Fly(string target, float share, float seconds)
     {
-        const int beside = 164, aboveMarks = 46;
-        var (x, y) = share switch { 1 => Landed, > 1 => Past, _ => (float.Lerp(Port, Home, share) - Nose, 0) };
-        yield return ship.MoveTo(x, y, seconds, Ease.InOut);
+        const int above = 78, outermost = 376;
+        var x = share switch { 1 => Landed, > 1 => Past, _ => float.Lerp(Port, Home, share) - Nose };
+        yield return ship.MoveTo(x, 0, seconds, Ease.InOut);
         if (share == 1 || RateWorking.ReadAmount(target) is not var (way, unit))
             yield break;
         reached.Text = string.Create(CultureInfo.InvariantCulture, $"{way * share:0.##} {unit}");
-        reached.At(x + (share < 0.5f ? beside : -beside), Math.Max(y, aboveMarks));
+        reached.At(Math.Clamp(x, -outermost, outermost), above);
     }
 
     protected override void Update()
     {
         const float nearly = 1;
-        foreach (var mark in marks.Take(steps))
+        foreach (var mark in marks.Take(steps).Select(mark => mark.Object))
             if (!mark.Active && ship.X + Nose >= mark.X - nearly)
             {
                 mark.Show();
@@ -63,4 +74,10 @@ public sealed class ShipRoute : Behaviour
                 Feel.Hear("tick");
             }
     }
+}
+
+/// <summary>A stroke across the way, with its distance and what the ship has used until there.</summary>
+public sealed class RouteMark : Behaviour
+{
+    public Label way, cost;
 }

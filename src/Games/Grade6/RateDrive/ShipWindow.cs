@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade6.RateDrive;
 /// <summary>What the captain sees through the window: stars, the jump, and the planet where the ship comes out.</summary>
 public sealed class ShipWindow : Behaviour
 {
-    private const float FarUp = 1400;
+    private const float FarUp = 1700;
 
     public Hero captain;
     public SceneObject normalSpeed, highSpeed, portal, redAlertObject;

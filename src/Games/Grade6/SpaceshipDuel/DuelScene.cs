@@ -24,6 +24,7 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
                 [.. Enumerable.Range(0, 9).Select(i => Sprite("rock", DuelArt.Rock(i)).Object)];
         game.playerShip = PlayerShip();
         game.enemyShip = EnemyShip();
+        Proof(game);
         game.task = Task(GameManager_VezerEzazuro.Task, height: 130);
         game.timer = Timer(430, -150);
         game.trueButton = Button("true", -ButtonX, ButtonY, Look.Blue, Statement.True, ButtonWidth, ButtonHeight).Calls(game.SubmitTrueAnswer).Object;
@@ -75,15 +76,22 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
         using (Inside(Sprite("ship", DuelArt.Enemy)))
         {
             ship.flag = Image("flag", "pirate-flag", 0, DuelArt.ScreenY, 180).Object;
-            ship.questionLabel = OnBoard("question");
-            ship.toldLabel = OnBoard("told").Hidden();
+            ship.questionLabel = Sum("question", "", 0, DuelArt.ScreenY + 4, Letters.Heading with { Size = 110 },
+                DuelArt.ScreenWidth - 50, DuelArt.ScreenHeight - 16);
         }
         ship.fireParticle = Fire(260, 150);
         return ship;
     }
 
-    private Label OnBoard(string name) => Sum(name, "", 0, DuelArt.ScreenY + 4, Letters.Heading with { Size = 110 },
-        DuelArt.ScreenWidth - 50, DuelArt.ScreenHeight - 16);
+    /// <summary>It covers the enemy's hull below the pirate.</summary>
+    private void Proof(GameManager_VezerEzazuro game)
+    {
+        const int width = 970, height = 420, below = 14;
+        using var _ = Inside(Card("proof", 0, EnemyY - below, width, height, Tint.Cream));
+        game.proof = Here;
+        PopsIn(game.proof);
+        game.proofLabel = Sum("proof", "", 0, 6, Letters.Heading with { Size = 104 }, width - 50, height - 30);
+    }
 
     private Bullet_VezerEzazuro Bullet(int x, int y)
     {

@@ -101,13 +101,11 @@ public sealed class EnemyShip_VezerEzazuro : DuelShip
 
     public Label questionLabel;
 
-    /// <summary>In the question's place once it was answered.</summary>
-    public Label toldLabel;
     public Laser_VezerEzazuro laser;
     public Sprite pilot;
     public Picture merry, startled;
 
-    /// <summary>On the screen before the question comes.</summary>
+    /// <summary>On the screen while no question is there.</summary>
     public SceneObject flag;
 
     /// <summary>The stolen star, and the hook on which it hangs.</summary>
@@ -116,13 +114,6 @@ public sealed class EnemyShip_VezerEzazuro : DuelShip
     public bool isLaserHit => laser.isHit;
 
     public void ShootLaser() => laser.ShootLaser();
-
-    public void Tell(string text)
-    {
-        toldLabel.Text = text;
-        toldLabel.Object.Show();
-        flag.Hide();
-    }
 
     public override void GetHit()
     {

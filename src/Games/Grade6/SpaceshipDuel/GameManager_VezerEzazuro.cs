@@ -24,8 +24,11 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
     public PlayerShip_VezerEzazuro playerShip;
     public EnemyShip_VezerEzazuro enemyShip;
 
-    /// <summary>After an answer it tells how the sides are worked out, until the next question.</summary>
     public Label task;
+
+    /// <summary>After an answer the statement stands on it and how it is worked out. It stays when the enemy has left.</summary>
+    public SceneObject proof;
+    public Label proofLabel;
 
     /// <summary>On the panel with the right answer: the two sides worked out, and the button that was right.</summary>
     public Label solutionLabel;
@@ -82,7 +85,7 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion question)
     {
         var isTrue = question.answer == Statement.True;
-        panel.corrAnsUi_qLabel().Text = Told(question);
+        panel.corrAnsUi_qLabel().Text = Told(question, Read(question).InLines);
         solutionLabel.ShowSum(Read(question).Steps);
         (trueAnswer.Active, falseAnswer.Active) = (isTrue, !isTrue);
     }
@@ -96,9 +99,9 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
     private static Statement Read(ResponseQuestion question) => new(question.question ?? "");
 
     /// <summary>The statement as it was asked. If it is false, its sign is struck out, so that both sides can still be read.</summary>
-    private static string Told(ResponseQuestion question)
+    private static string Told(ResponseQuestion question, string statement)
     {
-        var asked = Sums.Write(Read(question).InLines);
+        var asked = Sums.Write(statement);
         // Above the statement may stand what its letter is.
         var sign = asked.LastIndexOfAny(['=', '<', '>']);
         return question.answer == Statement.True || sign < 0 ? asked
@@ -117,23 +120,20 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
     {
         SetQuestionAndButtonStatus(false);
         timer!.Object.Hide();
+        proof.Hide();
     }
 
     private void SetQuestionAndButtonStatus(bool enable)
     {
         enemyShip.questionLabel.Object.Active = trueButton.Active = falseButton.Active = enable;
         enemyShip.flag.Active = !enable;
-        enemyShip.toldLabel.Object.Hide();
     }
 
     private IEnumerator<Wait> RunShot(ResponseQuestion question, bool isRight)
     {
         const float untilTheyLeave = 1;
         SetQuestionAndButtonStatus(false);
-        enemyShip.Tell(Told(question));
-        var statement = Read(question);
-        if ((statement.MultipliedOut is "" ? statement.Working : statement.MultipliedOut) is not "" and var reason)
-            task.ShowSum(reason);
+        ShowProof(question);
         PlaySound(isRight ? "rocket" : "laser");
         if (isRight)
         {
@@ -153,5 +153,14 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
         yield return untilTheyLeave;
         playerShip.ResetTurnOffParticle();
         enemyShip.ResetTurnOffParticle();
+        KeepInSight();
+    }
+
+    private void ShowProof(ResponseQuestion question)
+    {
+        var statement = Read(question);
+        var told = Told(question, statement.Text);
+        proofLabel.Text = statement.Working == "" || statement.Working == statement.Text ? told : $"{told}\n{Sums.Write(statement.Working)}";
+        proof.Show();
     }
 }

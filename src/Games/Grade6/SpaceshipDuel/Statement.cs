@@ -23,8 +23,8 @@ public sealed partial record Statement(string Text)
     /// <summary>Both sides worked out, and the sign that really belongs between them. Empty where that can't be told.</summary>
     public string Reason => Sides is var (left, right) ? $"{left}{Relation(left, right)}{right}" : "";
 
-    /// <summary>With the last step, where only the left side has to be worked out: "11x4=44!=38" for (2+9)x4=38.</summary>
-    public string Working => HasOneSide ? $"{LastStep(WithValue("left"))}={Outcome}" : Reason;
+    /// <summary>The last step alone, where only the left side has to be worked out: "11x4=44!=38" for (2+9)x4=38. Else all steps.</summary>
+    public string Working => HasOneSide ? $"{LastStep(WithValue("left"))}={Outcome}" : Steps;
 
     /// <summary>All the way there, in two lines: "(2+9)x4=11x4" and "=44!=38". Of two sides the last steps, and what they come to.</summary>
     public string Steps

@@ -11,12 +11,15 @@ public sealed class P44_GameManager_289_Proto : PickerGame
     public const float Ducked = -600;
 
     private const string IntroLine = "Help pastry chef Zivorero find the right item!", CustomerLine = "Customer wants";
-    private const float RowTime = 0.2f, Breath = 0.3f;
+    private const float RowTime = 0.2f, Breath = 0.3f, Reading = 0.6f;
 
     /// <summary>For levels 1 to 5.</summary>
     public Hero[] chefs;
     public WishBubble wish;
     public SolvedTreat solved;
+
+    /// <summary>Over the plates: shows that the treat has what was asked for, before it is wrapped.</summary>
+    public SolvedTreat proof;
     public Narrator narrator;
 
     private Hero? chef;
@@ -121,6 +124,14 @@ public sealed class P44_GameManager_289_Proto : PickerGame
 
     private IEnumerator<Wait> RunRight()
     {
+        proof.Show(Order, showcase.optionObjectArray);
+        if (proof.Counts)
+        {
+            proof.Object.Show();
+            yield return Wait.For(proof.CountOut());
+            yield return Reading;
+            proof.Object.Hide();
+        }
         Wrap();
         yield return 1.5f;
         wish.Solve(Order, showcase.Wanted.Flavour);

@@ -39,6 +39,9 @@ sealed partial class PickerScene
         Instruction("Slide the right treat to the middle, then tap GO!", FindingTheCircle);
         using (AnswerPictures())
             game.solved = Solved();
+        using (Inside(Panel("proof", depth: 1)))
+            game.proof = PopsIn(Solved(hasCard: true).At(0, ShopArt.GlassY).Scaled(0.72f)).Hidden();
+        game.proof.countTime = 0.2f;
     }
 
     private static Gesture NextMove(PickerGame game)
@@ -77,10 +80,13 @@ sealed partial class PickerScene
         return ThenGo(Gesture.Flick(row, -Showcase.Pitch * scale, 0), 0, -245);
     }
 
-    private SolvedTreat Solved()
+    /// <param name="hasCard">Where no panel lies below it.</param>
+    private SolvedTreat Solved(bool hasCard = false)
     {
         var solved = Part<SolvedTreat>("solved");
         using var _ = Inside(solved);
+        if (hasCard)
+            Card("card", 0, -8, 920, 680);
         Sprite("cloth", Look.Rounded(860, 600, 56)).Tinted(0xFFF0CC);
         solved.treats = Treats(onPlates: false);
         solved.rods = [.. Enumerable.Range(0, SolvedTreat.MostEdges).Select(_ => Sprite("edge", Look.Rectangle(8, 8)).Hidden())];

@@ -131,6 +131,8 @@ sealed partial class PickerScene : GameScene<PickerGame>
         game.submitButton = Go(
             game.OnClickSubmitButton, () => game.HasSlid, isOpen: () => game.TakesMove,
             choice: [game.showcase.arch, game.leftButton.Object, game.rightButton.Object]);
+        foreach (var treat in game.showcase.treats)
+            Beckons(treat.Object, () => game.submitButton.State == GoState.Quiet && game.showcase.Chosen == treat);
         Group("swipes").Add(new InputManager
         {
             isEnableSwipe = true, isEnableSwipeHorizontal = true, minimumSwipeDistance = 50, maximumSwipeTime = 0.5f,

@@ -5,22 +5,27 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.ShapePicker;
 
 /// <summary>
-/// On the panel with the right answer: the wanted treat, with its corners or edges counted out, those at the back too. Where
-/// its size was asked for, the other two stand beside it.
+/// The wanted treat, with its corners or edges counted out, those at the back too: over the plates before it is wrapped, and on the
+/// panel with the right answer. Where its size was asked for, the other two stand beside it there.
 /// </summary>
 public sealed class SolvedTreat : Behaviour
 {
     public const int MostEdges = 12;
 
-    private const float CountTime = 0.3f, Beside = 290, BesideScale = 0.5f, CountedX = -130;
+    private const float Beside = 290, BesideScale = 0.5f, CountedX = -130;
 
     /// <summary>One for each <see cref="ShapeType"/>, in its order.</summary>
     public P44_OptionScript_289[] treats;
     public Sprite[] rods;
+
+    /// <summary>Seconds for each corner or edge.</summary>
+    public float countTime = 0.3f;
     public Label counter;
     public SceneObject tick;
 
     private Sprite[] toCount = [];
+
+    public bool Counts => toCount.Length > 0;
 
     public void Show(ShapeOrder order, P44_OptionScript_289[] options)
     {
@@ -49,7 +54,7 @@ public sealed class SolvedTreat : Behaviour
             mark.Object.Pop();
             counter.ShowSum(i + 1);
             Feel.Hear("count");
-            yield return CountTime;
+            yield return countTime;
         }
         tick.Show();
     }

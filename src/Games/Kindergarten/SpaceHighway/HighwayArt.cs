@@ -88,12 +88,14 @@ static class HighwayArt
         canvas.Draw("M-400-110Q-180-30 0-90T400-80M-400 140Q-160 220 40 165T400 170", cloud);
     });
 
-    public static Picture Sign(Relation relation) => Look.Paint($"highway sign {relation}", 150, 104, canvas => canvas.Limb(relation switch
+    public static Picture Sign(Relation relation) => Sign(relation, Tint.Orange.Lower);
+
+    public static Picture Sign(Relation relation, Color color) => Look.Paint($"highway sign {relation} {color}", 150, 104, canvas => canvas.Limb(relation switch
     {
         Relation.More => "M34 17L114 52L34 87",
         Relation.Equal => "M34 31H116M34 73H116",
         _ => "M116 17L36 52L116 87",
-    }, 25, Tint.Orange.Lower));
+    }, 25, color));
 
     private static void Whistle(SKCanvas canvas, Color color)
     {

@@ -20,15 +20,14 @@ sealed partial class HighwayScene
         Sprite("drum", Look.Rounded(WheelWidth - 36, WheelHeight - 36, 80)).Tinted(0xD8DDFA);
         foreach (var (arrow, way) in new[] { (Icon.Up, 1), (Icon.Down, -1) })
             Sprite("arrow", Look.Sign(arrow, 44), WheelWidth / 2 - 54, way * 112).Tinted(Tint.Blue.Lower);
-        Sprite("glass", Look.Rounded(WheelWidth - 20, 122, 30));
-        var window = Sprite("window", Look.Frame(WheelWidth + 4, 140, Tint.Orange)).Object;
+        var window = Sprite("window", Look.Tile(Tint.Orange).Up(WheelWidth - 16, 146), 0, -5).Object;
         return (window, [.. Relations.All.Select(WheelLine)]);
     }
 
     private SceneObject WheelLine(Relation relation)
     {
         using var _ = Inside(Part<Widget>($"{relation}", 0, (Relation.Equal - relation) * SignWheel.Pitch));
-        Sprite("sign", HighwayArt.Sign(relation), -175).Scaled(0.9f);
+        Sprite("sign", HighwayArt.Sign(relation, Words.Color), -175).Scaled(0.9f);
         Text("words", relation.Words(), 76, 0, Words, 350, 80);
         return Here;
     }

@@ -107,6 +107,7 @@ sealed partial class HighwayScene : GameScene<HighwayGame>
         wheel.SetRange(0, Relations.All.Count - 1);
         OnlyWhileOpen(game, wheel);
         game.go = Go(game.TapButtonSubmit, choice: [wheel.Object]);
+        Beckons(wheel.window, () => game.go.State == GoState.Quiet);
     }
 
     private Sprite ShipIcon(int side, Action? speak)

@@ -54,6 +54,14 @@ public sealed class SignWheel : Dial
         Send(StepsTo((grabbed + step + Count) % Count));
     }
 
+    protected override void Advance(float seconds)
+    {
+        base.Advance(seconds);
+        // The chosen line swells with its window.
+        if (IsAtRest)
+            lines[Value].LocalScale = window.LocalScale;
+    }
+
     protected override void Show() => Arrange(lines, Position);
 
     /// <summary>Lays the lines round the drum, with the one at this position in the middle.</summary>

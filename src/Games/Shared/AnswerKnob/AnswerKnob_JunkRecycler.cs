@@ -5,7 +5,7 @@ namespace Tolvik.Games.Shared;
 
 /// <summary>
 /// A small knob without an end and without a value: it only tells of steps, one for each <see cref="dragRequirementToSwitch"/>
-/// that it is dragged sideways, and one for a tap on an arrow. What a <see cref="Step"/> changes is for the game to say.
+/// that it is dragged sideways, and one for a tap on an arrow; an arrow that is held goes on. What a <see cref="Step"/> changes is for the game to say.
 /// </summary>
 public sealed class AnswerKnob_JunkRecycler : HandControl
 {
@@ -29,6 +29,11 @@ public sealed class AnswerKnob_JunkRecycler : HandControl
     /// <summary>1 up or -1 down: the step that <see cref="GameControl.Changed"/> tells of.</summary>
     [NotCopied] public int Step { get; private set; }
 
+    private readonly HoldRepeat repeat = new();
+
+    /// <summary>1 or -1 while a finger rests on an arrow.</summary>
+    private int heldArrow;
+
     public void Reset()
     {
         LetGo();
@@ -42,6 +47,8 @@ public sealed class AnswerKnob_JunkRecycler : HandControl
     protected override void OnGrab(Vector2 at)
     {
         Play("press");
+        repeat.BeginAnew();
+        heldArrow = MathF.Abs(Along(at)) > spriteKnob.Get<Sprite>().Width / 2f ? Math.Sign(Along(at)) : 0;
         spriteKnob.SwellTo(new(Feel.SlightlySwollen));
     }
 
@@ -55,10 +62,11 @@ public sealed class AnswerKnob_JunkRecycler : HandControl
 
     protected override void OnLift(Vector2 at, bool isTap)
     {
-        if (!isTap)
+        // The end of a long hold is no tap.
+        if (!isTap || repeat.Count > 0)
             return;
         currentAdjustment = 0;
-        Take((isUpright ? at.Y : at.X) < 0 ? -1 : 1);
+        Take(Along(at) < 0 ? -1 : 1);
     }
 
     protected override void Advance(float seconds)
@@ -69,8 +77,12 @@ public sealed class AnswerKnob_JunkRecycler : HandControl
             currentAdjustment -= step;
             Take(step);
         }
+        if (IsHeld && IsStill && heldArrow != 0 && repeat.IsDue())
+            Take(heldArrow);
         Show();
     }
+
+    private float Along(Vector2 at) => isUpright ? at.Y : at.X;
 
     private void Take(int step)
     {

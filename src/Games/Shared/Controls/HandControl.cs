@@ -15,7 +15,6 @@ public abstract class HandControl : GameControl, IPressed, IFollowsPointer
     public AudioSource sound;
 
     private Vector2 start, last;
-    private bool isTap;
 
     public Handlers Pressed { get; } = new();
 
@@ -24,6 +23,10 @@ public abstract class HandControl : GameControl, IPressed, IFollowsPointer
 
     [NotCopied]
     public bool IsHeld { get; private set; }
+
+    /// <summary>The finger has not moved further than it may tremble.</summary>
+    [NotCopied]
+    protected bool IsStill { get; private set; }
 
     protected abstract void OnGrab(Vector2 at);
 
@@ -78,14 +81,14 @@ public abstract class HandControl : GameControl, IPressed, IFollowsPointer
         else if (isPressed)
         {
             start = last = Pointer.In(Object);
-            IsHeld = isTap = true;
+            IsHeld = IsStill = true;
             Pressed.Call();
             if (IsHeld)
                 OnGrab(start);
         }
         else if (IsHeld)
         {
-            OnLift(last, isTap);
+            OnLift(last, IsStill);
             LetGo();
             Released.Call();
         }
@@ -96,7 +99,7 @@ public abstract class HandControl : GameControl, IPressed, IFollowsPointer
         if (!IsHeld || !Listens)
             return;
         (var before, last) = (last, Pointer.In(Object));
-        isTap &= Vector2.Distance(start, last) <= Tremble;
+        IsStill &= Vector2.Distance(start, last) <= Tremble;
         OnMove(before, last);
     }
 }

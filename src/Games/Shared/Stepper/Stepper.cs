@@ -8,8 +8,6 @@ namespace Tolvik.Games.Shared;
 /// </summary>
 public sealed class Stepper : GameControl
 {
-    private const float SecondsToFirstRepeat = 0.5f, SecondsToNext = 0.1f;
-
     /// <summary>After so many steps of one hold, each of the next ones counts this many times.</summary>
     private const int SmallSteps = 10;
     internal const int Stride = 5;
@@ -25,8 +23,7 @@ public sealed class Stepper : GameControl
     public Func<int, string>? write;
 
     [Copied] private int value, lowest, highest;
-    private float untilRepeat = SecondsToFirstRepeat;
-    private int repeats;
+    private readonly HoldRepeat repeat = new();
 
     public int Lowest => lowest;
 
@@ -63,12 +60,11 @@ public sealed class Stepper : GameControl
     {
         var held = less.State == ButtonState.Pressed ? less : more.State == ButtonState.Pressed ? more : null;
         if (held is null)
-            (untilRepeat, repeats) = (SecondsToFirstRepeat, 0);
-        else if ((untilRepeat -= GameClock.FrameTime) <= 0)
+            repeat.BeginAnew();
+        else if (repeat.IsDue())
         {
-            (untilRepeat, repeats) = (untilRepeat + SecondsToNext, repeats + 1);
             var by = held == less ? -step : step;
-            Step(repeats > SmallSteps ? by * Stride : by, held == less ? lessSound : moreSound);
+            Step(repeat.Count > SmallSteps ? by * Stride : by, held == less ? lessSound : moreSound);
         }
     }
 
@@ -77,7 +73,7 @@ public sealed class Stepper : GameControl
     /// <summary>The end of a long hold is no tap.</summary>
     private void Tap(int by, AudioClip? sound)
     {
-        if (repeats == 0)
+        if (repeat.Count == 0)
             Step(by, sound);
     }
 

@@ -6,8 +6,6 @@ namespace Tolvik.Games.Ungraded.QuotientDriller;
 /// <summary>One digit between two arrows, which is also shown in the place that is asked for.</summary>
 public sealed class DigitSelector : GameControl
 {
-    public const string Resting = "Resting", Calling = "Calling";
-
     public Button less, more;
 
     /// <summary>Enters a 0 at once.</summary>
@@ -37,9 +35,6 @@ public sealed class DigitSelector : GameControl
     public void IncreaseInput() => Turn(Value < 9 ? Value + 1 : 1);
 
     public void TakeInput() => Turn(Value);
-
-    /// <summary>The standing digit calls for a tap, or rests.</summary>
-    public void Call(bool isOn) => standing.Animated().Play(isOn ? Calling : Resting);
 
     /// <summary>Null is a question mark, which stands there until the child has chosen.</summary>
     public void ShowInPlace(int? digit) => InputLabel.Text = digit is null ? "?" : $"{digit}";

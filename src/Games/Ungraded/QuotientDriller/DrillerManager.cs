@@ -39,9 +39,9 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
     /// <summary>What is worked out in this column, and what was wrong with the last digit.</summary>
     public Label workingSum;
 
-    /// <summary>The working of all columns, shown when the question is lost.</summary>
-    public Widget steps;
-    public Label[] stepLabels = [];
+    /// <summary>How the missed digit is worked out, shown when the question is lost.</summary>
+    public Widget missedStep;
+    public Label missedLabel;
 
     /// <summary>In the treasure room.</summary>
     public Label solvedLabel;
@@ -56,8 +56,8 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
     private LongDivision sum = new(1001, 2);
     private int health;
 
-    /// <summary>The digit that was just wrong, and when a child has read why. It doesn't call for another tap.</summary>
-    private (int Digit, float ReadAt)? refused;
+    /// <summary>After a wrong digit: when a child has read why.</summary>
+    private float? readAt;
     private bool isWon;
     private string answer = "";
 
@@ -67,6 +67,9 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
     [NotCopied] public int stage { get; private set; }
 
     public int RightDigit => stage < LongDivision.Columns ? sum.Digit(stage) : sum.Remainder;
+
+    /// <summary>The right digit stands there already and waits for a tap. Only the tutorial's division has that.</summary>
+    public bool AwaitsTap => IsTutorial && submit.State == GoState.Quiet && selector.Value == RightDigit;
 
     protected override string AnswerText => answer;
 
@@ -143,13 +146,12 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
 
     protected override void Update()
     {
-        selector.Call(submit.State == GoState.Quiet && selector.Value != refused?.Digit);
         if (!IsOpen)
             return;
         var isChosen = submit.State == GoState.Ready;
         selector.ShowInPlace(isChosen ? selector.Value : null);
         // The child works on the question again.
-        if (isChosen && refused?.ReadAt < GameClock.Time)
+        if (isChosen && readAt < GameClock.Time)
             AskInNumbers(stage);
     }
 
@@ -162,7 +164,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         TreasureRoom.MoveTo(0, RoomBelow, 0);
         chest.Close();
         solvedLabel.Text = Sums.Write($"{sum.Dividend} / {sum.Divisor}={sum.Quotient}") + Sums.Remainder($"{sum.Remainder}");
-        foreach (var card in new[] { steps, remainderlabel })
+        foreach (var card in new[] { missedStep, remainderlabel })
             card.Object.Hide();
         AskColumn(0);
         selector.Value = 1;
@@ -183,7 +185,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
             TrySubmit();
             return;
         }
-        refused = isRight ? null : (digit, GameClock.Time + untilRead);
+        readAt = isRight ? null : GameClock.Time + untilRead;
         AskInWords(stage);
         if (isRight)
         {
@@ -273,7 +275,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
 
     private void AskInNumbers(int column)
     {
-        refused = null;
+        readAt = null;
         ShowWorking($"{sum.Working(column)} / {sum.Divisor}=?");
     }
 
@@ -298,21 +300,23 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         steps.GoToNextTutorialStep();
     }
 
-    /// <summary>Shows all columns. The one that was missed stands out, for there isn't time to read them all.</summary>
+    /// <summary>Shows the quotient, and the one step that was missed: there isn't time to read them all.</summary>
     private void Solve()
     {
         var missed = Math.Min(stage, LongDivision.Columns - 1);
+        var (asked, digit, rest) = ($"{sum.Working(missed)} / {sum.Divisor}=", $"{sum.Digit(missed)}", $"{sum.Rest(missed)}");
         for (var column = 0; column < LongDivision.Columns; column++)
-        {
             machine.ShowAnswer(column);
-            var step = $"{sum.Working(column)} ÷ {sum.Divisor} = {sum.Digit(column)}{Sums.Remainder($"{sum.Rest(column)}")}";
-            stepLabels[column].Text = column == missed ? Tint.Orange.Ink.Write(step) : step;
-        }
+        // What was missed is orange: the digit, or what is left over.
+        missedLabel.Text = stage == missed ? Sums.Write(asked + "?", digit) + Sums.Remainder(rest)
+            : Sums.Write(asked + digit) + Sums.Remainder("?").Replace("?", rest);
+        if (stage == missed)
+            machine.answerLabels[missed].ShowSum("?", digit);
         divisionoverlay.Object.FadeTo(0, 0);
         workingSum.Text = solvedLabel.Text;
         remainderlabel.Object.Hide();
         machine.InputBox.Hide();
-        steps.Object.Show();
+        missedStep.Object.Show();
     }
 
     private void ShowRemainder(string value)

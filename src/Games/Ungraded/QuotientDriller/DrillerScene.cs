@@ -72,9 +72,8 @@ sealed class DrillerScene : GameScene<DrillerManager>
         }
         using (Inside(game.divisionoverlay = Card("division", 0, CardY, 560, 118, Tint.Cream)))
             game.divisionLabel = Sum("sum", "", 0, 4, Letters.Heading with { Size = 86 }, 520, 108);
-        using (Inside(game.steps = Card("steps", 0, -254, 1000, 244, Tint.Cream)))
-            game.stepLabels = [.. Enumerable.Range(0, LongDivision.Columns).Select(i => Text(
-                $"step {i + 1}", "", (i % 2 * 2 - 1) * 242, (1 - i / 2 * 2) * 54 + 4, Letters.Heading with { Size = 76 }, 450, 96))];
+        using (Inside(game.missedStep = Card("missed step", 0, -254, 900, 220, Tint.Cream)))
+            game.missedLabel = Text("step", "", 0, 4, Letters.Heading with { Size = 140 }, 840, 190);
         using (Inside(game.remainderlabel = Card("remainder", 0, CardY, 620, 118, Tint.Cream)))
         {
             Text("word", "Remainder", -80, 4, Letters.Heading with { Size = 72 }, 400, 100);
@@ -135,8 +134,7 @@ sealed class DrillerScene : GameScene<DrillerManager>
         using (Inside(selector))
         {
             selector.standing = Button("standing", 0, arrowsY, Look.Tile(Tint.Orange), "", 220, 168).Calls(selector.TakeInput);
-            selector.standing.Animated().State(DigitSelector.Resting)
-                .State(DigitSelector.Calling, clip => clip.Pulse(0, 0.9f, 1.08f)).Loop();
+            Beckons(selector.standing.Object, () => game.AwaitsTap);
             using (Inside(selector.standing))
                 selector.InputLabel2 = Text("digit", "", 0, 6, Look.Tile(Tint.Orange).Letters(124), 180, 140);
             selector.less = IconButton("less", -arrowX, arrowsY, Icon.Back, arrow, Tint.Blue).Calls(selector.DecreaseInput);

@@ -22,6 +22,9 @@ public sealed class Building_ZevadeReridodERO : Behaviour
     /// <summary>Its lines and numbers.</summary>
     public SceneObject plane;
 
+    /// <summary>They stay when the numbers of the plane are too far away to be read.</summary>
+    public SceneObject axes;
+
     /// <summary>On the plane, from one of the two windows to the other.</summary>
     public UnitTape tape;
 
@@ -31,17 +34,20 @@ public sealed class Building_ZevadeReridodERO : Behaviour
     public Vector3 PlaceOf(Cell window) => new(facade.Layout.PlaceOf(window) + new Vector2(0, windowsY), 0);
 
     /// <summary>For a child who stands too far away to read the numbers of the plane. The tape has its own.</summary>
-    public void CountOnTape(int distance)
+    public void BringTape(Camera_ZevadeReridodERO view, float seconds)
     {
         plane.Hide();
         lineGraph.Show();
-        tape.StartRoutine(tape.Count(distance));
+        axes.Active = !tape.ComeNearer(view, windowsY, seconds);
     }
+
+    public void CountOnTape(int distance) => tape.StartRoutine(tape.Count(distance));
 
     public void ResetBuilding()
     {
         lineGraph.Hide();
         plane.Show();
+        axes.Show();
         MoveDoors(isOpen: false, 0);
     }
 

@@ -102,15 +102,13 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         Show(aimIconGroup, false);
         Show(arrows.Select(each => each.Arrow), false);
         yield return console.HideConsole();
-        var scale = camera_Aim.LookAtDoorsAnd([.. theifGroup.Select(thief => thief.LocalPosition.AsVector2())], CameraTime);
-        foreach (var end in CurrentBuilding.tape.ends)
-            end.LocalScale = new(1 / scale);
-        // Smaller, so that they leave the numbers beside them in sight.
+        camera_Aim.LookAtDoorsAnd([.. theifGroup.Select(thief => thief.LocalPosition.AsVector2())], CameraTime);
+        CurrentBuilding.BringTape(camera_Aim, CameraTime);
         foreach (var thief in theifGroup)
-            thief.LocalScale = new(0.8f / MathF.Sqrt(scale));
+            thief.LocalScale = new(1 / camera_Aim.Scale);
         if (isRight)
             found.Text = $"{Pair.Reason} {Pair.Words}".Trim();
-        CurrentBuilding.CountOnTape(console.stepper.Value);
+        CurrentBuilding.After(CameraTime, () => CurrentBuilding.CountOnTape(console.stepper.Value));
         GetSoundManager()?.PlaySoundEffectInLoop(Siren, Resources.Sound("siren"), 1);
         yield return alarmed;
         PlaySound("whoosh");
@@ -199,6 +197,8 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
     /// <summary>Who wasn't found looks out, and the way between both windows is counted.</summary>
     private IEnumerator<Wait> RunMocking()
     {
+        foreach (var (thief, end) in theifGroup.Zip(CurrentBuilding.tape.ends))
+            thief.MoveToWorld(end.Child(1).Position, 0);
         Show(theifGroup, true);
         CurrentBuilding.CountOnTape(Pair.Distance);
         var laugh = Resources.Sound("laugh");

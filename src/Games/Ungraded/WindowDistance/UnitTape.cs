@@ -8,26 +8,33 @@ namespace Tolvik.Games.Ungraded.WindowDistance;
 /// <summary>A measuring tape from window A to window B. Its numbers appear when a distance is counted.</summary>
 public sealed class UnitTape : Behaviour
 {
-    public const int UnitSize = 100;
+    public const int UnitSize = 108;
 
-    private const float SecondsEach = 0.12f, BesideEnd = 88;
+    private const float SecondsEach = 0.12f, BesideEnd = 96, BesideLetter = 76;
+
+    /// <summary>What it may take of the stage: all above the doors.</summary>
+    private static readonly Vector2 Lowest = new(-485, -210), Highest = new(485, 590);
 
     public Sprite band;
 
     /// <summary>From one window to the next, each with its number. There are as many as the building's longest way needs.</summary>
     public Sprite[] units = [];
 
-    /// <summary>At A and B, each with its letter beside it. Only the counted tape has them.</summary>
+    /// <summary>At A and B, each with its letter beside it and room for a thief. Only the counted tape has them.</summary>
     public SceneObject[] ends = [];
 
     [NotCopied] private int length;
+    [NotCopied] private Vector2 middle, size;
 
     public void Lay(CellLayout windows, WindowPair pair)
     {
         var (a, b) = (pair.A, pair.B);
         var (from, to) = (windows.PlaceOf(a), windows.PlaceOf(b));
+        (middle, size) = ((from + to) / 2, Vector2.Abs(to - from));
+        Object.MoveTo(0, 0, 0);
+        Object.ScaleTo(1, 0);
         band.Width = (int)Vector2.Distance(from, to) + band.Height;
-        band.Object.LocalPosition = new((from + to) / 2, 0);
+        band.Object.LocalPosition = new(middle, 0);
         band.Object.Angle = Kit.AngleOf(to.X < from.X ? from - to : to - from);
         // A slanting way has no whole units to count.
         length = a.Column == b.Column || a.Row == b.Row ? Math.Abs(a.Column - b.Column) + Math.Abs(a.Row - b.Row) : 0;
@@ -45,12 +52,38 @@ public sealed class UnitTape : Behaviour
         {
             end.Hide();
             end.LocalPosition = new(place, 0);
-            // Not on the way, which may be counted beyond its end.
-            end.Child(0).LocalPosition = from.X == to.X ? new(-BesideEnd, 0, 0) : new(0, BesideEnd, 0);
+            // Not on the way, which may be counted beyond its end, nor beyond the edge of the stage.
+            var inwards = from.X < 0 ? 1 : -1;
+            var (letter, thief) = from.X == to.X
+                ? (new Vector2(inwards * BesideEnd, 0), new Vector2(inwards * (BesideEnd + BesideLetter), 0))
+                : (new(0, BesideEnd), new(0, -BesideEnd));
+            (end.Child(0).LocalPosition, end.Child(1).LocalPosition) = (new(letter, 0), new(thief, 0));
         }
     }
 
     public static Picture FaceOf(Tint tint) => Look.Tile(tint).Up(UnitSize, UnitSize);
+
+    /// <summary>
+    /// The farther back the view stands, the nearer the tape comes, so that its numbers can be read. Returns whether it has left its
+    /// windows.
+    /// </summary>
+    public bool ComeNearer(Camera_ZevadeReridodERO view, float windowsY, float seconds)
+    {
+        const float leastGain = 1.1f;
+        var (windows, room) = (new Vector2(0, windowsY), (Highest - Lowest) / (size * view.Scale));
+        var nearer = Math.Min(1 / view.Scale, Math.Min(room.X, room.Y));
+        if (nearer < leastGain)
+            nearer = 1;
+        foreach (var end in ends)
+            end.LocalScale = new(1 / (view.Scale * nearer));
+        if (nearer == 1)
+            return false;
+        var half = size * view.Scale * nearer / 2;
+        var place = view.OnStreet(Vector2.Clamp(view.OnStage(middle + windows), Lowest + half, Highest - half)) - windows - nearer * middle;
+        Object.ScaleTo(nearer, seconds);
+        Object.MoveTo(place.X, place.Y, seconds);
+        return true;
+    }
 
     /// <summary>
     /// Counts to the right or upwards, as on a ruler. A wrong distance ends before the other window or beyond it, and the next count

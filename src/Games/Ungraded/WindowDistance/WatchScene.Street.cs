@@ -47,9 +47,11 @@ sealed partial class WatchScene
         using (Inside(building.lineGraph = Group("line graph", 0, building.windowsY)))
         {
             Sprite("veil", Look.Rectangle(8, 8), 0, 0, (int)windows.Size.X, (int)windows.Size.Y).Tinted(0xC0FFFFFF);
-            // They stay when the numbers of the plane are too far away to be read.
-            Sprite("axis across", Look.Rectangle(8, 8), 0, 0, (int)windows.Size.X, 14).Tinted(0x3A2A8C);
-            Sprite("axis up", Look.Rectangle(8, 8), 0, 0, 14, (int)windows.Size.Y).Tinted(0x3A2A8C);
+            using (Inside(building.axes = Group("axes")))
+            {
+                Sprite("axis across", Look.Rectangle(8, 8), 0, 0, (int)windows.Size.X, 14).Tinted(0x3A2A8C);
+                Sprite("axis up", Look.Rectangle(8, 8), 0, 0, 14, (int)windows.Size.Y).Tinted(0x3A2A8C);
+            }
             building.tape = Tape(2 * Math.Max(facade.Across, facade.Up));
             building.plane = WidePlane("plane", windows, 0x503A2A8C, 0x3A2A8C);
         }
@@ -66,13 +68,16 @@ sealed partial class WatchScene
         {
             var face = Sprite($"unit {number}", UnitTape.FaceOf(Tint.Orange)).Deep(2);
             using (Inside(face))
-                Text("number", $"{number}", 0, 4, Look.Tile(Tint.Orange).Letters(84), size - 8, size - 8).Deep(3);
+                Text("number", $"{number}", 0, 4, Look.Tile(Tint.Orange).Letters(96), size - 6, size - 6).Deep(3);
             return PopsIn(face);
         })];
         tape.ends = [Group("end A"), Group("end B")];
         foreach (var (i, end) in tape.ends.Index())
             using (Inside(end))
+            {
                 Letter(i, 0, 0);
+                Group("thief's place");
+            }
         return tape;
     }
 

@@ -39,17 +39,20 @@ public class OrbGameTests
         Assert.DoesNotContain("-", game.userAnswerList[0].answer);
     }
 
-    /// <summary>The child's own sum would be true, and say nothing of the colour.</summary>
+    /// <summary>The child's own sum is true, and says nothing of the colour.</summary>
     [Fact]
-    public async Task Who_misses_the_color_alone_reads_how_it_is_mixed()
+    public async Task Who_misses_the_color_alone_sees_so_and_reads_how_it_is_mixed()
     {
         await using var open = await OpenGame.Open("P121_AL", Questions("R4 Y5 O9"), level: 1);
         var game = open.Ask<OrbGame>();
         var missing = game.Asked.Missing[0];
         Fill(open.Stage, game, [game.Asked.Choices.First(orb => orb.Number == missing.Number && orb != missing)]);
-        open.Stage.Tap(OpenGame.Go).Until(() => game.tapToContinueCorrectAnswer!.Active);
+        var check = game.check!;
+        open.Stage.Tap(OpenGame.Go).Until(() => check.colors.Row.Active, "the check");
+        Assert.Equal("Right number, wrong color!", game.task.Text);
+        Assert.Equal((true, false, "≠"), (check.numbers.Tick.Active, check.colors.Tick.Active, check.colors.Signs[1].Text));
+        open.Stage.Until(() => game.tapToContinueCorrectAnswer!.Active);
         Assert.Equal(("Red and yellow make orange", "Red and yellow make orange"), (game.task.Text, game.panelAnswerDisplay!.corrAnsUi_qLabel().Text));
-        Assert.All(game.orblist, piece => Assert.Equal((true, null), (piece.Object.Active, piece.Slot)));
     }
 
     [Fact]

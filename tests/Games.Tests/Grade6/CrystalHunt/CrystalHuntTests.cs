@@ -117,4 +117,24 @@ public class CrystalHuntTests
         hand.Until(() => !game.IsOpen && ui.bullet.Hit is not null, "the hit");
         Assert.Equal((middle, middle == "7" ? "1" : "0"), open.OnlyAnswer());
     }
+
+    /// <summary>The one in brackets is a single term.</summary>
+    [Fact]
+    public async Task The_terms_are_counted_where_the_expression_stood()
+    {
+        await using var open = await OpenGame.Open("P326_AL", OpenGame.Records(7, new
+        {
+            question = PartQuestion.Terms, qVar = "x-5(x+2)+6", answer = "3", option1 = "3", option2 = "4", option3 = "2", option4 = "",
+        }));
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P326_AL>());
+        IHand hand = stage;
+        var (ui, framed) = (game.gameUI, game.gameUI.termRow);
+        Assert.False(framed.Object.Active);
+        hand.Press(ui.rotateButtons[0]).Seconds(0.1f).Release().Tap(ui.shootButton.Object).Until(() => framed.Object.Active, "the terms").Seconds(1.5f);
+        Assert.False(ui.expressionLabel.Object.Active);
+        Assert.Equal(["x", "5(x+2)", "6"], framed.terms.Where(term => term.frame.Object.Active && term.Object.Active).Select(term => Written(term.text)));
+        Assert.Equal(["", "−", "+"], framed.terms[..3].Select(term => term.sign.Text));
+
+        static string Written(Label label) => label.Text.Replace("[i]", "").Replace("[/i]", "").Replace("\u00A0", "");
+    }
 }

@@ -86,4 +86,16 @@ public class PowerTrainTests
 
         static string Text(NumberObject_ZezoVovaDuvazuvu number) => string.Concat(number.label.Text.Where(sign => sign is '?' or '6').Take(1));
     }
+
+    [Fact]
+    public async Task All_numbers_stay_in_sight_while_the_belt_runs()
+    {
+        await using var open = await OpenGame.Open("P329_AL", OpenGame.Records(7, new { question = "6^3", answer = "216" }));
+        var (hand, game) = ((IHand)open.Stage, open.Ask<PowerTrainGame>());
+        for (var i = 0; i < 40; i++)
+        {
+            Assert.All(game.answerBoxList, box => Assert.InRange(box.Object.MiddleOnStage.X, -490, 490));
+            hand.Seconds(0.25f);
+        }
+    }
 }

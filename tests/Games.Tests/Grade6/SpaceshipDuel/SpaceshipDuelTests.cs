@@ -30,8 +30,8 @@ public class SpaceshipDuelTests
     [InlineData("n=2\n4n^2+2=8", "16+2=18!=8", "4x2^2+2=16+2\n=18!=8")]
     [InlineData("n=3\n(n+4)^2-6=43", "49-6=43", "(3+4)^2-6=49-6\n=43")]
     [InlineData("n=8\n3(n+2)=26", "3x10=30!=26", "3(8+2)=3x10\n=30!=26")]
-    [InlineData("n=3\n2n+1>n+5", "7<8", "6+1<3+5\n7<8")]
-    [InlineData("n=3\n7(n+3)>4(n+6)", "42>36", "7x6>4x9\n42>36")]
+    [InlineData("n=3\n2n+1>n+5", "6+1<3+5\n7<8", "6+1<3+5\n7<8")]
+    [InlineData("n=3\n7(n+3)>4(n+6)", "7x6>4x9\n42>36", "7x6>4x9\n42>36")]
     [InlineData("(3-5)^2+1=5", "(-2)^2+1=5", "(3-5)^2+1=(-2)^2+1\n=5")]
     [InlineData("5>3", "5>3", "5>3")]
     [InlineData("3(n+4)=3n+4", "3n+12!=3n+4", "3n+12!=3n+4")]
@@ -106,7 +106,7 @@ public class SpaceshipDuelTests
         Assert.False(game.trueButton.Active);
         var hit = correct == "1" ? (DuelShip)game.enemyShip : game.playerShip;
         hand.Until(() => hit.fireParticle.Active, "the hit");
-        Assert.Equal((Sums.Write("2+2=4"), Sums.Write("2+2=4")), (game.task.Text, game.enemyShip.toldLabel.Text));
+        Assert.Equal((true, Sums.Write("2+2=4")), (game.proof.Active, game.proofLabel.Text));
         Assert.Equal(correct == "1", game.enemyShip.loot.Parent == game.playerShip.prize);
         if (correct == "0")
         {

@@ -43,4 +43,18 @@ public class DrillerRulesTests
             * (1 + Enumerable.Range(1, LongDivision.Columns - 1).Count(column => division.Rest(column - 1) > 0 || division.Digit(column) == 0)));
         MakerCheck.AllCanBeRead<ResponseQuestions_StandardAlgorithm>("224", (record, _) => LongDivision.Read(record));
     }
+
+    /// <summary>Between the arrows stands a 1, then what was found last, and a 0 for the remainder.</summary>
+    [Fact]
+    public void Each_digit_has_to_be_found()
+    {
+        for (var level = 1; level <= 5; level++)
+            for (var seed = 0; seed < 300; seed++)
+            {
+                var division = new DrillerQuestions().Make(level, seed);
+                var digits = Enumerable.Range(0, LongDivision.Columns).Select(division.Digit).ToArray();
+                Assert.All(digits.Zip([1, .. digits]), pair => Assert.NotEqual(pair.Second, pair.First));
+                Assert.NotEqual(0, division.Remainder);
+            }
+    }
 }

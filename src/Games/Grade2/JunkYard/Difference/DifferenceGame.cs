@@ -8,12 +8,12 @@ namespace Tolvik.Games.Grade2.JunkYard;
 /// <summary>One item is measured twice, with two kinds of things or two rulers, and both lengths are set.</summary>
 public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
 {
-    private const float LongestRuler = 640;
+    private const float LongestRuler = 690;
     private static readonly Vector3 BesidePicture = new(-78, 2, 0), AboveWord = new(0, 32, 0);
 
     private const int ThingsInRow = 3, LevelWithWords = 5;
 
-    private static readonly Vector2 ZeroEnd = new(-240, -40), ToolRest = new(20, 230), BesideOther = new(120, -80);
+    private static readonly Vector2 ZeroEnd = new(-275, -110), ToolRest = new(20, 230), BesideOther = new(120, -80);
 
     // For the first unit, and for the second one.
     public List<Ruler> rulers = [];

@@ -59,11 +59,11 @@ public sealed record JunkLengths(int First, JunkUnit FirstUnit, int Second, Junk
     /// <summary>
     /// On the stage an item is enlarged so far, if it doesn't get longer than this. A ruler needs room beyond the item's end.
     /// </summary>
-    private const float MostEnlarged = 3.5f, LongestBesideRuler = 460, LongestBesideThings = 560;
+    private const float MostEnlarged = 3.5f, Longest = 600;
 
     /// <summary>How many times its natural size the item and all that measures it is drawn.</summary>
     public float Scale => MathF.Min(
-        MostEnlarged, (FirstUnit.Thing is null ? LongestBesideRuler : LongestBesideThings) / (First * FirstUnit.Size));
+        MostEnlarged, Longest / (First * FirstUnit.Size));
 
     public float Length => First * FirstUnit.Size * Scale;
 

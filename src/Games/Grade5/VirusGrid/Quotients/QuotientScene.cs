@@ -27,6 +27,8 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
         var go = Go(game.TrySubmit, () => game.HasAnswer);
         ResetButton(game.TapButtonReset, 420, -800);
         game.spriteScreenCover = PlaceAsCover(game.hero);
+        // The solved screen can be seen until the panel comes.
+        game.spriteScreenCover.spriteScreenCoverOpacityAdjustRate = 0.75f;
         OnlyWhileOpen(game, game.panelAnswerUnit);
         Teach(game, go);
     }

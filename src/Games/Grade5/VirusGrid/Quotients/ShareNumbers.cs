@@ -21,12 +21,12 @@ public sealed class ShareNumbers : Behaviour
         var number = numbers[share - 1];
         number.LocalPosition = new(hasRows ? (first + last) / 2 : last, 0);
         number.LocalScale = new(hasRows ? 0.5f + 0.5f * cells / Row : 1);
-        number.Show();
+        number.Replay();
     }
 
-    public void Clear(int from = 1)
+    public void Clear()
     {
-        foreach (var number in numbers.Skip(from - 1))
+        foreach (var number in numbers)
             number.Hide();
     }
 
