@@ -18,6 +18,16 @@ public class DigitSheetTests() : PieceTests("DigitSheet")
         Assert.Equal(rows, string.Join(' ', WrittenSum.Rows(sum).Select(row => $"{(row.IsRuledOff ? "_" : "")}{row.Sign}{row.Digits}")));
 
     [Theory]
+    [InlineData("748+213", "- 1 -")]
+    [InlineData("95+7", "- 1")]
+    [InlineData("941-213", "11 3 -")]
+    [InlineData("803-456", "13 9 7")]
+    [InlineData("900-1", "10 9 8")]
+    [InlineData("512-307", "12 0 -")]
+    public void Above_a_digit_stands_what_is_carried_to_it_or_what_becomes_of_it(string sum, string fromTheOnesOn) =>
+        Assert.Equal(fromTheOnesOn, string.Join(' ', WrittenSum.Regrouped(sum).Select(mark => mark == "" ? "-" : mark)));
+
+    [Theory]
     [InlineData("12")]
     [InlineData("1.5+2")]
     [InlineData("2x3+4")]

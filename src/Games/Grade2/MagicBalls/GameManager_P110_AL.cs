@@ -11,9 +11,15 @@ public abstract class AdaptiveOrbGame : OrbGame
 
     public OrbLine asked, solved;
 
-    /// <summary>On the panel, where the game has a sheet.</summary>
-    public DigitSheet? way;
+    /// <summary>On the panel: how the missing digits are found. Only sums of larger numbers have it.</summary>
+    public CarryMarks? way;
+
+    /// <summary>Below the whole row, where no sum in columns stands.</summary>
+    public SceneObject tick;
     public SceneObject particle;
+
+    /// <summary>Where a wrong answer is told: below the tray, in which the mistake is explained. Praise would cover the caption there.</summary>
+    public float wrongY;
 
     protected AdaptiveOrbGame() => (timeBeforeScore, timeAfterScore) = (1.5f, 0);
 
@@ -46,6 +52,7 @@ public abstract class AdaptiveOrbGame : OrbGame
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
         var rest = isRight ? AfterRight : TimeOfWrong + BeforePanel;
+        verdictY = isRight ? VerdictCard.LowY : wrongY;
         ShowVerdict(isRight);
         if (!isRight)
         {
@@ -59,14 +66,29 @@ public abstract class AdaptiveOrbGame : OrbGame
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P110 question)
     {
         var heading = panel.corrAnsUi_qLabel();
-        if (MissedColorRule is { } rule)
+        var rule = MissedColorRule;
+        var hasWay = way is not null && rule is null;
+        if (rule is not null)
             heading.ShowTerm(rule);
         else
-            heading.Text = way is null ? OrbLine.Write(Asked.Row) : Sums.Write(Asked.Way);
-        if (way is not null)
-            ShowWay(way);
+            heading.Text = hasWay ? "" : OrbLine.Write(Asked.Row);
+        (asked.Object.Y, solved.Object.Y) = hasWay ? (376, 216) : (196, -48);
+        tick.Active = !hasWay;
+        way?.sheet.Object.Active = hasWay;
+        if (hasWay)
+            ShowWay();
         asked.Show(Asked.Row, Asked.Gaps);
         solved.Show(Asked.Row);
+    }
+
+    /// <summary>Writes the sum in columns and marks the digits that were looked for.</summary>
+    private void ShowWay()
+    {
+        var work = Asked.Way.Split('=')[0];
+        way!.sheet.Show(WrittenSum.Rows(work));
+        way.Regroup(work);
+        foreach (var cell in way.sheet.Cells.Where(cell => Asked.IsWanted(cell.Row, cell.Place)))
+            cell.Tint = Tint.Yellow;
     }
 }
 

@@ -29,8 +29,8 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
     /// <summary>Has the colour that the orbs make together, where colours are mixed.</summary>
     public Sprite? brew;
 
-    /// <summary>Leads to the missing digits after a mistake, over the tray. Only sums of larger numbers have one.</summary>
-    public DigitSheet? sheet;
+    /// <summary>Over the tray, where the child's own sum is worked out after a mistake. Only sums of larger numbers have one.</summary>
+    public CarryMarks? column;
 
     /// <summary>Tells number and colour apart after a mistake, over the tray. Only where colours are mixed.</summary>
     public OrbCheck? check;
@@ -112,7 +112,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         Asked = Deal(OrbRules.Read(question, planetID, RowLevel), question);
         task.ShowTerm(TaskTerm);
         board.Clear();
-        sheet?.Object.Hide();
+        column?.sheet.Object.Hide();
         check?.Object.Hide();
         line.Show(Asked.Row, Asked.Gaps);
         feedbackballanim.Play("New State");
@@ -218,34 +218,36 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         {
             if (OrbLine.Write(Built.WorkedOut) is { Length: > 0 } sums)
                 task.Text = sums;
-            FindMissing();
+            WorkOut();
         }
     }
 
-    /// <summary>Writes the sum in columns and marks the digits that were looked for.</summary>
-    protected DigitCell[] ShowWay(DigitSheet on)
-    {
-        on.Show(WrittenSum.Rows(Asked.Way.Split('=')[0]));
-        var wanted = on.Cells.Where(cell => Asked.IsWanted(cell.Row, cell.Place)).OrderBy(cell => cell.Place).ToArray();
-        foreach (var cell in wanted)
-            cell.Tint = Tint.Yellow;
-        return wanted;
-    }
-
-    /// <summary>One missing digit after the other, from the ones on.</summary>
-    private void FindMissing()
+    /// <summary>
+    /// What the child's numbers really make, from the ones on, with pink digits where the row says otherwise. Numbers that can't be
+    /// subtracted give way to the right ones.
+    /// </summary>
+    private void WorkOut()
     {
         const float working = 2.4f;
-        if (sheet is null)
+        if (column is null)
             return;
         HideChoices();
-        var wanted = ShowWay(sheet);
-        foreach (var cell in wanted)
+        var own = Built.WorkedOut.FirstOrDefault();
+        var work = (own ?? Asked.Way).Split('=')[0];
+        var said = own is null ? null : Built.Sums.First().Split('=')[1];
+        var sheet = column.sheet;
+        sheet.Show(WrittenSum.Rows(work));
+        column.Regroup(work, places: 0);
+        var result = sheet.Cells.Where(cell => cell.Row == 2).OrderBy(cell => cell.Place).ToArray();
+        foreach (var cell in result)
             cell.Digit = "";
         sheet.Object.Show();
-        this.OneByOne(wanted, working, cell =>
+        this.OneByOne(result, working, cell =>
         {
+            column.Regroup(work, cell.Place + 2);
             cell.Digit = cell.RightDigit;
+            var isSaid = said is null || cell.Place < said.Length && $"{said[^(cell.Place + 1)]}" == cell.Digit;
+            cell.Tint = isSaid ? null : Tint.Pink;
             cell.face.Object.Pop();
         });
     }

@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.MagicBalls;
 
@@ -24,27 +25,19 @@ sealed partial class OrbScene
         {
             Instruction(HowToPlay, Mixing);
             game.idleHint = IdleHint(() => game.board.AnyMove);
+            adaptive.wrongY = GoRow;
             if (HasSixOrbs)
-                game.sheet = PopsIn(DigitSheet("worked out", 0, SheetY, 560, 390)).Hidden();
+                game.column = Column(PopsIn(DigitSheet("worked out", 0, SheetY, 620, 440)).Hidden());
             else
                 Check(game);
             adaptive.particle = Part<ParticleSystem>("sparkles").StarBurst().Scaled(0.4f).Deep(FrontDepth).Hidden().Object;
             using (AnswerPictures())
             {
+                adaptive.asked = Line("asked", 0, 850);
+                adaptive.solved = Line("solved", 0, 850);
+                adaptive.tick = Tick(0, -214, 100).Object;
                 if (HasSixOrbs)
-                {
-                    // The panel itself is the sheet's paper.
-                    adaptive.asked = Line("asked", 226, 850);
-                    adaptive.solved = Line("solved", 66, 850);
-                    adaptive.way = DigitSheet("way", 0, -156, 540, 362, paper: Look.Rectangle(8, 8));
-                    Tick(320, -156, 100);
-                }
-                else
-                {
-                    adaptive.asked = Line("asked", 196, 850);
-                    adaptive.solved = Line("solved", -48, 850);
-                    Tick(0, -214, 100);
-                }
+                    adaptive.way = Column(DigitSheet("way", 0, -96, 620, 520, paper: Look.Rounded(640, 470, 44)));
             }
             return;
         }
@@ -57,6 +50,12 @@ sealed partial class OrbScene
         }
         else
             Keep((P17_GameManager)game);
+    }
+
+    private CarryMarks Column(DigitSheet sheet)
+    {
+        sheet.headroom = 0.7f;
+        return CarryMarks(sheet);
     }
 
     /// <summary>Blue 2 and red 1 make purple 3, or blue 23 and red 14 make purple 37.</summary>
@@ -76,11 +75,10 @@ sealed partial class OrbScene
         return ThenGo(move, 0, -250);
     }
 
-    /// <summary>It takes the tray's place, and the verdict that of GO.</summary>
+    /// <summary>It takes the tray's place.</summary>
     private void Check(OrbGame game)
     {
         const int lineY = 90, pitch = 260, left = -350, tickX = 390;
-        game.verdictY = GoRow;
         var check = game.check = PopsIn(Part<OrbCheck>("check", 0, CheckY)).Hidden();
         using var _ = Inside(check);
         Card("paper", 0, 0, 980, 372);

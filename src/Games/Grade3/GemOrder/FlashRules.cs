@@ -26,10 +26,20 @@ public sealed record NumberRun(int First) : IQuestion<ResponseQuestion_P343>
     }
 
     /// <summary>
-    /// Things to count at level 1, digits at 2 and 3, words at 4. At 5 each card is things or a word by chance; numbers that
-    /// things can't show are words. Throws over a number that the level's form doesn't have.
+    /// Things to count at level 1, digits at 2 and 3, words at 4. At 5 each card is things or a word by chance, but not all four are
+    /// alike; numbers that things can't show are words. Throws over a number that the level's form doesn't have.
     /// </summary>
-    public IReadOnlyList<CardForm> DrawForms(int level, Random dice) => [.. Numbers.Select(number =>
+    public IReadOnlyList<CardForm> DrawForms(int level, Random dice)
+    {
+        while (true)
+        {
+            CardForm[] forms = [.. Numbers.Select(number => DrawForm(number, level, dice))];
+            if (level != 5 || First > MostObjects || forms.Distinct().Count() > 1)
+                return forms;
+        }
+    }
+
+    private static CardForm DrawForm(int number, int level, Random dice)
     {
         var (hasObjects, hasWord) = (number is >= 1 and <= MostObjects, number < WholeNumber.Words.Count);
         return level switch
@@ -40,7 +50,7 @@ public sealed record NumberRun(int First) : IQuestion<ResponseQuestion_P343>
             5 when hasWord => hasObjects && dice.Next(2) == 0 ? CardForm.Objects : CardForm.Word,
             _ => throw new FormatException($"No card of level {level} can show {number}"),
         };
-    })];
+    }
 
     public ResponseQuestion_P343 ToRecord() =>
         new() { difficulty = "1", question = string.Join(',', Numbers), answer = string.Join(", ", Numbers) };

@@ -21,7 +21,7 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
     public SceneObject ring;
     public Label label;
 
-    /// <summary>Below a word: as many as the number, for a child who can't read yet.</summary>
+    /// <summary>Below a word: as many as the number.</summary>
     public Sprite dots;
 
     /// <summary>The digits of a word or of gems, once they have been counted.</summary>
@@ -44,14 +44,14 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
 
     public void OnClick() => game?.OnClickOption(this);
 
-    public void SetUpOption(int number, CardForm form)
+    /// <param name="hasDots">Dots below a word say it to a child who can't read yet.</param>
+    public void SetUpOption(int number, CardForm form, bool hasDots = true)
     {
         (Number, Form) = (number, form);
         SetIsSelected(false);
         sparks?.Hide();
         badge.Number = 0;
-        dots.Object.Active = form == CardForm.Word;
-        label.Object.Y = form == CardForm.Word ? WordY : LabelY;
+        ShowDots(hasDots && form == CardForm.Word);
         label.Style = label.Style with { Size = form == CardForm.Digits ? DigitSize : WordSize };
         if (form == CardForm.Word)
         {
@@ -71,9 +71,10 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
             gem.Object.Get<Sprite>().Picture = FlashArt.Gem(tint);
     }
 
-    /// <summary>Gems and words get their number in digits.</summary>
+    /// <summary>Gems and words get their number in digits, and each word its dots.</summary>
     public void TellNumber()
     {
+        ShowDots(Form == CardForm.Word);
         if (Form != CardForm.Digits)
             badge.Number = Number;
     }
@@ -88,6 +89,12 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
         body.Play(isSelected ? Wobble : Rest);
         foreach (var gem in gems.Where(gem => gem.Object.Active))
             gem.Play(isSelected ? Wobble : Rest);
+    }
+
+    private void ShowDots(bool hasDots)
+    {
+        dots.Object.Active = hasDots;
+        label.Object.Y = hasDots ? WordY : LabelY;
     }
 
     /// <summary>Up to three in a row, more in two rows. Few gems are larger, so that the fullest card isn't known by its colour.</summary>

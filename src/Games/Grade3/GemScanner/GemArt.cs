@@ -16,7 +16,7 @@ static class GemArt
     /// <summary>The letters of a number that tells about pieces that stay dark.</summary>
     public static readonly Color OfDark = 0xAEB5F0;
 
-    private const uint Stone = 0x565C92, Seam = 0x23264F, Glass = 0x2C3169, Velvet = 0x9C3D7C, Gold = 0xFFC93D;
+    private const uint Stone = 0x565C92, Seam = 0x23264F, Glass = 0x2C3169, Counted = 0x343A7C, Velvet = 0x9C3D7C, Gold = 0xFFC93D;
 
     public static Tint TintOf(FlatShape shape) => shape switch
     {
@@ -26,23 +26,64 @@ static class GemArt
         _ => Tint.Yellow,
     };
 
-    /// <summary>With all its pieces dark. Where these are to be counted, they have bright edges.</summary>
+    /// <summary>With all its pieces dark. Where these are to be counted, they are darker still, and lie on a lamp.</summary>
     /// <param name="parts">The equal parts that it is cut into, where they aren't one for each side.</param>
     public static Picture Dark(FlatShape shape, int size, bool isCounted = false, int? parts = null) =>
-        Look.Paint($"dark {shape} gem {isCounted} {parts}", size, size,
-            canvas => Facets(canvas, shape, size, shape.Corners(), _ => Brush.Fill(Stone), isCounted ? OfDark : Seam, parts));
+        Look.Paint($"dark {shape} gem {isCounted} {parts}", size, size, canvas => PaintDark(canvas, shape, size, isCounted, parts));
 
-    /// <summary>Lies over a gem whose part is still to be found: nobody sees yet which pieces are dark.</summary>
-    public static Picture Unknown(FlatShape shape, int size, int? parts) => Look.Paint($"unknown {shape} gem {parts}", size, size, canvas =>
-        Facets(canvas, shape, size, shape.Corners(), _ => Brush.Fill(Glass), Color.Lerp(Stone, OfDark, 0.5f), parts));
+    /// <summary>A gem whose part is still to be found: an outline and no pieces, so nobody takes it for a full or an empty one.</summary>
+    public static Picture Unknown(FlatShape shape, int size, bool isOnLamp) =>
+        Look.Paint($"unknown {shape} gem {isOnLamp}", size, size, canvas =>
+        {
+            using var outline = FlatShapeArt.Path(Placed(shape).Corners, size / 2f, size / 2f, size);
+            using var glass = Brush.Fill(isOnLamp ? 0x60FFFFFFu : 0x20FFFFFFu);
+            using var pen = Brush.Stroke(isOnLamp ? 0x6A72B8u : 0xDDE2FFu, size * 0.026f);
+            using var dashes = SKPathEffect.CreateDash([size * 0.06f, size * 0.055f], 0);
+            pen.PathEffect = dashes;
+            canvas.DrawPath(outline, glass);
+            canvas.DrawPath(outline, pen);
+        });
 
     /// <summary>Only the first pieces, clockwise, to lie over the dark gem. The last one may glow in part.</summary>
-    public static Picture Glowing(FlatShape shape, float pieces, int size, int? parts = null) =>
-        Look.Paint($"{pieces} of a {shape} gem {parts}", size, size, canvas =>
+    public static Picture Glowing(FlatShape shape, float pieces, int size, int? parts = null) => Look.Paint(
+        $"{pieces} of a {shape} gem {parts}", size, size, canvas => PaintGlowing(canvas, shape, size, 0, pieces, parts));
+
+    /// <summary>Parts that have left their gem, from one place on its edge to another.</summary>
+    public static Picture Loose(FlatShape shape, float from, float to, int size, int parts, bool isDark) =>
+        Look.Paint($"{from} to {to} of a {shape} gem {parts} {isDark}", size, size, canvas =>
         {
-            var tint = TintOf(shape);
-            Facets(canvas, shape, size, pieces,
-                i => Brush.Fill(Color.Lerp(tint.Upper, tint.Lower, i % 2 == 0 ? 0.15f : 0.4f)), Color.White, parts);
+            if (isDark)
+                PaintDark(canvas, shape, size, isCounted: true, parts, from, to);
+            else
+                PaintGlowing(canvas, shape, size, from, to, parts);
+        });
+
+    /// <summary>Where parts have left a gem. They can still be counted there.</summary>
+    public static Picture Gap(FlatShape shape, float from, float to, int size, int parts, bool isOnLamp) =>
+        Look.Paint($"{from} to {to} gone from a {shape} gem {parts} {isOnLamp}", size, size, canvas =>
+            Facets(canvas, shape, size, from, to, _ => Brush.Fill(isOnLamp ? 0xC3CBEEu : Glass), isOnLamp ? Color.White : Stone, parts));
+
+    /// <summary>More than one whole: a full gem, and as many others as it takes.</summary>
+    /// <param name="pieces">Of all of them, those that count.</param>
+    public static Picture Several(FlatShape shape, float pieces, int size, int parts, bool countsDark) =>
+        Look.Paint($"{pieces} of {shape} gems {parts} {countsDark}", size, size, canvas =>
+        {
+            var corners = shape.Corners();
+            var gems = (int)MathF.Ceiling(pieces / corners);
+            var columns = (int)MathF.Ceiling(MathF.Sqrt(gems));
+            var rows = (gems + columns - 1) / columns;
+            const float pitch = Width + 0.06f;
+            var smaller = Width / (Width + (columns - 1) * pitch);
+            canvas.Scale(smaller, smaller, size / 2f, size / 2f);
+            canvas.Translate((1 - columns) * pitch * size / 2, (1 - rows) * pitch * size / 2);
+            for (var i = 0; i < gems; i++)
+            {
+                var counted = Math.Min(pieces - i * corners, corners);
+                using var _ = new SKAutoCanvasRestore(canvas);
+                canvas.Translate(i % columns * pitch * size, i / columns * pitch * size);
+                PaintDark(canvas, shape, size, countsDark, parts);
+                PaintGlowing(canvas, shape, size, 0, countsDark ? corners - counted : counted, parts);
+            }
         });
 
     /// <summary>One of the splinters that a gem may leave.</summary>
@@ -103,20 +144,33 @@ static class GemArt
         return (Array.ConvertAll(outline, corner => middle + corner * scale), middle);
     }
 
+    private static void PaintDark(
+        SKCanvas canvas, FlatShape shape, int size, bool isCounted, int? parts, float from = 0, float? to = null) =>
+        Facets(canvas, shape, size, from, to ?? shape.Corners(),
+            _ => Brush.Fill(isCounted ? Counted : Stone), isCounted ? OfDark : Seam, parts);
+
+    private static void PaintGlowing(SKCanvas canvas, FlatShape shape, int size, float from, float to, int? parts)
+    {
+        var tint = TintOf(shape);
+        Facets(canvas, shape, size, from, to,
+            i => Brush.Fill(Color.Lerp(tint.Upper, tint.Lower, i % 2 == 0 ? 0.15f : 0.4f)), Color.White, parts);
+    }
+
+    /// <param name="from">Counted in sides, clockwise.</param>
     private static void Facets(
-        SKCanvas canvas, FlatShape shape, int size, float pieces, Func<int, SKPaint> fill, Color seam, int? parts = null)
+        SKCanvas canvas, FlatShape shape, int size, float from, float to, Func<int, SKPaint> fill, Color seam, int? parts)
     {
         var placed = Placed(shape);
-        var (corners, middle) = (Array.ConvertAll(placed.Corners, OnCanvas), OnCanvas(placed.Middle));
+        var (corners, middle) = (Array.ConvertAll(placed.Corners, corner => OnCanvas(corner, size)), OnCanvas(placed.Middle, size));
         var part = corners.Length / (float)(parts ?? corners.Length);
         using var line = Brush.Stroke(seam, size * (part < 1 ? 0.014f : 0.03f));
-        for (var i = 0; i < MathF.Round(pieces / part, 3); i++)
+        for (var i = (int)MathF.Round(from / part); i < MathF.Round(to / part, 3); i++)
         {
             const float touching = 0.001f;
-            var (from, to) = (i * part, Math.Min((i + 1) * part, pieces));
+            var (start, end) = (i * part, Math.Min((i + 1) * part, to));
             using var builder = new SKPathBuilder();
-            var between = corners.Where((_, corner) => corner > from + touching && corner < to - touching);
-            builder.AddPoly([middle, OnEdge(from), .. between, OnEdge(to)], close: true);
+            var between = corners.Where((_, corner) => corner > start + touching && corner < end - touching);
+            builder.AddPoly([middle, OnEdge(start), .. between, OnEdge(end)], close: true);
             using var facet = builder.Detach();
             using var paint = fill(i);
             canvas.DrawPath(facet, paint);
@@ -124,16 +178,16 @@ static class GemArt
         }
         // Small parts can be counted by the side.
         line.StrokeWidth = size * 0.026f;
-        for (var corner = 0; part < 1 && pieces > 0 && corner <= pieces; corner++)
+        for (var corner = (int)MathF.Ceiling(from); part < 1 && to > from && corner <= to; corner++)
             canvas.DrawLine(middle, OnEdge(corner), line);
 
         SKPoint OnEdge(float pieces)
         {
-            var (from, to) = (corners[(int)pieces % corners.Length], corners[((int)pieces + 1) % corners.Length]);
+            var (before, after) = (corners[(int)pieces % corners.Length], corners[((int)pieces + 1) % corners.Length]);
             var share = pieces - (int)pieces;
-            return new(from.X + (to.X - from.X) * share, from.Y + (to.Y - from.Y) * share);
+            return new(before.X + (after.X - before.X) * share, before.Y + (after.Y - before.Y) * share);
         }
-
-        SKPoint OnCanvas(Vector2 place) => new((0.5f + place.X) * size, (0.5f - place.Y) * size);
     }
+
+    private static SKPoint OnCanvas(Vector2 place, int size) => new((0.5f + place.X) * size, (0.5f - place.Y) * size);
 }

@@ -8,6 +8,9 @@ namespace Tolvik.Games.Grade3.GemScanner;
 /// <summary>Four gems with two numbers each, of which one is missing. The child sets its tens and its ones with a dial each.</summary>
 public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
 {
+    /// <summary>Until all parts of a solved sum are on their way.</summary>
+    private const float MovingSeconds = 1.2f;
+
     public Hero gentlemanObject;
     public P13_GemScript_128[] questionGemScriptArray = [];
     public Dial tens, ones;
@@ -93,6 +96,8 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
         yield return 0.4f;
         PlaySound("gem");
         Solve(answerGemScriptArray);
+        if (Site.Signs != "")
+            yield return MovingSeconds + 0.3f;
     }
 
     /// <summary>
@@ -108,6 +113,24 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
             view.Recut(gem);
             view.ShowNumbers(gem);
         }
+        if (Row.Alike.DistinctBy(gem => (gem.Shape, gem.Whole)).Count() == 1)
+            MoveParts(gems, Row.Alike);
+    }
+
+    /// <summary>The parts of a sum come together in its last gem. Of a difference they leave the first one, and the rest stays there.</summary>
+    private void MoveParts(P13_GemScript_128[] views, Gem[] gems)
+    {
+        var comesIn = Site.Signs[0] == '+';
+        var (all, parts) = comesIn ? (^1, 0..^1) : ((Index)0, 1..^1);
+        // The dark parts of a gem are its last ones.
+        var from = CountsDark(Question) ? gems[all].Pieces - gems[all].Filled : comesIn ? 0 : gems[^1].Filled;
+        if (comesIn)
+            views[all].Recut(gems[all] with { Part = 0 });
+        this.OneByOne(gems[parts].Zip(views[parts]), MovingSeconds, each =>
+        {
+            each.Second.MoveParts(each.First, from, views[all], comesIn);
+            from += each.First.Filled;
+        });
     }
 
     private void ShowGems(P13_GemScript_128[] gems, ResponseQuestion_P128 question)

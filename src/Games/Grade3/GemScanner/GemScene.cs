@@ -57,6 +57,13 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
         var gems = Enumerable.Range(0, GemRow.Count).Select(View).ToArray();
         foreach (var (i, sign) in Site.Signs.Index())
             gems[i + 1].sign = Sum("sign", $"{sign}", (i - 1) * Pitch, middle + bar + signIsLow, Letters.Number with { Size = 100 }, 90, 110);
+        if (isSum)
+        {
+            foreach (var gem in gems)
+                gem.gap = Parts("gap");
+            foreach (var gem in gems)
+                gem.loose = Parts("loose parts");
+        }
         return gems;
 
         P13_GemScript_128 View(int slot)
@@ -65,6 +72,7 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
             gem.showsParts = isSum;
             using var _ = Inside(gem);
             var y = isSum ? gemInSum : 0;
+            gem.lamp = Sprite("lamp", Look.Rounded(Pitch - 8, 226, 26), 0, y).Tinted(0xE9EDFF).Hidden();
             gem.stone = Sprite("stone", GemArt.Dark(Gem.Shapes[slot], P13_GemScript_128.Size), 0, y);
             gem.stone.Animated().State("Idle").State(P13_GemScript_128.Trembling, clip => clip.ShakeNo(0, 0.5f, 16)).Loop();
             using var __ = Inside(gem.mainParent = Part<Widget>("told").Hidden());
@@ -78,8 +86,12 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
                     picture.Scaled(largeInSum);
                 gem.eye = Sprite("eye", Look.Sign(Icon.Eye, 150), 0, upper).Hidden();
             }
+            gem.mark = Text("mark", Gem.Unknown, 0, y, Letters.Number.In(Tint.Orange) with { Size = 130 }, 120, 150).Hidden();
             return gem;
         }
+
+        Sprite Parts(string name) =>
+            Sprite(name, null, 0, 0, P13_GemScript_128.Size, P13_GemScript_128.Size).Scaled(largeInSum).Hidden();
 
         Label Number(string name, float y) => Text(name, "", 0, y, Letters.Number with { Size = isSum ? 128 : 110 }, 190, 136);
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Games.Shared;
 
@@ -24,6 +25,15 @@ public sealed class P13_GemScript_128 : Behaviour
     /// <summary>The plus, minus or equals sign before the gem, in a sum.</summary>
     public Label? sign;
 
+    /// <summary>Lies behind the gem where the dark parts count, so that they are plain to see.</summary>
+    public Sprite lamp;
+
+    /// <summary>Lies on a gem whose part is still to be found.</summary>
+    public Label mark;
+
+    /// <summary>The parts of this gem on their way into a sum or out of the first gem, and the gap that they leave there.</summary>
+    public Sprite? loose, gap;
+
     /// <summary>
     /// It is cut into all its parts, so a gem of 12 parts shows 12. Otherwise the child finds out what a piece counts for.
     /// </summary>
@@ -39,10 +49,11 @@ public sealed class P13_GemScript_128 : Behaviour
         stone.Object.Show();
         pieces.Object.Show();
         mainParent.Object.Show();
+        lamp.Object.Active = countsDark;
+        loose?.Object.Hide();
+        gap?.Object.Hide();
         stone.Object.Get<Animator>().Play("Idle");
         Light(gem);
-        if (countsDark && gem is { IsAsked: true, Part: 0 })
-            pieces.Picture = GemArt.Unknown(gem.Shape, Size, PartsOf(gem));
         ShowNumbers(gem);
         // Its part has the colour of the pieces that it counts.
         (upperDisplayLabelClass.Color, lowerDisplayLabelClass.Color) =
@@ -86,8 +97,48 @@ public sealed class P13_GemScript_128 : Behaviour
     /// <summary>What the child sets takes the place of the "?", until it is known to be wrong.</summary>
     public void Try(Gem gem) => questionMarkLabelClass?.Text = questionMarkLabelClass == upperDisplayLabelClass ? gem.Upper : gem.Lower;
 
-    /// <summary>Shows exactly the part that the child has set, even if that is no whole number of pieces.</summary>
-    public void Fill(Gem gem) => Light(gem, countsDark ? gem.Pieces - gem.Filled : gem.Filled);
+    /// <summary>Shows exactly the part that the child has set, even if that is no whole number of pieces, or more than one gem.</summary>
+    public void Fill(Gem gem)
+    {
+        ShowStone(gem);
+        Light(gem, countsDark ? gem.Pieces - gem.Filled : gem.Filled);
+        var isUnknown = gem is { IsAsked: true, Part: 0 };
+        mark.Object.Active = isUnknown;
+        if (isUnknown)
+            stone.Picture = GemArt.Unknown(gem.Shape, Size, countsDark);
+        else if (gem.Part > gem.Whole)
+            stone.Picture = GemArt.Several(gem.Shape, gem.Part * gem.Pieces / (float)gem.Whole, Size, PartsOf(gem), countsDark);
+        else
+            return;
+        pieces.Alpha = 0;
+    }
+
+    /// <summary>Parts of this gem move between it and the gem that holds them all.</summary>
+    /// <param name="from">Where they lie in that one, in sides.</param>
+    /// <param name="comesIn">They come into it. Otherwise they leave it.</param>
+    public void MoveParts(Gem gem, float from, P13_GemScript_128 all, bool comesIn)
+    {
+        const float seconds = 0.5f;
+        if (loose is null || gap is null)
+            return;
+        var (here, there) = (PlaceOf(this), PlaceOf(all));
+        loose.Picture = GemArt.Loose(gem.Shape, from, from + gem.Filled, Size, gem.Whole, countsDark);
+        loose.Object.LocalPosition = comesIn ? here : there;
+        loose.Object.Show();
+        loose.Object.MoveTo(comesIn ? there : here, seconds, Ease.InOut);
+        if (comesIn)
+            return;
+        gap.Picture = GemArt.Gap(gem.Shape, from, from + gem.Filled, Size, gem.Whole, countsDark);
+        gap.Object.LocalPosition = there;
+        gap.Object.Show();
+        After(seconds, () =>
+        {
+            loose.Object.Hide();
+            Object.Pop();
+        });
+
+        static Vector3 PlaceOf(P13_GemScript_128 view) => view.Object.LocalPosition + view.stone.Object.LocalPosition;
+    }
 
     private void ShowStone(Gem gem) => stone.Picture = GemArt.Dark(gem.Shape, Size, countsDark, PartsOf(gem));
 

@@ -50,7 +50,8 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
     protected override string AnswerText =>
         IsPlain ? $"{Packed}" : $"{left.Says}:{left.Times}\n {right.Says}:{right.Times}";
 
-    private bool HidesAmounts =>
+    /// <summary>The buttons say "?".</summary>
+    protected bool HidesAmounts =>
         !IsTutorial && (IsPlain ? Question.difficulty is "4" or "5" : CurrentLevel >= FirstHiddenLevel);
 
     public void OnClickResetButton()

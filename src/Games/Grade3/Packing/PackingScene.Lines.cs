@@ -154,7 +154,7 @@ sealed partial class PackingScene
     {
         var orange = Sprite("orange", PackingArt.Orange, x, y).Scaled(scale);
         using var _ = Inside(orange);
-        return (orange, Text("mass", mass, 0, -8, Letters.Heading with { Size = 60 }, PackingArt.OrangeSize - 28, 114));
+        return (orange, Text("mass", mass, 0, -8, Letters.Heading with { Size = 60 }, PackingArt.OrangeSize - 24, 114));
     }
 
     private Source Chute(string name, float x, Tint tint)

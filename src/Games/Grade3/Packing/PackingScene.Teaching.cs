@@ -101,7 +101,7 @@ sealed partial class PackingScene
         var solved = Part<SolvedOrder>("solved", 0, isJuice ? 0 : sumRoom);
         using var _ = Inside(solved);
         solved.left = Row("left", LeftTint, orangeScale: 1);
-        solved.right = Row("right", RightTint, orangeScale: 0.75f);
+        solved.right = Row("right", RightTint, orangeScale: 0.8f);
         if (isJuice)
             using (Inside(Part<Widget>("container", gaugeX, -270).Scaled(0.66f)))
             {

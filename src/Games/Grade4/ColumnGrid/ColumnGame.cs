@@ -56,7 +56,7 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
         Asked = ColumnSum.Read(question.question);
         grid.Show(Asked, ChooseBlanks());
         var ones = grid.sheet.Cells[^1];
-        conveyor.Align(ones.Object.X, SumGrid.Pitch(ones));
+        conveyor.Align(ones.Object.X, ones.Pitch);
         conveyor.Load(DealDigits());
         yield return TimeToLook;
         yield return Wait.For(WaitForCaption());
@@ -98,7 +98,7 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
         grid.motion.Play(isRight ? SumGrid.Right : SumGrid.Wrong);
         (isRight ? grid.equal : grid.unequal).Show();
         if (HasAnswer)
-            grid.carries.Show(Asked.With(grid.Written));
+            grid.carries.Show(Asked.With(grid.Written).CarryMarks);
         if (isRight)
         {
             stars.Replay();

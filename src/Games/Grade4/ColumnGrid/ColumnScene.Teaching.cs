@@ -22,7 +22,7 @@ sealed partial class ColumnScene
             using (Inside(adaptive.solved = DigitSheet("solved", 0, 70, 860, 700)))
             {
                 adaptive.tick = Tick(0, 0, 100);
-                adaptive.solvedCarries = Carries(adaptive.solved);
+                adaptive.solvedCarries = CarryMarks(adaptive.solved);
             }
             return;
         }

@@ -63,32 +63,13 @@ sealed partial class ColumnScene : GameScene<ColumnGame>
             }
         })];
         grid.sheet = DigitSheet("sheet", 0, 0, SheetWidth, SheetHeight);
-        grid.carries = Carries(grid.sheet);
+        grid.carries = CarryMarks(grid.sheet);
         grid.rowLines = [.. Enumerable.Range(0, 4).Select(row =>
             Sprite($"row line {row}", Look.Line(SheetWidth - 80, 4)).Tinted(0xD9D4F2))];
         grid.lastLine = Sprite("last line", Look.Line(SheetWidth, 10)).Tinted(Tint.White.Ink);
         grid.equal = Tick(0, 0, 110).Hidden().Object;
         grid.unequal = Text("unequal", "≠", 0, 0, Letters.Heading with { Size = 130, Color = Tint.Red.Lower }, 150, 150).Hidden().Object;
         return grid;
-    }
-
-    private CarryMarks Carries(DigitSheet sheet)
-    {
-        const int size = CarryMarks.Size;
-        using var _ = Inside(sheet);
-        var marks = Part<CarryMarks>("carries");
-        marks.sheet = sheet;
-        using var __ = Inside(marks);
-        marks.digits = [.. Enumerable.Range(0, 4).Select(place =>
-        {
-            var badge = Sprite($"to place {place}", Look.Circle(size)).Tinted(Tint.Orange.Ink);
-            using var ___ = Inside(badge);
-            var digit = Text("digit", "", 0, 2, Letters.Heading with { Size = 58, Color = Color.White }, size - 16, size);
-            ShownWithText(badge, digit);
-            PopsIn(badge);
-            return digit;
-        })];
-        return marks;
     }
 
     private SceneObject Pilot(Conveyor conveyor)

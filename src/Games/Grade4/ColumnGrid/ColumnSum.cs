@@ -39,6 +39,8 @@ public sealed record ColumnSum(IReadOnlyList<WrittenRow> Rows) : IQuestion<Respo
         }
     }
 
+    public IReadOnlyList<string> CarryMarks => [.. Carries.Select(static carried => carried == 0 ? "" : $"{carried}")];
+
     private IEnumerable<WrittenRow> Terms => Rows.SkipLast(1);
 
     /// <summary>"1234+1234" or "123x4", worked out.</summary>

@@ -28,7 +28,7 @@ public sealed class GameManager_P193_AL : ColumnGame
         solved.Show(Asked.Rows);
         foreach (var (row, place) in blanks)
             solved[row, place].Tint = grid.sheet[row, place] is var cell && cell.Digit == cell.RightDigit ? Tint.Yellow : Tint.Pink;
-        solvedCarries.Show(Asked);
+        solvedCarries.Show(Asked.CarryMarks);
         tick.Object.LocalPosition = SumGrid.BeforeResult(solved);
     }
 }

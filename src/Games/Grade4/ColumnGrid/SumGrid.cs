@@ -24,14 +24,11 @@ public sealed class SumGrid : Behaviour
     /// <summary>Before the result, when it is judged.</summary>
     public SceneObject equal, unequal;
 
-    /// <summary>From one column to the next.</summary>
-    public static float Pitch(DigitCell cell) => DigitCell.Size * cell.Object.LocalScale.X;
-
     /// <summary>Left of the result, where a tick or "≠" has room.</summary>
     public static Vector3 BeforeResult(DigitSheet sheet)
     {
         var (ones, columns) = (sheet.Cells[^1], sheet.Cells.Max(static cell => cell.Place) + 1);
-        return ones.Object.LocalPosition - Vector3.UnitX * columns * Pitch(ones);
+        return ones.Object.LocalPosition - Vector3.UnitX * columns * ones.Pitch;
     }
 
     /// <summary>The digits of each row, with "?" for a blank.</summary>
@@ -45,7 +42,7 @@ public sealed class SumGrid : Behaviour
         Object.Show();
         motion.Play(isAway ? Landing : Idle, 0);
         sheet.Show(sum.Rows);
-        carries.Show(null);
+        carries.Show();
         foreach (var (row, place) in blanks)
         {
             var cell = sheet[row, place];
@@ -55,7 +52,7 @@ public sealed class SumGrid : Behaviour
         foreach (var mark in new[] { equal, unequal })
             mark.Hidden().LocalPosition = BeforeResult(sheet);
         var last = sheet.Cells[^1];
-        var pitch = Pitch(last);
+        var pitch = last.Pitch;
         lastLine.At(0, last.Object.Y - pitch / 2 - 4).Width = (int)(pitch * (sheet.Cells.Max(static cell => cell.Place) + 2));
         foreach (var (row, line) in rowLines.Index())
         {
@@ -72,7 +69,7 @@ public sealed class SumGrid : Behaviour
     public DigitCell? Meet(Vector3 place)
     {
         var at = sheet.Object.ToLocal(place);
-        var lowest = Blanks.LastOrDefault(cell => MathF.Abs(cell.Object.X - at.X) <= Pitch(cell) / 2);
+        var lowest = Blanks.LastOrDefault(cell => MathF.Abs(cell.Object.X - at.X) <= cell.Pitch / 2);
         return lowest is not null && at.Y >= lowest.Object.Y ? lowest : null;
     }
 

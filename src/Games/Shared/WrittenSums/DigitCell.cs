@@ -26,6 +26,9 @@ public sealed class DigitCell : Behaviour, IClicked
     /// <summary>0 for the ones, 1 for the tens.</summary>
     public int Place { get; private set; }
 
+    /// <summary>From one column to the next.</summary>
+    public float Pitch => Size * Object.LocalScale.X;
+
     /// <summary>What stood here when the sum was shown.</summary>
     public string RightDigit { get; private set; } = "";
 

@@ -13,6 +13,9 @@ public sealed class DigitSheet : GameControl
 
     public Vector2 room;
 
+    /// <summary>Kept free above the first row, in rows, for <see cref="CarryMarks"/>.</summary>
+    public float headroom;
+
     /// <summary>Hidden; what is shown is copied from these.</summary>
     public DigitCell template;
     public Label sign;
@@ -47,8 +50,8 @@ public sealed class DigitSheet : GameControl
         Clear();
         var columns = rows.Max(static row => row.Digits.Length + row.Place) + (rows.Any(static row => row.Sign != "") ? 1 : 0);
         var lines = rows.Count(static row => row.IsRuledOff) * LineRoom;
-        var pitch = Math.Min(LargestPitch, Math.Min(room.X / columns, (room.Y - lines) / rows.Count));
-        var (right, y) = ((columns - 1) * pitch / 2, (rows.Count * pitch + lines) / 2);
+        var pitch = Math.Min(LargestPitch, Math.Min(room.X / columns, (room.Y - lines) / (rows.Count + headroom)));
+        var (right, y) = ((columns - 1) * pitch / 2, ((rows.Count - headroom) * pitch + lines) / 2);
         foreach (var (number, row) in rows.Index())
         {
             if (row.IsRuledOff)

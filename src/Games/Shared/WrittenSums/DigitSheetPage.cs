@@ -20,7 +20,9 @@ sealed class DigitSheetPage : PiecePage
 
         var board = SnapBoard();
         var sum = DigitSheet("sum", -210, -500, 560, 560, board);
+        sum.headroom = 0.7f;
         sum.Show(WrittenSum.Rows("345+128"));
+        CarryMarks(sum).Regroup("345+128");
         foreach (var cell in new[] { sum[1, 0], sum[2, 1] })
             (cell.IsOpen, cell.Digit) = (true, "");
         foreach (var (i, digit) in new[] { "7", "8", "4", "6" }.Index())

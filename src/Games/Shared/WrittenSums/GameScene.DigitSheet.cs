@@ -38,4 +38,24 @@ public abstract partial class GameScene<T>
         (sheet.holdSound, sheet.swapSound) = (Resources.Sound("pick-up"), Resources.Sound("snap"));
         return sheet;
     }
+
+    /// <summary>For up to four places.</summary>
+    protected CarryMarks CarryMarks(DigitSheet sheet)
+    {
+        const int size = Shared.CarryMarks.Size;
+        using var _ = Inside(sheet);
+        var marks = Part<CarryMarks>("carries");
+        marks.sheet = sheet;
+        using var __ = Inside(marks);
+        marks.digits = [.. Enumerable.Range(0, 4).Select(place =>
+        {
+            var badge = Sprite($"to place {place}", Look.Circle(size)).Tinted(Tint.Orange.Ink);
+            using var ___ = Inside(badge);
+            var digit = Text("digit", "", 0, 2, Letters.Heading with { Size = 58, Color = Color.White }, size - 16, size);
+            ShownWithText(badge, digit);
+            PopsIn(badge);
+            return digit;
+        })];
+        return marks;
+    }
 }

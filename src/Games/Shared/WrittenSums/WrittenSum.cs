@@ -32,6 +32,32 @@ public static partial class WrittenSum
         return [.. terms, .. partials, new($"{products.Sum()}", IsRuledOff: true)];
     }
 
+    /// <summary>
+    /// What a child writes above each digit of the first number, from the ones on. "748+213" carries 1 to the tens. In "941-213" the
+    /// ones borrow a ten: 11 ones and 3 tens. Empty where nothing changes.
+    /// </summary>
+    public static string[] Regrouped(string sum)
+    {
+        var isDifference = sum.Contains('-');
+        if (sum.Split('+', '-') is not [var first, var second])
+            throw new FormatException($"\"{sum}\" has not two numbers");
+        var marks = new string[first.Length];
+        var moved = 0;
+        for (var place = 0; place < marks.Length; place++)
+        {
+            var (upper, lower) = (DigitOf(first, place), DigitOf(second, place));
+            var written = isDifference ? upper - moved : moved;
+            var isShort = isDifference ? written < lower : upper + lower + moved > 9;
+            if (isDifference && isShort)
+                written += 10;
+            marks[place] = written == (isDifference ? upper : 0) ? "" : $"{written}";
+            moved = isShort ? 1 : 0;
+        }
+        return marks;
+
+        static int DigitOf(string number, int place) => place < number.Length ? number[^(place + 1)] - '0' : 0;
+    }
+
     [GeneratedRegex(@"^\s* (?<number>[0-9]{1,9}) ( (\s*(?<sign>[-+])\s* (?<number>[0-9]{1,9}))+ | \s*(?<sign>[x*×])\s* (?<number>[0-9]{1,9}) ) \s*$",
         RegexOptions.IgnorePatternWhitespace | RegexOptions.ExplicitCapture)]
     private static partial Regex Parts();

@@ -67,6 +67,21 @@ public class OrbGameTests
     }
 
     [Fact]
+    public async Task The_childs_own_sum_is_worked_out_before_the_panel_shows_how_the_right_one_borrows()
+    {
+        await using var open = await OpenGame.Open("P110_AL", Questions("P9 P41 B2 B13 R7 R28"), level: 5);
+        var game = open.Ask<AdaptiveOrbGame>();
+        var (first, second) = (game.Asked.Missing[0], game.Asked.Missing[1]);
+        var near = game.Asked.Choices.First(orb => orb.Color == second.Color && orb != second && orb != first);
+        Fill(open.Stage, game, [first, near]);
+        open.Stage.Tap(OpenGame.Go).Until(() => game.tapToContinueCorrectAnswer!.Active);
+        var sheet = game.column!.sheet;
+        Assert.Equal(Sums.Write($"{sheet.Read(0)}-{sheet.Read(1)}={sheet.Read(2)}"), game.task.Text);
+        Assert.Contains(sheet.Cells, cell => cell.Tint == Tint.Pink);
+        Assert.Equal(["11", "3", "", ""], game.way!.digits.Select(mark => mark.Text));
+    }
+
+    [Fact]
     public async Task GO_waits_for_the_last_gap_and_a_filled_gap_keeps_its_orb()
     {
         await using var open = await OpenGame.Open("P110_AL", Questions(Sum), level: 1);

@@ -53,12 +53,14 @@ public class FlashGameTests
     [Theory]
     [InlineData(2, false)]
     [InlineData(4, true)]
-    public async Task Words_alone_stand_above_as_many_dots(int level, bool hasDots)
+    [InlineData(5, false)]
+    public async Task Words_stand_above_as_many_dots_but_not_at_the_highest_level(int level, bool hasDots)
     {
         await using var open = await OpenGame.Open(Adaptive, FromEleven, level: level);
         var game = open.Ask<FlashGame>();
         Assert.All(game.cards, card => Assert.Equal(hasDots, card.dots.Object.Active));
-        Assert.Equal(hasDots ? 4 : 1, game.cards.Select(card => card.dots.Picture).Distinct().Count());
+        if (hasDots)
+            Assert.Equal(4, game.cards.Select(card => card.dots.Picture).Distinct().Count());
     }
 
     [Fact]

@@ -66,6 +66,22 @@ public class GemGameTests
     }
 
     [Fact]
+    public async Task More_than_one_whole_fills_more_than_one_gem_and_nothing_is_unknown_again()
+    {
+        await using var open = await OpenGame.Open("P137_First", GameJson.Write(Enumerable.Repeat(GemRow.FirstSum.ToRecord(), 3)));
+        var (stage, game) = (open.Stage, open.Ask<GemGame>());
+        var blank = game.questionGemScriptArray[3];
+        var unknown = blank.stone.Picture;
+        stage.Turn(game.ones, 3);
+        var full = blank.stone.Picture;
+        stage.Turn(game.ones, 4);
+        Assert.Equal(3, new[] { unknown, full, blank.stone.Picture }.Distinct().Count());
+        Assert.False(blank.mark.Object.Active);
+        stage.Turn(game.ones, 0);
+        Assert.Equal((unknown, true), (blank.stone.Picture, blank.mark.Object.Active));
+    }
+
+    [Fact]
     public async Task A_part_that_must_be_counted_is_told_with_the_mistake()
     {
         var record = new GemSumQuestions().Make(level: 2, seed: 1).ToRecord();

@@ -71,6 +71,16 @@ public class PackingGameTests
         Assert.Equal((1000, 1), (game.Packed, game.left.Times));
     }
 
+    /// <summary>So an order in kilograms has to be compared with grams.</summary>
+    [Fact]
+    public async Task Where_the_buttons_hide_the_mass_a_load_tells_it_in_grams_alone()
+    {
+        await using var open = await OpenGame.Open("P246_AL", Orders("7kg", "2kg", "1500g"), level: 5);
+        var game = open.Ask<OrangeGame>();
+        Tap(open, game.left, 1);
+        Assert.Equal("2,000 g", game.Loads.Single().massLabelObject.Text);
+    }
+
     [Fact]
     public async Task Oranges_that_find_no_room_vanish_and_the_box_can_be_emptied()
     {
