@@ -48,16 +48,18 @@ public sealed class UnitTape : Behaviour
             unit.Object.LocalPosition = new(place, 0);
             // 0 lies in the middle of the plane. On both sides of it, the units have the colours of A and of B.
             var isBeforeZero = (from.Y == to.Y ? place.X : place.Y) < 0;
-            unit.Become(FaceOf(length > 0 && i >= length ? Tint.Grey : !pair.IsAcrossZero ? Tint.Orange : WatchArt.Colours[isBeforeZero == (first == from) ? 0 : 1]));
+            var tint = !pair.IsAcrossZero ? Tint.Orange : WatchArt.Colours[isBeforeZero == (first == from) ? 0 : 1];
+            unit.Become(FaceOf(i < length ? tint : Tint.Grey));
         }
         foreach (var (end, place) in ends.Zip([from, to]))
         {
             end.Hide();
             end.LocalPosition = new(place, 0);
         }
-        // Not on the way, which may be counted beyond its end, nor on the axis, nor beyond the edge of the stage.
-        const int farthestAside = 3;
-        aside = a.Column != b.Column ? Vector2.UnitY : Vector2.UnitX * (a.Column < 0 == Math.Abs(a.Column) > farthestAside ? 1 : -1);
+        // Beside the way, as it may be counted beyond its end. Away from the axis, unless the edge of the stage is near.
+        const int farthestOutwards = 3;
+        var outwards = a.Column < 0 ? -1 : 1;
+        aside = a.Column != b.Column ? Vector2.UnitY : Vector2.UnitX * (Math.Abs(a.Column) > farthestOutwards ? -outwards : outwards);
     }
 
     public static Picture FaceOf(Tint tint) => Look.Tile(tint).Up(UnitSize, UnitSize);
@@ -81,7 +83,8 @@ public sealed class UnitTape : Behaviour
         {
             end.LocalScale = new(1 / (view.Scale * nearer));
             var beside = aside * (UnitSize / 2 * view.Scale * nearer + besideUnit);
-            (end.Child(0).LocalPosition, end.Child(1).LocalPosition) = (new(beside, 0), new(aside.X == 0 ? -beside : beside + aside * besideLetter, 0));
+            var thief = aside.X == 0 ? -beside : beside + aside * besideLetter;
+            (end.Child(0).LocalPosition, end.Child(1).LocalPosition) = (new(beside, 0), new(thief, 0));
         }
         if (nearer == 1)
             return false;
