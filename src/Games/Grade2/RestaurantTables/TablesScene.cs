@@ -65,7 +65,7 @@ sealed partial class TablesScene : GameScene<TablesGame>
     /// <summary>Up to nine customers in two rows, with the food's sign at the left end of the first.</summary>
     private P62_TableScript_309 LongTable(int number)
     {
-        const int signX = -478;
+        const int signX = -471;
         var table = Part<P62_TableScript_309>($"table {number}");
         using var _ = Inside(table);
         using (Inside(Sprite("sign", Look.Display(92, 112), signX, 0)))
