@@ -114,7 +114,7 @@ sealed partial class TablesScene : GameScene<TablesGame>
 
     /// <param name="top">Of the customers' heads.</param>
     /// <param name="plateY">From the table's upper edge.</param>
-    /// <param name="foodY">On its plate, as the count.</param>
+    /// <param name="foodY">From the plate's middle, as the count.</param>
     private void Seat(P62_TableScript_309 table, Cast.Creature who, int[] seats, float top, int height, Picture cloth, int plateY,
         int foodY, int foodSize, int countX, int countY)
     {
