@@ -159,8 +159,8 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
     private void ShowProof(ResponseQuestion question)
     {
         var statement = Read(question);
-        var told = Told(question, statement.Text);
-        proofLabel.Text = statement.Working == "" || statement.Working == statement.Text ? told : $"{told}\n{Sums.Write(statement.Working)}";
+        var working = statement.Working == statement.Text ? "" : Sums.Write(statement.Working);
+        proofLabel.Text = $"{Told(question, statement.Text)}\n{working}".TrimEnd();
         proof.Show();
     }
 }
