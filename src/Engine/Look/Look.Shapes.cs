@@ -58,7 +58,7 @@ public static partial class Look
                 canvas.DrawArc(new(middle - radius, middle - radius, middle + radius, middle + radius), -90, 360f * colored / parts, true, full);
             using var edge = Brush.Stroke(tint.Ink, 7);
             canvas.DrawCircle(middle, middle, radius, edge);
-            // Thin between narrow parts: they would hide which are coloured.
+            // The lines between narrow parts are thin, or they would hide the colours.
             using var cut = Brush.Stroke(tint.Ink, Math.Clamp(size / parts * 0.3f, 2, 7));
             for (var i = 0; i < parts && parts > 1; i++)
             {

@@ -18,8 +18,10 @@ sealed record ClockSite(Place Place, Cast.Creature Hero, Picture Machine, Pictur
     {
         "145" => new(Backdrops.Meadow(3), Animals.Owl, MachineArt.CuckooHouse, Cuckoo, "playful"),
         "146" => new(Backdrops.Railway(2), Animals.Frog.Wearing(Hat.Cap), MachineArt.Station, Resources.Picture("locomotive"), "playful"),
-        "149" => new(Backdrops.Shore(3), Animals.Penguin.Wearing(Hat.Captain), MachineArt.Lighthouse, Resources.Picture("sailboat"), "quick"),
-        "151" => new(Backdrops.Fair(2), Animals.Elephant.Wearing(Hat.Party), MachineArt.Booth, Resources.Picture("carousel-horse"), "quick"),
+        "149" => new(
+            Backdrops.Shore(3), Animals.Penguin.Wearing(Hat.Captain), MachineArt.Lighthouse, Resources.Picture("sailboat"), "quick"),
+        "151" => new(
+            Backdrops.Fair(2), Animals.Elephant.Wearing(Hat.Party), MachineArt.Booth, Resources.Picture("carousel-horse"), "quick"),
         _ => new(Backdrops.Desert(3), Animals.Cat.Wearing(Hat.Explorer), MachineArt.TimeMachine, Resources.Picture("sauropod"), "space"),
     };
 }

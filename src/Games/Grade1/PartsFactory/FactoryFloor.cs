@@ -26,14 +26,13 @@ public sealed class FactoryFloor : Behaviour
     public Sprite[] slats = [], spriteMissIndicator = [];
     public SceneObject[] tweenMissIndicator = [];
     public Label labelPartsCaughtAndTotal;
-
-    /// <summary>Stands in place of how many were caught.</summary>
-    public Label unknownTotal;
-
     public Sprite spriteGaugePartsCaught;
 
     [NotCopied] public List<ObjectPart_RivudadiFactory> objectPartsInScene = [], objectPartsInContainer = [];
     [NotCopied] public int partsMissed;
+
+    /// <summary>Where the question asks for the total, the hopper shows a question mark in its place.</summary>
+    [NotCopied] public bool tellsTotal;
 
     public bool IsLost => partsMissed >= MissesThatLose;
 
@@ -49,9 +48,6 @@ public sealed class FactoryFloor : Behaviour
         partsMissed = 0;
         draggableBin.Object.LocalPosition = new(0, BinY, 0);
     }
-
-    /// <summary>The hopper doesn't tell what will be asked.</summary>
-    public void TellTotal(bool isTold) => (labelPartsCaughtAndTotal.Object.Active, unknownTotal.Object.Active) = (isTold, !isTold);
 
     public void SpawnParts(int[] kinds, int level)
     {
@@ -117,7 +113,7 @@ public sealed class FactoryFloor : Behaviour
     private void ShowReadouts()
     {
         var (caught, total) = (objectPartsInContainer.Count, objectPartsInContainer.Count + objectPartsInScene.Count);
-        labelPartsCaughtAndTotal.Text = $"{caught}/{total}";
+        labelPartsCaughtAndTotal.Text = tellsTotal ? $"{caught}/{total}" : "?";
         spriteGaugePartsCaught.FillAmount = total == 0 ? 0 : 1 - (float)caught / total;
         foreach (var (i, lamp) in spriteMissIndicator.Index())
             lamp.Picture = FactoryArt.Lamp(isMissed: i < partsMissed);

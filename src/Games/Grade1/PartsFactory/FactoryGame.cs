@@ -72,7 +72,7 @@ public abstract class FactoryGame : QuestionGame<ResponseQuestion_Factory>
         machine.Clear();
         floor.ResetAll();
         floor.chart.At(0, ChartLowY).Scaled(1).Arrange(Order.Counts, needsC: CurrentLevel > 2 || Order.C > 0, showsTotals: false);
-        floor.TellTotal(Order.Text != FactoryOrder.AskTotal);
+        floor.tellsTotal = Order.Text != FactoryOrder.AskTotal;
         floor.SpawnParts(Order.GenerateParts(GameRandom.Dice), CurrentLevel);
         labelCurrentQuestion.ShowTerm(CatchTask);
         yield return Wait.For(spriteScreenCover.ScreenCoverFadeOut());

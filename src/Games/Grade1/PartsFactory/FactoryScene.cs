@@ -93,7 +93,6 @@ sealed partial class FactoryScene : GameScene<FactoryGame>
         const int lampX = 245, lampY = 26;
         Sprite("display", Look.Display(330, 120), 0, 58);
         floor.labelPartsCaughtAndTotal = Text("caught", "", 0, 60, Letters.Number with { Size = 84 }, 290, 110);
-        floor.unknownTotal = Text("unknown", "?", 0, 60, Letters.Number with { Size = 84 }, 290, 110);
         Sprite("gauge", Look.Bar(330, 44), 0, -38);
         var toCome = Sprite("to come", Look.Rounded(310, 26, 13), 0, -38).Tinted(Tint.Yellow.Upper);
         floor.spriteGaugePartsCaught = toCome.Filled(FillKind.Right);

@@ -37,6 +37,7 @@ sealed partial class JetpackScene : GameScene<JetpackGame>
         Task(Prompt, TaskHeight);
         game.flybutton = FlyButton(game);
         game.go = Go(game.TrySubmit, x: GoX, width: 450, choice: [game.character.Object, game.flybutton.Object]);
+        Beckons(game.character.Object, () => game.go.State == GoState.Quiet);
         if (game is GameManager_P229_AL adaptive)
             Coaching(adaptive);
         else if (game is ComparisonManager early)

@@ -40,7 +40,7 @@ public sealed class Monitors : Behaviour
         strike.Hide();
     }
 
-    /// <summary>Both sides worked out, with the first place that differs in gold. Two sums are written alike, so that it is easy to see.</summary>
+    /// <summary>Both sides worked out, with the first digit that differs in gold. Two sums have letters of one size.</summary>
     public void ShowWhy(Comparison comparison)
     {
         if (comparison.ToColumns() is not { } columns)

@@ -29,7 +29,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
     /// <summary>Has the colour that the orbs make together, where colours are mixed.</summary>
     public Sprite? brew;
 
-    /// <summary>Over the tray, where the child's own sum is worked out after a mistake. Only sums of larger numbers have one.</summary>
+    /// <summary>Over the tray, where the child's own sum is worked out after an answer. Only sums of larger numbers have one.</summary>
     public CarryMarks? column;
 
     /// <summary>Tells number and colour apart after a mistake, over the tray. Only where colours are mixed.</summary>
@@ -164,6 +164,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
     {
         line.Play(OrbFace.Glad);
         ShowSums();
+        WorkOut(Reading);
         PlaySound("gem");
         yield return Reading;
         PlaySound("whoosh");
@@ -224,11 +225,11 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
 
     /// <summary>
     /// What the child's numbers really make, from the ones on, with pink digits where the row says otherwise. Numbers that can't be
-    /// subtracted give way to the right ones.
+    /// subtracted give way to the right ones. Of a right answer it shows how the missing number is found.
     /// </summary>
-    private void WorkOut()
+    /// <param name="working">Seconds until the last digit is there.</param>
+    private void WorkOut(float working = 2.4f)
     {
-        const float working = 2.4f;
         if (column is null)
             return;
         HideChoices();

@@ -4,7 +4,9 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.RestaurantTables;
 
-/// <summary>One table: its customers, a plate for each, and its food's sign. A table with a screen serves boxes, which hold several.</summary>
+/// <summary>
+/// One table: its customers, a plate for each, and a sign with its food. On a table with a screen the food comes in boxes of several.
+/// </summary>
 public sealed class P62_TableScript_309 : Behaviour
 {
     /// <summary>The left end of a long table.</summary>

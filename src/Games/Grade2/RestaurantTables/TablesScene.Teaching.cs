@@ -107,7 +107,7 @@ sealed partial class TablesScene
 
     private SolvedRow Row(string name, float y)
     {
-        const int foodY = 24, countY = -34, totalX = 335;
+        const int foodY = 24, countY = -34;
         var row = Part<SolvedRow>(name, 0, y);
         using var _ = Inside(row);
         row.plates = [.. Enumerable.Range(0, Serving.MostPlates).Select(i => Group($"plate {i}"))];
@@ -130,7 +130,7 @@ sealed partial class TablesScene
             using (Inside(plate))
                 return Text("count", "", 0, countY, Letters.Heading with { Size = 46 }, 66, 54);
         })];
-        row.total = Text("total", "", totalX, 0, Letters.Heading with { Size = 92 }, 180, 110);
+        row.total = Text("total", "", 0, 0, Letters.Heading with { Size = 92 }, 180, 110);
         return row;
     }
 }

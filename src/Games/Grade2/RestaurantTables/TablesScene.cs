@@ -73,7 +73,7 @@ sealed partial class TablesScene : GameScene<TablesGame>
         using (Inside(table.row = Group("row", P62_TableScript_309.RowX, 0)))
             Seat(
                 table, TablesArt.Customers[number], seats, top: 112, height: 170, TablesArt.LongTable(Serving.MostPlates),
-                plateY: -50, (0, 40, 96));
+                plateY: -50, foodY: 40, foodSize: 96);
         return table;
     }
 
@@ -87,7 +87,7 @@ sealed partial class TablesScene : GameScene<TablesGame>
         using (Inside(table.row = Group("row")))
             Seat(
                 table, TablesArt.Customers[number], seats, top: 86, height: 196, TablesArt.Table(500),
-                plateY: -80, (0, 70, 98));
+                plateY: -80, foodY: 70, foodSize: 98);
         table.boxes = [.. table.foodObjectList.Select(plate =>
         {
             using var _ = Inside(plate);
@@ -111,19 +111,19 @@ sealed partial class TablesScene : GameScene<TablesGame>
 
     /// <param name="top">Of the customers' heads.</param>
     /// <param name="plateY">From the table's upper edge.</param>
-    /// <param name="foods">On each plate.</param>
-    private void Seat(P62_TableScript_309 table, Cast.Creature who, int[] seats, int top, int height, Picture cloth, int plateY,
-        params (int X, int Y, int Size)[] foods)
+    /// <param name="foodY">From the plate's middle.</param>
+    private void Seat(
+        P62_TableScript_309 table, Cast.Creature who, int[] seats, int top, int height, Picture cloth, int plateY, int foodY, int foodSize)
     {
         var edge = top - height * 0.7f;
         table.characterScriptList = [.. seats.Select((x, i) => Customer($"customer {i}", who, x, top - height / 2, height))];
         table.cloth = Sprite("table", cloth, (seats[0] + seats[^1]) / 2f, edge - cloth.Height / 2f);
         table.initialFoodPosition = new(1100, edge, 0);
         table.foodObjectList = [.. seats.Select((x, i) => Sprite($"plate {i}", TablesArt.Plate, x, edge + plateY).Object)];
-        table.foods = [.. table.foodObjectList.SelectMany(plate =>
+        table.foods = [.. table.foodObjectList.Select(plate =>
         {
             using var _ = Inside(plate);
-            return foods.Select(food => Image("food", "cupcake", food.X, food.Y, food.Size)).ToArray();
+            return Image("food", "cupcake", 0, foodY, foodSize);
         })];
         table.counts = [.. table.foodObjectList.Select(plate =>
         {

@@ -11,6 +11,9 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
     /// <summary>Until all parts of a solved sum are on their way.</summary>
     private const float MovingSeconds = 1.2f;
 
+    /// <summary>For numbers that have just changed, before any part moves.</summary>
+    private const float ReadingSeconds = 0.8f;
+
     public Hero gentlemanObject;
     public P13_GemScript_128[] questionGemScriptArray = [];
     public Dial tens, ones;
@@ -60,6 +63,8 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
             equals.ShowSum("!=");
             foreach (var (gem, view) in Row.Gems.Zip(questionGemScriptArray).Where(each => each.First.IsUncounted))
                 view.ShowNumbers(gem with { Lower = $"{gem.Part}" });
+            if (Site.Signs[0] == '+' && Row.AreAlike && Row.Gems.DistinctBy(gem => gem.Shape).Count() == 1)
+                After(ReadingSeconds, () => AddUp(questionGemScriptArray));
         }
         else
             AskedGem.Try(Row.Asked);
@@ -76,6 +81,7 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
     {
         Row = GemRow.Read(question);
         ShowGems(questionGemScriptArray, question);
+        questionGemScriptArray[0].Object.Parent!.MoveTo(0, 0, 0);
         task.ShowTerm(Row.AsksWhole ? Site.WholeTask : CountsDark(question) ? Site.DarkTask : Site.Task);
         questionGemScriptArray[^1].sign?.ShowSum("=");
         tens.Value = ones.Value = 0;
@@ -97,7 +103,7 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
         PlaySound("gem");
         Solve(answerGemScriptArray);
         if (Site.Signs != "")
-            yield return MovingSeconds + 0.3f;
+            yield return ReadingSeconds + MovingSeconds + 0.3f;
     }
 
     /// <summary>
@@ -114,7 +120,7 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
             view.ShowNumbers(gem);
         }
         if (Row.Alike.DistinctBy(gem => (gem.Shape, gem.Whole)).Count() == 1)
-            MoveParts(gems, Row.Alike);
+            After(ReadingSeconds, () => MoveParts(gems, Row.Alike));
     }
 
     /// <summary>The parts of a sum come together in its last gem. Of a difference they leave the first one, and the rest stays there.</summary>
@@ -131,6 +137,23 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
             each.Second.MoveParts(each.First, from, views[all], comesIn);
             from += each.First.Filled;
         });
+    }
+
+    /// <summary>
+    /// What the child has added comes together in the gem before the "≠", and the others leave: so 8 parts stand beside 7.
+    /// </summary>
+    private void AddUp(P13_GemScript_128[] views)
+    {
+        Gem[] added = [.. Row.Gems[..^1].Select(gem => gem.IsAsked ? gem with { Part = Entered } : gem)];
+        var sum = added[^1].Part;
+        this.OneByOne(added[..^1].Zip(views).Reverse(), MovingSeconds / 2, each =>
+        {
+            var (gem, view) = each;
+            sum += gem.Part;
+            view.JoinInto(views[^2], gem, new(gem.Shape, sum, gem.Whole));
+        });
+        // Now only the right half is left, and goes to the middle.
+        After(MovingSeconds / 2, () => views[0].Object.Parent!.MoveTo(views[0].Object.X - views[1].Object.X, 0, 0.5f, Ease.InOut));
     }
 
     private void ShowGems(P13_GemScript_128[] gems, ResponseQuestion_P128 question)

@@ -40,7 +40,8 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
         var look = Look.Tile(Site.Tint);
         using var _ = Inside(Sprite("scanner", look.Up(ScannerWidth, ScannerHeight), 0, y));
         Sprite("glass", Look.Display(ScannerWidth - 44, ScannerHeight - 64), 0, 8);
-        game.questionGemScriptArray = Gems();
+        using (Inside(Group("gems")))
+            game.questionGemScriptArray = Gems();
         return Here;
     }
 

@@ -11,6 +11,9 @@ public sealed class P13_GemScript_128 : Behaviour
 
     public const int Size = 252;
 
+    /// <summary>Seconds that parts need from one gem to another.</summary>
+    private const float Flight = 0.5f;
+
     /// <summary>The stone alone, which trembles and breaks.</summary>
     public Sprite stone;
 
@@ -45,6 +48,8 @@ public sealed class P13_GemScript_128 : Behaviour
     public void SetUpQuestionGem(Gem gem, bool countsDark)
     {
         this.countsDark = countsDark;
+        Object.Show();
+        sign?.Object.Show();
         ShowStone(gem);
         stone.Object.Show();
         pieces.Object.Show();
@@ -118,27 +123,50 @@ public sealed class P13_GemScript_128 : Behaviour
     /// <param name="comesIn">They come into it. Otherwise they leave it.</param>
     public void MoveParts(Gem gem, float from, P13_GemScript_128 all, bool comesIn)
     {
-        const float seconds = 0.5f;
         if (loose is null || gap is null)
             return;
         var (here, there) = (PlaceOf(this), PlaceOf(all));
         loose.Picture = GemArt.Loose(gem.Shape, from, from + gem.Filled, Size, gem.Whole, countsDark);
         loose.Object.LocalPosition = comesIn ? here : there;
         loose.Object.Show();
-        loose.Object.MoveTo(comesIn ? there : here, seconds, Ease.InOut);
+        loose.Object.MoveTo(comesIn ? there : here, Flight, Ease.InOut);
         if (comesIn)
             return;
         gap.Picture = GemArt.Gap(gem.Shape, from, from + gem.Filled, Size, gem.Whole, countsDark);
         gap.Object.LocalPosition = there;
         gap.Object.Show();
-        After(seconds, () =>
+        After(Flight, () =>
         {
             loose.Object.Hide();
             Object.Pop();
         });
-
-        static Vector3 PlaceOf(P13_GemScript_128 view) => view.Object.LocalPosition + view.stone.Object.LocalPosition;
     }
+
+    /// <summary>This gem leaves its place, and its parts fly into another one, which then shows both.</summary>
+    public void JoinInto(P13_GemScript_128 other, Gem gem, Gem both)
+    {
+        if (loose is null)
+            return;
+        var filled = gem.Filled;
+        loose.Picture = gem.Part > gem.Whole ? stone.Picture
+            : countsDark ? GemArt.Loose(gem.Shape, gem.Pieces - filled, gem.Pieces, Size, gem.Whole, isDark: true)
+            : GemArt.Loose(gem.Shape, 0, filled, Size, gem.Whole, isDark: false);
+        loose.Object.LocalPosition = PlaceOf(this);
+        loose.Object.Show();
+        loose.Object.MoveTo(PlaceOf(other), Flight, Ease.InOut);
+        Object.Hide();
+        other.sign?.Object.Hide();
+        sign?.Object.Hide();
+        After(Flight, () =>
+        {
+            loose.Object.Hide();
+            other.Fill(both);
+            other.ShowNumbers(both);
+            other.Object.Pop();
+        });
+    }
+
+    private static Vector3 PlaceOf(P13_GemScript_128 view) => view.Object.LocalPosition + view.stone.Object.LocalPosition;
 
     private void ShowStone(Gem gem) => stone.Picture = GemArt.Dark(gem.Shape, Size, countsDark, PartsOf(gem));
 

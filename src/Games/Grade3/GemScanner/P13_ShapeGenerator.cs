@@ -9,6 +9,9 @@ public class P13_ShapeGenerator : GemGame
 {
     private const float FeedbackSeconds = 2.5f;
 
+    /// <summary>Until all parts that have moved were counted.</summary>
+    private const float CountingSeconds = 1.5f;
+
     /// <summary>In the keeper's bubble.</summary>
     public Label feedbackLabel;
 
@@ -43,7 +46,9 @@ public class P13_ShapeGenerator : GemGame
         feedbackLabel.ShowTerm(isRight ? FeedbackTexts.Right : FeedbackTexts.Wrong);
         gentlemanObject.Answer(isRight);
         ShowJudged(isRight);
-        return base.ShowFeedback(isRight);
+        yield return Wait.For(base.ShowFeedback(isRight));
+        if (ShowsRightAnswer && (isRight || planetID == GemSite.Sums))
+            yield return CountingSeconds;
     }
 }
 

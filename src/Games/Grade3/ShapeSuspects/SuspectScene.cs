@@ -92,6 +92,8 @@ abstract class SuspectScene<TGame, TSuspect> : GameScene<TGame> where TGame : Su
         game.leftButtonObject = Arrow("left", -ArrowX, Icon.Back, game.OnClickLeftButton);
         game.rightButtonObject = Arrow("right", ArrowX, Icon.Next, game.OnClickRightButton);
         var go = Go(game.TrySubmit, choice: [wall, game.leftButtonObject, game.rightButtonObject]);
+        foreach (var suspect in game.optionObjectArray)
+            Beckons(suspect.Object, () => go.State == GoState.Quiet && game.Accused == suspect);
         if (Attribute.Build != GameBuild.Adaptive)
             return;
         game.idleHint = IdleHint(

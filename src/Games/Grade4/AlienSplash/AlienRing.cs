@@ -81,7 +81,7 @@ public sealed class AlienRing : Behaviour
         if (since > Resting)
             return since < Round / 2 ? -Hurry : Hurry;
         if (waiting == Waiting)
-            pad.Pop(1.08f);
+            pad.Pop(Feel.SlightlySwollen);
         waiting -= GameClock.FrameTime;
         if (waiting <= 0)
             called = null;

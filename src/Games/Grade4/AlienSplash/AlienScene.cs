@@ -84,7 +84,7 @@ sealed class AlienScene : DuelScene<AlienDuel>
         alien.figure = Sprite("figure", Carrier(sign));
         alien.sweat = Sprite("sweat", AlienArt.Sweat, 116, 130).Hidden().Object;
         alien.splash = Sprite("splash", MonsterArt.Splash, 0, -30, 320, 320).Hidden().Object;
-        alien.splash.Animated().State("Splash", clip => clip.PopIn(AlienSplash.Drop.FlightTime, 0.12f).FadeOut(0.4f, 0.25f));
+        alien.splash.Animated().State("Splash", clip => clip.PopIn(Drop.FlightTime, 0.12f).FadeOut(0.4f, 0.25f));
         return alien;
     }
 
@@ -106,7 +106,7 @@ sealed class AlienScene : DuelScene<AlienDuel>
             .Offset((0, 0, 0), (0.4f, 130, -100)).Turn((0, 0), (0.4f, -100)).Eased(Ease.In)).Then("Lying");
         gunner.gun.Animated().State("Lying", clip => clip.Offset((0, 130, -100), (1, 130, -100)).Turn((0, -100), (1, -100))).Loop();
         gunner.sweat = Sprite("sweat", MonsterArt.Sweat, 0, FigureHeight - 40).Hidden().Object;
-        gunner.shot = Drop();
+        gunner.shot = WaterDrop();
         return gunner;
     }
 
@@ -129,7 +129,8 @@ sealed class AlienScene : DuelScene<AlienDuel>
             Sprite("alien", Carrier(sign), x, alienY, 160, 195);
         var alien = Sprite("alien", Carrier(Relation.More), 0, alienY, 160, 195).Object;
         var pad = Sprite("pad", AlienArt.Pad, 0, -220, 560, 166).Object;
-        return Gesture.Tap(alien).Shows(light).Then(Gesture.Tap(pad)).Shows(Sprite("splash", MonsterArt.Splash, 0, alienY + 90, 130, 130).Hidden().Object);
+        var splash = Sprite("splash", MonsterArt.Splash, 0, alienY + 90, 130, 130).Hidden().Object;
+        return Gesture.Tap(alien).Shows(light).Then(Gesture.Tap(pad)).Shows(splash);
     }
 
     private Gesture WorkedOut()

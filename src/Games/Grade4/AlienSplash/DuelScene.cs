@@ -73,7 +73,7 @@ abstract class DuelScene<TGame> : GameScene<TGame> where TGame : DuelGame
         }
     }
 
-    protected Drop Drop() => Sprite("drop", MonsterArt.Shot).Hidden().Object.Add(new Drop());
+    protected Drop WaterDrop() => Sprite("drop", MonsterArt.Shot).Hidden().Object.Add(new Drop());
 
     /// <summary>Counts end where their units begin, so that the places of both sides stand in line.</summary>
     private DuelSide Side(string name, float x, float y, int width, int height, TextStyle letters)

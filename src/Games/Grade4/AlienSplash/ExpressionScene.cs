@@ -87,7 +87,8 @@ sealed class ExpressionScene : DuelScene<ExpressionDuel>
         }
         monster.tentacles =
         [
-            SignTentacle(game, Relation.More, 386, 330), SignTentacle(game, Relation.Equal, 0, 145), SignTentacle(game, Relation.Less, -386, 330),
+            SignTentacle(game, Relation.More, 386, 330), SignTentacle(game, Relation.Equal, 0, 145),
+            SignTentacle(game, Relation.Less, -386, 330),
         ];
         return monster;
     }
@@ -102,8 +103,8 @@ sealed class ExpressionScene : DuelScene<ExpressionDuel>
         Here.Animated().State("Sway", clip => clip.Turn((0, -angle), (swayTime / 2, angle), (swayTime, -angle))).Loop();
         Sprite("arm", MonsterArt.Arm(height), 0, height / 2f);
         tentacle.sign = sign;
-        const int size = MonsterArt.TargetSize;
-        tentacle.target = Control<ShotArea>("target", 0, height, size + 2 * TargetReach, size + 2 * TargetReach).Calls(() => game.Hit(sign));
+        const int size = MonsterArt.TargetSize + 2 * TargetReach;
+        tentacle.target = Control<ShotArea>("target", 0, height, size, size).Calls(() => game.Hit(sign));
         using var ____ = Inside(tentacle.target);
         tentacle.face = Sprite("face", MonsterArt.Target(sign, isMarked: false));
         tentacle.face.Animated().State("Still").Loop();
@@ -152,8 +153,8 @@ sealed class ExpressionScene : DuelScene<ExpressionDuel>
         cowboy.sweat = Sprite("sweat", MonsterArt.Sweat, CowboyX, CowboyFeet + 450).Hidden().Object;
         Shots(cowboy);
         cowboy.boom = Sprite("boom", MonsterArt.Splash).Hidden();
-        cowboy.boom.Animated().State("Splash", clip => clip.PopIn(AlienSplash.Drop.FlightTime, 0.12f).FadeOut(0.28f, 0.25f));
-        cowboy.drop = Drop();
+        cowboy.boom.Animated().State("Splash", clip => clip.PopIn(Drop.FlightTime, 0.12f).FadeOut(0.28f, 0.25f));
+        cowboy.drop = WaterDrop();
         return cowboy;
     }
 

@@ -21,8 +21,8 @@ public sealed record ColumnSum(IReadOnlyList<WrittenRow> Rows) : IQuestion<Respo
     public WrittenRow Result => Rows[^1];
 
     /// <summary>
-    /// What is carried to each place of the first number, and -1 where the next lower place has borrowed. Always 0 where it is times
-    /// more than one digit.
+    /// What is carried to each place of the first number, and -1 where the next lower place has borrowed. Only zeros where the number is
+    /// multiplied by several digits.
     /// </summary>
     public IReadOnlyList<int> Carries
     {
@@ -80,7 +80,7 @@ public sealed record ColumnSum(IReadOnlyList<WrittenRow> Rows) : IQuestion<Respo
             .Select(static cell => cell.Item),
     ];
 
-    /// <summary>The same with other digits, where none is missing.</summary>
+    /// <summary>The sum with the digits that the child has written. None may be missing.</summary>
     public ColumnSum With(IEnumerable<string> written) => new([.. Rows.Zip(written, static (row, digits) => row with { Digits = digits })]);
 
     /// <summary>What a child has written, read up to the first blank: the terms with their signs, and the result.</summary>

@@ -63,8 +63,8 @@ public sealed class Conveyor : Behaviour
     protected override void OnCreated() => belt.Left.Add(thing => thing.Find<Node_P193>()?.Leave());
 
     /// <summary>
-    /// Gives the rocket a digit that can fill a blank, if one would have to wait behind it. One that has ridden past all blanks
-    /// is of no use there any more, and comes again at once.
+    /// A rocket whose digit fills no blank takes one that does: from a rocket that would have to wait behind it, or from one that has
+    /// ridden past all blanks already.
     /// </summary>
     private void Exchange(Node_P193 ship)
     {

@@ -53,7 +53,7 @@ public readonly record struct MineralEntry(int Whole, int Numerator, int Denomin
     /// <summary>As the record keeps it: nothing stands between the whole and the numerator.</summary>
     public string Written => $"{Whole}{Numerator}/{Denominator}";
 
-    /// <summary>In the child's own terms: "1 2/9".</summary>
+    /// <summary>As the child has set it, to be shown: "1 2/9".</summary>
     public string Shown => Numerator == 0 ? $"{Whole}" : $"{(Whole == 0 ? "" : $"{Whole} ")}{Numerator}/{Denominator}";
 
     /// <summary>1 0/0 is a whole number. What has cubes and no denominator, as 4/0, is none yet.</summary>

@@ -107,9 +107,7 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
         yield return UntilEffect;
         stage.hero.Answer(isCorrect);
         if (isCorrect)
-        {
             StartRoutine(stage.RunCrystal(place));
-        }
         else
         {
             dust.Position = place;
@@ -120,8 +118,8 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
     }
 
     /// <summary>
-    /// In the expression stands out the number that was hit, or each part that the operation joins, or each term. The question gives way to
-    /// what the hit choice means. Both stay until the next one.
+    /// Colours in the expression what the question is about: the number that was hit, the parts that the operation joins, or each term.
+    /// Above it, in place of the question, stands what the hit choice means. Both stay until the next question.
     /// </summary>
     private void ShowWhy(PartQuestion answered, bool isCorrect)
     {

@@ -11,7 +11,7 @@ public sealed class TermRow : Behaviour
 
     public FramedTerm[] terms = [];
 
-    /// <param name="apart">Seconds from one frame to the next; all stand there at once where there are none.</param>
+    /// <param name="apart">Seconds from one frame to the next. With 0 all are there at once.</param>
     public void Show(string expression, float apart = 0)
     {
         var (written, end) = (PartQuestion.SplitTerms(expression), 0f);

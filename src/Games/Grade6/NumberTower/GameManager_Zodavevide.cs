@@ -48,6 +48,12 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
         building.Dress($"{(int)Building.Money}", middle);
     }
 
+    protected override void LateUpdate()
+    {
+        ways[0].Active = IsOpen && teleportCam.CanMove(-1);
+        ways[1].Active = IsOpen && teleportCam.CanMove(1);
+    }
+
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P73_New question)
     {
         scale = Scale.Read(question);
@@ -61,7 +67,6 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
         building.Dress(question.questionparam_2, scale.Zero);
         building.character.Appear();
         building.TurnOn(scale.Start);
-        ShowWays();
         yield return Wait.Frame;
     }
 
@@ -70,7 +75,6 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P73_New question, bool isRight)
     {
         speechBubble.Hide();
-        HideWays();
         ShowSum(teleportCam.CurrentIndex);
         return isRight ? building.RunTeleportSuccess() : building.RunTeleportFailed();
     }
@@ -104,7 +108,6 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
     private IEnumerator<Wait> RunMove(int levels)
     {
         speechBubble.Hide();
-        HideWays();
         yield return Wait.For(building.RunTeleportStart());
         yield return Wait.For(teleportCam.RunCameraMovement(levels));
         if (Question.questionparam_2 == $"{(int)Building.Money}")
@@ -112,18 +115,5 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
         yield return Wait.For(building.RunTeleportEnd());
         building.TurnOn(teleportCam.CurrentIndex);
         speechBubble.Show();
-        ShowWays();
-    }
-
-    private void ShowWays()
-    {
-        ways[0].Active = teleportCam.CanMove(-1);
-        ways[1].Active = teleportCam.CanMove(1);
-    }
-
-    private void HideWays()
-    {
-        foreach (var way in ways)
-            way.Hide();
     }
 }

@@ -48,16 +48,6 @@ static class LevelArt
         canvas.Clay(Brush.Thick(window, 30), 0xF2CF9E, 8);
     }, sharpest: 1);
 
-    /// <summary>Tells that a swipe leads up. White with a dark rim, so that it is seen before every sky.</summary>
-    public static Picture Way => Look.Paint("way up", 170, 100, canvas =>
-    {
-        foreach (var (width, color) in new (int, Color)[] { (42, Tint.Navy.Lower), (24, Color.White) })
-        {
-            using var pen = Brush.Stroke(color, width);
-            canvas.Draw("M24 76L85 26L146 76", pen);
-        }
-    });
-
     /// <summary>The pot in which somebody hides after a mistake.</summary>
     public static Picture Pot => Look.Paint("hiding pot", 330, 240, canvas =>
     {

@@ -27,19 +27,19 @@ sealed class LevelScene : TeleportScene<GameManager_Zodavevide>
         using (Inside(game.speechBubble))
             Text("text", "Here?", 0, 12, Letters.Heading with { Size = 80 }, 280, 110);
         game.task = Task("", height: 150);
-        game.ways = [Way("up", 0, 124), Way("down", 180, -638)];
+        game.ways = [Way("up", 90, 124), Way("down", -90, -638)];
         game.swipes = SwipeArea("swipes", 0, -40, 1080, 1280);
         OnlyWhileOpen(game, game.swipes);
         game.submitButton = Go(game.TrySubmit, () => game.HasMoved);
         Teach(game);
     }
 
-    /// <summary>Shows above or below the traveller that he can go there.</summary>
+    /// <summary>Shows above or below the traveller that he can go there. White with a dark rim, it is seen before every sky.</summary>
     private SceneObject Way(string name, int turn, int y)
     {
         var way = Group($"way {name}", 0, y).Hidden();
         using (Inside(way))
-            Sprite("arrow", LevelArt.Way).Turned(turn).Animated().State("Hover", clip => clip.Hover(1.6f, 16)).Loop();
+            Sprite("arrow", Look.Arrow(124, 112, Tint.White)).Turned(turn).Animated().State("Hover", clip => clip.Hover(1.6f, 16)).Loop();
         return way;
     }
 

@@ -29,8 +29,8 @@ public sealed record Lineup(IReadOnlyList<string> Labels, IReadOnlyList<string> 
     public int PlaceOf(string value) => Labels.ToList().IndexOf(value);
 
     /// <summary>
-    /// What a value has to do with the question: "−4 + 24 = 20", "−(−3) = 3", "−10 < −5 < 0", or "|−40| > |30|" beside the friend who
-    /// comes next. A wrong one stands behind ≠, or is struck out.
+    /// Why a value is right: "−4 + 24 = 20", "−(−3) = 3", "−10 < −5 < 0", or "|−40| > |30|", which compares it with the next best one. A
+    /// wrong value stands behind ≠, or all is struck out.
     /// </summary>
     public static string Tell(ResponseQuestion_P75_New record, string value)
     {

@@ -4,8 +4,8 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Grade6.PowerTrain;
 
 /// <summary>
-/// 1: what a power comes to, mostly a small one. 2: its exponent. 3: its base, so a root. 4 and 5: exponent and base again, with a number added or
-/// taken away.
+/// 1: what a power comes to, mostly a small one. 2: its exponent. 3: its base, so a root. 4 and 5: exponent and base again, with a
+/// number added or taken away.
 /// </summary>
 [QuestionsFor(PowerScene.Planet, "Power Train", "Exponents", Emblem = "bullet-train")]
 public sealed class PowerQuestions : QuestionMaker<PowerQuestions.Cargo>

@@ -161,7 +161,8 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
     }
 
     /// <summary>
-    /// All boxes stay in sight: the belt runs from one hatch to the other. In the older build they leave the stage, and a pause follows the last.
+    /// All boxes stay in sight: the belt runs from one hatch to the other. In the older build they leave the stage, and a pause follows
+    /// the last.
     /// </summary>
     private void Boxes(PowerTrainGame game)
     {

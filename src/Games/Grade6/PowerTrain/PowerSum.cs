@@ -62,7 +62,7 @@ public sealed partial record PowerSum(int Base, int Exponent, int Value, string 
 
     /// <summary>
     /// The right number among others that are close to it and above 0. How many of them are smaller is drawn first: else the right one
-    /// would mostly have the same place by size. Beside 2^3 and 3^2 always lies 6, for who multiplies the two.
+    /// would mostly have the same place by size. Where 2^3 or 3^2 is asked for, 6 is among them, for a child who multiplies the two.
     /// </summary>
     public int[] Offer(Missing missing, Random dice)
     {

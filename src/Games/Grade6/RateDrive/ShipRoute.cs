@@ -33,7 +33,7 @@ public sealed class ShipRoute : Behaviour
         needed.Text = "[orange]?[-]";
     }
 
-    /// <summary>Divides the way into so many equal steps. The marks tell how far that is and what it has taken, as far as there is room.</summary>
+    /// <summary>Divides the way into equal steps. Where there is room, a mark tells how far that is and what it has taken.</summary>
     public void Divide(int times, int way, int cost)
     {
         var roomForNumber = 12 + 36 * $"{times * way}".Length;

@@ -26,7 +26,7 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
 
     public Label task;
 
-    /// <summary>After an answer the statement stands on it and how it is worked out, line by line. It stays when the enemy has left.</summary>
+    /// <summary>After an answer it shows the statement and, line by line, how it is worked out. It stays when the enemy has left.</summary>
     public SceneObject proof;
     public Label[] proofLines = [];
 
@@ -168,10 +168,10 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
             working = statement.Working == "" || statement.Working == statement.Text ? [] : Sums.Write(statement.Working).Split('\n');
         }
         WriteProof([.. asked, .. working]);
-        foreach (var line in proofLines[..asked.Length])
+        foreach (var line in proofLines.Take(asked.Length))
             line.Object.Show();
         proof.Show();
-        foreach (var line in proofLines[asked.Length..(asked.Length + working.Length)])
+        foreach (var line in proofLines.Skip(asked.Length).Take(working.Length))
         {
             yield return untilNextLine;
             line.Object.Show();
@@ -190,7 +190,7 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
         foreach (var (line, text) in proofLines.Zip(lines))
             (line.Text, line.FontSize, line.Height) = (text, height * 0.9f, height * 5 / 4);
         var size = proofLines.Zip(lines).Min(static written => written.First.ShownFontSize);
-        foreach (var (i, line) in proofLines[..lines.Length].Index())
+        foreach (var (i, line) in proofLines.Take(lines.Length).Index())
         {
             line.FontSize = size;
             line.Object.Y = ((lines.Length - 1) / 2f - i) * height;

@@ -26,7 +26,10 @@ public sealed partial record Statement(string Text)
     /// <summary>The last step alone, where only the left side has to be worked out: "11x4=44!=38" for (2+9)x4=38. Else all steps.</summary>
     public string Working => HasOneSide ? $"{LastStep(WithValue("left"))}={Outcome}" : Steps;
 
-    /// <summary>All the way there, in two lines: "(2+9)x4=11x4" and "=44!=38". Of two sides the last steps, and what they come to.</summary>
+    /// <summary>
+    /// How the left side is worked out, in two lines: "(2+9)x4=11x4" and "=44!=38". Where both sides have to be worked out, the last step
+    /// of each, and below it what they come to: "7x6>4x9" and "42>36".
+    /// </summary>
     public string Steps
     {
         get
@@ -47,7 +50,7 @@ public sealed partial record Statement(string Text)
     public string MultipliedOut => IsForEveryNumber && Sides is var (left, _)
         && Product().Replace(Left, MultiplyOut) is var spread && spread != Left && spread != $"{left}" ? spread : "";
 
-    /// <summary><see cref="InLines"/> for a label. What has to be multiplied out has a colour, and keeps it in <see cref="Solution"/>.</summary>
+    /// <summary><see cref="InLines"/> for a label. What is to be multiplied out has a colour, here and in <see cref="Solution"/>.</summary>
     public string Asked => MultipliedOut == "" ? Sums.Write(InLines) : Paint(InLines, product => product.Value);
 
     /// <summary><see cref="Steps"/> for a label.</summary>
@@ -93,14 +96,14 @@ public sealed partial record Statement(string Text)
         int Factor(string name) => int.Parse(product.Groups[name].Value, CultureInfo.InvariantCulture);
     }
 
-    /// <summary>3n as 3x4.</summary>
+    /// <summary>One side with the letter's value in its place: 3x4 for 3n.</summary>
     private string WithValue(string side)
     {
         var (letter, value, text) = (Parts.Groups["letter"].Value, Parts.Groups["value"].Value, Parts.Groups[side].Value);
         return letter == "" ? text : Regex.Replace(text, $"(?<=[0-9)]){letter}", $"x{letter}").Replace(letter, value);
     }
 
-    /// <summary>What is left when all but one kind of step is done: 16+2 for 4x2^2+2.</summary>
+    /// <summary>The sum as it stands before its last step: 16+2 for 4x2^2+2.</summary>
     private static string LastStep(string sum)
     {
         sum = UnwrittenTimes().Replace(sum, "x");
@@ -117,12 +120,7 @@ public sealed partial record Statement(string Text)
 
     private static bool IsNumber(string side) => int.TryParse(side, CultureInfo.InvariantCulture, out _);
 
-    private Simplest? Work(string side)
-    {
-        var parts = Parts.Groups;
-        var (letter, value, text) = (parts["letter"].Value, parts["value"].Value, parts[side].Value);
-        return text == "" ? null : Simplest.Of(letter == "" ? text : text.Replace(letter, $"({value})"));
-    }
+    private Simplest? Work(string side) => WithValue(side) is { Length: > 0 } sum ? Simplest.Of(sum) : null;
 
     [GeneratedRegex(@"^((?<letter>[a-wyz])=(?<value>[0-9]+)\n)?(?<left>[^=<>\n]+)(?<sign>[=<>])(?<right>[^=<>\n]+)$", RegexOptions.ExplicitCapture)]
     private static partial Regex Pattern();

@@ -10,10 +10,10 @@ public sealed class Wish : Behaviour
 
     private const int Apart = 46;
 
-    /// <summary>For a build whose grid has the outline.</summary>
+    /// <summary>Only where the grid has the shape's outline.</summary>
     public Sprite? shape;
 
-    /// <summary>For the other one: the shape as its parts make it.</summary>
+    /// <summary>Where it has none: the shape with the seams between its parts.</summary>
     public Patchwork? seams;
     public SceneObject[] parts = [];
 

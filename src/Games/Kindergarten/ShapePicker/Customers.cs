@@ -54,7 +54,7 @@ public sealed class Customers : Behaviour
         Current.Answer(isRight: true);
     }
 
-    /// <summary>The wrong treat goes to the customer as it is, who won't take it home.</summary>
+    /// <summary>The customer gets a wrong treat without wrapping, and doesn't take it home.</summary>
     public void Try(P44_OptionScript_289 chosen, bool hasCherries)
     {
         const float onPlate = 0.57f, inArms = 0.42f;

@@ -90,12 +90,13 @@ static class HighwayArt
 
     public static Picture Sign(Relation relation) => Sign(relation, Tint.Orange.Lower);
 
-    public static Picture Sign(Relation relation, Color color) => Look.Paint($"highway sign {relation} {color}", 150, 104, canvas => canvas.Limb(relation switch
-    {
-        Relation.More => "M34 17L114 52L34 87",
-        Relation.Equal => "M34 31H116M34 73H116",
-        _ => "M116 17L36 52L116 87",
-    }, 25, color));
+    public static Picture Sign(Relation relation, Color color) => Look.Paint($"highway sign {relation} {color}", 150, 104, canvas =>
+        canvas.Limb(relation switch
+        {
+            Relation.More => "M34 17L114 52L34 87",
+            Relation.Equal => "M34 31H116M34 73H116",
+            _ => "M116 17L36 52L116 87",
+        }, 25, color));
 
     private static void Whistle(SKCanvas canvas, Color color)
     {

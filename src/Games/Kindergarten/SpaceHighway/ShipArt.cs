@@ -24,7 +24,8 @@ static class ShipArt
         new("M66 22H160Q214 26 228 78Q230 102 200 102H66Q42 102 42 78V46Q42 22 66 22Z",
             "M66 8H130V30H66ZM58 96H116V116H58ZM146 96H204V116H146Z", new(166, 56), new(92, 62)),
         new("M54 62C54 -2 208 -2 208 62S54 126 54 62Z", "M40 82C30 56 230 16 236 44S50 110 40 82Z", new(162, 56), new(100, 64)),
-        new("M34 18Q176-14 236 64Q176 138 34 108Q56 62 34 18Z", "M120 30L20 4L44 62L20 120L120 96Z", new(166, 56), new(90, 64), Face: 1.35f),
+        new("M34 18Q176-14 236 64Q176 138 34 108Q56 62 34 18Z",
+            "M120 30L20 4L44 62L20 120L120 96Z", new(166, 56), new(90, 64), Face: 1.35f),
     ];
 
     public static Picture Ship(int make, ShipColor color) => Look.Paint($"highway ship {make} {color}", Width, Height, canvas =>

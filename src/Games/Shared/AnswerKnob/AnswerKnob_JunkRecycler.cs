@@ -5,7 +5,8 @@ namespace Tolvik.Games.Shared;
 
 /// <summary>
 /// A small knob without an end and without a value: it only tells of steps, one for each <see cref="dragRequirementToSwitch"/>
-/// that it is dragged sideways, and one for a tap on an arrow; an arrow that is held goes on. What a <see cref="Step"/> changes is for the game to say.
+/// that it is dragged sideways, and one for a tap on an arrow. While an arrow is held, more steps follow. The game decides what a
+/// <see cref="Step"/> changes.
 /// </summary>
 public sealed class AnswerKnob_JunkRecycler : HandControl
 {

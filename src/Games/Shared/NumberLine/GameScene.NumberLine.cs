@@ -10,7 +10,7 @@ public abstract partial class GameScene<T>
     /// 10 until it is told <see cref="Shared.NumberLine.Show"/>.
     /// </summary>
     /// <param name="rim">How far the ruler reaches past each end of its line.</param>
-    /// <param name="depth">Of line, marks and numbers. The ruler behind them has none.</param>
+    /// <param name="depth">The depth of line, marks and numbers. The ruler behind them stays at 0.</param>
     protected NumberLine NumberLine(string name, float x, float y, int length = 860, int rim = 70, int depth = 0)
     {
         var line = Part<NumberLine>(name, x, y);

@@ -17,7 +17,7 @@ public sealed class SwipeArea : HandControl
 
     protected override void OnGrab(Vector2 at) => start = at;
 
-    /// <summary>A tap does nothing here, so the hand shows what does.</summary>
+    /// <summary>A tap doesn't swipe, so the hand shows what to do.</summary>
     protected override void OnLift(Vector2 at, bool isTap)
     {
         if (isTap)

@@ -14,7 +14,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
 {
     public const int MostHealth = 3;
 
-    /// <summary>Names the divisor and what it shall fit into.</summary>
+    /// <summary>The task's key. Its text asks how many times the divisor fits into a number, and takes both.</summary>
     private const string Navigate = "Tap the < or > arrow to navigate to find the number you need";
     private const string Won = "Congratulations, you did it! Keep up the good work!##driller";
     private const string Lost = "Oh no! You were so close. Try again.##driller";

@@ -94,7 +94,8 @@ public sealed class GameManager_VovevezAveruze : QuestionGame<ResponseQuestion_P
         StartRoutine(MoveGroupMovableScene());
         yield return delayBeforeDisplayingResult;
         var beat = 0.25f - 0.03f * (CurrentLevel - 1);
-        foreach (var item in new[] { $"{sum.First}", sum.IsPlus ? " +" : " −", $" {sum.Second}", isRight ? " =" : " ≠", $" {userAnswerInput}" })
+        string[] items = [$"{sum.First}", sum.IsPlus ? " +" : " −", $" {sum.Second}", isRight ? " =" : " ≠", $" {userAnswerInput}"];
+        foreach (var item in items)
         {
             labelMachineDisplay.Text += item;
             PlaySound("luggage/beep");

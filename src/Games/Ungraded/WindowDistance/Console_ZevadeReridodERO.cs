@@ -11,7 +11,7 @@ public sealed class Console_ZevadeReridodERO : Behaviour
     public Label questionLabel;
     public Stepper stepper;
 
-    /// <summary>Comes from above. The building goes on behind it, not behind the bar.</summary>
+    /// <summary>A beam that slides in from above, so that the building doesn't reach behind the bar.</summary>
     public SceneObject lintel;
 
     public void ResetConsole(string question)

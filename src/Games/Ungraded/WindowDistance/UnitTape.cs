@@ -52,7 +52,7 @@ public sealed class UnitTape : Behaviour
         {
             end.Hide();
             end.LocalPosition = new(place, 0);
-            // Not on the way, which may be counted beyond its end, nor beyond the edge of the stage.
+            // Beside the way, as it may be counted beyond its end, and within the stage.
             var inwards = from.X < 0 ? 1 : -1;
             var (letter, thief) = from.X == to.X
                 ? (new Vector2(inwards * BesideEnd, 0), new Vector2(inwards * (BesideEnd + BesideLetter), 0))

@@ -20,11 +20,12 @@ public sealed record WindowPair(Cell A, Cell B, int Distance) : IQuestion<Respon
     /// <summary>Whether 0 lies between A and B. Then their distances from 0 are added.</summary>
     public bool IsAcrossZero => FromZero(A) * FromZero(B) < 0;
 
-    /// <summary>How the distance follows from the numbers of A and B: "5 + 7 =" or "6 − 2 =". Empty where they lie on no common line.</summary>
+    /// <summary>How the distance follows from the numbers of A and B: "5 + 7 =" or "6 − 2 =". Empty on a slanting way.</summary>
     public string Reason
     {
         get
         {
+            // A record could tell another distance.
             if (this != new WindowPair(A, B) || (A.Column != B.Column && A.Row != B.Row))
                 return "";
             var (a, b) = (Math.Abs(FromZero(A)), Math.Abs(FromZero(B)));

@@ -57,6 +57,19 @@ public class CheckItGameTests
     }
 
     [Theory]
+    [InlineData("number_8_8", "10 6")]
+    [InlineData("apple_10_10", "10 10")]
+    [InlineData("apple_5_5", "")]
+    public async Task Two_groups_of_more_than_ten_are_solved_by_filling_ten(string picture, string counts)
+    {
+        var question = $$"""{"id":"1","question":"Together they make 16","answer":"FALSE","image_id":"{{picture}}"}""";
+        await using var open = await OpenGame.Open("P141_First", $"[{question},{question}]", level: 5);
+        var (stage, game) = (open.Stage, open.Ask<GameManagerP03_i>());
+        stage.Tap(game.buttons.For(false)).Seconds(2);
+        Assert.Equal(counts, string.Join(' ', game.imgQuestion.counts.Select(count => count.Text)).Trim());
+    }
+
+    [Theory]
     [InlineData(5, "32000", "True")]
     [InlineData(2, "26000", "False")]
     public async Task The_picture_game_goes_on_after_a_mistake_and_keeps_its_whole_bonus(int right, string score, string passed)

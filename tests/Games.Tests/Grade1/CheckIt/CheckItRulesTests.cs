@@ -88,7 +88,9 @@ public class CheckItRulesTests
     [InlineData("0x7=7")]
     [InlineData("a+b=ab")]
     public void A_product_is_added_up_and_a_letter_gets_a_value_that_tells_the_sides_apart(string equation, params string[] lines) =>
-        Assert.Equal(string.Join('\n', lines.Select(line => Sums.Write(line))), Regex.Replace(Facts.Reasons(equation), @"\[(orange|-|[0-9A-F]{6})\]", ""));
+        Assert.Equal(
+            string.Join('\n', lines.Select(line => Sums.Write(line))),
+            Regex.Replace(Facts.Reasons(equation), @"\[(orange|-|[0-9A-F]{6})\]", ""));
 
     [Fact]
     public void A_made_equation_is_the_worked_one_just_when_it_is_true() =>

@@ -72,7 +72,8 @@ public class LaunchGameTests
         Tap(stage, game.answer.less);
         Tap(stage, game.button_Submit);
         stage.Until(() => stage.Shows("Tap to go on"));
-        Assert.Equal((Sums.Write("10-1=?", "9"), "9"), (game.panelAnswerDisplay!.corrAnsUi_qLabel().Text, game.correctAnsDisplay_AnsLabel.Text));
+        Assert.Equal(
+            (Sums.Write("10-1=?", "9"), "9"), (game.panelAnswerDisplay!.corrAnsUi_qLabel().Text, game.correctAnsDisplay_AnsLabel.Text));
         Assert.Contains(stage.Game.Heard, clip => clip.EndsWith("HowMuchFuelIsLeft", StringComparison.Ordinal));
         open.OpenHint().Until(() => stage.Shows("Change both tanks until one shows 10."), "the hint for differences");
     }

@@ -82,6 +82,19 @@ public class OrbGameTests
     }
 
     [Fact]
+    public async Task A_right_sum_is_worked_out_in_columns_until_the_next_question()
+    {
+        await using var open = await OpenGame.Open("P110_AL", Questions("P9 P41 B2 B13 R7 R28"), level: 5);
+        var game = open.Ask<OrbGame>();
+        Fill(open.Stage, game, game.Asked.Missing);
+        open.Stage.Tap(OpenGame.Go).Seconds(1.5f);
+        var sheet = game.column!.sheet;
+        Assert.Equal((true, game.Asked.Way), (sheet.Object.Active, $"{sheet.Read(0)}-{sheet.Read(1)}={sheet.Read(2)}"));
+        open.Ask<OrbGame>();
+        Assert.False(sheet.Object.Active);
+    }
+
+    [Fact]
     public async Task GO_waits_for_the_last_gap_and_a_filled_gap_keeps_its_orb()
     {
         await using var open = await OpenGame.Open("P110_AL", Questions(Sum), level: 1);

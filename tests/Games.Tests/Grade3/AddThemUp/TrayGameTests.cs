@@ -47,11 +47,11 @@ public class TrayGameTests
     }
 
     [Fact]
-    public async Task A_wrong_customer_ends_a_game_of_accuracy_after_the_tray_was_counted_and_the_result_holds_numbers()
+    public async Task After_a_mistake_the_tray_is_counted_and_the_result_holds_numbers()
     {
         await using var open = await OpenGame.Open(Scene, FiveFoods);
         var game = open.Ask<P09_ScriptManager>();
-        game.gameTypeID = GameSetting.GameTypeID.ACCURACY;
+        game.gameTypeID = GameSetting.GameTypeID.ACCURACY; // A mistake ends it, so the result comes at once.
         Assert.Equal(game.customers.Length, game.guests.Count(guest => guest.Object.ActiveInHierarchy));
         var wrong = game.customers.First(customer => customer.Number != 5);
         open.Stage.Tap(wrong.pad).Until(() => game.tapToContinueCorrectAnswer!.Active, "the solved tray");

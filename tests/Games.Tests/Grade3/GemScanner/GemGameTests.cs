@@ -66,6 +66,22 @@ public class GemGameTests
     }
 
     [Fact]
+    public async Task After_a_mistake_the_childs_own_parts_come_together_beside_the_result_and_all_gems_are_back_for_the_next_sum()
+    {
+        GemRow row = GemRow.AskingBlank(1, new(FlatShape.Pentagon, 1, 10), new(FlatShape.Pentagon, 2, 10), new(FlatShape.Pentagon, 4, 10),
+            new(FlatShape.Pentagon, 7, 10));
+        await using var open = await OpenGame.Open("P137_First", GameJson.Write(Enumerable.Repeat(row.ToRecord(), 3)), level: 5);
+        var (stage, game) = (open.Stage, open.Ask<GemGame>());
+        var gems = game.questionGemScriptArray;
+        var home = gems[3].Object.Position;
+        Submit(stage, game, 3);
+        stage.Until(() => game.panelAnswerDisplay!.panel.Active);
+        Assert.Equal(["8", "7"], gems.Where(gem => gem.Object.Active).Select(gem => gem.lowerDisplayLabelClass.Text));
+        open.Ask<GemGame>();
+        Assert.Equal((true, home), (gems.All(gem => gem.Object.Active), gems[3].Object.Position));
+    }
+
+    [Fact]
     public async Task More_than_one_whole_fills_more_than_one_gem_and_nothing_is_unknown_again()
     {
         await using var open = await OpenGame.Open("P137_First", GameJson.Write(Enumerable.Repeat(GemRow.FirstSum.ToRecord(), 3)));

@@ -130,10 +130,12 @@ public class CrystalHuntTests
         IHand hand = stage;
         var (ui, framed) = (game.gameUI, game.gameUI.termRow);
         Assert.False(framed.Object.Active);
-        hand.Press(ui.rotateButtons[0]).Seconds(0.1f).Release().Tap(ui.shootButton.Object).Until(() => framed.Object.Active, "the terms").Seconds(1.5f);
+        hand.Press(ui.rotateButtons[0]).Seconds(0.1f).Release().Tap(ui.shootButton.Object)
+            .Until(() => framed.Object.Active, "the terms").Seconds(1.5f);
         Assert.False(ui.expressionLabel.Object.Active);
-        Assert.Equal(["x", "5(x+2)", "6"], framed.terms.Where(term => term.frame.Object.Active && term.Object.Active).Select(term => Written(term.text)));
-        Assert.Equal(["", "−", "+"], framed.terms[..3].Select(term => term.sign.Text));
+        var terms = framed.terms.Where(term => term.frame.Object.ActiveInHierarchy);
+        Assert.Equal(["x", "5(x+2)", "6"], terms.Select(term => Written(term.text)));
+        Assert.Equal(["", "−", "+"], terms.Select(term => term.sign.Text));
 
         static string Written(Label label) => label.Text.Replace("[i]", "").Replace("[/i]", "").Replace("\u00A0", "");
     }

@@ -21,10 +21,12 @@ public class NumberTowerTests
     [InlineData(Lineup.Furthest, "", "", "20", "|20| > |−12|")]
     [InlineData(Lineup.Furthest, "", "", "4", "[s=E23C44]|4| > |20|[/s]")]
     [InlineData("Who stands at twenty?", "", "", "20", "20")]
-    public void A_tapped_friend_tells_why_his_number_is_right_or_wrong(string asked, string first, string second, string value, string told) =>
-        Assert.Equal(told, Lineup.Tell(
-            new() { question = "-12,4,20", questionparam_1 = asked, questionparam_2 = first, questionparam_3 = second, answer = "20" }, value)
-            .Replace('\u00A0', ' '));
+    public void A_tapped_friend_tells_why_his_number_is_right_or_wrong(string asked, string first, string second, string value, string told)
+    {
+        ResponseQuestion_P75_New record =
+            new() { question = "-12,4,20", questionparam_1 = asked, questionparam_2 = first, questionparam_3 = second, answer = "20" };
+        Assert.Equal(told, Lineup.Tell(record, value).Replace('\u00A0', ' '));
+    }
 
     [Theory]
     [InlineData("10,5,0,-5,-10", "0", "-5", 2, 3, 2f)]

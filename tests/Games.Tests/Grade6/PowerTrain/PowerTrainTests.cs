@@ -37,11 +37,12 @@ public class PowerTrainTests
     [InlineData(5, 3, 125)]
     [InlineData(2, 3, 8, 6)]
     [InlineData(3, 2, 9, 6)]
-    public void The_boxes_hold_the_right_number_and_close_ones_with_the_product_among_them(int power, int exponent, int right, int? product = null)
+    public void The_boxes_hold_the_right_number_and_close_ones_with_the_product_among_them(
+        int root, int exponent, int right, int? product = null)
     {
         for (var seed = 0; seed < 200; seed++)
         {
-            var numbers = new PowerSum(power, exponent, right).Offer(Missing.Value, new Random(seed));
+            var numbers = new PowerSum(root, exponent, right).Offer(Missing.Value, new Random(seed));
             Assert.Equal(PowerSum.Boxes, numbers.Distinct().Count());
             Assert.Contains(right, numbers);
             Assert.Contains(product ?? right, numbers);

@@ -67,7 +67,8 @@ public class SpaceshipDuelTests
             var statement = new Statement(record.question!);
             Assert.NotEqual("", statement.Reason);
             Assert.Equal(statement.Answer, record.answer);
-            Assert.True(statement.IsForEveryNumber || Arithmetic.IsTrue(statement.Steps.Replace("\n=", "=").Split('\n')[0]), statement.Steps);
+            var steps = statement.Steps.Replace("\n=", "=").Split('\n')[0];
+            Assert.True(statement.IsForEveryNumber || Arithmetic.IsTrue(steps), steps);
             return statement;
         });
     }

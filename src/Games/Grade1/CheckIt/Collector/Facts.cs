@@ -137,7 +137,10 @@ public static partial class Facts
         static string Solved(string side) => Arithmetic.TryEvaluate(side, out var result) ? Sums.Write($"{side}=?", $"{result}") : "";
     }
 
-    /// <summary>Group by group. Many large groups are too long a sum, so their fives come first, and then the rest, coloured as the dots are.</summary>
+    /// <summary>
+    /// Adds all groups: 2+2+2=6. That gets too long for many large ones. So 7x8 is 35+21=56: all dots of the first colour, and all of the
+    /// second.
+    /// </summary>
     private static string AddedUp(int groups, int each)
     {
         const int five = CheckItArt.DotsAlike, fewGroups = 4;

@@ -13,6 +13,8 @@ public sealed class PictureCard : Behaviour
     public const int Width = 820, Height = 590;
     public const float AwayX = 2000;
 
+    private const int Ten = 10;
+
     private const float LeaveTime = 0.3f, SwapTime = 0.2f, ComeTime = 0.5f, GroupX = 210;
 
     public Sprite[] things = [];
@@ -21,6 +23,9 @@ public sealed class PictureCard : Behaviour
     public Sprite[] rings = [];
 
     public Label sum;
+
+    /// <summary>Beside two groups that make more than ten: how many lie in each.</summary>
+    public Label[] counts = [];
 
     /// <summary>Says why the number is even or odd.</summary>
     public Label reason;
@@ -70,7 +75,10 @@ public sealed class PictureCard : Behaviour
             reason.ShowTerm(isOdd ? "One is left over: odd" : "All are in pairs: even");
         else if (picture.Second > 0)
         {
-            ShowBoth(picture, bothY);
+            if (picture.Total > Ten)
+                FillTen(picture, bothY);
+            else
+                ShowBoth(picture, bothY);
             return;
         }
         var size = Math.Min(135, (Width - 60) / pairs);
@@ -98,10 +106,48 @@ public sealed class PictureCard : Behaviour
             rings[row].At(0, rowY).Tinted(row == 0 ? 0xBFDDF8u : 0xFFC98Au).Object.Show();
             rings[row].ShowWithin(Look.Rounded(count * size, size, size * 0.4f), count * size, size);
             for (var i = 0; i < count; i++)
-                Put(row * picture.First + i, picture.Thing != CountingPicture.Number ? picture.Thing : row == 0 ? "blue-circle" : "orange-circle",
-                    size * 0.82f, (i - (count - 1) / 2f) * size, rowY);
+                Put(row * picture.First + i, ThingOf(picture, row), size * 0.82f, (i - (count - 1) / 2f) * size, rowY);
         }
     }
+
+    /// <summary>Each group lies in a frame for ten. Then the second one fills the first: 8 and 8 become 10 and 6.</summary>
+    private void FillTen(CountingPicture picture, float y)
+    {
+        const float reading = 1, seconds = 0.6f, size = 84, gap = 12, framesX = -70, countsX = 240;
+        const int columns = 5;
+        int[] groups = [picture.First, picture.Second];
+        foreach (var (frame, count) in groups.Index())
+        {
+            var middle = PlaceIn(frame, 2).Y - size / 2;
+            rings[frame].At(framesX, middle).Tinted(frame == 0 ? 0xBFDDF8u : 0xFFC98Au).Object.Show();
+            rings[frame].ShowWithin(Look.Rounded(columns * size, 2 * size, size * 0.4f), columns * size, 2 * size);
+            counts[frame].At(countsX, middle).Text = $"{count}";
+            for (var i = 0; i < count; i++)
+                Put(frame * picture.First + i, ThingOf(picture, frame), size * 0.82f, PlaceIn(frame, i).X, PlaceIn(frame, i).Y);
+        }
+        if (picture.First == Ten)
+            return;
+        After(reading, () =>
+        {
+            for (var i = picture.First; i < Ten; i++)
+                things[picture.Total - 1 - (i - picture.First)].Object.MoveTo(PlaceIn(0, i).X, PlaceIn(0, i).Y, seconds, Ease.InOut);
+        });
+        After(reading + seconds, () =>
+        {
+            foreach (var (label, count) in counts.Zip([Ten, picture.Total - Ten]))
+            {
+                label.Text = $"{count}";
+                label.Object.Pop();
+            }
+        });
+
+        Vector2 PlaceIn(int frame, int index) => new(
+            framesX + (index % columns - (columns - 1) / 2f) * size,
+            y + (0.5f - frame) * (2 * size + gap) + (0.5f - index / columns) * size);
+    }
+
+    private static string ThingOf(CountingPicture picture, int group) =>
+        picture.Thing != CountingPicture.Number ? picture.Thing : group == 0 ? "blue-circle" : "orange-circle";
 
     /// <summary>Flies out to the left, and ends as it begins to come in from the right with the next picture.</summary>
     public IEnumerator<Wait> RunSwap(CountingPicture next, Vector2 place, Action? whileAway = null)
@@ -120,7 +166,8 @@ public sealed class PictureCard : Behaviour
 
     private void Clear()
     {
-        sum.Text = reason.Text = "";
+        foreach (var label in (Label[])[sum, reason, .. counts])
+            label.Text = "";
         plus.Hide();
         foreach (var thing in things.Concat(rings))
             thing.Object.Hide();
@@ -156,6 +203,7 @@ sealed class PictureCardTemplate : GameDesign
         card.rings = [.. Enumerable.Range(0, CountingPicture.MostThings / 2).Select(_ => Sprite("ring", null).Hidden())];
         card.things = [.. Enumerable.Range(0, CountingPicture.MostThings).Select(_ => Sprite("thing", null).Hidden())];
         card.sum = Text("sum", "", 0, 0, Letters.Heading with { Size = 220 }, PictureCard.Width - 80, 260);
+        card.counts = [.. Enumerable.Range(0, 2).Select(_ => Text("count", "", 0, 0, Letters.Heading with { Size = 130 }, 190, 150))];
         card.reason = Text("reason", "", 0, -232, Letters.Heading with { Size = 76 }, PictureCard.Width - 60, 92);
         card.plus = Sprite("plus", Look.Sign(Icon.Plus, 90, Tint.White.Ink)).Hidden().Object;
     }

@@ -62,8 +62,7 @@ public sealed record JunkLengths(int First, JunkUnit FirstUnit, int Second, Junk
     private const float MostEnlarged = 3.5f, Longest = 600;
 
     /// <summary>How many times its natural size the item and all that measures it is drawn.</summary>
-    public float Scale => MathF.Min(
-        MostEnlarged, Longest / (First * FirstUnit.Size));
+    public float Scale => MathF.Min(MostEnlarged, Longest / (First * FirstUnit.Size));
 
     public float Length => First * FirstUnit.Size * Scale;
 

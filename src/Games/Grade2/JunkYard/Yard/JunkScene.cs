@@ -81,28 +81,24 @@ abstract class JunkScene<TGame, TRecord> : RecyclingScene<TGame, TRecord>
     protected Gesture MeasuringExample(params (Junk Kind, int Length)[] pieces)
     {
         const int unit = 150, longest = 5, thickness = 64;
-        const float left = -longest * unit / 2f, rulerY = 100, machineY = -215, leverSize = 0.5f;
+        const float left = -longest * unit / 2f, rulerY = 100, machineY = -215, leverSize = 0.52f;
         foreach (var (i, (kind, length)) in pieces.Index())
         {
             var y = rulerY + RulerArt.Height / 2f + (i + 0.5f) * thickness;
             Sprite("junk", kind.Picture(length * unit), left + length * unit / 2f, y, length * unit, thickness);
         }
         var target = Group("target", 0, rulerY);
-        SceneObject none, right, ball;
+        SceneObject none, right;
         using (Inside(Sprite("display", Look.Display(270, 126), -235, machineY)))
             (none, right) = (Value(0), Value(3).Hidden());
         var knob = AnswerKnob("knob", 60, machineY, 260, 130).Object;
-        using (Inside(Sprite("lever", Look.Tile(Tint.Yellow).Up(140, 330), 300, machineY).Scaled(leverSize)))
-        {
-            Sprite("slot", Look.Bar(48, 250));
-            ball = Sprite("ball", LeverArt.Ball(Tint.Red), 0, 85).Object;
-        }
+        var lever = Lever("lever", 300, machineY).Scaled(leverSize);
         var tick = Tick(-110, machineY + 60, 84).Hidden().Object;
         var ruler = Ruler("ruler");
         ruler.Show(new(longest, unit, "cm"), 0);
-        ruler.At(20, -60);
+        ruler.At(20, -42);
         return Gesture.Drag(ruler.Object, target).Then(Gesture.Slide(knob, 80, 0)).Hides(none).Shows(right)
-            .Then(Gesture.Flick(ball, 0, -170 * leverSize)).Shows(tick);
+            .Then(Gesture.Flick(lever.ball, 0, -170 * leverSize)).Shows(tick);
 
         SceneObject Value(int centimeters)
         {

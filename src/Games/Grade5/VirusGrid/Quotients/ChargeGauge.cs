@@ -2,7 +2,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade5.VirusGrid;
 
-/// <summary>All charges side by side, up to one whole. It has no marks but 0 and 1: it helps to guess, not to read the answer off.</summary>
+/// <summary>All charges side by side, up to one whole. Only 0 and 1 are marked, so it helps to guess the answer, not to read it.</summary>
 public sealed class ChargeGauge : Behaviour
 {
     public Sprite filling;
