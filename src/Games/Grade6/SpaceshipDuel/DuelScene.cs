@@ -86,7 +86,7 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
     /// <summary>It covers the enemy's hull below the pirate.</summary>
     private void Proof(GameManager_VezerEzazuro game)
     {
-        const int width = 1030, height = 420, below = 14, mostLines = 4;
+        const int width = 1030, height = 420, below = 14, mostLines = 3;
         using var _ = Inside(Card("proof", 0, EnemyY - below, width, height, Tint.Cream));
         game.proof = Here;
         PopsIn(game.proof);

@@ -167,6 +167,12 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
             asked = Told(question, Sums.Write(statement.Text)).Split('\n');
             working = statement.Working == "" || statement.Working == statement.Text ? [] : Sums.Write(statement.Working).Split('\n');
         }
+        if (asked.Length > 1)
+        {
+            // What the letter is stands above, so the card has room for large letters.
+            task.Text = asked[0];
+            asked = asked[1..];
+        }
         WriteProof([.. asked, .. working]);
         foreach (var line in proofLines.Take(asked.Length))
             line.Object.Show();
