@@ -20,7 +20,7 @@ public sealed class OrbLine : Behaviour
     private const float Space = 34, SignRoom = 92, LargestScale = 1.2f;
 
     /// <summary>Two sentences have smaller signs, and so larger orbs.</summary>
-    private const float SignRoomInChain = 60, SignScaleInChain = 0.84f;
+    private const float SignRoomInChain = 84, SignScaleInChain = 0.9f;
 
     public float width;
     public List<OrbPlace> places = [];

@@ -92,11 +92,22 @@ sealed partial class OrbScene
             check.colors = Signs();
             check.dots = [.. Places().Select(x => Sprite("color", OrbArt.Ball("B"), x).Scaled(0.72f))];
         }
+        (check.made, check.said) = (Dots("made", lineY + 40), Dots("said", lineY - 40));
 
         IEnumerable<int> Places() => Enumerable.Range(0, 3).Select(i => left + i * pitch);
 
         OrbCheck.Line Signs() => new(
             Here, [.. Places().Take(2).Select(x => Text("sign", "", x + pitch / 2, 4, OrbScene.Signs, 90, 150))], Tick(tickX, 0, 110).Object);
+    }
+
+    private DotRow Dots(string name, int y)
+    {
+        // A wrong orb can make the sum nearly twice as large as the largest number.
+        const int most = 39;
+        using var _ = Inside(Group(name, 0, y));
+        return new(
+            [.. Enumerable.Range(0, most).Select(i => Sprite("dot", OrbArt.Ball("B")).Hidden())],
+            Text("count", "", 424, 4, Letters.Heading with { Size = 76 }, 110, 84));
     }
 
     /// <summary>Light that passes over the stage.</summary>

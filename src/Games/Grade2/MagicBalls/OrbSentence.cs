@@ -15,6 +15,10 @@ public sealed record OrbSentence(OrbTerm A, string Sign, OrbTerm B, string NextS
 
     public bool ColorsFit => Parts.Whole.Color is not null && Orb.Mix(Parts.First.Color, Parts.Second.Color) == Parts.Whole.Color;
 
+    /// <summary>The side that is worked out, and what the other side says.</summary>
+    public (OrbTerm First, bool Adds, OrbTerm Second, OrbTerm Said) Work =>
+        Sign == "=" ? (B, NextSign == "+", C, A) : (A, Sign == "+", B, C);
+
     /// <summary>What is added, and what it makes. A subtraction is read backwards.</summary>
     private (OrbTerm First, OrbTerm Second, OrbTerm Whole) Parts => (Sign, NextSign) switch
     {

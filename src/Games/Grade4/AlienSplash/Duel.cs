@@ -72,6 +72,20 @@ public sealed record Duel(Side Left, Side Right, Relation Answer)
             side.Product is { } product && $"{product}" != value ? $"{product}={value}" : value;
     }
 
+    /// <summary>
+    /// Both values, and the part into which they can be cut: the one over which both are written, or a whole where that makes too many.
+    /// Null where a side is no number.
+    /// </summary>
+    public (Fraction Left, Fraction Right, Fraction Part)? Measure()
+    {
+        const int mostParts = 40;
+        if (!Left.TryWork(out var left) || !Right.TryWork(out var right))
+            return null;
+        var parts = Fraction.Lcm(left.Reduced.Denominator, right.Reduced.Denominator);
+        var isCut = left.Whole == right.Whole && (left.Whole + 1) * parts <= mostParts;
+        return (left, right, isCut ? new Fraction(1, parts) : 1);
+    }
+
     private static string Shown(string? side) =>
         string.IsNullOrWhiteSpace(side) || side == "NULL" ? throw new FormatException("A side has nothing to show") : side;
 

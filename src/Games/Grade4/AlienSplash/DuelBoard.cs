@@ -16,12 +16,16 @@ public sealed class DuelBoard : Behaviour
     /// <summary>Below the sides: how each is worked out. A board may lack them.</summary>
     public Label? leftSteps, rightSteps;
 
+    /// <summary>Below these, once nobody stands there.</summary>
+    public DuelBars? bars;
+
     public void Show(Duel duel)
     {
         left.Show(duel.Left);
         right.Show(duel.Right);
         ShowSign(null);
         WriteSteps(("", ""));
+        bars?.Object.Hide();
     }
 
     public void WorkOut(Duel duel)
@@ -90,6 +94,9 @@ public sealed class SolvedDuel : Behaviour
     /// <summary>The sign, and who carries it.</summary>
     public Sprite sign;
 
+    /// <summary>Below the values, in a game that has them.</summary>
+    public DuelBars? bars;
+
     /// <summary>Holds the values.</summary>
     public SceneObject values;
 
@@ -104,5 +111,6 @@ public sealed class SolvedDuel : Behaviour
         values.Active = steps is not null;
         leftValue.ShowSum(steps?.Left ?? "");
         rightValue.ShowSum(steps?.Right ?? "");
+        bars?.Show(duel);
     }
 }

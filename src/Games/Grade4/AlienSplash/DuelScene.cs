@@ -40,19 +40,20 @@ abstract class DuelScene<TGame> : GameScene<TGame> where TGame : DuelGame
         game.idleHint.handOutlastsTouch = game.idleHint.touchOnlyHoldsCount = true;
     }
 
-    protected void SolvedPanel(TGame game, Func<Relation, Picture> signs)
+    protected void SolvedPanel(TGame game, Func<Relation, Picture> signs, bool hasBars = false)
     {
         using (AnswerPictures())
-            game.solved = Solved(signs);
+            game.solved = Solved(signs, hasBars);
         // High enough for fractions.
         var compared = game.panelAnswerDisplay!.corrAnsUi_qLabel();
         (compared.FontSize, compared.Height) = (100, 190);
     }
 
-    /// <summary>In 860 × 600 units: the question with its sign, and below it both values.</summary>
-    protected SolvedDuel Solved(Func<Relation, Picture> signs)
+    /// <summary>In 860 × 600 units: the question with its sign, below it both values, and these as bars.</summary>
+    protected SolvedDuel Solved(Func<Relation, Picture> signs, bool hasBars = false)
     {
-        const int sideX = 262, sideWidth = 336, sidesY = 120, valuesY = -150, sideHeight = 236;
+        const int sideX = 262, sideWidth = 336;
+        var (sidesY, valuesY, sideHeight) = hasBars ? (196, -12, 196) : (120, -150, 236);
         const float signScale = 0.85f;
         var letters = Letters.Heading with { Size = 84 };
         var solved = Part<SolvedDuel>("solved");
@@ -62,14 +63,34 @@ abstract class DuelScene<TGame> : GameScene<TGame> where TGame : DuelGame
         solved.right = Side("right", sideX, sidesY, sideWidth, sideHeight, letters);
         solved.sign = Sprite("sign", signs(Relation.Equal), 0, (sidesY + valuesY) / 2f).Scaled(signScale).Deep(1);
         using var __ = Inside(solved.values = Group("values"));
-        solved.leftValue = Value("left value", -sideX);
-        solved.rightValue = Value("right value", sideX);
+        solved.leftValue = Value("left value", -sideX, DuelBars.LeftTint);
+        solved.rightValue = Value("right value", sideX, DuelBars.RightTint);
+        if (hasBars)
+            solved.bars = Bars(-210, 860);
         return solved;
 
-        Label Value(string name, float x)
+        Label Value(string name, float x, Tint tint)
         {
             using (Inside(Card(name, x, valuesY, sideWidth, sideHeight, Tint.Cream)))
-                return Text("value", "", 0, 6, letters, sideWidth - 36, sideHeight - 30);
+                return Text("value", "", 0, 6, hasBars ? letters.In(tint) : letters, sideWidth - 36, sideHeight - 30);
+        }
+    }
+
+    protected DuelBars Bars(float y, int width)
+    {
+        const int height = 176, barY = 37, margin = 20;
+        var bars = Part<DuelBars>("bars", 0, y);
+        using var _ = Inside(bars);
+        Card("paper", 0, 0, width, height, Tint.Cream);
+        bars.width = width - 2 * margin;
+        (bars.left, bars.right) = (Bar("left bar", barY), Bar("right bar", -barY));
+        return bars;
+
+        Sprite Bar(string name, float y)
+        {
+            var bar = Sprite(name, MonsterArt.Bar(bars.width, bars.width, Tint.Blue), -bars.width / 2f, y + 4).Filled(FillKind.Right);
+            bar.Pivot = new(0, 0.5f);
+            return bar;
         }
     }
 

@@ -82,16 +82,19 @@ public abstract class ExpressionDuel : DuelGame
 
     private IEnumerator<Wait> RunVictory()
     {
-        const float untilMonsterSinks = 1, untilHeadIsBelowSteps = 0.55f, untilCard = 1.5f;
+        const float untilMonsterSinks = 1, untilHeadIsBelowSteps = 0.55f, untilHeadIsBelowBars = 0.95f, untilCard = 1.5f;
         PlaySound(winningSoundClip);
         PlaySound("splash");
         monster.LoseTargets();
         yield return untilMonsterSinks;
         monster.Sink();
         After(untilHeadIsBelowSteps, WorkOut);
+        After(untilHeadIsBelowBars, () => board.bars?.Show(Duel));
         PlaySound("bubbles");
         cowboy.hero.Answer(isRight: true);
         yield return untilCard;
+        if (board.bars is not null)
+            KeepInSight();
     }
 
     private IEnumerator<Wait> RunDefeat()

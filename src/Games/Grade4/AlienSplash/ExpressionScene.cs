@@ -47,27 +47,31 @@ sealed class ExpressionScene : DuelScene<ExpressionDuel>
         }
         game.tapToContinueCorrectAnswer = null;
         using (Inside(game.board))
-            (game.board.leftSteps, game.board.rightSteps) = (Steps("left steps", -1), Steps("right steps", 1));
+        {
+            game.board.leftSteps = Steps("left steps", -1, DuelBars.LeftTint);
+            game.board.rightSteps = Steps("right steps", 1, DuelBars.RightTint);
+            game.board.bars = Bars(-480, 1028);
+        }
         var targets = game.monster.tentacles.Select(tentacle => tentacle.target.Object).Reverse().ToArray();
         Call(game, () => Gesture.Choose(targets));
         Instruction(HowToPlay, TapExample("6 ? 4", ">", "<", "=", ">"));
         Hint(WorkOut, WorkedOut);
-        SolvedPanel(game, sign => MonsterArt.Target(sign, isMarked: false));
+        SolvedPanel(game, sign => MonsterArt.Target(sign, isMarked: false), hasBars: true);
     }
 
     /// <summary>Where the monster's head was, when it has sunk or ducked.</summary>
-    private Label Steps(string name, int side)
+    private Label Steps(string name, int side, Tint tint)
     {
         var card = Card(name, side * 262, -262, 504, DuelBoard.Height, Tint.Cream);
         using var _ = Inside(card);
-        var steps = Text("steps", "", 0, 6, Letters.Heading with { Size = 100 }, 470, DuelBoard.Height - 30);
+        var steps = Text("steps", "", 0, 6, Letters.Heading.In(tint) with { Size = 100 }, 470, DuelBoard.Height - 30);
         ShownWithText(card, steps);
         return steps;
     }
 
     private Gesture WorkedOut()
     {
-        var solved = Solved(sign => MonsterArt.Target(sign, isMarked: false));
+        var solved = Solved(sign => MonsterArt.Target(sign, isMarked: false), hasBars: true);
         solved.Object.LocalScale = new(0.9f);
         solved.Show(Duel.Of(new("6x2/3"), new("5")));
         return Gesture.Hold(solved.values);

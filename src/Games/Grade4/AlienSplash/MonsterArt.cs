@@ -80,6 +80,15 @@ static class MonsterArt
         sign switch { Relation.More => "M80 62L166 120L80 178", Relation.Equal => "M66 90H174M66 150H174", _ => "M160 62L74 120L160 178" },
         34, color);
 
+    /// <param name="part">From one cut to the next.</param>
+    public static Picture Bar(int length, float part, Tint tint) => Look.Paint($"value bar {length} {part} {tint}", length, 66, canvas =>
+    {
+        canvas.Clay(Brush.Rounded(2, 2, length - 2, 64, 12), tint.Lower, 5);
+        using var cut = Brush.Stroke(0xB0FFFFFF, 4);
+        for (var x = part; x < length - 4; x += part)
+            canvas.DrawLine(x, 8, x, 58, cut);
+    });
+
     public static Picture WaterHole => Look.Paint("water hole", 1200, 300, canvas =>
     {
         canvas.Clay(Brush.Oval(600, 150, 590, 146), 0xC98F62, 8);

@@ -55,6 +55,26 @@ public class OrbGameTests
         Assert.Equal(("Red and yellow make orange", "Red and yellow make orange"), (game.task.Text, game.panelAnswerDisplay!.corrAnsUi_qLabel().Text));
     }
 
+    [Theory]
+    [InlineData(1, "R4 Y5 O9")]
+    [InlineData(2, "O9 Y5 R4")]
+    [InlineData(3, "O9 Y5 R4")]
+    public async Task Numbers_that_miss_are_counted_in_dots(int level, string row)
+    {
+        await using var open = await OpenGame.Open("P121_AL", Questions(row), level: level);
+        var game = open.Ask<OrbGame>();
+        var missing = game.Asked.Missing[0];
+        var wrong = game.Asked.Choices.First(orb => orb.Color == missing.Color && orb != missing);
+        var sum = $"{game.Asked.Row.With(game.Asked.Gaps, [wrong]).Sums.Single()}".Split('=');
+        Fill(open.Stage, game, [wrong]);
+        var check = game.check!;
+        open.Stage.Tap(OpenGame.Go).Until(() => check.colors.Row.Active, "the colors, which follow the count");
+        var (work, said) = level == 3 ? (sum[1], sum[0]) : (sum[0], sum[1]);
+        var made = Arithmetic.Evaluate(work).Whole;
+        Assert.Equal((made > 0 ? $"{made}" : "", said), (check.made.Number.Text, check.said.Number.Text));
+        Assert.Equal(Math.Max(made, 0), check.made.Dots.Count(dot => dot.Object.Active && dot.Alpha == 1));
+    }
+
     [Fact]
     public async Task A_false_sum_stays_beside_what_it_makes()
     {

@@ -62,6 +62,21 @@ public class DuelGameTests
         Assert.Equal(0, eye.lid.LocalScale.Y, 0.01f);
     }
 
+    [Theory]
+    [InlineData(Relation.Less)]
+    [InlineData(Relation.More)]
+    public async Task Right_or_wrong_two_bars_are_as_long_as_the_sides_are_worth(Relation sign)
+    {
+        var question = TwoSidesQuestion.Of(["6x2/3", "", ""], ["5", "", ""], Relation.Less);
+        (question.id, question.difficulty) = ("1", "1");
+        await using var open = await OpenGame.Open("P256_AL", GameJson.Write(Enumerable.Repeat(question, 7)));
+        var (game, stage) = (open.Ask<ExpressionDuel>(), (IHand)open.Stage);
+        var bars = sign == Relation.Less ? game.board.bars! : game.solved!.bars!;
+        stage.Tap(game.monster.tentacles[(int)sign].target.Object)
+            .Until(() => bars.Object.ActiveInHierarchy && bars.right.FillAmount == 1, "the bars");
+        Assert.Equal(4f / 5, (float)bars.left.Width / bars.right.Width, 0.01f);
+    }
+
     [Fact]
     public async Task After_a_mistake_the_plain_build_leaves_only_the_right_sign()
     {

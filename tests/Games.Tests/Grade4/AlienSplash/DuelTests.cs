@@ -46,6 +46,14 @@ public class DuelTests
     public void Both_sides_are_worked_out_so_that_they_can_be_compared(string left, string right, string one, string other) =>
         Assert.Equal((one, other), Duel.Of(new(left), new(right)).SolveInSteps());
 
+    [Theory]
+    [InlineData("21x4/6", "20x7/8", "1")]
+    [InlineData("3/4x1/3", "3/6x4/6", "1/12")]
+    [InlineData("3x2/5", "4/3", "1/15")]
+    [InlineData("25x7/12", "25x7/12", "1")]
+    public void Both_values_are_cut_into_parts_that_can_be_counted(string left, string right, string part) =>
+        Assert.Equal(part, $"{Duel.Of(new(left), new(right)).Measure()?.Part}");
+
     [Fact]
     public void Every_build_reads_the_same_true_duel()
     {
