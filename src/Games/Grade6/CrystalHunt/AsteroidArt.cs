@@ -57,7 +57,7 @@ static class AsteroidArt
     });
 
     /// <summary>The choice stands across the rock. A word may be wider than it.</summary>
-    public static TextStyle ChoiceLetters(bool isNumber) => Letters.Number with { Size = isNumber ? 130 : 75 };
+    public static TextStyle ChoiceLetters(bool isNumber) => Letters.Number with { Size = isNumber ? 130 : 62 };
 
     /// <summary>White, to be tinted.</summary>
     public static Picture Bracket(int side) => Look.Paint($"target bracket {side}", 34, 240, canvas =>

@@ -130,9 +130,8 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
 
     private IEnumerator<Wait> RunShot(ResponseQuestion question, bool isRight)
     {
-        const float untilTheyLeave = 1;
-        SetQuestionAndButtonStatus(false);
-        var proving = StartRoutine(RunProof(question));
+        const float untilProof = 0.5f, untilTheyLeave = 0.5f;
+        trueButton.Active = falseButton.Active = false;
         PlaySound(isRight ? "rocket" : "laser");
         if (isRight)
         {
@@ -149,6 +148,10 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
         }
         playerShip.pilot.Answer(isRight);
         PlaySound("explode");
+        // The statement stays on the hull until it was seen who was hit.
+        yield return untilProof;
+        SetQuestionAndButtonStatus(false);
+        var proving = StartRoutine(RunProof(question));
         yield return untilTheyLeave;
         playerShip.ResetTurnOffParticle();
         enemyShip.ResetTurnOffParticle();
@@ -159,7 +162,7 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
     /// <summary>What was asked stands there at once, and each step of the working comes when the one before it was read.</summary>
     private IEnumerator<Wait> RunProof(ResponseQuestion question)
     {
-        const float untilNextLine = 0.9f;
+        const float untilNextLine = 0.7f;
         var statement = Read(question);
         var (asked, working) = (statement.Expansion[..1], statement.Expansion[1..]);
         if (statement.MultipliedOut == "")

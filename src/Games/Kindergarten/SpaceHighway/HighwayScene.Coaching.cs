@@ -26,8 +26,12 @@ sealed partial class HighwayScene
         (game.narrator, game.clipClick, game.audio_Pop) = (Narrator, Resources.Sound("tick"), Resources.Sound("pop"));
         TaskVoice!.repeat = game.OnClickQuestionAudio;
         game.wheel.Calls(game.OnWheelChanged).Released.Add(game.OnWheelReleased);
+        // It never taps the line that stands there: a child would take it for the answer.
         game.idleHint = IdleHint(() =>
-            (game.hasOrganizedShips ? Turning(game) : Gesture.Tap(game.whistle).Then(Turning(game))).Until(game.go));
+        {
+            var turning = Gesture.Choose(game.wheel.beside);
+            return (game.hasOrganizedShips ? turning : Gesture.Tap(game.whistle).Then(turning)).Until(game.go);
+        });
         Instruction("Tap the panda to line up the ships. Count them and turn the wheel.", Directing);
         using (AnswerPictures())
             game.solved = Solved();

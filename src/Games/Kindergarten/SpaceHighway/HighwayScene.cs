@@ -102,7 +102,10 @@ sealed partial class HighwayScene : GameScene<HighwayGame>
         game.verdictY = WheelY + WheelHeight / 2 + VerdictCard.Depth;
         var wheel = game.wheel = Control<SignWheel>("wheel", 0, WheelY, WheelWidth, WheelHeight);
         using (Inside(wheel))
+        {
             (wheel.window, wheel.lines) = WheelFace();
+            wheel.beside = [Group("above", 0, SignWheel.Pitch), Group("below", 0, -SignWheel.Pitch)];
+        }
         wheel.wraps = true;
         wheel.SetRange(0, Relations.All.Count - 1);
         OnlyWhileOpen(game, wheel);

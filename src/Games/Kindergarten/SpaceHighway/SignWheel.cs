@@ -16,6 +16,9 @@ public sealed class SignWheel : Dial
     public SceneObject[] lines;
     public SceneObject window;
 
+    /// <summary>Where a tap brings the upper or the lower line.</summary>
+    public SceneObject[] beside;
+
     /// <summary>A drag that comes back this near to where it began turns nothing.</summary>
     private const float Slack = 1;
 

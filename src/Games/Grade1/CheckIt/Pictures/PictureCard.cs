@@ -113,7 +113,7 @@ public sealed class PictureCard : Behaviour
     /// <summary>Each group lies in a frame for ten. Then the second one fills the first: 8 and 8 become 10 and 6.</summary>
     private void FillTen(CountingPicture picture, float y)
     {
-        const float reading = 1, seconds = 0.6f, size = 84, gap = 12, framesX = -70, countsX = 240;
+        const float reading = 0.6f, seconds = 0.6f, size = 84, gap = 12, framesX = -70, countsX = 240;
         const int columns = 5;
         int[] groups = [picture.First, picture.Second];
         foreach (var (frame, count) in groups.Index())

@@ -8,7 +8,6 @@ namespace Tolvik.Games.Grade2.JunkYard;
 /// <summary>One item is measured twice, with two kinds of things or two rulers, and both lengths are set.</summary>
 public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
 {
-    private const float LongestRuler = 690;
     private static readonly Vector3 BesidePicture = new(-78, 2, 0), AboveWord = new(0, 32, 0);
 
     private const int ThingsInRow = 3, LevelWithWords = 5;
@@ -101,7 +100,7 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
         }
         else
         {
-            var scale = RulerScale.Within(LongestRuler, size, unit.Name);
+            var scale = RulerScale.Within(JunkLengths.LongestRuler, size, unit.Name);
             rulers[tool].Show(scale with { LiesAbove = tool == 1, MeetsFeet = Asked.HasFeet }, tilt);
         }
         objectMeasuringTool[tool].ToZero = rulers[tool].picture.Width / 2f;

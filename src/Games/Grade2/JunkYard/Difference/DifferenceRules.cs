@@ -56,13 +56,18 @@ public sealed record JunkLengths(int First, JunkUnit FirstUnit, int Second, Junk
     /// <summary>What the dials go up to.</summary>
     public const int Highest = 102;
 
-    /// <summary>
-    /// On the stage an item is enlarged so far, if it doesn't get longer than this. A ruler needs room beyond the item's end.
-    /// </summary>
-    private const float MostEnlarged = 3.5f, Longest = 600;
+    public const float LongestRuler = 690;
+
+    /// <summary>On the stage an item is enlarged so far, if there is room.</summary>
+    private const float MostEnlarged = 3.5f;
 
     /// <summary>How many times its natural size the item and all that measures it is drawn.</summary>
     public float Scale => MathF.Min(MostEnlarged, Longest / (First * FirstUnit.Size));
+
+    /// <summary>A ruler goes on beyond the item and has a number there, so its last number is no answer.</summary>
+    private float Longest => FirstUnit.Thing is not null ? 600 : !HasFeet ? 500 : LongestRuler * Feet / (Feet + 1);
+
+    private int Feet => Math.Min(First, Second);
 
     public float Length => First * FirstUnit.Size * Scale;
 
