@@ -9,11 +9,16 @@ namespace Tolvik.Games.Grade2.RestaurantTables;
 /// </summary>
 public sealed class P62_TableScript_309 : Behaviour
 {
-    /// <summary>The left end of a long table.</summary>
-    public const float RowX = -416;
+    /// <summary>A long table has a second row for its other seats, so that a full one needn't be counted one by one.</summary>
+    public const int SeatsInRow = 5;
 
-    private const float RowWidth = 930, LiftWhenEnlarged = -50;
-    private const int FewestSeats = 8;
+    /// <summary>The left end of a long table, and how far its second row stands below the first.</summary>
+    public const float RowX = -416, RowPitch = 166;
+
+    /// <summary>From a long table's place up to its customers' ears.</summary>
+    public const float HeadRoom = 112;
+
+    private const float RowWidth = 930, RowHeight = 196;
 
     private const float Serving = 0.2f, Rest = 0.1f, ShortestWait = 4, LongestWait = 10;
 
@@ -25,7 +30,7 @@ public sealed class P62_TableScript_309 : Behaviour
 
     /// <summary>Cloth, customers and plates.</summary>
     public SceneObject row;
-    public Sprite cloth;
+    public Sprite[] cloths = [];
 
     /// <summary>The plates, what lies on each, and the customer before whom it is put.</summary>
     public SceneObject[] foodObjectList = [];
@@ -47,6 +52,9 @@ public sealed class P62_TableScript_309 : Behaviour
 
     public int totalFoodActivated { get; private set; }
 
+    /// <summary>Of a long table that isn't enlarged.</summary>
+    public float Height => RowHeight + (totalFoodActivated > SeatsInRow ? RowPitch : 0);
+
     public Food Food { get; private set; }
 
     /// <summary>The customers sit down. Their plates are still in the kitchen.</summary>
@@ -66,22 +74,19 @@ public sealed class P62_TableScript_309 : Behaviour
             box.Text = $"{serving.Each}";
     }
 
-    /// <summary>Draws a long table as large as the fullest of all allows, so that rows can still be compared.</summary>
-    public void FillRoom(int fullest)
+    /// <summary>Enlarges who and what is at a long table. Its seats share the whole width, so rows can still be compared.</summary>
+    public void Enlarge(float scale)
     {
-        cloth.Become(TablesArt.LongTable(Math.Max(FewestSeats, fullest)));
-        cloth.Object.X = cloth.Width / 2f;
-        var scale = RowWidth / cloth.Width;
+        var pitch = RowWidth / SeatsInRow / scale;
         row.LocalScale = new(scale);
-        row.LocalPosition = new(RowX, (scale - 1) * LiftWhenEnlarged, 0);
-    }
-
-    /// <summary>The customers of a short table sit in its middle.</summary>
-    public void SeatInMiddle()
-    {
-        var last = characterScriptList[Math.Max(1, totalFoodActivated) - 1];
-        row.X = (characterScriptList[^1].Object.X - last.Object.X) / 2;
-        cloth.Object.X = -row.X;
+        foreach (var (i, customer) in characterScriptList.Index())
+            customer.Object.X = servedFoodPosition[i].X = (i % SeatsInRow + 0.5f) * pitch;
+        foreach (var (i, cloth) in cloths.Index())
+        {
+            cloth.Become(TablesArt.LongTable((int)(RowWidth / scale)));
+            cloth.Object.X = cloth.Width / 2f;
+            cloth.Object.Active = totalFoodActivated > i * SeatsInRow || i == 0;
+        }
     }
 
     public void PlayFoodInAnimation() => StartRoutine(StartServeFoodAnimation());

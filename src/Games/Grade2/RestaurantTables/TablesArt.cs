@@ -6,8 +6,6 @@ namespace Tolvik.Games.Grade2.RestaurantTables;
 /// <summary>Tables, plates and the cloth that covers them, and who sits and serves there.</summary>
 static class TablesArt
 {
-    private const int SeatPitch = 102, Gap = 24;
-
     private static readonly Color Cloth = 0xFFFDF6, Red = 0xFF6A5E, Wood = 0xC98A55;
 
     /// <summary>Each table has customers of one kind.</summary>
@@ -42,16 +40,7 @@ static class TablesArt
         canvas.Draw("M20 10L26 66M96 10L90 66M45 10L47 66M71 10L69 66", stripes);
     });
 
-    /// <summary>A gap tells five seats from the others, so that a full table needn't be counted one by one.</summary>
-    public static Picture LongTable(int seats) => Look.Paint($"long restaurant table {seats}", seats * SeatPitch + Gap, 94, canvas =>
-    {
-        Table(5 * SeatPitch, 94).Paint(canvas);
-        canvas.Translate(5 * SeatPitch + Gap, 0);
-        Table((seats - 5) * SeatPitch, 94).Paint(canvas);
-    });
-
-    /// <summary>The middle of a seat at the long table, from its left end.</summary>
-    public static int SeatX(int seat) => SeatPitch / 2 + seat * SeatPitch + (seat < 5 ? 0 : Gap);
+    public static Picture LongTable(int width) => Table(width, height: 84);
 
     public static Picture Table(int width, int height = 110) => Look.Paint($"restaurant table {width} {height}", width, height, canvas =>
     {

@@ -35,7 +35,7 @@ public abstract class TablesGame : QuestionGame<ResponseQuestion_P309>
     public GoButton submitButton;
     public AudioClip? yayAudio, booAudio;
 
-    private Vector3[] normalSlots = [], ratioSlots = [];
+    private Vector3[] ratioSlots = [];
 
     /// <summary>The child has turned a wheel. Before that, the 0 that stands there is no answer.</summary>
     [NotCopied] public bool HasDialled { get; private set; }
@@ -68,7 +68,6 @@ public abstract class TablesGame : QuestionGame<ResponseQuestion_P309>
 
     protected override void OnStart()
     {
-        normalSlots = [.. normalTables.Select(table => table.Object.LocalPosition)];
         ratioSlots = [.. ratioTables.Select(table => table.Object.LocalPosition)];
         numberScroll.Changed.Add(() => HasDialled = true);
         ShowControls(false);
@@ -137,16 +136,30 @@ public abstract class TablesGame : QuestionGame<ResponseQuestion_P309>
         var hasScreens = Order.HasScreens(Difficulty);
         (normalFoodParent.Active, ratioFoodParent.Active) = (!hasScreens, hasScreens);
         Serving[] servings = [Order.First, Order.Second, .. Order.Others(Difficulty, GameRandom.Dice)];
-        var (slots, orders) = hasScreens ? (ratioSlots, RatioOrders) : (normalSlots, NormalOrders);
-        var order = GameRandom.Dice.Pick(orders);
+        var order = GameRandom.Dice.Pick(hasScreens ? RatioOrders : NormalOrders);
         foreach (var (i, table) in TablesInPlay.Index())
         {
-            table.Object.LocalPosition = slots[order[i] - '1'];
             table.SetUpTableDetail(servings[i], foods[i]);
             if (hasScreens)
-                table.SeatInMiddle();
-            else
-                table.FillRoom(fullest: servings.Max(serving => serving.Plates));
+                table.Object.LocalPosition = ratioSlots[order[i] - '1'];
+        }
+        if (!hasScreens)
+            StackTables([.. normalTables.Index().OrderBy(table => order[table.Index]).Select(table => table.Item)]);
+    }
+
+    /// <summary>The long tables stand below each other, as large as their rows allow.</summary>
+    private static void StackTables(P62_TableScript_309[] fromTop)
+    {
+        const float top = 570, room = 1040, largest = 1.45f;
+        var height = fromTop.Sum(table => table.Height);
+        var scale = MathF.Min(largest, room / height);
+        var gap = (room - scale * height) / fromTop.Length;
+        var y = top - gap / 2;
+        foreach (var table in fromTop)
+        {
+            table.Object.Y = y - scale * P62_TableScript_309.HeadRoom;
+            table.Enlarge(scale);
+            y -= scale * table.Height + gap;
         }
     }
 }

@@ -10,8 +10,8 @@ namespace Tolvik.Games.Grade2.RestaurantTables;
 [Planet("309", GameBuild.Plain, typeof(P62_GameManager_309))]
 sealed partial class TablesScene : GameScene<TablesGame>
 {
-    private const int QuestionHeight = 168, IconSize = 112, ControlsX = 150, ControlsY = -478;
-    private const int ClothWidth = 1060, ClothHeight = 806, ClothY = 182;
+    private const int QuestionHeight = 168, IconSize = 112, ControlsX = -60, ControlsY = -712;
+    private const int ClothWidth = 1060, ClothHeight = 1064, ClothY = 53;
 
     protected override string GoCaption => Attribute.Build == GameBuild.Plain ? "Submit" : base.GoCaption;
 
@@ -26,7 +26,7 @@ sealed partial class TablesScene : GameScene<TablesGame>
         using (Inside(game.ratioFoodParent = Group("ratio tables")))
             game.ratioTables = [.. Enumerable.Range(0, 4).Select(TableWithScreen)];
         game.blackCover = Cloth();
-        game.waiter = Hero(TablesArt.Waiter, -360, -690, 410);
+        game.waiter = Hero(TablesArt.Waiter, -412, -900, 300);
         Question(game);
         using (Inside(Sprite("till", Look.Board(470, 424), ControlsX, ControlsY)))
         using (Inside(game.display = Sprite("display", Look.Display(430, 230), 0, 8).Object))
@@ -34,7 +34,8 @@ sealed partial class TablesScene : GameScene<TablesGame>
         using (Inside(game.controls = Group("controls", ControlsX, ControlsY)))
             game.numberScroll = DigitWheels("number", 0, 10, digits: 2, Tint.Purple).Scaled(0.8f);
         OnlyWhileOpen(game, game.numberScroll);
-        game.submitButton = Go(game.TrySubmit, () => game.HasDialled && game.numberScroll.wheels.All(wheel => !wheel.IsHeld));
+        game.submitButton = Go(game.TrySubmit, () => game.HasDialled && game.numberScroll.wheels.All(wheel => !wheel.IsHeld),
+            x: 350, y: ControlsY, width: 330);
         if (game is P62_GameManager_309_AL adaptive)
             Coaching(adaptive);
         else
@@ -61,43 +62,45 @@ sealed partial class TablesScene : GameScene<TablesGame>
         return wanted;
     }
 
-    /// <summary>A row of up to nine customers, with the food's sign at its left end.</summary>
+    /// <summary>Up to nine customers in two rows, with the food's sign at the left end of the first.</summary>
     private P62_TableScript_309 LongTable(int number)
     {
-        const int upperY = 444, rowPitch = 264, signX = -478;
-        var table = Part<P62_TableScript_309>($"table {number}", 0, upperY - number * rowPitch);
+        const int signX = -471;
+        var table = Part<P62_TableScript_309>($"table {number}");
         using var _ = Inside(table);
         using (Inside(Sprite("sign", Look.Display(92, 112), signX, 0)))
             table.foodIconSpriteObject = Image("food", "cupcake", 0, 0, 74);
-        int[] seats = [.. Enumerable.Range(0, Serving.MostPlates).Select(TablesArt.SeatX)];
         using (Inside(table.row = Group("row", P62_TableScript_309.RowX, 0)))
-            Seat(
-                table, TablesArt.Customers[number], seats, top: 112, height: 170, TablesArt.LongTable(Serving.MostPlates),
-                plateY: -50, foodY: 40, foodSize: 96);
+            foreach (var (row, seats) in Enumerable.Range(0, Serving.MostPlates).Chunk(P62_TableScript_309.SeatsInRow).Index())
+                Seat(
+                    table, TablesArt.Customers[number], seats,
+                    top: P62_TableScript_309.HeadRoom - row * P62_TableScript_309.RowPitch, height: 160, TablesArt.LongTable(500),
+                    plateY: -44, foodY: 46, foodSize: 112, countX: 42, countY: 0);
         return table;
     }
 
-    /// <summary>Up to four customers, each with a box of food, below a screen that tells how many a box holds.</summary>
+    /// <summary>Up to four customers, each with a box of food, beside a screen that tells how many a box holds.</summary>
     private P62_TableScript_309 TableWithScreen(int number)
     {
-        const int columnX = 265, upperY = 383, rowPitch = 400, seatPitch = 122, screenY = 136;
-        var table = Part<P62_TableScript_309>($"table {number}", number % 2 == 0 ? -columnX : columnX, upperY - number / 2 * rowPitch);
+        const int upperY = 440, rowPitch = 260, screenX = -356, rowX = -96, seatPitch = 138;
+        var table = Part<P62_TableScript_309>($"table {number}", 0, upperY - number * rowPitch);
         using var _ = Inside(table);
-        int[] seats = [.. Enumerable.Range(0, Serving.MostPlatesWithScreen).Select(i => (int)((i - 1.5f) * seatPitch))];
-        using (Inside(table.row = Group("row")))
+        int[] seats = [.. Enumerable.Range(0, Serving.MostPlatesWithScreen).Select(i => i * seatPitch)];
+        using (Inside(table.row = Group("row", rowX, 0)))
             Seat(
-                table, TablesArt.Customers[number], seats, top: 86, height: 196, TablesArt.Table(500),
-                plateY: -80, foodY: 70, foodSize: 98);
+                table, TablesArt.Customers[number], seats, top: 106, height: 160, TablesArt.Table(4 * seatPitch + 20, 100),
+                plateY: -64, foodY: 78, foodSize: 98, countX: 56, countY: 88);
+        table.row.LocalScale = new(1.2f);
         table.boxes = [.. table.foodObjectList.Select(plate =>
         {
             using var _ = Inside(plate);
             return Box(0, 20);
         })];
-        using (Inside(Sprite("screen", Look.Display(400, 94), 0, screenY)))
+        using (Inside(Sprite("screen", Look.Display(336, 130), screenX, 0)))
         {
-            Sprite("box", TablesArt.Box, -120, 0);
-            table.ratioValueLabelClass = Text("ratio", "", 12, 2, Letters.Number with { Size = 84 }, 150, 96);
-            table.foodIconSpriteObject = Image("food", "cupcake", 135, 0, 84);
+            Sprite("box", TablesArt.Box, -100, 0, 100, 64);
+            table.ratioValueLabelClass = Text("ratio", "", 8, 2, Letters.Number with { Size = 72 }, 116, 96);
+            table.foodIconSpriteObject = Image("food", "cupcake", 112, 0, 84);
         }
         return table;
     }
@@ -111,24 +114,26 @@ sealed partial class TablesScene : GameScene<TablesGame>
 
     /// <param name="top">Of the customers' heads.</param>
     /// <param name="plateY">From the table's upper edge.</param>
-    /// <param name="foodY">From the plate's middle.</param>
-    private void Seat(
-        P62_TableScript_309 table, Cast.Creature who, int[] seats, int top, int height, Picture cloth, int plateY, int foodY, int foodSize)
+    /// <param name="foodY">From the plate's middle, as the count.</param>
+    private void Seat(P62_TableScript_309 table, Cast.Creature who, int[] seats, float top, int height, Picture cloth, int plateY,
+        int foodY, int foodSize, int countX, int countY)
     {
         var edge = top - height * 0.7f;
-        table.characterScriptList = [.. seats.Select((x, i) => Customer($"customer {i}", who, x, top - height / 2, height))];
-        table.cloth = Sprite("table", cloth, (seats[0] + seats[^1]) / 2f, edge - cloth.Height / 2f);
+        table.characterScriptList =
+            [.. table.characterScriptList, .. seats.Select(x => Customer($"customer {x}", who, x, top - height / 2, height))];
+        table.cloths = [.. table.cloths, Sprite("table", cloth, (seats[0] + seats[^1]) / 2f, edge - cloth.Height / 2f)];
         table.initialFoodPosition = new(1100, edge, 0);
-        table.foodObjectList = [.. seats.Select((x, i) => Sprite($"plate {i}", TablesArt.Plate, x, edge + plateY).Object)];
-        table.foods = [.. table.foodObjectList.Select(plate =>
+        SceneObject[] plates = [.. seats.Select(x => Sprite($"plate {x}", TablesArt.Plate, x, edge + plateY).Object)];
+        table.foodObjectList = [.. table.foodObjectList, .. plates];
+        table.foods = [.. table.foods, .. plates.Select(plate =>
         {
             using var _ = Inside(plate);
             return Image("food", "cupcake", 0, foodY, foodSize);
         })];
-        table.counts = [.. table.foodObjectList.Select(plate =>
+        table.counts = [.. table.counts, .. plates.Select(plate =>
         {
             using var _ = Inside(plate);
-            return CountBadge(0, -40, 68);
+            return CountBadge(countX, countY, 68);
         })];
     }
 

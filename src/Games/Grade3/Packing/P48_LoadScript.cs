@@ -8,7 +8,7 @@ public sealed class P48_LoadScript : Behaviour, IClicked, IContacted
 {
     public const string Tag = "One", VanishesAt = "Ten";
 
-    private const float Tiny = 0.1f, BigSize = 1, SmallSize = 0.7f;
+    private const float Tiny = 0.1f, BigSize = 1.28f, SmallSize = 1.03f;
 
     public OrangeGame game;
     public Sprite fruits;

@@ -8,7 +8,7 @@ static class PackingArt
 {
     public const int JarWidth = 440, JarHeight = 786, JuiceWidth = 412, Rim = 14;
     public const int ScaleWidth = 620, ScaleHeight = 300, DialY = 46, DialRadius = 180;
-    public const int BoxWidth = 600, BoxHeight = 290, BoxWall = 26, OrangeSize = 190;
+    public const int BoxWidth = 920, BoxHeight = 400, BoxWall = 26, OrangeSize = 190;
     public const int DeskHeight = 262, TubeHeight = 170, ButtonX = 238;
 
     public static readonly Color Juice = 0xFFA51E;

@@ -73,7 +73,7 @@ sealed partial class PackingScene
 
     private void OrangeLine(OrangeGame game)
     {
-        const int apart = 135;
+        const int apart = 200;
         game.containerX = ContainerX;
         using (Inside(Group("weighing", ContainerX + PackingLine.Outside, BeltY)))
         {
@@ -109,7 +109,7 @@ sealed partial class PackingScene
 
     private P48_ContainerScript Scale(out SceneObject needle)
     {
-        const int boxY = PackingArt.ScaleHeight - 6, roomAbove = 260;
+        const int boxY = PackingArt.ScaleHeight - 6, roomAbove = 150;
         Sprite("scale", PackingArt.Scale, 0, PackingArt.ScaleHeight / 2);
         needle = Sprite("needle", PackingArt.Needle, 0, PackingArt.DialY).Object;
         var container = Part<P48_ContainerScript>("container", 0, boxY);
@@ -142,7 +142,8 @@ sealed partial class PackingScene
         var load = Part<P48_LoadScript>("Load").Hidden();
         load.game = game;
         load.Object.Tag = P48_LoadScript.Tag;
-        load.Object.Add(new CircleCollider { Radius = PackingArt.OrangeSize / 2, IsTrigger = false });
+        // A little room stays between two tags.
+        load.Object.Add(new CircleCollider { Radius = PackingArt.OrangeSize / 2 + 4, IsTrigger = false });
         load.Object.Add(new Body { Bounce = 0.1f, Friction = 0.02f, FreezeRotation = true, Damping = 0.3f });
         using (Inside(load))
             (load.fruits, load.massLabelObject) = Orange("", 0, 0, scale: 1);
@@ -154,7 +155,7 @@ sealed partial class PackingScene
     {
         var orange = Sprite("orange", PackingArt.Orange, x, y).Scaled(scale);
         using var _ = Inside(orange);
-        return (orange, Text("mass", mass, 0, -8, Letters.Heading with { Size = 60 }, PackingArt.OrangeSize - 24, 114));
+        return (orange, Text("mass", mass, 0, -8, Letters.Heading with { Size = 66 }, PackingArt.OrangeSize - 18, 114));
     }
 
     private Source Chute(string name, float x, Tint tint)

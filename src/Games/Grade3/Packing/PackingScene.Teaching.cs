@@ -68,13 +68,13 @@ sealed partial class PackingScene
 
     private Gesture Weighing()
     {
-        const float size = 0.74f;
+        const float size = 0.5f;
         Text("order", "400 g", -250, 250, Letters.Heading with { Size = 96 }, 360, 110);
         SceneObject first, second;
         using (Inside(Part<Widget>("box", 164, -110).Scaled(size)))
         {
             Sprite("back", PackingArt.BoxBack, 0, PackingArt.BoxHeight / 2);
-            (first, second) = (Dropped("300 g", -120, 1), Dropped("100 g", 90, 0.7f));
+            (first, second) = (Dropped("300 g", -170, 1.5f), Dropped("100 g", 150, 1.2f));
             Sprite("front", PackingArt.BoxFront, 0, PackingArt.BoxHeight / 2);
         }
         return Moves("300 g", "100 g", first, second);
@@ -101,7 +101,7 @@ sealed partial class PackingScene
         var solved = Part<SolvedOrder>("solved", 0, isJuice ? 0 : sumRoom);
         using var _ = Inside(solved);
         solved.left = Row("left", LeftTint, orangeScale: 1);
-        solved.right = Row("right", RightTint, orangeScale: 0.8f);
+        solved.right = Row("right", RightTint, orangeScale: 0.92f);
         if (isJuice)
             using (Inside(Part<Widget>("container", gaugeX, -270).Scaled(0.66f)))
             {

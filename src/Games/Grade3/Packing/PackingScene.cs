@@ -14,7 +14,7 @@ sealed partial class PackingScene : GameScene<PackingGame>
     public const string JuicePlanet = "243", OrangePlanet = "246";
 
     private const int ContainerX = 70, BeltY = -290, DeskY = -572, HeroX = -388, HeroFeet = -462, ResetX = -400, ResetY = -800;
-    private const int JuiceBoxWidth = 560, OrangeBoxWidth = 690, BoxHeight = 850;
+    private const int JuiceBoxWidth = 560, OrangeBoxWidth = 940, BoxHeight = 850;
 
     private GoButton go;
 
@@ -29,7 +29,7 @@ sealed partial class PackingScene : GameScene<PackingGame>
             JuiceLine(juice);
         else
             OrangeLine((OrangeGame)game);
-        game.cover = Shutter();
+        game.cover = Shutter(isJuice ? 700 : OrangeBoxWidth);
         game.questionLabel = Order(isJuice ? PackingArt.Package(JuiceBoxWidth, BoxHeight) : PackingArt.Orange);
         // He stands between the belt and the desk.
         game.hero = Hero(isJuice ? PackingArt.Packer : PackingArt.Grower, HeroX, HeroFeet, height: 476);
@@ -54,9 +54,9 @@ sealed partial class PackingScene : GameScene<PackingGame>
         return order;
     }
 
-    private ScreenCover Shutter()
+    private ScreenCover Shutter(int width)
     {
-        const int width = 700, top = 600;
+        const int top = 600;
         var cover = Part<ScreenCover>("cover", ContainerX, (top + BeltY) / 2);
         using (Inside(cover))
             cover.cover = Sprite("shutter", PackingArt.Shutter(width, top - BeltY));
@@ -72,7 +72,7 @@ sealed partial class PackingScene : GameScene<PackingGame>
         using var _ = Inside(Sprite("package", PackingArt.Package(width, height, hasWindow: isJuice), ContainerX, PackingLine.Above));
         line.package = Here;
         // The grower stands before the left edge.
-        var (amountX, amountWidth, stampX) = isJuice ? (-113, 272, -113) : (20, width - 150, 180);
+        var (amountX, amountWidth, stampX) = isJuice ? (-113, 272, -113) : (65, width - 190, 180);
         line.amount = Text("amount", "", amountX, 125 - height / 2, Letters.Heading with { Size = 110 }, amountWidth, 130);
         line.passedLabelObject = Sprite("passed", Look.Right(stampSize), stampX, -100).Turned(-12).Hidden().Object;
         line.rejectedLabelObject = Sprite("rejected", Look.Wrong(stampSize), stampX, -100).Turned(-12).Hidden().Object;

@@ -12,10 +12,13 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
 {
     public const string Whole = "Reset", Breaking = "Break", Ringing = "Ring";
 
-    private const float UntilFactors = 0.25f, EachFactor = 0.25f;
+    private const float UntilFactors = 0.25f, EachFactor = 0.25f, EachOnItsOwn = 0.1f;
+
+    /// <summary>Seconds in which the child sees the answer in the box before it opens on its own.</summary>
+    private const float UntilOpen = 0.3f;
 
     /// <summary>For all factors together, and how much few of them grow to fill it.</summary>
-    private const float Room = 540, Largest = 1.9f;
+    private const float Room = 540, RoomBesideProduct = 290, Largest = 1.9f;
 
     /// <summary>More factors are stacked in two rows, no higher on the stage than the platform behind them.</summary>
     private const int MostInRow = 3;
@@ -32,8 +35,13 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
     public NumberObject_ZezoVovaDuvazuvu[] boxList = [];
     public SceneObject[] multiplyList = [];
 
+    /// <summary>What the factors come to, where that isn't what the engine carries. It takes the right half of the wagon.</summary>
+    public SceneObject product;
+    public Label productLabel;
+
     private int factors;
-    private bool isWooden;
+    private Missing missing;
+    private bool hasProduct;
 
     /// <summary>Hears the factors of a broken box.</summary>
     [NotCopied] public Action<IReadOnlyList<NumberObject_ZezoVovaDuvazuvu>>? Opened { get; set; }
@@ -43,26 +51,33 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
     public void ResetObject(PowerSum sum, Missing missing)
     {
         StopAllRoutines();
-        (IsBroken, isWooden, factors) = (false, missing != Missing.Exponent, sum.Exponent);
-        box.Picture = isWooden ? wood : metal;
+        (IsBroken, hasProduct, this.missing, factors) = (false, false, missing, sum.Exponent);
+        product.Hide();
+        box.Picture = IsWooden ? wood : metal;
         wholeNumber.Show(missing == Missing.Base ? "?" : $"{sum.Base}");
         exponent.Show(missing == Missing.Exponent ? "?" : $"{sum.Exponent}");
         CloseUp();
         cargoAnimator.Object.Show();
         cargoAnimator.Play(Whole);
-        cargoGroup.LocalScale = new(Math.Min(Rows > 1 ? LargestStacked / Train_ZezoVovaDuvazuvu.ScaleOf(sum) : Largest, Room / (InRow * PowerArt.FactorPitch)));
-        foreach (var (i, factor) in boxList.Index())
+        foreach (var factor in boxList)
         {
             factor.Object.Hide();
             factor.highlight.Hide();
             factor.Show(missing == Missing.Base ? "?" : $"{sum.Base}");
-            factor.Object.LocalPosition = PlaceOf(i);
         }
-        foreach (var (i, sign) in multiplyList.Index())
-        {
+        foreach (var sign in multiplyList)
             sign.Hide();
-            sign.LocalPosition = (PlaceOf(i) + PlaceOf(i + 1)) / 2;
-        }
+        Arrange(sum, 0);
+    }
+
+    /// <summary>
+    /// After the answer a wooden box opens on its own, without splinters that would fly over the numbers. Beside the factors of a wrong sum
+    /// stands what they come to.
+    /// </summary>
+    public void Prove(PowerSum built, bool isRight)
+    {
+        if (IsWooden)
+            StartRoutine(RunProof(built, isRight));
     }
 
     /// <summary>Sets the exponent close to its base, both in the middle.</summary>
@@ -78,8 +93,11 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
     {
         if (!Listens || IsBroken)
             return;
-        if (isWooden)
-            StartRoutine(RunCargoAnimation());
+        if (IsWooden)
+        {
+            splinters.Replay();
+            StartRoutine(RunCargoAnimation(EachFactor));
+        }
         else
         {
             Feel.Hear("power-train-metal");
@@ -87,7 +105,9 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
         }
     }
 
-    private int Rows => factors > MostInRow ? 2 : 1;
+    private bool IsWooden => missing != Missing.Exponent;
+
+    private int Rows => factors > (hasProduct ? MostInRow - 1 : MostInRow) ? 2 : 1;
 
     private int InRow => (factors + Rows - 1) / Rows;
 
@@ -99,12 +119,43 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
         return new((factor % InRow - (beside - 1) / 2f) * PowerArt.FactorPitch, PowerArt.FactorSize / 2 + (Rows - 1 - row) * PowerArt.FactorSize, 0);
     }
 
-    private IEnumerator<Wait> RunCargoAnimation()
+    private void Arrange(PowerSum sum, float seconds)
+    {
+        var (room, x) = hasProduct ? (RoomBesideProduct, (RoomBesideProduct - Train_ZezoVovaDuvazuvu.PowerWidth) / 2) : (Room, 0);
+        var largest = Rows > 1 ? LargestStacked / Train_ZezoVovaDuvazuvu.ScaleOf(sum) : Largest;
+        cargoGroup.ScaleTo(Math.Min(largest, room / (InRow * PowerArt.FactorPitch)), seconds);
+        cargoGroup.MoveTo(x, cargoGroup.Y, seconds);
+        foreach (var (i, factor) in boxList.Index())
+            Move(factor.Object, PlaceOf(i));
+        foreach (var (i, sign) in multiplyList.Index())
+            Move(sign, (PlaceOf(i) + PlaceOf(i + 1)) / 2);
+
+        void Move(SceneObject thing, Vector3 place) => thing.MoveTo(place.X, place.Y, seconds);
+    }
+
+    private IEnumerator<Wait> RunProof(PowerSum built, bool isRight)
+    {
+        yield return UntilOpen;
+        hasProduct = !isRight;
+        Arrange(built, IsBroken ? UntilFactors : 0);
+        if (!IsBroken)
+        {
+            foreach (var factor in boxList)
+                factor.Show($"{built.Base}", isAnswer: missing == Missing.Base);
+            yield return Wait.For(RunCargoAnimation(EachOnItsOwn));
+        }
+        if (isRight)
+            yield break;
+        productLabel.Text = built.WorkedOut;
+        product.Show();
+        product.Pop();
+    }
+
+    private IEnumerator<Wait> RunCargoAnimation(float eachFactor)
     {
         IsBroken = true;
         Feel.Hear("crack");
         cargoAnimator.Play(Breaking, 0);
-        splinters.Replay();
         Opened?.Invoke(boxList[..factors]);
         yield return UntilFactors;
         cargoAnimator.Object.Hide();
@@ -115,7 +166,7 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
             boxList[i].Object.Show();
             boxList[i].Object.Pop();
             Feel.Hear("pop");
-            yield return EachFactor;
+            yield return eachFactor;
         }
     }
 }

@@ -129,6 +129,13 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
             cargo.multiplyList = [.. Enumerable.Range(1, PowerSum.MostFactors - 1).Select(_ =>
                 Sprite("times", Look.Round(Icon.Close, Tint.Navy).Up(40, 40), 0, PowerArt.FactorSize / 2).Object)];
         }
+        using (Inside(Sprite("product", PowerArt.MetalBox(PowerArt.NumberBoxWidth), (Train_ZezoVovaDuvazuvu.PowerWidth - PowerArt.NumberBoxWidth) / 2, BoxY).Hidden()))
+        {
+            cargo.product = Here;
+            cargo.productLabel = Text("number", "", 0, 4, Digits with { Size = 100 }, PowerArt.NumberBoxWidth - 76, 170);
+            using (Inside(Sprite("equals", Look.Round(Tint.Navy).Up(64, 64), -PowerArt.NumberBoxWidth / 2, 0)))
+                Text("sign", "=", 0, 4, Letters.Heading with { Size = 64, Color = Color.White }, 64, 58);
+        }
         var splinters = Part<ParticleSystem>("splinters", 0, BoxY).Confetti().Hidden();
         (splinters.Burst, splinters.Pictures, splinters.Colors, splinters.Size) = (14, [PowerArt.Splinter], [Color.White], (40, 70));
         cargo.splinters = splinters.Object;

@@ -8,6 +8,7 @@ namespace Tolvik.Games.Grade6.PowerTrain;
 /// <summary>
 /// A train carries a power and what it comes to, and one number is missing. Boxes with numbers ride past; the child drags one onto the
 /// gap, and the train takes it to whoever waits at the next station. A wooden box can be tapped: it breaks into the factors.
+/// After an answer it does so on its own where the train carries the power alone.
 /// </summary>
 public abstract class PowerTrainGame : QuestionGame<ResponseQuestion>
 {
@@ -88,13 +89,15 @@ public abstract class PowerTrainGame : QuestionGame<ResponseQuestion>
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion question, bool isRight)
     {
+        var built = Sum.With(Missing, int.Parse(user_answer));
+        if (!built.HasNumber)
+            currentTrain.powerBox.Prove(built, isRight);
         EndStation.Move();
         land.Run(0, EndDuration);
         belt.Run(0, EndDuration);
         yield return Wait.For(currentTrain.RunTrainStop(EndDuration));
         EndStation.zivorero.Answer(isRight);
         currentTrain.ShowSign(isRight);
-        var built = Sum.With(Missing, int.Parse(user_answer));
         task.ShowSum($"{built.Text}={(isRight && !built.HasNumber ? built.WrittenOut : built.WorkedOut)}{(isRight ? "=" : "!=")}{built.Value}");
         PlaySound(isRight ? "cheer" : "power-down");
         yield return ReactionTime;

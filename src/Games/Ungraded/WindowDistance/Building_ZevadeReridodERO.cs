@@ -33,12 +33,15 @@ public sealed class Building_ZevadeReridodERO : Behaviour
 
     public Vector3 PlaceOf(Cell window) => new(facade.Layout.PlaceOf(window) + new Vector2(0, windowsY), 0);
 
+    /// <summary>Where the view has to reach to show all that is counted on the tape.</summary>
+    public Vector2 Reach(int distance) => tape.Reach(distance) + new Vector2(0, windowsY);
+
     /// <summary>For a child who stands too far away to read the numbers of the plane. The tape has its own.</summary>
-    public void BringTape(Camera_ZevadeReridodERO view, float seconds)
+    public void BringTape(Camera_ZevadeReridodERO view, int distance, float seconds)
     {
         plane.Hide();
         lineGraph.Show();
-        axes.Active = !tape.ComeNearer(view, windowsY, seconds);
+        axes.Active = !tape.ComeNearer(view, windowsY, distance, seconds);
     }
 
     public void CountOnTape(int distance) => tape.StartRoutine(tape.Count(distance));

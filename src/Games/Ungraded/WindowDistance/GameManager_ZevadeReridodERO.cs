@@ -102,13 +102,14 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         Show(aimIconGroup, false);
         Show(arrows.Select(each => each.Arrow), false);
         yield return console.HideConsole();
-        camera_Aim.LookAtDoorsAnd([.. theifGroup.Select(thief => thief.LocalPosition.AsVector2())], CameraTime);
-        CurrentBuilding.BringTape(camera_Aim, CameraTime);
+        var distance = console.stepper.Value;
+        camera_Aim.LookAtDoorsAnd([.. theifGroup.Select(thief => thief.LocalPosition.AsVector2()), CurrentBuilding.Reach(distance)], CameraTime);
+        CurrentBuilding.BringTape(camera_Aim, distance, CameraTime);
         foreach (var thief in theifGroup)
             thief.LocalScale = new(1 / camera_Aim.Scale);
         if (isRight)
             found.Text = $"{Pair.Reason} {Pair.Words}".Trim();
-        CurrentBuilding.After(CameraTime, () => CurrentBuilding.CountOnTape(console.stepper.Value));
+        CurrentBuilding.After(CameraTime, () => CurrentBuilding.CountOnTape(distance));
         GetSoundManager()?.PlaySoundEffectInLoop(Siren, Resources.Sound("siren"), 1);
         yield return alarmed;
         PlaySound("whoosh");
@@ -200,7 +201,7 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         foreach (var (thief, end) in theifGroup.Zip(CurrentBuilding.tape.ends))
             thief.MoveToWorld(end.Child(1).Position, 0);
         Show(theifGroup, true);
-        CurrentBuilding.CountOnTape(Pair.Distance);
+        CurrentBuilding.CountOnTape(Math.Max(Pair.Distance, console.stepper.Value));
         var laugh = Resources.Sound("laugh");
         PlaySound(laugh);
         yield return laugh?.Length ?? 0;

@@ -10,35 +10,37 @@ public sealed class UnitTape : Behaviour
 {
     public const int UnitSize = 108;
 
-    private const float SecondsEach = 0.12f, BesideEnd = 96, BesideLetter = 76;
+    private const float SecondsEach = 0.12f;
 
     /// <summary>What it may take of the stage: all above the doors.</summary>
     private static readonly Vector2 Lowest = new(-485, -210), Highest = new(485, 590);
 
     public Sprite band;
 
-    /// <summary>From one window to the next, each with its number. There are as many as the building's longest way needs.</summary>
+    /// <summary>From one window to the next, each with its number. There are as many as the console can set.</summary>
     public Sprite[] units = [];
 
     /// <summary>At A and B, each with its letter beside it and room for a thief. Only the counted tape has them.</summary>
     public SceneObject[] ends = [];
 
     [NotCopied] private int length;
-    [NotCopied] private Vector2 middle, size;
+    [NotCopied] private Vector2 first, last;
+
+    /// <summary>At A and B: from the way to the letter.</summary>
+    [NotCopied] private Vector2 aside;
 
     public void Lay(CellLayout windows, WindowPair pair)
     {
         var (a, b) = (pair.A, pair.B);
         var (from, to) = (windows.PlaceOf(a), windows.PlaceOf(b));
-        (middle, size) = ((from + to) / 2, Vector2.Abs(to - from));
         Object.MoveTo(0, 0, 0);
         Object.ScaleTo(1, 0);
         band.Width = (int)Vector2.Distance(from, to) + band.Height;
-        band.Object.LocalPosition = new(middle, 0);
+        band.Object.LocalPosition = new((from + to) / 2, 0);
         band.Object.Angle = Kit.AngleOf(to.X < from.X ? from - to : to - from);
         // A slanting way has no whole units to count.
         length = a.Column == b.Column || a.Row == b.Row ? Math.Abs(a.Column - b.Column) + Math.Abs(a.Row - b.Row) : 0;
-        var (first, last) = from.X > to.X || from.Y > to.Y ? (to, from) : (from, to);
+        (first, last) = from.X > to.X || from.Y > to.Y ? (to, from) : (from, to);
         foreach (var (i, unit) in units.Index())
         {
             unit.Object.Hide();
@@ -46,36 +48,44 @@ public sealed class UnitTape : Behaviour
             unit.Object.LocalPosition = new(place, 0);
             // 0 lies in the middle of the plane. On both sides of it, the units have the colours of A and of B.
             var isBeforeZero = (from.Y == to.Y ? place.X : place.Y) < 0;
-            unit.Become(FaceOf(!pair.IsAcrossZero ? Tint.Orange : WatchArt.Colours[isBeforeZero == (first == from) ? 0 : 1]));
+            var tint = !pair.IsAcrossZero ? Tint.Orange : WatchArt.Colours[isBeforeZero == (first == from) ? 0 : 1];
+            unit.Become(FaceOf(i < length ? tint : Tint.Grey));
         }
         foreach (var (end, place) in ends.Zip([from, to]))
         {
             end.Hide();
             end.LocalPosition = new(place, 0);
-            // Beside the way, as it may be counted beyond its end, and within the stage.
-            var inwards = from.X < 0 ? 1 : -1;
-            var (letter, thief) = from.X == to.X
-                ? (new Vector2(inwards * BesideEnd, 0), new Vector2(inwards * (BesideEnd + BesideLetter), 0))
-                : (new(0, BesideEnd), new(0, -BesideEnd));
-            (end.Child(0).LocalPosition, end.Child(1).LocalPosition) = (new(letter, 0), new(thief, 0));
         }
+        // Beside the way, as it may be counted beyond its end. Away from the axis, unless the edge of the stage is near.
+        const int farthestOutwards = 3;
+        var outwards = a.Column < 0 ? -1 : 1;
+        aside = a.Column != b.Column ? Vector2.UnitY : Vector2.UnitX * (Math.Abs(a.Column) > farthestOutwards ? -outwards : outwards);
     }
 
     public static Picture FaceOf(Tint tint) => Look.Tile(tint).Up(UnitSize, UnitSize);
+
+    /// <summary>Where a count from the left or from below ends, if it runs past the other window. Else that window.</summary>
+    public Vector2 Reach(int distance) => length > 0 && distance > length ? Vector2.Lerp(first, last, (float)distance / length) : last;
 
     /// <summary>
     /// The farther back the view stands, the nearer the tape comes, so that its numbers can be read. Returns whether it has left its
     /// windows.
     /// </summary>
-    public bool ComeNearer(Camera_ZevadeReridodERO view, float windowsY, float seconds)
+    public bool ComeNearer(Camera_ZevadeReridodERO view, float windowsY, int distance, float seconds)
     {
-        const float leastGain = 1.1f;
+        const float leastGain = 1.1f, besideUnit = 44, besideLetter = 76;
+        var (middle, size) = ((first + Reach(distance)) / 2, Vector2.Abs(Reach(distance) - first));
         var (windows, room) = (new Vector2(0, windowsY), (Highest - Lowest) / (size * view.Scale));
         var nearer = Math.Min(1 / view.Scale, Math.Min(room.X, room.Y));
         if (nearer < leastGain)
             nearer = 1;
         foreach (var end in ends)
+        {
             end.LocalScale = new(1 / (view.Scale * nearer));
+            var beside = aside * (UnitSize / 2 * view.Scale * nearer + besideUnit);
+            var thief = aside.X == 0 ? -beside : beside + aside * besideLetter;
+            (end.Child(0).LocalPosition, end.Child(1).LocalPosition) = (new(beside, 0), new(thief, 0));
+        }
         if (nearer == 1)
             return false;
         var half = size * view.Scale * nearer / 2;
@@ -86,8 +96,8 @@ public sealed class UnitTape : Behaviour
     }
 
     /// <summary>
-    /// Counts to the right or upwards, as on a ruler. A wrong distance ends before the other window or beyond it, and the next count
-    /// puts it right.
+    /// Counts to the right or upwards, as on a ruler. A distance that is too short ends before the other window, and the next
+    /// count goes on to it. One that is too long runs past it with grey units.
     /// </summary>
     public IEnumerator<Wait> Count(int distance)
     {

@@ -52,19 +52,19 @@ sealed partial class WatchScene
                 Sprite("axis across", Look.Rectangle(8, 8), 0, 0, (int)windows.Size.X, 14).Tinted(0x3A2A8C);
                 Sprite("axis up", Look.Rectangle(8, 8), 0, 0, 14, (int)windows.Size.Y).Tinted(0x3A2A8C);
             }
-            building.tape = Tape(2 * Math.Max(facade.Across, facade.Up));
+            building.tape = Tape();
             building.plane = WidePlane("plane", windows, 0x503A2A8C, 0x3A2A8C);
         }
         return building;
     }
 
-    private UnitTape Tape(int longest)
+    private UnitTape Tape()
     {
         const int size = UnitTape.UnitSize;
         var tape = Part<UnitTape>("tape");
         using var _ = Inside(tape);
         tape.band = Sprite("band", Look.BarFill(200, 30, Tint.Orange));
-        tape.units = [.. Enumerable.Range(1, longest).Select(number =>
+        tape.units = [.. Enumerable.Range(1, WindowPair.Farthest).Select(number =>
         {
             var face = Sprite($"unit {number}", UnitTape.FaceOf(Tint.Orange)).Deep(2);
             using (Inside(face))

@@ -88,6 +88,28 @@ public class PowerTrainTests
         static string Text(NumberObject_ZezoVovaDuvazuvu number) => string.Concat(number.label.Text.Where(sign => sign is '?' or '6').Take(1));
     }
 
+    [Theory]
+    [InlineData(3, false, false, "7", "343")]
+    [InlineData(3, true, false, "7", "343")]
+    [InlineData(3, false, true, "6", null)]
+    [InlineData(1, false, false, "6", "216")]
+    public async Task After_the_answer_the_box_shows_its_factors_and_what_they_really_come_to(
+        int level, bool isOpened, bool rightly, string factor, string? product)
+    {
+        await using var open = await OpenGame.Open("P329_AL", OpenGame.Records(7, new { question = "6^3", answer = "216" }), level: level);
+        var (hand, game) = ((IHand)open.Stage, open.Ask<PowerTrainGame>());
+        var cargo = game.currentTrain.powerBox;
+        game.answerBoxList[0].ResetObject(rightly ? game.correct_answer : level == 3 ? "7" : "215");
+        if (isOpened)
+            hand.Tap(cargo.box.Object).Seconds(1.5f);
+        hand.Catch(game.answerBoxList[0].Object).MoveTo(game.currentTrain.Targets[0].Object).Release();
+        hand.Until(() => game.currentTrain.equalsLabel.Text != "?", "the sign");
+        var factors = cargo.boxList.Where(each => each.Object.ActiveInHierarchy).ToArray();
+        Assert.Equal(3, factors.Length);
+        Assert.All(factors, each => Assert.Contains(factor, each.label.Text));
+        Assert.Equal(product, cargo.product.ActiveInHierarchy ? cargo.productLabel.Text : null);
+    }
+
     [Fact]
     public async Task All_numbers_stay_in_sight_while_the_belt_runs()
     {

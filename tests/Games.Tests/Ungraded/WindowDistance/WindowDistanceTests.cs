@@ -108,6 +108,23 @@ public class WindowDistanceTests
     }
 
     [Theory]
+    [InlineData("-7,7", "7,7", 14, 15)]
+    [InlineData("7,-7", "7,7", 14, 15)]
+    [InlineData("7,2", "4,2", 3, 20)]
+    public async Task Steps_beyond_the_other_window_stay_in_sight(string a, string b, int distance, int set)
+    {
+        await using var open = await Open(level: 5, a, b, distance);
+        var game = open.Ask<GameManager_ZevadeReridodERO>();
+        IHand hand = open.Stage;
+        hand.Step(game.console.stepper, set).Tap(OpenGame.Go);
+        hand.Until(() => game.theifGroup[0].Active, "the thieves to look out").Seconds(0.3f);
+        var counted = game.CurrentBuilding.tape.units.Where(unit => unit.Object.ActiveInHierarchy).ToArray();
+        Assert.Equal(set, counted.Length);
+        Assert.InRange(counted[^1].Object.MiddleOnStage.X, -490, 490);
+        Assert.InRange(counted[^1].Object.MiddleOnStage.Y, -500, 600);
+    }
+
+    [Theory]
     [InlineData(4, "1")]
     [InlineData(3, "0")]
     public async Task Thieves_who_were_found_are_led_away_and_others_look_out_of_their_windows(int set, string correct)
