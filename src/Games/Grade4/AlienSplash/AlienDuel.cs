@@ -110,7 +110,7 @@ public abstract class AlienDuel : DuelGame
         var (one, other) = (Duel.Left.Counts?.Sum ?? left, Duel.Right.Counts?.Sum ?? right);
         var hasWorths = (one, other) != (left, right);
         worths.Text = hasWorths ? Compared(one, other) : "";
-        (proof.Object.Y, proof.Height) = hasWorths ? (148, 120) : (184, 176);
+        (proof.Object.Y, proof.Height) = hasWorths ? (148, 120) : (196, 154);
         proof.Text = Compared(left, right);
         line.Show(Duel);
 

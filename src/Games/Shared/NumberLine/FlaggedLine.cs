@@ -8,7 +8,7 @@ namespace Tolvik.Games.Shared;
 /// </summary>
 public sealed class FlaggedLine : Behaviour
 {
-    public const int FlagWidth = 158;
+    public const int FlagWidth = 176;
 
     public NumberLine line;
 

@@ -29,11 +29,11 @@ public abstract partial class GameScene<T>
         return line;
     }
 
-    /// <summary>A number line with a flag for each of two numbers. It reaches 180 units above the line and 190 below.</summary>
+    /// <summary>A number line with a flag for each of two numbers. It reaches 190 units above the line and 190 below.</summary>
     /// <param name="tints">The colours of the left and the right side.</param>
     protected FlaggedLine FlaggedLine(string name, float x, float y, int width, Tint[] tints)
     {
-        const int clothY = 122, clothHeight = 116;
+        const int clothY = 122, clothHeight = 130;
         var flagged = Part<FlaggedLine>(name, x, y);
         using var _ = Inside(flagged);
         flagged.line = NumberLine("line", 0, 0, width - 2 * Shared.FlaggedLine.FlagWidth, Shared.FlaggedLine.FlagWidth);
@@ -49,7 +49,7 @@ public abstract partial class GameScene<T>
             using var _ = Inside(flag);
             Sprite("pole", Look.Rounded(10, clothY, 5), 0, clothY / 2).Tinted(tint.Lower);
             // Both can be seen where the numbers are equal.
-            Sprite("foot", Look.Circle(i == 0 ? 52 : 34)).Tinted(tint.Lower);
+            Sprite("foot", Look.Circle(i == 0 ? 42 : 26)).Tinted(tint.Lower);
             var cloth = Sprite("cloth", Look.Tile(tint).Up(Shared.FlaggedLine.FlagWidth, clothHeight), 0, clothY).Deep(1).Object;
             using var __ = Inside(cloth);
             return (flag, cloth, Sum("value", "", 0, 5, Look.Tile(tint).Letters(72), Shared.FlaggedLine.FlagWidth - 22, clothHeight - 6).Deep(1));
