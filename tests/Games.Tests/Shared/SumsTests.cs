@@ -29,6 +29,7 @@ public class SumsTests
     [InlineData("1,250.5 m+12 cm^2", "1,250.5_m_+_12 cm[sup]2[/sup]")]
     [InlineData("Add 3 to a box of twenty-one", "Add 3 to a box of twenty-one")]
     [InlineData("Add 6 and 8,\u00A0then 3,4", "Add 6 and 8,_then 3, 4")]
+    [InlineData("n=3\nn+2", "[i]n[/i]_=_3\n[i]n[/i]_+_2")]
     [InlineData("5 more than x", "5 more than [i]x[/i]")]
     [InlineData("3:45", "3:45")]
     [InlineData("", "")]

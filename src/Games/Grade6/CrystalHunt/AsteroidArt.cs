@@ -56,10 +56,8 @@ static class AsteroidArt
             canvas.Clay(Brush.Oval(x, y, radius, radius * 0.86f), stone.Shade(-0.2f), 4);
     });
 
-    /// <summary>The choice stands on it, upright on every rock.</summary>
-    public static Picture Plate(bool isNumber) => isNumber ? Look.Card(136, 118, Tint.Cream) : Look.Card(284, 100, Tint.Cream);
-
-    public static TextStyle ChoiceLetters(bool isNumber) => Letters.Heading with { Size = isNumber ? 84 : 56 };
+    /// <summary>The choice stands across the rock. A word may be wider than it.</summary>
+    public static TextStyle ChoiceLetters(bool isNumber) => Letters.Number with { Size = isNumber ? 130 : 75 };
 
     /// <summary>White, to be tinted.</summary>
     public static Picture Bracket(int side) => Look.Paint($"target bracket {side}", 34, 240, canvas =>

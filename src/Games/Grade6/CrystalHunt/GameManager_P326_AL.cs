@@ -11,8 +11,6 @@ public sealed class GameManager_P326_AL : UiGame<P326_Ui, ResponseQuestion_P326,
     /// <summary>On the panel: the expression, the answer, and what it means.</summary>
     public Label expressionLabel, answerLabel, reasonLabel;
 
-    public Sprite answerPlate;
-
     /// <summary>Takes the expression's place where its terms were to be counted.</summary>
     public TermRow termRow;
 
@@ -26,19 +24,17 @@ public sealed class GameManager_P326_AL : UiGame<P326_Ui, ResponseQuestion_P326,
         termRow.Object.Hide();
         if (asked.AsksForTerms)
             termRow.Show(asked.Expression);
-        answerLabel.ShowChoice(asked.Answer, answerPlate);
+        answerLabel.ShowChoice(asked.Answer);
         reasonLabel.Text = asked.Reason;
     }
 }
 
 static class ChoiceTexts
 {
-    /// <summary>A number as it stands, a word in the player's language, on a plate that fits it.</summary>
-    public static void ShowChoice(this Label label, string choice, Sprite plate)
+    /// <summary>A number as it stands, a word in the player's language.</summary>
+    public static void ShowChoice(this Label label, string choice)
     {
-        var isNumber = PartQuestion.IsNumber(choice);
-        plate.Become(AsteroidArt.Plate(isNumber));
-        label.Style = AsteroidArt.ChoiceLetters(isNumber);
+        label.Style = AsteroidArt.ChoiceLetters(PartQuestion.IsNumber(choice));
         label.Text = Of(choice);
     }
 

@@ -7,15 +7,13 @@ namespace Tolvik.Games.Grade6.CrystalHunt;
 /// <summary>A rock that floats in its place with a choice on it. An explosion beside it pushes it away.</summary>
 public sealed class P326_Asteroid : Behaviour
 {
-    public const int RockSize = 150;
-
-    private const int WordY = -68;
+    public const int RockSize = 140;
 
     private const float Smallest = 1.5f, Largest = 1.75f, BracketBeyond = 34, PointerAbove = 25, ComesIn = 0.4f;
     private static readonly Color Found = Color.White, Targeted = 0x8EF0FF, Aimed = Tint.Orange.Upper;
 
     public Label label;
-    public Sprite rock, plate, leftBracket, rightBracket, pointer;
+    public Sprite rock, leftBracket, rightBracket, pointer;
 
     /// <summary>Rock and label, which float up and down, and the marks around them.</summary>
     public SceneObject floating, hud;
@@ -29,11 +27,7 @@ public sealed class P326_Asteroid : Behaviour
     {
         answerId = type;
         ResetRigidbody();
-        label.ShowChoice(type, plate);
-        // A word lies below the middle, so the rock is seen behind it.
-        var y = PartQuestion.IsNumber(type) ? 0 : WordY;
-        plate.At(0, y);
-        label.At(0, y + 4);
+        label.ShowChoice(type);
         rock.Object.Angle = GameRandom.Range(0, 360);
         var scale = GameRandom.Range(Smallest, Largest);
         rock.Object.LocalScale = new(scale);

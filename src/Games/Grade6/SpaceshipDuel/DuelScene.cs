@@ -86,11 +86,12 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
     /// <summary>It covers the enemy's hull below the pirate.</summary>
     private void Proof(GameManager_VezerEzazuro game)
     {
-        const int width = 970, height = 420, below = 14;
+        const int width = 1030, height = 420, below = 14, mostLines = 3;
         using var _ = Inside(Card("proof", 0, EnemyY - below, width, height, Tint.Cream));
         game.proof = Here;
         PopsIn(game.proof);
-        game.proofLabel = Sum("proof", "", 0, 6, Letters.Heading with { Size = 104 }, width - 50, height - 30);
+        using (Inside(Group("lines", 0, 6)))
+            game.proofLines = [.. Enumerable.Range(1, mostLines).Select(i => Text($"line {i}", "", 0, 0, Letters.Heading, width - 60, height))];
     }
 
     private Bullet_VezerEzazuro Bullet(int x, int y)

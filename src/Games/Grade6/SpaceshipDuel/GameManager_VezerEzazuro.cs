@@ -26,9 +26,9 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
 
     public Label task;
 
-    /// <summary>After an answer the statement stands on it and how it is worked out. It stays when the enemy has left.</summary>
+    /// <summary>After an answer it shows the statement and, line by line, how it is worked out. It stays when the enemy has left.</summary>
     public SceneObject proof;
-    public Label proofLabel;
+    public Label[] proofLines = [];
 
     /// <summary>On the panel with the right answer: the two sides worked out, and the button that was right.</summary>
     public Label solutionLabel;
@@ -85,8 +85,8 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion question)
     {
         var isTrue = question.answer == Statement.True;
-        panel.corrAnsUi_qLabel().Text = Told(question, Read(question).InLines);
-        solutionLabel.ShowSum(Read(question).Steps);
+        panel.corrAnsUi_qLabel().Text = Told(question, Read(question).Asked);
+        solutionLabel.Text = Read(question).Solution;
         (trueAnswer.Active, falseAnswer.Active) = (isTrue, !isTrue);
     }
 
@@ -99,9 +99,8 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
     private static Statement Read(ResponseQuestion question) => new(question.question ?? "");
 
     /// <summary>The statement as it was asked. If it is false, its sign is struck out, so that both sides can still be read.</summary>
-    private static string Told(ResponseQuestion question, string statement)
+    private static string Told(ResponseQuestion question, string asked)
     {
-        var asked = Sums.Write(statement);
         // Above the statement may stand what its letter is.
         var sign = asked.LastIndexOfAny(['=', '<', '>']);
         return question.answer == Statement.True || sign < 0 ? asked
@@ -133,7 +132,7 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
     {
         const float untilTheyLeave = 1;
         SetQuestionAndButtonStatus(false);
-        ShowProof(question);
+        var proving = StartRoutine(RunProof(question));
         PlaySound(isRight ? "rocket" : "laser");
         if (isRight)
         {
@@ -153,14 +152,54 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
         yield return untilTheyLeave;
         playerShip.ResetTurnOffParticle();
         enemyShip.ResetTurnOffParticle();
+        yield return Wait.Until(() => proving.IsOver);
         KeepInSight();
     }
 
-    private void ShowProof(ResponseQuestion question)
+    /// <summary>What was asked stands there at once, and each step of the working comes when the one before it was read.</summary>
+    private IEnumerator<Wait> RunProof(ResponseQuestion question)
     {
+        const float untilNextLine = 0.9f;
         var statement = Read(question);
-        var working = statement.Working == statement.Text ? "" : Sums.Write(statement.Working);
-        proofLabel.Text = $"{Told(question, statement.Text)}\n{working}".TrimEnd();
+        var (asked, working) = (statement.Expansion[..1], statement.Expansion[1..]);
+        if (statement.MultipliedOut == "")
+        {
+            asked = Told(question, Sums.Write(statement.Text)).Split('\n');
+            working = statement.Working == "" || statement.Working == statement.Text ? [] : Sums.Write(statement.Working).Split('\n');
+        }
+        if (asked.Length > 1)
+        {
+            // What the letter is stands above, so the card has room for large letters.
+            task.Text = asked[0];
+            asked = asked[1..];
+        }
+        WriteProof([.. asked, .. working]);
+        foreach (var line in proofLines.Take(asked.Length))
+            line.Object.Show();
         proof.Show();
+        foreach (var line in proofLines.Skip(asked.Length).Take(working.Length))
+        {
+            yield return untilNextLine;
+            line.Object.Show();
+            line.Object.Pop();
+        }
+        KeepInSight(inWords: working.Length > 1);
+    }
+
+    /// <summary>The lines share the card, all in the size of the longest one, and are still hidden.</summary>
+    private void WriteProof(string[] lines)
+    {
+        const int room = 375, highest = 140;
+        var height = Math.Min(highest, room / lines.Length);
+        foreach (var line in proofLines)
+            line.Object.Hide();
+        foreach (var (line, text) in proofLines.Zip(lines))
+            (line.Text, line.FontSize, line.Height) = (text, height * 0.9f, height * 5 / 4);
+        var size = proofLines.Zip(lines).Min(static written => written.First.ShownFontSize);
+        foreach (var (i, line) in proofLines.Take(lines.Length).Index())
+        {
+            line.FontSize = size;
+            line.Object.Y = ((lines.Length - 1) / 2f - i) * height;
+        }
     }
 }

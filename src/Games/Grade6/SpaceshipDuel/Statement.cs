@@ -35,7 +35,7 @@ public sealed partial record Statement(string Text)
         get
         {
             if (MultipliedOut != "")
-                return $"{MultipliedOut}\n{Reason}";
+                return $"{MultipliedOut}\n={Outcome}";
             if (IsForEveryNumber || Sides is not var (one, other))
                 return Reason;
             var (left, step) = (WithValue("left"), LastStep(WithValue("left")));
@@ -46,17 +46,27 @@ public sealed partial record Statement(string Text)
         }
     }
 
-    /// <summary>The left side without its brackets: "7n+2n+18-n=8n+18" for 7n+2(n+9)-n. Empty where none has to be multiplied out.</summary>
-    public string MultipliedOut => IsForEveryNumber && Sides is var (left, _) && Parts.Groups["left"].Value is var asked
-        && Product().Replace(asked, MultiplyOut) is var spread && spread != asked && spread != $"{left}" ? $"{spread}={left}" : "";
+    /// <summary>The left side without its brackets: "7n+2n+18-n" for 7n+2(n+9)-n. Empty where none has to be multiplied out.</summary>
+    public string MultipliedOut => IsForEveryNumber && Sides is var (left, _)
+        && Product().Replace(Left, MultiplyOut) is var spread && spread != Left && spread != $"{left}" ? spread : "";
+
+    /// <summary><see cref="InLines"/> for a label. What is to be multiplied out has a colour, here and in <see cref="Solution"/>.</summary>
+    public string Asked => MultipliedOut == "" ? Sums.Write(InLines) : Paint(InLines, product => product.Value);
+
+    /// <summary><see cref="Steps"/> for a label.</summary>
+    public string Solution => MultipliedOut == "" ? Sums.Write(Steps) : $"{Paint(Left, MultiplyOut)}\n{Sums.Write("=" + Outcome)}";
+
+    /// <summary>The left side as it was asked, without its brackets, and worked out: a line for each.</summary>
+    public string[] Expansion => [Paint(Left, product => product.Value), Paint("=" + Left, MultiplyOut), Sums.Write("=" + Outcome)];
 
     public bool IsTrue => Sides is var (left, right) && Relation(left, right) == Parts.Groups["sign"].Value;
 
     private Match Parts => Pattern().Match(Text);
 
+    private string Left => Parts.Groups["left"].Value;
+
     /// <summary>The right side is a number already, and the left one isn't.</summary>
-    private bool HasOneSide =>
-        !IsForEveryNumber && Sides is not null && IsNumber(Parts.Groups["right"].Value) && !IsNumber(Parts.Groups["left"].Value);
+    private bool HasOneSide => !IsForEveryNumber && Sides is not null && IsNumber(Parts.Groups["right"].Value) && !IsNumber(Left);
 
     /// <summary>What the left side comes to, and the right one if that is something else: "44!=38".</summary>
     private string Outcome => Sides is var (left, right) && Relation(left, right) == "=" ? $"{left}" : Reason;
@@ -68,6 +78,16 @@ public sealed partial record Statement(string Text)
         : left.Plus == right.Plus ? "="
         : Parts.Groups["sign"].Value == "=" ? "!="
         : left.Plus < right.Plus ? "<" : ">";
+
+    /// <summary>Gives each product its colour.</summary>
+    private static string Paint(string text, Func<Match, string> write)
+    {
+        string[] colors = ["orange", "blue"];
+        var products = Product().Matches(text);
+        var between = Sums.Write(Product().Replace(text, "?")).Split(Sums.Write("?"));
+        return between[0] + string.Concat(products.Select((product, i) =>
+            $"[{colors[i % colors.Length]}]{Sums.Write(write(product))}[-]{between[i + 1]}"));
+    }
 
     private static string MultiplyOut(Match product)
     {
@@ -105,7 +125,7 @@ public sealed partial record Statement(string Text)
     [GeneratedRegex(@"^((?<letter>[a-wyz])=(?<value>[0-9]+)\n)?(?<left>[^=<>\n]+)(?<sign>[=<>])(?<right>[^=<>\n]+)$", RegexOptions.ExplicitCapture)]
     private static partial Regex Pattern();
 
-    [GeneratedRegex(@"(?<=^|\+)(?<times>[0-9]+)\((?<letter>[a-wyz])\+(?<plus>[0-9]+)\)", RegexOptions.ExplicitCapture)]
+    [GeneratedRegex(@"(?<=^|[+=])(?<times>[0-9]+)\((?<letter>[a-wyz])\+(?<plus>[0-9]+)\)", RegexOptions.ExplicitCapture)]
     private static partial Regex Product();
 
     [GeneratedRegex(@"(?<=[0-9)])(?=\()")]

@@ -83,7 +83,7 @@ public static partial class Sums
         | (?<=(^|[-−+*×/÷=<>≤≥≠(\[,]|[0-9)]\s+[xX])\s*\|?) [-−] (?=\S) | (?<=^\s*) \+ (?=[0-9])
         | (?<sign>[<>!]= | [-−+*×/÷=<>≤≥≠] | [xX](?=\s*[0-9(\[?]) | (?<=[0-9)?]\s+)[xX](?![A-Za-z]))
         | [A-Za-z]{2,}('[a-z]+)? | [aAI](?=\s+[A-Za-z]{2})
-        | (?<=[0-9]\s+) (?<unit>[A-Za-z])
+        | (?<=[0-9][^\S\n]+) (?<unit>[A-Za-z])
         | (?<variable>[A-Za-z])
         | \S )
         """, RegexOptions.IgnorePatternWhitespace | RegexOptions.ExplicitCapture)]

@@ -46,7 +46,7 @@ sealed partial class WatchScene
             Sprite(isLeft ? "left door" : "right door", WatchArt.Door(isLeft), 0, HallFoot + WatchArt.DoorHeight / 2f).Object)];
         using (Inside(building.lineGraph = Group("line graph", 0, building.windowsY)))
         {
-            Sprite("veil", Look.Rectangle(8, 8), 0, 0, (int)windows.Size.X, (int)windows.Size.Y).Tinted(0xC0FFFFFF);
+            Sprite("veil", Look.Rectangle(8, 8), 0, 0, (int)windows.Size.X, (int)windows.Size.Y).Tinted(0xE8FFFFFF);
             using (Inside(building.axes = Group("axes")))
             {
                 Sprite("axis across", Look.Rectangle(8, 8), 0, 0, (int)windows.Size.X, 14).Tinted(0x3A2A8C);

@@ -117,7 +117,7 @@ sealed partial class WatchScene : GameScene<GameManager_ZevadeReridodERO>
     private SceneObject Aim(int point, int size)
     {
         using var _ = Inside(Sprite($"aim {"AB"[point]}", Burglars.Aim(WatchArt.Colours[point], size)).Deep(3));
-        Letter(point, size * -0.3f, size * -0.6f);
+        Letter(point, size * -0.15f, size * -0.62f);
         return Here;
     }
 

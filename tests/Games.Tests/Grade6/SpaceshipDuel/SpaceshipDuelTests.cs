@@ -39,12 +39,17 @@ public class SpaceshipDuelTests
         Assert.Equal((working, steps), (new Statement(text).Working, new Statement(text).Steps));
 
     [Theory]
-    [InlineData("7n+2(n+9)-n=9n+18", "7n+2n+18-n=8n+18")]
-    [InlineData("3(n+4)+2(n+5)=5n+22", "3n+12+2n+10=5n+22")]
+    [InlineData("7n+2(n+9)-n=9n+18", "7n+2n+18-n")]
+    [InlineData("3(n+4)+2(n+5)=5n+22", "3n+12+2n+10")]
     [InlineData("9n-2(n+3)=7n-6", "")]
     [InlineData("n=4\n3(n+2)=18", "")]
     public void Brackets_are_multiplied_out_where_the_letter_has_no_value(string text, string step) =>
         Assert.Equal(step, new Statement(text).MultipliedOut);
+
+    [Fact]
+    public void What_is_multiplied_out_keeps_its_colour_from_line_to_line() => Assert.Equal(
+        ["[orange]3(n + 4)[-] + [blue]2(n + 5)[-]", "= [orange]3n + 12[-] + [blue]2n + 10[-]", "= 5n + 22 ≠ 5n + 9"],
+        new Statement("3(n+4)+2(n+5)=5n+9").Expansion.Select(line => line.Replace('\u00A0', ' ').Replace("[i]", "").Replace("[/i]", "")));
 
     [Theory]
     [InlineData("3+4x2=11", false)]
@@ -107,7 +112,7 @@ public class SpaceshipDuelTests
         Assert.False(game.trueButton.Active);
         var hit = correct == "1" ? (DuelShip)game.enemyShip : game.playerShip;
         hand.Until(() => hit.fireParticle.Active, "the hit");
-        Assert.Equal((true, Sums.Write("2+2=4")), (game.proof.Active, game.proofLabel.Text));
+        Assert.Equal((true, Sums.Write("2+2=4")), (game.proof.Active, game.proofLines[0].Text));
         Assert.Equal(correct == "1", game.enemyShip.loot.Parent == game.playerShip.prize);
         if (correct == "0")
         {
