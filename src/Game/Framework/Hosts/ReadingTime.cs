@@ -37,12 +37,15 @@ internal sealed partial class ReadingTime
 
     public void Keep(float seconds) => seenAt = Math.Max(seenAt, GameClock.Time + seconds);
 
-    /// <summary>A number or a word alone is seen at once, and an open question proves nothing.</summary>
+    /// <summary>A number, a fraction or a word alone is seen at once, and an open question proves nothing.</summary>
     internal static float SecondsFor(string text) =>
-        text.Contains('?') ? 0 : Relations().IsMatch(text) ? Sum : Words().IsMatch(text) ? Sentence : 0;
+        text.Contains('?') ? 0 : Relations().IsMatch(text) ? Sum : Words().IsMatch(Markup().Replace(text, " ")) ? Sentence : 0;
 
     [GeneratedRegex("[=≠<>≤≥≈]")]
     private static partial Regex Relations();
+
+    [GeneratedRegex(@"\[[^\]]*\]")]
+    private static partial Regex Markup();
 
     // Chinese has no gaps between its words.
     [GeneratedRegex(@"\p{L}{2,}\P{L}+\p{L}{2,}|\p{IsCJKUnifiedIdeographs}{4,}")]

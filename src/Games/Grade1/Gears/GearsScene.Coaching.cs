@@ -51,9 +51,7 @@ sealed partial class GearsScene
         solved.gears = [.. Relations.All.Select(relation => GearPicture(relation, 0, y, 180).Object)];
         Tick(62, y - 80, 72);
         Bars(solved);
-        solved.line = NumberLine("line", 0, -140, 700);
-        using (Inside(solved.line))
-            (solved.flags, solved.flagValues) = Pairs(Flag);
+        solved.line = FlaggedLine("line", 0, -140, 860, SolvedComparison.Tints);
         return solved;
 
         Label SolvedSide(Tint tint, int i)
@@ -69,17 +67,6 @@ sealed partial class GearsScene
         (solved.bars, solved.barValues) = Pairs((tint, i) => (
             Sprite("bar", Look.FractionBar(1, 2, SolvedComparison.BarWidth, SolvedComparison.BarHeight, tint), 90, -20 - i * 180),
             Sum("value", "", -335, -20 - i * 180, Letters.Heading with { Size = 84, Color = tint.Lip }, 150, 160)));
-    }
-
-    /// <summary>A side's value above its place on the line. The left one stands higher, so that equal ones can both be read.</summary>
-    private (SceneObject, Label) Flag(Tint tint, int i)
-    {
-        var height = i == 0 ? 185 : 98;
-        using var _ = Inside(Group("flag"));
-        Sprite("pole", Look.Rounded(10, height, 5), 0, height / 2).Tinted(tint.Lower);
-        Sprite("foot", Look.Circle(i == 0 ? 46 : 30)).Tinted(tint.Lower);
-        Sprite("cloth", Look.Tile(tint).Up(180, 86), 0, height).Deep(1);
-        return (Here, Sum("value", "", 0, height + 5, Look.Tile(tint).Letters(58), 156, 74).Deep(1));
     }
 
     /// <summary>Two things for each side, sorted by kind.</summary>

@@ -15,14 +15,13 @@ public sealed class SolvedComparison : Behaviour
     public static readonly Tint[] Tints = [Tint.Purple, Tint.Teal];
 
     /// <summary>Each of these holds the left and the right one.</summary>
-    public Label[] sides = [], barValues = [], flagValues = [];
+    public Label[] sides = [], barValues = [];
     public Sprite[] bars = [];
-    public SceneObject[] flags = [];
 
     /// <summary>In the order of <see cref="Relation"/>.</summary>
     public SceneObject[] gears = [];
     public SceneObject barChart;
-    public NumberLine line;
+    public FlaggedLine line;
 
     /// <param name="words">Gets the sign in words.</param>
     public void Show(Comparison comparison, P7_GameMode mode, Label words)
@@ -39,7 +38,7 @@ public sealed class SolvedComparison : Behaviour
         if (mode == P7_GameMode.FRACTION && FitsBar(left) && FitsBar(right))
             ShowBars([left, right]);
         else
-            ShowOnLine([left, right]);
+            ShowOnLine(left, right);
     }
 
     private static bool FitsBar(Fraction value) => value >= 0 && value <= 1 && value.Denominator <= MostParts;
@@ -54,14 +53,9 @@ public sealed class SolvedComparison : Behaviour
         }
     }
 
-    private void ShowOnLine(Fraction[] values)
+    private void ShowOnLine(Fraction left, Fraction right)
     {
         line.Object.Show();
-        line.Show(Comparison.ScaleAround(values[0], values[1]), write: value => value.ToDecimal());
-        foreach (var (i, value) in values.Index())
-        {
-            flags[i].X = (line.Scale.ShareOf(value) - 0.5f) * line.length;
-            flagValues[i].ShowSum(value.ToDecimal());
-        }
+        line.Show(Comparison.ScaleAround(left, right), (left, left.ToDecimal()), (right, right.ToDecimal()));
     }
 }

@@ -21,6 +21,9 @@ public abstract class AlienDuel : DuelGame
     /// <summary>Both sides worked out, once the child has answered: what the places are worth, and what they come to.</summary>
     public Label worths, proof;
 
+    /// <summary>Below these: where both values lie.</summary>
+    public FlaggedLine line;
+
     private float recovering;
 
     protected SignAlien? Taken => Chosen is { } sign ? alienmove.aliens[(int)sign] : null;
@@ -71,12 +74,13 @@ public abstract class AlienDuel : DuelGame
 
     private IEnumerator<Wait> RunFlight()
     {
-        const float untilCard = 1.5f;
+        const float untilTheyAreGone = 0.5f, untilCard = 1.5f;
         PlaySound("alien-flee");
         foreach (var alien in Others)
             alien.Flee();
         zivorero.Cheer();
-        Compare();
+        Taken!.MakeRoom();
+        After(untilTheyAreGone, Compare);
         yield return untilCard;
     }
 
@@ -84,6 +88,7 @@ public abstract class AlienDuel : DuelGame
     {
         const float untilTheyMeet = 0.7f, untilCard = 1;
         PlaySound("monster");
+        Taken!.MakeRoom();
         foreach (var (alien, at) in Others.Zip([new Vector2(-230, -700), new Vector2(230, -700)]))
             alien.Attack(at);
         PlaySound(losingSoundClip);
@@ -100,14 +105,17 @@ public abstract class AlienDuel : DuelGame
 
     private void Compare()
     {
-        const float lowered = -38;
         if (Duel.Solve() is not var (left, right))
             return;
         var (one, other) = (Duel.Left.Counts?.Sum ?? left, Duel.Right.Counts?.Sum ?? right);
         var hasWorths = (one, other) != (left, right);
-        worths.ShowSum(hasWorths ? $"{one}{Duel.Answer.Sign()}{other}" : "");
-        proof.Object.Y = hasWorths ? lowered : 0;
-        proof.ShowSum($"{left}{Duel.Answer.Sign()}{right}");
+        worths.Text = hasWorths ? Compared(one, other) : "";
+        (proof.Object.Y, proof.Height) = hasWorths ? (148, 120) : (196, 154);
+        proof.Text = Compared(left, right);
+        line.Show(Duel);
+
+        string Compared(string left, string right) => string.Join('\u00A0',
+            DuelBars.LeftTint.Ink.Write(Sums.Write(left)), Duel.Answer.Sign(), DuelBars.RightTint.Ink.Write(Sums.Write(right)));
     }
 }
 

@@ -132,6 +132,7 @@ public sealed class SignAlien : Behaviour
     public void Ready()
     {
         Object.MoveTo(Object.LocalPosition, 0);
+        Object.ScaleTo(1, 0);
         Object.Show();
         sweat.Hide();
         figure.Picture = AlienArt.Alien(sign, AlienMood.Merry);
@@ -154,6 +155,14 @@ public sealed class SignAlien : Behaviour
     }
 
     public void Recover() => Object.ScaleTo(1, 0.1f);
+
+    /// <summary>Rises above the proof.</summary>
+    public void MakeRoom()
+    {
+        const float rising = 0.3f, height = 146, size = 0.56f;
+        Object.MoveTo(Object.X, height, rising);
+        Object.ScaleTo(size, rising);
+    }
 
     public void TakeFright()
     {

@@ -13,7 +13,7 @@ namespace Tolvik.Games.Grade4.AlienSplash;
 sealed class AlienScene : DuelScene<AlienDuel>
 {
     private const string HowToPlay = "Tap the right sign: it comes into the light. Then tap down here to shoot.";
-    private const int BoardHeight = 300, RingY = 74, SpotY = -290, ProofY = -230, CrateY = -420, PadY = -750;
+    private const int BoardHeight = 300, RingY = 74, SpotY = -290, ProofY = -155, CrateY = -480, PadY = -750;
     private const int FigureFeet = -880, FigureHeight = 440;
 
     /// <summary>A tap counts up to here.</summary>
@@ -32,11 +32,12 @@ sealed class AlienScene : DuelScene<AlienDuel>
         game.zivorero = Gunner();
         game.smokes = Sprite("smokes", AlienArt.Cloud, 0, -660).Hidden().Object;
         game.smokes.Animated().State("Fight", clip => clip.PopIn(0, 0.3f).Wobble(0.3f, 0.7f, 5).Pulse(0.3f, 0.35f).Pulse(0.65f, 0.35f)).Loop();
-        var card = Card("proof", 0, ProofY, 1000, 240, Tint.Cream);
+        var card = Card("proof", 0, ProofY, 1000, 550, Tint.Cream);
         using (Inside(card))
         {
-            game.worths = Text("worths", "", 0, 72, Letters.Heading with { Size = 64 }, 950, 84);
-            game.proof = Text("comparison", "", 0, 0, Letters.Heading with { Size = 124 }, 950, 210);
+            game.worths = Text("worths", "", 0, 232, Letters.Heading with { Size = 64 }, 950, 84);
+            game.proof = Text("comparison", "", 0, 0, Letters.Heading with { Size = 110 }, 950, 120);
+            game.line = FlaggedLine("line", 0, -84, 1000, DuelBars.Tints);
         }
         ShownWithText(card, game.proof);
         Board(game, "Which sign fits? Splash it!", BoardHeight);

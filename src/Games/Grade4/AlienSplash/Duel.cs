@@ -86,6 +86,29 @@ public sealed record Duel(Side Left, Side Right, Relation Answer)
         return (left, right, isCut ? new Fraction(1, parts) : 1);
     }
 
+    /// <summary>
+    /// A stretch of the number line between round numbers that is short enough to tell both values apart, and how many steps lead from
+    /// one round number to the next: 2.5 to 2.7 in hundredths for 2.56 and 2.62, 5 to 6 in sixths for 5 1/2 and 5 2/3. Null where a
+    /// side is no number.
+    /// </summary>
+    public (LineScale Scale, int Steps)? Zoom()
+    {
+        const int mostRounds = 2, mostParts = 20;
+        if (!Left.TryWork(out var left) || !Right.TryWork(out var right))
+            return null;
+        var (low, high) = left < right ? (left, right) : (right, left);
+        var parts = Fraction.Lcm(left.Reduced.Denominator, right.Reduced.Denominator);
+        var steps = (Left.IsFraction || Right.IsFraction) && parts <= mostParts ? parts : 10;
+        for (var round = steps % parts == 0 ? 1 : new Fraction(1, 10); ; (round, steps) = (round * 10, 10))
+        {
+            var (from, to) = ((low / round).Whole, (high / round).Whole + ((high / round).IsWhole ? 0 : 1));
+            if (from == to)
+                (from, to) = (Math.Max(from - 1, 0), to + 1);
+            if (to - from <= mostRounds)
+                return (new((round * from).Reduced, (round * to).Reduced, (to - from) * steps), steps);
+        }
+    }
+
     private static string Shown(string? side) =>
         string.IsNullOrWhiteSpace(side) || side == "NULL" ? throw new FormatException("A side has nothing to show") : side;
 

@@ -7,6 +7,7 @@ namespace Tolvik.Games.Grade4.AlienSplash;
 public sealed class DuelBars : Behaviour
 {
     public static readonly Tint LeftTint = Tint.Blue, RightTint = Tint.Orange;
+    public static readonly Tint[] Tints = [LeftTint, RightTint];
 
     /// <summary>For the longer bar. The shorter one is whole sooner.</summary>
     private const float GrowingTime = 0.7f;

@@ -89,16 +89,15 @@ public sealed class DuelSide : Behaviour
 public sealed class SolvedDuel : Behaviour
 {
     public DuelSide left, right;
-    public Label leftValue, rightValue;
 
     /// <summary>The sign, and who carries it.</summary>
     public Sprite sign;
 
-    /// <summary>Below the values, in a game that has them.</summary>
-    public DuelBars? bars;
-
-    /// <summary>Holds the values.</summary>
+    /// <summary>Holds what both sides come to: as numbers and bars, or on a number line.</summary>
     public SceneObject values;
+    public Label? leftValue, rightValue;
+    public DuelBars? bars;
+    public FlaggedLine? line;
 
     public Func<Relation, Picture> signs;
 
@@ -109,8 +108,18 @@ public sealed class SolvedDuel : Behaviour
         sign.Picture = signs(duel.Answer);
         var steps = duel.SolveInSteps();
         values.Active = steps is not null;
-        leftValue.ShowSum(steps?.Left ?? "");
-        rightValue.ShowSum(steps?.Right ?? "");
+        leftValue?.ShowSum(steps?.Left ?? "");
+        rightValue?.ShowSum(steps?.Right ?? "");
         bars?.Show(duel);
+        line?.Show(duel);
+    }
+}
+
+static class DuelLines
+{
+    public static void Show(this FlaggedLine line, Duel duel)
+    {
+        if (duel.Zoom() is var (scale, steps) && duel.Solve() is var (left, right))
+            line.Show(scale, (duel.Left.Value, left), (duel.Right.Value, right), steps);
     }
 }

@@ -19,8 +19,8 @@ abstract class DuelScene<TGame> : GameScene<TGame> where TGame : DuelGame
         Task(task, TaskHeight);
         game.board = Part<DuelBoard>("board", 0, BoardTop - height / 2);
         using var _ = Inside(game.board);
-        game.board.left = Side("left", -SideX, 0, DuelBoard.Width, height, SideLetters);
-        game.board.right = Side("right", SideX, 0, DuelBoard.Width, height, SideLetters);
+        game.board.left = Side("left", -SideX, 0, DuelBoard.Width, height, SideLetters.In(DuelBars.LeftTint));
+        game.board.right = Side("right", SideX, 0, DuelBoard.Width, height, SideLetters.In(DuelBars.RightTint));
         using (Inside(Sprite("box", Look.Tile(Tint.Orange).Up(DuelBoard.SignWidth, height))))
             game.board.questionmark = Text("questionmark", "?", 0, 8, Letters.Number with { Size = 130 }, DuelBoard.SignWidth, 160);
     }
@@ -49,30 +49,34 @@ abstract class DuelScene<TGame> : GameScene<TGame> where TGame : DuelGame
         (compared.FontSize, compared.Height) = (100, 190);
     }
 
-    /// <summary>In 860 × 600 units: the question with its sign, below it both values, and these as bars.</summary>
+    /// <summary>In 860 × 600 units: the question with its sign, and below it both values, with bars or on a number line.</summary>
     protected SolvedDuel Solved(Func<Relation, Picture> signs, bool hasBars = false)
     {
         const int sideX = 262, sideWidth = 336;
-        var (sidesY, valuesY, sideHeight) = hasBars ? (196, -12, 196) : (120, -150, 236);
-        const float signScale = 0.85f;
+        const int valuesY = -12;
+        var (sidesY, sideHeight, signY, signScale) = hasBars ? (196, 196, 92, 0.85f) : (178, 236, 178, 0.7f);
         var letters = Letters.Heading with { Size = 84 };
         var solved = Part<SolvedDuel>("solved");
         using var _ = Inside(solved);
         solved.signs = signs;
-        solved.left = Side("left", -sideX, sidesY, sideWidth, sideHeight, letters);
-        solved.right = Side("right", sideX, sidesY, sideWidth, sideHeight, letters);
-        solved.sign = Sprite("sign", signs(Relation.Equal), 0, (sidesY + valuesY) / 2f).Scaled(signScale).Deep(1);
+        solved.left = Side("left", -sideX, sidesY, sideWidth, sideHeight, letters.In(DuelBars.LeftTint));
+        solved.right = Side("right", sideX, sidesY, sideWidth, sideHeight, letters.In(DuelBars.RightTint));
+        solved.sign = Sprite("sign", signs(Relation.Equal), 0, signY).Scaled(signScale).Deep(1);
         using var __ = Inside(solved.values = Group("values"));
+        if (!hasBars)
+        {
+            solved.line = FlaggedLine("line", 0, -130, 860, DuelBars.Tints);
+            return solved;
+        }
         solved.leftValue = Value("left value", -sideX, DuelBars.LeftTint);
         solved.rightValue = Value("right value", sideX, DuelBars.RightTint);
-        if (hasBars)
-            solved.bars = Bars(-210, 860);
+        solved.bars = Bars(-210, 860);
         return solved;
 
         Label Value(string name, float x, Tint tint)
         {
             using (Inside(Card(name, x, valuesY, sideWidth, sideHeight, Tint.Cream)))
-                return Text("value", "", 0, 6, hasBars ? letters.In(tint) : letters, sideWidth - 36, sideHeight - 30);
+                return Text("value", "", 0, 6, letters.In(tint), sideWidth - 36, sideHeight - 30);
         }
     }
 

@@ -29,6 +29,33 @@ public abstract partial class GameScene<T>
         return line;
     }
 
+    /// <summary>A number line with a flag for each of two numbers. It reaches 190 units above the line and 190 below.</summary>
+    /// <param name="tints">The colours of the left and the right side.</param>
+    protected FlaggedLine FlaggedLine(string name, float x, float y, int width, Tint[] tints)
+    {
+        const int clothY = 122, clothHeight = 130;
+        var flagged = Part<FlaggedLine>(name, x, y);
+        using var _ = Inside(flagged);
+        flagged.line = NumberLine("line", 0, 0, width - 2 * Shared.FlaggedLine.FlagWidth, Shared.FlaggedLine.FlagWidth);
+        var flags = tints.Select(Flag).ToArray();
+        flagged.flags = [.. flags.Select(flag => flag.Flag)];
+        flagged.cloths = [.. flags.Select(flag => flag.Cloth)];
+        flagged.values = [.. flags.Select(flag => flag.Value)];
+        return flagged;
+
+        (SceneObject Flag, SceneObject Cloth, Label Value) Flag(Tint tint, int i)
+        {
+            var flag = Group("flag");
+            using var _ = Inside(flag);
+            Sprite("pole", Look.Rounded(10, clothY, 5), 0, clothY / 2).Tinted(tint.Lower);
+            // Both can be seen where the numbers are equal.
+            Sprite("foot", Look.Circle(i == 0 ? 42 : 26)).Tinted(tint.Lower);
+            var cloth = Sprite("cloth", Look.Tile(tint).Up(Shared.FlaggedLine.FlagWidth, clothHeight), 0, clothY).Deep(1).Object;
+            using var __ = Inside(cloth);
+            return (flag, cloth, Sum("value", "", 0, 5, Look.Tile(tint).Letters(72), Shared.FlaggedLine.FlagWidth - 22, clothHeight - 6).Deep(1));
+        }
+    }
+
     /// <summary>A pin above a number line, to be dragged to a mark.</summary>
     protected LineMarker LineMarker(NumberLine line, string name = "marker", Tint? tint = null)
     {

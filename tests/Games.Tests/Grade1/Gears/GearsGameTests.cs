@@ -76,8 +76,8 @@ public class GearsGameTests
         stage.Fit(game.rack, "=");
         stage.Until(() => game.tapToContinueCorrectAnswer!.Active);
         Assert.Equal([true, false, false], game.solved.gears.Select(gear => gear.Active));
-        Assert.Equal(["17", "15"], game.solved.flagValues.Select(label => label.Text));
-        Assert.Equal(game.solved.line.PlaceOf(17).X, game.solved.flags[0].Position.X, 0.001f);
+        Assert.Equal(["17", "15"], game.solved.line.values.Select(label => label.Text));
+        Assert.Equal(game.solved.line.line.PlaceOf(17).X, game.solved.line.flags[0].Position.X, 0.001f);
     }
 
     [Fact]

@@ -133,7 +133,9 @@ public class DuelGameTests
         var (game, stage) = (open.Ask<AlienDuel>(), (IHand)open.Stage);
         stage.Until(() => game.alienmove.InSight?.sign == sign, "the alien").Tap(new Vector2(0, -600));
         stage.Until(() => game.proof.Text != "", "the comparison");
-        Assert.Equal((Sums.Write("2+1.4+0.03<3.50"), Sums.Write("3.43<3.50")), (game.worths.Text, game.proof.Text));
+        Assert.Contains(Sums.Write("2+1.4+0.03"), game.worths.Text);
+        Assert.Equal(["3.43", "3.50"], game.line.values.Select(value => value.Text));
+        Assert.Equal(0.07f / 0.1f, (game.line.flags[1].X - game.line.flags[0].X) / game.line.line.length, 0.01f);
     }
 
     [Fact]

@@ -54,6 +54,17 @@ public class DuelTests
     public void Both_values_are_cut_into_parts_that_can_be_counted(string left, string right, string part) =>
         Assert.Equal(part, $"{Duel.Of(new(left), new(right)).Measure()?.Part}");
 
+    [Theory]
+    [InlineData("2.56", "2.62", "2.5", "2.7", 20)]
+    [InlineData("28.0", "29", "28", "29", 10)]
+    [InlineData("13", "13.0", "12", "14", 20)]
+    [InlineData("2.28", "1.88", "1", "3", 20)]
+    [InlineData("1 2/4", "7/4", "1", "2", 4)]
+    [InlineData("18/3", "6 1/3", "6", "7", 3)]
+    [InlineData("3", "47.5", "0", "100", 10)]
+    public void The_number_line_is_near_enough_to_tell_both_sides_apart(string left, string right, string from, string to, int steps) =>
+        Assert.Equal(new LineScale(Fraction.Parse(from), Fraction.Parse(to), steps), Duel.Of(new(left), new(right)).Zoom()?.Scale);
+
     [Fact]
     public void Every_build_reads_the_same_true_duel()
     {
