@@ -15,8 +15,11 @@ sealed class AsteroidScene : GameScene<GameManager_P326_AL>
     private const int ButtonY = -790, ExpressionY = 508, GunY = -470, DeckY = -620, ButtonX = 405, ButtonSize = 190, FireWidth = 460;
     private const int HeroX = -370, HeroHeight = 390, ReactorX = 372;
 
-    /// <summary>Places of three and of four asteroids. A bolt flies 500 units, so it can reach them all.</summary>
-    private static readonly (int X, int Y)[] asteroidPositions3 = [(-350, 0), (0, 205), (350, 0)],
+    /// <summary>
+    /// Places of three and of four asteroids. A bolt flies 500 units, so it can reach them all. None lies straight ahead: the laser aims
+    /// at nothing before the child turns it.
+    /// </summary>
+    private static readonly (int X, int Y)[] asteroidPositions3 = [(-300, 170), (180, 240), (345, -70)],
         asteroidPositions4 = [(-342, -70), (-190, 240), (190, 240), (342, -70)];
 
     protected override string GoCaption => "FIRE!";

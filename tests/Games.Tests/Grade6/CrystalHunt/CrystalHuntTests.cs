@@ -105,14 +105,13 @@ public class CrystalHuntTests
         hand.Press(left).Seconds(3).Release();
         Assert.Equal(P326_Ui.Limit, ui.Aim);
 
-        // Between the left one and the middle one.
-        hand.Press(ui.rotateButtons[1]).Until(() => ui.Aim <= 17.5f, "the gap").Release().Tap(fire);
+        // Nothing lies straight ahead.
+        hand.Press(ui.rotateButtons[1]).Until(() => ui.Aim <= 0, "the gap").Release().Tap(fire);
         Assert.False(game.IsOpen);
         hand.Press(left).Seconds(0.5f).Release().Until(() => game.IsOpen, "the turret");
         Assert.Empty(game.userAnswerList);
 
-        // The middle one stands right above the turret.
-        hand.Press(ui.rotateButtons[1]).Until(() => ui.Aim <= 0, "upright").Release().Tap(fire);
+        hand.Press(ui.rotateButtons[1]).Until(() => ui.Aimed == ui.currentAsteroids[1], "the middle one").Seconds(0.15f).Release().Tap(fire);
         var middle = ui.currentAsteroids[1].answerId;
         hand.Until(() => !game.IsOpen && ui.bullet.Hit is not null, "the hit");
         Assert.Equal((middle, middle == "7" ? "1" : "0"), open.OnlyAnswer());
@@ -130,7 +129,7 @@ public class CrystalHuntTests
         IHand hand = stage;
         var (ui, framed) = (game.gameUI, game.gameUI.termRow);
         Assert.False(framed.Object.Active);
-        hand.Press(ui.rotateButtons[0]).Seconds(0.1f).Release().Tap(ui.shootButton.Object)
+        hand.Press(ui.rotateButtons[0]).Until(() => ui.HasAnswer, "an aim").Seconds(0.1f).Release().Tap(ui.shootButton.Object)
             .Until(() => framed.Object.Active, "the terms").Seconds(1.5f);
         Assert.False(ui.expressionLabel.Object.Active);
         var terms = framed.terms.Where(term => term.frame.Object.ActiveInHierarchy);
