@@ -71,12 +71,12 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
     }
 
     /// <summary>
-    /// After the answer a wooden box opens on its own, without splinters that would fly over the numbers. Beside the factors of a wrong sum
-    /// stands what they come to.
+    /// After the answer the box opens on its own, without splinters that would fly over the numbers. Beside the factors of a wrong sum
+    /// stands what they come to. It stays closed where a wrong exponent asks for more factors than there is room for.
     /// </summary>
     public void Prove(PowerSum built, bool isRight)
     {
-        if (IsWooden)
+        if (built.Exponent > 0 && built.Exponent <= boxList.Length)
             StartRoutine(RunProof(built, isRight));
     }
 
@@ -136,7 +136,7 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
     private IEnumerator<Wait> RunProof(PowerSum built, bool isRight)
     {
         yield return UntilOpen;
-        hasProduct = !isRight;
+        (hasProduct, factors) = (!isRight, built.Exponent);
         Arrange(built, IsBroken ? UntilFactors : 0);
         if (!IsBroken)
         {
@@ -146,7 +146,7 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
         }
         if (isRight)
             yield break;
-        productLabel.Text = built.WorkedOut;
+        productLabel.Text = Sums.Write(built.WorkedOut);
         product.Show();
         product.Pop();
     }
