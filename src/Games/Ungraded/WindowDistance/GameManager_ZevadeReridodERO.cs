@@ -19,6 +19,9 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
     /// <summary>How far the view goes to both sides, and where it stands at the lower and the upper windows.</summary>
     private const int CameraAside = 360, CameraDownPos = 210, CameraUpPos = 880;
 
+    /// <summary>So many rows beyond 0 can be seen from below as well as from above.</summary>
+    private const int RowsInSight = 1;
+
     /// <summary>In the order of <see cref="Facade.All"/>.</summary>
     public Building_ZevadeReridodERO[] buildings = [];
     public Camera_ZevadeReridodERO camera_Aim;
@@ -50,9 +53,9 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
     {
         get
         {
-            const int farthestAside = 3, highest = 1;
+            const int farthestAside = 3;
             return new(Math.Abs(Pair.A.Column) > farthestAside ? Math.Sign(Pair.A.Column) * CameraAside : 0,
-                CurrentBuilding.facade.IsTall && Pair.A.Row > highest ? CameraUpPos : CameraDownPos);
+                CurrentBuilding.facade.IsTall && Pair.A.Row > RowsInSight ? CameraUpPos : CameraDownPos);
         }
     }
 
@@ -213,12 +216,15 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         ShowArrows();
     }
 
+    /// <summary>An arrow points to each side where window A or B is out of sight.</summary>
     private void ShowArrows()
     {
-        var (place, facade) = (camera_Aim.TargetPosition, CurrentBuilding.facade);
+        const float inSightAside = 500;
+        var place = camera_Aim.TargetPosition;
         foreach (var (arrow, way) in arrows)
-            arrow.Active = facade.Scrolls(way)
-                && (way.X != 0 ? place.X != way.X * CameraAside : way.Y > 0 == (place.Y == CameraDownPos));
+            arrow.Active = CurrentBuilding.facade.Scrolls(way) && new[] { Pair.A, Pair.B }.Any(window => way.X != 0
+                ? (window.Column * Facade.PitchAcross - place.X) * way.X > inSightAside
+                : window.Row * way.Y > RowsInSight && way.Y > 0 == (place.Y == CameraDownPos));
     }
 
     private static void Show(IEnumerable<SceneObject> things, bool isShown)

@@ -81,11 +81,13 @@ public class WindowDistanceTests
     }
 
     [Fact]
-    public async Task A_tap_on_an_arrow_brings_the_hand_that_swipes()
+    public async Task An_arrow_leads_to_the_hidden_window_and_a_tap_on_it_brings_the_hand_that_swipes()
     {
-        await using var open = await Open(level: 5);
+        await using var open = await Open(level: 5, "-7,-2", "7,-2", 14);
         var game = open.Ask<GameManager_ZevadeReridodERO>();
-        open.Stage.Tap(game.arrows.First(mark => mark.Arrow.Active).Arrow.MiddleOnStage);
+        var (arrow, way) = Assert.Single(game.arrows, mark => mark.Arrow.Active);
+        Assert.Equal(Vector2.UnitX, way);
+        open.Stage.Tap(arrow.MiddleOnStage);
         Assert.True(game.idleHint!.preMotionHandObject!.Active);
     }
 
