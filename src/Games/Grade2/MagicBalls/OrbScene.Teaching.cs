@@ -55,6 +55,7 @@ sealed partial class OrbScene
     private CarryMarks Column(DigitSheet sheet)
     {
         sheet.headroom = 0.7f;
+        sheet.template.label.FontSize = sheet.sign.FontSize = 140;
         return CarryMarks(sheet);
     }
 
