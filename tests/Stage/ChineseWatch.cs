@@ -5,7 +5,8 @@ namespace Tolvik.Stage;
 
 /// <summary>
 /// Reads all that stands on a stage while it plays in Chinese, five times a second, and keeps what was left in English: two Latin letters
-/// side by side, or narrow punctuation behind a Chinese sign. Symbols of units are no words, nor are codes with digits, such as "star42".
+/// side by side, or narrow punctuation behind a Chinese sign. Symbols of units are no words. Nor are game codes, or others with digits,
+/// such as "star42".
 /// </summary>
 public sealed partial class ChineseWatch
 {
@@ -47,7 +48,7 @@ public sealed partial class ChineseWatch
     }
 
     /// <summary>Markup, codes and login names, the game's name and the clock's.</summary>
-    [GeneratedRegex(@"\[[^\]]*\]|(?<=用户名：)\S+|[0-9]*[A-Za-z]+[0-9][A-Za-z0-9]*|Tolvik|UTC")]
+    [GeneratedRegex(@"\[[^\]]*\]|(?<=用户名：)\S+|[A-Z0-9]{12}|[0-9]*[A-Za-z]+[0-9][A-Za-z0-9]*|Tolvik|UTC")]
     private static partial Regex Skipped();
 
     [GeneratedRegex(@"(?<![A-Za-z])(?!(mm|cm|km|mg|kg|ml|in|ft|yd|oz|lb|pt|qt|gal)(?![A-Za-z]))[A-Za-z]\.?[A-Za-z]+|(?<=\p{IsCJKUnifiedIdeographs})[.,:;!?]")]

@@ -132,6 +132,7 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
     {
         const float untilProof = 0.5f, untilTheyLeave = 0.5f;
         trueButton.Active = falseButton.Active = false;
+        enemyShip.questionLabel.Text = Told(question, Sums.Write(Read(question).InLines));
         PlaySound(isRight ? "rocket" : "laser");
         if (isRight)
         {
