@@ -113,7 +113,8 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
             dust.Position = place;
             dust.Replay();
         }
-        ShowWhy(asked.AnsweredBy(hit.answerId), isCorrect);
+        // A wrong operation has no parts here that could be coloured, so the right one is shown.
+        ShowWhy(PartQuestion.IsNumber(hit.answerId) ? asked.AnsweredBy(hit.answerId) : asked, isCorrect);
         yield return EffectTime;
     }
 

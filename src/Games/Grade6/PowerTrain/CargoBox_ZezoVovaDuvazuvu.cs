@@ -74,10 +74,10 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
     /// After the answer the box opens on its own, without splinters that would fly over the numbers. Beside the factors of a wrong sum
     /// stands what they come to. It stays closed where a wrong exponent asks for more factors than there is room for.
     /// </summary>
-    public void Prove(PowerSum built, bool isRight)
+    public void Prove(PowerSum built, bool withProduct)
     {
         if (built.Exponent > 0 && built.Exponent <= boxList.Length)
-            StartRoutine(RunProof(built, isRight));
+            StartRoutine(RunProof(built, withProduct));
     }
 
     /// <summary>Sets the exponent close to its base, both in the middle.</summary>
@@ -133,10 +133,10 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
         void Move(SceneObject thing, Vector3 place) => thing.MoveTo(place.X, place.Y, seconds);
     }
 
-    private IEnumerator<Wait> RunProof(PowerSum built, bool isRight)
+    private IEnumerator<Wait> RunProof(PowerSum built, bool withProduct)
     {
         yield return UntilOpen;
-        (hasProduct, factors) = (!isRight, built.Exponent);
+        (hasProduct, factors) = (withProduct, built.Exponent);
         Arrange(built, IsBroken ? UntilFactors : 0);
         if (!IsBroken)
         {
@@ -144,7 +144,7 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
                 factor.Show($"{built.Base}", isAnswer: missing == Missing.Base);
             yield return Wait.For(RunCargoAnimation(EachOnItsOwn));
         }
-        if (isRight)
+        if (!hasProduct)
             yield break;
         productLabel.Text = Sums.Write(built.WorkedOut);
         product.Show();

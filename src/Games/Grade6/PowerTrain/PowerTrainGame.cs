@@ -90,8 +90,7 @@ public abstract class PowerTrainGame : QuestionGame<ResponseQuestion>
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion question, bool isRight)
     {
         var built = Sum.With(Missing, int.Parse(user_answer));
-        if (!built.HasNumber)
-            currentTrain.powerBox.Prove(built, isRight);
+        currentTrain.powerBox.Prove(built, withProduct: !isRight && !built.HasNumber);
         EndStation.Move();
         land.Run(0, EndDuration);
         belt.Run(0, EndDuration);

@@ -49,7 +49,7 @@ public sealed class UnitTape : Behaviour
             // 0 lies in the middle of the plane. On both sides of it, the units have the colours of A and of B.
             var isBeforeZero = (from.Y == to.Y ? place.X : place.Y) < 0;
             var tint = !pair.IsAcrossZero ? Tint.Orange : WatchArt.Colours[isBeforeZero == (first == from) ? 0 : 1];
-            unit.Become(FaceOf(i < length ? tint : Tint.Grey));
+            unit.Become(FaceOf(i < length ? tint : Tint.Red));
         }
         foreach (var (end, place) in ends.Zip([from, to]))
         {
@@ -97,7 +97,7 @@ public sealed class UnitTape : Behaviour
 
     /// <summary>
     /// Counts to the right or upwards, as on a ruler. A distance that is too short ends before the other window, and the next
-    /// count goes on to it. One that is too long runs past it with grey units.
+    /// count goes on to it. One that is too long runs past it with red units.
     /// </summary>
     public IEnumerator<Wait> Count(int distance)
     {
