@@ -78,7 +78,7 @@ public sealed record DotRow(Sprite[] Dots, Label Number)
     {
         var pitch = Math.Min(Largest, Width / (most + most / 5 * Gap));
         return terms
-            .SelectMany(term => Enumerable.Repeat(OrbArt.Ball(term.Color ?? ""), Math.Max(0, term.Value)))
+            .SelectMany(term => Enumerable.Repeat(OrbArt.Dot(term.Color ?? ""), Math.Max(0, term.Value)))
             .Zip(Dots, (picture, dot) => (picture, dot))
             .Select((next, i) => (Action)(() =>
             {

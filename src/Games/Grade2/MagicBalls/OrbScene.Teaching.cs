@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade2.MagicBalls;
 // What explains the game, and what shows the whole row.
 sealed partial class OrbScene
 {
-    private const int BesideGo = 390, GoRow = -790, FrontDepth = 6, SheetY = -360, CheckY = -376;
+    private const int BesideGo = 390, GoRow = -790, FrontDepth = 6, CheckY = -376;
 
     private static readonly OrbRow ExampleOfOrbs = new([new("B", "2"), new("R", "1"), new("P", "3")], ["+", "=", ""]);
 
@@ -27,14 +27,14 @@ sealed partial class OrbScene
             game.idleHint = IdleHint(() => game.board.AnyMove);
             adaptive.wrongY = GoRow;
             if (HasSixOrbs)
-                game.column = Column(PopsIn(DigitSheet("worked out", 0, SheetY, 620, 440)).Hidden());
+                game.column = Column(PopsIn(DigitSheet("worked out", 0, TrayY, 760, TrayHeight)).Hidden());
             else
                 Check(game);
             adaptive.particle = Part<ParticleSystem>("sparkles").StarBurst().Scaled(0.4f).Deep(FrontDepth).Hidden().Object;
             using (AnswerPictures())
             {
-                adaptive.asked = Line("asked", 0, 850);
-                adaptive.solved = Line("solved", 0, 850);
+                adaptive.asked = Line("asked", 0, 850, 230);
+                adaptive.solved = Line("solved", 0, 850, 400);
                 adaptive.tick = Tick(0, -214, 100).Object;
                 if (HasSixOrbs)
                     adaptive.way = Column(DigitSheet("way", 0, -96, 620, 520, paper: Look.Rounded(640, 470, 44)));
@@ -54,8 +54,8 @@ sealed partial class OrbScene
 
     private CarryMarks Column(DigitSheet sheet)
     {
-        sheet.headroom = 0.7f;
-        sheet.template.label.FontSize = sheet.sign.FontSize = 140;
+        foreach (var label in new[] { sheet.template.label, sheet.sign })
+            (label.FontSize, label.Height) = (150, 200);
         return CarryMarks(sheet);
     }
 
@@ -63,7 +63,7 @@ sealed partial class OrbScene
     private Gesture Mixing()
     {
         const int choicesY = -90, sumY = 48;
-        var line = Line("row", 170, width: HasSixOrbs ? 790 : 660);
+        var line = Line("row", 170, HasSixOrbs ? 790 : 660, 0);
         var (row, gap) = HasSixOrbs ? (ExampleOfPairs, 3) : (ExampleOfOrbs, 2);
         line.Show(row, [gap]);
         var size = line.places[gap].Stand.LocalScale.X;

@@ -133,6 +133,29 @@ public class OrbGameTests
         Assert.False(game.IsFilled);
     }
 
+    /// <summary>A child may put it into either sentence.</summary>
+    [Theory]
+    [InlineData(2, 3)]
+    [InlineData(3, 2)]
+    public async Task The_orb_that_two_sentences_share_shows_in_both(int own, int other)
+    {
+        await using var open = await OpenGame.Open("P121_AL", Questions("G14 Y5 B9 Y6 G15"), level: 4);
+        var game = open.Ask<OrbGame>();
+        game.line.Show(game.Asked.Row, [2, 3]);
+        IHand hand = open.Stage;
+        var (places, piece) = (game.line.places, game.orblist[0]);
+        var orb = OrbGame.FaceOf(piece).Orb;
+        hand.Put(piece, places[own].Slot!);
+        Assert.Equal((true, orb), (places[other].Face.Object.Active, places[other].Face.Orb));
+        Assert.False(game.IsFilled);
+
+        hand.Put(game.orblist[1], places[4].Slot!);
+        Assert.True(game.IsFilled);
+        hand.TakeOut(piece);
+        Assert.False(places[other].Face.Object.Active);
+        Assert.True(places[other].Gap.Object.Active);
+    }
+
     [Fact]
     public async Task Two_orbs_melt_into_one_number_and_part_when_one_is_taken_out()
     {
