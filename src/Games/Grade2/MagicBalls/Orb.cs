@@ -13,8 +13,14 @@ public readonly record struct Orb(string Color, string Number)
     public int Value => int.TryParse(Number, CultureInfo.InvariantCulture, out var value) ? value : -1;
 
     /// <summary>Two colours poured together; null where they make none of the six. A colour with itself stays as it is.</summary>
-    public static string? Mix(string? color, string? other) => color is [_] && color == other ? color
-        : Colors.Select(mixed => $"{mixed}").FirstOrDefault(mixed => PartsOf(mixed) is [_, _] parts && (parts == color + other || parts == other + color));
+    public static string? Mix(string? color, string? other) => string.Concat(((string[])[color ?? "", other ?? ""]).Order()) switch
+    {
+        "RY" => "O",
+        "BY" => "G",
+        "BR" => "P",
+        [var one, var two] when one == two => $"{one}",
+        _ => null,
+    };
 
     /// <summary>The colours that were poured together; the colour itself where it isn't mixed.</summary>
     public static string PartsOf(string color) => color switch
