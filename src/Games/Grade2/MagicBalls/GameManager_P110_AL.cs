@@ -72,7 +72,7 @@ public abstract class AdaptiveOrbGame : OrbGame
             heading.ShowTerm(rule);
         else
             heading.Text = hasWay ? "" : OrbLine.Write(Asked.Row);
-        (asked.Object.Y, solved.Object.Y) = hasWay ? (376, 216) : Asked.Row.IsChain ? (210, -136) : (196, -48);
+        (asked.Object.Y, solved.Object.Y) = hasWay ? (376, 216) : Asked.Row.IsChain ? (220, -122) : (196, -48);
         tick.Active = !hasWay && !Asked.Row.IsChain;
         way?.sheet.Object.Active = hasWay;
         if (hasWay)

@@ -29,6 +29,13 @@ static partial class OrbArt
         Sign(canvas, color, Size / 2, SignY, 16);
     });
 
+    /// <summary>For a colour alone: where a number would stand is its sign, large.</summary>
+    public static Picture Blank(string color) => Look.Paint($"orb blank {color}", Size, Size, canvas =>
+    {
+        PaintBody(canvas, color, Size);
+        Sign(canvas, color, Size / 2, Size / 2, Orb.PartsOf(color).Length > 1 ? 28 : 44);
+    });
+
     /// <summary>For counting: too small for signs.</summary>
     public static Picture Dot(string color) => Look.Paint($"orb dot {color}", Size, Size, canvas => PaintBody(canvas, color, Size));
 

@@ -22,7 +22,10 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
 
     /// <summary>Under one sentence or pattern, and under two sentences. The scenery stands on its upper edge.</summary>
     public Sprite paper, tallPaper;
-    public SceneObject scenery;
+    public SceneObject scenery, wish;
+
+    /// <summary>How colours mix, where they do.</summary>
+    public Sprite? mixingSign;
     public Label task;
     public Hero keeper;
 
@@ -149,14 +152,15 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
 
     private void MakeRoom()
     {
-        const float smaller = 0.64f;
         const int feet = 12;
         var isTall = Asked.Row.IsChain;
         (paper.Object.Active, tallPaper.Object.Active) = (!isTall, isTall);
         var shown = isTall ? tallPaper : paper;
         line.Object.Y = shown.Object.Y + 6;
         scenery.Y = shown.Object.Y + shown.Height / 2 - feet;
-        scenery.LocalScale = new(isTall ? smaller : 1);
+        keeper.Object.LocalScale = wish.LocalScale = new(isTall ? 0.64f : 1);
+        // It stays large: the taller paper hides its pole.
+        mixingSign?.Scaled(isTall ? 1.08f : 1.2f).Object.Y = isTall ? 102 : 180;
     }
 
     private void LayOut(SnapPiece piece, int index)

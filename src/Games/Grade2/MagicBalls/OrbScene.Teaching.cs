@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade2.MagicBalls;
 // What explains the game, and what shows the whole row.
 sealed partial class OrbScene
 {
-    private const int BesideGo = 390, GoRow = -790, FrontDepth = 6, CheckY = -376;
+    private const int BesideGo = 390, GoRow = -790, FrontDepth = 6;
 
     private static readonly OrbRow ExampleOfOrbs = new([new("B", "2"), new("R", "1"), new("P", "3")], ["+", "=", ""]);
 
@@ -79,21 +79,23 @@ sealed partial class OrbScene
     /// <summary>It takes the tray's place.</summary>
     private void Check(OrbGame game)
     {
-        const int lineY = 90, pitch = 260, left = -350, tickX = 390;
-        var check = game.check = PopsIn(Part<OrbCheck>("check", 0, CheckY)).Hidden();
+        const int pitch = 260, left = -350, tickX = 390;
+        var check = game.check = PopsIn(Part<OrbCheck>("check", 0, TrayY)).Hidden();
         using var _ = Inside(check);
-        Card("paper", 0, 0, 980, 372);
-        using (Inside(PopsIn(Group("numbers", 0, lineY)).Hidden()))
+        Card("paper", 0, 0, 1000, TrayHeight);
+        using (Inside(PopsIn(Group("numbers", 0, 90)).Hidden()))
         {
             check.numbers = Signs();
             check.values = [.. Places().Select(x => Text("value", "", x, 4, Letters.Heading with { Size = 120 }, 190, 150))];
         }
-        using (Inside(PopsIn(Group("colors", 0, -lineY)).Hidden()))
+        using (Inside(check.colorsPlace = Group("colors' place", 40)))
+        using (Inside(PopsIn(Group("colors")).Hidden()))
         {
             check.colors = Signs();
-            check.dots = [.. Places().Select(x => Sprite("color", OrbArt.Ball("B"), x).Scaled(0.72f))];
+            check.balls = [.. Places().Select(x => Sprite("color", OrbArt.Ball("B"), x).Scaled(0.72f))];
         }
-        (check.made, check.said) = (Dots("made", lineY + 40), Dots("said", lineY - 40));
+        using (Inside(check.count = Group("count")))
+            (check.made, check.said) = (Dots("made"), Dots("said"));
 
         IEnumerable<int> Places() => Enumerable.Range(0, 3).Select(i => left + i * pitch);
 
@@ -101,14 +103,14 @@ sealed partial class OrbScene
             Here, [.. Places().Take(2).Select(x => Text("sign", "", x + pitch / 2, 4, OrbScene.Signs, 90, 150))], Tick(tickX, 0, 110).Object);
     }
 
-    private DotRow Dots(string name, int y)
+    private DotRow Dots(string name)
     {
         // A wrong orb can make the sum nearly twice as large as the largest number.
         const int most = 39;
-        using var _ = Inside(Group(name, 0, y));
+        using var _ = Inside(Group(name));
         return new(
             [.. Enumerable.Range(0, most).Select(i => Sprite("dot", OrbArt.Ball("B")).Hidden())],
-            Text("count", "", 424, 4, Letters.Heading with { Size = 76 }, 110, 84));
+            Text("count", "", 424, 0, Letters.Heading with { Size = 92 }, 130, 100));
     }
 
     /// <summary>Light that passes over the stage.</summary>

@@ -46,7 +46,7 @@ sealed partial class OrbScene : GameScene<OrbGame>
         {
             game.keeper = Hero(Site.Keeper, KeeperX, 0, KeeperHeight);
             if (MixesColors)
-                Sprite("mixing sign", OrbArt.MixingSign, SignX, 180).Scaled(1.2f);
+                game.mixingSign = Sprite("mixing sign", OrbArt.MixingSign, SignX);
             Wish(game);
         }
         game.task = Task("", height: 156);

@@ -66,12 +66,12 @@ public class OrbGameTests
         var missing = game.Asked.Missing[0];
         var wrong = game.Asked.Choices.First(orb => orb.Color == missing.Color && orb != missing);
         var sum = $"{game.Asked.Row.With(game.Asked.Gaps, [wrong]).Sums.Single()}".Split('=');
+        var (work, said) = level == 3 ? (sum[1], sum[0]) : (sum[0], sum[1]);
         Fill(open.Stage, game, [wrong]);
         var check = game.check!;
-        open.Stage.Tap(OpenGame.Go).Until(() => check.colors.Row.Active, "the colors, which follow the count");
-        var (work, said) = level == 3 ? (sum[1], sum[0]) : (sum[0], sum[1]);
+        open.Stage.Tap(OpenGame.Go).Until(() => check.said.Number.Text == said, "the end of the count");
         var made = Arithmetic.Evaluate(work).Whole;
-        Assert.Equal((made > 0 ? $"{made}" : "", said), (check.made.Number.Text, check.said.Number.Text));
+        Assert.Equal(made > 0 ? $"{made}" : "", check.made.Number.Text);
         Assert.Equal(Math.Max(made, 0), check.made.Dots.Count(dot => dot.Object.Active && dot.Alpha == 1));
     }
 
