@@ -64,10 +64,11 @@ public sealed class OrbCheck : Behaviour
         var (first, adds, second, result) = tried.Work;
         OrbTerm[] terms = adds ? [first, second] : [first];
         var (upper, lower) = (DotRow.LinesOf(terms), DotRow.LinesOf(result));
-        var pitch = Math.Min(largest, height / (upper + between + lower));
-        var left = height - (upper + between + lower) * pitch;
-        made.Lay(top - left / 2, pitch, terms);
-        said.Lay(top - left / 2 - (upper + between) * pitch, pitch, result);
+        var lines = upper + between + lower;
+        var pitch = Math.Min(largest, height / lines);
+        var y = top - (height - lines * pitch) / 2;
+        made.Lay(y, pitch, terms);
+        said.Lay(y - (upper + between) * pitch, pitch, result);
         var all = made.Count(adds ? first.Value + second.Value : first.Value - second.Value).Concat(said.Count(result.Value));
         After(UntilCount, () => this.OneByOne(all, CountingTime, static next => next()));
     }
