@@ -63,13 +63,13 @@ static class GemArt
         Look.Paint($"{from} to {to} gone from a {shape} gem {parts} {isOnLamp}", size, size, canvas =>
             Facets(canvas, shape, size, from, to, _ => Brush.Fill(isOnLamp ? 0xC3CBEEu : Glass), isOnLamp ? Color.White : Stone, parts));
 
-    /// <summary>More than one whole: a full gem, and as many others as it takes.</summary>
-    /// <param name="pieces">Of all of them, those that count.</param>
-    public static Picture Several(FlatShape shape, float pieces, int size, int parts, bool countsDark) =>
-        Look.Paint($"{pieces} of {shape} gems {parts} {countsDark}", size, size, canvas =>
+    /// <summary>With all its parts. More than one whole is a full gem, and as many others as it takes.</summary>
+    public static Picture Whole(Gem gem, int size, bool countsDark) =>
+        Look.Paint($"{gem.Part} of {gem.Whole} in {gem.Shape} gems {countsDark}", size, size, canvas =>
         {
-            var corners = shape.Corners();
-            var gems = (int)MathF.Ceiling(pieces / corners);
+            var (shape, corners, parts) = (gem.Shape, gem.Pieces, gem.Whole);
+            var pieces = gem.Part * corners / (float)parts;
+            var gems = Math.Max(1, (int)MathF.Ceiling(pieces / corners));
             var columns = (int)MathF.Ceiling(MathF.Sqrt(gems));
             var rows = (gems + columns - 1) / columns;
             const float pitch = Width + 0.06f;
@@ -138,7 +138,9 @@ static class GemArt
     /// <summary>The corners, and the point where all pieces meet.</summary>
     private static (Vector2[] Corners, Vector2 Middle) Placed(FlatShape shape)
     {
-        Vector2[] outline = [.. shape.Outline().Select(corner => new Vector2(corner.X, corner.Y))];
+        // A hexagon stands on a corner. So its parts are larger, they begin at the top, and a quarter of it looks like one.
+        var turn = Matrix3x2.CreateRotation(shape == FlatShape.Hexagon ? float.DegreesToRadians(-150) : 0);
+        var outline = Array.ConvertAll(shape.Outline(), corner => Vector2.Transform(corner, turn));
         var scale = Width / (outline.Max(corner => corner.X) - outline.Min(corner => corner.X));
         var middle = new Vector2(0, -(outline.Max(corner => corner.Y) + outline.Min(corner => corner.Y)) / 2 * scale);
         return (Array.ConvertAll(outline, corner => middle + corner * scale), middle);

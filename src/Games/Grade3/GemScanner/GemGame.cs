@@ -23,6 +23,12 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
     /// <summary>The gems on the panel with the right answer.</summary>
     public P13_GemScript_128[] answerGemScriptArray = [];
 
+    /// <summary>Above them, in a sum: the child's own gem and the right one, each with its number.</summary>
+    public (Sprite Gem, Label Number)[] comparedGems = [];
+
+    /// <summary>Both dials' digits, as the one number that they are.</summary>
+    public Label? entered;
+
     [NotCopied] public GemRow Row { get; private set; } = GemRow.FirstParts;
 
     public bool HasAnswer => Entered > 0;
@@ -45,6 +51,7 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
     /// <summary>The number stands in the question while it is being set, and fills a gem that is still blank.</summary>
     public void TryEntered()
     {
+        entered?.Text = $"{Entered}";
         if (!IsOpen)
             return;
         var gem = HasAnswer ? Row.With(Entered) : Row.Asked;
@@ -61,10 +68,7 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
         else if (questionGemScriptArray[^1].sign is { } equals)
         {
             equals.ShowSum("!=");
-            foreach (var (gem, view) in Row.Gems.Zip(questionGemScriptArray).Where(each => each.First.IsUncounted))
-                view.ShowNumbers(gem with { Lower = $"{gem.Part}" });
-            if (Site.Signs[0] == '+' && Row.AreAlike && Row.Gems.DistinctBy(gem => gem.Shape).Count() == 1)
-                After(ReadingSeconds, () => AddUp(questionGemScriptArray));
+            Recut(questionGemScriptArray, Row.AlikeWith(Entered), Site.Adds ? AddUp : TakeAway);
         }
         else
             AskedGem.Try(Row.Asked);
@@ -95,38 +99,50 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
         panel.corrAnsUi_qLabel().Text = Site.Signs != "" && Row.AreAlike
             ? string.Join(" = ", way.Split('=').Select(side => $"[frac]{Sums.Write(side)}[over]{Row.Gems[0].Whole}[/frac]"))
             : Sums.Write(way);
+        foreach (var (compared, number) in comparedGems.Zip([Entered, Row.Answer]))
+        {
+            var gem = Row.With(number);
+            compared.Gem.Picture = GemArt.Whole(gem, P13_GemScript_128.Size, CountsDark(question));
+            compared.Number.Text = $"[frac]{gem.Lower}[over]{gem.Upper}[/frac]";
+        }
+        // A sum comes in solved, and its parts move as soon as the panel stands.
+        if (Site.Signs != "")
+            Solve(answerGemScriptArray);
     }
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P128 question)
     {
-        yield return 0.4f;
+        if (Site.Signs == "")
+        {
+            yield return 0.4f;
+            Solve(answerGemScriptArray);
+        }
         PlaySound("gem");
-        Solve(answerGemScriptArray);
         if (Site.Signs != "")
-            yield return ReadingSeconds + MovingSeconds + 0.3f;
+            yield return MovingSeconds + 0.3f;
     }
 
-    /// <summary>
-    /// The answer takes the place of the "?". The gems of a sum get one shape, so that anybody can see that it is true.
-    /// </summary>
+    /// <summary>The answer takes the place of the "?". The parts of a sum move, so that anybody can see that it is true.</summary>
     private void Solve(P13_GemScript_128[] gems)
     {
         gems[Row.AskedSlot].PlayShowAnswerTColor(Row.Solved);
-        if (Site.Signs == "")
-            return;
-        foreach (var (gem, view) in Row.Alike.Zip(gems))
-        {
+        if (Site.Signs != "")
+            Recut(gems, Row.AlikeWith(Row.Answer), MoveParts);
+    }
+
+    /// <summary>All gems get parts of one size, which then can move.</summary>
+    private void Recut(P13_GemScript_128[] views, Gem[] gems, Action<P13_GemScript_128[], Gem[]> move)
+    {
+        foreach (var (gem, view) in gems.Zip(views))
             view.Recut(gem);
-            view.ShowNumbers(gem);
-        }
-        if (Row.Alike.DistinctBy(gem => (gem.Shape, gem.Whole)).Count() == 1)
-            After(ReadingSeconds, () => MoveParts(gems, Row.Alike));
+        if (gems.DistinctBy(gem => (gem.Shape, gem.Whole)).Count() == 1)
+            After(ReadingSeconds, () => move(views, gems));
     }
 
     /// <summary>The parts of a sum come together in its last gem. Of a difference they leave the first one, and the rest stays there.</summary>
     private void MoveParts(P13_GemScript_128[] views, Gem[] gems)
     {
-        var comesIn = Site.Signs[0] == '+';
+        var comesIn = Site.Adds;
         var (all, parts) = comesIn ? (^1, 0..^1) : ((Index)0, 1..^1);
         // The dark parts of a gem are its last ones.
         var from = CountsDark(Question) ? gems[all].Pieces - gems[all].Filled : comesIn ? 0 : gems[^1].Filled;
@@ -142,19 +158,47 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
     /// <summary>
     /// What the child has added comes together in the gem before the "≠", and the others leave: so 8 parts stand beside 7.
     /// </summary>
-    private void AddUp(P13_GemScript_128[] views)
+    private void AddUp(P13_GemScript_128[] views, Gem[] gems)
     {
-        Gem[] added = [.. Row.Gems[..^1].Select(gem => gem.IsAsked ? gem with { Part = Entered } : gem)];
-        var sum = added[^1].Part;
-        this.OneByOne(added[..^1].Zip(views).Reverse(), MovingSeconds / 2, each =>
+        var sum = gems[^2].Part;
+        this.OneByOne(gems[..^2].Zip(views).Reverse(), MovingSeconds / 2, each =>
         {
             var (gem, view) = each;
             sum += gem.Part;
             view.JoinInto(views[^2], gem, new(gem.Shape, sum, gem.Whole));
         });
-        // Now only the right half is left, and goes to the middle.
-        After(MovingSeconds / 2, () => views[0].Object.Parent!.MoveTo(views[0].Object.X - views[1].Object.X, 0, 0.5f, Ease.InOut));
+        After(MovingSeconds / 2, () => CentreLastTwo(views));
     }
+
+    /// <summary>
+    /// What the child takes away leaves the first gem, and the rest stands before the "≠". Where more is taken than is left, it stands
+    /// beside that instead: 3 parts are less than 5.
+    /// </summary>
+    private void TakeAway(P13_GemScript_128[] views, Gem[] gems)
+    {
+        var (left, next) = (gems[0].Part, 1);
+        for (; next < gems.Length - 1 && gems[next].Part <= left; next++)
+            left -= gems[next].Part;
+        var rest = gems[0] with { Part = left, Lower = $"{left}" };
+        // More than one whole is drawn as several small gems, which no part fits.
+        if (gems[0].Part <= gems[0].Whole)
+            MoveParts(views, [.. gems[..next], rest]);
+        After(MovingSeconds, () =>
+        {
+            foreach (var view in views[1..^1])
+                view.Leave();
+            views[0].JoinInto(views[^2], rest, rest);
+            CentreLastTwo(views);
+            if (next == gems.Length - 1)
+                return;
+            views[^1].sign?.ShowSum("<");
+            views[^1].Recut(gems[next]);
+        });
+    }
+
+    /// <summary>The right half of the sum, which alone is left, goes to the middle.</summary>
+    private static void CentreLastTwo(P13_GemScript_128[] views) =>
+        views[0].Object.Parent!.MoveTo(views[0].Object.X - views[1].Object.X, 0, 0.5f, Ease.InOut);
 
     private void ShowGems(P13_GemScript_128[] gems, ResponseQuestion_P128 question)
     {

@@ -81,6 +81,27 @@ public class GemGameTests
         Assert.Equal((true, home), (gems.All(gem => gem.Object.Active), gems[3].Object.Position));
     }
 
+    [Theory]
+    [InlineData(3, 3, "2/12 ≠ 3/12")]
+    [InlineData(1, 3, "3/12 ≠ 2/12")]
+    [InlineData(1, 9, "3/12 < 6/12")]
+    [InlineData(2, 9, "8/12 < 9/12")]
+    [InlineData(0, 3, "3/12 < 4/12")]
+    public async Task After_a_mistake_what_is_left_stands_beside_the_result_or_beside_what_it_is_too_little_for(int slot, int wrong, string shown)
+    {
+        var row = GemRow.AskingBlank(slot, slot == 0 ? new(FlatShape.Hexagon, 12, 12) : new(FlatShape.Hexagon, 3, 3), new(FlatShape.Hexagon, 4, 12),
+            new(FlatShape.Hexagon, 6, 12), new(FlatShape.Hexagon, 2, 12));
+        await using var open = await OpenGame.Open("P143_First", GameJson.Write(Enumerable.Repeat(row.ToRecord(), 3)));
+        var (stage, game) = (open.Stage, open.Ask<GemGame>());
+        var gems = game.questionGemScriptArray;
+        Submit(stage, game, wrong);
+        stage.Until(() => game.panelAnswerDisplay!.panel.Active);
+        Assert.Equal(shown, string.Join($" {gems[3].sign!.Text} ", gems.Where(gem => gem.Object.Active)
+            .Select(gem => $"{gem.lowerDisplayLabelClass.Text}/{gem.upperDisplayLabelClass.Text}")));
+        open.Ask<GemGame>();
+        Assert.All(gems, gem => Assert.True(gem.Object.Active));
+    }
+
     [Fact]
     public async Task More_than_one_whole_fills_more_than_one_gem_and_nothing_is_unknown_again()
     {
@@ -104,10 +125,10 @@ public class GemGameTests
         await using var open = await OpenGame.Open("P137_First", GameJson.Write(Enumerable.Repeat(record, 3)));
         var (stage, game) = (open.Stage, open.Ask<GemGame>());
         var (gem, view) = game.Row.Gems.Zip(game.questionGemScriptArray).Single(each => each.First.IsUncounted);
-        Assert.Equal((true, ""), (view.eye!.Object.Active, view.lowerDisplayLabelClass.Text));
+        Assert.Equal((true, ""), (view.count!.Object.Active, view.lowerDisplayLabelClass.Text));
         Submit(stage, game, 1);
         stage.Until(() => !game.IsOpen);
-        Assert.Equal((false, $"{gem.Part}"), (view.eye.Object.Active, view.lowerDisplayLabelClass.Text));
+        Assert.Equal((false, $"{gem.Part}"), (view.count.Object.Active, view.lowerDisplayLabelClass.Text));
     }
 
     [Fact]
