@@ -56,9 +56,11 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
         // The font draws a plus below the middle of its line.
         const int signIsLow = 11;
         var isSum = Site.Signs != "";
+        // A white minus would look like one more fraction bar.
+        var signs = Letters.Number with { Size = 120, Color = Tint.Blue.Upper };
         var gems = Enumerable.Range(0, GemRow.Count).Select(View).ToArray();
         foreach (var (i, sign) in Site.Signs.Index())
-            gems[i + 1].sign = Sum("sign", $"{sign}", (i - 1) * Pitch, middle + bar + signIsLow, Letters.Number with { Size = 100 }, 90, 110);
+            gems[i + 1].sign = Sum("sign", $"{sign}", (i - 1) * Pitch, middle + bar + signIsLow, signs, 100, 120);
         if (isSum)
         {
             foreach (var gem in gems)

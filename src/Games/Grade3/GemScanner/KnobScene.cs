@@ -19,6 +19,8 @@ sealed class KnobScene : GemScene<P13_ShapeGenerator>
     {
         base.Build(game);
         game.gameTitle = GemSite.Title;
+        // On the grey GO, so the child's number stays in sight.
+        game.verdictY = -790;
         var bubble = Sprite("bubble", Look.Bubble(340, 130, tail: 0.3f), KeeperX - 20, -250);
         using (Inside(bubble))
             game.feedbackLabel = Text("word", "", 0, 14, Letters.Heading, 290, 90);

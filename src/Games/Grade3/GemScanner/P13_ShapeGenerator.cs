@@ -33,7 +33,8 @@ public class P13_ShapeGenerator : GemGame
         foreach (var gem in questionGemScriptArray)
             gem.Object.Pop();
         // Then each gem once more whose parts must be counted.
-        After(0.6f, () => this.OneByOne(questionGemScriptArray.Where(gem => gem.count is { Object.Active: true }), 1, gem => gem.Object.Pop()));
+        var uncounted = questionGemScriptArray.Where(gem => gem.count is { Object.Active: true });
+        After(0.6f, () => this.OneByOne(uncounted, 1, gem => gem.Object.Pop()));
         yield break;
     }
 

@@ -87,9 +87,10 @@ public class GemGameTests
     [InlineData(1, 9, "3/12 < 6/12")]
     [InlineData(2, 9, "8/12 < 9/12")]
     [InlineData(0, 3, "3/12 < 4/12")]
-    public async Task After_a_mistake_what_is_left_stands_beside_the_result_or_beside_what_it_is_too_little_for(int slot, int wrong, string shown)
+    public async Task After_a_mistake_what_is_left_stands_beside_the_result_or_beside_what_is_too_much(int slot, int wrong, string shown)
     {
-        var row = GemRow.AskingBlank(slot, slot == 0 ? new(FlatShape.Hexagon, 12, 12) : new(FlatShape.Hexagon, 3, 3), new(FlatShape.Hexagon, 4, 12),
+        var whole = slot == 0 ? 12 : 3;
+        var row = GemRow.AskingBlank(slot, new(FlatShape.Hexagon, whole, whole), new(FlatShape.Hexagon, 4, 12),
             new(FlatShape.Hexagon, 6, 12), new(FlatShape.Hexagon, 2, 12));
         await using var open = await OpenGame.Open("P143_First", GameJson.Write(Enumerable.Repeat(row.ToRecord(), 3)));
         var (stage, game) = (open.Stage, open.Ask<GemGame>());
