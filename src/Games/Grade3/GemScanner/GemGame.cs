@@ -11,6 +11,9 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
     /// <summary>Until all parts of a solved sum are on their way.</summary>
     private const float MovingSeconds = 1.2f;
 
+    /// <summary>Until the parts that the child has added are in one gem.</summary>
+    private const float JoiningSeconds = 0.9f;
+
     /// <summary>For numbers that have just changed, before any part moves.</summary>
     private const float ReadingSeconds = 0.8f;
 
@@ -24,7 +27,11 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
     public P13_GemScript_128[] answerGemScriptArray = [];
 
     /// <summary>Above them, in a sum: the child's own gem and the right one, each with its number.</summary>
-    public (Sprite Gem, Label Number)[] comparedGems = [];
+    public ComparedGem[] comparedGems = [];
+
+    /// <summary>On the stage after a mistake in a sum: what the child's number makes, a sign, and what that doesn't fit.</summary>
+    public ComparedGem[] judgedGems = [];
+    public Label? judgedSign;
 
     /// <summary>Both dials' digits, as the one number that they are.</summary>
     public Label? entered;
@@ -85,7 +92,8 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
     {
         Row = GemRow.Read(question);
         ShowGems(questionGemScriptArray, question);
-        questionGemScriptArray[0].Object.Parent!.MoveTo(0, 0, 0);
+        questionGemScriptArray[0].Object.Parent!.Show();
+        judgedSign?.Object.Parent!.Hide();
         task.ShowTerm(Row.AsksWhole ? Site.WholeTask : CountsDark(question) ? Site.DarkTask : Site.Task);
         questionGemScriptArray[^1].sign?.ShowSum("=");
         tens.Value = ones.Value = 0;
@@ -99,12 +107,9 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
         panel.corrAnsUi_qLabel().Text = Site.Signs != "" && Row.AreAlike
             ? string.Join(" = ", way.Split('=').Select(side => $"[frac]{Sums.Write(side)}[over]{Row.Gems[0].Whole}[/frac]"))
             : Sums.Write(way);
-        foreach (var (compared, number) in comparedGems.Zip([Entered, Row.Answer]))
-        {
-            var gem = Row.With(number);
-            compared.Gem.Picture = GemArt.Whole(gem, P13_GemScript_128.Size, CountsDark(question));
-            compared.Number.Text = $"[frac]{gem.Lower}[over]{gem.Upper}[/frac]";
-        }
+        Gem[] ownAndRight = [Row.With(Entered), Row.Solved];
+        foreach (var (gem, compared) in ownAndRight.Zip(comparedGems))
+            compared.Show(gem, CountsDark(question), gem.Lower, ownAndRight.Max(each => each.Wholes));
         // A sum comes in solved, and its parts move as soon as the panel stands.
         if (Site.Signs != "")
             Solve(answerGemScriptArray);
@@ -156,7 +161,7 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
     }
 
     /// <summary>
-    /// What the child has added comes together in the gem before the "≠", and the others leave: so 8 parts stand beside 7.
+    /// What the child has added comes together in the gem before the "≠", and stands beside the result: 8 parts beside 7.
     /// </summary>
     private void AddUp(P13_GemScript_128[] views, Gem[] gems)
     {
@@ -167,12 +172,12 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
             sum += gem.Part;
             view.JoinInto(views[^2], gem, new(gem.Shape, sum, gem.Whole));
         });
-        After(MovingSeconds / 2, () => CentreLastTwo(views));
+        After(JoiningSeconds, () => Compare((views[^2], new(gems[^1].Shape, sum, gems[^1].Whole)), "!=", (views[^1], gems[^1])));
     }
 
     /// <summary>
-    /// What the child takes away leaves the first gem, and the rest stands before the "≠". Where more is taken than is left, it stands
-    /// beside that instead: 3 parts are less than 5.
+    /// What the child takes away leaves the first gem, and the rest stands beside the result. Where more is taken than is left, the rest
+    /// stands beside that instead: 3 parts are less than 5.
     /// </summary>
     private void TakeAway(P13_GemScript_128[] views, Gem[] gems)
     {
@@ -183,22 +188,39 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
         // More than one whole is drawn as several small gems, which no part fits.
         if (gems[0].Part <= gems[0].Whole)
             MoveParts(views, [.. gems[..next], rest]);
-        After(MovingSeconds, () =>
-        {
-            foreach (var view in views[1..^1])
-                view.Leave();
-            views[0].JoinInto(views[^2], rest, rest);
-            CentreLastTwo(views);
-            if (next == gems.Length - 1)
-                return;
-            views[^1].sign?.ShowSum("<");
-            views[^1].Recut(gems[next]);
-        });
+        var sign = next == gems.Length - 1 ? "!=" : "<";
+        After(MovingSeconds, () => Compare((views[0], rest), sign, (views[next], gems[next])));
     }
 
-    /// <summary>The right half of the sum, which alone is left, goes to the middle.</summary>
-    private static void CentreLastTwo(P13_GemScript_128[] views) =>
-        views[0].Object.Parent!.MoveTo(views[0].Object.X - views[1].Object.X, 0, 0.5f, Ease.InOut);
+    /// <summary>Two gems come from their places in the row and fill the board, in one scale.</summary>
+    private void Compare((P13_GemScript_128 View, Gem Gem) own, string sign, (P13_GemScript_128 View, Gem Gem) other)
+    {
+        var (left, right) = (own.View.Object, other.View.Object);
+        left.Parent!.Hide();
+        judgedSign!.Object.Parent!.Show();
+        judgedSign.ShowSum(sign);
+        GrowFrom((left.X + right.X) / 2, judgedSign.Object);
+        var wholes = Math.Max(own.Gem.Wholes, other.Gem.Wholes);
+        // Only the number that the child has set is orange, not what it makes.
+        Place(judgedGems[0], own, questionGemScriptArray[Row.AskedSlot == 0 ? 1 : 0]);
+        Place(judgedGems[1], other, other.View);
+
+        void Place(ComparedGem judged, (P13_GemScript_128 View, Gem Gem) shown, P13_GemScript_128 coloured)
+        {
+            var part = coloured.lowerDisplayLabelClass.Color.Write(shown.Gem.Lower);
+            judged.Show(shown.Gem, CountsDark(Question), part, wholes);
+            GrowFrom(shown.View.Object.X, judged.Object);
+        }
+    }
+
+    private static void GrowFrom(float x, SceneObject thing)
+    {
+        const float small = 0.6f, raised = 85, seconds = 0.5f;
+        var home = thing.LocalPosition;
+        (thing.LocalPosition, thing.LocalScale) = (new(x, home.Y * small + raised, home.Z), new(small));
+        thing.MoveTo(home, seconds, Ease.InOut);
+        thing.ScaleTo(1, seconds, Ease.InOut);
+    }
 
     private void ShowGems(P13_GemScript_128[] gems, ResponseQuestion_P128 question)
     {

@@ -12,6 +12,11 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
 
     private const int Pitch = 258, ScannerWidth = 1064, KeeperFeet = 70, KeeperHeight = 540;
 
+    private static Color Lamp => 0xE9EDFF;
+
+    /// <summary>A white minus would look like one more fraction bar.</summary>
+    private static TextStyle Signs => Letters.Number with { Size = 120, Color = Tint.Blue.Upper };
+
     /// <summary>A sum has its numbers below the gems.</summary>
     private int ScannerHeight => Site.Signs == "" ? 566 : 764;
 
@@ -44,7 +49,29 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
         Sprite("glass", Look.Display(ScannerWidth - 24, ScannerHeight - 56), 0, 8);
         using (Inside(Group("gems")))
             game.questionGemScriptArray = Gems();
+        if (Site.Signs != "")
+            Judged(game);
         return Here;
+    }
+
+    /// <summary>The two gems that take the row's place after a mistake.</summary>
+    private void Judged(TGame game)
+    {
+        const int apart = 256, gemY = 166, numberY = -184;
+        using var _ = Inside(Group("judged").Hidden());
+        game.judgedGems = [Gem("own", -apart), Gem("other", apart)];
+        game.judgedSign = Sum("sign", "", 0, numberY, Signs with { Size = 190 }, 160, 190);
+
+        ComparedGem Gem(string name, int x)
+        {
+            var gem = Part<ComparedGem>(name, x);
+            using var __ = Inside(gem);
+            gem.lamp = Sprite("lamp", Look.Rounded(490, 376, 36), 0, gemY).Tinted(Lamp);
+            gem.picture = Sprite("gem", null, 0, gemY);
+            (gem.size, gem.sizeOfTwo) = (376, 570);
+            gem.number = Text("number", "", 0, numberY, Letters.Number with { Size = 200 }, 300, 320);
+            return gem;
+        }
     }
 
     /// <summary>Four gems side by side. In a sum, the fraction of each stands below it.</summary>
@@ -56,11 +83,9 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
         // The font draws a plus below the middle of its line.
         const int signIsLow = 11;
         var isSum = Site.Signs != "";
-        // A white minus would look like one more fraction bar.
-        var signs = Letters.Number with { Size = 120, Color = Tint.Blue.Upper };
         var gems = Enumerable.Range(0, GemRow.Count).Select(View).ToArray();
         foreach (var (i, sign) in Site.Signs.Index())
-            gems[i + 1].sign = Sum("sign", $"{sign}", (i - 1) * Pitch, middle + bar + signIsLow, signs, 100, 120);
+            gems[i + 1].sign = Sum("sign", $"{sign}", (i - 1) * Pitch, middle + bar + signIsLow, Signs, 100, 120);
         if (isSum)
         {
             foreach (var gem in gems)
@@ -76,7 +101,7 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
             gem.showsParts = isSum;
             using var _ = Inside(gem);
             var y = isSum ? gemInSum : 0;
-            gem.lamp = Sprite("lamp", Look.Rounded(Pitch - 8, isSum ? 304 : 256, 26), 0, y).Tinted(0xE9EDFF).Hidden();
+            gem.lamp = Sprite("lamp", Look.Rounded(Pitch - 8, isSum ? 304 : 256, 26), 0, y).Tinted(Lamp).Hidden();
             gem.stone = Sprite("stone", GemArt.Dark(Gem.Shapes[slot], P13_GemScript_128.Size), 0, y);
             gem.stone.Animated().State("Idle").State(P13_GemScript_128.Trembling, clip => clip.ShakeNo(0, 0.5f, 16)).Loop();
             using var __ = Inside(gem.mainParent = Part<Widget>("told").Hidden());
@@ -115,11 +140,16 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
         using (Inside(Sprite("glass", Look.Display(ScannerWidth, ScannerHeight - 60), 0, isSum ? -90 : -60).Scaled(scale)))
             game.answerGemScriptArray = Gems();
 
-        (Sprite, Label) Compared(string name, int x, Picture mark)
+        ComparedGem Compared(string name, int x, Picture mark)
         {
-            using var _ = Inside(Sprite(name, Look.Rounded(410, 176, 40), x, 306).Tinted(0xDDF1FF));
+            var gem = Part<ComparedGem>(name, x, 306);
+            using var _ = Inside(gem);
+            Sprite("card", Look.Rounded(410, 176, 40)).Tinted(0xDDF1FF);
             Sprite("mark", mark, 145, 0);
-            return (Sprite("gem", null, -115, 0, 170, 170), Text("number", "", 30, 0, Letters.Heading with { Size = 92 }, 130, 160));
+            gem.picture = Sprite("gem", null, -110, 0);
+            (gem.size, gem.sizeOfTwo) = (170, 216);
+            gem.number = Text("number", "", 30, 0, Letters.Heading with { Size = 92 }, 130, 160);
+            return gem;
         }
     }
 }

@@ -156,7 +156,8 @@ public sealed class P13_GemScript_128 : Behaviour
         loose.Object.LocalPosition = PlaceOf(this);
         loose.Object.Show();
         loose.Object.MoveTo(PlaceOf(other), Flight, Ease.InOut);
-        Leave();
+        Object.Hide();
+        sign?.Object.Hide();
         other.sign?.Object.Hide();
         After(Flight, () =>
         {
@@ -166,14 +167,6 @@ public sealed class P13_GemScript_128 : Behaviour
             other.ShowNumbers(both);
             other.Object.Pop();
         });
-    }
-
-    /// <summary>With its sign, and with the gap that its parts have left in another gem.</summary>
-    public void Leave()
-    {
-        foreach (var thing in (Widget?[])[sign, gap])
-            thing?.Object.Hide();
-        Object.Hide();
     }
 
     private static Vector3 PlaceOf(P13_GemScript_128 view) => view.Object.LocalPosition + view.stone.Object.LocalPosition;

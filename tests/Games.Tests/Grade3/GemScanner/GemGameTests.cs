@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
@@ -72,13 +73,12 @@ public class GemGameTests
             new(FlatShape.Pentagon, 7, 10));
         await using var open = await OpenGame.Open("P137_First", GameJson.Write(Enumerable.Repeat(row.ToRecord(), 3)), level: 5);
         var (stage, game) = (open.Stage, open.Ask<GemGame>());
-        var gems = game.questionGemScriptArray;
-        var home = gems[3].Object.Position;
         Submit(stage, game, 3);
         stage.Until(() => game.panelAnswerDisplay!.panel.Active);
-        Assert.Equal(["8", "7"], gems.Where(gem => gem.Object.Active).Select(gem => gem.lowerDisplayLabelClass.Text));
+        Assert.Equal("8/10 ≠ 7/10", Judged(game));
         open.Ask<GemGame>();
-        Assert.Equal((true, home), (gems.All(gem => gem.Object.Active), gems[3].Object.Position));
+        Assert.All(game.questionGemScriptArray, gem => Assert.True(gem.Object.ActiveInHierarchy));
+        Assert.False(game.judgedSign!.Object.ActiveInHierarchy);
     }
 
     [Theory]
@@ -94,13 +94,9 @@ public class GemGameTests
             new(FlatShape.Hexagon, 6, 12), new(FlatShape.Hexagon, 2, 12));
         await using var open = await OpenGame.Open("P143_First", GameJson.Write(Enumerable.Repeat(row.ToRecord(), 3)));
         var (stage, game) = (open.Stage, open.Ask<GemGame>());
-        var gems = game.questionGemScriptArray;
         Submit(stage, game, wrong);
         stage.Until(() => game.panelAnswerDisplay!.panel.Active);
-        Assert.Equal(shown, string.Join($" {gems[3].sign!.Text} ", gems.Where(gem => gem.Object.Active)
-            .Select(gem => $"{gem.lowerDisplayLabelClass.Text}/{gem.upperDisplayLabelClass.Text}")));
-        open.Ask<GemGame>();
-        Assert.All(gems, gem => Assert.True(gem.Object.Active));
+        Assert.Equal(shown, Judged(game));
     }
 
     [Fact]
@@ -117,6 +113,11 @@ public class GemGameTests
         Assert.False(blank.mark.Object.Active);
         stage.Turn(game.ones, 0);
         Assert.Equal((unknown, true), (blank.stone.Picture, blank.mark.Object.Active));
+        Submit(stage, game, 4);
+        stage.Until(() => game.panelAnswerDisplay!.panel.Active);
+        Assert.Equal("3/3 ≠ 4/3", Judged(game));
+        // In one scale, so the full gem doesn't look larger than four thirds.
+        Assert.All([game.judgedGems, game.comparedGems], gems => Assert.Single(gems.DistinctBy(gem => gem.picture.Width)));
     }
 
     [Fact]
@@ -161,6 +162,10 @@ public class GemGameTests
         stage.Until(() => game.currentGameStatus == GameManager_Tolvik.GameStatus.GAME_ENDED);
         Assert.Equal(["0"], game.userAnswerList.Select(answer => answer.correct));
     }
+
+    /// <summary>What stands on the board after a mistake: "8/10 ≠ 7/10".</summary>
+    private static string Judged(GemGame game) => string.Join($" {game.judgedSign!.Text} ", game.judgedGems.Select(gem =>
+        Regex.Replace(gem.number.Text, @".*?(\d+)\[-\]\[over\](\d+).*", "$1/$2")));
 
     private static void Submit(PlayStage stage, GemGame game, int ones)
     {
