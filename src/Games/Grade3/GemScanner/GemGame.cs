@@ -215,7 +215,7 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
 
     private static void GrowFrom(float x, SceneObject thing)
     {
-        const float small = 0.6f, raised = 85, seconds = 0.5f;
+        const float small = 0.53f, raised = 104, seconds = 0.5f;
         var home = thing.LocalPosition;
         (thing.LocalPosition, thing.LocalScale) = (new(x, home.Y * small + raised, home.Z), new(small));
         thing.MoveTo(home, seconds, Ease.InOut);
