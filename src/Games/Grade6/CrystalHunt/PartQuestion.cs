@@ -81,9 +81,12 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
 
     public bool AsksForTerms => Asks == Terms;
 
-    /// <summary>The question that a choice would answer: a wrong number belongs to another place in the expression.</summary>
-    public PartQuestion AnsweredBy(string choice) =>
-        this with { Answer = choice, Asks = AsksForNumber && choice != Answer ? PlaceOf(choice) : Asks };
+    /// <summary>
+    /// The question that a choice would answer: a wrong number belongs to another place in the expression. A wrong word belongs to none,
+    /// so the question stays.
+    /// </summary>
+    public PartQuestion AnsweredBy(string choice) => AsksForNumber && IsNumber(choice) && choice != Answer
+        ? this with { Answer = choice, Asks = PlaceOf(choice) } : this;
 
     private string PlaceOf(string number) =>
         SplitTerms(Expression).Contains(number) ? Constant

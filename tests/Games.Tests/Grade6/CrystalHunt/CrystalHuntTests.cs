@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Tolvik.Engine;
 using Tolvik.Games.Grade6.CrystalHunt;
 using Tolvik.Games.Shared;
@@ -117,6 +118,22 @@ public class CrystalHuntTests
         Assert.Equal((middle, middle == "7" ? "1" : "0"), open.OnlyAnswer());
     }
 
+    [Fact]
+    public async Task A_wrong_word_is_explained_where_it_was_hit_and_the_right_one_above()
+    {
+        await using var open = await OpenGame.Open("P326_AL", OpenGame.Records(7, new
+        {
+            question = PartQuestion.Whole, qVar = "6+r", answer = "sum", option1 = "quotient", option2 = "quotient", option3 = "sum", option4 = "",
+        }));
+        var (stage, ui) = (open.Stage, open.Ask<GameManager_P326_AL>().gameUI);
+        IHand hand = stage;
+        bool IsWrong() => ui.Aimed?.answerId == "quotient";
+        hand.Press(ui.rotateButtons[ui.currentAsteroids[0].answerId == "quotient" ? 0 : 1]).Until(IsWrong, "a wrong moon").Seconds(0.1f).Release()
+            .Tap(ui.shootButton.Object).Until(() => ui.bullet.Hit is not null, "the hit").Seconds(1);
+        Assert.Equal("Quotient a÷b", $"{ui.bullet.Hit!.sign.label.Text} {Written(ui.bullet.Hit.sign.meaning)}");
+        Assert.Equal(("Sum:a+b", "6+r"), (Written(ui.questionLabel), Written(ui.expressionLabel)));
+    }
+
     /// <summary>The one in brackets is a single term.</summary>
     [Fact]
     public async Task The_terms_are_counted_where_the_expression_stood()
@@ -135,7 +152,8 @@ public class CrystalHuntTests
         var terms = framed.terms.Where(term => term.frame.Object.ActiveInHierarchy);
         Assert.Equal(["x", "5(x+2)", "6"], terms.Select(term => Written(term.text)));
         Assert.Equal(["", "−", "+"], terms.Select(term => term.sign.Text));
-
-        static string Written(Label label) => label.Text.Replace("[i]", "").Replace("[/i]", "").Replace("\u00A0", "");
     }
+
+    /// <summary>Without markup and spaces.</summary>
+    private static string Written(Label label) => Regex.Replace(label.Text, @"\[.*?\]|\s", "");
 }
