@@ -50,14 +50,14 @@ public sealed partial record Statement(string Text)
     public string MultipliedOut => IsForEveryNumber && Sides is var (left, _)
         && Product().Replace(Left, MultiplyOut) is var spread && spread != Left && spread != $"{left}" ? spread : "";
 
-    /// <summary><see cref="InLines"/> for a label. What is to be multiplied out has a colour, here and in <see cref="Solution"/>.</summary>
-    public string Asked => MultipliedOut == "" ? Sums.Write(InLines) : Paint(InLines, product => product.Value);
+    /// <summary><see cref="InLines"/> for a label.</summary>
+    public string Asked => Write(InLines);
 
     /// <summary><see cref="Steps"/> for a label.</summary>
-    public string Solution => MultipliedOut == "" ? Sums.Write(Steps) : $"{Paint(Left, MultiplyOut)}\n{Sums.Write("=" + Outcome)}";
+    public string Solution => Write(Steps);
 
     /// <summary>The left side as it was asked, without its brackets, and worked out: a line for each.</summary>
-    public string[] Expansion => [Paint(Left, product => product.Value), Paint("=" + Left, MultiplyOut), Sums.Write("=" + Outcome)];
+    public string[] Expansion => [Write(Left), Write("=" + MultipliedOut), Write("=" + Outcome)];
 
     public bool IsTrue => Sides is var (left, right) && Relation(left, right) == Parts.Groups["sign"].Value;
 
@@ -79,15 +79,9 @@ public sealed partial record Statement(string Text)
         : Parts.Groups["sign"].Value == "=" ? "!="
         : left.Plus < right.Plus ? "<" : ">";
 
-    /// <summary>Gives each product its colour.</summary>
-    private static string Paint(string text, Func<Match, string> write)
-    {
-        string[] colors = ["orange", "blue"];
-        var products = Product().Matches(text);
-        var between = Sums.Write(Product().Replace(text, "?")).Split(Sums.Write("?"));
-        return between[0] + string.Concat(products.Select((product, i) =>
-            $"[{colors[i % colors.Length]}]{Sums.Write(write(product))}[-]{between[i + 1]}"));
-    }
+    /// <summary>Where brackets are multiplied out, all that has the letter is orange and all that hasn't is blue, from line to line.</summary>
+    private string Write(string text) => MultipliedOut == "" ? Sums.Write(text)
+        : Term().Replace(Sums.Write(text), term => $"[{(term.Groups["letter"].Success ? "orange" : "blue")}]{term.Value}[-]");
 
     private static string MultiplyOut(Match product)
     {
@@ -127,6 +121,10 @@ public sealed partial record Statement(string Text)
 
     [GeneratedRegex(@"(?<=^|[+=])(?<times>[0-9]+)\((?<letter>[a-wyz])\+(?<plus>[0-9]+)\)", RegexOptions.ExplicitCapture)]
     private static partial Regex Product();
+
+    /// <summary>In a written expression: a term with its sign. What a bracket is multiplied by is none.</summary>
+    [GeneratedRegex(@"([+−]\s)?([0-9]*\[i](?<letter>[a-z])\[/i]|[0-9]+(?![0-9([]))", RegexOptions.ExplicitCapture)]
+    private static partial Regex Term();
 
     [GeneratedRegex(@"(?<=[0-9)])(?=\()")]
     private static partial Regex UnwrittenTimes();

@@ -47,9 +47,12 @@ public class SpaceshipDuelTests
         Assert.Equal(step, new Statement(text).MultipliedOut);
 
     [Fact]
-    public void What_is_multiplied_out_keeps_its_colour_from_line_to_line() => Assert.Equal(
-        ["[orange]3(n + 4)[-] + [blue]2(n + 5)[-]", "= [orange]3n + 12[-] + [blue]2n + 10[-]", "= 5n + 22 ≠ 5n + 9"],
-        new Statement("3(n+4)+2(n+5)=5n+9").Expansion.Select(line => line.Replace('\u00A0', ' ').Replace("[i]", "").Replace("[/i]", "")));
+    public void Like_terms_have_one_colour_from_line_to_line() => Assert.Equal(
+        [
+            "[orange]7n[-] + 12([orange]n[-] [blue]+ 9[-]) [orange]− n[-]", "= [orange]7n[-] [orange]+ 12n[-] [blue]+ 108[-] [orange]− n[-]",
+            "= [orange]18n[-] [blue]+ 108[-] ≠ [orange]19n[-] [blue]+ 18[-]",
+        ],
+        new Statement("7n+12(n+9)-n=19n+18").Expansion.Select(line => line.Replace('\u00A0', ' ').Replace("[i]", "").Replace("[/i]", "")));
 
     [Theory]
     [InlineData("3+4x2=11", false)]
