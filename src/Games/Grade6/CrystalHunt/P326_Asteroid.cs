@@ -75,11 +75,11 @@ public sealed class P326_Asteroid : Behaviour
         floating.Hide();
     }
 
-    /// <summary>Of a moon that was wrongly hit the sign stays, and tells what its word means.</summary>
-    public void PlayExplain(string meaning)
+    /// <summary>Of a moon that was wrongly hit the sign stays, and tells what its word or number means.</summary>
+    public void PlayExplain(string name, string look)
     {
         rock.Object.Hide();
-        sign.Explain(meaning);
+        sign.Explain(name, look);
         floating.Show();
         floating.Pop();
     }

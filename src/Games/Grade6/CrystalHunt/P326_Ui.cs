@@ -119,8 +119,8 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
 
     /// <summary>
     /// Colours in the expression what the question is about: the number that was hit, the parts that the operation joins, or each term.
-    /// Above it, in place of the question, stands what that means, and where a wrong word was hit, what the word means. All stays until
-    /// the next question.
+    /// Above it, in place of the question, stands what that means, and where a wrong moon was hit, what it stood for. All stays until the
+    /// next question.
     /// </summary>
     private void ShowWhy(P326_Asteroid hit)
     {
@@ -134,12 +134,12 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
         else
             expressionLabel.Text = Paint(answered.Solved);
         expressionLabel.Object.Pop(Feel.SlightlySwollen);
-        if (!PartQuestion.IsNumber(hit.answerId) && hit.answerId != asked.Answer)
-            hit.PlayExplain((asked with { Answer = hit.answerId }).Reason);
+        if (hit.answerId != asked.Answer && asked.Explain(hit.answerId) is { Look: not "" } wrong)
+            hit.PlayExplain(wrong.Name, wrong.Look);
         if (answered.Reason == "")
             return;
         questionLabel.Text = PartQuestion.IsNumber(answered.Answer) ? Paint(answered.Reason)
-            : Localiser.Translate("{0}: {1}", MoonSign.TextOf(answered.Answer), answered.Reason);
+            : Localiser.Translate("{0}: {1}", PartQuestion.TextOf(answered.Answer), answered.Reason);
         questionLabel.Object.Pop(Feel.SlightlySwollen);
 
         // Orange is the colour of the right answer.

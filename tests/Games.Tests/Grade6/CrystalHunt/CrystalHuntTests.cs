@@ -118,20 +118,26 @@ public class CrystalHuntTests
         Assert.Equal((middle, middle == "7" ? "1" : "0"), open.OnlyAnswer());
     }
 
-    [Fact]
-    public async Task A_wrong_word_is_explained_where_it_was_hit_and_the_right_one_above()
+    [Theory]
+    [InlineData(PartQuestion.Whole, "6+r", "sum", "quotient", "Quotient a÷b", "Sum:a+b")]
+    [InlineData(PartQuestion.CoefficientOfX, "4y+11+7x", "7", "11", "Constant 11", "Aconstanthasnoletter")]
+    [InlineData(PartQuestion.Constant, "5x^3+2x+4", "4", "3", "Exponent 3", "x3=x×x×x")]
+    [InlineData(PartQuestion.Terms, "2(x+3)", "1", "3", "3 terms a+b+c", "Parenthesesstaytogether")]
+    [InlineData(PartQuestion.Constant, "3x+7", "7", "-3", "−3 ", "Whatistheconstant?")]
+    public async Task A_wrong_choice_is_explained_where_it_was_hit(
+        string asks, string expression, string answer, string wrong, string told, string above)
     {
         await using var open = await OpenGame.Open("P326_AL", OpenGame.Records(7, new
         {
-            question = PartQuestion.Whole, qVar = "6+r", answer = "sum", option1 = "quotient", option2 = "quotient", option3 = "sum", option4 = "",
+            question = asks, qVar = expression, answer, option1 = wrong, option2 = wrong, option3 = answer, option4 = "",
         }));
         var (stage, ui) = (open.Stage, open.Ask<GameManager_P326_AL>().gameUI);
         IHand hand = stage;
-        bool IsWrong() => ui.Aimed?.answerId == "quotient";
-        hand.Press(ui.rotateButtons[ui.currentAsteroids[0].answerId == "quotient" ? 0 : 1]).Until(IsWrong, "a wrong moon").Seconds(0.1f).Release()
+        bool IsWrong() => ui.Aimed?.answerId == wrong;
+        hand.Press(ui.rotateButtons[ui.currentAsteroids[0].answerId == wrong ? 0 : 1]).Until(IsWrong, "a wrong moon").Seconds(0.1f).Release()
             .Tap(ui.shootButton.Object).Until(() => ui.bullet.Hit is not null, "the hit").Seconds(1);
-        Assert.Equal("Quotient a÷b", $"{ui.bullet.Hit!.sign.label.Text} {Written(ui.bullet.Hit.sign.meaning)}");
-        Assert.Equal(("Sum:a+b", "6+r"), (Written(ui.questionLabel), Written(ui.expressionLabel)));
+        var sign = ui.bullet.Hit!.sign;
+        Assert.Equal((told, above), ($"{sign.label.Text} {Written(sign.meaning)}", Written(ui.questionLabel)));
     }
 
     /// <summary>The one in brackets is a single term.</summary>
@@ -154,6 +160,5 @@ public class CrystalHuntTests
         Assert.Equal(["", "−", "+"], terms.Select(term => term.sign.Text));
     }
 
-    /// <summary>Without markup and spaces.</summary>
     private static string Written(Label label) => Regex.Replace(label.Text, @"\[.*?\]|\s", "");
 }
