@@ -175,7 +175,8 @@ sealed class AsteroidScene : GameScene<GameManager_P326_AL>
 
     private TermRow TermRow(float y, int room, TextStyle letters)
     {
-        const int most = 8, frameHeight = 144, numberY = -98, numberSize = 80;
+        // Letters such as y hang down, and stay inside the frame.
+        const int most = 8, textY = 9, frameHeight = 144, numberY = -98, numberSize = 80;
         Tint[] tints = [Tint.Orange, Tint.Blue, Tint.Pink, Tint.Teal];
         var row = Part<TermRow>("terms", 0, y);
         row.Object.Hide();
@@ -186,7 +187,7 @@ sealed class AsteroidScene : GameScene<GameManager_P326_AL>
             var term = Part<FramedTerm>($"term {i + 1}");
             term.tint = tints[i % tints.Length];
             using var _ = Inside(term);
-            (term.sign, term.text) = (Label("sign", "", 0, 0, letters), Label("term", "", 0, 0, letters));
+            (term.sign, term.text) = (Label("sign", "", 0, textY, letters), Label("term", "", 0, textY, letters));
             using (Inside(term.frame = Sprite("frame", Look.Frame(frameHeight, frameHeight, term.tint))))
             {
                 Sprite("disc", Look.Circle(numberSize), 0, numberY).Tinted(term.tint.Lower);
@@ -200,15 +201,15 @@ sealed class AsteroidScene : GameScene<GameManager_P326_AL>
     private void Answer(GameManager_P326_AL game)
     {
         using var _ = AnswerPictures();
-        game.expressionLabel = Sum("expression", "", 0, 150, Letters.Heading with { Size = 110 }, 820, 150);
-        game.termRow = TermRow(198, 800, Letters.Heading with { Size = 104 });
-        using (Inside(Sprite("space", Look.Display(480, 240), 0, -95)))
+        game.expressionLabel = Sum("expression", "", 0, 182, Letters.Heading with { Size = 110 }, 820, 150);
+        game.termRow = TermRow(222, 800, Letters.Heading with { Size = 104 });
+        using (Inside(Sprite("space", Look.Display(480, 240), 0, -62)))
         {
             Sprite("rock", AsteroidArt.Rock(0));
             game.answerSign = Sign();
         }
-        Tick(235, 10, 90);
-        game.reasonLabel = Sum("reason", "", 0, -280, Letters.Heading with { Size = 80 }, 820, 110);
+        Tick(235, 43, 90);
+        game.reasonLabel = Sum("reason", "", 0, -260, Letters.Heading with { Size = 80 }, 820, 110);
     }
 
     /// <summary>The instruction's example: "7n" is a product, so the hand turns the laser to the right and fires.</summary>
