@@ -160,7 +160,10 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
         KeepInSight();
     }
 
-    /// <summary>What was asked stands there at once, also with its letter's value put in, and each step of the working comes when the one before it was read.</summary>
+    /// <summary>
+    /// What was asked stands there at once, below it the same with the letter's value. Each step of the working comes when the one before
+    /// it was read.
+    /// </summary>
     private IEnumerator<Wait> RunProof(ResponseQuestion question)
     {
         const float untilNextLine = 0.7f;
