@@ -61,8 +61,11 @@ public sealed record JunkLengths(int First, JunkUnit FirstUnit, int Second, Junk
     /// <summary>What a row to measure with has; a shorter item leaves room for all of them.</summary>
     public const int ThingsInRow = 3;
 
+    /// <summary>A row that goes on beyond a short item may reach up to the question, so that the item is as large as can be.</summary>
+    private const float LongestRow = 810;
+
     /// <summary>How many times its natural size the item and all that measures it is drawn.</summary>
-    public float Scale => ScaleOn(RulerLength, ThingsInRow);
+    public float Scale => ScaleOn(FirstUnit.Thing is not null && First < ThingsInRow ? LongestRow : RulerLength, ThingsInRow);
 
     public float Length => First * FirstUnit.Size * Scale;
 

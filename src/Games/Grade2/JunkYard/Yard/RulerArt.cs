@@ -59,15 +59,19 @@ static class RulerArt
         canvas.Clay(Brush.Rounded(0, 0, scale.Length, Height, 8), ColorOf(scale.Unit), 5);
         if (scale.LiesAbove)
             canvas.Scale(1, -1, 0, Height / 2f);
-        using SKPaint strong = Brush.Stroke(Ink, 7), fine = Brush.Stroke(Ink, 5);
+        // Where marks lie close, they are finer, so that light is left between them.
+        var gap = scale.PerUnit / scale.Parts;
+        using SKPaint strong = Brush.Stroke(Ink, MathF.Min(7, gap * 0.6f)), fine = Brush.Stroke(Ink, MathF.Min(5, gap * 0.35f));
         strong.StrokeCap = fine.StrokeCap = SKStrokeCap.Butt;
         for (var mark = 0; mark <= scale.Units * scale.Parts; mark++)
         {
             var (unit, part) = Math.DivRem(mark, scale.Parts);
-            var x = Math.Clamp(mark * scale.PerUnit / scale.Parts, 3.5f, scale.Length - 3.5f);
+            var x = Math.Clamp(mark * gap, 3.5f, scale.Length - 3.5f);
             var hasNumber = part == 0 && scale.HasNumber(unit);
-            // Halves are longer than quarters, and those than eighths.
-            var length = hasNumber ? 46 : part == 0 ? 32 : part * 2 % scale.Parts == 0 ? 34 : part * 4 % scale.Parts == 0 ? 25 : 17;
+            // The mark halfway between two numbers is longer than its neighbours; halves are longer than quarters, and those than eighths.
+            var length = hasNumber ? 40
+                : part == 0 ? unit * 2 % scale.NumberEvery == 0 ? 30 : 20
+                : part * 2 % scale.Parts == 0 ? 31 : part * 4 % scale.Parts == 0 ? 23 : 16;
             canvas.DrawLine(x, 0, x, length, hasNumber ? strong : fine);
         }
     });
