@@ -15,6 +15,7 @@ public sealed class SolvedTotal : Behaviour
     {
         const float upperY = 120, loneY = 20;
         var isOne = order.Wanted == Wanted.First;
+        var longest = isOne ? order.First.Plates : Math.Max(order.First.Plates, order.Second.Plates);
         wantedFoods.Show(order, foods);
         rows[0].At(0, isOne ? loneY : upperY);
         rows[1].Object.Active = !isOne;
@@ -25,8 +26,8 @@ public sealed class SolvedTotal : Behaviour
         }
         else
         {
-            rows[0].Show(order.First, foods[0], isOne);
-            rows[1].Show(order.Second, foods[1], isAlone: false);
+            rows[0].Show(order.First, foods[0], longest, isOne);
+            rows[1].Show(order.Second, foods[1], longest, before: order.First.Total);
         }
         answerLabelClass.ShowSum(order.Solution);
     }
@@ -48,15 +49,18 @@ public sealed class SolvedRow : Behaviour
     /// <summary>Round what this row has more than the other.</summary>
     public Sprite extra;
 
+    /// <param name="longest">So many plates has the longer row; both begin at the same place.</param>
     /// <param name="isAlone">The total stands below it, so the plates take the whole width.</param>
-    public void Show(Serving serving, Food food, bool isAlone)
+    /// <param name="before">What the row above makes. Plates are counted on from there, as on the tables.</param>
+    public void Show(Serving serving, Food food, int longest, bool isAlone = false, int before = 0)
     {
         var (room, largest) = isAlone ? (Room, 2f) : (Room - TotalWidth, 1.4f);
         var width = serving.Each > 1 ? BoxPitch : PlatePitch;
-        var scale = Math.Min(largest, room / (width * Math.Max(1, serving.Plates)));
-        var length = serving.Plates * scale * width;
+        var scale = Math.Min(largest, room / (width * Math.Max(1, longest)));
+        var length = longest * scale * width;
         var left = -(length + (isAlone ? 0 : TotalWidth)) / 2;
-        Lay(serving, food, left, scale * width, scale, BoxWidth);
+        Lay(serving, food, left, scale * width, scale, BoxWidth, before);
+        total.ShowSum($"{(serving.Each > 1 ? "=" : before > 0 ? "+" : "")}{serving.Total}");
         total.Object.Active = !isAlone;
         total.At(left + length + TotalWidth / 2, 0);
         extra.Object.Hide();
@@ -72,6 +76,7 @@ public sealed class SolvedRow : Behaviour
         var pitch = serving.Each * piece;
         var scale = Math.Clamp(pitch / BoxWidth, smallest, largest);
         Lay(serving, food, left, pitch, scale, (int)((pitch - gap) / scale));
+        total.ShowSum($"={serving.Total}");
         total.Object.Show();
         total.At(left + longest * piece + TotalWidth / 2, 0);
         var more = serving.Total - other.Total;
@@ -82,7 +87,7 @@ public sealed class SolvedRow : Behaviour
                 counts[i].Text = $"{i + 1 - other.Total}";
     }
 
-    private void Lay(Serving serving, Food food, float left, float pitch, float scale, int boxWidth)
+    private void Lay(Serving serving, Food food, float left, float pitch, float scale, int boxWidth, int before = 0)
     {
         const float widestSeam = 10;
         var isBoxed = serving.Each > 1;
@@ -95,8 +100,7 @@ public sealed class SolvedRow : Behaviour
             boxes[i].Picture = TablesArt.Box(boxWidth * TablesArt.BoxHeight / BoxHeight);
             boxes[i].Width = boxWidth;
             pluses[i].Active = i > 0 && pitch / scale - boxWidth > widestSeam;
-            counts[i].Text = $"{(isBoxed ? serving.Each : i + 1)}";
+            counts[i].Text = $"{(isBoxed ? serving.Each : before + i + 1)}";
         }
-        total.ShowSum($"={serving.Total}");
     }
 }

@@ -57,6 +57,16 @@ public class TablesGameTests
         Assert.Equal(7 / 15f, row.extra.Width / (3f * (row.plates[1].LocalPosition.X - row.plates[0].LocalPosition.X)), 0.03f);
     }
 
+    [Fact]
+    public async Task The_panel_counts_a_sum_on_as_the_tables_do()
+    {
+        await using var open = await OpenGame.Open("P309_AL", Records(2, "3", "2", "Add"), level: 2);
+        var (game, stage) = (open.Ask<P62_GameManager_309_AL>(), (IHand)open.Stage);
+        stage.Turn(game.numberScroll, 1).Tap(game.submitButton.Object).Until(() => game.tapToContinueCorrectAnswer!.Active, "the panel");
+        Assert.Equal(["1 2 3 3", "4 5 +2"], game.answerDisplay.rows.Select(row => string.Join(' ',
+            row.counts.Append(row.total).Where(label => label.Object.ActiveInHierarchy).Select(label => label.Text))));
+    }
+
     [Theory]
     [InlineData(2, "3", "2", "Add", "1 2 3", "4 5", 0)]
     [InlineData(4, "3, 4", "2, 5", "Add", "4 8 12", "17 22", 0)]
