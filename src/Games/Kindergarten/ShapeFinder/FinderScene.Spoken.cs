@@ -9,7 +9,9 @@ namespace Tolvik.Games.Kindergarten.ShapeFinder;
 sealed partial class FinderScene
 {
     private const string HowToPlay = "Slide to look around the house. Tap the shape you hear.";
-    private const int TabY = 506, TabGap = 176, TabSize = 140, ColumnGap = 292, ProofY = 330;
+    public const int MarkSize = 60;
+
+    private const int TabY = 506, TabGap = 176, TabSize = 140, ColumnGap = 292, ProofY = 452, MissedY = -118;
 
     private void Spoken(GameManager_P287_TutorialPrototype game)
     {
@@ -31,8 +33,12 @@ sealed partial class FinderScene
         game.idleHint = IdleHint(() => Gesture.Choose(game.OptionsInSight).Then(Gesture.Sway(wall, 260, 0)).Until(go));
         Instruction(HowToPlay, FindingAStar);
         TutorialCards(game, HowToPlay);
-        using (Inside(Panel("proofs", depth: 4, 0, ProofY)))
-            game.proofs = [.. Enumerable.Range(0, Search.Kids).Select(kid => PopsIn(Column(kid, KidGap)).Hidden())];
+        FoundThing[] Proofs(int y)
+        {
+            using var _ = Inside(Panel("proofs", depth: 4, 0, y));
+            return [.. Enumerable.Range(0, Search.Kids).Select(kid => PopsIn(Column(kid, KidGap)).Hidden())];
+        }
+        (game.proofs, game.missed) = (Proofs(ProofY), Proofs(MissedY));
         using (AnswerPictures())
             game.found = [.. Enumerable.Range(0, Search.Kids).Select(kid => Column(kid, ColumnGap))];
     }
@@ -97,15 +103,18 @@ sealed partial class FinderScene
 
     private FoundThing Column(int kid, int gap)
     {
+        var width = gap - 8;
         var column = Part<FoundThing>($"found {kid + 1}", (kid - 1) * gap, 0);
+        column.room = new(width - 20, 320);
         using var _ = Inside(column);
-        Card("plate", 0, 0, 284, 590);
-        NumberOfKid(kid, -66, 230);
-        column.sign = Sprite("sign", ThingArt.Sign(Shape.Circle), 46, 230).Scaled(0.62f);
-        column.cross = Sprite("cross", Look.Wrong(76), 108, 262).Deep(4).Hidden().Object;
-        column.word = Text("word", "", 0, -240, Letters.Heading with { Size = 56 }, 234);
-        using (Inside(column.corner = Group("corner", 0, -12)))
+        Card("plate", 0, 0, width, 560);
+        NumberOfKid(kid, -66, 220);
+        column.sign = Sprite("sign", ThingArt.Sign(Shape.Circle), 46, 220).Scaled(0.62f);
+        column.word = Label("word", "", 0, -228, Letters.Heading with { Size = 54 });
+        using (Inside(column.corner = Group("corner", 0, -8)))
             (column.landmark, column.thing) = (Sprite("furniture", null).Deep(2), Sprite("thing", ThingArt.Of(Shape.Circle, 0)));
+        Sprite Mark(string name) => Sprite(name, Look.Wrong(MarkSize), 108, 250).Deep(5).Hidden();
+        (column.shapeMark, column.furnitureMark, column.wordMark) = (Mark("shape mark"), Mark("furniture mark"), Mark("word mark"));
         return column;
     }
 }
