@@ -29,6 +29,8 @@ sealed class DrillerScene : GameScene<DrillerManager>
         Machine(game, game.machine);
         game.hero = Hero(DrillerArt.Digger, HeroX, DrillerArt.Surface, HeroHeight);
         Desk(game);
+        // In front of the desk, which rests then, and below the proof of a missed step.
+        game.verdictY = -740;
         game.tutoriallabel = Task("", height: 150);
         Teach(game);
     }
@@ -72,8 +74,14 @@ sealed class DrillerScene : GameScene<DrillerManager>
         }
         using (Inside(game.divisionoverlay = Card("division", 0, CardY, 560, 118, Tint.Cream)))
             game.divisionLabel = Sum("sum", "", 0, 4, Letters.Heading with { Size = 86 }, 520, 108);
-        using (Inside(game.missedStep = Card("missed step", 0, -254, 900, 220, Tint.Cream)))
-            game.missedLabel = Text("step", "", 0, 4, Letters.Heading with { Size = 140 }, 840, 190);
+        using (Inside(game.missedStep = Card("missed step", 0, -290, 1000, 264, Tint.Cream)))
+        {
+            int[] lines = [60, -50];
+            game.proofSums = [.. lines.Select(y => Label("sum", "", 0, y, Letters.Heading with { Size = 104 }))];
+            game.proofWords = [.. lines.Select(y => Label("word", "", 40, y, Letters.Heading with { Size = 76 }))];
+            foreach (var (product, word) in game.proofSums.Zip(game.proofWords))
+                (product.Pivot, word.Pivot) = (new(1, 0.5f), new(0, 0.5f));
+        }
         using (Inside(game.remainderlabel = Card("remainder", 0, CardY, 620, 118, Tint.Cream)))
         {
             Text("word", "Remainder", -80, 4, Letters.Heading with { Size = 72 }, 400, 100);
