@@ -9,8 +9,6 @@ namespace Tolvik.Games.Kindergarten.ShapeFinder;
 sealed partial class FinderScene
 {
     private const string HowToPlay = "Slide to look around the house. Tap the shape you hear.";
-    public const int MarkSize = 60;
-
     private const int TabY = 506, TabGap = 176, TabSize = 140, ColumnGap = 292, ProofY = 452, MissedY = -118;
 
     private void Spoken(GameManager_P287_TutorialPrototype game)
@@ -113,7 +111,7 @@ sealed partial class FinderScene
         column.word = Label("word", "", 0, -228, Letters.Heading with { Size = 54 });
         using (Inside(column.corner = Group("corner", 0, -8)))
             (column.landmark, column.thing) = (Sprite("furniture", null).Deep(2), Sprite("thing", ThingArt.Of(Shape.Circle, 0)));
-        Sprite Mark(string name) => Sprite(name, Look.Wrong(MarkSize), 108, 250).Deep(5).Hidden();
+        Sprite Mark(string name) => Sprite(name, FoundThing.Cross, 108, 250).Deep(5).Hidden();
         (column.shapeMark, column.furnitureMark, column.wordMark) = (Mark("shape mark"), Mark("furniture mark"), Mark("word mark"));
         return column;
     }

@@ -16,7 +16,13 @@ public sealed class FoundThing : Behaviour
     /// <summary>Ticks or crosses, on all that tells this thing from another.</summary>
     public Sprite shapeMark, furnitureMark, wordMark;
 
+    private const int MarkSize = 60;
+
     private Thing shown = Search.Tutorial.Things[0];
+
+    public static Picture Cross => Look.Wrong(MarkSize);
+
+    public static Picture Tick => Look.Right(MarkSize);
 
     public void Show(Wish wish, P60_OptionScript_287 option)
     {

@@ -145,7 +145,7 @@ public sealed class GameManager_P287_TutorialPrototype : FinderGame
         else if (kids[kid].Held is { } given)
         {
             proofs[kid].Show(Search.Wishes[kid].For(given.Thing, Search.Things[kid]), given);
-            proofs[kid].Mark(Look.Wrong(FinderScene.MarkSize), Search.Things[kid]);
+            proofs[kid].Mark(FoundThing.Cross, Search.Things[kid]);
             ShowOwn(missed[kid], kid);
         }
     }
@@ -155,7 +155,7 @@ public sealed class GameManager_P287_TutorialPrototype : FinderGame
     {
         plate.Show(Search.Wishes[kid], options[kid]);
         if (!IsPleased(kid) && kids[kid].Held is { } given)
-            plate.Mark(Look.Right(FinderScene.MarkSize), given.Thing);
+            plate.Mark(FoundThing.Tick, given.Thing);
     }
 
     private void SayWish() => voice.Say(() => AllHold ? null : Search.Wishes.ElementAtOrDefault(Asking));
