@@ -36,10 +36,6 @@ public sealed record Wish(string ShapeName, string? Word = null, string? Landmar
         _ => throw new FormatException($"\"{text}\" is no wish"),
     };
 
-    /// <summary>The words that would have asked for another thing.</summary>
-    public Wish For(Thing given, Thing own) => new($"{given.Shape}",
-        Word is null || given.Spot.Relation == own.Spot.Relation ? Word : given.Spot.Relation.Words()[0], given.Spot.Landmark.Name);
-
     public override string ToString() => Word is null ? ShapeName : $"{ShapeName},{Word},{Landmark}";
 }
 

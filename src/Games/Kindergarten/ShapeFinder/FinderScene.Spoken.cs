@@ -9,7 +9,7 @@ namespace Tolvik.Games.Kindergarten.ShapeFinder;
 sealed partial class FinderScene
 {
     private const string HowToPlay = "Slide to look around the house. Tap the shape you hear.";
-    private const int TabY = 506, TabGap = 176, TabSize = 140, ColumnGap = 292, ProofY = 452, MissedY = -118;
+    private const int TabY = 506, TabGap = 176, TabSize = 140, ColumnGap = 292, ProofY = 452, MissedY = -56;
 
     private void Spoken(GameManager_P287_TutorialPrototype game)
     {
@@ -31,12 +31,12 @@ sealed partial class FinderScene
         game.idleHint = IdleHint(() => Gesture.Choose(game.OptionsInSight).Then(Gesture.Sway(wall, 260, 0)).Until(go));
         Instruction(HowToPlay, FindingAStar);
         TutorialCards(game, HowToPlay);
-        FoundThing[] Proofs(int y)
+        FoundThing[] Proofs(int y, bool hasHead)
         {
             using var _ = Inside(Panel("proofs", depth: 4, 0, y));
-            return [.. Enumerable.Range(0, Search.Kids).Select(kid => PopsIn(Column(kid, KidGap)).Hidden())];
+            return [.. Enumerable.Range(0, Search.Kids).Select(kid => PopsIn(Column(kid, KidGap, hasHead)).Hidden())];
         }
-        (game.proofs, game.missed) = (Proofs(ProofY), Proofs(MissedY));
+        (game.proofs, game.missed) = (Proofs(ProofY, hasHead: true), Proofs(MissedY, hasHead: false));
         using (AnswerPictures())
             game.found = [.. Enumerable.Range(0, Search.Kids).Select(kid => Column(kid, ColumnGap))];
     }
@@ -99,20 +99,24 @@ sealed partial class FinderScene
             .Then(Gesture.Tap(star).Hides(star).Shows(given, Tick(330, -90, 90).Hidden().Object));
     }
 
-    private FoundThing Column(int kid, int gap)
+    /// <param name="hasHead">Above the thing stands whose it is, and the shape that he wants.</param>
+    private FoundThing Column(int kid, int gap, bool hasHead = true)
     {
-        var width = gap - 8;
+        const int head = 116;
+        var (width, height) = (gap - 8, hasHead ? 560 : 560 - head);
         var column = Part<FoundThing>($"found {kid + 1}", (kid - 1) * gap, 0);
-        column.room = new(width - 20, 320);
+        column.room = new(width - 36, 312);
         using var _ = Inside(column);
-        Card("plate", 0, 0, width, 560);
-        NumberOfKid(kid, -66, 220);
-        column.sign = Sprite("sign", ThingArt.Sign(Shape.Circle), 46, 220).Scaled(0.62f);
-        column.word = Label("word", "", 0, -228, Letters.Heading with { Size = 54 });
-        using (Inside(column.corner = Group("corner", 0, -8)))
+        Card("plate", 0, 0, width, height);
+        if (hasHead)
+        {
+            NumberOfKid(kid, -66, 220);
+            column.sign = Sprite("sign", ThingArt.Sign(Shape.Circle), 46, 220).Scaled(0.62f);
+        }
+        column.word = Text("word", "", 0, 52 - height / 2, Letters.Heading with { Size = 54 }, width - 48);
+        using (Inside(column.corner = Group("corner", 0, 272 - height / 2)))
             (column.landmark, column.thing) = (Sprite("furniture", null).Deep(2), Sprite("thing", ThingArt.Of(Shape.Circle, 0)));
-        Sprite Mark(string name) => Sprite(name, FoundThing.Cross, 108, 250).Deep(5).Hidden();
-        (column.shapeMark, column.furnitureMark, column.wordMark) = (Mark("shape mark"), Mark("furniture mark"), Mark("word mark"));
+        column.mark = Sprite("mark", null).Deep(5).Hidden();
         return column;
     }
 }

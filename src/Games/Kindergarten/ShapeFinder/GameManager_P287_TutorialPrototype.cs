@@ -140,23 +140,17 @@ public sealed class GameManager_P287_TutorialPrototype : FinderGame
 
     private void ShowGiven(int kid)
     {
-        if (IsPleased(kid))
-            ShowOwn(proofs[kid], kid);
-        else if (kids[kid].Held is { } given)
+        if (!IsPleased(kid) && kids[kid].Held is { } given)
         {
-            proofs[kid].Show(Search.Wishes[kid].For(given.Thing, Search.Things[kid]), given);
-            proofs[kid].Mark(FoundThing.Cross, Search.Things[kid]);
+            proofs[kid].Show(Search.Wishes[kid], Search.Things[kid], given, verdict: false);
             ShowOwn(missed[kid], kid);
         }
+        else
+            ShowOwn(proofs[kid], kid);
     }
 
-    /// <summary>A tick stands beside all that the given thing had otherwise.</summary>
-    private void ShowOwn(FoundThing plate, int kid)
-    {
-        plate.Show(Search.Wishes[kid], options[kid]);
-        if (!IsPleased(kid) && kids[kid].Held is { } given)
-            plate.Mark(FoundThing.Tick, given.Thing);
-    }
+    private void ShowOwn(FoundThing plate, int kid) =>
+        plate.Show(Search.Wishes[kid], Search.Things[kid], options[kid], IsPleased(kid) ? null : true);
 
     private void SayWish() => voice.Say(() => AllHold ? null : Search.Wishes.ElementAtOrDefault(Asking));
 
