@@ -20,7 +20,7 @@ sealed class DrillerScene : GameScene<DrillerManager>
 
     protected override void Build(DrillerManager game)
     {
-        Backdrop(Backdrops.Dig(seed: 6));
+        Backdrop(Backdrops.Desert(seed: 2));
         Earth(game);
         Treasure(game);
         game.ground = Group("ground");
@@ -116,7 +116,7 @@ sealed class DrillerScene : GameScene<DrillerManager>
         const int bodyY = 345, barPitch = 28, lastBarY = bodyY - 119;
         var batteryX = middle - 58 - DrillerArt.BodyWidth / 2 + DrillerArt.BatteryX;
         Sprite("body", DrillerArt.Body, middle - 58, bodyY);
-        game.workingSum = Sum("working", "", middle, WorkingY + 2, Letters.Number with { Size = 92 }, 590, 112);
+        game.workingSum = Sum("working", "", middle, WorkingY + 2, Letters.Number with { Size = 92 }, 540, 112);
         machine.healthbar = [.. Enumerable.Range(0, 9).Select(i =>
             Sprite($"bar {i + 1}", Look.Rounded(68, 22, 8), batteryX, lastBarY + (8 - i) * barPitch))];
         using (Inside(Card("divisor", -186, DigitsY, 112, 140, Tint.Cream)))
