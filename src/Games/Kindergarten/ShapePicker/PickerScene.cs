@@ -60,6 +60,7 @@ sealed partial class PickerScene : GameScene<PickerGame>
     private Showcase ShopCounter(PickerGame game)
     {
         Sprite("counter", ShopArt.Counter, 0, ShopArt.GlassY);
+        var light = Sprite("light", ShopArt.Light, 0, ShopArt.GlassY).Object;
         var showcase = Part<Showcase>("showcase", 0, ShopArt.GlassY + RowY).Scaled(RowScale);
         using (Inside(showcase))
         using (Inside(showcase.optionParent = Group("row")))
@@ -81,7 +82,7 @@ sealed partial class PickerScene : GameScene<PickerGame>
             Blocker("touch", TreatArt.Room, TreatArt.Room).Object.Add<Button>().Calls(() => game.OnTapPlate(showcase.Position));
         var shutter = Sprite("shutter", ShopArt.Shutter, 0, ShopArt.GlassTop);
         shutter.Pivot = new(0.5f, 1);
-        showcase.shutter = shutter.Object;
+        (showcase.light, showcase.shutter) = (light, shutter.Object);
         return showcase;
     }
 
@@ -131,6 +132,7 @@ sealed partial class PickerScene : GameScene<PickerGame>
         game.submitButton = Go(
             game.OnClickSubmitButton, () => game.HasSlid, isOpen: () => game.TakesMove,
             choice: [game.showcase.arch, game.leftButton.Object, game.rightButton.Object]);
+        ShinesOnceChosen(game.showcase.light, game.submitButton);
         foreach (var treat in game.showcase.treats)
             Beckons(treat.Object, () => game.submitButton.State == GoState.Quiet && game.showcase.Chosen == treat);
         Group("swipes").Add(new InputManager
