@@ -20,7 +20,7 @@ sealed partial class HighwayScene
         Sprite("case", Look.Rounded(WheelWidth, WheelHeight, 56)).Tinted(Tint.Blue.Lower);
         using var _ = Inside(Group("rows"));
         foreach (var relation in Relations.All)
-            Sprite("row", Look.Tile(Tint.White).Up(WheelWidth - 44, 110), 0, (Relation.Equal - relation) * SignWheel.Pitch - 4);
+            Sprite("row", Look.Tile(Tint.White).Up(WheelWidth - 66, 106), 0, (Relation.Equal - relation) * SignWheel.Pitch - 4);
         var window = Sprite("window", Look.Tile(Tint.Orange).Up(WheelWidth - 16, 146), 0, -5).Object;
         return (Here, window, [.. Relations.All.Select(WheelLine)]);
     }
@@ -29,7 +29,7 @@ sealed partial class HighwayScene
     {
         using var _ = Inside(Part<Widget>($"{relation}", 0, (Relation.Equal - relation) * SignWheel.Pitch));
         Sprite("sign", HighwayArt.Sign(relation, Words.Color), -175).Scaled(0.9f);
-        Text("words", relation.Words(), 76, 0, Words, 350, 80);
+        Text("words", relation.Words(), 70, 0, Words, 344, 80);
         return Here;
     }
 
