@@ -121,14 +121,14 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
         if (isRight)
         {
             PlaySound("rocket");
-            signpost.Confirm();
+            signpost.Judge(wheel.Chosen, Meeting.Answer);
             solvedCard.Show(Meeting.Left.Ships, Meeting.Answer, Meeting.Right.Ships);
             solvedCard.Object.Show();
         }
         yield return isRight ? 1 : 0.5f;
         patrol.figure.Play(isRight ? Hero.Glad : Aghast);
         if (!isRight)
-            signpost.Correct(wheel.Chosen, Meeting.Answer);
+            signpost.Judge(wheel.Chosen, Meeting.Answer);
         yield return isRight ? 0.7f : 2.2f;
     }
 

@@ -40,11 +40,10 @@ sealed partial class HighwayScene
         using var _ = Inside(Card("signpost", -150, WheelY - 75, 700, 450).Hidden());
         var signpost = Here.Add<Signpost>();
         signpost.left = Sprite("left", ShipArt.Ship(1, ShipColor.Red), -apart, shipY).Scaled(0.95f);
-        using (Inside(signpost.sign = Sprite("sign", HighwayArt.Sign(Relation.Equal), 0, countY).Scaled(Large)))
+        using (Inside(signpost.sign = Sprite("sign", HighwayArt.Sign(Relation.Equal), 0, shipY).Scaled(1.15f)))
             signpost.strike = Sprite("strike", Look.Rounded(136, 17, 8)).Tinted(Tint.Red.Lower).Turned(62).Hidden().Object;
-        signpost.solution = PopsIn(Group("solution", 0, countY)).Hidden();
-        using (Inside(signpost.solution))
-            signpost.rightSign = Sprite("sign", HighwayArt.Sign(Relation.Equal)).Scaled(Large);
+        using (Inside(Part<Widget>("solution", 0, countY).Scaled(1.8f)))
+            signpost.solution = PopsIn(Sprite("sign", HighwayArt.Sign(Relation.Equal))).Hidden();
         signpost.right = Sprite("right", ShipArt.Ship(1, ShipColor.Blue), apart, shipY).Scaled(0.95f);
         signpost.right.FlipX = true;
         signpost.leftCount = Text("left count", "", -apart, countY, counts, 210, 190);

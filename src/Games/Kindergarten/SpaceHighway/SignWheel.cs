@@ -5,8 +5,8 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.SpaceHighway;
 
 /// <summary>
-/// Three lines, of which the middle one is chosen. All look alike until the window shines. Every drag, however short or long, turns it by one line, and a tap on the
-/// upper or the lower line brings that one.
+/// Three lines, of which the middle one is chosen. All look alike until the window shines. Every drag, however short or long,
+/// turns it by one line, and a tap on the upper or the lower line brings that one.
 /// </summary>
 public sealed class SignWheel : Dial
 {
