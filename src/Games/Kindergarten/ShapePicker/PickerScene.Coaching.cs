@@ -34,6 +34,8 @@ sealed partial class PickerScene
         game.narrator = Narrator;
         game.wish = Wish();
         SpokenBy(game);
+        // The ticket has gone by then.
+        game.verdictY = PickerGame.TicketY;
         game.idleHint = IdleHint(() => NextMove(game));
         game.idleHint.handOutlastsTouch = game.idleHint.touchOnlyHoldsCount = true;
         Instruction("Slide the right treat to the middle, then tap GO!", FindingTheCircle);

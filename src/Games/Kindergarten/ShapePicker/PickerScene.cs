@@ -69,7 +69,12 @@ sealed partial class PickerScene : GameScene<PickerGame>
             {
                 Sprite("plate", ShopArt.Plate, Showcase.XOf(slot), PlateY);
                 using (Inside(Group($"plate {slot}", Showcase.XOf(slot))))
-                    Blocker("touch", TreatArt.Room, TreatArt.Room).Object.Add<Button>().Calls(() => game.OnTapPlate(slot));
+                {
+                    var touch = Blocker("touch", TreatArt.Room, TreatArt.Room).Object.Add<EventTrigger>();
+                    touch.Clicked.Add(() => game.OnTapPlate(slot));
+                    // So that a swipe over it is no tap.
+                    touch.DragStarted.Add(() => { });
+                }
             }
             showcase.treats = Treats(onPlates: true);
             showcase.giftObject = Image("gift", "gift", 0, 0, 500).Hidden().Object;
@@ -121,18 +126,19 @@ sealed partial class PickerScene : GameScene<PickerGame>
 
     private void Controls(PickerGame game)
     {
-        using (Inside(game.bottomQuestionPanel = Card("order", 0, PickerGame.TicketOutside, 1000, 190).Object))
-        {
-            var besideButton = game is P44_GameManager_289 ? 0 : 60;
-            game.questionLabel = Text("question", "", besideButton, 6, Letters.Heading with { Size = 80 }, 800, 140);
-            SpeakTask(game.questionLabel, -410, 2);
-        }
         game.leftButton = IconButton("left", -ArrowX, ButtonsY, Icon.Back, ArrowSize, Tint.Pink).Calls(game.OnClickLeftButton);
         game.rightButton = IconButton("right", ArrowX, ButtonsY, Icon.Next, ArrowSize, Tint.Pink).Calls(game.OnClickRightButton);
         game.submitButton = Go(
             game.OnClickSubmitButton, () => game.HasSlid, isOpen: () => game.TakesMove,
             choice: [game.showcase.arch, game.leftButton.Object, game.rightButton.Object]);
         ShinesOnceChosen(game.showcase.light, game.submitButton);
+        // It comes up in front of GO.
+        using (Inside(game.bottomQuestionPanel = Card("order", 0, PickerGame.TicketOutside, 1000, 190).Object))
+        {
+            var besideButton = game is P44_GameManager_289 ? 0 : 60;
+            game.questionLabel = Text("question", "", besideButton, 6, Letters.Heading with { Size = 80 }, 800, 140);
+            SpeakTask(game.questionLabel, -410, 2);
+        }
         foreach (var treat in game.showcase.treats)
             Beckons(treat.Object, () => game.submitButton.State == GoState.Quiet && game.showcase.Chosen == treat);
         Group("swipes").Add(new InputManager

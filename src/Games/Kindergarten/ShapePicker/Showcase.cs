@@ -22,7 +22,7 @@ public sealed class Showcase : Behaviour
     /// <summary>Takes the touches of the treat that stands in it.</summary>
     public SceneObject arch;
 
-    /// <summary>Of the arch. It is on once the child has chosen.</summary>
+    /// <summary>Of the arch. It is on once the child has chosen, until the row has gone.</summary>
     public SceneObject light;
 
     /// <summary>One for each <see cref="ShapeType"/>, in its order.</summary>
@@ -56,6 +56,7 @@ public sealed class Showcase : Behaviour
         }
         Position = Middle;
         optionParent.MoveTo(rowX, 0, 0);
+        light.Show();
     }
 
     public void OffAllShapeObjects()
@@ -71,7 +72,11 @@ public sealed class Showcase : Behaviour
         optionParent.MoveTo(-XOf(slot), 0, seconds, Ease.InOut);
     }
 
-    public void SlideAway(float seconds) => optionParent.MoveTo(Away, 0, seconds, Ease.InOut);
+    public void SlideAway(float seconds)
+    {
+        light.Hide();
+        optionParent.MoveTo(Away, 0, seconds, Ease.InOut);
+    }
 
     public void RollUp(float seconds) => shutter.ScaleTo(new Vector3(1, 0, 1), seconds);
 

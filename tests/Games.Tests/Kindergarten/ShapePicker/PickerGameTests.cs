@@ -43,6 +43,18 @@ public class PickerGameTests
     }
 
     [Fact]
+    public async Task A_tap_on_a_treat_brings_it_to_the_middle_and_a_swipe_over_it_is_no_tap()
+    {
+        await using var open = await OpenGame.Open(Adaptive);
+        var (stage, game) = (open.Stage, open.Ask<PickerGame>());
+        stage.Seconds(0.5f).Tap("plate 2").Seconds(0.5f);
+        Assert.Equal((Showcase.Right, GoState.Ready), (game.showcase.Position, game.submitButton.State));
+        var treat = stage.PlaceOf(stage.Find("plate 1"));
+        stage.Drag(treat + new Vector2(60, 0), treat - new Vector2(60, 0), 0.1f).Seconds(0.5f);
+        Assert.Equal(Showcase.Right, game.showcase.Position);
+    }
+
+    [Fact]
     public async Task A_mistake_in_the_plain_build_brings_the_wanted_treat_to_the_middle_and_is_kept_by_its_id()
     {
         await using var open = await OpenGame.Open(Plain, Questions("It's a pyramid.", "PR"));
