@@ -52,7 +52,10 @@ public sealed partial record ShapeOrder(string Sentence, ShapeType Wanted, Shape
     /// <summary>The sentence counts something, and the wanted shape has as many.</summary>
     public bool IsCountable => Count?.Number == (CountsCorners ? Wanted.Corners() : Wanted.Edges());
 
-    /// <summary>What a shape is, in the terms of the sentence: its name, flat or solid, or its size beside another; empty where it counts.</summary>
+    /// <summary>
+    /// What a shape is, in the terms of the sentence: its name, flat or solid, or its size beside another. Empty where the sentence
+    /// counts.
+    /// </summary>
     public string KindOf(ShapeType shape) => Count is not null ? ""
         : ComparesSizes ? shape == Wanted == WantsBiggest ? "bigger" : "smaller"
         : !Sentence.Contains(" shape", StringComparison.Ordinal) ? $"a {shape.Word()}"
