@@ -15,7 +15,7 @@ sealed partial class RateScene
     {
         game.idleHint = IdleHint(() => NextMove(game).Until(go));
         Instruction(HowToPlay, Refuelling);
-        using (AnswerPictures())
+        using (AnswerPictures(height: 1080))
             game.answerDisplayScript = Solved();
     }
 
@@ -69,17 +69,19 @@ sealed partial class RateScene
 
     private SolvedRate Solved()
     {
-        const int rateY = 336, targetY = 222, workingY = 144, deviceY = -106;
-        const float size = 0.88f;
+        const int rateY = 474, wayY = 222, targetY = 18, workingY = -50, deviceY = -238;
+        const float waySize = 0.86f, size = 0.74f;
         var letters = Letters.Heading with { Size = 64 };
         var solved = Part<SolvedRate>("solved");
         using var _ = Inside(solved);
         solved.answerRate = Text("rate", "", 0, rateY, letters, 840, 160);
         solved.answerTarget = Text("target", "", 0, targetY, letters.In(Tint.Orange), 840, 80);
         solved.working = Text("working", "", 0, workingY, letters, 840, 80);
-        using (Inside(Part<Widget>("device", 0, deviceY).Scaled(size)))
+        using (Inside(Sprite("way", Look.Display(980, 392), 0, wayY).Scaled(waySize)))
+            solved.route = Route(30, reachedY: 126, reachedWidth: 600);
+        using (Inside(Part<Widget>("device", -55, deviceY).Scaled(size)))
             solved.rack = Rack();
-        Tick(394, deviceY + 150);
+        Tick(372, deviceY);
         return solved;
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Games.Shared;
 
@@ -17,8 +16,11 @@ public sealed class ShipRoute : Behaviour
 
     public SceneObject ship;
 
-    /// <summary>How far a wrong amount takes the ship, and the right amount below the target.</summary>
-    public Label reached, needed;
+    /// <summary>How far home is, and below it the right amount.</summary>
+    public Label target, needed;
+
+    /// <summary>How far a wrong amount takes the ship.</summary>
+    public Label reached;
 
     /// <summary>One stays behind each time the ship has gone as far as the rate says.</summary>
     public RouteMark[] marks = [];
@@ -36,6 +38,7 @@ public sealed class ShipRoute : Behaviour
     /// <summary>Divides the way into equal steps. Where there is room, a mark tells how far that is and what it has taken.</summary>
     public void Divide(int times, int way, int cost)
     {
+        const int roomForAmount = 96;
         var roomForNumber = 12 + 36 * $"{times * way}".Length;
         steps = Math.Min(times, marks.Length);
         var apart = (Home - Port) / Math.Max(1f, times);
@@ -44,23 +47,36 @@ public sealed class ShipRoute : Behaviour
         {
             var (count, x) = (i + 1, Port + (i + 1) * apart);
             mark.Object.Hidden().MoveTo(x, TrackY, 0);
-            var isTold = count % told == 0 && x < Home - roomForNumber;
+            var isTold = count % told == 0 && x < Home - Math.Max(roomForNumber, roomForAmount);
             (mark.way.Text, mark.cost.Text) = isTold ? ($"{count * way}", $"{count * cost}") : ("", "");
         }
     }
 
     /// <summary>Where it isn't the target, it says how far that was.</summary>
-    /// <param name="target">"28 km"</param>
     /// <param name="share">Of the way.</param>
-    public IEnumerator<Wait> Fly(string target, float share, float seconds)
+    public IEnumerator<Wait> Fly(RateQuestion question, float share, float seconds)
     {
-        const int above = 78, outermost = 376;
-        var x = share switch { 1 => Landed, > 1 => Past, _ => float.Lerp(Port, Home, share) - Nose };
-        yield return ship.MoveTo(x, 0, seconds, Ease.InOut);
-        if (share == 1 || RateWorking.ReadAmount(target) is not var (way, unit))
-            yield break;
-        reached.Text = string.Create(CultureInfo.InvariantCulture, $"{way * share:0.##} {unit}");
-        reached.At(Math.Clamp(x, -outermost, outermost), above);
+        yield return ship.MoveTo(PlaceAt(share), 0, seconds, Ease.InOut);
+        if (share != 1)
+            TellReached(question.Reach(share), share);
+    }
+
+    /// <summary>The whole way at once, with the ship where a wrong amount has taken it.</summary>
+    public void ShowAll(float share, string told)
+    {
+        foreach (var mark in marks.Take(steps))
+            mark.Object.Show();
+        ship.MoveTo(PlaceAt(share), 0, 0);
+        TellReached(told, share);
+    }
+
+    private static float PlaceAt(float share) => share switch { 1 => Landed, > 1 => Past, _ => float.Lerp(Port, Home, share) - Nose };
+
+    private void TellReached(string told, float share)
+    {
+        var outermost = 486 - reached.Width / 2f;
+        reached.Text = told;
+        reached.Object.X = Math.Clamp(PlaceAt(share), -outermost, outermost);
     }
 
     protected override void Update()
