@@ -69,16 +69,13 @@ sealed partial class RateScene
 
     private SolvedRate Solved()
     {
-        const int rateY = 474, wayY = 222, targetY = 18, workingY = -50, deviceY = -238;
+        const int rateY = 440, wayY = 160, deviceY = -205;
         const float waySize = 0.86f, size = 0.74f;
-        var letters = Letters.Heading with { Size = 64 };
         var solved = Part<SolvedRate>("solved");
         using var _ = Inside(solved);
-        solved.answerRate = Text("rate", "", 0, rateY, letters, 840, 160);
-        solved.answerTarget = Text("target", "", 0, targetY, letters.In(Tint.Orange), 840, 80);
-        solved.working = Text("working", "", 0, workingY, letters, 840, 80);
+        solved.answerRate = Text("rate", "", 0, rateY, Letters.Heading with { Size = 68 }, 840, 170);
         using (Inside(Sprite("way", Look.Display(980, 392), 0, wayY).Scaled(waySize)))
-            solved.route = Route(30, reachedY: 126, reachedWidth: 600);
+            solved.route = Route(30, answerX: 0, answerWidth: 920);
         using (Inside(Part<Widget>("device", -55, deviceY).Scaled(size)))
             solved.rack = Rack();
         Tick(372, deviceY);

@@ -74,28 +74,29 @@ sealed partial class RateScene : GameScene<RateGame>
     /// <summary>What is needed, as a picture beside the task, and the ship's rate above its way home.</summary>
     private void Question(RateGame game)
     {
-        const int height = 508, rateY = 158, routeY = -30, lettersSize = 92;
+        const int height = 508, rateY = 158, routeY = -38, lettersSize = 92;
         game.resourceIcons = [.. Signs.Select(sign => Resources.Picture(sign)!)];
         using (Inside(game.task.Object.Parent!))
             game.questionIcon = Sprite("needed", game.resourceIcons[0], -372, 6, 96, 96);
         using var _ = Inside(Sprite("question", Look.Display(980, height), 0, BoardTop - height / 2));
         game.questionRate = Text("rate", "", 0, rateY, Letters.Number with { Size = lettersSize }, 920, 176);
-        game.route = Route(routeY, reachedY: 78, reachedWidth: 220);
+        game.route = Route(routeY);
     }
 
-    private ShipRoute Route(float y, int reachedY, int reachedWidth)
+    private ShipRoute Route(float y, int answerX = ShipRoute.Planet, int answerWidth = 270)
     {
-        const int wayY = -64, costY = -134;
+        const int wayY = -64, costY = -132, reachedY = 114;
         var route = Part<ShipRoute>("route", 0, y);
         using var _ = Inside(route);
         const int length = ShipRoute.Home - ShipRoute.Port;
         Sprite("track", Look.Rounded(length, 26, 13), ShipRoute.Port + length / 2, ShipRoute.TrackY).Tinted(0x6F7FD8);
         route.marks = [.. Enumerable.Range(1, RateQuestion.MostUnits).Select(Mark)];
         Sprite("home", RateArt.Home, ShipRoute.Planet, 0, 180, 180);
-        route.target = Text("target", "", ShipRoute.Planet, ShipRoute.TrackY + wayY, Letters.Golden with { Size = 76 }, 290, 80);
-        route.needed = Text("amount", "", ShipRoute.Planet, ShipRoute.TrackY + costY, Letters.Number with { Size = 64 }, 270, 72);
+        route.target = Text("target", "", answerX, ShipRoute.TrackY + wayY, Letters.Golden with { Size = 76 }, answerWidth, 80);
+        route.needed = Text("amount", "", answerX, ShipRoute.TrackY + costY, Letters.Number with { Size = 64 }, answerWidth, 72);
         route.ship = Image("ship", "rocket", ShipRoute.Port - ShipRoute.Nose, 0, 120).Turned(-45).Object;
-        route.reached = Text("reached", "", 0, reachedY, Letters.Number with { Size = 60 }, reachedWidth, 64);
+        route.reached = Text("reached", "", 0, reachedY, Letters.Number with { Size = 60 });
+        route.reached.Fit = LabelFit.Free;
         return route;
 
         RouteMark Mark(int step)

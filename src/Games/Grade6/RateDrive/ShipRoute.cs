@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade6.RateDrive;
 /// <summary>The way home. The ship gets as far as the amount takes it: its nose stops short, or it lands, or it flies past.</summary>
 public sealed class ShipRoute : Behaviour
 {
-    public const int Port = -350, Home = 240, Planet = 314, TrackY = -44;
+    public const int Port = -350, Home = 216, Planet = 290, TrackY = -44;
 
     /// <summary>From the ship's middle to its nose.</summary>
     public const int Nose = 70;
@@ -16,7 +16,7 @@ public sealed class ShipRoute : Behaviour
 
     public SceneObject ship;
 
-    /// <summary>How far home is, and below it the right amount.</summary>
+    /// <summary>How far home is, and below it the right amount; on the panel both are worked out.</summary>
     public Label target, needed;
 
     /// <summary>How far a wrong amount takes the ship.</summary>
@@ -29,25 +29,25 @@ public sealed class ShipRoute : Behaviour
 
     public void Reset()
     {
-        Divide(0, 0, 0);
+        Divide(0);
         ship.MoveTo(Port - Nose, 0, 0);
         reached.Text = "";
         needed.Text = "[orange]?[-]";
     }
 
-    /// <summary>Divides the way into equal steps. Where there is room, a mark tells how far that is and what it has taken.</summary>
-    public void Divide(int times, int way, int cost)
+    /// <summary>Divides the way into equal steps.</summary>
+    /// <param name="way">The length of a step. The marks add it up. Where they stand close, only the first has numbers; for 0 none has.</param>
+    public void Divide(int times, int way = 0, int cost = 0)
     {
-        const int roomForAmount = 96;
+        const int roomForAmount = 92;
         var roomForNumber = 12 + 36 * $"{times * way}".Length;
         steps = Math.Min(times, marks.Length);
         var apart = (Home - Port) / Math.Max(1f, times);
-        var told = Math.Max(1, (int)MathF.Ceiling(roomForNumber / apart));
         foreach (var (i, mark) in marks.Index())
         {
             var (count, x) = (i + 1, Port + (i + 1) * apart);
             mark.Object.Hidden().MoveTo(x, TrackY, 0);
-            var isTold = count % told == 0 && x < Home - Math.Max(roomForNumber, roomForAmount);
+            var isTold = way > 0 && (count == 1 || apart >= roomForNumber) && x < Home - Math.Max(roomForNumber, roomForAmount);
             (mark.way.Text, mark.cost.Text) = isTold ? ($"{count * way}", $"{count * cost}") : ("", "");
         }
     }
@@ -74,8 +74,8 @@ public sealed class ShipRoute : Behaviour
 
     private void TellReached(string told, float share)
     {
-        var outermost = 486 - reached.Width / 2f;
         reached.Text = told;
+        var outermost = 472 - reached.Width / 2f;
         reached.Object.X = Math.Clamp(PlaceAt(share), -outermost, outermost);
     }
 

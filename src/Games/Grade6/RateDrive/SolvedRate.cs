@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade6.RateDrive;
 /// <summary>The question once more and how it is worked out, with the way home and the device that shows its right amount.</summary>
 public sealed class SolvedRate : Behaviour
 {
-    public Label answerRate, answerTarget, working;
+    public Label answerRate;
     public ShipRoute route;
     public DeviceRack rack;
 
@@ -15,15 +15,13 @@ public sealed class SolvedRate : Behaviour
     {
         var why = RateWorking.Of(question);
         answerRate.Text = string.Join("\n= ", why.Rates.Select(RateGame.LocalizeQuestionString));
-        answerTarget.Text = RateGame.LocalizeQuestionString(why.Target);
         var (unit, share) = (RateQuestions.Units[(int)question.Needed], question.ShareOf(given));
-        var needed = RateGame.LocalizeQuestionString($"{question.Amount} {unit}");
-        working.Text = (why.Times > 0 ? RateGame.LocalizeQuestionString(why.Amount) : needed) + RateGame.InMinutes(question.Needed, question.Amount);
         route.Reset();
-        route.Divide(why.Times, why.Step, why.Cost);
-        route.target.Text = RateGame.LocalizeQuestionString(question.Target);
-        route.needed.Text = needed;
-        route.ShowAll(share, given == 0 ? "" : Tint.Red.Upper.Write(RateGame.LocalizeQuestionString($"{question.Reach(share)}/{given} {unit}")));
+        route.Divide(why.Times);
+        route.target.Text = RateGame.LocalizeQuestionString(why.Target);
+        route.needed.Text = RateGame.LocalizeQuestionString(why.Times > 0 ? why.Amount : $"{question.Amount} {unit}")
+            + RateGame.InMinutes(question.Needed, question.Amount);
+        route.ShowAll(share, given == 0 ? "" : Tint.Red.Upper.Write(RateGame.LocalizeQuestionString($"{given} {unit}")));
         rack.Reset();
         rack.Open(question.Needed, seconds: 0);
         rack[question.Needed].Amount = question.Amount;
