@@ -22,7 +22,7 @@ abstract class DuelScene<TGame> : GameScene<TGame> where TGame : DuelGame
         game.board.left = Side("left", -SideX, 0, DuelBoard.Width, height, SideLetters.In(DuelBars.LeftTint));
         game.board.right = Side("right", SideX, 0, DuelBoard.Width, height, SideLetters.In(DuelBars.RightTint));
         using (Inside(game.board.box = Sprite("box", Look.Tile(Tint.Orange).Up(DuelBoard.SignWidth, height))))
-            game.board.questionmark = Text("questionmark", "?", 0, 8, Letters.Number with { Size = 130 }, DuelBoard.SignWidth, 160);
+            game.board.questionmark = Text("questionmark", "?", 0, 8, Letters.Heading with { Size = 150 }, DuelBoard.SignWidth, 160);
     }
 
     protected void Tutorial(TGame game, string how)

@@ -44,6 +44,7 @@ abstract class MachineScene<T, TRecord> : ClockScene<T>
         game.retryCard = WaitingCard("Not quite. Try once more!", "OK");
         using var _ = AnswerPictures();
         const int apart = 216, markSize = 92;
+        game.panelAnswerDisplay!.corrAnsUi_qLabel().FontSize = 92;
         game.chosenAnswerDisplay = Answer(-apart, answerY, answerSize, hasDials, Look.Wrong(markSize));
         game.rightAnswerDisplay = Answer(apart, answerY, answerSize, hasDials, Look.Right(markSize));
     }

@@ -18,7 +18,7 @@ sealed class NamedTimeScene : MachineScene<NamedTimeGame, ResponseQuestion_P145>
         game.machine = Machine(game);
         (var card, game.labelCurrentQuestion) = LastingCard();
         TaskVoice?.says = () => ["Find", .. NamedTime.Spoken(game.Question)];
-        MachineAndTray(game, card, answerSize: 410, answerY: 75, hasDials: isDigital);
+        MachineAndTray(game, card, answerSize: 410, answerY: isDigital ? 75 : 50, hasDials: isDigital);
         game.panelAnswerDisplay!.restAfterOut = 0.5f;
         var three = isDigital ? "Three o'clock" : "3 o'clock";
         Instruction(HowToPlay, Dragging(three, new(8, 0), new(3, 0), isDigital));
