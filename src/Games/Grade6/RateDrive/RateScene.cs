@@ -74,12 +74,12 @@ sealed partial class RateScene : GameScene<RateGame>
     /// <summary>What is needed, as a picture beside the task, and the ship's rate above its way home.</summary>
     private void Question(RateGame game)
     {
-        const int height = 508, rateY = 158, routeY = -38, lettersSize = 92;
+        const int height = 508, rateY = 166, routeY = -42, lettersSize = 92;
         game.resourceIcons = [.. Signs.Select(sign => Resources.Picture(sign)!)];
         using (Inside(game.task.Object.Parent!))
             game.questionIcon = Sprite("needed", game.resourceIcons[0], -372, 6, 96, 96);
         using var _ = Inside(Sprite("question", Look.Display(980, height), 0, BoardTop - height / 2));
-        game.questionRate = Text("rate", "", 0, rateY, Letters.Number with { Size = lettersSize }, 920, 176);
+        game.questionRate = Text("rate", "", 0, rateY, Letters.Number with { Size = lettersSize }, 920, 164);
         game.route = Route(routeY);
     }
 
@@ -95,7 +95,7 @@ sealed partial class RateScene : GameScene<RateGame>
         route.target = Text("target", "", answerX, ShipRoute.TrackY + wayY, Letters.Golden with { Size = 76 }, answerWidth, 80);
         route.needed = Text("amount", "", answerX, ShipRoute.TrackY + costY, Letters.Number with { Size = 64 }, answerWidth, 72);
         route.ship = Image("ship", "rocket", ShipRoute.Port - ShipRoute.Nose, 0, 120).Turned(-45).Object;
-        route.reached = Text("reached", "", 0, reachedY, Letters.Number with { Size = 60 });
+        route.reached = Text("reached", "", 0, reachedY, Letters.Number with { Size = 60, Color = Tint.Red.Upper });
         route.reached.Fit = LabelFit.Free;
         return route;
 
