@@ -45,8 +45,10 @@ public sealed class GoButton : Behaviour, IAsksBack
 
     [NotCopied] public bool HasAskedBack { get; private set; }
 
-    public GoState State => !isOpen() ? GoState.Closed
-        : touched == game.TimesAsked || hasAnswer?.Invoke() == true ? GoState.Ready : GoState.Quiet;
+    /// <summary>The child has given an answer to this question, or touched the choice that stood there.</summary>
+    public bool IsAnswered => touched == game.TimesAsked || hasAnswer?.Invoke() == true;
+
+    public GoState State => !isOpen() ? GoState.Closed : IsAnswered ? GoState.Ready : GoState.Quiet;
 
     /// <summary>After a refused tap: shows that the choice can be touched as it stands. Else null.</summary>
     internal Gesture? Pointing => State == GoState.Quiet && askedBack == game.TimesAsked && choice.Length > 0 ? Gesture.Tap(choice[0]) : null;

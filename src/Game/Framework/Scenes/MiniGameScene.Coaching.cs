@@ -112,6 +112,15 @@ public abstract partial class MiniGameScene
         thing.Add(new Beckoning { isWaiting = isWaiting });
     }
 
+    /// <summary>
+    /// For the frame or light that marks what is chosen: it is out of sight until the child has touched the choice, as GO is grey.
+    /// </summary>
+    protected static void ShinesOnceChosen(SceneObject light, GoButton go)
+    {
+        light.Alpha = 0;
+        light.Add(new ChoiceLight { go = go });
+    }
+
     /// <summary>The picture of a closed GO, to lie below one that its game hides.</summary>
     protected Sprite GreyGo(float x = 0, float y = GoY, int width = GoWidth) => GoPicture(Look.Grey, x, y, width, GoHeight, Press.Off);
 

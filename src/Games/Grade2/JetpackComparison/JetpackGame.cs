@@ -76,7 +76,7 @@ public abstract class JetpackGame : QuestionGame<TwoSidesQuestion>
     protected override void Update()
     {
         if (IsOpen)
-            zones.Light(ZoneNow);
+            zones.Light(go.IsAnswered ? ZoneNow : null);
     }
 
     protected override void OnAnswerSubmitted() => Submitted = ZoneNow;

@@ -83,7 +83,7 @@ sealed partial class DivisionScene : GameScene<DivisionGame>
             slot.padlock = Image("padlock", "lock", 200, 0, 84).Hidden().Object;
         if (game is GameManager_P306_AL adaptive)
         {
-            adaptive.buttons = [.. adaptive.buttons, SlotButton(adaptive, place, slot.wheel.Object)];
+            adaptive.buttons = [.. adaptive.buttons, SlotButton(adaptive, place, slot.wheel)];
             slot.button = adaptive.buttons[place].Object;
         }
         slot.tick = Tick(ButtonX, 0, 156).Hidden().Object;
@@ -108,9 +108,10 @@ sealed partial class DivisionScene : GameScene<DivisionGame>
         return wheel;
     }
 
-    private GoButton SlotButton(GameManager_P306_AL game, int place, SceneObject wheel)
+    private GoButton SlotButton(GameManager_P306_AL game, int place, ProductWheel wheel)
     {
-        var go = Go(game.Button_Submit, x: ButtonX, y: 0, width: 180, isOpen: () => game.IsTurnable(place), choice: [wheel]);
+        var go = Go(game.Button_Submit, x: ButtonX, y: 0, width: 180, isOpen: () => game.IsTurnable(place), choice: [wheel.Object]);
+        ShinesOnceChosen(wheel.window, go);
         go.Object.LocalScale = new(0.88f);
         return go;
     }

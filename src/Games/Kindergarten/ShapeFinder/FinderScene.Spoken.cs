@@ -9,7 +9,7 @@ namespace Tolvik.Games.Kindergarten.ShapeFinder;
 sealed partial class FinderScene
 {
     private const string HowToPlay = "Slide to look around the house. Tap the shape you hear.";
-    private const int TabY = 506, TabGap = 176, TabSize = 140, ColumnGap = 292, ProofY = 330;
+    private const int TabY = 506, TabGap = 176, TabSize = 140, ColumnGap = 292, ProofY = 452, MissedY = -56;
 
     private void Spoken(GameManager_P287_TutorialPrototype game)
     {
@@ -31,8 +31,12 @@ sealed partial class FinderScene
         game.idleHint = IdleHint(() => Gesture.Choose(game.OptionsInSight).Then(Gesture.Sway(wall, 260, 0)).Until(go));
         Instruction(HowToPlay, FindingAStar);
         TutorialCards(game, HowToPlay);
-        using (Inside(Panel("proofs", depth: 4, 0, ProofY)))
-            game.proofs = [.. Enumerable.Range(0, Search.Kids).Select(kid => PopsIn(Column(kid, KidGap)).Hidden())];
+        FoundThing[] Proofs(int y, bool hasHead)
+        {
+            using var _ = Inside(Panel("proofs", depth: 4, 0, y));
+            return [.. Enumerable.Range(0, Search.Kids).Select(kid => PopsIn(Column(kid, KidGap, hasHead)).Hidden())];
+        }
+        (game.proofs, game.missed) = (Proofs(ProofY, hasHead: true), Proofs(MissedY, hasHead: false));
         using (AnswerPictures())
             game.found = [.. Enumerable.Range(0, Search.Kids).Select(kid => Column(kid, ColumnGap))];
     }
@@ -95,17 +99,24 @@ sealed partial class FinderScene
             .Then(Gesture.Tap(star).Hides(star).Shows(given, Tick(330, -90, 90).Hidden().Object));
     }
 
-    private FoundThing Column(int kid, int gap)
+    /// <param name="hasHead">Above the thing stands whose it is, and the shape that he wants.</param>
+    private FoundThing Column(int kid, int gap, bool hasHead = true)
     {
+        const int head = 116;
+        var (width, height) = (gap - 8, hasHead ? 560 : 560 - head);
         var column = Part<FoundThing>($"found {kid + 1}", (kid - 1) * gap, 0);
+        column.room = new(width - 36, 312);
         using var _ = Inside(column);
-        Card("plate", 0, 0, 284, 590);
-        NumberOfKid(kid, -66, 230);
-        column.sign = Sprite("sign", ThingArt.Sign(Shape.Circle), 46, 230).Scaled(0.62f);
-        column.cross = Sprite("cross", Look.Wrong(76), 108, 262).Deep(4).Hidden().Object;
-        column.word = Text("word", "", 0, -240, Letters.Heading with { Size = 56 }, 234);
-        using (Inside(column.corner = Group("corner", 0, -12)))
+        Card("plate", 0, 0, width, height);
+        if (hasHead)
+        {
+            NumberOfKid(kid, -66, 220);
+            column.sign = Sprite("sign", ThingArt.Sign(Shape.Circle), 46, 220).Scaled(0.62f);
+        }
+        column.word = Text("word", "", 0, 52 - height / 2, Letters.Heading with { Size = 54 }, width - 48);
+        using (Inside(column.corner = Group("corner", 0, 272 - height / 2)))
             (column.landmark, column.thing) = (Sprite("furniture", null).Deep(2), Sprite("thing", ThingArt.Of(Shape.Circle, 0)));
+        column.mark = Sprite("mark", null).Deep(5).Hidden();
         return column;
     }
 }

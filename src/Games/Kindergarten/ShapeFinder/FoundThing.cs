@@ -3,33 +3,32 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Kindergarten.ShapeFinder;
 
-/// <summary>One kid's column: what he asked for, and his thing where it lay.</summary>
+/// <summary>A thing where it lay, in the words that ask for it.</summary>
 public sealed class FoundThing : Behaviour
 {
-    /// <summary>The room for furniture and thing together.</summary>
-    private static readonly Vector2 Room = new(256, 330);
+    /// <summary>For furniture and thing together.</summary>
+    public Vector2 room;
 
-    public Sprite sign, landmark, thing;
+    public Sprite landmark, thing;
     public SceneObject corner;
-
-    /// <summary>Over the words that tell of a thing that nobody asked for.</summary>
-    public SceneObject cross;
     public Label word;
 
-    /// <summary>What was given in place of the right thing: where it lay, in the words that would have asked for it.</summary>
-    public void ShowMistake(P60_OptionScript_287 given, bool hasPlace)
-    {
-        Show(new($"{given.Thing.Shape}", hasPlace ? given.Thing.Spot.Relation.Words()[0] : null), given);
-        cross.Show();
-    }
+    /// <summary>A tick or a cross.</summary>
+    public Sprite mark;
 
-    public void Show(Wish wish, P60_OptionScript_287 option)
+    /// <summary>In the shape that its kid asks for. A plate below another one has none.</summary>
+    public Sprite? sign;
+
+    /// <param name="own">What the kid wanted. Where another thing was given, the word tells of that one.</param>
+    /// <param name="verdict">Null shows no mark.</param>
+    public void Show(Wish wish, Thing own, P60_OptionScript_287 option, bool? verdict = null)
     {
         Object.Show();
-        cross.Hide();
-        var (spot, hasPlace) = (option.Thing.Spot, wish.Word is not null);
-        (sign.Picture, thing.Picture) = (ThingArt.Sign(option.Thing.Shape), option.Picture);
-        word.ShowTerm(wish.Word ?? $"{option.Thing.Shape}");
+        var (shown, hasPlace) = (option.Thing, wish.Word is not null);
+        var spot = shown.Spot;
+        sign?.Picture = ThingArt.Sign(own.Shape);
+        thing.Picture = option.Picture;
+        word.ShowTerm(!hasPlace ? $"{shown.Shape}" : spot.Relation == own.Spot.Relation ? wish.Word! : spot.Relation.Words()[0]);
         (landmark.Object.Active, landmark.Picture) = (hasPlace, HouseArt.Of(spot.Landmark));
         landmark.UseNaturalSize();
 
@@ -38,9 +37,17 @@ public sealed class FoundThing : Behaviour
         var middle = spot.Landmark.Place + half with { X = 0 } - spot.Place;
         var reach = new Vector2(thing.Width, thing.Height) / 2;
         var (low, high) = hasPlace ? (Vector2.Min(-reach, middle - half), Vector2.Max(reach, middle + half)) : (-reach, reach);
-        var (fit, shift) = (Room / (high - low), -(low + high) / 2);
-        corner.LocalScale = new(Math.Min(1.3f, Math.Min(fit.X, fit.Y)));
+        var (fit, shift) = (room / (high - low), -(low + high) / 2);
+        var scale = Math.Min(1.3f, Math.Min(fit.X, fit.Y));
+        corner.LocalScale = new(scale);
         landmark.At(middle.X + shift.X, middle.Y + shift.Y);
         thing.At(shift.X, shift.Y).Turned(hasPlace ? P60_OptionScript_287.TurnAt(spot) : 0).Deep(spot.IsTuckedAway ? 1 : 3);
+
+        // To the right of the thing, or above it where furniture stands beside it.
+        const int size = 72, gap = 26;
+        (mark.Object.Active, mark.Picture) = (verdict is not null, verdict == true ? Look.Right(size) : Look.Wrong(size));
+        var isBeside = hasPlace && Math.Abs(middle.X) > half.X;
+        var (x, y) = isBeside ? (0f, reach.Y * scale + gap) : (reach.X * scale + gap, 0f);
+        mark.At(Math.Min(shift.X * scale + x, room.X / 2 - gap), corner.Y + shift.Y * scale + y);
     }
 }

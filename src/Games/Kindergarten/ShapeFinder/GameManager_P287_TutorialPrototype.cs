@@ -20,8 +20,8 @@ public sealed class GameManager_P287_TutorialPrototype : FinderGame
     public WishVoice voice;
     public FoundThing[] found = [];
 
-    /// <summary>On the stage, above each kid: his own thing, or where the wrong one lay that he was given.</summary>
-    public FoundThing[] proofs = [];
+    /// <summary>On the stage, above each kid: where the thing lay that he was given, and below it his own, if that is another.</summary>
+    public FoundThing[] proofs = [], missed = [];
     public SceneObject particle1, particle2;
 
     protected override float RoomTime => 0.3f;
@@ -87,8 +87,8 @@ public sealed class GameManager_P287_TutorialPrototype : FinderGame
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P274 question)
     {
         SetUpQuestionDetail(question);
-        foreach (var column in proofs)
-            column.Object.Hide();
+        foreach (var plate in proofs.Concat(missed))
+            plate.Object.Hide();
         LetAsk(-1);
         foreach (var (kid, wish) in kids.Cast<P60_KidScript_287_Proto>().Zip(Search.Wishes))
             kid.Miss(wish.Shape);
@@ -108,10 +108,7 @@ public sealed class GameManager_P287_TutorialPrototype : FinderGame
         {
             kid.ShowResult(IsPleased(i));
             PlaySound(IsPleased(i) ? "star" : "drop");
-            if (IsPleased(i))
-                Show(proofs[i], i);
-            else if (kid.Held is { } given)
-                proofs[i].ShowMistake(given, Search.Wishes[i].Word is not null);
+            ShowGiven(i);
             yield return VerdictGap;
         }
         yield return Wait.For(RunCheering(isRight));
@@ -124,22 +121,36 @@ public sealed class GameManager_P287_TutorialPrototype : FinderGame
     {
         panel.corrAnsUi_qLabel().ShowTerm("Here they are!");
         foreach (var (i, column) in found.Index())
-            Show(column, i);
+            ShowOwn(column, i);
     }
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P274 question)
     {
         foreach (var column in found.Where((_, i) => !IsPleased(i)))
             column.Object.Pop();
+        voice.Tell(Search.Wishes.Where((_, i) => !IsPleased(i)));
         yield return BeforeTap;
     }
 
-    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P274 question, bool isRight) => cover.Close(CoverCloseTime);
-
-    private void Show(FoundThing column, int kid)
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P274 question, bool isRight)
     {
-        column.Show(Search.Wishes[kid], options[kid]);
+        voice.Hush();
+        return cover.Close(CoverCloseTime);
     }
+
+    private void ShowGiven(int kid)
+    {
+        if (!IsPleased(kid) && kids[kid].Held is { } given)
+        {
+            proofs[kid].Show(Search.Wishes[kid], Search.Things[kid], given, verdict: false);
+            ShowOwn(missed[kid], kid);
+        }
+        else
+            ShowOwn(proofs[kid], kid);
+    }
+
+    private void ShowOwn(FoundThing plate, int kid) =>
+        plate.Show(Search.Wishes[kid], Search.Things[kid], options[kid], IsPleased(kid) ? null : true);
 
     private void SayWish() => voice.Say(() => AllHold ? null : Search.Wishes.ElementAtOrDefault(Asking));
 

@@ -54,11 +54,28 @@ public sealed class WishVoice : Behaviour
         speech = StartRoutine(RunSaying(wish));
     }
 
+    /// <summary>Says what was wished for, and where it lay, without asking for it.</summary>
+    public void Tell(IEnumerable<Wish> wishes)
+    {
+        Hush();
+        speech = StartRoutine(RunTelling([.. wishes]));
+    }
+
     public void Hush()
     {
         speech?.Stop();
         IsIntro = false;
         gameVoiceOverHandler.Object.Get<AudioSource>().Stop();
+    }
+
+    private IEnumerator<Wait> RunTelling(Wish[] wishes)
+    {
+        foreach (var wish in wishes)
+        {
+            foreach (var clip in ClipsOf(wish).Except([FindShape, FindPlace, "Object"]))
+                yield return gameVoiceOverHandler.PlayVoiceOverByContext(clip);
+            yield return AfterLoneShape;
+        }
     }
 
     private static string ClipOf(string words) => words == "in front of" ? "InFront" : Narrator.ClipOf(words);

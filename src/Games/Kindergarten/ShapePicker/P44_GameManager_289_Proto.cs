@@ -11,12 +11,14 @@ public sealed class P44_GameManager_289_Proto : PickerGame
     public const float Ducked = -600;
 
     private const string IntroLine = "Help pastry chef Zivorero find the right item!", CustomerLine = "Customer wants";
-    private const float RowTime = 0.2f, Breath = 0.3f, Reading = 0.6f;
+    private const float RowTime = 0.2f, Breath = 0.3f, Reading = 0.6f, OnPanel = 0.72f;
 
     /// <summary>For levels 1 to 5.</summary>
     public Hero[] chefs;
     public WishBubble wish;
-    public SolvedTreat solved;
+
+    /// <summary>On the panel after a mistake: the treat that was chosen, and the wanted one.</summary>
+    public SolvedTreat mistaken, solved;
 
     /// <summary>Over the plates: shows that the treat has what was asked for, before it is wrapped.</summary>
     public SolvedTreat proof;
@@ -93,7 +95,12 @@ public sealed class P44_GameManager_289_Proto : PickerGame
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P289 question)
     {
         panel.corrAnsUi_qLabel().ShowTerm(Order.Sentence);
-        solved.Show(Order, showcase.optionObjectArray);
+        Show(solved, showcase.Wanted, OnPanel);
+        mistaken.Object.Active = showcase.Chosen is not null;
+        if (showcase.Chosen is not { } chosen)
+            return;
+        Show(mistaken, chosen, OnPanel);
+        mistaken.ShowWhole();
     }
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P289 question)
@@ -115,6 +122,9 @@ public sealed class P44_GameManager_289_Proto : PickerGame
         Chef.Object.Hide();
     }
 
+    private void Show(SolvedTreat shown, P44_OptionScript_289 option, float scale) =>
+        shown.Show(Order, option, scale * Order.ScaleOf(Array.IndexOf(showcase.optionObjectArray, option)));
+
     /// <summary>The ticket goes with the row, since the feedback takes its place.</summary>
     private void ClearCounter()
     {
@@ -124,7 +134,7 @@ public sealed class P44_GameManager_289_Proto : PickerGame
 
     private IEnumerator<Wait> RunRight()
     {
-        proof.Show(Order, showcase.optionObjectArray);
+        Show(proof, showcase.Wanted, 1);
         if (proof.Counts)
         {
             proof.Object.Show();

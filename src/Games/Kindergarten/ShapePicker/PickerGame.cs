@@ -63,13 +63,16 @@ public abstract class PickerGame : SpeakingGame<ResponseQuestion_P289>
         Step(step);
     }
 
-    /// <summary>A tap on a treat chooses nothing. It points out the button that does.</summary>
+    /// <summary>A tap on a treat does what its arrow does. In the middle it points out GO.</summary>
     public void OnTapPlate(int slot)
     {
-        if (!TakesMove)
-            return;
-        PlaySound("pop");
-        (slot < showcase.Position ? leftButton.Object : slot > showcase.Position ? rightButton.Object : submitButton.Object).Pop(1.3f);
+        if (slot != showcase.Position)
+            Step(slot - showcase.Position);
+        else if (TakesMove)
+        {
+            PlaySound("pop");
+            submitButton.Object.Pop(1.3f);
+        }
     }
 
     protected override void GenerateDummyQuestions() => dummyQuestionList = [.. Practice.Select(order => order.ToRecord())];

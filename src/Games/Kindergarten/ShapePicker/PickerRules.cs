@@ -31,12 +31,14 @@ public sealed partial record ShapeOrder(string Sentence, ShapeType Wanted, Shape
 
     public bool CountsCorners => Count is { OfCorners: true };
 
+    public bool ComparesSizes => WantsBiggest || WantsSmallest;
+
     /// <summary>The spoken lines that follow "The customer wants".</summary>
     public IEnumerable<string> Lines
     {
         get
         {
-            if (WantsBiggest || WantsSmallest)
+            if (ComparesSizes)
                 yield return WantsBiggest ? "the biggest one" : "the smallest one";
             if (Array.Find(Phrases, phrase => Sentence.Contains(phrase, StringComparison.Ordinal)) is { } said)
                 yield return char.IsDigit(said[0]) ? $"a shape with {said}" : said.Contains(' ') ? $"a {said}" : said;
@@ -46,6 +48,18 @@ public sealed partial record ShapeOrder(string Sentence, ShapeType Wanted, Shape
     public static ShapeOrder Read(ResponseQuestion_P289 record) => new(
         record.question ?? throw new FormatException($"Question {record.id} has no text"),
         ShapeTypes.Read(record.answer_options[0]), ShapeTypes.Read(record.answer_options[1]), ShapeTypes.Read(record.answer_options[2]));
+
+    /// <summary>The sentence counts something, and the wanted shape has as many.</summary>
+    public bool IsCountable => Count?.Number == (CountsCorners ? Wanted.Corners() : Wanted.Edges());
+
+    /// <summary>
+    /// What a shape is, in the terms of the sentence: its name, flat or solid, or its size beside another. Empty where the sentence
+    /// counts.
+    /// </summary>
+    public string KindOf(ShapeType shape) => Count is not null ? ""
+        : ComparesSizes ? shape == Wanted == WantsBiggest ? "bigger" : "smaller"
+        : !Sentence.Contains(" shape", StringComparison.Ordinal) ? $"a {shape.Word()}"
+        : shape.IsSolid() ? "a solid shape" : "a flat shape";
 
     /// <param name="option">0 is the wanted one.</param>
     public float ScaleOf(int option) => (option == 0 ? WantsSmallest : WantsBiggest) ? Shrunk : 1;

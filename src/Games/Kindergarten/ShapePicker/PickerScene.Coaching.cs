@@ -34,13 +34,15 @@ sealed partial class PickerScene
         game.narrator = Narrator;
         game.wish = Wish();
         SpokenBy(game);
+        // The ticket has gone by then.
+        game.verdictY = PickerGame.TicketY;
         game.idleHint = IdleHint(() => NextMove(game));
         game.idleHint.handOutlastsTouch = game.idleHint.touchOnlyHoldsCount = true;
         Instruction("Slide the right treat to the middle, then tap GO!", FindingTheCircle);
         using (AnswerPictures())
-            game.solved = Solved();
+            (game.mistaken, game.solved) = (Solved("mistaken", -218, Look.Wrong(92)), Solved("solved", 218, Look.Right(92)));
         using (Inside(Panel("proof", depth: 1)))
-            game.proof = PopsIn(Solved(hasCard: true).At(0, ShopArt.GlassY).Scaled(0.72f)).Hidden();
+            game.proof = PopsIn(Solved("proof", 0, Look.Right(110), isAlone: true).At(0, ShopArt.GlassY).Scaled(0.72f)).Hidden();
         game.proof.countTime = 0.2f;
     }
 
@@ -80,18 +82,22 @@ sealed partial class PickerScene
         return ThenGo(Gesture.Flick(row, -Showcase.Pitch * scale, 0), 0, -245);
     }
 
-    /// <param name="hasCard">Where no panel lies below it.</param>
-    private SolvedTreat Solved(bool hasCard = false)
+    /// <param name="isAlone">On a card of its own, as there is no panel below it. Else two share the panel.</param>
+    private SolvedTreat Solved(string name, float x, Picture mark, bool isAlone = false)
     {
-        var solved = Part<SolvedTreat>("solved");
+        var solved = Part<SolvedTreat>(name, x, 0);
         using var _ = Inside(solved);
-        if (hasCard)
+        if (isAlone)
             Card("card", 0, -8, 920, 680);
-        Sprite("cloth", Look.Rounded(860, 600, 56)).Tinted(0xFFF0CC);
-        solved.treats = Treats(onPlates: false);
+        Sprite("cloth", Look.Rounded(isAlone ? 860 : 424, 600, 56)).Tinted(0xFFF0CC);
+        using (Inside(isAlone ? Group("treat", -130) : Group("treat", 0, 55)))
+            solved.treats = Treats(onPlates: false);
         solved.rods = [.. Enumerable.Range(0, SolvedTreat.MostEdges).Select(_ => Sprite("edge", Look.Rectangle(8, 8)).Hidden())];
-        solved.counter = Sum("counter", "0", 300, 60, Letters.Heading with { Size = 190 }, 230, 230).Hidden();
-        solved.tick = PopsIn(Tick(0, 0)).Object;
+        solved.counter = isAlone
+            ? Text("counter", "", 300, 60, Letters.Heading with { Size = 190 }, 230, 230)
+            : Text("counter", "", 0, -212, Letters.Heading with { Size = 150 }, 384, 150);
+        solved.kind = Text("kind", "", 0, -212, Letters.Heading with { Size = 62 }, 384, 150);
+        solved.mark = PopsIn((isAlone ? Sprite("mark", mark, 330, -170) : Sprite("mark", mark, 158, 246)).Deep(20)).Object;
         return solved;
     }
 }

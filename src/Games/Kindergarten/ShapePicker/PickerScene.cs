@@ -60,6 +60,7 @@ sealed partial class PickerScene : GameScene<PickerGame>
     private Showcase ShopCounter(PickerGame game)
     {
         Sprite("counter", ShopArt.Counter, 0, ShopArt.GlassY);
+        var light = Sprite("light", ShopArt.Light, 0, ShopArt.GlassY).Object;
         var showcase = Part<Showcase>("showcase", 0, ShopArt.GlassY + RowY).Scaled(RowScale);
         using (Inside(showcase))
         using (Inside(showcase.optionParent = Group("row")))
@@ -68,7 +69,12 @@ sealed partial class PickerScene : GameScene<PickerGame>
             {
                 Sprite("plate", ShopArt.Plate, Showcase.XOf(slot), PlateY);
                 using (Inside(Group($"plate {slot}", Showcase.XOf(slot))))
-                    Blocker("touch", TreatArt.Room, TreatArt.Room).Object.Add<Button>().Calls(() => game.OnTapPlate(slot));
+                {
+                    var touch = Blocker("touch", TreatArt.Room, TreatArt.Room).Object.Add<EventTrigger>();
+                    touch.Clicked.Add(() => game.OnTapPlate(slot));
+                    // So that a swipe over it is no tap.
+                    touch.DragStarted.Add(() => { });
+                }
             }
             showcase.treats = Treats(onPlates: true);
             showcase.giftObject = Image("gift", "gift", 0, 0, 500).Hidden().Object;
@@ -81,7 +87,7 @@ sealed partial class PickerScene : GameScene<PickerGame>
             Blocker("touch", TreatArt.Room, TreatArt.Room).Object.Add<Button>().Calls(() => game.OnTapPlate(showcase.Position));
         var shutter = Sprite("shutter", ShopArt.Shutter, 0, ShopArt.GlassTop);
         shutter.Pivot = new(0.5f, 1);
-        showcase.shutter = shutter.Object;
+        (showcase.light, showcase.shutter) = (light, shutter.Object);
         return showcase;
     }
 
@@ -120,17 +126,19 @@ sealed partial class PickerScene : GameScene<PickerGame>
 
     private void Controls(PickerGame game)
     {
+        game.leftButton = IconButton("left", -ArrowX, ButtonsY, Icon.Back, ArrowSize, Tint.Pink).Calls(game.OnClickLeftButton);
+        game.rightButton = IconButton("right", ArrowX, ButtonsY, Icon.Next, ArrowSize, Tint.Pink).Calls(game.OnClickRightButton);
+        game.submitButton = Go(
+            game.OnClickSubmitButton, () => game.HasSlid, isOpen: () => game.TakesMove,
+            choice: [game.showcase.arch, game.leftButton.Object, game.rightButton.Object]);
+        ShinesOnceChosen(game.showcase.light, game.submitButton);
+        // It comes up in front of GO.
         using (Inside(game.bottomQuestionPanel = Card("order", 0, PickerGame.TicketOutside, 1000, 190).Object))
         {
             var besideButton = game is P44_GameManager_289 ? 0 : 60;
             game.questionLabel = Text("question", "", besideButton, 6, Letters.Heading with { Size = 80 }, 800, 140);
             SpeakTask(game.questionLabel, -410, 2);
         }
-        game.leftButton = IconButton("left", -ArrowX, ButtonsY, Icon.Back, ArrowSize, Tint.Pink).Calls(game.OnClickLeftButton);
-        game.rightButton = IconButton("right", ArrowX, ButtonsY, Icon.Next, ArrowSize, Tint.Pink).Calls(game.OnClickRightButton);
-        game.submitButton = Go(
-            game.OnClickSubmitButton, () => game.HasSlid, isOpen: () => game.TakesMove,
-            choice: [game.showcase.arch, game.leftButton.Object, game.rightButton.Object]);
         foreach (var treat in game.showcase.treats)
             Beckons(treat.Object, () => game.submitButton.State == GoState.Quiet && game.showcase.Chosen == treat);
         Group("swipes").Add(new InputManager

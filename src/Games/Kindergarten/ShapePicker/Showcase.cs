@@ -4,7 +4,7 @@ using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Kindergarten.ShapePicker;
 
-/// <summary>The row of three plates behind the counter's glass. The one under the arch is the child's choice.</summary>
+/// <summary>The row of three plates behind the counter's glass. The one under the lit arch is the child's choice.</summary>
 public sealed class Showcase : Behaviour
 {
     public const int Left = 0, Middle = 1, Right = 2, Slots = 3;
@@ -21,6 +21,9 @@ public sealed class Showcase : Behaviour
 
     /// <summary>Takes the touches of the treat that stands in it.</summary>
     public SceneObject arch;
+
+    /// <summary>Of the arch. It is on once the child has chosen, until the row has gone.</summary>
+    public SceneObject light;
 
     /// <summary>One for each <see cref="ShapeType"/>, in its order.</summary>
     public P44_OptionScript_289[] treats;
@@ -53,6 +56,7 @@ public sealed class Showcase : Behaviour
         }
         Position = Middle;
         optionParent.MoveTo(rowX, 0, 0);
+        light.Show();
     }
 
     public void OffAllShapeObjects()
@@ -68,7 +72,11 @@ public sealed class Showcase : Behaviour
         optionParent.MoveTo(-XOf(slot), 0, seconds, Ease.InOut);
     }
 
-    public void SlideAway(float seconds) => optionParent.MoveTo(Away, 0, seconds, Ease.InOut);
+    public void SlideAway(float seconds)
+    {
+        light.Hide();
+        optionParent.MoveTo(Away, 0, seconds, Ease.InOut);
+    }
 
     public void RollUp(float seconds) => shutter.ScaleTo(new Vector3(1, 0, 1), seconds);
 

@@ -5,14 +5,12 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.ShapePicker;
 
 /// <summary>
-/// The wanted treat, with its corners or edges counted out, those at the back too: over the plates before it is wrapped, and on the
-/// panel with the right answer. Where its size was asked for, the other two stand beside it there.
+/// One treat and what was asked about it: its kind in words, or its corners or edges, counted out with those at the back. It shows
+/// that a right treat is right before it is wrapped. After a mistake the chosen and the wanted one stand on the panel.
 /// </summary>
 public sealed class SolvedTreat : Behaviour
 {
     public const int MostEdges = 12;
-
-    private const float Beside = 290, BesideScale = 0.5f, CountedX = -130;
 
     /// <summary>One for each <see cref="ShapeType"/>, in its order.</summary>
     public P44_OptionScript_289[] treats;
@@ -20,43 +18,61 @@ public sealed class SolvedTreat : Behaviour
 
     /// <summary>Seconds for each corner or edge.</summary>
     public float countTime = 0.3f;
-    public Label counter;
-    public SceneObject tick;
+
+    public Label counter, kind;
+
+    /// <summary>A tick or a cross.</summary>
+    public SceneObject mark;
 
     private Sprite[] toCount = [];
+    private bool isCounted;
 
     public bool Counts => toCount.Length > 0;
 
-    public void Show(ShapeOrder order, P44_OptionScript_289[] options)
+    public void Show(ShapeOrder order, P44_OptionScript_289 option, float scale)
     {
-        foreach (var thing in treats.Concat<Component>(rods).Append(counter))
+        foreach (var thing in treats.Concat<Component>(rods))
             thing.Object.Hide();
-        var compares = order.WantsBiggest || order.WantsSmallest;
-        var counts = !compares && order.Count is var (number, ofCorners)
-            && number == (ofCorners ? order.Wanted.Corners() : order.Wanted.Edges());
-        float[] places = compares ? [0, -Beside, Beside] : [counts ? CountedX : 0];
-        foreach (var (i, x) in places.Index())
-            treats[(int)order.Options[i]].At(x, 0).Serve(options[i].Flavour, compares ? order.ScaleOf(i) * BesideScale : 1);
-        tick.LocalPosition = compares ? new(0, -220, 0) : new(330, -170, 0);
-        tick.Hide();
-        toCount = [];
-        if (counts)
-            Trace(treats[(int)order.Wanted], order.Count!.Value.OfCorners);
+        mark.Hide();
+        var shape = option.optionShapeType;
+        var treat = treats[(int)shape];
+        treat.Serve(option.Flavour, scale);
+        (toCount, isCounted) = ([], order.IsCountable);
+        counter.Text = "";
+        kind.ShowTerm(order.KindOf(shape));
+        if (isCounted)
+            Trace(treat, order.CountsCorners);
     }
 
     public IEnumerator<Wait> CountOut()
     {
-        foreach (var (i, mark) in toCount.Index())
+        for (var number = 1; number <= toCount.Length; number++)
         {
-            if (rods.Contains(mark))
-                mark.Tinted(Tint.Indigo.Lower).Height = 18;
-            mark.Object.Active = counter.Object.Active = true;
-            mark.Object.Pop();
-            counter.ShowSum(i + 1);
+            Count(number);
+            toCount[number - 1].Object.Pop();
             Feel.Hear("count");
             yield return countTime;
         }
-        tick.Show();
+        mark.Show();
+    }
+
+    /// <summary>Counted already.</summary>
+    public void ShowWhole()
+    {
+        if (isCounted)
+            Count(toCount.Length);
+        mark.Show();
+    }
+
+    private void Count(int number)
+    {
+        foreach (var counted in toCount[..number])
+        {
+            if (rods.Contains(counted))
+                counted.Tinted(Tint.Indigo.Lower).Height = 18;
+            counted.Object.Show();
+        }
+        counter.ShowSum(number);
     }
 
     private void Trace(P44_OptionScript_289 treat, bool ofCorners)

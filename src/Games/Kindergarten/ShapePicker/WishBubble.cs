@@ -28,13 +28,13 @@ public sealed class WishBubble : Behaviour
             counted.Picture = ofCorners ? WishArt.Corner : WishArt.Side;
         }
         else
-            whole.Picture = order.WantsBiggest || order.WantsSmallest ? WishArt.Sizes(order.WantsBiggest) : WishArt.Secret;
+            whole.Picture = order.ComparesSizes ? WishArt.Sizes(order.WantsBiggest) : WishArt.Secret;
     }
 
     /// <summary>The wanted treat takes the place of the riddle. A comparison of sizes says all by itself.</summary>
     public void Solve(ShapeOrder order, int flavour)
     {
-        if (order.WantsBiggest || order.WantsSmallest)
+        if (order.ComparesSizes)
             return;
         counted.Object.Hide();
         whole.Object.Hide();

@@ -29,7 +29,7 @@ public sealed class GameManager_SpaceHighway_Proto : HighwayGame
 
     protected override string AnswerText => wheel.Chosen.Sign();
 
-    private string[] QuestionLines => [$"Count the {Livery.Left} spaceships", $"and the {Livery.Right} spaceships", Meeting.Prompt];
+    private string[] QuestionLines => [$"Count the {Livery.Left} spaceships", $"and the {Livery.Right} spaceships", "Show the correct sign"];
 
     /// <summary>The welcome, and then the question.</summary>
     public void OnClickIntroAudio() => Speak(Breath, [Intro, .. QuestionLines]);

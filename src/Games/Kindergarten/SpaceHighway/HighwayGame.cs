@@ -89,7 +89,7 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
         (spriteDisplayShipIconLeft.Picture, spriteDisplayShipIconRight.Picture) = (Livery.Of(Livery.Left), Livery.Of(Livery.Right));
         planet.Picture = planetOnCover.Picture = HighwayArt.Planet(Scenery);
         wheel.Chosen = Relation.Equal;
-        labelCurrentQuestion.ShowTerm(question.question ?? Meeting.Prompt);
+        labelCurrentQuestion.Text = Localiser.Translate(question.question ?? Meeting.Prompt, WordFor(Livery.Left), WordFor(Livery.Right));
         solvedCard.Object.Hide();
         signpost.Object.Hide();
         whistle.Show();
@@ -121,14 +121,14 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
         if (isRight)
         {
             PlaySound("rocket");
-            signpost.Confirm();
+            signpost.Judge(wheel.Chosen, Meeting.Answer);
             solvedCard.Show(Meeting.Left.Ships, Meeting.Answer, Meeting.Right.Ships);
             solvedCard.Object.Show();
         }
         yield return isRight ? 1 : 0.5f;
         patrol.figure.Play(isRight ? Hero.Glad : Aghast);
         if (!isRight)
-            signpost.Shake();
+            signpost.Judge(wheel.Chosen, Meeting.Answer);
         yield return isRight ? 0.7f : 2.2f;
     }
 
@@ -143,6 +143,8 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
         var ships = GameRandom.Range(1, 11);
         return new(ships, GameRandom.Range(0, 10 - ships));
     }
+
+    private static string WordFor(ShipColor color) => Localiser.Translate($"{color}".ToLowerInvariant());
 
     private void Choose(Relation relation)
     {

@@ -26,10 +26,10 @@ sealed partial class HighwayScene
         (game.narrator, game.clipClick, game.audio_Pop) = (Narrator, Resources.Sound("tick"), Resources.Sound("pop"));
         TaskVoice!.repeat = game.OnClickQuestionAudio;
         game.wheel.Calls(game.OnWheelChanged).Released.Add(game.OnWheelReleased);
-        // It never taps the line that stands there: a child would take it for the answer.
+        // It taps no line: a child would take it for the answer.
         game.idleHint = IdleHint(() =>
         {
-            var turning = Gesture.Choose(game.wheel.beside);
+            var turning = Gesture.Choose(game.wheel.lines);
             return (game.hasOrganizedShips ? turning : Gesture.Tap(game.whistle).Then(turning)).Until(game.go);
         });
         Instruction("Tap the panda to line up the ships. Count them and turn the wheel.", Directing);
@@ -49,7 +49,7 @@ sealed partial class HighwayScene
         foreach (var x in new[] { -iconX, iconX })
             Sprite("tile", Look.Tile(Tint.White).Up(176, 120), x, iconY - 6);
         Ships((-iconX, iconY), (iconX, iconY));
-        var (before, after) = (Wheel(Relation.Equal), Wheel(Relation.More).Hidden());
+        var (before, after) = (Wheel(Relation.Equal, isChosen: false), Wheel(Relation.More, isChosen: true).Hidden());
         var turn = Gesture.Slide(Group("grip", 0, wheelY + 70), 0, -90).Shows(after).Hides(before);
         using (Inside(Part<Widget>("corner", iconX, -262).Scaled(0.6f)))
             return ThenGo(Gesture.Tap(panda).Hides(scattered).Shows(rows).Then(turn), 0, 0);
@@ -62,10 +62,12 @@ sealed partial class HighwayScene
             return Here;
         }
 
-        SceneObject Wheel(Relation chosen)
+        SceneObject Wheel(Relation middle, bool isChosen)
         {
             using var _ = Inside(Part<Widget>("wheel", 0, wheelY).Scaled(wheelScale));
-            SignWheel.Arrange(WheelFace().Lines, (int)chosen);
+            var (_, window, lines) = WheelFace();
+            window.Active = isChosen;
+            SignWheel.Arrange(lines, (int)middle, isChosen ? 1 : 0);
             return Here;
         }
     }

@@ -14,21 +14,22 @@ sealed partial class HighwayScene
     private static readonly TextStyle Words = Letters.Heading with { Size = 56 }, Counts = Letters.Heading with { Size = 110 };
 
     /// <summary>Its lines stand as they do with "is equal to" chosen.</summary>
-    private (SceneObject Window, SceneObject[] Lines) WheelFace()
+    private (SceneObject Rows, SceneObject Window, SceneObject[] Lines) WheelFace()
     {
-        Sprite("case", Look.Tile(Tint.Blue).Up(WheelWidth, WheelHeight + 14), 0, -7);
-        Sprite("drum", Look.Rounded(WheelWidth - 36, WheelHeight - 36, 80)).Tinted(0xD8DDFA);
-        foreach (var (arrow, way) in new[] { (Icon.Up, 1), (Icon.Down, -1) })
-            Sprite("arrow", Look.Sign(arrow, 44), WheelWidth / 2 - 54, way * 112).Tinted(Tint.Blue.Lower);
+        Sprite("lip", Look.Rounded(WheelWidth, WheelHeight, 56), 0, -14).Tinted(Tint.Blue.Lip);
+        Sprite("case", Look.Rounded(WheelWidth, WheelHeight, 56)).Tinted(Tint.Blue.Lower);
+        using var _ = Inside(Group("rows"));
+        foreach (var relation in Relations.All)
+            Sprite("row", Look.Tile(Tint.White).Up(WheelWidth - 66, 106), 0, (Relation.Equal - relation) * SignWheel.Pitch - 4);
         var window = Sprite("window", Look.Tile(Tint.Orange).Up(WheelWidth - 16, 146), 0, -5).Object;
-        return (window, [.. Relations.All.Select(WheelLine)]);
+        return (Here, window, [.. Relations.All.Select(WheelLine)]);
     }
 
     private SceneObject WheelLine(Relation relation)
     {
         using var _ = Inside(Part<Widget>($"{relation}", 0, (Relation.Equal - relation) * SignWheel.Pitch));
         Sprite("sign", HighwayArt.Sign(relation, Words.Color), -175).Scaled(0.9f);
-        Text("words", relation.Words(), 76, 0, Words, 350, 80);
+        Text("words", relation.Words(), 70, 0, Words, 344, 80);
         return Here;
     }
 
@@ -38,18 +39,18 @@ sealed partial class HighwayScene
         var counts = Counts with { Size = 170 };
         using var _ = Inside(Card("signpost", -150, WheelY - 75, 700, 450).Hidden());
         var signpost = Here.Add<Signpost>();
-        signpost.left = Sprite("left", ShipArt.Ship(1, ShipColor.Red), -apart, shipY).Scaled(1.1f);
-        signpost.sign = Sprite("sign", HighwayArt.Sign(Relation.Equal), 0, countY).Scaled(1.8f);
-        signpost.right = Sprite("right", ShipArt.Ship(1, ShipColor.Blue), apart, shipY).Scaled(1.1f);
+        signpost.left = Sprite("left", ShipArt.Ship(1, ShipColor.Red), -apart, shipY).Scaled(0.95f);
+        using (Inside(signpost.sign = Sprite("sign", HighwayArt.Sign(Relation.Equal), 0, shipY).Scaled(1.15f)))
+            signpost.strike = Sprite("strike", Look.Rounded(136, 17, 8)).Tinted(Tint.Red.Lower).Turned(62).Hidden().Object;
+        using (Inside(Part<Widget>("solution", 0, countY).Scaled(1.8f)))
+            signpost.solution = PopsIn(Sprite("sign", HighwayArt.Sign(Relation.Equal))).Hidden();
+        signpost.right = Sprite("right", ShipArt.Ship(1, ShipColor.Blue), apart, shipY).Scaled(0.95f);
         signpost.right.FlipX = true;
         signpost.leftCount = Text("left count", "", -apart, countY, counts, 210, 190);
         signpost.rightCount = Text("right count", "", apart, countY, counts, 210, 190);
-        // A wrong sign doesn't stand there as if it were true: it has tipped over before it is bright again, and falls off.
         Here.Animated()
             .State("Come", clip => clip.Scale((0, 0), (wheelLeaves, 0), (wheelLeaves + 0.2f, 1.08f), (wheelLeaves + 0.3f, 1)))
-            .State(Wrong, clip => clip.ShakeNo().On(signpost.sign)
-                .Turn((0, 0), (0.5f, 0), (0.7f, -60), (1.3f, -110)).Offset((0, 0, 0), (0.7f, 0, 0), (1.3f, 0, -320))
-                .Alpha((0, Pale), (0.5f, Pale), (0.7f, 1), (0.9f, 1), (1.3f, 0)));
+            .State(Wrong, clip => clip.ShakeNo());
         return signpost;
     }
 

@@ -24,7 +24,7 @@ sealed partial class HighwayScene : GameScene<HighwayGame>
         game.signpost = Signpost();
         Console(game);
         Patrol(game);
-        game.labelCurrentQuestion = Task(Meeting.Prompt, TaskHeight);
+        game.labelCurrentQuestion = Task("", TaskHeight);
         // It pops up over the task.
         using (Inside(PopsIn(Card("solved card", 0, 756 - TaskHeight / 2, 1000, TaskHeight)).Hidden()))
             game.solvedCard = SentenceInOneLine();
@@ -102,15 +102,13 @@ sealed partial class HighwayScene : GameScene<HighwayGame>
         game.verdictY = WheelY + WheelHeight / 2 + VerdictCard.Depth;
         var wheel = game.wheel = Control<SignWheel>("wheel", 0, WheelY, WheelWidth, WheelHeight);
         using (Inside(wheel))
-        {
-            (wheel.window, wheel.lines) = WheelFace();
-            wheel.beside = [Group("above", 0, SignWheel.Pitch), Group("below", 0, -SignWheel.Pitch)];
-        }
+            (wheel.rows, wheel.window, wheel.lines) = WheelFace();
         wheel.wraps = true;
         wheel.SetRange(0, Relations.All.Count - 1);
         OnlyWhileOpen(game, wheel);
-        game.go = Go(game.TapButtonSubmit, choice: [wheel.Object]);
-        Beckons(wheel.window, () => game.go.State == GoState.Quiet);
+        game.go = Go(game.TapButtonSubmit, () => wheel.HasChoice);
+        ShinesOnceChosen(wheel.window, game.go);
+        Beckons(wheel.rows, () => game.go.State == GoState.Quiet);
     }
 
     private Sprite ShipIcon(int side, Action? speak)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Kindergarten.SpaceHighway;
 
@@ -12,26 +13,32 @@ public readonly record struct Road(int Lanes)
 
     public float ShipScale => (float)NarrowLanes / Lanes;
 
-    public static Road For(int shipsOnOneSide) => new(shipsOnOneSide switch
-    {
-        <= Few => WideLanes, <= MiddleLanes => MiddleLanes, _ => Math.Max(NarrowLanes, shipsOnOneSide),
-    });
+    /// <summary>How much larger than in its lane a ship is while it hovers: two columns leave more room than one row.</summary>
+    public float HoverScale => Lanes is > MiddleLanes and <= NarrowLanes ? (float)Lanes / MiddleLanes : 1;
+
+    public static Road For(int shipsOnOneSide) => new(shipsOnOneSide <= Few ? WideLanes : Math.Max(MiddleLanes, shipsOnOneSide));
 
     /// <summary>The rows grow upwards, lane by lane, so that the one with more ships is the taller one.</summary>
     public Vector3 Slot(int side, int place) => new(side * RowX, Bottom + (place + 0.5f) * Height / Lanes, 0);
 
-    /// <summary>Places in no order, far enough apart that no ship hides another as they bob.</summary>
-    public Vector3[] Scatter(int side)
+    /// <summary>
+    /// Places in no order, far enough apart that no ship hides another as they bob. Next to each other in a column are ships with
+    /// neighbouring numbers, which bob nearly alike.
+    /// </summary>
+    public Vector3[] Scatter(int side, int ships)
     {
         const float edge = 75, inner = 248, outer = 438, stray = 6;
         var isWide = Lanes == WideLanes;
-        var places = new Vector3[isWide ? Few : Lanes];
-        for (var i = 0; i < places.Length; i++)
-        {
-            var x = isWide ? GameRandom.Range(inner + 40, outer - 40) : (i % 2 == 0 ? inner : outer) + GameRandom.Range(-stray, stray);
-            places[i] = new(side * x, Bottom + edge + i * (Height - 2 * edge) / (places.Length - 1), 0);
-        }
-        GameRandom.Shuffle(places);
-        return places;
+        var places = isWide ? Few : Lanes;
+        return
+        [
+            .. GameRandom.Dice.Shuffled(Enumerable.Range(0, places)).Take(ships)
+                .OrderBy(i => isWide ? 0 : i % 2).ThenBy(i => i).Select(i => new Vector3(side * Across(i), Height(i), 0)),
+        ];
+
+        float Across(int i) => isWide ? GameRandom.Range(inner + 40, outer - 40)
+            : (i % 2 == 0 ? inner : outer) + GameRandom.Range(-stray, stray);
+
+        float Height(int i) => Bottom + edge + i * (Road.Height - 2 * edge) / (places - 1);
     }
 }

@@ -37,8 +37,11 @@ public sealed class Ship : Behaviour, IContacted
     /// <summary>Where it hovers while there are no rows.</summary>
     [NotCopied] public Vector3 Rest { get; set; }
 
-    public void Approach(Vector3 place, float rate) =>
+    public void Approach(Vector3 place, float scale, float rate)
+    {
         Object.LocalPosition = Kit.Lerp(Object.LocalPosition, place, rate * GameClock.FrameTime);
+        Object.LocalScale = Kit.Lerp(Object.LocalScale, new(scale), rate * GameClock.FrameTime);
+    }
 
     public void OnContactBegin(Collider own, Collider other)
     {

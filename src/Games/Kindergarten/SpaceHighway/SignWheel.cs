@@ -5,8 +5,8 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.SpaceHighway;
 
 /// <summary>
-/// Three lines, of which the middle one is chosen. Every drag, however short or long, turns it by one line, and a tap on the
-/// upper or the lower line brings that one.
+/// Three lines, of which the middle one is chosen. All look alike until the window shines. Every drag, however short or long,
+/// turns it by one line, and a tap on the upper or the lower line brings that one.
 /// </summary>
 public sealed class SignWheel : Dial
 {
@@ -14,22 +14,26 @@ public sealed class SignWheel : Dial
 
     /// <summary>One for each relation, in their order.</summary>
     public SceneObject[] lines;
-    public SceneObject window;
 
-    /// <summary>Where a tap brings the upper or the lower line.</summary>
-    public SceneObject[] beside;
+    /// <summary>Holds the lines and the window.</summary>
+    public SceneObject rows;
+    public SceneObject window;
 
     /// <summary>A drag that comes back this near to where it began turns nothing.</summary>
     private const float Slack = 1;
 
     private float grabbedAt, pulled;
     private int grabbed;
+    private bool isTouched;
 
+    /// <summary>The line in the middle. Setting it is no choice of the child's.</summary>
     public Relation Chosen
     {
         get => (Relation)Value;
-        set => Value = (int)value;
+        set => (Value, isTouched) = ((int)value, false);
     }
+
+    public bool HasChoice => isTouched || Chosen != Relation.Equal;
 
     protected override string Click => "wheel-click";
 
@@ -41,7 +45,7 @@ public sealed class SignWheel : Dial
     protected override void OnGrab(Vector2 at)
     {
         base.OnGrab(at);
-        (grabbed, grabbedAt, pulled) = (Value, at.Y, 0);
+        (grabbed, grabbedAt, pulled, isTouched) = (Value, at.Y, 0, true);
     }
 
     protected override void OnMove(Vector2 from, Vector2 to)
@@ -60,23 +64,25 @@ public sealed class SignWheel : Dial
     protected override void Advance(float seconds)
     {
         base.Advance(seconds);
+        Show();
         // The chosen line swells with its window.
         if (IsAtRest)
             lines[Value].LocalScale = window.LocalScale;
     }
 
-    protected override void Show() => Arrange(lines, Position);
+    protected override void Show() => Arrange(lines, Position, window.Alpha);
 
     /// <summary>Lays the lines round the drum, with the one at this position in the middle.</summary>
-    public static void Arrange(SceneObject[] lines, float position)
+    /// <param name="chosen">From 0, where all lines look alike, to 1, where the middle one stands out.</param>
+    public static void Arrange(SceneObject[] lines, float position, float chosen)
     {
         for (var i = 0; i < lines.Length; i++)
         {
             var above = MathF.IEEERemainder(position - i, lines.Length);
             var away = MathF.Abs(above);
             lines[i].LocalPosition = new(0, above * Pitch, 0);
-            lines[i].LocalScale = new(1 - 0.18f * away);
-            lines[i].Alpha = away <= 1 ? 1 - 0.35f * away : Math.Max(0, 0.65f - 2 * (away - 1));
+            lines[i].LocalScale = new(1 - 0.18f * away * chosen);
+            lines[i].Alpha = Math.Max(0, 1 - 0.35f * Math.Min(away, 1) * chosen - 2 * Math.Max(0, away - 1));
         }
     }
 

@@ -4,26 +4,33 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.SpaceHighway;
 
 /// <summary>
-/// Keeps the chosen sign in sight between the two ships when the wheel has gone, and counts the rows. The sign stays pale
-/// until it has proved true.
+/// Keeps the chosen sign in sight between the two ships when the wheel has gone, and counts the rows below it. The sign stays pale
+/// until they are judged. Then the right one comes between the counts.
 /// </summary>
 public sealed class Signpost : Behaviour
 {
     public const string Wrong = "Wrong";
 
-    /// <summary>The sign's opacity until it has proved true.</summary>
-    public const float Pale = 0.25f;
+    /// <summary>The sign's opacity until it is judged.</summary>
+    private const float Pale = 0.4f;
 
     private const float FadeTime = 0.15f;
 
     public Sprite left, sign, right;
+
+    /// <summary>Through a wrong sign.</summary>
+    public SceneObject strike;
+
+    /// <summary>Pops in between the counts.</summary>
+    public Sprite solution;
     public Label leftCount, rightCount;
 
     public void Show(Livery livery, Relation chosen)
     {
         (left.Picture, sign.Picture, right.Picture) = (livery.Of(livery.Left), HighwayArt.Sign(chosen), livery.Of(livery.Right));
         leftCount.Text = rightCount.Text = "";
-        sign.Object.FadeTo(1, 0);
+        sign.Alpha = 1;
+        strike.Active = solution.Object.Active = false;
         Object.Show();
     }
 
@@ -42,7 +49,29 @@ public sealed class Signpost : Behaviour
         });
     }
 
-    public void Confirm() => sign.Object.FadeTo(1, FadeTime);
+    /// <summary>A wrong sign is struck out first.</summary>
+    public void Judge(Relation chosen, Relation answer)
+    {
+        const float shake = 0.4f;
+        solution.Picture = HighwayArt.Sign(answer);
+        if (chosen == answer)
+        {
+            Solve();
+            return;
+        }
+        Object.Get<Animator>().Play(Wrong);
+        this.After(shake, () =>
+        {
+            sign.Picture = HighwayArt.Sign(chosen, Tint.Grey.Lower);
+            strike.Show();
+            Solve();
+        });
+    }
 
-    public void Shake() => Object.Get<Animator>().Play(Wrong);
+    private void Solve()
+    {
+        sign.Object.FadeTo(1, FadeTime);
+        solution.Object.Show();
+        Feel.Hear("pop");
+    }
 }

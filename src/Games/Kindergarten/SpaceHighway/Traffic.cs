@@ -53,7 +53,7 @@ public sealed class Traffic : Behaviour
         foreach (var ship in ships)
         {
             var time = (float)GameClock.Time * (ship.Side == Right ? rightPace : 1);
-            ship.Approach(ship.Rest + new Vector3(0, height * MathF.Sin((time + apart * ship.Place) * pace), 0), rate);
+            ship.Approach(ship.Rest + new Vector3(0, height * MathF.Sin((time + apart * ship.Place) * pace), 0), road.HoverScale, rate);
         }
     }
 
@@ -65,11 +65,11 @@ public sealed class Traffic : Behaviour
         {
             foreach (var ship in ships)
                 if (ship.Place < perSecond * time - (ship.Side == Right ? 0.5f : 0))
-                    ship.Approach(road.Slot(ship.Side, ship.Place), rate * (1 + fasterPerPlace * ship.Place));
+                    ship.Approach(road.Slot(ship.Side, ship.Place), 1, rate * (1 + fasterPerPlace * ship.Place));
             yield return Wait.Frame;
         }
         foreach (var ship in ships)
-            ship.Object.LocalPosition = road.Slot(ship.Side, ship.Place);
+            (ship.Object.LocalPosition, ship.Object.LocalScale) = (road.Slot(ship.Side, ship.Place), Vector3.One);
     }
 
     /// <summary>What stays bright is what was to be counted.</summary>
@@ -111,7 +111,7 @@ public sealed class Traffic : Behaviour
     {
         ShipColor[] colors = [.. Enumerable.Repeat(color, convoy.Ships), .. Enumerable.Repeat(livery.Decoy, convoy.Decoys)];
         GameRandom.Shuffle(colors);
-        var rests = road.Scatter(side);
+        var rests = road.Scatter(side, colors.Length);
         for (var place = 0; place < colors.Length; place++)
         {
             var ship = prefabVehicle.Object.Copy(objectVehicleParent).Get<Ship>();
@@ -119,7 +119,7 @@ public sealed class Traffic : Behaviour
             ship.hull.Picture = livery.Of(ship.Color);
             ship.hull.Object.LocalScale = new Vector3(-side, 1, 1) * road.ShipScale * ShipArt.OnRoad;
             ship.bumper.Size *= road.ShipScale;
-            ship.At(ship.Rest.X + side * FlyIn, ship.Rest.Y).Object.Show();
+            ship.At(ship.Rest.X + side * FlyIn, ship.Rest.Y).Scaled(road.HoverScale).Object.Show();
             ships.Add(ship);
         }
     }

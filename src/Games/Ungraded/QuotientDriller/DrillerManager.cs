@@ -18,6 +18,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
     private const string Navigate = "Tap the < or > arrow to navigate to find the number you need";
     private const string Won = "Congratulations, you did it! Keep up the good work!##driller";
     private const string Lost = "Oh no! You were so close. Try again.##driller";
+    private const string Fits = "fits into {0}";
     private const float LayerHeight = 1000, MachineAway = 1235, GroundAway = 1425, RoomBelow = -1920;
 
     /// <summary>How the record names the digit at which a question was lost.</summary>
@@ -39,9 +40,9 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
     /// <summary>What is worked out in this column, and what was wrong with the last digit.</summary>
     public Label workingSum;
 
-    /// <summary>How the missed digit is worked out, shown when the question is lost.</summary>
+    /// <summary>Shown when the question is lost: two lines that prove what the child's last number should have been.</summary>
     public Widget missedStep;
-    public Label missedLabel;
+    public Label[] proofSums = [], proofWords = [];
 
     /// <summary>In the treasure room.</summary>
     public Label solvedLabel;
@@ -54,7 +55,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
     public TreasureChest chest;
 
     private LongDivision sum = new(1001, 2);
-    private int health;
+    private int health, lastGiven;
 
     /// <summary>After a wrong digit: when a child has read why.</summary>
     private float? readAt;
@@ -178,6 +179,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         if (!IsOpen)
             return;
         submit.BeginAnew();
+        lastGiven = digit;
         var isRight = digit == RightDigit;
         if (stage == LongDivision.Columns)
         {
@@ -203,7 +205,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         health--;
         machine.ShowHealth(health);
         machine.shake.Play("Shake", 0);
-        ShowWorking($"{digit}x{sum.Divisor}={digit * sum.Divisor}", digit > RightDigit ? "too big" : "too small");
+        ShowWorking($"{digit}x{sum.Divisor}={digit * sum.Divisor}", Misfit(digit));
         tutoriallabel.ShowTerm(Warnings[health]);
         PlaySound("heart-lost");
         if (health > 0)
@@ -300,24 +302,40 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         steps.GoToNextTutorialStep();
     }
 
-    /// <summary>Shows the quotient, and the one step that was missed: there isn't time to read them all.</summary>
+    /// <summary>Shows the quotient, and proves the one step that was missed: there isn't time to read them all.</summary>
     private void Solve()
     {
         var missed = Math.Min(stage, LongDivision.Columns - 1);
-        var (asked, digit, rest) = ($"{sum.Working(missed)} / {sum.Divisor}=", $"{sum.Digit(missed)}", $"{sum.Rest(missed)}");
+        var (working, digit, rest) = (sum.Working(missed), $"{sum.Digit(missed)}", $"{sum.Rest(missed)}");
+        var (asked, product) = ($"{working} / {sum.Divisor}=", $"x{sum.Divisor}={sum.Product(missed)}");
         for (var column = 0; column < LongDivision.Columns; column++)
             machine.ShowAnswer(column);
         // What was missed is orange: the digit, or what is left over.
-        missedLabel.Text = stage == missed ? Sums.Write(asked + "?", digit) + Sums.Remainder(rest)
-            : Sums.Write(asked + digit) + Sums.Remainder("?").Replace("?", rest);
         if (stage == missed)
+        {
+            workingSum.Text = Sums.Write(asked + "?", digit) + Sums.Remainder(rest);
             machine.answerLabels[missed].ShowSum("?", digit);
+            Prove(0, Sums.Write($"{lastGiven}x{sum.Divisor}={lastGiven * sum.Divisor}"), "red", Misfit(lastGiven));
+            Prove(1, Sums.Write("?" + product, digit), "green", Fits, working);
+        }
+        else
+        {
+            workingSum.Text = Sums.Write(asked + digit) + Sums.Remainder("?").Replace("?", rest);
+            Prove(0, Sums.Write(digit + product), "green", Fits, working);
+            Prove(1, Sums.Write($"{working}-{sum.Product(missed)}=?", rest), "red", "not {0}", lastGiven);
+        }
         divisionoverlay.Object.FadeTo(0, 0);
-        workingSum.Text = solvedLabel.Text;
         remainderlabel.Object.Hide();
         machine.InputBox.Hide();
+        foreach (var rock in machine.dirt)
+            rock.Object.Hide();
         missedStep.Object.Show();
     }
+
+    private void Prove(int line, string written, string color, string term, params object[] numbers) =>
+        (proofSums[line].Text, proofWords[line].Text) = (written, $"[{color}]{Localiser.Translate(term, numbers)}[-]");
+
+    private string Misfit(int digit) => digit > RightDigit ? "too big" : "too small";
 
     private void ShowRemainder(string value)
     {

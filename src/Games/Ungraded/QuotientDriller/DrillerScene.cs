@@ -20,7 +20,7 @@ sealed class DrillerScene : GameScene<DrillerManager>
 
     protected override void Build(DrillerManager game)
     {
-        Backdrop(Backdrops.Dig(seed: 6));
+        Backdrop(Backdrops.Desert(seed: 2));
         Earth(game);
         Treasure(game);
         game.ground = Group("ground");
@@ -29,6 +29,8 @@ sealed class DrillerScene : GameScene<DrillerManager>
         Machine(game, game.machine);
         game.hero = Hero(DrillerArt.Digger, HeroX, DrillerArt.Surface, HeroHeight);
         Desk(game);
+        // In front of the desk, which rests then, and below the proof of a missed step.
+        game.verdictY = -740;
         game.tutoriallabel = Task("", height: 150);
         Teach(game);
     }
@@ -72,8 +74,14 @@ sealed class DrillerScene : GameScene<DrillerManager>
         }
         using (Inside(game.divisionoverlay = Card("division", 0, CardY, 560, 118, Tint.Cream)))
             game.divisionLabel = Sum("sum", "", 0, 4, Letters.Heading with { Size = 86 }, 520, 108);
-        using (Inside(game.missedStep = Card("missed step", 0, -254, 900, 220, Tint.Cream)))
-            game.missedLabel = Text("step", "", 0, 4, Letters.Heading with { Size = 140 }, 840, 190);
+        using (Inside(game.missedStep = Card("missed step", 0, -290, 1000, 264, Tint.Cream)))
+        {
+            int[] lines = [60, -50];
+            game.proofSums = [.. lines.Select(y => Label("sum", "", 0, y, Letters.Heading with { Size = 104 }))];
+            game.proofWords = [.. lines.Select(y => Label("word", "", 40, y, Letters.Heading with { Size = 76 }))];
+            foreach (var (product, word) in game.proofSums.Zip(game.proofWords))
+                (product.Pivot, word.Pivot) = (new(1, 0.5f), new(0, 0.5f));
+        }
         using (Inside(game.remainderlabel = Card("remainder", 0, CardY, 620, 118, Tint.Cream)))
         {
             Text("word", "Remainder", -80, 4, Letters.Heading with { Size = 72 }, 400, 100);
@@ -108,7 +116,7 @@ sealed class DrillerScene : GameScene<DrillerManager>
         const int bodyY = 345, barPitch = 28, lastBarY = bodyY - 119;
         var batteryX = middle - 58 - DrillerArt.BodyWidth / 2 + DrillerArt.BatteryX;
         Sprite("body", DrillerArt.Body, middle - 58, bodyY);
-        game.workingSum = Sum("working", "", middle, WorkingY + 2, Letters.Number with { Size = 92 }, 590, 112);
+        game.workingSum = Sum("working", "", middle, WorkingY + 2, Letters.Number with { Size = 92 }, 540, 112);
         machine.healthbar = [.. Enumerable.Range(0, 9).Select(i =>
             Sprite($"bar {i + 1}", Look.Rounded(68, 22, 8), batteryX, lastBarY + (8 - i) * barPitch))];
         using (Inside(Card("divisor", -186, DigitsY, 112, 140, Tint.Cream)))

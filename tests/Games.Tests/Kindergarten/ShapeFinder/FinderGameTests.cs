@@ -106,7 +106,9 @@ public class FinderGameTests
         Tap(things[0], things[4], things[2], game.device.device_Buttons.Find("submit")!);
         hand.Until(() => game.proofs[2].Object.Active, "the verdicts");
         Assert.Equal(["behind", "above", "in front of"], game.proofs.Select(proof => proof.word.Text));
-        Assert.Equal([false, true, false], game.proofs.Select(proof => proof.cross.Active));
+        Assert.Equal([false, true, false], game.proofs.Select(proof => proof.mark.Object.Active));
+        Assert.Equal([false, true, false], game.missed.Select(own => own.Object.Active));
+        Assert.Equal("next to", game.missed[1].word.Text);
         new Playthrough(hand).ReachQuestion();
         Assert.Equal(("Correct, Wrong, Correct", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
     }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Kindergarten.ShapePicker;
 
 namespace Tolvik.Games.Tests.ShapePicker;
@@ -10,6 +11,8 @@ public class PickerGameTests
 
     private static string Questions(string sentence, string wanted) =>
         OpenGame.Records(7, new { question = sentence, answer_option_1 = wanted, answer_option_2 = "LBX", answer_option_3 = "C" });
+
+    private static string Written(SolvedTreat treat) => treat.counter.Text + treat.kind.Text;
 
     private static void Submit(IHand hand, PickerGame game, int option)
     {
@@ -40,6 +43,18 @@ public class PickerGameTests
     }
 
     [Fact]
+    public async Task A_tap_on_a_treat_brings_it_to_the_middle_and_a_swipe_over_it_is_no_tap()
+    {
+        await using var open = await OpenGame.Open(Adaptive);
+        var (stage, game) = (open.Stage, open.Ask<PickerGame>());
+        stage.Seconds(0.5f).Tap("plate 2").Seconds(0.5f);
+        Assert.Equal((Showcase.Right, GoState.Ready), (game.showcase.Position, game.submitButton.State));
+        var treat = stage.PlaceOf(stage.Find("plate 1"));
+        stage.Drag(treat + new Vector2(60, 0), treat - new Vector2(60, 0), 0.1f).Seconds(0.5f);
+        Assert.Equal(Showcase.Right, game.showcase.Position);
+    }
+
+    [Fact]
     public async Task A_mistake_in_the_plain_build_brings_the_wanted_treat_to_the_middle_and_is_kept_by_its_id()
     {
         await using var open = await OpenGame.Open(Plain, Questions("It's a pyramid.", "PR"));
@@ -53,11 +68,14 @@ public class PickerGameTests
     }
 
     [Theory]
-    [InlineData("It has 5 corners.", "PR", "5", 5)]
-    [InlineData("It has 8 edges.", "PR", "8", 0)]
-    [InlineData("It has 3 sides.", "T", "3", 0)]
-    public async Task A_mistake_in_the_adaptive_build_is_counted_out_on_the_panel_and_kept_by_its_name(
-        string sentence, string wanted, string count, int corners)
+    [InlineData("It has 5 corners.", "PR", "8", "5", 5)]
+    [InlineData("It has 8 edges.", "PR", "12", "8", 0)]
+    [InlineData("It has 3 sides.", "T", "12", "3", 0)]
+    [InlineData("It's a pyramid.", "PR", "a box", "a pyramid", 0)]
+    [InlineData("It's a flat shape.", "T", "a solid shape", "a flat shape", 0)]
+    [InlineData("It's the smallest one.", "T", "bigger", "smaller", 0)]
+    public async Task A_mistake_in_the_adaptive_build_is_explained_beside_the_wanted_treat_and_kept_by_its_name(
+        string sentence, string wanted, string ofMistake, string ofWanted, int corners)
     {
         await using var open = await OpenGame.Open(Adaptive, Questions(sentence, wanted), level: 4);
         var game = open.Ask<P44_GameManager_289_Proto>();
@@ -65,10 +83,21 @@ public class PickerGameTests
         Submit(open.Stage, game, option: 1);
         open.Stage.Until(() => game.tapToContinueCorrectAnswer!.Active);
         var cherries = game.solved.treats.SelectMany(treat => treat.cherries).Count(cherry => cherry.Object.ActiveInHierarchy);
-        Assert.Equal((count, corners), (game.solved.counter.Text, cherries));
+        Assert.Equal((ofMistake, ofWanted, corners), (Written(game.mistaken), Written(game.solved), cherries));
         Assert.True(game.customers.treats[(int)ShapeType.LBX].Object.Active, "the customer holds what was chosen");
         Assert.Empty(game.userAnswerList);
         Assert.Equal(("long Box", "0"), open.OnlyAnswer());
+    }
+
+    [Fact]
+    public async Task The_arch_lights_up_once_the_treat_in_it_was_touched()
+    {
+        await using var open = await OpenGame.Open(Adaptive);
+        var game = open.Ask<PickerGame>();
+        open.Stage.Seconds(1);
+        Assert.Equal((GoState.Quiet, 0f), (game.submitButton.State, game.showcase.light.Alpha));
+        open.Stage.Tap(game.showcase.arch).Seconds(1);
+        Assert.Equal((GoState.Ready, 1f), (game.submitButton.State, game.showcase.light.Alpha));
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Kindergarten.SpaceHighway;
 using Tolvik.Games.Shared;
 
@@ -58,6 +59,17 @@ public class HighwayGameTests
         open.Stage.Drag(start, start + new Vector2(0, way)).Seconds(1);
         Assert.Equal(chosen, game.wheel.Chosen);
         Assert.Equal(0, game.wheel.lines[(int)chosen].Y);
+    }
+
+    [Fact]
+    public async Task The_sign_in_the_middle_is_chosen_only_once_it_was_touched()
+    {
+        await using var open = await OpenPlain(1);
+        var game = open.Ask<HighwayGame>();
+        open.Stage.Seconds(1);
+        Assert.Equal((GoState.Quiet, 0f), (game.go.State, game.wheel.window.Alpha));
+        open.Stage.Tap(game.wheel.Object).Seconds(1);
+        Assert.Equal((GoState.Ready, 1f, Relation.Equal), (game.go.State, game.wheel.window.Alpha, game.wheel.Chosen));
     }
 
     [Theory]

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
@@ -45,15 +46,24 @@ public class DrillerGameTests
         Enter(open.Stage, game, 0);
         open.Stage.Until(() => game.IsOpen);
         Enter(open.Stage, game, 9);
+        Assert.Equal("9 × 6 = 54 too big, 8 × 6 = 48 fits into 50", Proof());
         open.Ask<DrillerManager>();
         foreach (var digit in new[] { 0, 8, 4, 0, 2 })
         {
             open.Stage.Until(() => game.IsOpen);
             Enter(open.Stage, game, digit);
         }
+        Assert.Equal("0 × 6 = 0 fits into 1, 1 − 0 = 1 not 2", Proof());
         open.Ask<DrillerManager>();
         Assert.Equal([("0", "Hundreds answered wrong9"), ("0", "wrong remainder 2")],
             game.userAnswerList.Select(answer => (answer.correct!, answer.answer!)));
+
+        string Proof()
+        {
+            open.Stage.Until(() => game.missedStep.Object.Active);
+            var lines = string.Join(", ", game.proofSums.Zip(game.proofWords, (sum, word) => $"{sum.Text} {word.Text}"));
+            return Regex.Replace(Regex.Replace(lines, @"\[.*?\]", ""), @"\s", " ");
+        }
     }
 
     /// <summary>3 from the thousands is right for the hundreds too.</summary>
