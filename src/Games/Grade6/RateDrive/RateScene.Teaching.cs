@@ -43,23 +43,24 @@ sealed partial class RateScene
     /// <summary>The instruction's example: two units of fuel take the ship 28 km.</summary>
     private Gesture Refuelling()
     {
-        const int buttonY = 62, knobX = -60, knobY = -130, pitch = 250;
+        const int choiceY = -80, knobX = -60, pitch = 250;
         var question = RateQuestion.BuiltIn[0];
         var style = Letters.Heading with { Size = 70 };
         Text("rate", "", 0, 262, style, 700, 86).Text = RateGame.LocalizeQuestionString(question.Rate);
         Text("target", "", 0, 180, style.In(Tint.Orange), 700, 86).Text = question.Target;
         var buttons = Signs.Select((sign, i) =>
         {
-            using var _ = Inside(Sprite(sign, Look.Button(RateArt.Tints[i]).Up(220, 116), (i - 1) * pitch, buttonY));
-            Image("sign", sign, 0, 6, 76);
+            using var _ = Inside(Sprite(sign, Look.Button(RateArt.Tints[i]).Up(220, 260), (i - 1) * pitch, choiceY));
+            Image("sign", sign, 0, 8, 150);
             return Here;
         }).ToArray();
         var (before, after) = (Dial(0), Dial(question.Amount));
-        return ThenGo(Gesture.Tap(buttons[^1]).Shows(before).Then(Gesture.Turn(before, 70)).Hides(before).Shows(after), 250, -250);
+        var refuelled = Gesture.Tap(buttons[^1]).Hides(buttons).Shows(before).Then(Gesture.Turn(before, 70)).Hides(before).Shows(after);
+        return ThenGo(refuelled, 250, -250);
 
         SceneObject Dial(int value)
         {
-            var knob = Knob("knob", knobX, knobY, 0, RateQuestion.MostUnits, RateArt.Tints[^1], size: 260);
+            var knob = Knob("knob", knobX, choiceY, 0, RateQuestion.MostUnits, RateArt.Tints[^1], size: 300);
             knob.wraps = true;
             knob.SetRange(0, RateQuestion.MostUnits);
             knob.Value = value;
