@@ -23,11 +23,19 @@ public sealed class UnitTape : Behaviour
     /// <summary>At A and B, each with its letter beside it and room for a thief. Only the counted tape has them.</summary>
     public SceneObject[] ends = [];
 
+    /// <summary>On a way through 0: how far A and B are from there, in large numbers beside their half of it.</summary>
+    public SceneObject[] halves = [];
+
     [NotCopied] private int length;
-    [NotCopied] private Vector2 first, last;
+    [NotCopied] private Vector2 first, last, zero;
 
     /// <summary>At A and B: from the way to the letter.</summary>
     [NotCopied] private Vector2 aside;
+
+    /// <summary>From the way to the middle of the wall, where there is room for large numbers.</summary>
+    [NotCopied] private Vector2 inwards;
+
+    public bool IsUpright => aside.X != 0;
 
     public void Lay(CellLayout windows, WindowPair pair)
     {
@@ -60,6 +68,14 @@ public sealed class UnitTape : Behaviour
         const int farthestOutwards = 3;
         var outwards = a.Column < 0 ? -1 : 1;
         aside = a.Column != b.Column ? Vector2.UnitY : Vector2.UnitX * (Math.Abs(a.Column) > farthestOutwards ? -outwards : outwards);
+        inwards = a.Column != b.Column ? Vector2.UnitY * (a.Row < 0 ? 1 : -1) : Vector2.UnitX * -outwards;
+        zero = windows.PlaceOf(a.Row == b.Row ? a with { Column = 0 } : a with { Row = 0 });
+        foreach (var (half, window) in halves.Zip([a, b]))
+        {
+            half.Hide();
+            half.LocalPosition = new((windows.PlaceOf(window) + zero) / 2, 0);
+            half.Child(0).Get<Label>().Text = pair.IsAcrossZero ? $"{Math.Abs(pair.FromZero(window))}" : "";
+        }
     }
 
     public static Picture FaceOf(Tint tint) => Look.Tile(tint).Up(UnitSize, UnitSize);
@@ -73,19 +89,13 @@ public sealed class UnitTape : Behaviour
     /// </summary>
     public bool ComeNearer(Camera_ZevadeReridodERO view, float windowsY, int distance, float seconds)
     {
-        const float leastGain = 1.1f, besideUnit = 44, besideLetter = 76;
+        const float leastGain = 1.1f;
         var (middle, size) = ((first + Reach(distance)) / 2, Vector2.Abs(Reach(distance) - first));
         var (windows, room) = (new Vector2(0, windowsY), (Highest - Lowest) / (size * view.Scale));
         var nearer = Math.Min(1 / view.Scale, Math.Min(room.X, room.Y));
         if (nearer < leastGain)
             nearer = 1;
-        foreach (var end in ends)
-        {
-            end.LocalScale = new(1 / (view.Scale * nearer));
-            var beside = aside * (UnitSize / 2 * view.Scale * nearer + besideUnit);
-            var thief = aside.X == 0 ? -beside : beside + aside * besideLetter;
-            (end.Child(0).LocalPosition, end.Child(1).LocalPosition) = (new(beside, 0), new(thief, 0));
-        }
+        PlaceMarks(view.Scale * nearer);
         if (nearer == 1)
             return false;
         var half = size * view.Scale * nearer / 2;
@@ -99,17 +109,42 @@ public sealed class UnitTape : Behaviour
     /// Counts to the right or upwards, as on a ruler. A distance that is too short ends before the other window, and the next
     /// count goes on to it. One that is too long runs past it with red units.
     /// </summary>
-    public IEnumerator<Wait> Count(int distance)
+    /// <param name="areLeftOut">The child didn't count what comes now, so it is paler.</param>
+    public IEnumerator<Wait> Count(int distance, bool areLeftOut)
     {
-        foreach (var end in ends)
-            end.Show();
+        foreach (var mark in ends.Concat(halves))
+            mark.Show();
         foreach (var (i, unit) in units.Index())
         {
             var isCounted = length > 0 && i < distance;
             if (unit.Object.Active == isCounted)
                 continue;
             unit.Object.Active = isCounted;
+            unit.Object.FadeTo(areLeftOut ? 0.5f : 1, 0);
             yield return SecondsEach;
+        }
+    }
+
+    /// <summary>Letters, thieves and numbers have one size, however small the tape is shown.</summary>
+    private void PlaceMarks(float scale)
+    {
+        const float besideUnit = 44, besideLetter = 76, besideNumber = 100, besideAxis = 72;
+        var edge = UnitSize / 2 * scale;
+        foreach (var end in ends)
+        {
+            var beside = aside * (edge + besideUnit);
+            var thief = IsUpright ? beside + aside * besideLetter : -beside;
+            end.LocalScale = new(1 / scale);
+            (end.Child(0).LocalPosition, end.Child(1).LocalPosition) = (new(beside, 0), new(thief, 0));
+        }
+        var taken = !IsUpright ? besideUnit : aside == inwards ? besideUnit + besideLetter : 0;
+        foreach (var half in halves)
+        {
+            // Beside a short half it stands farther from 0, so as not to cover the axis.
+            var fromZero = (half.LocalPosition.AsVector2() - zero) * scale;
+            var along = fromZero == default ? default : fromZero * (Math.Max(1, besideAxis / fromZero.Length()) - 1);
+            half.LocalScale = new(1 / scale);
+            half.Child(0).LocalPosition = new(along + inwards * (edge + taken + besideNumber), 0);
         }
     }
 }

@@ -127,9 +127,9 @@ public class WindowDistanceTests
     }
 
     [Theory]
-    [InlineData(4, "1")]
-    [InlineData(3, "0")]
-    public async Task Thieves_who_were_found_are_led_away_and_others_look_out_of_their_windows(int set, string correct)
+    [InlineData(4, "1", "3 + 1 = 4 units")]
+    [InlineData(3, "0", "3 + 1 = 3 4 units")]
+    public async Task Thieves_who_were_found_are_led_away_and_others_look_out_of_their_windows(int set, string correct, string told)
     {
         await using var open = await Open(level: 1);
         var game = open.Ask<GameManager_ZevadeReridodERO>();
@@ -140,6 +140,7 @@ public class WindowDistanceTests
         Assert.Equal(4, game.CurrentBuilding.tape.units.Count(IsCounted));
         Assert.All(game.theifs, thief => Assert.Equal(correct == "0", thief.spriteObj.Active)); // They are still in the hall
         Assert.All(game.theifGroup, icon => Assert.Equal(correct == "0", icon.Active));
+        Assert.Equal(told, Regex.Replace(Regex.Replace(game.found.Text, @"\[.*?\]", ""), " +", " "));
         Assert.Equal(($"{set}", correct), open.OnlyAnswer());
         Assert.Equal(0, game.console.stepper.Value);
 
