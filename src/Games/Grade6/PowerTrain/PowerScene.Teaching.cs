@@ -42,7 +42,7 @@ sealed partial class PowerScene
     private Gesture Loading()
     {
         const int y = 110, row = -190;
-        var box = Sprite("box", PowerArt.WoodenBox, -215, y - 20, 340, 170);
+        var box = Sprite("box", PowerArt.WoodenBox(450), -215, y - 20, 340, 170);
         using (Inside(box))
             Sum("power", "2^3", 0, 4, Letters.Heading with { Size = 110 }, 260, 130);
         Text("equals", "=", 0, y - 20, Letters.Heading with { Size = 100 }, 80, 100);
