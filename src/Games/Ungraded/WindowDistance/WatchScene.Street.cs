@@ -69,8 +69,8 @@ sealed partial class WatchScene
         {
             var face = Sprite($"unit {number}", UnitTape.FaceOf(Tint.Orange)).Deep(2);
             using (Inside(face))
-                Text("number", $"{number}", 0, 4, Look.Tile(Tint.Orange).Letters(96), size - 6, size - 6).Deep(3);
-            return PopsIn(face);
+                Text("number", $"{number}", 0, 4, Look.Tile(Tint.Orange).Letters(96), size - 6, size - 6).Deep(4);
+            return face;
         })];
         tape.ends = [Group("end A"), Group("end B")];
         foreach (var (i, end) in tape.ends.Index())
