@@ -110,7 +110,7 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
 
     private bool IsWooden => missing != Missing.Exponent;
 
-    private int Rows => factors > (hasProduct || isLong ? 2 : 3) ? 2 : 1;
+    private int Rows => factors > (hasProduct ? 2 : 3) ? 2 : 1;
 
     private int InRow => (factors + Rows - 1) / Rows;
 
@@ -127,7 +127,7 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
         var width = Train_ZezoVovaDuvazuvu.PowerWidths(isLong).Wagon;
         var (room, x) = hasProduct ? (RoomBesideProduct, (RoomBesideProduct - width) / 2) : (width - 2 * Margin, 0);
         var largest = Rows > 1 ? LargestStacked / Train_ZezoVovaDuvazuvu.ScaleOf(sum) : Largest;
-        cargoGroup.ScaleTo(Math.Min(largest, room / (InRow * PowerArt.FactorPitch)), seconds);
+        cargoGroup.ScaleTo(Math.Min(largest, room / ((InRow - 1) * PowerArt.FactorPitch + PowerArt.FactorSize)), seconds);
         cargoGroup.MoveTo(x, cargoGroup.Y, seconds);
         foreach (var (i, factor) in boxList.Index())
             Move(factor.Object, PlaceOf(i));

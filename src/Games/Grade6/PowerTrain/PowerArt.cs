@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade6.PowerTrain;
 /// <summary>An evening train with powers on board. It heads right.</summary>
 static class PowerArt
 {
-    public const int EngineHeight = 350, BoxHeight = 224, NumberBoxWidth = 230, FactorPitch = 120, FactorSize = 104;
+    public const int EngineHeight = 350, BoxHeight = 224, NumberBoxWidth = 230, FactorPitch = 112, FactorSize = 104;
 
     public const int HatchWidth = 116, HatchHeight = 236;
 

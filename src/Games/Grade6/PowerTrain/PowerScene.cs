@@ -29,7 +29,7 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
         ScrollingLayer("fence", PowerArt.Fence, FenceY, follows: game.land);
         (game.StartStation, game.EndStation) = (Station("start station", 0, -Away), Station("end station", Away, 0));
         game.currentTrain = Train();
-        game.task = Task("Which number is missing?", height: 130);
+        game.task = Task("Which number is missing?", height: 160);
         Boxes(game);
         Teach(game);
     }
@@ -148,7 +148,7 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
         using (Inside(Group("factor", 0, PowerArt.FactorSize / 2)))
         {
             Sprite("crate", PowerArt.Factor);
-            return Number(Here, 80, 80, Letters.Heading with { Size = 66 });
+            return Number(Here, 80, 84, Letters.Heading with { Size = 92 });
         }
     }
 
@@ -164,7 +164,8 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
         var number = thing.Add<NumberObject_ZezoVovaDuvazuvu>();
         number.slot = Sprite("slot", Look.Slot(width, height));
         number.highlight = Sprite("highlight", Look.Frame(width + ring, height + ring)).Hidden().Object;
-        number.label = Text("number", "", 0, 4, style, width - 8, height);
+        // Digits fill the place: their line is higher than they are.
+        number.label = Text("number", "", 0, 4, style, width - 8, height + 40);
         return number;
     }
 

@@ -15,6 +15,8 @@ public abstract class PowerTrainGame : QuestionGame<ResponseQuestion>
     /// <summary>In world units: so near to its place counts a box that is let go.</summary>
     private const float Reach = 0.1f;
 
+    private const int SolvedSize = 110;
+
     private const float LandSpeed = -520, BeltSpeed = -110, HornTime = 0.5f, EndDuration = 1.2f;
 
     /// <summary>After an answer it tells what the power comes to with the child's number.</summary>
@@ -107,6 +109,7 @@ public abstract class PowerTrainGame : QuestionGame<ResponseQuestion>
         EndStation.zivorero.Answer(isRight);
         currentTrain.ShowSign(isRight);
         var working = isRight && !built.HasNumber ? built.WrittenOut : built.WorkedOut;
+        task.FontSize = SolvedSize;
         task.ShowSum($"{Asked}={working}{(isRight ? "=" : "!=")}{AskedValue}", user_answer);
         PlaySound(isRight ? "cheer" : "power-down");
         yield return ReactionTime;
