@@ -14,7 +14,7 @@ public abstract class AdaptiveOrbGame : OrbGame
     /// <summary>On the panel: how the missing digits are found. Only sums of larger numbers have it.</summary>
     public CarryMarks? way;
 
-    /// <summary>Below the whole row, where no sum in columns stands.</summary>
+    /// <summary>Below a single sentence, where no sum in columns stands.</summary>
     public SceneObject tick;
     public SceneObject particle;
 
@@ -72,21 +72,23 @@ public abstract class AdaptiveOrbGame : OrbGame
             heading.ShowTerm(rule);
         else
             heading.Text = hasWay ? "" : OrbLine.Write(Asked.Row);
-        (asked.Object.Y, solved.Object.Y) = hasWay ? (376, 216) : (196, -48);
-        tick.Active = !hasWay;
+        (asked.Object.Y, solved.Object.Y) = hasWay ? (376, 216) : Asked.Row.IsChain ? (220, -122) : (196, -48);
+        tick.Active = !hasWay && !Asked.Row.IsChain;
         way?.sheet.Object.Active = hasWay;
         if (hasWay)
             ShowWay();
         asked.Show(Asked.Row, Asked.Gaps);
         solved.Show(Asked.Row);
+        if (Asked.Row.IsChain)
+            solved.Tick(Asked.Gaps);
     }
 
     /// <summary>Writes the sum in columns and marks the digits that were looked for.</summary>
     private void ShowWay()
     {
         var work = Asked.Way.Split('=')[0];
-        way!.sheet.Show(WrittenSum.Rows(work));
-        way.Regroup(work);
+        Write(work, way!);
+        way!.Regroup(work);
         foreach (var cell in way.sheet.Cells.Where(cell => Asked.IsWanted(cell.Row, cell.Place)))
             cell.Tint = Tint.Yellow;
     }

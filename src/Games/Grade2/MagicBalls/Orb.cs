@@ -22,6 +22,15 @@ public readonly record struct Orb(string Color, string Number)
         _ => null,
     };
 
+    /// <summary>The colours that were poured together; the colour itself where it isn't mixed.</summary>
+    public static string PartsOf(string color) => color switch
+    {
+        "O" => "RY",
+        "G" => "BY",
+        "P" => "BR",
+        _ => color,
+    };
+
     /// <summary>How its colour is mixed, as a term; null for a colour that isn't.</summary>
     public string? Mixture => Color switch
     {

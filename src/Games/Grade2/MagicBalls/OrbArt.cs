@@ -10,10 +10,7 @@ static partial class OrbArt
 {
     public const int Size = 200, PairWidth = 2 * Size + OrbLine.Joint;
 
-    /// <summary>The tall orb belongs to two sentences, whose lines stand so far above and below its middle.</summary>
-    public const int Stagger = 56, TallSize = Size + 2 * Stagger;
-
-    private const int PointsOfArc = 24;
+    private const int PointsOfArc = 24, SignY = 166;
 
     /// <summary>Colours must add up, so each is also lighter or darker than the others: a colour-blind child tells them by that.</summary>
     private static readonly Tint[] Tints =
@@ -26,25 +23,40 @@ static partial class OrbArt
     public static Tint TintOf(string color) =>
         color.Length == 1 && Orb.Colors.IndexOf(color[0]) is >= 0 and var index ? Tints[index] : Tint.Grey;
 
-    public static Picture Ball(string color, int height = Size) => Look.Paint($"orb {color}", Size, height, canvas =>
+    public static Picture Ball(string color) => Look.Paint($"orb {color}", Size, Size, canvas =>
     {
-        PaintBody(canvas, color, Size, height);
-        canvas.Shine(64, 42, 40, 18, 0.75f, -32);
+        PaintBody(canvas, color, Size);
+        Sign(canvas, color, Size / 2, SignY, 16);
     });
+
+    /// <summary>For a colour alone: where a number would stand is its sign, large.</summary>
+    public static Picture Blank(string color) => Look.Paint($"orb blank {color}", Size, Size, canvas =>
+    {
+        PaintBody(canvas, color, Size);
+        Sign(canvas, color, Size / 2, Size / 2, Orb.PartsOf(color).Length > 1 ? 28 : 44);
+    });
+
+    /// <summary>For counting: too small for signs.</summary>
+    public static Picture Dot(string color) => Look.Paint($"orb dot {color}", Size, Size, canvas => PaintBody(canvas, color, Size));
 
     /// <summary>Two orbs in one. Where their colors differ, each keeps its own half.</summary>
     public static Picture Pair(string left, string right) => Look.Paint($"orb pair {left} {right}", PairWidth, Size, canvas =>
     {
         Half(left, 0);
-        if (left != right)
+        if (left == right)
+            Sign(canvas, left, PairWidth / 2, SignY, 16);
+        else
+        {
             Half(right, PairWidth / 2);
-        canvas.Shine(64, 42, 40, 18, 0.75f, -32);
+            Sign(canvas, left, Size / 2, SignY, 16);
+            Sign(canvas, right, PairWidth - Size / 2, SignY, 16);
+        }
 
         void Half(string color, float from)
         {
             canvas.Save();
             canvas.ClipRect(new(from, 0, PairWidth, Size));
-            PaintBody(canvas, color, PairWidth, Size);
+            PaintBody(canvas, color, PairWidth);
             canvas.Restore();
         }
     });
@@ -63,12 +75,34 @@ static partial class OrbArt
         canvas.DrawPath(face, edge);
     });
 
-    private static void PaintBody(SKCanvas canvas, string color, int width, int height)
+    private static void PaintBody(SKCanvas canvas, string color, int width)
     {
         var tint = TintOf(color);
-        canvas.Clay(Brush.Rounded(4, 4, width - 4, height - 4, Size / 2 - 4), Color.Lerp(tint.Upper, tint.Lower, 0.8f), 12);
+        canvas.Clay(Brush.Rounded(4, 4, width - 4, Size - 4, Size / 2 - 4), Color.Lerp(tint.Upper, tint.Lower, 0.8f), 12);
         using var edge = Brush.Stroke(tint.Lip.WithAlpha(0.55f), 5);
-        canvas.DrawRoundRect(6, 6, width - 12, height - 12, Size / 2 - 6, Size / 2 - 6, edge);
+        canvas.DrawRoundRect(6, 6, width - 12, Size - 12, Size / 2 - 6, Size / 2 - 6, edge);
+        canvas.Shine(64, 42, 40, 18, 0.75f, -32);
+    }
+
+    /// <summary>A heart for red, a star for yellow, a drop for blue. A mixed colour has both of its signs, so they add up as well.</summary>
+    private static void Sign(SKCanvas canvas, string color, float x, float y, float radius)
+    {
+        using var rim = Brush.Stroke(Tint.Navy.Ink, 0.5f * radius);
+        using var face = Brush.Fill(Color.White);
+        rim.StrokeJoin = SKStrokeJoin.Round;
+        var parts = Orb.PartsOf(color);
+        foreach (var (i, part) in parts.Index())
+        {
+            using var shape = part switch
+            {
+                'R' => Brush.Path("M0 0.95C-1.9 -0.35 -0.75 -1.5 0 -0.5C0.75 -1.5 1.9 -0.35 0 0.95Z"),
+                'Y' => Brush.Polygon(0, 0.05f, 1.15f, corners: 5, inner: 0.5f),
+                _ => Brush.Path("M0 -1.15C0.35 -0.5 0.85 -0.1 0.85 0.3A0.85 0.8 0 0 1 -0.85 0.3C-0.85 -0.1 -0.35 -0.5 0 -1.15Z"),
+            };
+            shape.Transform(SKMatrix.CreateScaleTranslation(radius, radius, x + (i - (parts.Length - 1) / 2f) * 2.6f * radius, y));
+            canvas.DrawPath(shape, rim);
+            canvas.DrawPath(shape, face);
+        }
     }
 
     private static SKPath Outline(int code, float y)
@@ -85,21 +119,21 @@ static partial class OrbArt
         };
     }
 
-    public static Picture Gap(int height = Size) => Look.Paint("orb gap", Size, height, canvas =>
+    public static Picture Gap => Look.Paint("orb gap", Size, Size, canvas =>
     {
-        using var fill = Brush.Vertical(0, height, 0xD9D2EE, 0xF1EDFA);
+        using var fill = Brush.Vertical(0, Size, 0xD9D2EE, 0xF1EDFA);
         using var rim = Brush.Stroke(0x9A8FC4, 7);
         using var dashes = SKPathEffect.CreateDash([22, 16], 0);
         rim.PathEffect = dashes;
-        canvas.DrawRoundRect(6, 6, Size - 12, height - 12, 94, 94, fill);
-        canvas.DrawRoundRect(10, 10, Size - 20, height - 20, 90, 90, rim);
+        canvas.DrawRoundRect(6, 6, Size - 12, Size - 12, 94, 94, fill);
+        canvas.DrawRoundRect(10, 10, Size - 20, Size - 20, 90, 90, rim);
     });
 
     /// <summary>Around a gap that would take the orb in the child's hand.</summary>
-    public static Picture Ring(int height = Size) => Look.Paint("orb ring", Size + 36, height + 36, canvas =>
+    public static Picture Ring => Look.Paint("orb ring", Size + 36, Size + 36, canvas =>
     {
         using var pen = Brush.Stroke(Color.White, 16);
-        canvas.DrawRoundRect(8, 8, Size + 20, height + 20, 110, 110, pen);
+        canvas.DrawRoundRect(8, 8, Size + 20, Size + 20, 110, 110, pen);
     });
 
     public static Picture Snow => Look.Paint("snow on an orb", 150, 60, canvas =>
@@ -125,13 +159,16 @@ static partial class OrbArt
         using var line = Brush.Stroke(0xD8CFC0, 12);
         canvas.Draw("M125 50L62 158H188Z", line);
         foreach (var (i, color) in new[] { "R", "Y", "B" }.Index())
-            Dot(corners[i], 34, color);
-        Dot((corners[0] + corners[1]) / 2, 23, "O");
-        Dot((corners[1] + corners[2]) / 2, 23, "G");
-        Dot((corners[0] + corners[2]) / 2, 23, "P");
+            Dot(corners[i], 37, color);
+        Dot((corners[0] + corners[1]) / 2, 29, "O");
+        Dot((corners[1] + corners[2]) / 2, 29, "G");
+        Dot((corners[0] + corners[2]) / 2, 29, "P");
 
-        void Dot(Vector2 place, float radius, string color) =>
+        void Dot(Vector2 place, float radius, string color)
+        {
             canvas.Clay(Brush.Oval(place.X, place.Y, radius, radius), Color.Lerp(TintOf(color).Upper, TintOf(color).Lower, 0.85f), 5);
+            Sign(canvas, color, place.X, place.Y, color.Length == Orb.PartsOf(color).Length ? 17 : 9);
+        }
     });
 
     private static IEnumerable<Vector2> Semicircle => FlatShapes.Fitted(Enumerable.Range(0, PointsOfArc + 1)

@@ -13,7 +13,13 @@ public sealed class OrbCheck : Behaviour
 
     public Line numbers, colors;
     public Label[] values;
-    public Sprite[] dots;
+    public Sprite[] balls;
+
+    /// <summary>Holds the colours, which are smaller below dots.</summary>
+    public SceneObject colorsPlace;
+
+    /// <summary>Holds both rows of dots.</summary>
+    public SceneObject count;
     public DotRow made, said;
 
     /// <param name="Tick">Beside a line that fits.</param>
@@ -33,63 +39,73 @@ public sealed class OrbCheck : Behaviour
         foreach (var (i, term) in tried.Terms.Index())
         {
             values[i].Text = $"{term.Value}";
-            dots[i].Picture = OrbArt.Ball(term.Color ?? "");
+            balls[i].Picture = OrbArt.Blank(term.Color ?? "");
         }
         Object.Show();
+        numbers.Row.Hide();
         colors.Row.Hide();
-        made.Clear();
-        said.Clear();
+        count.Active = !tried.NumbersFit;
+        (colorsPlace.Y, colorsPlace.LocalScale) = (tried.NumbersFit ? -90 : -156, new(tried.NumbersFit ? 1 : 0.68f));
         if (tried.NumbersFit)
+        {
             numbers.Show(tried, fits: true);
+            After(UntilColors, () => colors.Show(tried, tried.ColorsFit));
+        }
         else
         {
-            numbers.Row.Hide();
-            After(UntilCount, () => Count(tried));
+            colors.Show(tried, tried.ColorsFit);
+            Count(tried);
         }
-        After(tried.NumbersFit ? UntilColors : UntilCount + CountingTime, () => colors.Show(tried, tried.ColorsFit));
     }
 
     private void Count(OrbSentence tried)
     {
+        const float top = 205, height = 300, largest = 80, between = 0.3f;
         var (first, adds, second, result) = tried.Work;
-        var count = adds ? first.Value + second.Value : first.Value - second.Value;
-        var most = Math.Max(Math.Max(first.Value, count), result.Value);
-        var all = made.Lay(most, count, adds ? [first, second] : [first]).Concat(said.Lay(most, result.Value, result));
-        this.OneByOne(all, CountingTime, static next => next());
+        OrbTerm[] terms = adds ? [first, second] : [first];
+        var (upper, lower) = (DotRow.LinesOf(terms), DotRow.LinesOf(result));
+        var lines = upper + between + lower;
+        var pitch = Math.Min(largest, height / lines);
+        var y = top - (height - lines * pitch) / 2;
+        made.Lay(y, pitch, terms);
+        said.Lay(y - (upper + between) * pitch, pitch, result);
+        var all = made.Count(adds ? first.Value + second.Value : first.Value - second.Value).Concat(said.Count(result.Value));
+        After(UntilCount, () => this.OneByOne(all, CountingTime, static next => next()));
     }
 }
 
-/// <summary>Dots side by side, in fives, and behind them how many were counted.</summary>
+/// <summary>Dots in lines of ten, and behind them how many were counted.</summary>
 public sealed record DotRow(Sprite[] Dots, Label Number)
 {
-    private const float Left = -460, Width = 830, Largest = 74, Gap = 0.35f;
+    private const int InLine = 10;
 
-    public void Clear()
+    public static int LinesOf(params OrbTerm[] terms) => (terms.Sum(term => Math.Max(0, term.Value)) + InLine - 1) / InLine;
+
+    /// <summary>All are pale, and become bright as they are counted. What is taken away stays pale.</summary>
+    public void Lay(float top, float pitch, params OrbTerm[] terms)
     {
+        const float left = -465, gapAfterFive = 0.35f, pale = 0.25f;
         Number.Text = "";
+        Number.Object.Y = top - LinesOf(terms) * pitch / 2 + 4;
         foreach (var dot in Dots)
             dot.Object.Hide();
+        var pictures = terms.SelectMany(term => Enumerable.Repeat(OrbArt.Dot(term.Color ?? ""), Math.Max(0, term.Value)));
+        foreach (var (i, (picture, dot)) in pictures.Zip(Dots).Index())
+        {
+            var (line, place) = Math.DivRem(i, InLine);
+            dot.At(left + (place + 0.5f + place / 5 * gapAfterFive) * pitch, top - (line + 0.5f) * pitch);
+            dot.Picture = picture;
+            dot.Width = dot.Height = (int)(0.92f * pitch);
+            dot.Alpha = pale;
+            dot.Object.Show();
+        }
     }
 
     /// <summary>What counts the next dot, for each of them.</summary>
-    /// <param name="most">As many have room.</param>
-    /// <param name="count">Those after it are taken away: they are pale, and aren't counted.</param>
-    public IEnumerable<Action> Lay(int most, int count, params OrbTerm[] terms)
+    public IEnumerable<Action> Count(int count) => Dots.Take(count).Select((dot, i) => (Action)(() =>
     {
-        var pitch = Math.Min(Largest, Width / (most + most / 5 * Gap));
-        return terms
-            .SelectMany(term => Enumerable.Repeat(OrbArt.Ball(term.Color ?? ""), Math.Max(0, term.Value)))
-            .Zip(Dots, (picture, dot) => (picture, dot))
-            .Select((next, i) => (Action)(() =>
-            {
-                var dot = next.dot.At(Left + (i + 0.5f + i / 5 * Gap) * pitch, 0);
-                dot.Picture = next.picture;
-                dot.Width = dot.Height = (int)(0.92f * pitch);
-                dot.Alpha = i < count ? 1 : 0.25f;
-                dot.Object.Show();
-                dot.Object.Pop();
-                if (count > 0)
-                    Number.Text = $"{Math.Min(i + 1, count)}";
-            }));
-    }
+        dot.Alpha = 1;
+        dot.Object.Pop();
+        Number.Text = $"{i + 1}";
+    }));
 }

@@ -16,19 +16,10 @@ public sealed class OrbFace : Behaviour
 
     [NotCopied] public Orb Orb { get; private set; }
 
-    /// <summary>More than <see cref="OrbArt.Size"/> for an orb that stands in two lines.</summary>
-    [NotCopied] public int Height { get; private set; } = OrbArt.Size;
-
     public void Show(Orb orb)
     {
         Orb = orb;
-        Stretch(Height);
+        body.Become(shape ? OrbArt.Shape(orb) : OrbArt.Ball(orb.Color));
         number.Text = shape ? "" : orb.Number;
-    }
-
-    public void Stretch(int height)
-    {
-        Height = height;
-        body.Become(shape ? OrbArt.Shape(Orb) : OrbArt.Ball(Orb.Color, height));
     }
 }

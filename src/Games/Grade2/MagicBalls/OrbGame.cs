@@ -19,6 +19,13 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
 
     public SnapBoard board;
     public OrbLine line;
+
+    /// <summary>Under one sentence or pattern, and under two sentences. The scenery stands on its upper edge.</summary>
+    public Sprite paper, tallPaper;
+    public SceneObject scenery, wish;
+
+    /// <summary>How colours mix, where they do.</summary>
+    public Sprite? mixingSign;
     public Label task;
     public Hero keeper;
 
@@ -40,10 +47,10 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
 
     [NotCopied] public OrbDeal Asked { get; private set; }
 
-    public bool IsFilled => line.Gaps.All(gap => gap.Slot!.Piece is not null);
+    public bool IsFilled => line.Gaps.All(gap => line.PieceIn(gap) is not null);
 
     /// <summary>What lies in the gaps.</summary>
-    protected IReadOnlyList<Orb> Placed => [.. line.Gaps.Select(gap => gap.Slot!.Piece is { } piece ? FaceOf(piece).Orb : Orb.None)];
+    protected IReadOnlyList<Orb> Placed => [.. line.Gaps.Select(gap => line.PieceIn(gap) is { } piece ? FaceOf(piece).Orb : Orb.None)];
 
     /// <summary>The row as the child has left it.</summary>
     [NotCopied] protected OrbRow Built { get; private set; }
@@ -81,21 +88,15 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         _ => "Finish the pattern",
     };
 
+    /// <summary>From the tray's middle.</summary>
     /// <param name="column">From 0; a half lies between two.</param>
     public static Vector3 TrayPlace(float column, int row)
     {
-        const float across = 290, down = 208, top = -296;
-        return new((column - (TrayColumns - 1) / 2f) * across, top - row * down, 0);
+        const float across = 290, down = 208;
+        return new((column - (TrayColumns - 1) / 2f) * across, (0.5f - row) * down, 0);
     }
 
     public static OrbFace FaceOf(SnapPiece piece) => piece.Object.Get<OrbFace>();
-
-    /// <summary>An orb is as high as the gap that it lies in.</summary>
-    public void FitOrbs()
-    {
-        foreach (var piece in orblist)
-            FaceOf(piece).Stretch(piece.Slot is { } slot ? line.places.First(place => place.Slot == slot).Face.Height : OrbArt.Size);
-    }
 
     /// <summary>For GO, which does nothing before the last gap is filled.</summary>
     public void Submit()
@@ -114,6 +115,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         board.Clear();
         column?.sheet.Object.Hide();
         check?.Object.Hide();
+        MakeRoom();
         line.Show(Asked.Row, Asked.Gaps);
         feedbackballanim.Play("New State");
         foreach (var (i, piece) in orblist.Index())
@@ -146,6 +148,19 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         if (isRight && ScoresAtOnce && !IsTutorial)
             SetUserScore($"{(userCorrectCount + 1) * PointsPerAnswer}");
         return isRight ? RunRising() : RunFalling(wrong);
+    }
+
+    private void MakeRoom()
+    {
+        const int feet = 12;
+        var isTall = Asked.Row.IsChain;
+        (paper.Object.Active, tallPaper.Object.Active) = (!isTall, isTall);
+        var shown = isTall ? tallPaper : paper;
+        line.Object.Y = shown.Object.Y + 6;
+        scenery.Y = shown.Object.Y + shown.Height / 2 - feet;
+        keeper.Object.LocalScale = wish.LocalScale = new(isTall ? 0.64f : 1);
+        // It stays large: the taller paper hides its pole.
+        mixingSign?.Scaled(isTall ? 1.08f : 1.2f).Object.Y = isTall ? 102 : 180;
     }
 
     private void LayOut(SnapPiece piece, int index)
@@ -188,7 +203,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         // A false sum stays to be read, with what it really makes above it.
         if (ShowsSolvedRow || !Built.WorkedOut.Any() && check is null)
         {
-            OrbLine.GiveBack(wrong);
+            line.GiveBack(wrong);
             line.Compare(Asked.Row);
         }
         yield return Fall;
@@ -237,7 +252,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         var work = (own ?? Asked.Way).Split('=')[0];
         var said = own is null ? null : Built.Sums.First().Split('=')[1];
         var sheet = column.sheet;
-        sheet.Show(WrittenSum.Rows(work));
+        Write(work, column);
         column.Regroup(work, places: 0);
         var result = sheet.Cells.Where(cell => cell.Row == 2).OrderBy(cell => cell.Place).ToArray();
         foreach (var cell in result)
@@ -251,6 +266,13 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
             cell.Tint = isSaid ? null : Tint.Pink;
             cell.face.Object.Pop();
         });
+    }
+
+    /// <summary>In digits as large as the paper allows: only what is carried or borrowed needs room above them.</summary>
+    protected static void Write(string work, CarryMarks column)
+    {
+        column.sheet.headroom = WrittenSum.Regrouped(work).Any(mark => mark != "") ? 0.5f : 0;
+        column.sheet.Show(WrittenSum.Rows(work));
     }
 
     private void HideChoices()

@@ -8,34 +8,41 @@ namespace Tolvik.Games.Grade2.MagicBalls;
 /// <param name="Tick">Beside an orb that the game has put right.</param>
 public sealed record OrbPlace(SceneObject Stand, OrbFace Face, Sprite Gap, SnapSlot? Slot, Sprite Light, Sprite Tick);
 
-/// <summary>A row of orbs with its signs, as large as the room allows.</summary>
+/// <summary>A row of orbs with its signs, as large as the room allows. Two sentences stand one below the other.</summary>
 public sealed class OrbLine : Behaviour
 {
     /// <summary>Between the two orbs of a number.</summary>
     public const int Joint = -8;
 
-    /// <summary>The place of the orb that two sentences share.</summary>
-    private const int Shared = 2;
-
-    private const float Space = 34, SignRoom = 92, LargestScale = 1.2f;
-
-    /// <summary>Two sentences have smaller signs, and so larger orbs.</summary>
-    private const float SignRoomInChain = 84, SignScaleInChain = 0.9f;
+    private const float Space = 34, SignRoom = 92, LargestScale = 1.2f, BetweenSentences = 30;
 
     public float width;
+
+    /// <summary>For two sentences.</summary>
+    public float height;
     public List<OrbPlace> places = [];
+
+    /// <summary>After each place.</summary>
     public List<Label> signs = [];
 
-    /// <summary>Under what belongs together: the two orbs of a number, or one of two sentences, which share the middle orb.</summary>
+    /// <summary>Under the two orbs of a number.</summary>
     public List<Sprite> plates = [];
 
-    /// <summary>Over the plates, where numbers are made of two orbs.</summary>
+    /// <summary>Over the plates.</summary>
     public OrbPair[] pairs = [];
 
-    [NotCopied] public int Count { get; private set; }
+    /// <summary>Joins the two gaps of an orb that two sentences share, so that they are seen to be one.</summary>
+    public Sprite link;
+
+    /// <summary>Which orb of the row stands at each place. Two sentences both have the one that they share.</summary>
+    private int[] orbs = [];
+
+    public int Count => orbs.Length;
 
     /// <summary>Those that the question leaves open, from left to right.</summary>
     [NotCopied] public IReadOnlyList<OrbPlace> Gaps { get; private set; } = [];
+
+    private OrbPlace? SharedGap => Gaps.FirstOrDefault(gap => Same(gap).Count() > 1);
 
     /// <summary>What can be read from left to right: orbs and gaps.</summary>
     public IEnumerable<SceneObject> Shown =>
@@ -49,41 +56,51 @@ public sealed class OrbLine : Behaviour
     /// <param name="gaps">Left open; null shows the whole row.</param>
     public void Show(OrbRow row, IReadOnlyList<int>? gaps = null)
     {
-        Count = row.Count;
-        Gaps = [.. (gaps ?? []).Select(gap => places[gap])];
-        var (signRoom, signScale) = row.IsChain ? (SignRoomInChain, SignScaleInChain) : (SignRoom, 1);
-        float RoomAfter(int place) => row.Signs[place].Length > 0 ? signRoom : row.IsPattern ? Space : Joint;
-        var length = OrbArt.Size * Count + Enumerable.Range(0, Count - 1).Sum(RoomAfter);
+        orbs = row.IsChain ? [0, 1, 2, 2, 3, 4] : [.. Enumerable.Range(0, row.Count)];
+        Gaps = [.. (gaps ?? []).Select(gap => places[Array.IndexOf(orbs, gap)])];
+        var (inLine, lines) = row.IsChain ? (3, 2) : (Count, 1);
+        float RoomAfter(int place) => row.Signs[place].Length > 0 ? SignRoom : row.IsPattern ? Space : Joint;
+        var length = OrbArt.Size * inLine + Enumerable.Range(0, inLine - 1).Sum(RoomAfter);
+        const float pitch = OrbArt.Size + BetweenSentences;
         var scale = Math.Min(LargestScale, width / length);
-        var x = -length / 2;
-        float HeightAt(float number) => row.IsChain ? Math.Sign(Shared - number) * OrbArt.Stagger * scale : 0;
+        if (lines > 1)
+            scale = Math.Min(scale, height / (pitch + OrbArt.Size));
+        var x = 0f;
         foreach (var (i, place) in places.Index())
         {
             place.Stand.Active = i < Count;
-            signs[i].Object.Active = i < Count - 1 && row.Signs[i].Length > 0;
+            signs[i].Text = "";
             if (i >= Count)
                 continue;
-            place.Stand.LocalPosition = new((x + OrbArt.Size / 2) * scale, HeightAt(i), 0);
+            if (i % inLine == 0)
+                x = -length / 2;
+            var y = ((lines - 1) / 2f - i / inLine) * pitch * scale;
+            place.Stand.LocalPosition = new((x + OrbArt.Size / 2) * scale, y, 0);
             place.Stand.LocalScale = new(scale, scale, 1);
-            ShowOrb(place, row.Orbs[i], isShown: !Gaps.Contains(place));
-            Fit(place, row.IsChain && i == Shared ? OrbArt.TallSize : OrbArt.Size);
-            x += OrbArt.Size + RoomAfter(i);
-            signs[i].Text = row.Signs[i] == "-" ? "−" : row.Signs[i];
-            signs[i].At((x - signRoom / 2) * scale, HeightAt(i + 0.5f) + 4).Scaled(scale * signScale);
+            ShowOrb(place, row.Orbs[orbs[i]], isShown: gaps?.Contains(orbs[i]) != true);
+            if (i % inLine == inLine - 1)
+                continue;
+            x += OrbArt.Size + RoomAfter(orbs[i]);
+            signs[i].Text = row.Signs[orbs[i]] == "-" ? "−" : row.Signs[orbs[i]];
+            signs[i].At((x - SignRoom / 2) * scale, y + 4).Scaled(scale);
+        }
+        link.Object.Active = SharedGap is not null;
+        if (SharedGap is not null)
+        {
+            // From the beginning of the second sentence to the end of the first.
+            var way = places[inLine - 1].Stand.LocalPosition - places[inLine].Stand.LocalPosition;
+            link.Become(Look.DashedLine(way.Length(), 12 * scale));
+            link.Object.Angle = Kit.AngleOf(new(way.X, way.Y));
         }
         const float margin = 6;
-        var half = OrbArt.Size * scale / 2 + margin;
-        float XOf(int place) => places[place].Stand.X;
-        // The tall orb hides where the plates of two sentences meet.
-        (float Left, float Right)[] groups = row.IsChain ? [(XOf(0) - half, XOf(Shared)), (XOf(Shared), XOf(4) + half)]
-            : row.HasPairs ? [.. new[] { 0, 2, 4 }.Select(first => (XOf(first) - half, XOf(first + 1) + half))] : [];
         foreach (var (i, plate) in plates.Index())
         {
-            plate.Object.Active = i < groups.Length;
-            if (i >= groups.Length)
+            plate.Object.Active = row.HasPairs;
+            if (!row.HasPairs)
                 continue;
-            plate.At((groups[i].Left + groups[i].Right) / 2, HeightAt(4 * i));
-            (plate.Width, plate.Height) = ((int)(groups[i].Right - groups[i].Left), (int)(2 * half));
+            var (left, right) = (places[2 * i].Stand.X, places[2 * i + 1].Stand.X);
+            plate.At((left + right) / 2, 0);
+            (plate.Width, plate.Height) = ((int)(right - left + OrbArt.Size * scale + 2 * margin), (int)(OrbArt.Size * scale + 2 * margin));
         }
         foreach (var (pair, plate) in pairs.Zip(plates))
         {
@@ -93,11 +110,36 @@ public sealed class OrbLine : Behaviour
         JoinPairs();
     }
 
+    /// <summary>What the child has put into this gap, or into the other sentence's for the same orb.</summary>
+    public SnapPiece? PieceIn(OrbPlace gap) => Same(gap).Select(place => place.Slot!.Piece).FirstOrDefault(piece => piece is not null);
+
+    /// <summary>An orb that two sentences share was put into one of them, or taken out: the other one follows.</summary>
+    public void Follow()
+    {
+        if (SharedGap is not { } shared)
+            return;
+        var piece = PieceIn(shared);
+        link.Object.Active = piece is null;
+        foreach (var place in Same(shared).Where(place => place.Slot!.Piece is null))
+        {
+            ShowOrb(place, piece is null ? Orb.None : OrbGame.FaceOf(piece).Orb, isShown: piece is not null);
+            place.Face.Object.Pop();
+        }
+    }
+
     /// <summary>The orbs that were put into the gaps become the row's own.</summary>
     public void Fill(IReadOnlyList<Orb> orbs)
     {
         foreach (var (gap, orb) in Gaps.Zip(orbs))
-            ShowOrb(gap, orb, isShown: true);
+            foreach (var place in Same(gap))
+                ShowOrb(place, orb, isShown: true);
+    }
+
+    /// <summary>Marks what stands in the gaps of the question.</summary>
+    public void Tick(IReadOnlyList<int> gaps)
+    {
+        foreach (var place in places.Take(Count).Where((_, i) => gaps.Contains(orbs[i])))
+            place.Tick.Object.Show();
     }
 
     /// <summary>The right orbs come where the child's were wrong, and are marked as the game's own.</summary>
@@ -118,7 +160,7 @@ public sealed class OrbLine : Behaviour
 
     public void Play(string motion, IEnumerable<OrbPlace>? only = null)
     {
-        var moving = (only ?? places.Take(Count)).ToArray();
+        var moving = (only?.SelectMany(Same) ?? places.Take(Count)).ToArray();
         foreach (var place in moving)
             place.Face.Animated().Play(motion, 0);
         foreach (var (pair, orbs) in pairs.Zip(places.Chunk(2)))
@@ -146,19 +188,29 @@ public sealed class OrbLine : Behaviour
     }
 
     /// <summary>The child's own orbs go back to where they lay, and leave their gaps open.</summary>
-    public static void GiveBack(IEnumerable<OrbPlace> wrong)
+    public void GiveBack(IEnumerable<OrbPlace> wrong)
     {
-        foreach (var place in wrong)
+        foreach (var gap in wrong)
         {
-            place.Face.Object.Hide();
-            place.Gap.Object.Show();
-            var orb = place.Slot!.Piece!;
+            foreach (var place in Same(gap))
+            {
+                place.Face.Object.Hide();
+                place.Gap.Object.Show();
+            }
+            var orb = PieceIn(gap)!;
             orb.Object.Show();
             orb.GoHome();
         }
     }
 
     protected override void Update() => JoinPairs();
+
+    /// <summary>All places of the orb that stands here.</summary>
+    private IEnumerable<OrbPlace> Same(OrbPlace place)
+    {
+        var orb = orbs[places.IndexOf(place)];
+        return places.Take(Count).Where((_, i) => orbs[i] == orb);
+    }
 
     private void JoinPairs()
     {
@@ -182,12 +234,5 @@ public sealed class OrbLine : Behaviour
         place.Tick.Object.Hide();
         place.Gap.Object.Active = !isShown;
         place.Face.Animated().Play(OrbFace.Resting);
-    }
-
-    private static void Fit(OrbPlace place, int height)
-    {
-        place.Face.Stretch(height);
-        place.Gap.Become(OrbArt.Gap(height));
-        place.Slot?.ring!.Get<Sprite>().Become(OrbArt.Ring(height));
     }
 }

@@ -50,9 +50,8 @@ sealed partial class OrbScene
         game.HintCard = Here;
         Veil();
         using var __ = Inside(Sheet("sheet", 0, 0, 980, 900));
-        Text("how to play", HowToPlay, 0, 250, Letters.Heading with { Size = 60 }, 820, 220);
-        game.HintCard_Img = Line("example", 40, 860);
-        game.HintCard_Sums = Text("sums", "", 0, -120, Letters.Heading with { Size = 72 }, 820, 110);
+        Text("how to play", HowToPlay, 0, 260, Letters.Heading with { Size = 56 }, 880, 160);
+        game.HintCard_Img = Line("example", -14, 860, 330);
         Button("close", 0, -290, Look.Go, "OK", 460, 160).Calls(game.CloseHint);
     }
 }

@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade2.MagicBalls;
 // What explains the game, and what shows the whole row.
 sealed partial class OrbScene
 {
-    private const int BesideGo = 390, GoRow = -790, FrontDepth = 6, SheetY = -360, CheckY = -376;
+    private const int BesideGo = 390, GoRow = -790, FrontDepth = 6;
 
     private static readonly OrbRow ExampleOfOrbs = new([new("B", "2"), new("R", "1"), new("P", "3")], ["+", "=", ""]);
 
@@ -27,14 +27,14 @@ sealed partial class OrbScene
             game.idleHint = IdleHint(() => game.board.AnyMove);
             adaptive.wrongY = GoRow;
             if (HasSixOrbs)
-                game.column = Column(PopsIn(DigitSheet("worked out", 0, SheetY, 620, 440)).Hidden());
+                game.column = Column(PopsIn(DigitSheet("worked out", 0, TrayY, 760, TrayHeight)).Hidden());
             else
                 Check(game);
             adaptive.particle = Part<ParticleSystem>("sparkles").StarBurst().Scaled(0.4f).Deep(FrontDepth).Hidden().Object;
             using (AnswerPictures())
             {
-                adaptive.asked = Line("asked", 0, 850);
-                adaptive.solved = Line("solved", 0, 850);
+                adaptive.asked = Line("asked", 0, 850, 230);
+                adaptive.solved = Line("solved", 0, 850, 400);
                 adaptive.tick = Tick(0, -214, 100).Object;
                 if (HasSixOrbs)
                     adaptive.way = Column(DigitSheet("way", 0, -96, 620, 520, paper: Look.Rounded(640, 470, 44)));
@@ -54,8 +54,8 @@ sealed partial class OrbScene
 
     private CarryMarks Column(DigitSheet sheet)
     {
-        sheet.headroom = 0.7f;
-        sheet.template.label.FontSize = sheet.sign.FontSize = 140;
+        foreach (var label in new[] { sheet.template.label, sheet.sign })
+            (label.FontSize, label.Height) = (150, 200);
         return CarryMarks(sheet);
     }
 
@@ -63,7 +63,7 @@ sealed partial class OrbScene
     private Gesture Mixing()
     {
         const int choicesY = -90, sumY = 48;
-        var line = Line("row", 170, width: HasSixOrbs ? 790 : 660);
+        var line = Line("row", 170, HasSixOrbs ? 790 : 660, 0);
         var (row, gap) = HasSixOrbs ? (ExampleOfPairs, 3) : (ExampleOfOrbs, 2);
         line.Show(row, [gap]);
         var size = line.places[gap].Stand.LocalScale.X;
@@ -79,21 +79,23 @@ sealed partial class OrbScene
     /// <summary>It takes the tray's place.</summary>
     private void Check(OrbGame game)
     {
-        const int lineY = 90, pitch = 260, left = -350, tickX = 390;
-        var check = game.check = PopsIn(Part<OrbCheck>("check", 0, CheckY)).Hidden();
+        const int pitch = 260, left = -350, tickX = 390;
+        var check = game.check = PopsIn(Part<OrbCheck>("check", 0, TrayY)).Hidden();
         using var _ = Inside(check);
-        Card("paper", 0, 0, 980, 372);
-        using (Inside(PopsIn(Group("numbers", 0, lineY)).Hidden()))
+        Card("paper", 0, 0, 1000, TrayHeight);
+        using (Inside(PopsIn(Group("numbers", 0, 90)).Hidden()))
         {
             check.numbers = Signs();
             check.values = [.. Places().Select(x => Text("value", "", x, 4, Letters.Heading with { Size = 120 }, 190, 150))];
         }
-        using (Inside(PopsIn(Group("colors", 0, -lineY)).Hidden()))
+        using (Inside(check.colorsPlace = Group("colors' place", 40)))
+        using (Inside(PopsIn(Group("colors")).Hidden()))
         {
             check.colors = Signs();
-            check.dots = [.. Places().Select(x => Sprite("color", OrbArt.Ball("B"), x).Scaled(0.72f))];
+            check.balls = [.. Places().Select(x => Sprite("color", OrbArt.Ball("B"), x).Scaled(0.72f))];
         }
-        (check.made, check.said) = (Dots("made", lineY + 40), Dots("said", lineY - 40));
+        using (Inside(check.count = Group("count")))
+            (check.made, check.said) = (Dots("made"), Dots("said"));
 
         IEnumerable<int> Places() => Enumerable.Range(0, 3).Select(i => left + i * pitch);
 
@@ -101,14 +103,14 @@ sealed partial class OrbScene
             Here, [.. Places().Take(2).Select(x => Text("sign", "", x + pitch / 2, 4, OrbScene.Signs, 90, 150))], Tick(tickX, 0, 110).Object);
     }
 
-    private DotRow Dots(string name, int y)
+    private DotRow Dots(string name)
     {
         // A wrong orb can make the sum nearly twice as large as the largest number.
         const int most = 39;
-        using var _ = Inside(Group(name, 0, y));
+        using var _ = Inside(Group(name));
         return new(
             [.. Enumerable.Range(0, most).Select(i => Sprite("dot", OrbArt.Ball("B")).Hidden())],
-            Text("count", "", 424, 4, Letters.Heading with { Size = 76 }, 110, 84));
+            Text("count", "", 424, 0, Letters.Heading with { Size = 92 }, 130, 100));
     }
 
     /// <summary>Light that passes over the stage.</summary>

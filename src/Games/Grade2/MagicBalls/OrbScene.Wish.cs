@@ -13,7 +13,8 @@ sealed partial class OrbScene
         const float alive = 20, dazed = 3;
         // Without the mixing sign there is more room.
         var (x, scale) = MixesColors ? (WishX, 1) : (190, 1.1f);
-        using var _ = Inside(Part<Widget>("wish", x, Ledge + scale * OrbArt.WishHeight / 2 - 12).Scaled(scale));
+        using var _ = Inside(game.wish = Group("wish", x));
+        using var __ = Inside(Part<Widget>("thing", 0, scale * OrbArt.WishHeight / 2 - 12).Scaled(scale));
         if (game is P17_GameManager)
             Sprite("rays", Look.Rays(640), 0, 20).Tinted(Color.White.WithAlpha(0.4f)).Object.Add<P17_StarRotationScript>();
         var (wins, fails) = Site.Wish is { } picture ? Thing(game, picture) : Hat();

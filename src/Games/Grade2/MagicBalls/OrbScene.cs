@@ -15,8 +15,8 @@ namespace Tolvik.Games.Grade2.MagicBalls;
 [Planet(OrbRules.Thousands, GameBuild.First, typeof(P17_GameManager_MagnificentZivuzOza))]
 sealed partial class OrbScene : GameScene<OrbGame>
 {
-    private const int MostOrbs = 6, BoardY = -8, BoardWidth = 1050, BoardHeight = 300, Ledge = 130;
-    private const int KeeperX = -330, SignX = -48, WishX = 282, TrayY = -400, KeeperHeight = 390;
+    private const int MostOrbs = 6, BoardWidth = 1050, BoardTop = 142, TrayBottom = -625, BetweenBoards = 16;
+    private const int KeeperX = -330, SignX = -48, WishX = 282, KeeperHeight = 390;
 
     private static readonly TextStyle Signs = Letters.Heading with { Size = 120 };
 
@@ -30,39 +30,56 @@ sealed partial class OrbScene : GameScene<OrbGame>
 
     private bool MixesColors => !HasShapes && !HasSixOrbs;
 
+    /// <summary>Six orbs in a row are smaller than fewer, and so leave more room to the tray.</summary>
+    private int BoardHeight => HasSixOrbs ? 210 : 300;
+
+    private int TrayHeight => BoardTop - BoardHeight - BetweenBoards - TrayBottom;
+
+    private int TrayY => TrayBottom + TrayHeight / 2;
+
     protected override void Build(OrbGame game)
     {
         game.totalGameTime = 240;
         Backdrop(Site.Place());
-        game.keeper = Hero(Site.Keeper, KeeperX, Ledge, KeeperHeight);
-        if (MixesColors)
-            Sprite("mixing sign", OrbArt.MixingSign, SignX, Ledge + 180).Scaled(1.2f);
-        Wish(game);
+        game.scenery = Group("scenery");
+        using (Inside(game.scenery))
+        {
+            game.keeper = Hero(Site.Keeper, KeeperX, 0, KeeperHeight);
+            if (MixesColors)
+                game.mixingSign = Sprite("mixing sign", OrbArt.MixingSign, SignX);
+            Wish(game);
+        }
         game.task = Task("", height: 156);
-        Card("board", 0, BoardY, BoardWidth, BoardHeight, Tint.Cream);
+        game.paper = Board("board", BoardHeight);
+        game.tallPaper = Board("tall board", 490).Hidden();
         game.board = SnapBoard();
-        game.board.Changed.Add(game.FitOrbs);
-        game.line = Line("line", BoardY + 6, BoardWidth - 30, game.board);
-        Sprite("tray", Look.Tray(1000, 450), 0, TrayY);
-        for (var i = 0; i < MostOrbs; i++)
-            game.orblist.Add(Piece(game.board, i));
+        game.line = Line("line", 0, BoardWidth - 30, 452, game.board);
+        game.board.Changed.Add(game.line.Follow);
+        Sprite("tray", Look.Tray(1000, TrayHeight), 0, TrayY);
+        using (Inside(Part<Widget>("choices", 0, TrayY).Scaled(HasSixOrbs ? 1.15f : 1)))
+            for (var i = 0; i < MostOrbs; i++)
+                game.orblist.Add(Piece(game.board, i));
         go = Go(game.Submit, () => game.IsFilled);
         OnlyWhileOpen(game, game.board);
         Teach(game);
     }
 
+    private Sprite Board(string name, int height) =>
+        Card(name, 0, BoardTop - BoardHeight + height / 2, BoardWidth, height, Tint.Cream);
+
+    /// <param name="height">For two sentences.</param>
     /// <param name="board">Null for a row that is only shown.</param>
-    private OrbLine Line(string name, float y, float width, SnapBoard? board = null)
+    private OrbLine Line(string name, float y, float width, float height, SnapBoard? board = null)
     {
         var line = Part<OrbLine>(name, 0, y);
-        line.width = width;
+        (line.width, line.height) = (width, height);
         using var _ = Inside(line);
-        foreach (var color in HasSixOrbs ? new Color[] { 0xCCC6B6EF, 0xCCC6B6EF, 0xCCC6B6EF } : [0x664AA8FF, 0x66FF5F96])
-            line.plates.Add(Sprite("plate", Look.Rounded(400, 200, 76)).Tinted(color).Hidden());
+        for (var i = 0; HasSixOrbs && i < MostOrbs / 2; i++)
+            line.plates.Add(Sprite("plate", Look.Rounded(400, 200, 76)).Tinted(0xCCC6B6EF).Hidden());
+        line.link = Sprite("link", null).Tinted(0x9A8FC4).Hidden();
         for (var i = 0; i < MostOrbs; i++)
             line.places.Add(Place(board));
-        if (HasSixOrbs)
-            line.pairs = [.. line.plates.Select(_ => Pair())];
+        line.pairs = [.. line.plates.Select(_ => Pair())];
         for (var i = 0; i < MostOrbs; i++)
             line.signs.Add(Text("sign", "", 0, 0, Signs, 110, 150));
         return line;
@@ -74,7 +91,7 @@ sealed partial class OrbScene : GameScene<OrbGame>
         using var _ = Inside(pair);
         pair.body = Sprite("body", OrbArt.Pair("B", "B")).Deep(2).Hidden();
         using (Inside(pair.body))
-            pair.number = Text("number", "", 0, 2, Look.Tile(Tint.Navy).Letters(140), 350, 160).Deep(2);
+            pair.number = Text("number", "", 0, 14, Look.Tile(Tint.Navy).Letters(130), 350, 150).Deep(2);
         Moving(pair.body);
         return pair;
     }
@@ -82,14 +99,14 @@ sealed partial class OrbScene : GameScene<OrbGame>
     private OrbPlace Place(SnapBoard? board)
     {
         using var _ = Inside(Group("place"));
-        var gap = Sprite("gap", OrbArt.Gap());
+        var gap = Sprite("gap", OrbArt.Gap);
         using (Inside(gap))
             Text("unknown", "?", 0, 4, Letters.Heading.In(Tint.Orange) with { Size = 110 }, 150, 150);
         SnapSlot? slot = null;
         if (board is not null)
         {
             slot = SnapSlot(board, gap);
-            slot.ring!.Get<Sprite>().Become(OrbArt.Ring());
+            slot.ring!.Get<Sprite>().Become(OrbArt.Ring);
         }
         var light = Sprite("light", Look.Glow(OrbArt.Size)).Deep(2).Hidden();
         return new(Here, Face("orb", 0, 0), gap, slot, light, PopsIn(Tick(70, 70, 90)).Hidden());
@@ -100,7 +117,7 @@ sealed partial class OrbScene : GameScene<OrbGame>
         var body = Sprite(name, OrbArt.Ball("B"), x, y).Deep(1);
         using (Inside(body))
         {
-            var number = Text("number", "", 0, 2, Look.Tile(Tint.Navy).Letters(122), 172, 150).Deep(1);
+            var number = Text("number", "", 0, HasShapes ? 2 : 16, Look.Tile(Tint.Navy).Letters(118), 172, 150).Deep(1);
             var face = Here.Add(new OrbFace { body = body, number = number, shape = HasShapes });
             Moving(body);
             return face;

@@ -15,7 +15,6 @@ public class P17_GameManager : OrbGame
     public P17_GodBehaviorManager GodManager;
     public SceneObject HintCard;
     public OrbLine HintCard_Img;
-    public Label HintCard_Sums;
 
     public P17_GameManager() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (CardTime, CardTime, 0, 0);
 
@@ -36,9 +35,7 @@ public class P17_GameManager : OrbGame
         if (!IsOpen)
             return;
         PlaySound("hint");
-        var example = OrbQuestions.Example(planetID, CurrentLevel);
-        HintCard_Img.Show(example);
-        HintCard_Sums.Text = OrbLine.Write(example);
+        HintCard_Img.Show(OrbQuestions.Example(planetID, CurrentLevel));
         HintCard.Show();
         HintCard.ScaleTo(1, HintTween, Ease.In);
     }

@@ -43,6 +43,9 @@ public sealed class P62_TableScript_309 : Behaviour
     /// <summary>On each plate, after an answer: the count so far.</summary>
     public CountBadge[] counts = [];
 
+    /// <summary>Round the food that this table has more than another.</summary>
+    public Sprite[] rings = [];
+
     /// <summary>Where plates come from.</summary>
     public Vector3 initialFoodPosition;
 
@@ -91,14 +94,38 @@ public sealed class P62_TableScript_309 : Behaviour
 
     public void PlayFoodInAnimation() => StartRoutine(StartServeFoodAnimation());
 
-    /// <param name="isWanted">The question is about this table.</param>
-    public void PlayResultAnimation(bool isCorrect, bool isWanted) => StartRoutine(StartResultAnimation(isCorrect, isWanted));
+    public void PlayResultAnimation(bool isCorrect) => StartRoutine(StartResultAnimation(isCorrect));
+
+    /// <summary>The count goes from plate to plate.</summary>
+    /// <param name="before">What was counted before.</param>
+    public IEnumerator<Wait> RunCount(int before, float pause)
+    {
+        for (var i = 0; i < totalFoodActivated; i++)
+        {
+            counts[i].Number = before + (i + 1) * each;
+            yield return pause;
+        }
+    }
+
+    /// <summary>Only plates that have no partner on another table are ringed and counted.</summary>
+    public IEnumerator<Wait> RunCountOfExtra(int partners, float pause)
+    {
+        for (var i = partners; i < totalFoodActivated; i++)
+        {
+            rings[i].Object.Show();
+            counts[i].Number = i + 1 - partners;
+            yield return pause;
+        }
+    }
 
     private void OffAllCharactersAndFoods()
     {
         StopAllRoutines();
-        foreach (var count in counts)
+        foreach (var (count, ring) in counts.Zip(rings))
+        {
             count.Number = 0;
+            ring.Object.Hide();
+        }
         foreach (var (plate, customer) in foodObjectList.Zip(characterScriptList))
         {
             plate.MoveTo(initialFoodPosition, 0);
@@ -118,18 +145,14 @@ public sealed class P62_TableScript_309 : Behaviour
         }
     }
 
-    /// <summary>The count of what was asked for goes round the table, and joy with it. A mistake saddens all at once.</summary>
-    private IEnumerator<Wait> StartResultAnimation(bool isCorrect, bool isWanted)
+    /// <summary>Joy goes round the table. A mistake saddens all at once.</summary>
+    private IEnumerator<Wait> StartResultAnimation(bool isCorrect)
     {
-        if (!isCorrect)
-            foreach (var customer in characterScriptList[..totalFoodActivated])
-                customer.SetResultState(isCorrect: false);
-        for (var i = 0; i < totalFoodActivated; i++)
+        foreach (var customer in characterScriptList[..totalFoodActivated])
         {
+            customer.SetResultState(isCorrect);
             if (isCorrect)
-                characterScriptList[i].SetResultState(isCorrect: true);
-            counts[i].Number = isWanted ? (i + 1) * each : 0;
-            yield return Rest;
+                yield return Rest;
         }
     }
 }

@@ -6,6 +6,8 @@ namespace Tolvik.Games.Grade2.RestaurantTables;
 /// <summary>Tables, plates and the cloth that covers them, and who sits and serves there.</summary>
 static class TablesArt
 {
+    public const int BoxHeight = 74;
+
     private static readonly Color Cloth = 0xFFFDF6, Red = 0xFF6A5E, Wood = 0xC98A55;
 
     /// <summary>Each table has customers of one kind.</summary>
@@ -33,11 +35,16 @@ static class TablesArt
     });
 
     /// <summary>Its food looks out at the top.</summary>
-    public static Picture Box => Look.Paint("restaurant box", 116, 74, canvas =>
+    public static Picture Box(int width = 116) => Look.Paint($"restaurant box {width}", width, BoxHeight, canvas =>
     {
-        canvas.Clay(Brush.Path("M4 4H112L104 64Q103 72 94 72H22Q13 72 12 64Z"), Red, 8);
-        using var stripes = Brush.Stroke(Cloth, 7);
-        canvas.Draw("M20 10L26 66M96 10L90 66M45 10L47 66M71 10L69 66", stripes);
+        canvas.Clay(Brush.Path($"M4 4H{width - 4}L{width - 12} 64Q{width - 13} 72 {width - 22} 72H22Q13 72 12 64Z"), Red, 8);
+        using var pen = Brush.Stroke(Cloth, 7);
+        var gaps = MathF.Round((width - 40) / 25f);
+        for (var stripe = 0; stripe <= gaps; stripe++)
+        {
+            var fromMiddle = (width - 40) * (stripe / gaps - 0.5f);
+            canvas.DrawLine(width / 2f + fromMiddle, 10, width / 2f + fromMiddle * 0.84f, 66, pen);
+        }
     });
 
     public static Picture LongTable(int width) => Table(width, height: 84);

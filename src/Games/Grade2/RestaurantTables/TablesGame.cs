@@ -109,8 +109,9 @@ public abstract class TablesGame : QuestionGame<ResponseQuestion_P309>
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P309 question, bool isRight)
     {
         const float seen = 0.5f;
-        foreach (var (i, table) in TablesInPlay.Index())
-            table.PlayResultAnimation(isRight, isWanted: i < (Order.Wanted == Wanted.First ? 1 : 2));
+        foreach (var table in TablesInPlay)
+            table.PlayResultAnimation(isRight);
+        StartRoutine(RunCount());
         waiter.Answer(isRight);
         if (isRight)
             submittedLabel.ShowSum(Order.Solution);
@@ -118,6 +119,22 @@ public abstract class TablesGame : QuestionGame<ResponseQuestion_P309>
             submittedLabel.Text = Tint.Red.Upper.StrikeOut(AnswerText);
         yield return seen;
         PlaySound(isRight ? yayAudio : booAudio);
+    }
+
+    /// <summary>On the tables: a sum is counted on from the first food to the second, and of a difference only what is more.</summary>
+    private IEnumerator<Wait> RunCount()
+    {
+        const float longest = 1.4f, slowest = 0.2f;
+        var (first, second) = (TablesInPlay[0], TablesInPlay[1]);
+        var pause = MathF.Min(slowest, longest / (first.totalFoodActivated + second.totalFoodActivated));
+        if (Order.Wanted == Wanted.Difference && !Order.HasScreens(Difficulty))
+        {
+            yield return Wait.For(first.RunCountOfExtra(second.totalFoodActivated, pause));
+            yield break;
+        }
+        yield return Wait.For(first.RunCount(before: 0, pause));
+        if (Order.Wanted != Wanted.First)
+            yield return Wait.For(second.RunCount(Order.Wanted == Wanted.Sum ? Order.First.Total : 0, pause));
     }
 
     /// <summary>The wheels come out of the till, in place of its display.</summary>

@@ -116,21 +116,26 @@ sealed partial class TablesScene
             using (Inside(plate))
                 return Image("food", "cupcake", 0, foodY, 68);
         })];
-        row.boxes = [.. row.plates.Select((plate, i) =>
+        row.boxes = [.. row.plates.Select(plate =>
         {
             using var _ = Inside(plate);
-            using var __ = Inside(Sprite("box", TablesArt.Box, 0, countY, 84, 54));
-            Sprite("label", Look.Circle(50));
-            if (i > 0)
-                Text("plus", "+", -SolvedRow.BoxPitch / 2, 0, Letters.Heading with { Size = 40 }, 30, 44);
-            return Here;
+            var box = Sprite("box", TablesArt.Box(), 0, countY, SolvedRow.BoxWidth, SolvedRow.BoxHeight);
+            using (Inside(box))
+                Sprite("label", Look.Circle(50));
+            return box;
+        })];
+        row.pluses = [.. row.boxes.Select(box =>
+        {
+            using (Inside(box))
+                return Text("plus", "+", -SolvedRow.BoxPitch / 2, 0, Letters.Heading with { Size = 40 }, 30, 44).Object;
         })];
         row.counts = [.. row.plates.Select(plate =>
         {
             using (Inside(plate))
                 return Text("count", "", 0, countY, Letters.Heading with { Size = 46 }, 66, 54);
         })];
-        row.total = Text("total", "", 0, 0, Letters.Heading with { Size = 92 }, 180, 110);
+        row.extra = Sprite("extra", Look.Frame(200, 156, Tint.Orange));
+        row.total = Text("total", "", 0, 0, Letters.Heading with { Size = 92, Align = TextAlign.Right }, 180, 110);
         return row;
     }
 }

@@ -98,7 +98,7 @@ sealed partial class TablesScene : GameScene<TablesGame>
         })];
         using (Inside(Sprite("screen", Look.Display(336, 130), screenX, 0)))
         {
-            Sprite("box", TablesArt.Box, -100, 0, 100, 64);
+            Sprite("box", TablesArt.Box(), -100, 0, 100, 64);
             table.ratioValueLabelClass = Text("ratio", "", 8, 2, Letters.Number with { Size = 72 }, 116, 96);
             table.foodIconSpriteObject = Image("food", "cupcake", 112, 0, 84);
         }
@@ -107,7 +107,7 @@ sealed partial class TablesScene : GameScene<TablesGame>
 
     private Label Box(int x, int y, string number = "")
     {
-        using var _ = Inside(Sprite("box", TablesArt.Box, x, y));
+        using var _ = Inside(Sprite("box", TablesArt.Box(), x, y));
         Sprite("label", Look.Circle(66));
         return Text("number", number, 0, 0, Letters.Heading with { Size = 52 }, 62, 60);
     }
@@ -129,6 +129,11 @@ sealed partial class TablesScene : GameScene<TablesGame>
         {
             using var _ = Inside(plate);
             return Image("food", "cupcake", 0, foodY, foodSize);
+        })];
+        table.rings = [.. table.rings, .. plates.Select(plate =>
+        {
+            using var _ = Inside(plate);
+            return Sprite("ring", Look.Ring(foodSize + 22, 10), 0, foodY).Tinted(Tint.Orange.Lower).Hidden();
         })];
         table.counts = [.. table.counts, .. plates.Select(plate =>
         {

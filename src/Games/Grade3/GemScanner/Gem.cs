@@ -27,6 +27,9 @@ public sealed record Gem(FlatShape Shape, int Part, int Whole)
 
     public Fraction Fraction => new(Part, Whole);
 
+    /// <summary>The gems that it takes to picture it: two for 7/6.</summary>
+    public int Wholes => Math.Max(1, (Part + Whole - 1) / Whole);
+
     /// <summary>Its part isn't told: the child counts it in the picture.</summary>
     public bool IsUncounted => Lower == "";
 

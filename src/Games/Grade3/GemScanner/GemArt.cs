@@ -10,8 +10,8 @@ static class GemArt
 {
     public const int Shards = 5;
 
-    /// <summary>Of any gem, whatever its shape. The picture's size is 1.</summary>
-    private const float Width = 0.82f;
+    /// <summary>Of a gem. The picture's size is 1. A square fills all of its width, so it is smaller: four in a row stay apart.</summary>
+    private const float Width = 0.82f, SquareWidth = 0.72f;
 
     /// <summary>The letters of a number that tells about pieces that stay dark.</summary>
     public static readonly Color OfDark = 0xAEB5F0;
@@ -63,19 +63,20 @@ static class GemArt
         Look.Paint($"{from} to {to} gone from a {shape} gem {parts} {isOnLamp}", size, size, canvas =>
             Facets(canvas, shape, size, from, to, _ => Brush.Fill(isOnLamp ? 0xC3CBEEu : Glass), isOnLamp ? Color.White : Stone, parts));
 
-    /// <summary>More than one whole: a full gem, and as many others as it takes.</summary>
-    /// <param name="pieces">Of all of them, those that count.</param>
-    public static Picture Several(FlatShape shape, float pieces, int size, int parts, bool countsDark) =>
-        Look.Paint($"{pieces} of {shape} gems {parts} {countsDark}", size, size, canvas =>
+    /// <summary>With all its parts. More than one whole is a full gem, and as many others as it takes.</summary>
+    /// <param name="wholes">At least so many gems have room.</param>
+    public static Picture Whole(Gem gem, int size, bool countsDark, int wholes = 1) =>
+        Look.Paint($"{gem.Part} of {gem.Whole} in {gem.Shape} gems {countsDark} {wholes}", size, size, canvas =>
         {
-            var corners = shape.Corners();
-            var gems = (int)MathF.Ceiling(pieces / corners);
-            var columns = (int)MathF.Ceiling(MathF.Sqrt(gems));
+            var (shape, corners, parts) = (gem.Shape, gem.Pieces, gem.Whole);
+            var pieces = gem.Part * corners / (float)parts;
+            var gems = gem.Wholes;
+            var columns = (int)MathF.Ceiling(MathF.Sqrt(Math.Max(gems, wholes)));
             var rows = (gems + columns - 1) / columns;
             const float pitch = Width + 0.06f;
             var smaller = Width / (Width + (columns - 1) * pitch);
             canvas.Scale(smaller, smaller, size / 2f, size / 2f);
-            canvas.Translate((1 - columns) * pitch * size / 2, (1 - rows) * pitch * size / 2);
+            canvas.Translate((1 - Math.Min(gems, columns)) * pitch * size / 2, (1 - rows) * pitch * size / 2);
             for (var i = 0; i < gems; i++)
             {
                 var counted = Math.Min(pieces - i * corners, corners);
@@ -138,8 +139,11 @@ static class GemArt
     /// <summary>The corners, and the point where all pieces meet.</summary>
     private static (Vector2[] Corners, Vector2 Middle) Placed(FlatShape shape)
     {
-        Vector2[] outline = [.. shape.Outline().Select(corner => new Vector2(corner.X, corner.Y))];
-        var scale = Width / (outline.Max(corner => corner.X) - outline.Min(corner => corner.X));
+        // A hexagon stands on a corner. So its parts are larger, they begin at the top, and a quarter of it looks like one.
+        var turn = Matrix3x2.CreateRotation(shape == FlatShape.Hexagon ? float.DegreesToRadians(-150) : 0);
+        var outline = Array.ConvertAll(shape.Outline(), corner => Vector2.Transform(corner, turn));
+        var width = shape == FlatShape.Square ? SquareWidth : Width;
+        var scale = width / (outline.Max(corner => corner.X) - outline.Min(corner => corner.X));
         var middle = new Vector2(0, -(outline.Max(corner => corner.Y) + outline.Min(corner => corner.Y)) / 2 * scale);
         return (Array.ConvertAll(outline, corner => middle + corner * scale), middle);
     }

@@ -11,6 +11,9 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
     /// <summary>Until all parts of a solved sum are on their way.</summary>
     private const float MovingSeconds = 1.2f;
 
+    /// <summary>Until the parts that the child has added are in one gem.</summary>
+    private const float JoiningSeconds = 0.9f;
+
     /// <summary>For numbers that have just changed, before any part moves.</summary>
     private const float ReadingSeconds = 0.8f;
 
@@ -22,6 +25,16 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
 
     /// <summary>The gems on the panel with the right answer.</summary>
     public P13_GemScript_128[] answerGemScriptArray = [];
+
+    /// <summary>Above them, in a sum: the child's own gem and the right one, each with its number.</summary>
+    public ComparedGem[] comparedGems = [];
+
+    /// <summary>On the stage after a mistake in a sum: what the child's number makes, a sign, and what that doesn't fit.</summary>
+    public ComparedGem[] judgedGems = [];
+    public Label? judgedSign;
+
+    /// <summary>Both dials' digits, as the one number that they are.</summary>
+    public Label? entered;
 
     [NotCopied] public GemRow Row { get; private set; } = GemRow.FirstParts;
 
@@ -45,6 +58,7 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
     /// <summary>The number stands in the question while it is being set, and fills a gem that is still blank.</summary>
     public void TryEntered()
     {
+        entered?.Text = $"{Entered}";
         if (!IsOpen)
             return;
         var gem = HasAnswer ? Row.With(Entered) : Row.Asked;
@@ -61,10 +75,7 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
         else if (questionGemScriptArray[^1].sign is { } equals)
         {
             equals.ShowSum("!=");
-            foreach (var (gem, view) in Row.Gems.Zip(questionGemScriptArray).Where(each => each.First.IsUncounted))
-                view.ShowNumbers(gem with { Lower = $"{gem.Part}" });
-            if (Site.Signs[0] == '+' && Row.AreAlike && Row.Gems.DistinctBy(gem => gem.Shape).Count() == 1)
-                After(ReadingSeconds, () => AddUp(questionGemScriptArray));
+            Recut(questionGemScriptArray, Row.AlikeWith(Entered), Site.Adds ? AddUp : TakeAway);
         }
         else
             AskedGem.Try(Row.Asked);
@@ -81,7 +92,8 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
     {
         Row = GemRow.Read(question);
         ShowGems(questionGemScriptArray, question);
-        questionGemScriptArray[0].Object.Parent!.MoveTo(0, 0, 0);
+        questionGemScriptArray[0].Object.Parent!.Show();
+        judgedSign?.Object.Parent!.Hide();
         task.ShowTerm(Row.AsksWhole ? Site.WholeTask : CountsDark(question) ? Site.DarkTask : Site.Task);
         questionGemScriptArray[^1].sign?.ShowSum("=");
         tens.Value = ones.Value = 0;
@@ -95,38 +107,47 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
         panel.corrAnsUi_qLabel().Text = Site.Signs != "" && Row.AreAlike
             ? string.Join(" = ", way.Split('=').Select(side => $"[frac]{Sums.Write(side)}[over]{Row.Gems[0].Whole}[/frac]"))
             : Sums.Write(way);
+        Gem[] ownAndRight = [Row.With(Entered), Row.Solved];
+        foreach (var (gem, compared) in ownAndRight.Zip(comparedGems))
+            compared.Show(gem, CountsDark(question), gem.Lower, ownAndRight.Max(each => each.Wholes));
+        // A sum comes in solved, and its parts move as soon as the panel stands.
+        if (Site.Signs != "")
+            Solve(answerGemScriptArray);
     }
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P128 question)
     {
-        yield return 0.4f;
+        if (Site.Signs == "")
+        {
+            yield return 0.4f;
+            Solve(answerGemScriptArray);
+        }
         PlaySound("gem");
-        Solve(answerGemScriptArray);
         if (Site.Signs != "")
-            yield return ReadingSeconds + MovingSeconds + 0.3f;
+            yield return MovingSeconds + 0.3f;
     }
 
-    /// <summary>
-    /// The answer takes the place of the "?". The gems of a sum get one shape, so that anybody can see that it is true.
-    /// </summary>
+    /// <summary>The answer takes the place of the "?". The parts of a sum move, so that anybody can see that it is true.</summary>
     private void Solve(P13_GemScript_128[] gems)
     {
         gems[Row.AskedSlot].PlayShowAnswerTColor(Row.Solved);
-        if (Site.Signs == "")
-            return;
-        foreach (var (gem, view) in Row.Alike.Zip(gems))
-        {
+        if (Site.Signs != "")
+            Recut(gems, Row.AlikeWith(Row.Answer), MoveParts);
+    }
+
+    /// <summary>All gems get parts of one size, which then can move.</summary>
+    private void Recut(P13_GemScript_128[] views, Gem[] gems, Action<P13_GemScript_128[], Gem[]> move)
+    {
+        foreach (var (gem, view) in gems.Zip(views))
             view.Recut(gem);
-            view.ShowNumbers(gem);
-        }
-        if (Row.Alike.DistinctBy(gem => (gem.Shape, gem.Whole)).Count() == 1)
-            After(ReadingSeconds, () => MoveParts(gems, Row.Alike));
+        if (gems.DistinctBy(gem => (gem.Shape, gem.Whole)).Count() == 1)
+            After(ReadingSeconds, () => move(views, gems));
     }
 
     /// <summary>The parts of a sum come together in its last gem. Of a difference they leave the first one, and the rest stays there.</summary>
     private void MoveParts(P13_GemScript_128[] views, Gem[] gems)
     {
-        var comesIn = Site.Signs[0] == '+';
+        var comesIn = Site.Adds;
         var (all, parts) = comesIn ? (^1, 0..^1) : ((Index)0, 1..^1);
         // The dark parts of a gem are its last ones.
         var from = CountsDark(Question) ? gems[all].Pieces - gems[all].Filled : comesIn ? 0 : gems[^1].Filled;
@@ -140,20 +161,65 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
     }
 
     /// <summary>
-    /// What the child has added comes together in the gem before the "≠", and the others leave: so 8 parts stand beside 7.
+    /// What the child has added comes together in the gem before the "≠", and stands beside the result: 8 parts beside 7.
     /// </summary>
-    private void AddUp(P13_GemScript_128[] views)
+    private void AddUp(P13_GemScript_128[] views, Gem[] gems)
     {
-        Gem[] added = [.. Row.Gems[..^1].Select(gem => gem.IsAsked ? gem with { Part = Entered } : gem)];
-        var sum = added[^1].Part;
-        this.OneByOne(added[..^1].Zip(views).Reverse(), MovingSeconds / 2, each =>
+        var sum = gems[^2].Part;
+        this.OneByOne(gems[..^2].Zip(views).Reverse(), MovingSeconds / 2, each =>
         {
             var (gem, view) = each;
             sum += gem.Part;
             view.JoinInto(views[^2], gem, new(gem.Shape, sum, gem.Whole));
         });
-        // Now only the right half is left, and goes to the middle.
-        After(MovingSeconds / 2, () => views[0].Object.Parent!.MoveTo(views[0].Object.X - views[1].Object.X, 0, 0.5f, Ease.InOut));
+        After(JoiningSeconds, () => Compare((views[^2], new(gems[^1].Shape, sum, gems[^1].Whole)), "!=", (views[^1], gems[^1])));
+    }
+
+    /// <summary>
+    /// What the child takes away leaves the first gem, and the rest stands beside the result. Where more is taken than is left, the rest
+    /// stands beside that instead: 3 parts are less than 5.
+    /// </summary>
+    private void TakeAway(P13_GemScript_128[] views, Gem[] gems)
+    {
+        var (left, next) = (gems[0].Part, 1);
+        for (; next < gems.Length - 1 && gems[next].Part <= left; next++)
+            left -= gems[next].Part;
+        var rest = gems[0] with { Part = left, Lower = $"{left}" };
+        // More than one whole is drawn as several small gems, which no part fits.
+        if (gems[0].Part <= gems[0].Whole)
+            MoveParts(views, [.. gems[..next], rest]);
+        var sign = next == gems.Length - 1 ? "!=" : "<";
+        After(MovingSeconds, () => Compare((views[0], rest), sign, (views[next], gems[next])));
+    }
+
+    /// <summary>Two gems come from their places in the row and fill the board, in one scale.</summary>
+    private void Compare((P13_GemScript_128 View, Gem Gem) own, string sign, (P13_GemScript_128 View, Gem Gem) other)
+    {
+        var (left, right) = (own.View.Object, other.View.Object);
+        left.Parent!.Hide();
+        judgedSign!.Object.Parent!.Show();
+        judgedSign.ShowSum(sign);
+        GrowFrom((left.X + right.X) / 2, judgedSign.Object);
+        var wholes = Math.Max(own.Gem.Wholes, other.Gem.Wholes);
+        // Only the number that the child has set is orange, not what it makes.
+        Place(judgedGems[0], own, questionGemScriptArray[Row.AskedSlot == 0 ? 1 : 0]);
+        Place(judgedGems[1], other, other.View);
+
+        void Place(ComparedGem judged, (P13_GemScript_128 View, Gem Gem) shown, P13_GemScript_128 coloured)
+        {
+            var part = coloured.lowerDisplayLabelClass.Color.Write(shown.Gem.Lower);
+            judged.Show(shown.Gem, CountsDark(Question), part, wholes);
+            GrowFrom(shown.View.Object.X, judged.Object);
+        }
+    }
+
+    private static void GrowFrom(float x, SceneObject thing)
+    {
+        const float small = 0.53f, raised = 104, seconds = 0.5f;
+        var home = thing.LocalPosition;
+        (thing.LocalPosition, thing.LocalScale) = (new(x, home.Y * small + raised, home.Z), new(small));
+        thing.MoveTo(home, seconds, Ease.InOut);
+        thing.ScaleTo(1, seconds, Ease.InOut);
     }
 
     private void ShowGems(P13_GemScript_128[] gems, ResponseQuestion_P128 question)

@@ -28,21 +28,8 @@ public sealed record GemRow(int Answer, params Gem[] Gems) : IQuestion<ResponseQ
     /// <summary>The asked gem's picture shows no part: that is what has to be found.</summary>
     public bool IsBlank => Asked.Part == 0;
 
-    /// <summary>All gems solved, in one shape and with one denominator: so their pictures add up too.</summary>
-    public Gem[] Alike
-    {
-        get
-        {
-            var shape = Gems.DistinctBy(gem => gem.Shape).Count() == 1 ? Gems[0].Shape : FlatShape.Hexagon;
-            return CommonWhole > HighestAnswer ? [.. Gems.Select(gem => gem.IsAsked ? Solved : gem)]
-                : [.. Fractions.Select(fraction => new Gem(shape, fraction.Over(CommonWhole).Numerator, CommonWhole))];
-        }
-    }
-
     /// <summary>All have the same number of parts.</summary>
     public bool AreAlike => Gems.All(gem => gem.Whole == Gems[0].Whole);
-
-    private IEnumerable<Fraction> Fractions => Gems.Select(gem => new Fraction(gem.IsAsked ? Answer : gem.Part, gem.Whole));
 
     private int CommonWhole => Gems.Aggregate(1, (all, gem) => Fraction.Lcm(all, gem.Whole));
 
@@ -66,6 +53,16 @@ public sealed record GemRow(int Answer, params Gem[] Gems) : IQuestion<ResponseQ
     public Gem With(int number) => AsksWhole
         ? Asked with { Upper = $"{number}" }
         : Asked with { Lower = $"{number}", Part = IsBlank ? number : Asked.Part };
+
+    /// <summary>
+    /// All gems with any number in place of the "?", in one shape and with one denominator: so their pictures add up too.
+    /// </summary>
+    public Gem[] AlikeWith(int number)
+    {
+        var shape = Gems.DistinctBy(gem => gem.Shape).Count() == 1 ? Gems[0].Shape : FlatShape.Hexagon;
+        return [.. Gems.Select(gem => CommonWhole > HighestAnswer ? gem.IsAsked ? With(number) : gem with { Lower = $"{gem.Part}" }
+            : new Gem(shape, new Fraction(gem.IsAsked ? number : gem.Part, gem.Whole).Over(CommonWhole).Numerator, CommonWhole))];
+    }
 
     /// <summary>Asks for the part of one gem, which its picture tells.</summary>
     public static GemRow Asking(int slot, params Gem[] gems) =>

@@ -10,10 +10,18 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
 {
     protected const int KeeperX = -300, DialsX = 215;
 
-    private const int Pitch = 246, ScannerWidth = 1048, CounterY = -770, KeeperFeet = -700, KeeperHeight = 540;
+    private const int Pitch = 258, ScannerWidth = 1064, KeeperFeet = 70, KeeperHeight = 540;
+
+    private static Color Lamp => 0xE9EDFF;
+
+    /// <summary>A white minus would look like one more fraction bar.</summary>
+    private static TextStyle Signs => Letters.Number with { Size = 120, Color = Tint.Blue.Upper };
 
     /// <summary>A sum has its numbers below the gems.</summary>
-    private int ScannerHeight => Site.Signs == "" ? 566 : 720;
+    private int ScannerHeight => Site.Signs == "" ? 566 : 764;
+
+    /// <summary>Of the counter's middle.</summary>
+    protected virtual int CounterY => -770;
 
     protected GemSite Site => field ??= GemSite.Of(Attribute.Id);
 
@@ -22,7 +30,7 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
         Backdrop(Site.Place());
         game.task = Task(Site.Task, 150);
         Stage(game);
-        game.gentlemanObject = Hero(Site.Keeper, KeeperX, KeeperFeet, KeeperHeight);
+        game.gentlemanObject = Hero(Site.Keeper, KeeperX, CounterY + KeeperFeet, KeeperHeight);
         Sprite("counter", GemArt.Counter(Site.Tint), 0, CounterY);
         Dials(game);
         game.submitButtonObject = Go(game.OnClickSubmitButton, () => game.HasAnswer, isOpen: () => game.MaySubmit);
@@ -37,27 +45,47 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
 
     protected SceneObject Scanner(TGame game, float y)
     {
-        var look = Look.Tile(Site.Tint);
-        using var _ = Inside(Sprite("scanner", look.Up(ScannerWidth, ScannerHeight), 0, y));
-        Sprite("glass", Look.Display(ScannerWidth - 44, ScannerHeight - 64), 0, 8);
+        using var _ = Inside(Card("scanner", 0, y, ScannerWidth, ScannerHeight, Site.Tint));
+        Sprite("glass", Look.Display(ScannerWidth - 24, ScannerHeight - 56), 0, 8);
         using (Inside(Group("gems")))
             game.questionGemScriptArray = Gems();
+        if (Site.Signs != "")
+            Judged(game);
         return Here;
+    }
+
+    /// <summary>The two gems that take the row's place after a mistake.</summary>
+    private void Judged(TGame game)
+    {
+        const int apart = 256, gemY = 166, numberY = -184;
+        using var _ = Inside(Group("judged").Hidden());
+        game.judgedGems = [Gem("own", -apart), Gem("other", apart)];
+        game.judgedSign = Sum("sign", "", 0, numberY, Signs with { Size = 190 }, 160, 190);
+
+        ComparedGem Gem(string name, int x)
+        {
+            var gem = Part<ComparedGem>(name, x);
+            using var __ = Inside(gem);
+            gem.lamp = Sprite("lamp", Look.Rounded(490, 376, 36), 0, gemY).Tinted(Lamp);
+            gem.picture = Sprite("gem", null, 0, gemY);
+            (gem.size, gem.sizeOfTwo) = (376, 570);
+            gem.number = Text("number", "", 0, numberY, Letters.Number with { Size = 200 }, 300, 320);
+            return gem;
+        }
     }
 
     /// <summary>Four gems side by side. In a sum, the fraction of each stands below it.</summary>
     protected P13_GemScript_128[] Gems()
     {
-        const int gemInSum = 184, upper = -24, lower = -190, bar = -106;
-        const int apart = 188;
-        const float largeInSum = 1.06f;
+        const int gemInSum = 184, upper = -50, lower = -236, bar = -142;
+        const int apart = 188, middle = 8;
+        const float largeInSum = 1.15f;
         // The font draws a plus below the middle of its line.
         const int signIsLow = 11;
         var isSum = Site.Signs != "";
-        var middle = isSum ? -4 : 8;
         var gems = Enumerable.Range(0, GemRow.Count).Select(View).ToArray();
         foreach (var (i, sign) in Site.Signs.Index())
-            gems[i + 1].sign = Sum("sign", $"{sign}", (i - 1) * Pitch, middle + bar + signIsLow, Letters.Number with { Size = 100 }, 90, 110);
+            gems[i + 1].sign = Sum("sign", $"{sign}", (i - 1) * Pitch, middle + bar + signIsLow, Signs, 100, 120);
         if (isSum)
         {
             foreach (var gem in gems)
@@ -73,7 +101,7 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
             gem.showsParts = isSum;
             using var _ = Inside(gem);
             var y = isSum ? gemInSum : 0;
-            gem.lamp = Sprite("lamp", Look.Rounded(Pitch - 8, 226, 26), 0, y).Tinted(0xE9EDFF).Hidden();
+            gem.lamp = Sprite("lamp", Look.Rounded(Pitch - 8, isSum ? 304 : 256, 26), 0, y).Tinted(Lamp).Hidden();
             gem.stone = Sprite("stone", GemArt.Dark(Gem.Shapes[slot], P13_GemScript_128.Size), 0, y);
             gem.stone.Animated().State("Idle").State(P13_GemScript_128.Trembling, clip => clip.ShakeNo(0, 0.5f, 16)).Loop();
             using var __ = Inside(gem.mainParent = Part<Widget>("told").Hidden());
@@ -82,10 +110,12 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
             gem.lowerDisplayLabelClass = Number("part", isSum ? upper : -apart);
             if (isSum)
             {
-                Sprite("bar", Look.Rounded(132, 12, 6), 0, bar);
+                Sprite("bar", Look.Rounded(134, 14, 7), 0, bar);
                 foreach (var picture in (Sprite[])[gem.stone, gem.pieces])
                     picture.Scaled(largeInSum);
-                gem.eye = Sprite("eye", Look.Sign(Icon.Eye, 150), 0, upper).Hidden();
+                gem.count = Text("count", "Count!", 0, upper - 14, Letters.Number with { Size = 76 }, Pitch - 34, 90).Hidden();
+                using (Inside(gem.count))
+                    gem.arrow = Sprite("arrow", Look.Triangle(70, 40), 0, 66);
             }
             gem.mark = Text("mark", Gem.Unknown, 0, y, Letters.Number.In(Tint.Orange) with { Size = 130 }, 120, 150).Hidden();
             return gem;
@@ -94,17 +124,32 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
         Sprite Parts(string name) =>
             Sprite(name, null, 0, 0, P13_GemScript_128.Size, P13_GemScript_128.Size).Scaled(largeInSum).Hidden();
 
-        Label Number(string name, float y) => Text(name, "", 0, y, Letters.Number with { Size = isSum ? 128 : 110 }, 190, 136);
+        Label Number(string name, float y) => Text(name, "", 0, y, Letters.Number with { Size = isSum ? 144 : 110 }, 190, 150);
     }
 
     /// <summary>The panel with the right answer: the same gems on a glass of their own.</summary>
     protected void Answer(TGame game)
     {
         const float scale = 0.8f;
-        using var _ = AnswerPictures();
-        var way = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 290);
-        (way.Height, way.FontSize) = (170, 92);
-        using (Inside(Sprite("glass", Look.Display(ScannerWidth, ScannerHeight - 60), 0, -60).Scaled(scale)))
+        var isSum = Site.Signs != "";
+        using var _ = AnswerPictures(isSum ? 1100 : 980);
+        var way = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, isSum ? 376 : 290);
+        (way.Height, way.FontSize) = (isSum ? 140 : 170, 92);
+        if (isSum)
+            game.comparedGems = [Compared("own", -215, Look.Wrong(90)), Compared("right", 215, Look.Right(90))];
+        using (Inside(Sprite("glass", Look.Display(ScannerWidth, ScannerHeight - 60), 0, isSum ? -90 : -60).Scaled(scale)))
             game.answerGemScriptArray = Gems();
+
+        ComparedGem Compared(string name, int x, Picture mark)
+        {
+            var gem = Part<ComparedGem>(name, x, 306);
+            using var _ = Inside(gem);
+            Sprite("card", Look.Rounded(410, 176, 40)).Tinted(0xDDF1FF);
+            Sprite("mark", mark, 145, 0);
+            gem.picture = Sprite("gem", null, -110, 0);
+            (gem.size, gem.sizeOfTwo) = (170, 216);
+            gem.number = Text("number", "", 30, 0, Letters.Heading with { Size = 92 }, 130, 160);
+            return gem;
+        }
     }
 }

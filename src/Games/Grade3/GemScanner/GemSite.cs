@@ -19,5 +19,8 @@ public sealed record GemSite(
         Ruin = new(() => Backdrops.Temple(seed: 5), Animals.Monkey.Wearing(Hat.Explorer), Tint.Purple,
             "--=", "Subtract the glowing parts", "Subtract the dark parts");
 
+    /// <summary>Its gems add up; otherwise the others are taken from the first.</summary>
+    public bool Adds => Signs.StartsWith('+');
+
     public static GemSite Of(string planet) => planet switch { Sums => Mine, Differences => Ruin, _ => Shop };
 }

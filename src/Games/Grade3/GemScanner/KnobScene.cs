@@ -10,15 +10,20 @@ namespace Tolvik.Games.Grade3.GemScanner;
 [Planet(GemSite.Differences, GameBuild.First, typeof(P13_ShapeGenerator_PlusPlus))]
 sealed class KnobScene : GemScene<P13_ShapeGenerator>
 {
-    private const int KnobY = -420, KnobSize = 280, KnobPitch = 292;
+    private const int NumberY = -424, KnobSize = 264;
+
+    /// <summary>Low, so that gems and knobs are large.</summary>
+    protected override int CounterY => -864;
 
     protected override void Build(P13_ShapeGenerator game)
     {
         base.Build(game);
         game.gameTitle = GemSite.Title;
-        var bubble = Sprite("bubble", Look.Bubble(400, 150, tail: 0.1f), DialsX - 60, -200);
+        // On the grey GO, so the child's number stays in sight.
+        game.verdictY = -790;
+        var bubble = Sprite("bubble", Look.Bubble(340, 130, tail: 0.3f), KeeperX - 20, -250);
         using (Inside(bubble))
-            game.feedbackLabel = Text("word", "", 0, 14, Letters.Heading, 330, 100);
+            game.feedbackLabel = Text("word", "", 0, 14, Letters.Heading, 290, 90);
         ShownWithText(bubble, game.feedbackLabel);
         game.tutorialSteps = TutorialSteps(TutorialStep(HowToPlay, y: 660));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", y: 660);
@@ -35,18 +40,24 @@ sealed class KnobScene : GemScene<P13_ShapeGenerator>
         _ => "Find out what the numbers mean. Turn the knobs to the missing one.",
     };
 
-    protected override void Stage(P13_ShapeGenerator game) => Scanner(game, Site.Signs == "" ? ScannerGame.ScannerY : 228);
+    protected override void Stage(P13_ShapeGenerator game) => Scanner(game, Site.Signs == "" ? ScannerGame.ScannerY : 204);
 
     protected override void Dials(P13_ShapeGenerator game)
     {
-        game.tens = Digit("tens", DialsX - KnobPitch / 2, Tint.Orange);
-        game.ones = Digit("ones", DialsX + KnobPitch / 2, Tint.Pink);
+        using var _ = Inside(Card("number", DialsX, NumberY, 600, 476, Tint.Orange));
+        using (Inside(Sprite("glass", Look.Display(548, 160), 0, 132)))
+        {
+            Text("asked", $"{Gem.Unknown} =", -100, 0, Letters.Number.In(Tint.Orange) with { Size = 144 }, 200, 150);
+            game.entered = Text("entered", "0", 90, 0, Letters.Number.In(Tint.Orange) with { Size = 144 }, 200, 150);
+        }
+        game.tens = Digit("tens", -140, digit => digit > 0 ? $"{digit}" : "");
+        game.ones = Digit("ones", 140);
     }
 
-    private Knob Digit(string name, float x, Tint tint)
+    private Knob Digit(string name, float x, Func<int, string>? write = null)
     {
-        var knob = Knob(name, x, KnobY, 0, 9, tint, KnobSize);
-        knob.wraps = true;
+        var knob = Knob(name, x, -86, 0, 9, Tint.Orange, KnobSize);
+        (knob.wraps, knob.write) = (true, write);
         knob.SetRange(0, 9);
         return knob;
     }

@@ -22,8 +22,9 @@ public sealed class P13_GemScript_128 : Behaviour
     public Sprite pieces;
     public Label upperDisplayLabelClass, lowerDisplayLabelClass;
 
-    /// <summary>In place of a part that must be counted: look at the gem.</summary>
-    public Sprite? eye;
+    /// <summary>In place of a part that isn't told: count it, and an arrow to the gem.</summary>
+    public Label? count;
+    public Sprite? arrow;
 
     /// <summary>The plus, minus or equals sign before the gem, in a sum.</summary>
     public Label? sign;
@@ -63,7 +64,8 @@ public sealed class P13_GemScript_128 : Behaviour
         // Its part has the colour of the pieces that it counts.
         (upperDisplayLabelClass.Color, lowerDisplayLabelClass.Color) =
             (Color.White, countsDark ? GemArt.OfDark : GemArt.TintOf(gem.Shape).Upper);
-        eye?.Tinted(lowerDisplayLabelClass.Color);
+        count?.Color = lowerDisplayLabelClass.Color;
+        arrow?.Color = lowerDisplayLabelClass.Color;
         questionMarkLabelClass = gem.Upper == Gem.Unknown ? upperDisplayLabelClass
             : gem.Lower == Gem.Unknown ? lowerDisplayLabelClass
             : null;
@@ -84,11 +86,11 @@ public sealed class P13_GemScript_128 : Behaviour
         questionMarkLabelClass?.Object.Pop();
     }
 
-    /// <summary>Gives it another shape.</summary>
+    /// <summary>Makes another gem of it.</summary>
     public void Recut(Gem gem)
     {
-        ShowStone(gem);
         Fill(gem);
+        ShowNumbers(gem);
         if (!countsDark && questionMarkLabelClass != lowerDisplayLabelClass)
             lowerDisplayLabelClass.Color = GemArt.TintOf(gem.Shape).Upper;
     }
@@ -96,7 +98,7 @@ public sealed class P13_GemScript_128 : Behaviour
     public void ShowNumbers(Gem gem)
     {
         (upperDisplayLabelClass.Text, lowerDisplayLabelClass.Text) = (gem.Upper, gem.Lower);
-        eye?.Object.Active = gem.IsUncounted;
+        count?.Object.Active = gem.IsUncounted;
     }
 
     /// <summary>What the child sets takes the place of the "?", until it is known to be wrong.</summary>
@@ -112,7 +114,7 @@ public sealed class P13_GemScript_128 : Behaviour
         if (isUnknown)
             stone.Picture = GemArt.Unknown(gem.Shape, Size, countsDark);
         else if (gem.Part > gem.Whole)
-            stone.Picture = GemArt.Several(gem.Shape, gem.Part * gem.Pieces / (float)gem.Whole, Size, PartsOf(gem), countsDark);
+            stone.Picture = GemArt.Whole(gem, Size, countsDark);
         else
             return;
         pieces.Alpha = 0;
@@ -148,18 +150,19 @@ public sealed class P13_GemScript_128 : Behaviour
         if (loose is null)
             return;
         var filled = gem.Filled;
-        loose.Picture = gem.Part > gem.Whole ? stone.Picture
+        loose.Picture = gem.Part > gem.Whole ? GemArt.Whole(gem, Size, countsDark)
             : countsDark ? GemArt.Loose(gem.Shape, gem.Pieces - filled, gem.Pieces, Size, gem.Whole, isDark: true)
             : GemArt.Loose(gem.Shape, 0, filled, Size, gem.Whole, isDark: false);
         loose.Object.LocalPosition = PlaceOf(this);
         loose.Object.Show();
         loose.Object.MoveTo(PlaceOf(other), Flight, Ease.InOut);
         Object.Hide();
-        other.sign?.Object.Hide();
         sign?.Object.Hide();
+        other.sign?.Object.Hide();
         After(Flight, () =>
         {
             loose.Object.Hide();
+            other.Object.Show();
             other.Fill(both);
             other.ShowNumbers(both);
             other.Object.Pop();

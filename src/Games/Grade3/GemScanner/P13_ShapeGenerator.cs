@@ -9,8 +9,8 @@ public class P13_ShapeGenerator : GemGame
 {
     private const float FeedbackSeconds = 2.5f;
 
-    /// <summary>Until all parts that have moved were counted.</summary>
-    private const float CountingSeconds = 1.5f;
+    /// <summary>Until all parts that have moved were counted. Taking away a wrong number takes longer than adding it.</summary>
+    private const float CountingSeconds = 1.5f, TakingSeconds = 2.2f;
 
     /// <summary>In the keeper's bubble.</summary>
     public Label feedbackLabel;
@@ -32,12 +32,9 @@ public class P13_ShapeGenerator : GemGame
         SetUpQuestionDetail(question);
         foreach (var gem in questionGemScriptArray)
             gem.Object.Pop();
-        // Then each gem with an eye once more: look here and count.
-        After(0.6f, () => this.OneByOne(questionGemScriptArray.Where(gem => gem.eye is { Object.Active: true }), 1, gem =>
-        {
-            gem.Object.Pop();
-            gem.eye?.Object.Pop(1.5f);
-        }));
+        // Then each gem once more whose parts must be counted.
+        var uncounted = questionGemScriptArray.Where(gem => gem.count is { Object.Active: true });
+        After(0.6f, () => this.OneByOne(uncounted, 1, gem => gem.Object.Pop()));
         yield break;
     }
 
@@ -47,7 +44,9 @@ public class P13_ShapeGenerator : GemGame
         gentlemanObject.Answer(isRight);
         ShowJudged(isRight);
         yield return Wait.For(base.ShowFeedback(isRight));
-        if (ShowsRightAnswer && (isRight || planetID == GemSite.Sums))
+        if (!isRight && planetID == GemSite.Differences)
+            yield return TakingSeconds;
+        else if (ShowsRightAnswer)
             yield return CountingSeconds;
     }
 }

@@ -56,8 +56,8 @@ static class AsteroidArt
             canvas.Clay(Brush.Oval(x, y, radius, radius * 0.86f), stone.Shade(-0.2f), 4);
     });
 
-    /// <summary>The choice stands across the rock. A word may be wider than it.</summary>
-    public static TextStyle ChoiceLetters(bool isNumber) => Letters.Number with { Size = isNumber ? 130 : 62 };
+    public static Picture Plate(int width, int height) => Look.Paint($"moon plate {width} {height}", width, height, canvas =>
+        canvas.Clay(Brush.Rounded(3, 3, width - 3, height - 3, 30), Steel, 8));
 
     /// <summary>White, to be tinted.</summary>
     public static Picture Bracket(int side) => Look.Paint($"target bracket {side}", 34, 240, canvas =>

@@ -8,8 +8,10 @@ namespace Tolvik.Games.Grade6.CrystalHunt;
 /// <summary>The asteroid that the child hits is the answer. After a miss the panel shows the right one, and why.</summary>
 public sealed class GameManager_P326_AL : UiGame<P326_Ui, ResponseQuestion_P326, string>
 {
-    /// <summary>On the panel: the expression, the answer, and what it means.</summary>
-    public Label expressionLabel, answerLabel, reasonLabel;
+    /// <summary>On the panel: the expression, and what the answer means.</summary>
+    public Label expressionLabel, reasonLabel;
+
+    public MoonSign answerSign;
 
     /// <summary>Takes the expression's place where its terms were to be counted.</summary>
     public TermRow termRow;
@@ -24,20 +26,7 @@ public sealed class GameManager_P326_AL : UiGame<P326_Ui, ResponseQuestion_P326,
         termRow.Object.Hide();
         if (asked.AsksForTerms)
             termRow.Show(asked.Expression);
-        answerLabel.ShowChoice(asked.Answer);
+        answerSign.Show(asked.Answer);
         reasonLabel.Text = asked.Reason;
     }
-}
-
-static class ChoiceTexts
-{
-    /// <summary>A number as it stands, a word in the player's language.</summary>
-    public static void ShowChoice(this Label label, string choice)
-    {
-        label.Style = AsteroidArt.ChoiceLetters(PartQuestion.IsNumber(choice));
-        label.Text = Of(choice);
-    }
-
-    public static string Of(string choice) =>
-        PartQuestion.IsNumber(choice) ? Sums.Write(choice) : GameSetting.GetLocalizedString("326_" + choice.ToUpperInvariant());
 }

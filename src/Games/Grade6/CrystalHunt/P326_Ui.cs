@@ -113,34 +113,37 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
             dust.Position = place;
             dust.Replay();
         }
-        // A wrong operation has no parts here that could be coloured, so the right one is shown.
-        ShowWhy(PartQuestion.IsNumber(hit.answerId) ? asked.AnsweredBy(hit.answerId) : asked, isCorrect);
+        ShowWhy(hit);
         yield return EffectTime;
     }
 
     /// <summary>
     /// Colours in the expression what the question is about: the number that was hit, the parts that the operation joins, or each term.
-    /// Above it, in place of the question, stands what the hit choice means. Both stay until the next question.
+    /// Above it, in place of the question, stands what that means, and where a wrong moon was hit, what it stood for. All stays until the
+    /// next question.
     /// </summary>
-    private void ShowWhy(PartQuestion answered, bool isCorrect)
+    private void ShowWhy(P326_Asteroid hit)
     {
         const float counts = 0.4f;
+        var answered = asked.AnsweredBy(hit.answerId);
         if (asked.AsksForTerms)
         {
             expressionLabel.Object.Hide();
             termRow.Show(asked.Expression, counts);
         }
         else
-            expressionLabel.Text = asked.AsksForNumber ? Paint(answered.Solved) : asked.Solved;
+            expressionLabel.Text = Paint(answered.Solved);
         expressionLabel.Object.Pop(Feel.SlightlySwollen);
+        if (hit.answerId != asked.Answer && asked.Explain(hit.answerId) is { Look: not "" } wrong)
+            hit.PlayExplain(wrong.Name, wrong.Look);
         if (answered.Reason == "")
             return;
         questionLabel.Text = PartQuestion.IsNumber(answered.Answer) ? Paint(answered.Reason)
-            : Localiser.Translate("{0}: {1}", ChoiceTexts.Of(answered.Answer), answered.Reason);
+            : Localiser.Translate("{0}: {1}", PartQuestion.TextOf(answered.Answer), answered.Reason);
         questionLabel.Object.Pop(Feel.SlightlySwollen);
 
         // Orange is the colour of the right answer.
-        string Paint(string text) => isCorrect ? text : text.Replace("[orange]", "[pink]");
+        string Paint(string text) => answered.Answer == asked.Answer ? text : text.Replace("[orange]", "[pink]");
     }
 
     protected override void Update()

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
@@ -34,6 +35,10 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
     };
 
     public static bool IsNumber(string choice) => int.TryParse(choice, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out _);
+
+    /// <summary>A number as it stands, a word in the player's language.</summary>
+    public static string TextOf(string choice) =>
+        IsNumber(choice) ? Sums.Write(choice) : GameSetting.GetLocalizedString("326_" + choice.ToUpperInvariant());
 
     /// <summary>The expression with "?" for the number that was asked for, where it stands there once; else the expression.</summary>
     public string Marked => AsksForNumber && Number().Matches(Expression).Count(found => found.Value == Answer) == 1
@@ -81,9 +86,30 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
 
     public bool AsksForTerms => Asks == Terms;
 
-    /// <summary>The question that a choice would answer: a wrong number belongs to another place in the expression.</summary>
-    public PartQuestion AnsweredBy(string choice) =>
-        this with { Answer = choice, Asks = AsksForNumber && choice != Answer ? PlaceOf(choice) : Asks };
+    /// <summary>
+    /// The question that a choice would answer: a wrong number belongs to another place in the expression. A wrong word belongs to none,
+    /// so the question stays.
+    /// </summary>
+    public PartQuestion AnsweredBy(string choice) => AsksForNumber && IsNumber(choice) && choice != Answer
+        ? this with { Answer = choice, Asks = PlaceOf(choice) } : this;
+
+    /// <summary>
+    /// What a wrong choice is called, and in colours what that looks like: "Product" and a × b, "Constant" and 11, "3 terms" and a + b + c.
+    /// It looks like nothing where the expression has no such number.
+    /// </summary>
+    public (string Name, string Look) Explain(string choice)
+    {
+        if (!IsNumber(choice))
+            return (TextOf(choice), (this with { Answer = choice }).Reason);
+        if (AsksForTerms)
+        {
+            var count = int.Parse(choice, CultureInfo.InvariantCulture);
+            return (Localiser.Translate(count == 1 ? "1 term" : "{0} terms", count), Colour(string.Join('+', "abcdefgh".Take(count))));
+        }
+        var answered = AnsweredBy(choice);
+        var name = Localiser.Translate(answered.Asks switch { Constant => "Constant", Exponent => "Exponent", _ => "Coefficient" });
+        return (name, answered.Reason == "" ? "" : $"[pink]{choice}[-]");
+    }
 
     private string PlaceOf(string number) =>
         SplitTerms(Expression).Contains(number) ? Constant

@@ -83,10 +83,10 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
         return ship;
     }
 
-    /// <summary>It covers the enemy's hull below the pirate.</summary>
+    /// <summary>It covers the enemy's hull below the pirate, and the hook with the star.</summary>
     private void Proof(GameManager_VezerEzazuro game)
     {
-        const int width = 1030, height = 420, below = 14, mostLines = 3;
+        const int width = 1030, height = 520, below = 64, mostLines = 4;
         using var _ = Inside(Card("proof", 0, EnemyY - below, width, height, Tint.Cream));
         game.proof = Here;
         PopsIn(game.proof);

@@ -160,7 +160,10 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
         KeepInSight();
     }
 
-    /// <summary>What was asked stands there at once, and each step of the working comes when the one before it was read.</summary>
+    /// <summary>
+    /// What was asked stands there at once, below it the same with the letter's value. Each step of the working comes when the one before
+    /// it was read.
+    /// </summary>
     private IEnumerator<Wait> RunProof(ResponseQuestion question)
     {
         const float untilNextLine = 0.7f;
@@ -168,14 +171,14 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
         var (asked, working) = (statement.Expansion[..1], statement.Expansion[1..]);
         if (statement.MultipliedOut == "")
         {
-            asked = Told(question, Sums.Write(statement.Text)).Split('\n');
+            asked = Told(question, statement.Claim).Split('\n');
             working = statement.Working == "" || statement.Working == statement.Text ? [] : Sums.Write(statement.Working).Split('\n');
         }
         if (asked.Length > 1)
         {
             // What the letter is stands above, so the card has room for large letters.
             task.Text = asked[0];
-            asked = asked[1..];
+            asked = statement.PutIn == "" ? asked[1..] : [asked[1], statement.PutIn];
         }
         WriteProof([.. asked, .. working]);
         foreach (var line in proofLines.Take(asked.Length))
@@ -193,7 +196,7 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
     /// <summary>The lines share the card, all in the size of the longest one, and are still hidden.</summary>
     private void WriteProof(string[] lines)
     {
-        const int room = 375, highest = 140;
+        const int room = 475, highest = 165;
         var height = Math.Min(highest, room / lines.Length);
         foreach (var line in proofLines)
             line.Object.Hide();

@@ -23,8 +23,11 @@ public sealed partial record Statement(string Text)
     /// <summary>Both sides worked out, and the sign that really belongs between them. Empty where that can't be told.</summary>
     public string Reason => Sides is var (left, right) ? $"{left}{Relation(left, right)}{right}" : "";
 
-    /// <summary>The last step alone, where only the left side has to be worked out: "11x4=44!=38" for (2+9)x4=38. Else all steps.</summary>
-    public string Working => HasOneSide ? $"{LastStep(WithValue("left"))}={Outcome}" : Steps;
+    /// <summary>
+    /// What follows the statement and <see cref="PutIn"/>. Where only the left side has to be worked out, that is its last step alone:
+    /// "11x4=44!=38" for (2+9)x4=38. Else all steps.
+    /// </summary>
+    public string Working => !HasOneSide ? Steps : (PutIn == "" ? "" : "=") + $"{LastStep(WithValue("left"))}={Outcome}";
 
     /// <summary>
     /// How the left side is worked out, in two lines: "(2+9)x4=11x4" and "=44!=38". Where both sides have to be worked out, the last step
@@ -50,18 +53,42 @@ public sealed partial record Statement(string Text)
     public string MultipliedOut => IsForEveryNumber && Sides is var (left, _)
         && Product().Replace(Left, MultiplyOut) is var spread && spread != Left && spread != $"{left}" ? spread : "";
 
-    /// <summary><see cref="InLines"/> for a label. What is to be multiplied out has a colour, here and in <see cref="Solution"/>.</summary>
-    public string Asked => MultipliedOut == "" ? Sums.Write(InLines) : Paint(InLines, product => product.Value);
+    /// <summary><see cref="InLines"/> for a label.</summary>
+    public string Asked => Write(InLines);
 
     /// <summary><see cref="Steps"/> for a label.</summary>
-    public string Solution => MultipliedOut == "" ? Sums.Write(Steps) : $"{Paint(Left, MultiplyOut)}\n{Sums.Write("=" + Outcome)}";
+    public string Solution => Write(Steps);
+
+    /// <summary>The statement for a label. A letter that has a value is orange, as is the line with its value.</summary>
+    public string Claim => Letter == "" ? Sums.Write(Text)
+        : $"{Sums.Write("?", $"{Letter}={Value}")}\n{Sums.Write(Text.Split('\n')[1].Replace(Letter, "?"), Letter)}";
+
+    /// <summary>
+    /// What has to be worked out, for a label, with the value in the letter's place and colour: 4x2^2+2 for 4n^2+2=8. Empty without a
+    /// value, or where the working begins with it.
+    /// </summary>
+    public string PutIn
+    {
+        get
+        {
+            var (left, right) = (WithValue("left"), WithValue("right"));
+            if (Letter == "" || Sides is not var (one, other) || (LastStep(left) == left && LastStep(right) == right))
+                return "";
+            var marked = With("?", "left");
+            return Sums.Write(HasOneSide ? marked : marked + Relation(one, other) + With("?", "right"), Value);
+        }
+    }
 
     /// <summary>The left side as it was asked, without its brackets, and worked out: a line for each.</summary>
-    public string[] Expansion => [Paint(Left, product => product.Value), Paint("=" + Left, MultiplyOut), Sums.Write("=" + Outcome)];
+    public string[] Expansion => [Write(Left), Write("=" + MultipliedOut), Write("=" + Outcome)];
 
     public bool IsTrue => Sides is var (left, right) && Relation(left, right) == Parts.Groups["sign"].Value;
 
     private Match Parts => Pattern().Match(Text);
+
+    private string Letter => Parts.Groups["letter"].Value;
+
+    private string Value => Parts.Groups["value"].Value;
 
     private string Left => Parts.Groups["left"].Value;
 
@@ -79,15 +106,9 @@ public sealed partial record Statement(string Text)
         : Parts.Groups["sign"].Value == "=" ? "!="
         : left.Plus < right.Plus ? "<" : ">";
 
-    /// <summary>Gives each product its colour.</summary>
-    private static string Paint(string text, Func<Match, string> write)
-    {
-        string[] colors = ["orange", "blue"];
-        var products = Product().Matches(text);
-        var between = Sums.Write(Product().Replace(text, "?")).Split(Sums.Write("?"));
-        return between[0] + string.Concat(products.Select((product, i) =>
-            $"[{colors[i % colors.Length]}]{Sums.Write(write(product))}[-]{between[i + 1]}"));
-    }
+    /// <summary>Where brackets are multiplied out, all that has the letter is orange and all that hasn't is blue, from line to line.</summary>
+    private string Write(string text) => MultipliedOut == "" ? Sums.Write(text)
+        : Term().Replace(Sums.Write(text), term => $"[{(term.Groups["letter"].Success ? "orange" : "blue")}]{term.Value}[-]");
 
     private static string MultiplyOut(Match product)
     {
@@ -97,10 +118,12 @@ public sealed partial record Statement(string Text)
     }
 
     /// <summary>One side with the letter's value in its place: 3x4 for 3n.</summary>
-    private string WithValue(string side)
+    private string WithValue(string side) => With(Value, side);
+
+    private string With(string value, string side)
     {
-        var (letter, value, text) = (Parts.Groups["letter"].Value, Parts.Groups["value"].Value, Parts.Groups[side].Value);
-        return letter == "" ? text : Regex.Replace(text, $"(?<=[0-9)]){letter}", $"x{letter}").Replace(letter, value);
+        var text = Parts.Groups[side].Value;
+        return Letter == "" ? text : Regex.Replace(text, $"(?<=[0-9)]){Letter}", $"x{Letter}").Replace(Letter, value);
     }
 
     /// <summary>The sum as it stands before its last step: 16+2 for 4x2^2+2.</summary>
@@ -127,6 +150,10 @@ public sealed partial record Statement(string Text)
 
     [GeneratedRegex(@"(?<=^|[+=])(?<times>[0-9]+)\((?<letter>[a-wyz])\+(?<plus>[0-9]+)\)", RegexOptions.ExplicitCapture)]
     private static partial Regex Product();
+
+    /// <summary>In a written expression: a term with its sign. What a bracket is multiplied by is none.</summary>
+    [GeneratedRegex(@"([+−]\s)?([0-9]*\[i](?<letter>[a-z])\[/i]|[0-9]+(?![0-9([]))", RegexOptions.ExplicitCapture)]
+    private static partial Regex Term();
 
     [GeneratedRegex(@"(?<=[0-9)])(?=\()")]
     private static partial Regex UnwrittenTimes();

@@ -12,6 +12,12 @@ public class JunkGameTests
     private static string Length(int length, string unit) =>
         OpenGame.Records(7, new { question = "Measure This in Inches!", answer = length, question_unit = unit });
 
+    private static string Lengths(object first, string firstUnit, object second, string secondUnit) => OpenGame.Records(7, new
+    {
+        question = "Input the lengths of this item!",
+        answer_1 = first, answer_1_unit = firstUnit, answer_2 = second, answer_2_unit = secondUnit,
+    });
+
     /// <summary>What a child reads on a tool whose zero lies at the end of a piece, in units of the tool.</summary>
     private static float ReadOff(PlayStage stage, MeasuringTool tool, JunkPiece piece, float perUnit)
     {
@@ -40,11 +46,7 @@ public class JunkGameTests
     [InlineData("2", "ft", "24", "in")]
     public async Task Both_tools_measure_the_same_piece(string first, string firstUnit, string second, string secondUnit)
     {
-        await using var open = await OpenGame.Open("P240_AL", OpenGame.Records(7, new
-        {
-            question = "Input the lengths of this item!",
-            answer_1 = first, answer_1_unit = firstUnit, answer_2 = second, answer_2_unit = secondUnit,
-        }), level: 3);
+        await using var open = await OpenGame.Open("P240_AL", Lengths(first, firstUnit, second, secondUnit), level: 3);
         var game = open.Ask<DifferenceGame>();
         var (one, other) = (game.Asked.FirstUnit.Size * game.Asked.Scale, game.Asked.SecondUnit.Size * game.Asked.Scale);
         Assert.Equal(float.Parse(first), ReadOff(open.Stage, game.objectMeasuringTool[0], game.spriteMeasureJunk[0], one), 0.05f);
@@ -56,10 +58,7 @@ public class JunkGameTests
     [InlineData(1, 3)]
     public async Task A_row_of_things_is_moved_on_along_a_longer_piece_and_no_further_than_its_end(int tool, int movedOn)
     {
-        await using var open = await OpenGame.Open("P240_AL", OpenGame.Records(7, new
-        {
-            question = "Input the lengths of this item!", answer_1 = 5, answer_1_unit = "phone", answer_2 = 10, answer_2_unit = "transistor",
-        }), level: 1);
+        await using var open = await OpenGame.Open("P240_AL", Lengths(5, "phone", 10, "transistor"), level: 1);
         var (hand, game) = ((IHand)open.Stage, open.Ask<DifferenceGame>());
         var (row, piece) = (game.objectMeasuringTool[tool], game.spriteMeasureJunk[0]);
         hand.Measure(row, piece);
@@ -146,6 +145,20 @@ public class JunkGameTests
         Assert.Equal(goesOn, game.reach.arrow.Object.Active);
         if (!goesOn)
             Assert.Equal(ofRuler, game.reach.line.Width / (float)game.measured.ruler.picture.Width, 0.01f);
+    }
+
+    // Reaches are told in lengths of the item; 0 stands for a right answer, which has none.
+    [Theory]
+    [InlineData(3, 7, 3 / 2f, 7 / 6f)]
+    [InlineData(2, 1, 0, 1 / 6f)]
+    public async Task Each_wrong_length_reaches_along_its_own_measure(int frames, int sodas, float first, float second)
+    {
+        await using var open = await OpenGame.Open("P240_AL", Lengths(2, "frame", 6, "soda"), level: 2);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_JunkDifferenceV2>());
+        ((IHand)stage).Turn(game.listAnswerKnob[0], frames).Turn(game.listAnswerKnob[1], sodas).Pull(game.machine.lever);
+        stage.Until(() => game.tapToContinueCorrectAnswer!.Active, "the panel");
+        var reached = game.measured.reaches.Select(reach => reach.Object.Active ? reach.line.Width / (float)game.measured.item.Width : 0);
+        Assert.All(reached.Zip([first, second]), reach => Assert.Equal(reach.Second, reach.First, 0.01f));
     }
 
     [Fact]

@@ -62,6 +62,24 @@ public class JunkRulesTests
         Assert.Throws<FormatException>(() =>
             JunkLengths.Read(new() { answer_1 = first, answer_1_unit = unit, answer_2 = "4", answer_2_unit = "in" }));
 
+    [Theory]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    public void No_rulers_last_number_is_the_answer(int level)
+    {
+        var measured = Enumerable.Range(0, 200).Select(seed => new DifferenceQuestions().Make(level, seed))
+            .Where(lengths => lengths.FirstUnit.Thing is null).Distinct();
+        Assert.All(measured, lengths => Assert.All(
+            new[] { (lengths.First, lengths.FirstUnit), (lengths.Second, lengths.SecondUnit) },
+            length =>
+            {
+                var scale = RulerScale.OfLength(JunkLengths.RulerLength, length.Item2.Size * lengths.Scale, length.Item2.Name)
+                    with { MeetsFeet = lengths.HasFeet };
+                Assert.Contains(Enumerable.Range(1, scale.Units), unit => unit > length.Item1 && scale.HasNumber(unit));
+            }));
+    }
+
     // Which points there are follows from the level's parts, not from the last number of the range.
     [Theory]
     [InlineData("1-9", 1, "1, 2, 3, 4, 5")]

@@ -66,12 +66,12 @@ public class OrbGameTests
         var missing = game.Asked.Missing[0];
         var wrong = game.Asked.Choices.First(orb => orb.Color == missing.Color && orb != missing);
         var sum = $"{game.Asked.Row.With(game.Asked.Gaps, [wrong]).Sums.Single()}".Split('=');
+        var (work, said) = level == 3 ? (sum[1], sum[0]) : (sum[0], sum[1]);
         Fill(open.Stage, game, [wrong]);
         var check = game.check!;
-        open.Stage.Tap(OpenGame.Go).Until(() => check.colors.Row.Active, "the colors, which follow the count");
-        var (work, said) = level == 3 ? (sum[1], sum[0]) : (sum[0], sum[1]);
+        open.Stage.Tap(OpenGame.Go).Until(() => check.said.Number.Text == said, "the end of the count");
         var made = Arithmetic.Evaluate(work).Whole;
-        Assert.Equal((made > 0 ? $"{made}" : "", said), (check.made.Number.Text, check.said.Number.Text));
+        Assert.Equal(made > 0 ? $"{made}" : "", check.made.Number.Text);
         Assert.Equal(Math.Max(made, 0), check.made.Dots.Count(dot => dot.Object.Active && dot.Alpha == 1));
     }
 
@@ -131,6 +131,29 @@ public class OrbGameTests
         Assert.True(game.IsFilled);
         hand.TakeOut(pieces[0]);
         Assert.False(game.IsFilled);
+    }
+
+    /// <summary>A child may put it into either sentence.</summary>
+    [Theory]
+    [InlineData(2, 3)]
+    [InlineData(3, 2)]
+    public async Task The_orb_that_two_sentences_share_shows_in_both(int own, int other)
+    {
+        await using var open = await OpenGame.Open("P121_AL", Questions("G14 Y5 B9 Y6 G15"), level: 4);
+        var game = open.Ask<OrbGame>();
+        game.line.Show(game.Asked.Row, [2, 3]);
+        IHand hand = open.Stage;
+        var (places, piece) = (game.line.places, game.orblist[0]);
+        var orb = OrbGame.FaceOf(piece).Orb;
+        hand.Put(piece, places[own].Slot!);
+        Assert.Equal((true, orb), (places[other].Face.Object.Active, places[other].Face.Orb));
+        Assert.False(game.IsFilled);
+
+        hand.Put(game.orblist[1], places[4].Slot!);
+        Assert.True(game.IsFilled);
+        hand.TakeOut(piece);
+        Assert.False(places[other].Face.Object.Active);
+        Assert.True(places[other].Gap.Object.Active);
     }
 
     [Fact]

@@ -53,6 +53,34 @@ public class TablesGameTests
         var row = game.answerDisplay.rows[0];
         Assert.Equal(["5", "5", "5"], row.counts.Where(count => count.Object.Parent!.Active).Select(count => count.Text));
         Assert.Equal(Sums.Write("15-8=7"), game.answerDisplay.answerLabelClass.Text);
+        // The frame begins where the other row ends, and holds seven of fifteen.
+        Assert.Equal(7 / 15f, row.extra.Width / (3f * (row.plates[1].LocalPosition.X - row.plates[0].LocalPosition.X)), 0.03f);
+    }
+
+    [Fact]
+    public async Task The_panel_counts_a_sum_on_as_the_tables_do()
+    {
+        await using var open = await OpenGame.Open("P309_AL", Records(2, "3", "2", "Add"), level: 2);
+        var (game, stage) = (open.Ask<P62_GameManager_309_AL>(), (IHand)open.Stage);
+        stage.Turn(game.numberScroll, 1).Tap(game.submitButton.Object).Until(() => game.tapToContinueCorrectAnswer!.Active, "the panel");
+        Assert.Equal(["1 2 3 3", "4 5 +2"], game.answerDisplay.rows.Select(row => string.Join(' ',
+            row.counts.Append(row.total).Where(label => label.Object.ActiveInHierarchy).Select(label => label.Text))));
+    }
+
+    [Theory]
+    [InlineData(2, "3", "2", "Add", "1 2 3", "4 5", 0)]
+    [InlineData(4, "3, 4", "2, 5", "Add", "4 8 12", "17 22", 0)]
+    [InlineData(2, "7", "4", "Subtract", "0 0 0 0 1 2 3", "0 0 0 0", 3)]
+    [InlineData(4, "3, 5", "2, 4", "Subtract", "5 10 15", "4 8", 0)]
+    public async Task A_sum_is_counted_on_and_what_is_more_is_ringed(
+        int level, string first, string second, string type, string onFirst, string onSecond, int ringed)
+    {
+        await using var open = await OpenGame.Open("P309_AL", Records(level, first, second, type), level: level);
+        var (game, stage) = (open.Ask<TablesGame>(), (IHand)open.Stage);
+        stage.Turn(game.numberScroll, 1).Tap(game.submitButton.Object).Seconds(1.6f);
+        Assert.Equal([onFirst, onSecond], game.TablesInPlay.Take(2).Select(table =>
+            string.Join(' ', table.counts.Take(Served(table)).Select(count => count.Number))));
+        Assert.Equal(ringed, game.TablesInPlay.Sum(table => table.rings.Count(ring => ring.Object.Active)));
     }
 
     [Fact]

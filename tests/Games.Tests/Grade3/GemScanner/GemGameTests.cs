@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
@@ -72,13 +73,30 @@ public class GemGameTests
             new(FlatShape.Pentagon, 7, 10));
         await using var open = await OpenGame.Open("P137_First", GameJson.Write(Enumerable.Repeat(row.ToRecord(), 3)), level: 5);
         var (stage, game) = (open.Stage, open.Ask<GemGame>());
-        var gems = game.questionGemScriptArray;
-        var home = gems[3].Object.Position;
         Submit(stage, game, 3);
         stage.Until(() => game.panelAnswerDisplay!.panel.Active);
-        Assert.Equal(["8", "7"], gems.Where(gem => gem.Object.Active).Select(gem => gem.lowerDisplayLabelClass.Text));
+        Assert.Equal("8/10 ≠ 7/10", Judged(game));
         open.Ask<GemGame>();
-        Assert.Equal((true, home), (gems.All(gem => gem.Object.Active), gems[3].Object.Position));
+        Assert.All(game.questionGemScriptArray, gem => Assert.True(gem.Object.ActiveInHierarchy));
+        Assert.False(game.judgedSign!.Object.ActiveInHierarchy);
+    }
+
+    [Theory]
+    [InlineData(3, 3, "2/12 ≠ 3/12")]
+    [InlineData(1, 3, "3/12 ≠ 2/12")]
+    [InlineData(1, 9, "3/12 < 6/12")]
+    [InlineData(2, 9, "8/12 < 9/12")]
+    [InlineData(0, 3, "3/12 < 4/12")]
+    public async Task After_a_mistake_what_is_left_stands_beside_the_result_or_beside_what_is_too_much(int slot, int wrong, string shown)
+    {
+        var whole = slot == 0 ? 12 : 3;
+        var row = GemRow.AskingBlank(slot, new(FlatShape.Hexagon, whole, whole), new(FlatShape.Hexagon, 4, 12),
+            new(FlatShape.Hexagon, 6, 12), new(FlatShape.Hexagon, 2, 12));
+        await using var open = await OpenGame.Open("P143_First", GameJson.Write(Enumerable.Repeat(row.ToRecord(), 3)));
+        var (stage, game) = (open.Stage, open.Ask<GemGame>());
+        Submit(stage, game, wrong);
+        stage.Until(() => game.panelAnswerDisplay!.panel.Active);
+        Assert.Equal(shown, Judged(game));
     }
 
     [Fact]
@@ -95,6 +113,11 @@ public class GemGameTests
         Assert.False(blank.mark.Object.Active);
         stage.Turn(game.ones, 0);
         Assert.Equal((unknown, true), (blank.stone.Picture, blank.mark.Object.Active));
+        Submit(stage, game, 4);
+        stage.Until(() => game.panelAnswerDisplay!.panel.Active);
+        Assert.Equal("3/3 ≠ 4/3", Judged(game));
+        // In one scale, so the full gem doesn't look larger than four thirds.
+        Assert.All([game.judgedGems, game.comparedGems], gems => Assert.Single(gems.DistinctBy(gem => gem.picture.Width)));
     }
 
     [Fact]
@@ -104,10 +127,10 @@ public class GemGameTests
         await using var open = await OpenGame.Open("P137_First", GameJson.Write(Enumerable.Repeat(record, 3)));
         var (stage, game) = (open.Stage, open.Ask<GemGame>());
         var (gem, view) = game.Row.Gems.Zip(game.questionGemScriptArray).Single(each => each.First.IsUncounted);
-        Assert.Equal((true, ""), (view.eye!.Object.Active, view.lowerDisplayLabelClass.Text));
+        Assert.Equal((true, ""), (view.count!.Object.Active, view.lowerDisplayLabelClass.Text));
         Submit(stage, game, 1);
         stage.Until(() => !game.IsOpen);
-        Assert.Equal((false, $"{gem.Part}"), (view.eye.Object.Active, view.lowerDisplayLabelClass.Text));
+        Assert.Equal((false, $"{gem.Part}"), (view.count.Object.Active, view.lowerDisplayLabelClass.Text));
     }
 
     [Fact]
@@ -139,6 +162,10 @@ public class GemGameTests
         stage.Until(() => game.currentGameStatus == GameManager_Tolvik.GameStatus.GAME_ENDED);
         Assert.Equal(["0"], game.userAnswerList.Select(answer => answer.correct));
     }
+
+    /// <summary>What stands on the board after a mistake: "8/10 ≠ 7/10".</summary>
+    private static string Judged(GemGame game) => string.Join($" {game.judgedSign!.Text} ", game.judgedGems.Select(gem =>
+        Regex.Replace(gem.number.Text, @".*?(\d+)\[-\]\[over\](\d+).*", "$1/$2")));
 
     private static void Submit(PlayStage stage, GemGame game, int ones)
     {

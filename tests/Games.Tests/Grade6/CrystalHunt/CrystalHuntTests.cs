@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Tolvik.Engine;
 using Tolvik.Games.Grade6.CrystalHunt;
 using Tolvik.Games.Shared;
@@ -117,6 +118,28 @@ public class CrystalHuntTests
         Assert.Equal((middle, middle == "7" ? "1" : "0"), open.OnlyAnswer());
     }
 
+    [Theory]
+    [InlineData(PartQuestion.Whole, "6+r", "sum", "quotient", "Quotient a÷b", "Sum:a+b")]
+    [InlineData(PartQuestion.CoefficientOfX, "4y+11+7x", "7", "11", "Constant 11", "Aconstanthasnoletter")]
+    [InlineData(PartQuestion.Constant, "5x^3+2x+4", "4", "3", "Exponent 3", "x3=x×x×x")]
+    [InlineData(PartQuestion.Terms, "2(x+3)", "1", "3", "3 terms a+b+c", "Parenthesesstaytogether")]
+    [InlineData(PartQuestion.Constant, "3x+7", "7", "-3", "−3 ", "Whatistheconstant?")]
+    public async Task A_wrong_choice_is_explained_where_it_was_hit(
+        string asks, string expression, string answer, string wrong, string told, string above)
+    {
+        await using var open = await OpenGame.Open("P326_AL", OpenGame.Records(7, new
+        {
+            question = asks, qVar = expression, answer, option1 = wrong, option2 = wrong, option3 = answer, option4 = "",
+        }));
+        var (stage, ui) = (open.Stage, open.Ask<GameManager_P326_AL>().gameUI);
+        IHand hand = stage;
+        bool IsWrong() => ui.Aimed?.answerId == wrong;
+        hand.Press(ui.rotateButtons[ui.currentAsteroids[0].answerId == wrong ? 0 : 1]).Until(IsWrong, "a wrong moon").Seconds(0.1f).Release()
+            .Tap(ui.shootButton.Object).Until(() => ui.bullet.Hit is not null, "the hit").Seconds(1);
+        var sign = ui.bullet.Hit!.sign;
+        Assert.Equal((told, above), ($"{sign.label.Text} {Written(sign.meaning)}", Written(ui.questionLabel)));
+    }
+
     /// <summary>The one in brackets is a single term.</summary>
     [Fact]
     public async Task The_terms_are_counted_where_the_expression_stood()
@@ -135,7 +158,7 @@ public class CrystalHuntTests
         var terms = framed.terms.Where(term => term.frame.Object.ActiveInHierarchy);
         Assert.Equal(["x", "5(x+2)", "6"], terms.Select(term => Written(term.text)));
         Assert.Equal(["", "−", "+"], terms.Select(term => term.sign.Text));
-
-        static string Written(Label label) => label.Text.Replace("[i]", "").Replace("[/i]", "").Replace("\u00A0", "");
     }
+
+    private static string Written(Label label) => Regex.Replace(label.Text, @"\[.*?\]|\s", "");
 }

@@ -27,9 +27,9 @@ public class SpaceshipDuelTests
     [InlineData("3+4x2=11", "3+8=11", "3+4x2=3+8\n=11")]
     [InlineData("2+2=4", "2+2=4", "2+2=4")]
     [InlineData("12÷3x2=8", "12÷3x2=8", "12÷3x2=8")]
-    [InlineData("n=2\n4n^2+2=8", "16+2=18!=8", "4x2^2+2=16+2\n=18!=8")]
-    [InlineData("n=3\n(n+4)^2-6=43", "49-6=43", "(3+4)^2-6=49-6\n=43")]
-    [InlineData("n=8\n3(n+2)=26", "3x10=30!=26", "3(8+2)=3x10\n=30!=26")]
+    [InlineData("n=2\n4n^2+2=8", "=16+2=18!=8", "4x2^2+2=16+2\n=18!=8")]
+    [InlineData("n=3\n(n+4)^2-6=43", "=49-6=43", "(3+4)^2-6=49-6\n=43")]
+    [InlineData("n=8\n3(n+2)=26", "=3x10=30!=26", "3(8+2)=3x10\n=30!=26")]
     [InlineData("n=3\n2n+1>n+5", "6+1<3+5\n7<8", "6+1<3+5\n7<8")]
     [InlineData("n=3\n7(n+3)>4(n+6)", "7x6>4x9\n42>36", "7x6>4x9\n42>36")]
     [InlineData("(3-5)^2+1=5", "(-2)^2+1=5", "(3-5)^2+1=(-2)^2+1\n=5")]
@@ -37,6 +37,16 @@ public class SpaceshipDuelTests
     [InlineData("3(n+4)=3n+4", "3n+12!=3n+4", "3n+12!=3n+4")]
     public void The_way_there_is_told_with_the_letters_value(string text, string working, string steps) =>
         Assert.Equal((working, steps), (new Statement(text).Working, new Statement(text).Steps));
+
+    [Theory]
+    [InlineData("n=2\n4n^2+2=8", "4x?^2+2")]
+    [InlineData("n=3\n2n+1>n+5", "2x?+1<?+5")]
+    [InlineData("n=3\nn+5=8", "")]
+    [InlineData("n=3\nn+5>n+4", "")]
+    [InlineData("3+4x2=11", "")]
+    [InlineData("3(n+4)=3n+4", "")]
+    public void The_value_stands_in_the_letters_place_before_the_working_begins(string text, string line) =>
+        Assert.Equal(Sums.Write(line, text[2..3]), new Statement(text).PutIn);
 
     [Theory]
     [InlineData("7n+2(n+9)-n=9n+18", "7n+2n+18-n")]
@@ -47,9 +57,12 @@ public class SpaceshipDuelTests
         Assert.Equal(step, new Statement(text).MultipliedOut);
 
     [Fact]
-    public void What_is_multiplied_out_keeps_its_colour_from_line_to_line() => Assert.Equal(
-        ["[orange]3(n + 4)[-] + [blue]2(n + 5)[-]", "= [orange]3n + 12[-] + [blue]2n + 10[-]", "= 5n + 22 ≠ 5n + 9"],
-        new Statement("3(n+4)+2(n+5)=5n+9").Expansion.Select(line => line.Replace('\u00A0', ' ').Replace("[i]", "").Replace("[/i]", "")));
+    public void Like_terms_have_one_colour_from_line_to_line() => Assert.Equal(
+        [
+            "[orange]7n[-] + 12([orange]n[-] [blue]+ 9[-]) [orange]− n[-]", "= [orange]7n[-] [orange]+ 12n[-] [blue]+ 108[-] [orange]− n[-]",
+            "= [orange]18n[-] [blue]+ 108[-] ≠ [orange]19n[-] [blue]+ 18[-]",
+        ],
+        new Statement("7n+12(n+9)-n=19n+18").Expansion.Select(line => line.Replace('\u00A0', ' ').Replace("[i]", "").Replace("[/i]", "")));
 
     [Theory]
     [InlineData("3+4x2=11", false)]

@@ -10,9 +10,9 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
 {
     private static readonly Vector3 BesidePicture = new(-78, 2, 0), AboveWord = new(0, 32, 0);
 
-    private const int ThingsInRow = 3, LevelWithWords = 5;
+    private const int LevelWithWords = 5;
 
-    private static readonly Vector2 ZeroEnd = new(-275, -110), ToolRest = new(20, 230), BesideOther = new(120, -80);
+    private static readonly Vector2 ZeroEnd = new(-275, -125), ToolRest = new(20, 230), BesideOther = new(120, -80);
 
     // For the first unit, and for the second one.
     public List<Ruler> rulers = [];
@@ -95,12 +95,12 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
         var size = unit.Size * Asked.Scale;
         if (unit.Thing is { } thing)
         {
-            rulers[tool].Show(thing, size, ThingsInRow);
+            rulers[tool].Show(thing, size, JunkLengths.ThingsInRow);
             objectMeasuringTool[tool].row!.Thing = thing;
         }
         else
         {
-            var scale = RulerScale.Within(JunkLengths.LongestRuler, size, unit.Name);
+            var scale = RulerScale.OfLength(JunkLengths.RulerLength, size, unit.Name);
             rulers[tool].Show(scale with { LiesAbove = tool == 1, MeetsFeet = Asked.HasFeet }, tilt);
         }
         objectMeasuringTool[tool].ToZero = rulers[tool].picture.Width / 2f;

@@ -33,8 +33,8 @@ public sealed record JunkUnit(string Name, float Size, Measure? Thing = null)
     /// <summary>As a word after a number; also a translation key.</summary>
     public string Words => Thing is null ? Name : $"{Name}s";
 
-    /// <summary>The word that fits after this number: "1 phone", "2 phones".</summary>
-    public string WordsFor(int count) => count == 1 ? Name : Words;
+    /// <summary>"1 phone", "2 phones".</summary>
+    public string Tell(int count) => $"{count} {Localiser.Translate(count == 1 ? Name : Words)}";
 
     /// <summary>As a heading; also a translation key.</summary>
     public string ToolName => Name switch
@@ -56,20 +56,26 @@ public sealed record JunkLengths(int First, JunkUnit FirstUnit, int Second, Junk
     /// <summary>What the dials go up to.</summary>
     public const int Highest = 102;
 
-    public const float LongestRuler = 690;
+    public const float RulerLength = 700;
 
-    /// <summary>On the stage an item is enlarged so far, if there is room.</summary>
-    private const float MostEnlarged = 3.5f;
+    /// <summary>What a row to measure with has; a shorter item leaves room for all of them.</summary>
+    public const int ThingsInRow = 3;
+
+    /// <summary>A row that goes on beyond a short item may reach up to the question, so that the item is as large as can be.</summary>
+    private const float LongestRow = 810;
 
     /// <summary>How many times its natural size the item and all that measures it is drawn.</summary>
-    public float Scale => MathF.Min(MostEnlarged, Longest / (First * FirstUnit.Size));
-
-    /// <summary>A ruler goes on beyond the item and has a number there, so its last number is no answer.</summary>
-    private float Longest => FirstUnit.Thing is not null ? 600 : !HasFeet ? 500 : LongestRuler * Feet / (Feet + 1);
-
-    private int Feet => Math.Min(First, Second);
+    public float Scale => ScaleOn(FirstUnit.Thing is not null && First < ThingsInRow ? LongestRow : RulerLength, ThingsInRow);
 
     public float Length => First * FirstUnit.Size * Scale;
+
+    /// <summary>
+    /// The same where there is this much room. Rulers take all of it: they go on beyond the item and have a number there, so their last
+    /// number is no answer.
+    /// </summary>
+    public float ScaleOn(float room, int leastThings = 1) => FirstUnit.Thing is null
+        ? (room - RulerScale.BeforeEdge) / MathF.Max((First + 1) * FirstUnit.Size, (Second + 1) * SecondUnit.Size)
+        : room / (Math.Max(leastThings, First) * FirstUnit.Size);
 
     /// <summary>The second length ends within a quarter of a mark, so that nobody has to guess.</summary>
     public bool IsPlain => MathF.Abs(First * FirstUnit.Size / SecondUnit.Size - Second) <= 0.25f;

@@ -76,7 +76,10 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
             (adaptive.proven = Solved(0, apart: 107)).thickness = 0.5f;
         using (AnswerPictures())
         {
-            adaptive.measured = Solved(-40, apart: 150);
+            (adaptive.measured = Solved(-5, apart: 130)).thickness = 0.75f;
+            using (Inside(adaptive.measured))
+                adaptive.measured.reaches =
+                    [Reach("first reach", -228, textY: -50, size: 60), Reach("second reach", 228, textY: 50, size: 60)];
             Tick(x: 395, y: 395, size: 84);
             var heading = game.panelAnswerDisplay!.corrAnsUi_qLabel();
             (heading.Object.X, heading.Width) = (-44, 720);

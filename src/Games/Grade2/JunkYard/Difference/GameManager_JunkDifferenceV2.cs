@@ -9,20 +9,18 @@ public sealed class GameManager_JunkDifferenceV2 : DifferenceGame
     public TwiceMeasured measured, proven;
 
     private string Solution => string.Join(' ',
-        Told(Asked.First, Asked.FirstUnit), Asked.IsExact ? "=" : Localiser.Translate("is about"), Told(Asked.Second, Asked.SecondUnit));
+        Asked.FirstUnit.Tell(Asked.First), Asked.IsExact ? "=" : Localiser.Translate("is about"), Asked.SecondUnit.Tell(Asked.Second));
 
     protected override void FillProof()
     {
         labelCurrentQuestion.Text = Solution;
         StrikeOut(labelCurrentAnswer.Where((_, i) => entered[i] != (i == 0 ? Asked.First : Asked.Second)));
-        proven.Show(Asked, spriteMeasureJunk[0].Kind);
+        proven.Show(Asked, spriteMeasureJunk[0].Kind, entered);
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P240 question)
     {
         panel.corrAnsUi_qLabel().Text = Solution;
-        measured.Show(Asked, spriteMeasureJunk[0].Kind);
+        measured.Show(Asked, spriteMeasureJunk[0].Kind, entered);
     }
-
-    private static string Told(int count, JunkUnit unit) => $"{count} {Localiser.Translate(unit.WordsFor(count))}";
 }

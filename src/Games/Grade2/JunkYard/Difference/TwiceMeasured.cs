@@ -6,31 +6,49 @@ namespace Tolvik.Games.Grade2.JunkYard;
 /// <summary>The solved picture: the item lies between both measures.</summary>
 public sealed class TwiceMeasured : Behaviour
 {
-    private const float Room = 780, Enlarged = 2.2f;
+    private const float Room = 800, Zero = -Room / 2;
 
     public Ruler[] rulers = [];
     public Sprite item;
 
+    /// <summary>How far the child's lengths would reach; none where only what is right is shown.</summary>
+    public AnswerReach[] reaches = [];
+
     /// <summary>Of the item: below 1 where there is little room.</summary>
     public float thickness = 1;
 
-    public void Show(JunkLengths lengths, Junk kind)
+    /// <param name="entered">The child's lengths.</param>
+    public void Show(JunkLengths lengths, Junk kind, int[] entered)
     {
-        var length = MathF.Min(Room, lengths.Length * Enlarged);
-        item.Become(kind.Picture((int)length));
-        item.Height = (int)(item.Height * thickness);
-        Lay(rulers[0], lengths.First, lengths.FirstUnit);
-        Lay(rulers[1], lengths.Second, lengths.SecondUnit);
-
-        void Lay(Ruler ruler, int count, JunkUnit unit)
+        var length = lengths.First * lengths.FirstUnit.Size;
+        var scale = lengths.ScaleOn(Room);
+        if (reaches.Length > 0)
         {
+            // Beyond twice the item's length, an arrow tells that the answer goes on.
+            var farthest = MathF.Max(entered[0] * lengths.FirstUnit.Size, entered[1] * lengths.SecondUnit.Size);
+            scale = MathF.Min(scale, Room / MathF.Min(farthest, 2 * length));
+        }
+        item.Become(kind.Picture((int)(length * scale)));
+        item.Height = (int)(item.Height * thickness);
+        item.Object.X = Zero + length * scale / 2;
+        Lay(0, lengths.First, lengths.FirstUnit);
+        Lay(1, lengths.Second, lengths.SecondUnit);
+
+        void Lay(int index, int count, JunkUnit unit)
+        {
+            var (ruler, size) = (rulers[index], unit.Size * scale);
             if (unit.Thing is { } thing)
-                ruler.Show(thing, length / count, count);
+                ruler.Show(thing, size, count);
             else
-                ruler.Show(new(count, length / count, unit.Name)
+                ruler.Show(RulerScale.OfLength(Room, size, unit.Name) with
                 {
-                    LiesAbove = ruler == rulers[1], EndsAtAnswer = true, MeetsFeet = lengths.HasFeet,
+                    LiesAbove = index == 1, Answer = count, MeetsFeet = lengths.HasFeet,
                 }, 0);
+            ruler.picture.Object.X = Zero + ruler.picture.Width / 2f;
+            if (reaches.Length == 0)
+                return;
+            reaches[index].Object.Active = entered[index] != count;
+            reaches[index].Show(unit.Tell(entered[index]), Zero, entered[index] * size);
         }
     }
 }

@@ -22,12 +22,10 @@ public sealed class LinePlot : Behaviour
             label.ShowSum(plot.PointAt(point).ToMixed());
     }
 
-    public void ShowPips(int point, int value)
+    public void ShowPips(int point, int value, bool areWrong = false)
     {
         foreach (var (i, pip) in pips[point].Index())
-        {
-            pip.Become(i < value ? objectPipSpriteActive : objectPipSpriteInactive);
-        }
+            pip.Become(i >= value ? objectPipSpriteInactive : areWrong ? PlotArt.Wrong : objectPipSpriteActive);
     }
 
     /// <summary>Pieces of one length in place of marks, side by side.</summary>

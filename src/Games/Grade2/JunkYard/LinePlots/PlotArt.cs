@@ -11,6 +11,8 @@ static class PlotArt
         canvas.Clay(Brush.Oval(26, 26, 20, 20), 0xFFD23A, 4);
     });
 
+    public static Picture Wrong => Pip("wrong", 52, canvas => canvas.Clay(Brush.Oval(26, 26, 20, 20), Tint.Red.Upper, 4));
+
     public static Picture Unlit => Pip("unlit", 52, canvas =>
     {
         using var ring = Brush.Stroke(0x6C7CC8, 4);

@@ -92,7 +92,16 @@ public abstract class PlotGame : JunkGame<ResponseQuestion_JunkPlot>
 
     protected override bool Judge(ResponseQuestion_JunkPlot question) => currentAnswer.SequenceEqual(Asked.Marks);
 
-    protected override void FillProof() => Solve(proven);
+    protected override void FillProof()
+    {
+        foreach (var (point, label) in plot.labelPlotPoint.Index())
+            if (currentAnswer[point] != Asked.Marks[point])
+            {
+                label.Text = Tint.Red.Upper.Write(label.Text);
+                plot.ShowPips(point, currentAnswer[point], areWrong: true);
+            }
+        Solve(proven);
+    }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_JunkPlot question)
     {

@@ -76,22 +76,8 @@ sealed class RecyclerScene : JunkScene<RecyclerGame, ResponseQuestion_P219>
         using (AnswerPictures())
         {
             adaptive.measured = Measured(0, -20);
-            adaptive.reach = Reach(-130);
+            adaptive.reach = Reach("reach", -130);
             Tick(x: 330, y: 395);
         }
-    }
-
-    private AnswerReach Reach(float y)
-    {
-        var reach = Part<AnswerReach>("reach", 0, y);
-        using var _ = Inside(reach);
-        Sprite Red(string name, Picture picture) => Sprite(name, picture).Tinted(Tint.Red.Lower);
-        Red("start", Look.Rectangle(8, 44));
-        reach.line = Red("line", Look.Rectangle(8, 10));
-        reach.line.Pivot = new(0, 0.5f);
-        reach.end = Red("end", Look.Rectangle(8, 44));
-        reach.arrow = Sprite("arrow", Look.Arrow(70, 60, Tint.Red));
-        reach.answer = Text("answer", "", 0, -70, Letters.Heading with { Size = 72 }, 260, 90);
-        return reach;
     }
 }

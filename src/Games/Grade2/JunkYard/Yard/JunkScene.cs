@@ -55,6 +55,21 @@ abstract class JunkScene<TGame, TRecord> : RecyclingScene<TGame, TRecord>
         return measured;
     }
 
+    /// <summary>How far a wrong answer reaches, written below its line or above it.</summary>
+    protected AnswerReach Reach(string name, float y, int textY = -70, int size = 72)
+    {
+        var reach = Part<AnswerReach>(name, 0, y);
+        using var _ = Inside(reach);
+        Sprite Red(string name, Picture picture) => Sprite(name, picture).Tinted(Tint.Red.Lower);
+        Red("start", Look.Rectangle(8, 44));
+        reach.line = Red("line", Look.Rectangle(8, 10));
+        reach.line.Pivot = new(0, 0.5f);
+        reach.end = Red("end", Look.Rectangle(8, 44));
+        reach.arrow = Sprite("arrow", Look.Arrow(70, 60, Tint.Red));
+        reach.answer = Text("answer", "", 0, textY, Letters.Heading with { Size = size }, 500, size + 18);
+        return reach;
+    }
+
     private static TextStyle RulerLetters => Letters.Heading with { Size = 44, Color = 0x5A3208 };
 
     /// <summary>Lets a picture be taken out by a tap on its button, and be dragged.</summary>

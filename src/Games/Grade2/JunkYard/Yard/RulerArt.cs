@@ -8,34 +8,41 @@ namespace Tolvik.Games.Grade2.JunkYard;
 /// <param name="PerUnit">Units of the stage for one of its own.</param>
 /// <param name="Parts">Each unit is divided into so many.</param>
 /// <param name="LiesAbove">What it measures lies below it, and so its marks are at the lower edge.</param>
-/// <param name="EndsAtAnswer">It is as long as what it measures, so its last number matters most.</param>
+/// <param name="Answer">What it measures ends here, so this number always stands.</param>
 /// <param name="MeetsFeet">Of inches: 12, 24 and 36 have a number, since a foot ends there.</param>
+/// <param name="Beyond">The ruler goes on so far beyond its last mark.</param>
 public sealed record RulerScale(
-    int Units, float PerUnit, string Unit, int Parts = 1, bool LiesAbove = false, bool EndsAtAnswer = false, bool MeetsFeet = false)
+    int Units, float PerUnit, string Unit, int Parts = 1, bool LiesAbove = false, int Answer = 0, bool MeetsFeet = false, float Beyond = 0)
 {
     /// <summary>The room that a number needs, and one of the large numbers that stand at every second or fifth unit.</summary>
-    public const float LeastPlace = 46, LeastWidePlace = 60;
+    public const float LeastPlace = 52, LeastWidePlace = 58;
 
-    /// <summary>The last number stands so far before its mark, which is the ruler's edge.</summary>
+    /// <summary>A number at the ruler's edge stands so far before its mark.</summary>
     public const float BeforeEdge = 31;
 
-    public float Length => Units * PerUnit;
+    public float Length => Units * PerUnit + Beyond;
 
     /// <summary>Every how many units there is a number.</summary>
-    public int NumberEvery => Array.Find<int>(MeetsFeet ? [1, 2, 6, 12] : [1, 2, 5, 10, 20],
+    public int NumberEvery => Array.Find<int>(MeetsFeet ? [1, 2, 3, 6, 12] : [1, 2, 5, 10, 20],
         every => every * PerUnit >= (every == 1 ? LeastPlace : LeastWidePlace)) is > 0 and var every ? every : 50;
 
-    /// <summary>Where each unit has its number and there is room, the numbers are larger.</summary>
-    public float NumberSize => NumberEvery == 1 ? Math.Clamp(PerUnit / 54, 1, 1.25f) : 1;
+    /// <summary>Where there is room, the numbers are larger.</summary>
+    public float NumberSize => Math.Clamp(NumberEvery * PerUnit / (NumberEvery == 1 ? 54 : 70), 1, 1.25f);
 
-    /// <summary>At its edge a number stands only if it is the answer, or if nobody sees that it isn't quite at its mark.</summary>
-    public bool HasNumber(int unit) => unit == Units
-        ? EndsAtAnswer || unit % NumberEvery == 0 && NumberEvery * PerUnit >= 4 * BeforeEdge
-        : unit % NumberEvery == 0 && (!EndsAtAnswer || (Units - unit) * PerUnit >= BeforeEdge + LeastWidePlace);
+    /// <summary>At the ruler's edge a number stands only if nobody sees that it isn't quite at its mark.</summary>
+    public bool HasNumber(int unit) => unit == Answer || unit % NumberEvery == 0
+        && (Answer % NumberEvery == 0 || Math.Abs(Answer - unit) * PerUnit >= LeastWidePlace)
+        && (Length - unit * PerUnit > BeforeEdge - 1 || NumberEvery * PerUnit >= 4 * BeforeEdge);
 
     /// <summary>As long as it may be, in whole units.</summary>
-    public static RulerScale Within(float length, float perUnit, string unit, int parts = 1) =>
-        new(Math.Max(1, (int)(length / perUnit)), perUnit, unit, parts);
+    public static RulerScale Within(float length, float perUnit, string unit) => new(Math.Max(1, (int)(length / perUnit)), perUnit, unit);
+
+    /// <summary>Of just this length, however many marks that gives.</summary>
+    public static RulerScale OfLength(float length, float perUnit, string unit)
+    {
+        var scale = Within(length, perUnit, unit);
+        return scale with { Beyond = length - scale.Length };
+    }
 }
 
 /// <summary>Things to measure with. They begin at zero with their left edge, and are painted as large as they are used.</summary>
@@ -52,15 +59,19 @@ static class RulerArt
         canvas.Clay(Brush.Rounded(0, 0, scale.Length, Height, 8), ColorOf(scale.Unit), 5);
         if (scale.LiesAbove)
             canvas.Scale(1, -1, 0, Height / 2f);
-        using SKPaint strong = Brush.Stroke(Ink, 5.5f), fine = Brush.Stroke(Ink, 3.5f);
+        // Where marks lie close, they are finer, so that light is left between them.
+        var gap = scale.PerUnit / scale.Parts;
+        using SKPaint strong = Brush.Stroke(Ink, MathF.Min(7, gap * 0.6f)), fine = Brush.Stroke(Ink, MathF.Min(5, gap * 0.35f));
         strong.StrokeCap = fine.StrokeCap = SKStrokeCap.Butt;
         for (var mark = 0; mark <= scale.Units * scale.Parts; mark++)
         {
             var (unit, part) = Math.DivRem(mark, scale.Parts);
-            var x = Math.Clamp(mark * scale.PerUnit / scale.Parts, 2.5f, scale.Length - 2.5f);
+            var x = Math.Clamp(mark * gap, 3.5f, scale.Length - 3.5f);
             var hasNumber = part == 0 && scale.HasNumber(unit);
-            // Halves are longer than quarters, and those than eighths.
-            var length = hasNumber ? 46 : part == 0 ? 28 : part * 2 % scale.Parts == 0 ? 34 : part * 4 % scale.Parts == 0 ? 25 : 17;
+            // The mark halfway between two numbers is longer than its neighbours; halves are longer than quarters, and those than eighths.
+            var length = hasNumber ? 40
+                : part == 0 ? unit * 2 % scale.NumberEvery == 0 ? 30 : 20
+                : part * 2 % scale.Parts == 0 ? 31 : part * 4 % scale.Parts == 0 ? 23 : 16;
             canvas.DrawLine(x, 0, x, length, hasNumber ? strong : fine);
         }
     });

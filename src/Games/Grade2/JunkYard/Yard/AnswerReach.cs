@@ -20,8 +20,8 @@ public sealed class AnswerReach : Behaviour
         line.Width = (int)seen;
         end.At(seen, 0);
         arrow.At(seen, 0);
-        end.Object.Active = length <= room;
-        arrow.Object.Active = length > room;
+        var goesOn = length > room + 1;
+        (end.Object.Active, arrow.Object.Active) = (!goesOn, goesOn);
         answer.Text = Tint.Red.Lower.Write(text);
         answer.Object.X = Math.Max(seen / 2, HalfOfText);
     }
