@@ -60,7 +60,8 @@ public class QuestionMakerTests
 
         var data = JsonNode.Parse(texts[0])!["data"]!;
         Assert.Equal(["1", "2", "3", "4", "5"], data["all_questions"]!.AsArray().Select(group => (string?)group!["difficulty"]));
-        Assert.All(data["all_questions"]!.AsArray(), group => Assert.Equal(12, group!["questions"]!.AsArray().Count));
+        // Level 1 knows only three numbers, and a game picks from its set by chance: none stands there twice.
+        Assert.Equal([3, 6, 9, 12, 12], data["all_questions"]!.AsArray().Select(group => group!["questions"]!.AsArray().Count));
         Assert.Equal(5, data["planet"]!["formula_settings"]!["progress_increments"]!.AsArray().Count);
         Assert.Equal(0, (int?)data["result_progress"]!["best_stars"]);
     }

@@ -140,7 +140,9 @@ public abstract class QuestionMaker<TQuestion> : QuestionMaker
 
     internal override JsonArray MakeSet(string planetId, int level, int seed, int count, bool adaptive)
     {
-        var records = MakeMany(level, seed, count).SelectMany(question => adaptive ? [WriteAdaptive(question)] : Write(question));
+        var questions = MakeMany(level, seed, count);
+        // An adaptive game picks from its set by chance: a question that stood there twice could be asked twice running.
+        var records = adaptive ? questions.DistinctBy(Identity).Select(WriteAdaptive) : questions.SelectMany(Write);
         var set = new JsonArray();
         foreach (var record in records)
         {

@@ -16,7 +16,7 @@ public abstract class CheckItGame<TRecord> : QuestionGame<TRecord> where TRecord
 
     private string submission = "";
 
-    /// <summary>The statement as a label shows it. A false one is struck out.</summary>
+    /// <summary>The statement as a label shows it. What is false in it is struck out.</summary>
     [NotCopied] public string Judged { get; private set; } = "";
 
     /// <summary>The statement for the narrator.</summary>
@@ -31,7 +31,10 @@ public abstract class CheckItGame<TRecord> : QuestionGame<TRecord> where TRecord
     public void Answer_False() => Answer(Verdict.False);
 
     protected override void OnAnswerSubmitted() =>
-        Judged = Question.answer == Verdict.True ? q_Label.Text : Tint.Red.Lower.StrikeOut(q_Label.Text);
+        Judged = Question.answer == Verdict.True ? q_Label.Text : Refute(q_Label.Text);
+
+    /// <summary>How a false statement is shown once it has been judged.</summary>
+    protected virtual string Refute(string statement) => Tint.Red.Lower.StrikeOut(statement);
 
     protected override bool Judge(TRecord question) => submission == question.answer;
 

@@ -13,6 +13,9 @@ public sealed class DuelBoard : Behaviour
     public DuelSide left, right;
     public Label questionmark;
 
+    /// <summary>Carries the sign.</summary>
+    public Sprite box;
+
     /// <summary>Below the sides: how each is worked out. A board may lack them.</summary>
     public Label? leftSteps, rightSteps;
 
@@ -37,15 +40,21 @@ public sealed class DuelBoard : Behaviour
     public void ShowSign(Relation? sign)
     {
         questionmark.Text = sign?.Sign() ?? "?";
+        box.Picture = Box(Tint.Orange);
         questionmark.Object.Pop();
     }
 
-    /// <summary>Nothing false stands there as if it were true.</summary>
-    public void StrikeOut()
+    /// <summary>A wrong sign is struck out: nothing false stands there as if it were true.</summary>
+    public void Mark(bool isRight)
     {
+        box.Picture = Box(isRight ? Tint.Green : Tint.Grey);
+        if (isRight)
+            return;
         questionmark.Text = Tint.Red.Lower.StrikeOut(questionmark.Text);
         questionmark.Object.Pop();
     }
+
+    private Picture Box(Tint tint) => Look.Tile(tint).Up(SignWidth, (int)box.Height);
 
     private void WriteSteps((string Left, string Right) steps)
     {
@@ -93,6 +102,9 @@ public sealed class SolvedDuel : Behaviour
     /// <summary>The sign, and who carries it.</summary>
     public Sprite sign;
 
+    /// <summary>Above it the wrong sign that the child has chosen. A panel may lack room for it.</summary>
+    public Sprite? chosen;
+
     /// <summary>Holds what both sides come to: as numbers and bars, or on a number line.</summary>
     public SceneObject values;
     public Label? leftValue, rightValue;
@@ -101,10 +113,15 @@ public sealed class SolvedDuel : Behaviour
 
     public Func<Relation, Picture> signs;
 
-    public void Show(Duel duel)
+    public void Show(Duel duel, Relation? wrong = null)
     {
         left.Show(duel.Left);
         right.Show(duel.Right);
+        if (chosen is not null)
+        {
+            chosen.Object.Active = wrong is not null;
+            chosen.Picture = signs(wrong ?? duel.Answer);
+        }
         sign.Picture = signs(duel.Answer);
         var steps = duel.SolveInSteps();
         values.Active = steps is not null;

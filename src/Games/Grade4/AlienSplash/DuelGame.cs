@@ -53,11 +53,7 @@ public abstract class DuelGame : QuestionGame<TwoSidesQuestion>
 
     protected sealed override bool Judge(TwoSidesQuestion question) => Chosen == Duel.Answer;
 
-    protected override void OnAnswerSubmitted()
-    {
-        if (Chosen != Duel.Answer)
-            board.StrikeOut();
-    }
+    protected override void OnAnswerSubmitted() => board.Mark(Chosen == Duel.Answer);
 
     protected sealed override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
@@ -70,7 +66,7 @@ public abstract class DuelGame : QuestionGame<TwoSidesQuestion>
         var (left, right) = Duel.Solve() ?? ("", "");
         var hasProduct = (Duel.Left.Product ?? Duel.Right.Product) is not null;
         panel.corrAnsUi_qLabel().Text = $"{Said(Duel.Left, left)} {Localiser.Translate(Duel.Answer.Words())} {Said(Duel.Right, right)}";
-        solved!.Show(Duel);
+        solved!.Show(Duel, Chosen);
 
         // 8.80 as it was asked, but 2.56 for 1 one 14 tenths 16 hundredths, and products by what they come to.
         string Said(Side side, string value) =>

@@ -21,8 +21,8 @@ abstract class DuelScene<TGame> : GameScene<TGame> where TGame : DuelGame
         using var _ = Inside(game.board);
         game.board.left = Side("left", -SideX, 0, DuelBoard.Width, height, SideLetters.In(DuelBars.LeftTint));
         game.board.right = Side("right", SideX, 0, DuelBoard.Width, height, SideLetters.In(DuelBars.RightTint));
-        using (Inside(Sprite("box", Look.Tile(Tint.Orange).Up(DuelBoard.SignWidth, height))))
-            game.board.questionmark = Text("questionmark", "?", 0, 8, Letters.Number with { Size = 130 }, DuelBoard.SignWidth, 160);
+        using (Inside(game.board.box = Sprite("box", Look.Tile(Tint.Orange).Up(DuelBoard.SignWidth, height))))
+            game.board.questionmark = Text("questionmark", "?", 0, 8, Letters.Heading with { Size = 150 }, DuelBoard.SignWidth, 160);
     }
 
     protected void Tutorial(TGame game, string how)
@@ -54,7 +54,7 @@ abstract class DuelScene<TGame> : GameScene<TGame> where TGame : DuelGame
     {
         const int sideX = 262, sideWidth = 336;
         const int valuesY = -12;
-        var (sidesY, sideHeight, signY, signScale) = hasBars ? (196, 196, 92, 0.85f) : (178, 236, 178, 0.7f);
+        var (sidesY, sideHeight, signY, signScale) = hasBars ? (196, 196, valuesY, 0.8f) : (178, 236, 178, 0.7f);
         var letters = Letters.Heading with { Size = 84 };
         var solved = Part<SolvedDuel>("solved");
         using var _ = Inside(solved);
@@ -62,6 +62,8 @@ abstract class DuelScene<TGame> : GameScene<TGame> where TGame : DuelGame
         solved.left = Side("left", -sideX, sidesY, sideWidth, sideHeight, letters.In(DuelBars.LeftTint));
         solved.right = Side("right", sideX, sidesY, sideWidth, sideHeight, letters.In(DuelBars.RightTint));
         solved.sign = Sprite("sign", signs(Relation.Equal), 0, signY).Scaled(signScale).Deep(1);
+        if (hasBars)
+            solved.chosen = Chosen();
         using var __ = Inside(solved.values = Group("values"));
         if (!hasBars)
         {
@@ -72,6 +74,16 @@ abstract class DuelScene<TGame> : GameScene<TGame> where TGame : DuelGame
         solved.rightValue = Value("right value", sideX, DuelBars.RightTint);
         solved.bars = Bars(-210, 860);
         return solved;
+
+        Sprite Chosen()
+        {
+            const int markX = 62, markY = 58;
+            Tick(markX, signY + markY, size: 70);
+            var chosen = Sprite("chosen", signs(Relation.Equal), 0, sidesY).Scaled(signScale).Deep(1);
+            using (Inside(chosen))
+                Sprite("cross", Look.Wrong(90), markX / signScale, markY / signScale).Deep(1);
+            return chosen;
+        }
 
         Label Value(string name, float x, Tint tint)
         {

@@ -17,16 +17,15 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
     /// <summary>Seconds in which the child sees the answer in the box before it opens on its own.</summary>
     private const float UntilOpen = 0.3f;
 
-    /// <summary>For all factors together, and how much few of them grow to fill it.</summary>
-    private const float Room = 540, RoomBesideProduct = 290, Largest = 1.9f;
+    /// <summary>Of the wagon on both sides of all factors, their room beside a product, and how much few of them grow to fill it.</summary>
+    private const float Margin = 10, RoomBesideProduct = 290, Largest = 1.9f;
 
-    /// <summary>More factors are stacked in two rows, no higher on the stage than the platform behind them.</summary>
-    private const int MostInRow = 3;
+    /// <summary>In two rows they are no higher on the stage than the platform behind them.</summary>
     private const float LargestStacked = 1.28f;
 
     public NumberObject_ZezoVovaDuvazuvu wholeNumber, exponent;
-    public Sprite box;
-    public Picture wood, metal;
+    public Sprite box, bed;
+    public SceneObject[] wheels = [];
     public Animator cargoAnimator;
     public SceneObject splinters;
 
@@ -41,7 +40,7 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
 
     private int factors;
     private Missing missing;
-    private bool hasProduct;
+    private bool hasProduct, isLong;
 
     /// <summary>Hears the factors of a broken box.</summary>
     [NotCopied] public Action<IReadOnlyList<NumberObject_ZezoVovaDuvazuvu>>? Opened { get; set; }
@@ -51,9 +50,13 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
     public void ResetObject(PowerSum sum, Missing missing)
     {
         StopAllRoutines();
-        (IsBroken, hasProduct, this.missing, factors) = (false, false, missing, sum.Exponent);
+        (IsBroken, hasProduct, isLong, this.missing, factors) = (false, false, sum.HasNumber, missing, sum.Exponent);
         product.Hide();
-        box.Picture = IsWooden ? wood : metal;
+        var (wagonWidth, boxWidth) = Train_ZezoVovaDuvazuvu.PowerWidths(isLong);
+        box.Become(IsWooden ? PowerArt.WoodenBox(boxWidth) : PowerArt.MetalBox(boxWidth));
+        bed.Become(PowerArt.Bed(wagonWidth));
+        foreach (var (wheel, side) in wheels.Zip([-1, 1]))
+            wheel.X = side * (wagonWidth / 2f - Train_ZezoVovaDuvazuvu.WheelInset);
         wholeNumber.Show(missing == Missing.Base ? "?" : $"{sum.Base}");
         exponent.Show(missing == Missing.Exponent ? "?" : $"{sum.Exponent}");
         CloseUp();
@@ -107,7 +110,7 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
 
     private bool IsWooden => missing != Missing.Exponent;
 
-    private int Rows => factors > (hasProduct ? MostInRow - 1 : MostInRow) ? 2 : 1;
+    private int Rows => factors > (hasProduct ? 2 : 3) ? 2 : 1;
 
     private int InRow => (factors + Rows - 1) / Rows;
 
@@ -121,9 +124,10 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
 
     private void Arrange(PowerSum sum, float seconds)
     {
-        var (room, x) = hasProduct ? (RoomBesideProduct, (RoomBesideProduct - Train_ZezoVovaDuvazuvu.PowerWidth) / 2) : (Room, 0);
+        var width = Train_ZezoVovaDuvazuvu.PowerWidths(isLong).Wagon;
+        var (room, x) = hasProduct ? (RoomBesideProduct, (RoomBesideProduct - width) / 2) : (width - 2 * Margin, 0);
         var largest = Rows > 1 ? LargestStacked / Train_ZezoVovaDuvazuvu.ScaleOf(sum) : Largest;
-        cargoGroup.ScaleTo(Math.Min(largest, room / (InRow * PowerArt.FactorPitch)), seconds);
+        cargoGroup.ScaleTo(Math.Min(largest, room / ((InRow - 1) * PowerArt.FactorPitch + PowerArt.FactorSize)), seconds);
         cargoGroup.MoveTo(x, cargoGroup.Y, seconds);
         foreach (var (i, factor) in boxList.Index())
             Move(factor.Object, PlaceOf(i));

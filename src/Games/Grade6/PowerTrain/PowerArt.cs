@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade6.PowerTrain;
 /// <summary>An evening train with powers on board. It heads right.</summary>
 static class PowerArt
 {
-    public const int EngineHeight = 350, BoxWidth = 450, BoxHeight = 224, NumberBoxWidth = 230, FactorPitch = 120, FactorSize = 104;
+    public const int EngineHeight = 350, BoxHeight = 224, NumberBoxWidth = 230, FactorPitch = 112, FactorSize = 104;
 
     public const int HatchWidth = 116, HatchHeight = 236;
 
@@ -48,7 +48,7 @@ static class PowerArt
         canvas.Draw($"M{middle} 16V68M16 {middle}H68", spokes);
     });
 
-    public static Picture WoodenBox => Box("wooden power box", BoxWidth, canvas => Planks(canvas, BoxWidth, BoxHeight));
+    public static Picture WoodenBox(int width) => Box($"wooden power box {width}", width, canvas => Planks(canvas, width, BoxHeight));
 
     public static Picture MetalBox(int width) => Box($"metal power box {width}", width, canvas =>
     {

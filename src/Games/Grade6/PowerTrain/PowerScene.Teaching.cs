@@ -21,11 +21,20 @@ sealed partial class PowerScene
                 game.currentTrain.Targets.Select(target => target.Object)));
         using (AnswerPictures())
         {
-            game.panelAnswerDisplay!.corrAnsUi_qLabel().FontSize = 90;
-            using (Inside(Card("written out", 0, 142, 840, 210, Tint.Cream)))
+            game.panelAnswerDisplay!.corrAnsUi_qLabel().FontSize = 110;
+            using (Inside(Card("written out", 0, 188, 840, 210, Tint.Cream)))
                 game.solutionLabel = Sum("solution", "", 0, 4, Letters.Heading with { Size = 90 }, 790, 190);
-            game.answerLabel = PicturedEngine(0, -140, "");
-            Tick(190, -50);
+            using (Inside(Group("right value", 0, -52)))
+            {
+                Here.LocalScale = new(0.8f);
+                game.answerLabel = PicturedEngine(0, 0, "");
+                Tick(190, 90);
+            }
+            using (Inside(Sprite("mistake", Look.Rounded(860, 110, 50), 0, -258).Tinted(0xFFE0DC)))
+            {
+                Sprite("cross", Look.Wrong(76), -370, 0);
+                game.mistakeLabel = Sum("mistake", "", 40, 2, Letters.Heading with { Size = 66 }, 720, 96);
+            }
         }
     }
 
@@ -33,7 +42,7 @@ sealed partial class PowerScene
     private Gesture Loading()
     {
         const int y = 110, row = -190;
-        var box = Sprite("box", PowerArt.WoodenBox, -215, y - 20, 340, 170);
+        var box = Sprite("box", PowerArt.WoodenBox(450), -215, y - 20, 340, 170);
         using (Inside(box))
             Sum("power", "2^3", 0, 4, Letters.Heading with { Size = 110 }, 260, 130);
         Text("equals", "=", 0, y - 20, Letters.Heading with { Size = 100 }, 80, 100);

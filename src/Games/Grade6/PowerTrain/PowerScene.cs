@@ -29,7 +29,7 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
         ScrollingLayer("fence", PowerArt.Fence, FenceY, follows: game.land);
         (game.StartStation, game.EndStation) = (Station("start station", 0, -Away), Station("end station", Away, 0));
         game.currentTrain = Train();
-        game.task = Task("Which number is missing?", height: 130);
+        game.task = Task("Which number is missing?", height: 160);
         Boxes(game);
         Teach(game);
     }
@@ -96,7 +96,7 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
         using (Inside(Group(name)))
         {
             Sprite("bed", PowerArt.Bed(width), 0, BedY);
-            Wheels(wheels, -width / 2 + 70, width / 2 - 70);
+            Wheels(wheels, -width / 2 + Train_ZezoVovaDuvazuvu.WheelInset, width / 2 - Train_ZezoVovaDuvazuvu.WheelInset);
             return Here;
         }
     }
@@ -109,16 +109,17 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
 
     private CargoBox_ZezoVovaDuvazuvu PowerWagon(List<SceneObject> wheels)
     {
-        using var _ = Inside(Wagon("power wagon", Train_ZezoVovaDuvazuvu.PowerWidth, wheels));
-        var cargo = Here.Add(new CargoBox_ZezoVovaDuvazuvu { wood = PowerArt.WoodenBox, metal = PowerArt.MetalBox(PowerArt.BoxWidth) });
-        Here.Add(new BoxCollider { Size = new(PowerArt.BoxWidth, PowerArt.BoxHeight), Center = new(0, BoxY) });
+        var (width, boxWidth) = Train_ZezoVovaDuvazuvu.PowerWidths(isLong: false);
+        using var _ = Inside(Wagon("power wagon", width, wheels));
+        var cargo = Here.Add(new CargoBox_ZezoVovaDuvazuvu { bed = Here.Child(0).Get<Sprite>(), wheels = [.. wheels] });
+        Here.Add(new BoxCollider { Size = new(boxWidth, PowerArt.BoxHeight), Center = new(0, BoxY) });
         using (Inside(Group("box", 0, BoxY)))
         {
             cargo.cargoAnimator = Here.Animated()
                 .State(CargoBox_ZezoVovaDuvazuvu.Whole)
                 .State(CargoBox_ZezoVovaDuvazuvu.Ringing, clip => clip.ShakeNo(0, 0.35f, 10)).Then(CargoBox_ZezoVovaDuvazuvu.Whole)
                 .State(CargoBox_ZezoVovaDuvazuvu.Breaking, clip => clip.Scale((0, 1), (0.25f, 1.15f)).FadeOut(0.1f, 0.15f));
-            cargo.box = Sprite("sides", cargo.wood);
+            cargo.box = Sprite("sides", PowerArt.WoodenBox(boxWidth));
             cargo.wholeNumber = Number("base", 0, 0, 160, 160, Digits);
             cargo.exponent = Number("exponent", 0, 30, 120, 120, Raised);
             cargo.wholeNumber.label.Fit = cargo.exponent.label.Fit = LabelFit.Free;
@@ -129,7 +130,7 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
             cargo.multiplyList = [.. Enumerable.Range(1, PowerSum.MostFactors - 1).Select(_ =>
                 Sprite("times", Look.Round(Icon.Close, Tint.Navy).Up(40, 40), 0, PowerArt.FactorSize / 2).Object)];
         }
-        using (Inside(Sprite("product", PowerArt.MetalBox(PowerArt.NumberBoxWidth), (Train_ZezoVovaDuvazuvu.PowerWidth - PowerArt.NumberBoxWidth) / 2, BoxY).Hidden()))
+        using (Inside(Sprite("product", PowerArt.MetalBox(PowerArt.NumberBoxWidth), (width - PowerArt.NumberBoxWidth) / 2, BoxY).Hidden()))
         {
             cargo.product = Here;
             cargo.productLabel = Text("number", "", 0, 4, Digits with { Size = 100 }, PowerArt.NumberBoxWidth - 76, 170);
@@ -147,7 +148,7 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
         using (Inside(Group("factor", 0, PowerArt.FactorSize / 2)))
         {
             Sprite("crate", PowerArt.Factor);
-            return Number(Here, 80, 80, Letters.Heading with { Size = 66 });
+            return Number(Here, 80, 84, Letters.Heading with { Size = 92 });
         }
     }
 
@@ -163,7 +164,8 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
         var number = thing.Add<NumberObject_ZezoVovaDuvazuvu>();
         number.slot = Sprite("slot", Look.Slot(width, height));
         number.highlight = Sprite("highlight", Look.Frame(width + ring, height + ring)).Hidden().Object;
-        number.label = Text("number", "", 0, 4, style, width - 8, height);
+        // Digits fill the place: their line is higher than they are.
+        number.label = Text("number", "", 0, 4, style, width - 8, height + 40);
         return number;
     }
 

@@ -25,6 +25,10 @@ public sealed partial record PowerSum(int Base, int Exponent, int Value, string 
 
     public string Text => Join($"{Base}^{Exponent}");
 
+    /// <summary>The same with "?" in the gap, if that is on this side: 2^?+4.</summary>
+    public string TextWithGap(Missing missing) =>
+        Join($"{(missing == Missing.Base ? "?" : Base)}^{(missing == Missing.Exponent ? "?" : Exponent)}");
+
     /// <summary>The power written out: 20-2x2x2.</summary>
     public string WrittenOut => Join(string.Join('x', Enumerable.Repeat(Base, Exponent)));
 

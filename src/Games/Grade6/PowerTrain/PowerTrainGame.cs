@@ -15,6 +15,8 @@ public abstract class PowerTrainGame : QuestionGame<ResponseQuestion>
     /// <summary>In world units: so near to its place counts a box that is let go.</summary>
     private const float Reach = 0.1f;
 
+    private const int SolvedSize = 110;
+
     private const float LandSpeed = -520, BeltSpeed = -110, HornTime = 0.5f, EndDuration = 1.2f;
 
     /// <summary>After an answer it tells what the power comes to with the child's number.</summary>
@@ -34,6 +36,9 @@ public abstract class PowerTrainGame : QuestionGame<ResponseQuestion>
     /// <summary>On the panel: the power written out, and what all comes to.</summary>
     public Label solutionLabel, answerLabel;
 
+    /// <summary>There too: what the child's number leads to.</summary>
+    public Label mistakeLabel;
+
     private string user_answer = "";
 
     protected PowerTrainGame() => feedbackTime = 1.5f;
@@ -46,6 +51,12 @@ public abstract class PowerTrainGame : QuestionGame<ResponseQuestion>
     public string correct_answer => $"{Sum.Find(Missing)}";
 
     protected override string AnswerText => user_answer;
+
+    /// <summary>Both sides of the train, with "?" in the gap.</summary>
+    private string Asked => Sum.TextWithGap(Missing);
+
+    /// <inheritdoc cref="Asked"/>
+    private string AskedValue => Missing == Missing.Value ? "?" : $"{Sum.Value}";
 
     /// <summary>Seconds from the reaction at the station to the verdict.</summary>
     protected abstract float ReactionTime { get; }
@@ -97,16 +108,19 @@ public abstract class PowerTrainGame : QuestionGame<ResponseQuestion>
         yield return Wait.For(currentTrain.RunTrainStop(EndDuration));
         EndStation.zivorero.Answer(isRight);
         currentTrain.ShowSign(isRight);
-        task.ShowSum($"{built.Text}={(isRight && !built.HasNumber ? built.WrittenOut : built.WorkedOut)}{(isRight ? "=" : "!=")}{built.Value}");
+        var working = isRight && !built.HasNumber ? built.WrittenOut : built.WorkedOut;
+        task.FontSize = SolvedSize;
+        task.ShowSum($"{Asked}={working}{(isRight ? "=" : "!=")}{AskedValue}", user_answer);
         PlaySound(isRight ? "cheer" : "power-down");
         yield return ReactionTime;
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion question)
     {
-        panel.corrAnsUi_qLabel().ShowSum(Sum.Text);
+        mistakeLabel.Text = task.Text;
+        panel.corrAnsUi_qLabel().ShowSum(Asked, correct_answer);
         solutionLabel.ShowSum(Sum.HasNumber ? $"{Sum.WrittenOut}\n={Sum.WorkedOut}" : Sum.WrittenOut);
-        answerLabel.Text = $"{Sum.Value}";
+        answerLabel.ShowSum(AskedValue, correct_answer);
     }
 
     protected override void GenerateDummyQuestions() =>

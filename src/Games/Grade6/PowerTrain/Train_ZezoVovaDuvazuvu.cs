@@ -10,7 +10,7 @@ namespace Tolvik.Games.Grade6.PowerTrain;
 /// </summary>
 public sealed class Train_ZezoVovaDuvazuvu : Behaviour
 {
-    public const int EngineWidth = 330, PowerWidth = 560, NumberWidth = 260, Coupling = 88;
+    public const int EngineWidth = 330, NumberWidth = 260, Coupling = 88, WheelInset = 70;
 
     /// <summary>X where it waits until a question is there.</summary>
     public const float Away = -1300;
@@ -37,13 +37,16 @@ public sealed class Train_ZezoVovaDuvazuvu : Behaviour
     public IReadOnlyList<NumberObject_ZezoVovaDuvazuvu> Targets { get; private set; } = [];
 
     /// <summary>How large a train is, so that all of it is in sight.</summary>
-    public static float ScaleOf(PowerSum sum) => sum.HasNumber ? 0.76f : 1;
+    public static float ScaleOf(PowerSum sum) => sum.HasNumber ? 0.85f : 1;
+
+    /// <summary>Of the wagon with the power and of its box. On a long train they are short, so that all can be larger.</summary>
+    public static (int Wagon, int Box) PowerWidths(bool isLong) => isLong ? (420, 380) : (560, 450);
 
     public void PutTogether(PowerSum sum, Missing missing)
     {
         head.Show(missing == Missing.Value ? "?" : $"{sum.Value}");
         powerBox.ResetObject(sum, missing);
-        wholeNumber.Text = $"{sum.Number}";
+        wholeNumber.ShowSum($"{sum.Number}");
         operatorLabel.ShowSum(sum.Sign);
         equalsLabel.Text = "=";
         numberWagon.Active = operatorSign.Active = sum.HasNumber;
@@ -114,7 +117,8 @@ public sealed class Train_ZezoVovaDuvazuvu : Behaviour
     /// <summary>Sets the wagons in the order of the sum, with the engine last and the whole train in the middle.</summary>
     private void Couple(PowerSum sum)
     {
-        (SceneObject Wagon, int Width) power = (powerBox.Object, PowerWidth), number = (numberWagon, NumberWidth), pulling = (engine, EngineWidth);
+        (SceneObject Wagon, int Width) power = (powerBox.Object, PowerWidths(sum.HasNumber).Wagon);
+        (SceneObject Wagon, int Width) number = (numberWagon, NumberWidth), pulling = (engine, EngineWidth);
         (SceneObject Wagon, int Width)[] wagons = !sum.HasNumber ? [power, pulling] : sum.IsPowerFirst ? [power, number, pulling] : [number, power, pulling];
         var x = -(wagons.Sum(wagon => wagon.Width) + Coupling * (wagons.Length - 1)) / 2f;
         foreach (var (i, (wagon, width)) in wagons.Index())

@@ -39,7 +39,7 @@ public sealed class P37_GameManager_216_AL : RateGame
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P216 question)
     {
         panel.corrAnsUi_qLabel().Text = "";
-        answerDisplayScript.Show(Asked);
+        answerDisplayScript.Show(Asked, rack[Asked.Needed].Amount);
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P216 question, bool isRight)

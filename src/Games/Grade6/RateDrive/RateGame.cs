@@ -31,7 +31,7 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
     public Sprite[] lightBulbs = [];
     public Picture normalLightBulb, correctLightBulb, wrongLightBulb;
 
-    public Label task, questionRate, questionTarget;
+    public Label task, questionRate;
     public Sprite questionIcon;
 
     /// <summary>In the order of <see cref="ShipResource"/>.</summary>
@@ -101,6 +101,15 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
         static string Whole(string amount) => amount.Replace(' ', '\u00A0');
     }
 
+    /// <summary>What a time of a minute or more is on the ship's wheels, to stand behind its seconds: "= 2 min 20 sec".</summary>
+    public static string InMinutes(ShipResource resource, int amount)
+    {
+        if (resource != ShipResource.Time || amount < RateQuestion.Minute)
+            return "";
+        var (minutes, seconds) = Math.DivRem(amount, RateQuestion.Minute);
+        return $" = {minutes} {Localiser.Translate("min")}" + (seconds == 0 ? "" : $" {seconds} {Localiser.Translate("sec")}");
+    }
+
     protected override void GenerateDummyQuestions() =>
         dummyQuestionList = OneForEachLevel(RateQuestion.BuiltIn);
 
@@ -168,7 +177,7 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
         foreach (var bulb in lightBulbs)
             bulb.Picture = normalLightBulb;
         questionRate.Text = LocalizeQuestionString(Asked.Rate);
-        questionTarget.Text = LocalizeQuestionString(Asked.Target);
+        route.target.Text = LocalizeQuestionString(Asked.Target);
         var isNameless = QuestionLevel >= RateQuestion.NamelessLevel;
         questionIcon.Picture = resourceIcons[(int)Asked.Needed];
         questionIcon.Object.Active = !isNameless;
@@ -190,13 +199,13 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
         var why = RateWorking.Of(Asked);
         var given = LocalizeQuestionString($"{amount} {RateQuestions.Units[(int)Asked.Needed]}");
         route.Divide(why.Times, why.Step, why.Cost);
-        StartRoutine(route.Fly(Asked.Target, isRight ? 1 : (float)amount / Math.Max(1, Asked.Amount), flying));
+        StartRoutine(route.Fly(Asked, isRight ? 1 : Asked.ShareOf(amount), flying));
         var isWorkedOut = isRight && why.Times > 0;
         if (isRight)
             route.needed.Text = given;
         if (isWorkedOut)
             questionRate.Text = string.Join('\n', why.Rates.Skip(1).Append(why.Target).Select(LocalizeQuestionString));
-        task.Text = isWorkedOut ? LocalizeQuestionString(why.Amount) : given;
+        task.Text = (isWorkedOut ? LocalizeQuestionString(why.Amount) : given) + InMinutes(Asked.Needed, amount);
     }
 
     private bool Offers(ResourceButton button) =>

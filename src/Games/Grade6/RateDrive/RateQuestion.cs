@@ -52,6 +52,14 @@ public sealed record RateQuestion(string Rate, string Target, ShipResource Neede
         _ => [ShipResource.Energy, ShipResource.Time, ShipResource.Fuel],
     };
 
+    /// <summary>So much of the right amount: 1 is all of it.</summary>
+    public float ShareOf(int amount) => (float)amount / Math.Max(1, Amount);
+
+    /// <summary>How far this share of the right amount takes the ship, such as "16.5 km"; empty where the target isn't written so.</summary>
+    public string Reach(float share) => RateWorking.ReadAmount(Target) is var (way, unit)
+        ? string.Create(CultureInfo.InvariantCulture, $"{way * share:0.##} {unit}")
+        : "";
+
     public ResponseQuestion_P216 ToRecord() => new()
     {
         difficulty = "1", question_rate = Rate, question_target = Target, answer = $"{Amount}",

@@ -15,7 +15,7 @@ sealed partial class RateScene
     {
         game.idleHint = IdleHint(() => NextMove(game).Until(go));
         Instruction(HowToPlay, Refuelling);
-        using (AnswerPictures())
+        using (AnswerPictures(height: 1080))
             game.answerDisplayScript = Solved();
     }
 
@@ -43,23 +43,24 @@ sealed partial class RateScene
     /// <summary>The instruction's example: two units of fuel take the ship 28 km.</summary>
     private Gesture Refuelling()
     {
-        const int buttonY = 62, knobX = -60, knobY = -130, pitch = 250;
+        const int choiceY = -80, knobX = -60, pitch = 250;
         var question = RateQuestion.BuiltIn[0];
         var style = Letters.Heading with { Size = 70 };
         Text("rate", "", 0, 262, style, 700, 86).Text = RateGame.LocalizeQuestionString(question.Rate);
         Text("target", "", 0, 180, style.In(Tint.Orange), 700, 86).Text = question.Target;
         var buttons = Signs.Select((sign, i) =>
         {
-            using var _ = Inside(Sprite(sign, Look.Button(RateArt.Tints[i]).Up(220, 116), (i - 1) * pitch, buttonY));
-            Image("sign", sign, 0, 6, 76);
+            using var _ = Inside(Sprite(sign, Look.Button(RateArt.Tints[i]).Up(220, 260), (i - 1) * pitch, choiceY));
+            Image("sign", sign, 0, 8, 150);
             return Here;
         }).ToArray();
         var (before, after) = (Dial(0), Dial(question.Amount));
-        return ThenGo(Gesture.Tap(buttons[^1]).Shows(before).Then(Gesture.Turn(before, 70)).Hides(before).Shows(after), 250, -250);
+        var refuelled = Gesture.Tap(buttons[^1]).Hides(buttons).Shows(before).Then(Gesture.Turn(before, 70)).Hides(before).Shows(after);
+        return ThenGo(refuelled, 250, -250);
 
         SceneObject Dial(int value)
         {
-            var knob = Knob("knob", knobX, knobY, 0, RateQuestion.MostUnits, RateArt.Tints[^1], size: 260);
+            var knob = Knob("knob", knobX, choiceY, 0, RateQuestion.MostUnits, RateArt.Tints[^1], size: 300);
             knob.wraps = true;
             knob.SetRange(0, RateQuestion.MostUnits);
             knob.Value = value;
@@ -69,17 +70,16 @@ sealed partial class RateScene
 
     private SolvedRate Solved()
     {
-        const int rateY = 336, targetY = 222, workingY = 144, deviceY = -106;
-        const float size = 0.88f;
-        var letters = Letters.Heading with { Size = 64 };
+        const int rateY = 440, wayY = 160, deviceY = -205;
+        const float waySize = 0.86f, size = 0.74f;
         var solved = Part<SolvedRate>("solved");
         using var _ = Inside(solved);
-        solved.answerRate = Text("rate", "", 0, rateY, letters, 840, 160);
-        solved.answerTarget = Text("target", "", 0, targetY, letters.In(Tint.Orange), 840, 80);
-        solved.working = Text("working", "", 0, workingY, letters, 840, 80);
-        using (Inside(Part<Widget>("device", 0, deviceY).Scaled(size)))
+        solved.answerRate = Text("rate", "", 0, rateY, Letters.Heading with { Size = 68 }, 840, 170);
+        using (Inside(Sprite("way", Look.Display(980, 392), 0, wayY).Scaled(waySize)))
+            solved.route = Route(30, answerX: 0, answerWidth: 920);
+        using (Inside(Part<Widget>("device", -55, deviceY).Scaled(size)))
             solved.rack = Rack();
-        Tick(394, deviceY + 150);
+        Tick(372, deviceY);
         return solved;
     }
 }

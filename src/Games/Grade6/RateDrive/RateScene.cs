@@ -74,21 +74,30 @@ sealed partial class RateScene : GameScene<RateGame>
     /// <summary>What is needed, as a picture beside the task, and the ship's rate above its way home.</summary>
     private void Question(RateGame game)
     {
-        const int height = 508, rateY = 158, routeY = -30, lettersSize = 92, wayY = -64, costY = -134;
+        const int height = 508, rateY = 166, routeY = -42, lettersSize = 92;
         game.resourceIcons = [.. Signs.Select(sign => Resources.Picture(sign)!)];
         using (Inside(game.task.Object.Parent!))
             game.questionIcon = Sprite("needed", game.resourceIcons[0], -372, 6, 96, 96);
         using var _ = Inside(Sprite("question", Look.Display(980, height), 0, BoardTop - height / 2));
-        game.questionRate = Text("rate", "", 0, rateY, Letters.Number with { Size = lettersSize }, 920, 176);
-        using var __ = Inside(game.route = Part<ShipRoute>("route", 0, routeY));
+        game.questionRate = Text("rate", "", 0, rateY, Letters.Number with { Size = lettersSize }, 920, 164);
+        game.route = Route(routeY);
+    }
+
+    private ShipRoute Route(float y, int answerX = ShipRoute.Planet, int answerWidth = 270)
+    {
+        const int wayY = -64, costY = -132, reachedY = 114;
+        var route = Part<ShipRoute>("route", 0, y);
+        using var _ = Inside(route);
         const int length = ShipRoute.Home - ShipRoute.Port;
         Sprite("track", Look.Rounded(length, 26, 13), ShipRoute.Port + length / 2, ShipRoute.TrackY).Tinted(0x6F7FD8);
-        game.route.marks = [.. Enumerable.Range(1, RateQuestion.MostUnits).Select(Mark)];
+        route.marks = [.. Enumerable.Range(1, RateQuestion.MostUnits).Select(Mark)];
         Sprite("home", RateArt.Home, ShipRoute.Planet, 0, 180, 180);
-        game.questionTarget = Text("target", "", ShipRoute.Planet, ShipRoute.TrackY + wayY, Letters.Golden with { Size = 76 }, 290, 80);
-        game.route.needed = Text("amount", "", ShipRoute.Planet, ShipRoute.TrackY + costY, Letters.Number with { Size = 64 }, 290, 72);
-        game.route.ship = Image("ship", "rocket", ShipRoute.Port - ShipRoute.Nose, 0, 120).Turned(-45).Object;
-        game.route.reached = Text("reached", "", 0, 0, Letters.Number with { Size = 60 }, 220, 64);
+        route.target = Text("target", "", answerX, ShipRoute.TrackY + wayY, Letters.Golden with { Size = 76 }, answerWidth, 80);
+        route.needed = Text("amount", "", answerX, ShipRoute.TrackY + costY, Letters.Number with { Size = 64 }, answerWidth, 72);
+        route.ship = Image("ship", "rocket", ShipRoute.Port - ShipRoute.Nose, 0, 120).Turned(-45).Object;
+        route.reached = Text("reached", "", 0, reachedY, Letters.Number with { Size = 60, Color = Tint.Red.Upper });
+        route.reached.Fit = LabelFit.Free;
+        return route;
 
         RouteMark Mark(int step)
         {

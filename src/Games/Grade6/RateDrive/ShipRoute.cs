@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Games.Shared;
 
@@ -7,7 +6,7 @@ namespace Tolvik.Games.Grade6.RateDrive;
 /// <summary>The way home. The ship gets as far as the amount takes it: its nose stops short, or it lands, or it flies past.</summary>
 public sealed class ShipRoute : Behaviour
 {
-    public const int Port = -350, Home = 240, Planet = 314, TrackY = -44;
+    public const int Port = -350, Home = 216, Planet = 290, TrackY = -44;
 
     /// <summary>From the ship's middle to its nose.</summary>
     public const int Nose = 70;
@@ -17,8 +16,11 @@ public sealed class ShipRoute : Behaviour
 
     public SceneObject ship;
 
-    /// <summary>How far a wrong amount takes the ship, and the right amount below the target.</summary>
-    public Label reached, needed;
+    /// <summary>How far home is, and below it the right amount; on the panel both are worked out.</summary>
+    public Label target, needed;
+
+    /// <summary>How far a wrong amount takes the ship.</summary>
+    public Label reached;
 
     /// <summary>One stays behind each time the ship has gone as far as the rate says.</summary>
     public RouteMark[] marks = [];
@@ -27,40 +29,54 @@ public sealed class ShipRoute : Behaviour
 
     public void Reset()
     {
-        Divide(0, 0, 0);
+        Divide(0);
         ship.MoveTo(Port - Nose, 0, 0);
         reached.Text = "";
         needed.Text = "[orange]?[-]";
     }
 
-    /// <summary>Divides the way into equal steps. Where there is room, a mark tells how far that is and what it has taken.</summary>
-    public void Divide(int times, int way, int cost)
+    /// <summary>Divides the way into equal steps.</summary>
+    /// <param name="way">The length of a step. The marks add it up. Where they stand close, only the first has numbers; for 0 none has.</param>
+    public void Divide(int times, int way = 0, int cost = 0)
     {
+        const int roomForAmount = 92;
         var roomForNumber = 12 + 36 * $"{times * way}".Length;
         steps = Math.Min(times, marks.Length);
         var apart = (Home - Port) / Math.Max(1f, times);
-        var told = Math.Max(1, (int)MathF.Ceiling(roomForNumber / apart));
         foreach (var (i, mark) in marks.Index())
         {
             var (count, x) = (i + 1, Port + (i + 1) * apart);
             mark.Object.Hidden().MoveTo(x, TrackY, 0);
-            var isTold = count % told == 0 && x < Home - roomForNumber;
+            var isTold = way > 0 && (count == 1 || apart >= roomForNumber) && x < Home - Math.Max(roomForNumber, roomForAmount);
             (mark.way.Text, mark.cost.Text) = isTold ? ($"{count * way}", $"{count * cost}") : ("", "");
         }
     }
 
     /// <summary>Where it isn't the target, it says how far that was.</summary>
-    /// <param name="target">"28 km"</param>
     /// <param name="share">Of the way.</param>
-    public IEnumerator<Wait> Fly(string target, float share, float seconds)
+    public IEnumerator<Wait> Fly(RateQuestion question, float share, float seconds)
     {
-        const int above = 78, outermost = 376;
-        var x = share switch { 1 => Landed, > 1 => Past, _ => float.Lerp(Port, Home, share) - Nose };
-        yield return ship.MoveTo(x, 0, seconds, Ease.InOut);
-        if (share == 1 || RateWorking.ReadAmount(target) is not var (way, unit))
-            yield break;
-        reached.Text = string.Create(CultureInfo.InvariantCulture, $"{way * share:0.##} {unit}");
-        reached.At(Math.Clamp(x, -outermost, outermost), above);
+        yield return ship.MoveTo(PlaceAt(share), 0, seconds, Ease.InOut);
+        if (share != 1)
+            TellReached(question.Reach(share), share);
+    }
+
+    /// <summary>The whole way at once, with the ship where a wrong amount has taken it.</summary>
+    public void ShowAll(float share, string told)
+    {
+        foreach (var mark in marks.Take(steps))
+            mark.Object.Show();
+        ship.MoveTo(PlaceAt(share), 0, 0);
+        TellReached(told, share);
+    }
+
+    private static float PlaceAt(float share) => share switch { 1 => Landed, > 1 => Past, _ => float.Lerp(Port, Home, share) - Nose };
+
+    private void TellReached(string told, float share)
+    {
+        reached.Text = told;
+        var outermost = 472 - reached.Width / 2f;
+        reached.Object.X = Math.Clamp(PlaceAt(share), -outermost, outermost);
     }
 
     protected override void Update()

@@ -22,8 +22,8 @@ public sealed class Building_ZevadeReridodERO : Behaviour
     /// <summary>Its lines and numbers.</summary>
     public SceneObject plane;
 
-    /// <summary>They stay when the numbers of the plane are too far away to be read.</summary>
-    public SceneObject axes;
+    /// <summary>Across and up. When the numbers of the plane are too far away to be read, the one that the way crosses stays: there is 0.</summary>
+    public SceneObject[] axes = [];
 
     /// <summary>On the plane, from one of the two windows to the other.</summary>
     public UnitTape tape;
@@ -41,16 +41,19 @@ public sealed class Building_ZevadeReridodERO : Behaviour
     {
         plane.Hide();
         lineGraph.Show();
-        axes.Active = !tape.ComeNearer(view, windowsY, distance, seconds);
+        var hasLeft = tape.ComeNearer(view, windowsY, distance, seconds);
+        foreach (var (axis, isCrossed) in axes.Zip([tape.IsUpright, !tape.IsUpright]))
+            axis.Active = isCrossed && !hasLeft;
     }
 
-    public void CountOnTape(int distance) => tape.StartRoutine(tape.Count(distance));
+    public void CountOnTape(int distance, bool areLeftOut = false) => tape.StartRoutine(tape.Count(distance, areLeftOut));
 
     public void ResetBuilding()
     {
         lineGraph.Hide();
         plane.Show();
-        axes.Show();
+        foreach (var axis in axes)
+            axis.Show();
         MoveDoors(isOpen: false, 0);
     }
 

@@ -38,7 +38,7 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
     /// <summary>He answers at once, and again when the police have gone.</summary>
     public Hero inspector;
 
-    /// <summary>What the inspector says after a right answer: the distance, and how it follows from the numbers.</summary>
+    /// <summary>What the inspector says after an answer: how the distance follows from the numbers. Another one is struck out.</summary>
     public Label found;
 
     /// <summary>On the panel that follows a wrong answer.</summary>
@@ -110,8 +110,8 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         CurrentBuilding.BringTape(camera_Aim, distance, CameraTime);
         foreach (var thief in theifGroup)
             thief.LocalScale = new(1 / camera_Aim.Scale);
-        if (isRight)
-            found.Text = $"{Pair.Reason} {Pair.Words}".Trim();
+        var wrong = isRight ? "" : $" {Tint.Red.Lower.StrikeOut($" {distance} ")}  ";
+        found.Text = $"{Pair.Reason} {wrong}{Pair.Words}".Trim();
         CurrentBuilding.After(CameraTime, () => CurrentBuilding.CountOnTape(distance));
         GetSoundManager()?.PlaySoundEffectInLoop(Siren, Resources.Sound("siren"), 1);
         yield return alarmed;
@@ -198,13 +198,13 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         }
     }
 
-    /// <summary>Who wasn't found looks out, and the way between both windows is counted.</summary>
+    /// <summary>Who wasn't found looks out, and the steps that the child left out are counted.</summary>
     private IEnumerator<Wait> RunMocking()
     {
         foreach (var (thief, end) in theifGroup.Zip(CurrentBuilding.tape.ends))
             thief.MoveToWorld(end.Child(1).Position, 0);
         Show(theifGroup, true);
-        CurrentBuilding.CountOnTape(Math.Max(Pair.Distance, console.stepper.Value));
+        CurrentBuilding.CountOnTape(Math.Max(Pair.Distance, console.stepper.Value), areLeftOut: true);
         var laugh = Resources.Sound("laugh");
         PlaySound(laugh);
         yield return laugh?.Length ?? 0;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Ungraded.WindowDistance;
@@ -47,11 +48,11 @@ sealed partial class WatchScene
         using (Inside(building.lineGraph = Group("line graph", 0, building.windowsY)))
         {
             Sprite("veil", Look.Rectangle(8, 8), 0, 0, (int)windows.Size.X, (int)windows.Size.Y).Tinted(0xE8FFFFFF);
-            using (Inside(building.axes = Group("axes")))
-            {
-                Sprite("axis across", Look.Rectangle(8, 8), 0, 0, (int)windows.Size.X, 14).Tinted(0x3A2A8C);
-                Sprite("axis up", Look.Rectangle(8, 8), 0, 0, 14, (int)windows.Size.Y).Tinted(0x3A2A8C);
-            }
+            building.axes =
+            [
+                Sprite("axis across", Look.Rectangle(8, 8), 0, 0, (int)windows.Size.X, 14).Tinted(0x3A2A8C).Object,
+                Sprite("axis up", Look.Rectangle(8, 8), 0, 0, 14, (int)windows.Size.Y).Tinted(0x3A2A8C).Object,
+            ];
             building.tape = Tape();
             building.plane = WidePlane("plane", windows, 0x503A2A8C, 0x3A2A8C);
         }
@@ -68,8 +69,8 @@ sealed partial class WatchScene
         {
             var face = Sprite($"unit {number}", UnitTape.FaceOf(Tint.Orange)).Deep(2);
             using (Inside(face))
-                Text("number", $"{number}", 0, 4, Look.Tile(Tint.Orange).Letters(96), size - 6, size - 6).Deep(3);
-            return PopsIn(face);
+                Text("number", $"{number}", 0, 4, Look.Tile(Tint.Orange).Letters(96), size - 6, size - 6).Deep(4);
+            return face;
         })];
         tape.ends = [Group("end A"), Group("end B")];
         foreach (var (i, end) in tape.ends.Index())
@@ -78,6 +79,10 @@ sealed partial class WatchScene
                 Letter(i, 0, 0);
                 Group("thief's place");
             }
+        tape.halves = [Group("half of A"), Group("half of B")];
+        foreach (var (half, tint) in tape.halves.Zip(WatchArt.Colours))
+            using (Inside(half))
+                Text("number", "", 0, 0, Letters.Heading with { Size = 150, Color = tint.Lip }, 200, 160).Deep(3);
         return tape;
     }
 

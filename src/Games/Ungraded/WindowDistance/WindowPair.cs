@@ -46,7 +46,7 @@ public sealed record WindowPair(Cell A, Cell B, int Distance) : IQuestion<Respon
     }
 
     /// <summary>Along the line on which both lie.</summary>
-    private int FromZero(Cell window) => A.Row == B.Row ? window.Column : window.Row;
+    public int FromZero(Cell window) => A.Row == B.Row ? window.Column : window.Row;
 
     public ResponseQuestion_P30_New ToRecord() =>
         new() { question_option_1 = A.Write(), question_option_2 = B.Write(), answer = Distance.ToString(CultureInfo.InvariantCulture) };

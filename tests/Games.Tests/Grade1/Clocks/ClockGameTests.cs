@@ -47,6 +47,18 @@ public class ClockGameTests
         Assert.Equal((wrong.Home, 0f, null), (wrong.Object.LocalPosition, wrong.Object.Angle, game.slot.Piece));
     }
 
+    [Fact]
+    public async Task After_a_mistake_the_clock_that_was_chosen_stands_beside_the_right_one()
+    {
+        await using var open = await OpenGame.Open("P145_AL", Many(HalfPastSix));
+        var (stage, game) = (open.Stage, open.Ask<GameManager_TellingTimeV2>());
+        var wrong = (game.Deal.Right + 1) % 4;
+        stage.Put(game.listDragClock[wrong], game.slot).Until(() => game.panelAnswerDisplay!.panel.Active, "the panel");
+        Assert.Equal((game.Deal.Times[wrong].Digits, "06:30"), (Shown(game.chosenAnswerDisplay), Shown(game.rightAnswerDisplay)));
+
+        static string Shown(AnswerClock answer) => answer.Clock.objectDigital.label.Text;
+    }
+
     [Theory]
     [InlineData("P149", true)]
     [InlineData("P151", true)]

@@ -18,7 +18,9 @@ public class PowerTrainTests
     public void The_level_says_which_number_is_missing(int level, string text, int value, int missing, string writtenOut)
     {
         var sum = PowerSum.Read(new() { question = text, answer = $"{value}" }, level);
-        Assert.Equal((missing, writtenOut, text), (sum.Find(PowerSum.MissingAt(level)), sum.WrittenOut, sum.Text));
+        var gap = PowerSum.MissingAt(level);
+        Assert.Equal((missing, writtenOut, text), (sum.Find(gap), sum.WrittenOut, sum.TextWithGap(gap).Replace("?", $"{missing}")));
+        Assert.Equal(level > 1, sum.TextWithGap(gap).Contains('?'));
     }
 
     [Theory]

@@ -61,6 +61,17 @@ public class RateQuestionTests
         Assert.Equal(said, RateGame.LocalizeQuestionString(sent).Replace('\u00A0', ' '));
     }
 
+    [Theory]
+    [InlineData(ShipResource.Time, 140, " = 2 min 20 sec")]
+    [InlineData(ShipResource.Time, 120, " = 2 min")]
+    [InlineData(ShipResource.Time, 59, "")]
+    [InlineData(ShipResource.Fuel, 60, "")]
+    public void From_a_minute_on_a_time_is_said_as_the_wheels_show_it(ShipResource resource, int amount, string said)
+    {
+        using var stage = new PlayStage();
+        Assert.Equal(said, RateGame.InMinutes(resource, amount));
+    }
+
     /// <summary>The amount times the rate is the target, exactly, and the unit behind the stroke is what's needed.</summary>
     [Fact]
     public void Each_made_question_is_answered_by_its_rate()

@@ -110,10 +110,10 @@ public class WindowDistanceTests
     }
 
     [Theory]
-    [InlineData("-7,7", "7,7", 14, 15)]
-    [InlineData("7,-7", "7,7", 14, 15)]
-    [InlineData("7,2", "4,2", 3, 20)]
-    public async Task Steps_beyond_the_other_window_stay_in_sight(string a, string b, int distance, int set)
+    [InlineData("-7,7", "7,7", 14, 15, "7 15")] // As far as 0, and all
+    [InlineData("7,-7", "7,7", 14, 15, "7 15")]
+    [InlineData("7,2", "4,2", 3, 20, "3 20")]
+    public async Task Steps_beyond_B_stay_in_sight_and_so_many_are_numbered_as_can_be_read(string a, string b, int distance, int set, string numbers)
     {
         await using var open = await Open(level: 5, a, b, distance);
         var game = open.Ask<GameManager_ZevadeReridodERO>();
@@ -122,14 +122,15 @@ public class WindowDistanceTests
         hand.Until(() => game.theifGroup[0].Active, "the thieves to look out").Seconds(0.3f);
         var counted = game.CurrentBuilding.tape.units.Where(unit => unit.Object.ActiveInHierarchy).ToArray();
         Assert.Equal(set, counted.Length);
+        Assert.Equal(numbers, string.Join(' ', counted.Select(unit => unit.Object.Child(0)).Where(label => label.Active).Select(label => label.Get<Label>().Text)));
         Assert.InRange(counted[^1].Object.MiddleOnStage.X, -490, 490);
         Assert.InRange(counted[^1].Object.MiddleOnStage.Y, -500, 600);
     }
 
     [Theory]
-    [InlineData(4, "1")]
-    [InlineData(3, "0")]
-    public async Task Thieves_who_were_found_are_led_away_and_others_look_out_of_their_windows(int set, string correct)
+    [InlineData(4, "1", "3 + 1 = 4 units")]
+    [InlineData(3, "0", "3 + 1 = 3 4 units")]
+    public async Task Thieves_who_were_found_are_led_away_and_others_look_out_of_their_windows(int set, string correct, string told)
     {
         await using var open = await Open(level: 1);
         var game = open.Ask<GameManager_ZevadeReridodERO>();
@@ -140,6 +141,7 @@ public class WindowDistanceTests
         Assert.Equal(4, game.CurrentBuilding.tape.units.Count(IsCounted));
         Assert.All(game.theifs, thief => Assert.Equal(correct == "0", thief.spriteObj.Active)); // They are still in the hall
         Assert.All(game.theifGroup, icon => Assert.Equal(correct == "0", icon.Active));
+        Assert.Equal(told, Regex.Replace(Regex.Replace(game.found.Text, @"\[.*?\]", ""), " +", " "));
         Assert.Equal(($"{set}", correct), open.OnlyAnswer());
         Assert.Equal(0, game.console.stepper.Value);
 

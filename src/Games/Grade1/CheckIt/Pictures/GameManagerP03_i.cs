@@ -85,6 +85,20 @@ public sealed class GameManagerP03_i : CheckItGame<ResponseQuestionsP03_i>
         solved.ShowSolved(CountingPicture.Read(question.image_id), IsAboutPairs(question));
     }
 
+    /// <summary>Only the wrong word or number is struck out, and the right one follows: "This group is odd even".</summary>
+    protected override string Refute(string statement)
+    {
+        var (told, total) = (Question.question ?? "", CountingPicture.Read(Question.image_id).Total);
+        var truth = Localiser.TranslateAroundNumbers(
+            told[..(told.LastIndexOf(' ') + 1)] + (IsAboutPairs(Question) ? PictureStatements.Parity(total) : $"{total}"));
+        var start = statement.Zip(truth).TakeWhile(pair => pair.First == pair.Second).Count();
+        if (start == statement.Length)
+            return base.Refute(statement);
+        while (start > 0 && char.IsAsciiLetterOrDigit(statement[start - 1]))
+            start--;
+        return $"{statement[..start]}{Tint.Red.Lower.StrikeOut(statement[start..])}  [orange]{truth[start..]}[-]";
+    }
+
     protected override GameResult Score(string planet, string difficulty, float remainingTime) => EarlyScore(difficulty, remainingTime);
 
     protected override object Record(GameResult result, string difficulty) => RecordWithoutLevel(result, difficulty);

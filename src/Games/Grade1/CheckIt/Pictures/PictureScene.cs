@@ -26,7 +26,7 @@ sealed class PictureScene : CheckItScene<GameManagerP03_i, ResponseQuestionsP03_
         game.storyCardSpriteArray = [Farmer.Feeling(Mood.Curious, 640), Farmer.Feeling(Mood.Cheering, 640)];
         using (AnswerPictures())
         {
-            game.solved = Templates.Make<PictureCard>(PictureCard.Template, Here)!.At(0, 85).Scaled(0.76f);
+            game.solved = Templates.Make<PictureCard>(PictureCard.Template, Here)!.At(0, 92).Scaled(0.82f);
             game.correctAnsDisplay_AnsLabel = RightAnswer(-230);
         }
     }

@@ -12,6 +12,8 @@ public sealed class PictureStatements : QuestionMaker<ResponseQuestionsP03_i>
 {
     private static readonly string[] Things = ["apple", "chick", "strawberry", "ladybird"];
 
+    public static string Parity(int number) => number % 2 == 0 ? "EVEN" : "ODD";
+
     protected override ResponseQuestionsP03_i Make(int level, Random random)
     {
         var (isTrue, thing, half) = (random.Next(2) == 0, random.Pick(Things), random.Between(level == 4 ? 4 : 6, level == 4 ? 9 : 10));
@@ -23,7 +25,7 @@ public sealed class PictureStatements : QuestionMaker<ResponseQuestionsP03_i>
             4 => new(thing, half, half),
             _ => new(CountingPicture.Number, half, half),
         };
-        var parity = picture.Total % 2 == 0 == isTrue ? "EVEN" : "ODD";
+        var parity = Parity(isTrue ? picture.Total : picture.Total + 1);
         var total = isTrue ? picture.Total : random.Until(r => picture.Total + r.Pick([-2, 2]), near => near <= 20);
         return new()
         {

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.Clocks;
@@ -8,6 +9,9 @@ namespace Tolvik.Games.Grade1.Clocks;
 public sealed class GameManager_TimesUpV2 : MachineGame<ResponseQuestion_P235>
 {
     public Label labelCurrentQuestionAdd;
+
+    /// <summary>On the panel after a mistake: the way to the right time.</summary>
+    public Label labelWorking;
 
     private ElapsedTime asked = ElapsedTime.Tutorial;
     private bool isDigital;
@@ -30,7 +34,11 @@ public sealed class GameManager_TimesUpV2 : MachineGame<ResponseQuestion_P235>
         return asked.Deal(GameRandom.Dice);
     }
 
-    protected override string Explain(ClockTime right) => asked.Working(GameSetting.GetLocalizedString);
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P235 question)
+    {
+        base.FillPanel(panel, question);
+        labelWorking.Text = asked.Working(GameSetting.GetLocalizedString);
+    }
 
     protected override void Conclude(string sign)
     {

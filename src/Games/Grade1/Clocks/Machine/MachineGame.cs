@@ -18,12 +18,8 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
     public Tween tweenerTray, tweenerQuestionBubble;
     public ScreenCover cover;
 
-    /// <summary>On the panel with the right answer: the clock, and what explains it.</summary>
-    public ObjectClock_TellingTime objectClockAnswerDisplay;
-    public Label labelAnswerTime;
-
-    /// <summary>Beside a digital clock: the same time on a dial, where "half past" can be seen.</summary>
-    public AnalogClock? dialAnswerDisplay;
+    /// <summary>On the panel after a mistake: the child's clock, and beside it the right one.</summary>
+    public AnswerClock chosenAnswerDisplay, rightAnswerDisplay;
 
     private readonly float[] floatCurrentClockRotationRate = new float[ClockDeal.Most];
     private string asking = "";
@@ -55,9 +51,6 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
 
     /// <summary>Writes behind the question what the child's clock shows. It stays until the next question.</summary>
     protected virtual void Conclude(string sign) => labelCurrentQuestion.Text += $" {sign} {InHandColors(ChosenTime)}";
-
-    /// <summary>What stands below the right clock on the panel: for a dial, its time.</summary>
-    protected virtual string Explain(ClockTime right) => IsDigital ? "" : InHandColors(right);
 
     /// <summary>Degrees by which a clock stands askew, and degrees a second that it spins.</summary>
     protected virtual (float Tilt, float Spin) DrawTurn() => (0, 0);
@@ -110,19 +103,25 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
         yield return covering;
     }
 
-    protected sealed override void FillPanel(CorrectAnswerDisplay panel, TRecord question)
+    protected override void FillPanel(CorrectAnswerDisplay panel, TRecord question)
     {
-        var right = Deal.Times[Deal.Right];
         panel.corrAnsUi_qLabel().Text = asking;
-        SetClock(objectClockAnswerDisplay, right);
-        objectClockAnswerDisplay.objectAnalog.Dress(ClockTray.TintOf(Deal.Right));
-        objectClockAnswerDisplay.objectDigital.Dress(ClockTray.TintOf(Deal.Right));
-        labelAnswerTime.Text = Explain(right);
-        dialAnswerDisplay?.Show(right);
+        ShowAnswer(chosenAnswerDisplay, Choice);
+        ShowAnswer(rightAnswerDisplay, Deal.Right);
     }
 
     private static string InHandColors(ClockTime time) =>
         $"[{ClockArt.HourColor:X6}]{time.DialHour}[-]:[{ClockArt.MinuteColor:X6}]{time.Minute:00}[-]";
+
+    private void ShowAnswer(AnswerClock answer, int place)
+    {
+        var (time, tint) = (Deal.Times[place], ClockTray.TintOf(place));
+        SetClock(answer.Clock, time);
+        answer.Clock.objectAnalog.Dress(tint);
+        answer.Clock.objectDigital.Dress(tint);
+        answer.Figures.Text = IsDigital ? "" : InHandColors(time);
+        answer.Dial?.Show(time);
+    }
 
     private void LayOutClocks()
     {

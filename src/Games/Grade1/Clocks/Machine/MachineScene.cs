@@ -21,7 +21,7 @@ abstract class MachineScene<T, TRecord> : ClockScene<T>
         return QuestionCard(duration);
     }
 
-    protected void MachineAndTray(T game, Sprite questionCard, int explanationSize)
+    protected void MachineAndTray(T game, Sprite questionCard, int answerSize, float answerY, bool hasDials = false)
     {
         game.tweenerQuestionBubble = questionCard.Scaled(0).Object.Add(
             new ScaleTween { From = Vector3.Zero, To = Vector3.One, Duration = SlideTime, Method = Ease.Out, Enabled = false });
@@ -42,12 +42,11 @@ abstract class MachineScene<T, TRecord> : ClockScene<T>
         game.openingCards = [WaitingStep(HowToPlay, StepY)];
         game.closingCards = [WaitingCard("Well done! The machine is running.")];
         game.retryCard = WaitingCard("Not quite. Try once more!", "OK");
-        using (AnswerPictures())
-        {
-            game.objectClockAnswerDisplay = Clock(Tint.Orange, 0, 55, size: 470, digitalWidth: 600);
-            game.labelAnswerTime = Text("time", "", 0, -252, Letters.Heading with { Size = explanationSize }, 800, 140);
-            Tick(345, 235);
-        }
+        using var _ = AnswerPictures();
+        const int apart = 216, markSize = 92;
+        game.panelAnswerDisplay!.corrAnsUi_qLabel().FontSize = 92;
+        game.chosenAnswerDisplay = Answer(-apart, answerY, answerSize, hasDials, Look.Wrong(markSize));
+        game.rightAnswerDisplay = Answer(apart, answerY, answerSize, hasDials, Look.Right(markSize));
     }
 
     /// <summary>A hand drags the second of two clocks into a socket.</summary>
@@ -68,6 +67,18 @@ abstract class MachineScene<T, TRecord> : ClockScene<T>
             return clock.Object;
         }
     };
+
+    private AnswerClock Answer(float x, float y, int size, bool hasDial, Picture mark)
+    {
+        const int width = 400, markX = 168, raised = 70, lowered = -20, dialY = -200, dialSize = 300;
+        using var _ = Inside(Group("answer", x, y));
+        var clock = Clock(Tint.Orange, size: size, digitalWidth: width);
+        clock.objectDigital.At(0, hasDial ? raised : lowered);
+        var figures = Text("figures", "", 0, -size / 2f - 65, Letters.Heading with { Size = size / 4 }, width, 110);
+        var dial = hasDial ? AnalogClock("dial", 0, dialY, dialSize, Tint.Yellow) : null;
+        Sprite("mark", mark, MathF.CopySign(markX, x), size * 0.41f).Deep(20);
+        return new(clock, figures, dial);
+    }
 
     private SnapSlot Slot(SnapBoard board)
     {

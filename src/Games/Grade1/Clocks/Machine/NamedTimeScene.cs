@@ -18,9 +18,7 @@ sealed class NamedTimeScene : MachineScene<NamedTimeGame, ResponseQuestion_P145>
         game.machine = Machine(game);
         (var card, game.labelCurrentQuestion) = LastingCard();
         TaskVoice?.says = () => ["Find", .. NamedTime.Spoken(game.Question)];
-        MachineAndTray(game, card, explanationSize: 110);
-        if (isDigital)
-            DialBesideDigits(game);
+        MachineAndTray(game, card, answerSize: 410, answerY: isDigital ? 75 : 50, hasDials: isDigital);
         game.panelAnswerDisplay!.restAfterOut = 0.5f;
         var three = isDigital ? "Three o'clock" : "3 o'clock";
         Instruction(HowToPlay, Dragging(three, new(8, 0), new(3, 0), isDigital));
@@ -31,14 +29,6 @@ sealed class NamedTimeScene : MachineScene<NamedTimeGame, ResponseQuestion_P145>
             game.timer = Battery();
             game.closingCards = [.. game.closingCards, WaitingCard("Be quick! The battery runs down while you look.", pictures: Draining)];
         }
-    }
-
-    private void DialBesideDigits(NamedTimeGame game)
-    {
-        const int x = 220, y = -65;
-        using var _ = Inside(game.objectClockAnswerDisplay);
-        game.objectClockAnswerDisplay.objectDigital.At(-x, y).Scaled(0.7f);
-        game.dialAnswerDisplay = AnalogClock("dial", x, y, 400, Tint.Yellow);
     }
 
     private void Draining()

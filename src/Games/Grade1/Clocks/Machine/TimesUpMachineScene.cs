@@ -1,4 +1,5 @@
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade1.Clocks;
 
@@ -11,7 +12,9 @@ sealed class TimesUpMachineScene : MachineScene<GameManager_TimesUpV2, ResponseQ
     {
         game.machine = Machine(game);
         (var card, game.labelCurrentQuestion) = LastingCard(duration => game.labelCurrentQuestionAdd = duration);
-        MachineAndTray(game, card, explanationSize: 54);
+        MachineAndTray(game, card, answerSize: 330, answerY: 115);
+        using (AnswerPictures())
+            game.labelWorking = Text("working", "", 0, -248, Letters.Heading with { Size = 60 }, 800, 140);
         game.panelAnswerDisplay!.restAfterOut = 0;
         Instruction(HowToPlay, Dragging("3:00 + 20 minutes", new(5, 0), new(3, 20), isDigital: true));
         Hint("Sixty minutes make one hour.", Dragging("3:30 + 40 minutes", new(3, 10), new(4, 10), isDigital: true));
