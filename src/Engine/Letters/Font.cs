@@ -67,10 +67,11 @@ public sealed class Font(string name)
 
     internal Letter Find(int character, int weight) => character switch
     {
-        // The round letters lack these, and another typeface's look thin beside < and >: each is two of their own signs.
-        '≤' => Join('<', 0.1f, '−', -0.3f, weight),
-        '≥' => Join('>', 0.1f, '−', -0.3f, weight),
-        '≠' => Join('=', 0, '/', -0.04f, weight),
+        // The round letters lack these, and another typeface's look thin beside < and >: each is made of their own signs.
+        '≤' => Join(weight, ('<', 0.1f), ('−', -0.3f)),
+        '≥' => Join(weight, ('>', 0.1f), ('−', -0.3f)),
+        // The lines of their "=" lie so close that a stroke would close the gap.
+        '≠' => Join(weight, ('−', 0.14f), ('−', -0.14f), ('/', -0.04f)),
         _ => Search(character, weight) ?? Main(weight).Find(character, always: true)!,
     };
 
@@ -85,8 +86,8 @@ public sealed class Font(string name)
         return null;
     }
 
-    private Letter Join(char first, float firstRise, char second, float secondRise, int weight) =>
-        Find(first, weight) with { Rise = firstRise, Second = Find(second, weight) with { Rise = secondRise } };
+    private Letter Join(int weight, params ReadOnlySpan<(char Sign, float Rise)> signs) =>
+        Find(signs[0].Sign, weight) with { Rise = signs[0].Rise, Next = signs.Length > 1 ? Join(weight, signs[1..]) : null };
 
     private static FontFace Nearest(FontFace[] faces, int weight)
     {

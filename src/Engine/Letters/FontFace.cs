@@ -64,5 +64,5 @@ internal sealed record Letter(FontFace Face, ushort Glyph, float Width)
     public float Rise { get; init; }
 
     /// <summary>Another sign of the same face that is written over its middle.</summary>
-    public Letter? Second { get; init; }
+    public Letter? Next { get; init; }
 }

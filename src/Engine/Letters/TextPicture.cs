@@ -148,7 +148,7 @@ public sealed class TextPicture : Picture
         using var builder = new SKTextBlobBuilder();
         var (glyphs, places) = (new List<ushort>(letters.Length), new List<SKPoint>(letters.Length));
         foreach (var placed in letters)
-            for (var sign = placed.Letter; sign is not null; sign = sign.Second)
+            for (var sign = placed.Letter; sign is not null; sign = sign.Next)
             {
                 glyphs.Add(sign.Glyph);
                 places.Add(new(placed.X + (placed.Letter.Width - sign.Width) / 2 * font.Size, -sign.Rise * font.Size));
