@@ -24,6 +24,7 @@ sealed partial class FlashScene
         const float size = 0.78f;
         foreach (var y in (int[])[pitchY / 2, -pitchY / 2])
             Sprite("arrow", Look.Arrow(62, 54), 0, middle + y);
+        Sprite("arrow to the next row", Look.Arrow(100, 54), 0, middle).Turned(220);
         return [.. Tints.Select((tint, i) => Card(tint, (i % 2 - 0.5f) * pitchX, middle + (0.5f - i / 2) * pitchY).Scaled(size))];
     }
 
@@ -40,7 +41,7 @@ sealed partial class FlashScene
         card.label = Text("value", "", 0, P22_OptionScript_343.LabelY, Letters.Heading, FlashArt.CardWidth - 50, FlashArt.CardHeight - 40);
         card.gems = [.. Enumerable.Range(0, NumberRun.MostObjects).Select(i =>
             Wobbling(Sprite($"gem {i}", FlashArt.Gem(tint)).Hidden().Object, 9, 1.08f))];
-        card.badge = CountBadge(FlashArt.CardWidth / 2 - 25, FlashArt.CardHeight / 2 - 20, 124);
+        card.badge = CountBadge(FlashArt.CardWidth / 2 - 25, 20 - FlashArt.CardHeight / 2, 124);
         card.Dress(tint);
         return card;
     }

@@ -36,7 +36,9 @@ public sealed class P22_GameManager_343_AL : FlashGame
         DropChoice();
     }
 
-    protected override void OnTapped(P22_OptionScript_343 card)
+    protected override void OnTapped(P22_OptionScript_343 card) => Say(card);
+
+    public void Say(P22_OptionScript_343 card)
     {
         reading?.Stop();
         narrator.Say($"{card.Number}");
@@ -110,7 +112,7 @@ public sealed class P22_GameManager_343_AL : FlashGame
         foreach (var (card, number) in answerCards.Zip(Run.Numbers))
         {
             card.Dress(CardOf(number).Tint);
-            card.SetUpOption(number, CardOf(number).Form);
+            card.SetUpOption(number, CardOf(number).Form, hasDots: true);
         }
     }
 
