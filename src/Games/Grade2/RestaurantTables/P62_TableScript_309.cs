@@ -37,7 +37,7 @@ public sealed class P62_TableScript_309 : Behaviour
     public Sprite[] foods = [];
     public P62_CharacterScript_309[] characterScriptList = [];
 
-    /// <summary>How many each box holds; none on a long table.</summary>
+    /// <summary>How many each box holds, once it is counted: before that only the screen tells it. None on a long table.</summary>
     public Label[] boxes = [];
 
     /// <summary>On each plate, after an answer: the count so far.</summary>
@@ -74,7 +74,8 @@ public sealed class P62_TableScript_309 : Behaviour
         foodIconSpriteObject.Picture = TablesArt.Picture(food);
         ratioValueLabelClass?.ShowSum($"={serving.Each}");
         foreach (var box in boxes)
-            box.Text = $"{serving.Each}";
+            box.Text = "";
+        Object.FadeTo(1, 0);
     }
 
     /// <summary>Enlarges who and what is at a long table. Its seats share the whole width, so rows can still be compared.</summary>
@@ -94,6 +95,9 @@ public sealed class P62_TableScript_309 : Behaviour
 
     public void PlayFoodInAnimation() => StartRoutine(StartServeFoodAnimation());
 
+    /// <summary>Nobody asked for it, so it mustn't be counted with the others.</summary>
+    public void StepBack() => Object.FadeTo(0.25f, 0.3f);
+
     public void PlayResultAnimation(bool isCorrect) => StartRoutine(StartResultAnimation(isCorrect));
 
     /// <summary>The count goes from plate to plate.</summary>
@@ -102,6 +106,8 @@ public sealed class P62_TableScript_309 : Behaviour
     {
         for (var i = 0; i < totalFoodActivated; i++)
         {
+            if (boxes.Length > 0)
+                boxes[i].Text = $"{each}";
             counts[i].Number = before + (i + 1) * each;
             yield return pause;
         }

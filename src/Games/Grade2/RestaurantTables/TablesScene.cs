@@ -66,7 +66,7 @@ sealed partial class TablesScene : GameScene<TablesGame>
     private P62_TableScript_309 LongTable(int number)
     {
         const int signX = -471;
-        var table = Part<P62_TableScript_309>($"table {number}");
+        var table = Part<Widget>($"table {number}").Object.Add<P62_TableScript_309>();
         using var _ = Inside(table);
         using (Inside(Sprite("sign", Look.Display(92, 112), signX, 0)))
             table.foodIconSpriteObject = Image("food", "cupcake", 0, 0, 74);
@@ -83,7 +83,7 @@ sealed partial class TablesScene : GameScene<TablesGame>
     private P62_TableScript_309 TableWithScreen(int number)
     {
         const int upperY = 440, rowPitch = 260, screenX = -356, rowX = -96, seatPitch = 138;
-        var table = Part<P62_TableScript_309>($"table {number}", 0, upperY - number * rowPitch);
+        var table = Part<Widget>($"table {number}", 0, upperY - number * rowPitch).Object.Add<P62_TableScript_309>();
         using var _ = Inside(table);
         int[] seats = [.. Enumerable.Range(0, Serving.MostPlatesWithScreen).Select(i => i * seatPitch)];
         using (Inside(table.row = Group("row", rowX, 0)))
@@ -94,22 +94,22 @@ sealed partial class TablesScene : GameScene<TablesGame>
         table.boxes = [.. table.foodObjectList.Select(plate =>
         {
             using var _ = Inside(plate);
-            return Box(0, 20);
+            using var __ = Inside(Sprite("box", TablesArt.Box(), 0, 20));
+            var label = Sprite("label", Look.Circle(66));
+            var number = Text("number", "", 0, 0, Letters.Heading with { Size = 52 }, 62, 60);
+            ShownWithText(label, number);
+            return number;
         })];
-        using (Inside(Sprite("screen", Look.Display(336, 130), screenX, 0)))
-        {
-            Sprite("box", TablesArt.Box(), -100, 0, 100, 64);
-            table.ratioValueLabelClass = Text("ratio", "", 8, 2, Letters.Number with { Size = 72 }, 116, 96);
-            table.foodIconSpriteObject = Image("food", "cupcake", 112, 0, 84);
-        }
+        (table.ratioValueLabelClass, table.foodIconSpriteObject) = Screen(screenX, 0);
         return table;
     }
 
-    private Label Box(int x, int y, string number = "")
+    /// <summary>Tells how many a box holds.</summary>
+    private (Label Number, Sprite Food) Screen(int x, int y, string number = "")
     {
-        using var _ = Inside(Sprite("box", TablesArt.Box(), x, y));
-        Sprite("label", Look.Circle(66));
-        return Text("number", number, 0, 0, Letters.Heading with { Size = 52 }, 62, 60);
+        using var _ = Inside(Sprite("screen", Look.Display(336, 130), x, y));
+        Sprite("box", TablesArt.Box(), -100, 0, 100, 64);
+        return (Text("ratio", number, 8, 2, Letters.Number with { Size = 72 }, 116, 96), Image("food", "cupcake", 112, 0, 84));
     }
 
     /// <param name="top">Of the customers' heads.</param>
