@@ -83,7 +83,9 @@ public sealed class P22_GameManager_343_AL : FlashGame
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P343 question, bool isRight)
     {
-        const float beat = 1;
+        const float beat = 1, cushionY = 310;
+        // Praise comes where the crown lay, so that the counted cards stay in sight.
+        verdictY = isRight ? cushionY : VerdictCard.LowY;
         yield return BeforeVerdict;
         jeweller.Answer(isRight);
         if (isRight)

@@ -11,7 +11,7 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
 
     public const int LabelY = 6;
 
-    private const int DigitSize = 300, DottedDigitSize = 164, WordSize = 124, RaisedY = 106, Room = 440, LargestGem = 128;
+    private const int DigitSize = 300, DottedDigitSize = 164, WordSize = 86, RaisedY = 106, Room = 400, LargestGem = 128;
 
     /// <summary>Null for a card that is only shown.</summary>
     public FlashGame? game;
