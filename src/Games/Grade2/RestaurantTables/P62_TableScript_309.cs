@@ -13,12 +13,12 @@ public sealed class P62_TableScript_309 : Behaviour
     public const int SeatsInRow = 5;
 
     /// <summary>The left end of a long table, and how far its second row stands below the first.</summary>
-    public const float RowX = -416, RowPitch = 166;
+    public const float RowX = -364, RowPitch = 166;
 
     /// <summary>From a long table's place up to its customers' ears.</summary>
     public const float HeadRoom = 112;
 
-    private const float RowWidth = 930, RowHeight = 196;
+    private const float RowWidth = 878, RowHeight = 196;
 
     private const float Serving = 0.2f, Rest = 0.1f, ShortestWait = 4, LongestWait = 10;
 

@@ -101,7 +101,7 @@ sealed partial class TablesScene
         const int lowerY = -50, answerY = -225, wantedY = 270;
         var solved = Part<SolvedTotal>("solved");
         using var _ = Inside(solved);
-        solved.wantedFoods = FoodsAskedFor(0, wantedY);
+        solved.wantedFoods = FoodsAskedFor(0, wantedY).Scaled(0.85f);
         solved.rows = [Row("first", 0), Row("second", lowerY)];
         solved.answerLabelClass = Text("answer", "", 0, answerY, Letters.Heading with { Size = 120 }, 800, 130);
         return solved;
