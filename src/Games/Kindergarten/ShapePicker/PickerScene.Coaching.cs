@@ -60,7 +60,7 @@ sealed partial class PickerScene
         wish.number = Sum("number", "0", -64, 26, Letters.Heading with { Size = 130 }, 150, 160);
         wish.counted = Sprite("counted", WishArt.Corner, 74, 24);
         wish.whole = Sprite("whole", WishArt.Secret, 0, 24);
-        wish.kind = Text("kind", "", 0, -64, Letters.Heading with { Size = 66 }, 324, 76);
+        wish.kind = Text("kind", "", -8, -64, Letters.Heading with { Size = 62 }, 300, 76);
         wish.treats = Treats(onPlates: false);
         return wish;
     }
