@@ -13,10 +13,10 @@ static class GemArt
     /// <summary>Of a gem. The picture's size is 1. A square fills all of its width, so it is smaller: four in a row stay apart.</summary>
     private const float Width = 0.82f, SquareWidth = 0.72f;
 
-    /// <summary>The letters of a number that tells about pieces that stay dark.</summary>
-    public static readonly Color OfDark = 0xAEB5F0;
+    /// <summary>Dark pieces that are to be counted, and the number that tells about them.</summary>
+    public static readonly Color Counted = 0x343A7C;
 
-    private const uint Stone = 0x565C92, Seam = 0x23264F, Glass = 0x2C3169, Counted = 0x343A7C, Velvet = 0x9C3D7C, Gold = 0xFFC93D;
+    private const uint Stone = 0x565C92, Seam = 0x23264F, SeamOfCounted = 0xAEB5F0, Glass = 0x2C3169, Velvet = 0x9C3D7C, Gold = 0xFFC93D;
 
     public static Tint TintOf(FlatShape shape) => shape switch
     {
@@ -151,7 +151,7 @@ static class GemArt
     private static void PaintDark(
         SKCanvas canvas, FlatShape shape, int size, bool isCounted, int? parts, float from = 0, float? to = null) =>
         Facets(canvas, shape, size, from, to ?? shape.Corners(),
-            _ => Brush.Fill(isCounted ? Counted : Stone), isCounted ? OfDark : Seam, parts);
+            _ => Brush.Fill(isCounted ? Counted : Stone), isCounted ? SeamOfCounted : Seam, parts);
 
     private static void PaintGlowing(SKCanvas canvas, FlatShape shape, int size, float from, float to, int? parts)
     {
