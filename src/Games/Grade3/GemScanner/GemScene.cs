@@ -129,7 +129,7 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
                     picture.Scaled(largeInSum);
                 gem.count = Sprite("count", Look.Field(124, 88), 0, upper - 14).Hidden();
                 using (Inside(gem.count))
-                    Sprite("arrow", Look.Triangle(64, 36), 0, 68).Tinted(Tint.Blue.Upper);
+                    Sprite("arrow", Look.Triangle(64, 36), 0, 68).Tinted(Tint.Blue.Lower);
             }
             gem.mark = Text("mark", Gem.Unknown, 0, y, Letters.Number.In(Tint.Orange) with { Size = 130 }, 120, 150).Hidden();
             return gem;

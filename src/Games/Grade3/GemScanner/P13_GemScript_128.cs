@@ -131,7 +131,7 @@ public sealed class P13_GemScript_128 : Behaviour
         Send(Loose(gem, from), first, this, Flight, () =>
         {
             Object.Pop();
-            Fade(0.3f, 0.4f);
+            Fade(0.4f, 0.4f);
             first.ShowNumbers(left);
             first.lowerDisplayLabelClass.Object.Pop();
         });

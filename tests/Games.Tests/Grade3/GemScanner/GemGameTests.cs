@@ -145,6 +145,9 @@ public class GemGameTests
         Assert.Equal([("9", "12"), ("4", "12"), ("2", "12"), ("3", "12")],
             game.questionGemScriptArray.Select(gem => (gem.lowerDisplayLabelClass.Text, gem.upperDisplayLabelClass.Text)));
         Assert.Single(game.questionGemScriptArray.Select(gem => gem.stone.Picture).Distinct());
+        // Then the first number counts down to what is left.
+        stage.Until(() => game.questionGemScriptArray[0].lowerDisplayLabelClass.Text == "5")
+            .Until(() => game.questionGemScriptArray[0].lowerDisplayLabelClass.Text == "3");
     }
 
     [Fact]
