@@ -83,7 +83,8 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
         const int radius = 30;
         var lamp = Sprite("lamp", Look.Rounded(width, height, radius), 0, y).Tinted(Light).Hidden();
         using (Inside(lamp))
-            Sprite("number's place", Look.Rounded(numberWidth, numberHeight + radius, radius), 0, -(height + numberHeight - radius) / 2).Tinted(Light);
+            Sprite("number's place", Look.Rounded(numberWidth, numberHeight + radius, radius), 0, -(height + numberHeight - radius) / 2)
+                .Tinted(Light);
         return lamp;
     }
 
@@ -112,6 +113,7 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
         {
             var gem = Part<P13_GemScript_128>($"gem {slot + 1}", (slot - (GemRow.Count - 1) / 2f) * Pitch, middle);
             gem.showsParts = isSum;
+            // Lets all of it fade together.
             gem.Object.Add<Widget>();
             using var _ = Inside(gem);
             var y = isSum ? gemInSum : 0;

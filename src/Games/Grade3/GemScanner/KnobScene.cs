@@ -52,6 +52,7 @@ sealed class KnobScene : GemScene<P13_ShapeGenerator>
         }
         game.tens = Digit("tens", -140, digit => digit > 0 ? $"{digit}" : "");
         game.ones = Digit("ones", 140);
+        // Lets the whole knob fade.
         game.tens.Object.Add<Widget>();
     }
 
