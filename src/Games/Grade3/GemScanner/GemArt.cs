@@ -61,7 +61,7 @@ static class GemArt
     /// <summary>Where parts have left a gem. They can still be counted there.</summary>
     public static Picture Gap(FlatShape shape, float from, float to, int size, int parts, bool isOnLamp) =>
         Look.Paint($"{from} to {to} gone from a {shape} gem {parts} {isOnLamp}", size, size, canvas =>
-            Facets(canvas, shape, size, from, to, _ => Brush.Fill(isOnLamp ? 0xC3CBEEu : Glass), isOnLamp ? Color.White : Stone, parts));
+            Facets(canvas, shape, size, from, to, _ => Brush.Fill(isOnLamp ? 0xC3CBEEu : Glass), isOnLamp ? Color.White : TintOf(shape).Lower, parts));
 
     /// <summary>With all its parts. More than one whole is a full gem, and as many others as it takes.</summary>
     /// <param name="wholes">At least so many gems have room.</param>

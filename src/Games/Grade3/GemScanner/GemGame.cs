@@ -163,16 +163,13 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
         After(MovingSeconds, () => views[^1].Match(views[0], gems[^1], StartOf(gems[^1])));
     }
 
-    /// <summary>The gems between are taken out of the first one, whose number counts down to the last one's.</summary>
+    /// <summary>The gems between are taken out of the first one. All numbers stay, so the sum is true at any moment.</summary>
     private void TakeOut(P13_GemScript_128[] views, Gem[] gems)
     {
-        var left = gems[0];
-        var from = CountsDark(Question) ? StartOf(left) : gems[^1].Filled;
+        var from = CountsDark(Question) ? StartOf(gems[0]) : gems[^1].Filled;
         this.OneByOne(gems[1..^1].Zip(views[1..]), MovingSeconds, each =>
         {
-            var part = left.Part - each.First.Part;
-            left = left with { Part = part, Lower = $"{part}" };
-            each.Second.TakeFrom(views[0], each.First, from, left);
+            each.Second.TakeFrom(views[0], each.First, from);
             from += each.First.Filled;
         });
     }

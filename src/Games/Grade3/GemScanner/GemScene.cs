@@ -113,8 +113,6 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
         {
             var gem = Part<P13_GemScript_128>($"gem {slot + 1}", (slot - (GemRow.Count - 1) / 2f) * Pitch, middle);
             gem.showsParts = isSum;
-            // Lets all of it fade together.
-            gem.Object.Add<Widget>();
             using var _ = Inside(gem);
             var y = isSum ? gemInSum : 0;
             gem.lamp = Lamp(Pitch - 8, isSum ? 304 : 256, y, numberWidth: 190, numberHeight: isSum ? 154 : 116);

@@ -50,7 +50,6 @@ public sealed class P13_GemScript_128 : Behaviour
         this.countsDark = countsDark;
         Object.Show();
         sign?.Object.Show();
-        Fade(1, 0);
         ShowStone(gem);
         stone.Object.Show();
         pieces.Object.Show();
@@ -122,19 +121,13 @@ public sealed class P13_GemScript_128 : Behaviour
     /// <param name="from">Where they lie in that one, in sides.</param>
     public void MoveInto(P13_GemScript_128 all, Gem gem, float from) => Send(Loose(gem, from), this, all, Flight);
 
-    /// <summary>The parts of this gem are taken out of the first one. Then it is done with, and the first one tells what is left.</summary>
-    public void TakeFrom(P13_GemScript_128 first, Gem gem, float from, Gem left)
+    /// <summary>The parts of this gem are taken out of the first one, which keeps their outlines.</summary>
+    public void TakeFrom(P13_GemScript_128 first, Gem gem, float from)
     {
         gap!.Picture = GemArt.Gap(gem.Shape, from, from + gem.Filled, Size, gem.Whole, countsDark);
         gap.Object.LocalPosition = PlaceOf(first);
         gap.Object.Show();
-        Send(Loose(gem, from), first, this, Flight, () =>
-        {
-            Object.Pop();
-            Fade(0.4f, 0.4f);
-            first.ShowNumbers(left);
-            first.lowerDisplayLabelClass.Object.Pop();
-        });
+        Send(Loose(gem, from), first, this, Flight, () => Object.Pop());
     }
 
     /// <summary>What is left of the first gem glides onto this one, which shows the same in the same place.</summary>
@@ -172,13 +165,6 @@ public sealed class P13_GemScript_128 : Behaviour
                 loose.Object.Hide();
                 landed();
             });
-    }
-
-    /// <summary>With the sign before it.</summary>
-    private void Fade(float alpha, float seconds)
-    {
-        Object.FadeTo(alpha, seconds);
-        sign?.Object.FadeTo(alpha, seconds);
     }
 
     private static Vector3 PlaceOf(P13_GemScript_128 view) => view.Object.LocalPosition + view.stone.Object.LocalPosition;
