@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
+using Tolvik.Engine;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.SpaceshipDuel;
@@ -37,8 +38,6 @@ public sealed partial record Statement(string Text)
     {
         get
         {
-            if (MultipliedOut != "")
-                return $"{MultipliedOut}\n={Outcome}";
             if (IsForEveryNumber || Sides is not var (one, other))
                 return Reason;
             var (left, step) = (WithValue("left"), LastStep(WithValue("left")));
@@ -56,11 +55,35 @@ public sealed partial record Statement(string Text)
     /// <summary><see cref="InLines"/> for a label.</summary>
     public string Asked => Write(InLines);
 
-    /// <summary><see cref="Steps"/> for a label.</summary>
-    public string Solution => Write(Steps);
+    /// <summary>
+    /// For a label: <see cref="Steps"/>. Where the statement is for every number, what both sides come to, and <see cref="Always"/>.
+    /// </summary>
+    public string Solution => Always == "" ? Write(Steps) : $"{Write(Reason)}\n{Always}";
+
+    /// <summary>
+    /// What "always" means, for a label: the first number for which a statement for every number is false, as in "n=1: 26!=27", or that
+    /// there is none. Empty for any other statement.
+    /// </summary>
+    public string Always
+    {
+        get
+        {
+            if (!IsForEveryNumber || Reason == "")
+                return "";
+            var letter = Text.First(static sign => char.IsAsciiLetterLower(sign) && sign != 'x');
+            if (IsTrue)
+                return Localiser.Translate("True for every {0}", Sums.Write("?", $"{letter}"));
+            var tried = Enumerable.Range(1, 9).Select(number => new Statement($"{letter}={number}\n{Text}"));
+            return tried.FirstOrDefault(one => !one.IsTrue) is { } found
+                ? $"{Sums.Write("?", $"{letter}={found.Value}")}: {Sums.Write(found.Reason)}" : "";
+        }
+    }
+
+    /// <summary><see cref="Working"/> for a label.</summary>
+    public string Worked => Write(Working);
 
     /// <summary>The statement for a label. A letter that has a value is orange, as is the line with its value.</summary>
-    public string Claim => Letter == "" ? Sums.Write(Text)
+    public string Claim => Letter == "" ? Write(Text)
         : $"{Sums.Write("?", $"{Letter}={Value}")}\n{Sums.Write(Text.Split('\n')[1].Replace(Letter, "?"), Letter)}";
 
     /// <summary>
@@ -106,9 +129,31 @@ public sealed partial record Statement(string Text)
         : Parts.Groups["sign"].Value == "=" ? "!="
         : left.Plus < right.Plus ? "<" : ">";
 
-    /// <summary>Where brackets are multiplied out, all that has the letter is orange and all that hasn't is blue, from line to line.</summary>
-    private string Write(string text) => MultipliedOut == "" ? Sums.Write(text)
-        : Term().Replace(Sums.Write(text), term => $"[{(term.Groups["letter"].Success ? "orange" : "blue")}]{term.Value}[-]");
+    /// <summary>
+    /// Where brackets are multiplied out, all that has the letter is orange and all that hasn't is blue, from line to line. Else what is
+    /// worked out first is orange, and so is what it becomes: 8x3 and 24 in "8x3-4=24-4".
+    /// </summary>
+    private string Write(string text)
+    {
+        var written = Sums.Write(text);
+        if (MultipliedOut != "")
+            return Term().Replace(written, term => $"[{(term.Groups["letter"].Success ? "orange" : "blue")}]{term.Value}[-]");
+        var sum = WithValue("left");
+        return !HasOneSide || LastStep(sum) is var step && step == sum ? written
+            : written.Replace(Sums.Write(sum), Mark(sum, step)).Replace(Sums.Write(step), Mark(step, sum));
+    }
+
+    /// <summary>A sum for a label, orange where the other one differs.</summary>
+    private static string Mark(string sum, string other)
+    {
+        var (ours, theirs) = (Split(sum), Split(other));
+        var start = Same(ours, theirs);
+        var end = ours.Length - Same(ours[start..].Reverse(), theirs[start..].Reverse());
+        return Sums.Write(string.Concat([.. ours[..start], "?", .. ours[end..]]), string.Concat(ours[start..end]));
+
+        static string[] Split(string sum) => [.. Regex.Matches(UnwrittenTimes().Replace(sum, "x"), "[0-9]+|.").Select(part => part.Value)];
+        static int Same(IEnumerable<string> ours, IEnumerable<string> theirs) => ours.Zip(theirs).TakeWhile(both => both.First == both.Second).Count();
+    }
 
     private static string MultiplyOut(Match product)
     {

@@ -65,6 +65,24 @@ public class SpaceshipDuelTests
         new Statement("7n+12(n+9)-n=19n+18").Expansion.Select(line => line.Replace('\u00A0', ' ').Replace("[i]", "").Replace("[/i]", "")));
 
     [Theory]
+    [InlineData("8x3-4=20", "8x3", "24")]
+    [InlineData("7x(8+2)=70", "(8+2)", "10")]
+    [InlineData("n=3\n(n+4)^2-6=43", null, "49")]
+    public void What_is_worked_out_first_has_the_colour_of_what_it_becomes(string text, string? first, string result)
+    {
+        if (first is not null)
+            Assert.Contains($"[orange]{Sums.Write(first)}[-]", new Statement(text).Claim);
+        Assert.Contains($"[orange]{result}[-]", new Statement(text).Worked);
+    }
+
+    /// <summary>The second one is true for 1.</summary>
+    [Theory]
+    [InlineData("7n+2(n+9)-n=9n+18", "n=1", "26!=27")]
+    [InlineData("n+2=2n+1", "n=2", "4!=5")]
+    public void A_number_shows_that_a_statement_is_not_always_true(string text, string number, string sides) =>
+        Assert.Equal($"{Sums.Write("?", number)}: {Sums.Write(sides)}", new Statement(text).Always);
+
+    [Theory]
     [InlineData("3+4x2=11", false)]
     [InlineData("n=4\n3n+2=14", false)]
     [InlineData("3(n+4)=3n+4", true)]
