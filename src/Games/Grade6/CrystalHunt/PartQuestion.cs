@@ -75,8 +75,7 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
             CoefficientOfY => ReasonOfCoefficient("y"),
             Exponent when Power().Matches(Expression).FirstOrDefault(power => power.Value[2..] == Answer)?.Value is { } power =>
                 Sums.Write($"{power}={string.Join('*', Enumerable.Repeat(power[..1], int.Parse(Answer, CultureInfo.InvariantCulture)))}"),
-            // A child may take what stands in it for several terms.
-            Terms when Expression.Contains('(') => Localiser.Translate("A bracket belongs to one term"),
+            Terms => ReasonOfTerms,
             _ => "",
         },
     };
@@ -127,10 +126,26 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
         return Sums.Write($"{Answer}{power}=?*{power}", Answer);
     }
 
+    /// <summary>
+    /// A child may take what stands in brackets for several terms. So the first product with brackets is shown as one piece, 9 × ( … ), in
+    /// the colour of its frame.
+    /// </summary>
+    private string ReasonOfTerms
+    {
+        get
+        {
+            var pieces = SplitTerms(Expression).Select((term, number) =>
+                (Text: BeforeBracket().Replace(Bracket().Replace(SplitSign(term, number).Term, "( … )"), "*"), Number: number));
+            return pieces.FirstOrDefault(piece => piece.Text.Contains("*(") && !piece.Text.Contains('/')) is { Text: { } product, Number: var place }
+                ? Localiser.Translate("{0} is one term", $"[{ColourOf(place)}]{Sums.Write(product)}[-]") : "";
+        }
+    }
+
+    private static string ColourOf(int number) => new[] { "orange", "blue", "pink", "teal" }[number % 4];
+
     /// <summary>Gives each term its colour, or each of the two that are multiplied or divided.</summary>
     private string Colour(string part)
     {
-        string[] colors = ["orange", "blue", "pink", "teal"];
         var (operands, sign) = Answer switch
         {
             Product when Factors().Match(part) is { Success: true, Groups: var factors } =>
@@ -143,7 +158,7 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
         string ColourOne(string operand, int number)
         {
             var (before, rest) = sign == " " ? SplitSign(operand, number) : ("", operand);
-            return $"{before}[{colors[number % colors.Length]}]{Sums.Write(rest)}[-]";
+            return $"{before}[{ColourOf(number)}]{Sums.Write(rest)}[-]";
         }
     }
 
@@ -174,6 +189,12 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
 
     [GeneratedRegex(@"(?<=[({]).+(?=[)}])")]
     private static partial Regex InBrackets();
+
+    [GeneratedRegex(@"[({][^)}]*[)}]")]
+    private static partial Regex Bracket();
+
+    [GeneratedRegex(@"(?<=[\w)])(?=\()")]
+    private static partial Regex BeforeBracket();
 
     /// <summary>A number, a letter or a bracket, and what it is multiplied by.</summary>
     [GeneratedRegex(@"^(?<one>\d+|[a-z]|[({][^)}]+[)}])(?<sign>\*)?(?<other>.+)$")]

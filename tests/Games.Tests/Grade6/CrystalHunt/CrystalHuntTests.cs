@@ -122,7 +122,7 @@ public class CrystalHuntTests
     [InlineData(PartQuestion.Whole, "6+r", "sum", "quotient", "Quotient a÷b", "Sum:a+b")]
     [InlineData(PartQuestion.CoefficientOfX, "4y+11+7x", "7", "11", "Constant 11", "Aconstanthasnoletter")]
     [InlineData(PartQuestion.Constant, "5x^3+2x+4", "4", "3", "Exponent 3", "x3=x×x×x")]
-    [InlineData(PartQuestion.Terms, "2(x+3)", "1", "3", "3 terms a+b+c", "Parenthesesstaytogether")]
+    [InlineData(PartQuestion.Terms, "2(x+3)", "1", "3", "3 terms a+b+c", "2×(…)isoneterm")]
     [InlineData(PartQuestion.Constant, "3x+7", "7", "-3", "−3 ", "Whatistheconstant?")]
     public async Task A_wrong_choice_is_explained_where_it_was_hit(
         string asks, string expression, string answer, string wrong, string told, string above)
