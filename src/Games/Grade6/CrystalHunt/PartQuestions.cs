@@ -30,14 +30,15 @@ public sealed class PartQuestions : QuestionMaker<PartQuestion>
     ];
 
     /// <summary>
-    /// Expressions of two, three and four terms. Neither their length nor the number of signs tells how many. A product alone, such as
+    /// Expressions of two to five terms. Neither their length nor the number of signs tells how many. A product alone, such as
     /// 9(x+4), isn't asked about: a child may well mean the terms in its brackets.
     /// </summary>
     private static readonly string[][] Termed =
     [
-        ["#(x+#y-#)+#y", "#x-#(x-#y+#)", "#(x-y)+#"],
-        ["#x-y+#", "#(x+#)-#y+#", "x+#(y-#)-#y"],
+        ["#(x+#y-#)+#y", "#x-#(x-#y+#)", "#(x^2-y+#x-#)+#"],
+        ["#x-y+#", "x+#(y-#)-#y", "#(x+#y-#)-x^2+#"],
         ["x+#y-#+x^2", "#x-y+#-y^2", "x+#y-#(x+#)+#"],
+        ["x+#y-#+x^2-y^2", "x^2-y+#x-y^2+#", "#-x+y^2+#y-x^2"],
     ];
 
     protected override PartQuestion Make(int level, Random random)

@@ -42,7 +42,7 @@ public class CrystalHuntTests
     {
         var question = new PartQuestion(asks, expression, answer, []);
         Assert.Equal(operands.Split('|'), Coloured(question.Solved));
-        Assert.Equal(["[i]a[/i]", "[i]b[/i]"], Coloured(question.Reason));
+        Assert.Equal(operands.Split('|'), Coloured(question.Reason));
 
         static string[] Coloured(string text) =>
             [.. new[] { "orange", "blue" }.Select(colour => text.Split($"[{colour}]")[1].Split("[-]")[0].Replace('\u00A0', ' '))];
@@ -119,11 +119,12 @@ public class CrystalHuntTests
     }
 
     [Theory]
-    [InlineData(PartQuestion.Whole, "6+r", "sum", "quotient", "Quotient a÷b", "Sum:a+b")]
+    [InlineData(PartQuestion.Whole, "6+r", "sum", "quotient", "Quotient 6÷r", "Sum:6+r")]
+    [InlineData(PartQuestion.Brackets, "(6c)+7", "product", "difference", "Difference 6−c", "Product:6×c")]
     [InlineData(PartQuestion.CoefficientOfX, "4y+11+7x", "7", "11", "Constant 11", "Aconstanthasnoletter")]
     [InlineData(PartQuestion.Constant, "5x^3+2x+4", "4", "3", "Exponent 3", "x3=x×x×x")]
-    [InlineData(PartQuestion.Terms, "2(x+3)", "1", "3", "3 terms a+b+c", "2×(…)isoneterm")]
-    [InlineData(PartQuestion.Constant, "3x+7", "7", "-3", "−3 ", "Whatistheconstant?")]
+    [InlineData(PartQuestion.Terms, "2(x+3)", "1", "3", "3 terms 123", "2×(…)isoneterm")]
+    [InlineData(PartQuestion.Constant, "3x+7", "7", "-3", "−3 ", "Theconstantis…")]
     public async Task A_wrong_choice_is_explained_where_it_was_hit(
         string asks, string expression, string answer, string wrong, string told, string above)
     {
