@@ -59,7 +59,7 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
 
     /// <summary>
     /// The operation that was asked for, with its sign, as in 6 × c for 6c, in the colours of the solved expression. Or what the number
-    /// that was asked for means. For terms the solved expression may say it all.
+    /// that was asked for means.
     /// </summary>
     public string Reason => !IsNumber(Answer) ? Example(Answer) : Asks switch
     {
@@ -94,8 +94,8 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
             return (TextOf(choice), Example(choice));
         if (AsksForTerms)
         {
-            var count = int.Parse(choice, CultureInfo.InvariantCulture);
-            return (Localiser.Translate(count == 1 ? "1 term" : "{0} terms", count), string.Join(' ', Enumerable.Range(0, count).Select(number => Colour(number, $"{number + 1}"))));
+            var numbers = "12345678".Take(int.Parse(choice, CultureInfo.InvariantCulture));
+            return (NumberOfTerms(choice), string.Join(' ', numbers.Select((digit, number) => Colour(number, $"{digit}"))));
         }
         var answered = AnsweredBy(choice);
         var name = Localiser.Translate(answered.Asks switch { Constant => "Constant", Exponent => "Exponent", _ => "Coefficient" });
@@ -132,9 +132,11 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
             var pieces = SplitTerms(Expression).Select((term, number) =>
                 (Text: BeforeBracket().Replace(Bracket().Replace(SplitSign(term, number).Term, "( … )"), "*"), Number: number));
             return pieces.FirstOrDefault(piece => piece.Text.Contains("*(") && !piece.Text.Contains('/')) is { Text: { } product, Number: var place }
-                ? Localiser.Translate("{0} is one term", Colour(place, product)) : "";
+                ? Localiser.Translate("{0} is one term", Colour(place, product)) : NumberOfTerms(Answer);
         }
     }
+
+    private static string NumberOfTerms(string count) => Localiser.Translate(count == "1" ? "1 term" : "{0} terms", count);
 
     /// <summary>The parts that the asked operation joins, joined by this one.</summary>
     private string Example(string operation) => operation switch
