@@ -52,8 +52,8 @@ public sealed partial record Statement(string Text)
     public string MultipliedOut => IsForEveryNumber && Sides is var (left, _)
         && Product().Replace(Left, MultiplyOut) is var spread && spread != Left && spread != $"{left}" ? spread : "";
 
-    /// <summary><see cref="InLines"/> for a label.</summary>
-    public string Asked => Write(InLines);
+    /// <summary><see cref="InLines"/> for a label, in the colours of the <see cref="Solution"/>.</summary>
+    public string Asked => Letter == "" ? Write(InLines) : Claim;
 
     /// <summary>
     /// For a label: <see cref="Steps"/>. Where the statement is for every number, what both sides come to, and <see cref="Always"/>.
@@ -82,13 +82,23 @@ public sealed partial record Statement(string Text)
     /// <summary><see cref="Working"/> for a label.</summary>
     public string Worked => Write(Working);
 
-    /// <summary>The statement for a label. A letter that has a value is orange, as is the line with its value.</summary>
-    public string Claim => Letter == "" ? Write(Text)
-        : $"{Sums.Write("?", $"{Letter}={Value}")}\n{Sums.Write(Text.Split('\n')[1].Replace(Letter, "?"), Letter)}";
+    /// <summary>
+    /// The statement for a label. A letter that has a value is orange, as is the line with its value, unless each side has its own colour.
+    /// </summary>
+    public string Claim
+    {
+        get
+        {
+            if (Letter == "")
+                return Write(Text);
+            var (given, claim) = ($"{Letter}={Value}", Text.Split('\n')[1]);
+            return HasTwoSides ? $"{Sums.Write(given)}\n{Write(claim)}" : $"{Sums.Write("?", given)}\n{Sums.Write(claim.Replace(Letter, "?"), Letter)}";
+        }
+    }
 
     /// <summary>
-    /// What has to be worked out, for a label, with the value in the letter's place and colour: 4x2^2+2 for 4n^2+2=8. Empty without a
-    /// value, or where the working begins with it.
+    /// What has to be worked out, for a label, with the value in the letter's place: 4x2^2+2 for 4n^2+2=8. Empty without a value, or where
+    /// the working begins with it.
     /// </summary>
     public string PutIn
     {
@@ -97,8 +107,7 @@ public sealed partial record Statement(string Text)
             var (left, right) = (WithValue("left"), WithValue("right"));
             if (Letter == "" || Sides is not var (one, other) || (LastStep(left) == left && LastStep(right) == right))
                 return "";
-            var marked = With("?", "left");
-            return Sums.Write(HasOneSide ? marked : marked + Relation(one, other) + With("?", "right"), Value);
+            return Write(HasOneSide ? left : left + Relation(one, other) + right);
         }
     }
 
@@ -121,6 +130,9 @@ public sealed partial record Statement(string Text)
     /// <summary>What the left side comes to, and the right one if that is something else: "44!=38".</summary>
     private string Outcome => Sides is var (left, right) && Relation(left, right) == "=" ? $"{left}" : Reason;
 
+    /// <summary>Both sides have to be worked out.</summary>
+    private bool HasTwoSides => !IsForEveryNumber && Sides is not null && !IsNumber(Parts.Groups["right"].Value);
+
     private (Simplest Left, Simplest Right)? Sides => Work("left") is { } left && Work("right") is { } right ? (left, right) : null;
 
     private string Relation(Simplest left, Simplest right) =>
@@ -130,14 +142,17 @@ public sealed partial record Statement(string Text)
         : left.Plus < right.Plus ? "<" : ">";
 
     /// <summary>
-    /// Where brackets are multiplied out, all that has the letter is orange and all that hasn't is blue, from line to line. Else what is
-    /// worked out first is orange, and so is what it becomes: 8x3 and 24 in "8x3-4=24-4".
+    /// Where brackets are multiplied out, all that has the letter is orange and all that hasn't is blue, from line to line. Where two sides
+    /// are worked out, the left one is orange and the right one blue. Else what is worked out first is orange, and so is what it becomes:
+    /// 8x3 and 24 in "8x3-4=24-4".
     /// </summary>
     private string Write(string text)
     {
         var written = Sums.Write(text);
         if (MultipliedOut != "")
             return Term().Replace(written, term => $"[{(term.Groups["letter"].Success ? "orange" : "blue")}]{term.Value}[-]");
+        if (HasTwoSides)
+            return TwoSides().Replace(written, "[orange]${left}[-]${sign}[blue]${right}[-]");
         var sum = WithValue("left");
         return !HasOneSide || LastStep(sum) is var step && step == sum ? written
             : written.Replace(Sums.Write(sum), Mark(sum, step)).Replace(Sums.Write(step), Mark(step, sum));
@@ -163,12 +178,10 @@ public sealed partial record Statement(string Text)
     }
 
     /// <summary>One side with the letter's value in its place: 3x4 for 3n.</summary>
-    private string WithValue(string side) => With(Value, side);
-
-    private string With(string value, string side)
+    private string WithValue(string side)
     {
         var text = Parts.Groups[side].Value;
-        return Letter == "" ? text : Regex.Replace(text, $"(?<=[0-9)]){Letter}", $"x{Letter}").Replace(Letter, value);
+        return Letter == "" ? text : Regex.Replace(text, $"(?<=[0-9)]){Letter}", $"x{Letter}").Replace(Letter, Value);
     }
 
     /// <summary>The sum as it stands before its last step: 16+2 for 4x2^2+2.</summary>
@@ -199,6 +212,10 @@ public sealed partial record Statement(string Text)
     /// <summary>In a written expression: a term with its sign. What a bracket is multiplied by is none.</summary>
     [GeneratedRegex(@"([+−]\s)?([0-9]*\[i](?<letter>[a-z])\[/i]|[0-9]+(?![0-9([]))", RegexOptions.ExplicitCapture)]
     private static partial Regex Term();
+
+    /// <summary>A written line.</summary>
+    [GeneratedRegex(@"(?<left>[^=<>≠\n]+)(?<sign>\s[=<>≠]\s)(?<right>[^\n]+)")]
+    private static partial Regex TwoSides();
 
     [GeneratedRegex(@"(?<=[0-9)])(?=\()")]
     private static partial Regex UnwrittenTimes();
