@@ -27,7 +27,6 @@ public sealed class GameManager_P326_AL : UiGame<P326_Ui, ResponseQuestion_P326,
         if (asked.AsksForTerms)
             termRow.Show(asked.Expression);
         answerSign.Show(asked.Answer);
-        // 6 × c says more than 6c, but 6 + r no more than the line above.
-        reasonLabel.Text = asked.Solved.Contains(asked.Reason) ? "" : asked.Reason;
+        reasonLabel.Text = asked.PanelReason;
     }
 }

@@ -72,6 +72,18 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
         _ => "",
     };
 
+    /// <summary>
+    /// The reason below the solved expression. There 6 × c says more than 6c, but 6 + r says nothing new: so the word itself is explained.
+    /// </summary>
+    public string PanelReason => IsNumber(Answer) || !Solved.Contains(Reason) ? Reason : Answer switch
+    {
+        Sum => Localiser.Translate("Add to get a sum"),
+        Difference => Localiser.Translate("Subtract to get a difference"),
+        Product => Localiser.Translate("Multiply to get a product"),
+        Quotient => Localiser.Translate("Divide to get a quotient"),
+        _ => "",
+    };
+
     /// <summary>What is asked for is a number that stands in the expression.</summary>
     public bool AsksForNumber => !AsksForTerms && IsNumber(Answer);
 
