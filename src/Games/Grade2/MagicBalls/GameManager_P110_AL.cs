@@ -68,19 +68,23 @@ public abstract class AdaptiveOrbGame : OrbGame
         var heading = panel.corrAnsUi_qLabel();
         var rule = MissedColorRule;
         var hasWay = way is not null && rule is null;
+        var isChain = Asked.Row.IsChain;
         if (rule is not null)
             heading.ShowTerm(rule);
         else
-            heading.Text = hasWay ? "" : OrbLine.Write(Asked.Row);
-        (asked.Object.Y, solved.Object.Y) = hasWay ? (376, 216) : Asked.Row.IsChain ? (220, -122) : (196, -48);
-        tick.Active = !hasWay && !Asked.Row.IsChain;
+            heading.Text = hasWay || isChain ? "" : OrbLine.Write(Asked.Row);
+        (asked.Object.Y, solved.Object.Y) = hasWay ? (376, 216) : isChain ? (0, 70) : (196, -48);
+        asked.Object.Active = !isChain;
+        tick.Active = !hasWay && !isChain;
         way?.sheet.Object.Active = hasWay;
         if (hasWay)
             ShowWay();
         asked.Show(Asked.Row, Asked.Gaps);
-        solved.Show(Asked.Row);
-        if (Asked.Row.IsChain)
-            solved.Tick(Asked.Gaps);
+        solved.Show(Asked.Row, isChain ? Asked.Gaps : null);
+        // Two sentences have no room to stand there twice: around each orb that was missing, its gap is still seen.
+        solved.PutRight(Asked.Missing, solved.Gaps);
+        foreach (var gap in solved.Gaps)
+            gap.Gap.Scaled(1.16f).Object.Show();
     }
 
     /// <summary>Writes the sum in columns and marks the digits that were looked for.</summary>

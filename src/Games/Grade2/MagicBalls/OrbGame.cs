@@ -24,7 +24,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
     public Sprite paper, tallPaper;
     public SceneObject scenery, wish;
 
-    /// <summary>How colours mix, where they do.</summary>
+    /// <summary>How the colour is mixed that is looked for, where colours are.</summary>
     public Sprite? mixingSign;
     public Label task;
     public Hero keeper;
@@ -105,6 +105,16 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
             TrySubmit();
     }
 
+    /// <summary>The sign helps with the gap whose turn it is.</summary>
+    public void ShowMixture()
+    {
+        if (mixingSign is null || line.Next is not { } next)
+            return;
+        var mixed = Asked.Row.MixedAt(next);
+        mixingSign.Object.Active = mixed.Mixture is not null;
+        mixingSign.Picture = OrbArt.MixingSign(mixed.Color ?? "");
+    }
+
     protected virtual OrbDeal Deal(OrbRow row, ResponseQuestion_P110 question) =>
         OrbDeal.Draw(row, random => OrbRules.DrawGaps(planetID, RowLevel, random), orblist.Count, GameRandom.Dice);
 
@@ -117,6 +127,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         check?.Object.Hide();
         MakeRoom();
         line.Show(Asked.Row, Asked.Gaps);
+        ShowMixture();
         feedbackballanim.Play("New State");
         foreach (var (i, piece) in orblist.Index())
         {
@@ -159,8 +170,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         line.Object.Y = shown.Object.Y + 6;
         scenery.Y = shown.Object.Y + shown.Height / 2 - feet;
         keeper.Object.LocalScale = wish.LocalScale = new(isTall ? 0.64f : 1);
-        // It stays large: the taller paper hides its pole.
-        mixingSign?.Scaled(isTall ? 1.08f : 1.2f).Object.Y = isTall ? 102 : 180;
+        mixingSign?.Scaled(isTall ? 0.66f : 1).Object.Y = isTall ? 140 : 206;
     }
 
     private void LayOut(SnapPiece piece, int index)

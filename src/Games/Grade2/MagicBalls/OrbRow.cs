@@ -76,9 +76,11 @@ public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs
     public string MixedColor => Orbs.Where(orb => orb.Mixture is not null).Prepend(Orbs[^1]).Last().Color;
 
     /// <summary>What tells the colour of this orb.</summary>
-    public string? ColorRuleAt(int place) => HasPairs ? "Two orbs of one color make one number" :
-        Orbs.Skip(IsChain && place > 2 ? 2 : 0).Take(IsChain ? 3 : Count)
-            .Select(orb => orb.Mixture).FirstOrDefault(mixture => mixture is not null);
+    public string? ColorRuleAt(int place) => HasPairs ? "Two orbs of one color make one number" : MixedAt(place).Mixture;
+
+    /// <summary>The orb with the mixed colour, in the sentence that this place belongs to.</summary>
+    public Orb MixedAt(int place) =>
+        Orbs.Skip(IsChain && place > 2 ? 2 : 0).Take(IsChain ? 3 : Count).FirstOrDefault(orb => orb.Mixture is not null);
 
     /// <summary>The row with other orbs at these places.</summary>
     public OrbRow With(IReadOnlyList<int> places, IReadOnlyList<Orb> orbs)

@@ -156,6 +156,31 @@ public class OrbGameTests
         Assert.True(places[other].Gap.Object.Active);
     }
 
+    /// <param name="asked">From the top on: "?" where the child is asked, "_" for what is missing too.</param>
+    /// <param name="then">The same once an orb lies there: "x".</param>
+    [Theory]
+    [InlineData("0 2", "? 9 5 _ 5 _", "x 9 5 ? 5 x")]
+    [InlineData("1 2", "? 9 5 9 _ _", "x 9 5 9 ? x")]
+    [InlineData("0 3", "? 5 14 14 _ 5", "x 5 14 14 ? 5")]
+    [InlineData("2 4", "9 5 ? _ 9 _", "9 5 x x 9 ?")]
+    public async Task Two_sentences_ask_for_one_orb_at_a_time_from_the_top_on(string gaps, string asked, string then)
+    {
+        await using var open = await OpenGame.Open("P121_AL", Questions("Y9 R5 O14 Y9 R5"), level: 4);
+        var game = open.Ask<OrbGame>();
+        var row = game.Asked.Row;
+        game.line.Show(row, [.. gaps.Split(' ').Select(int.Parse)]);
+        Assert.Equal(asked, Read());
+
+        var other = game.orblist.First(piece => !row.Orbs.Contains(OrbGame.FaceOf(piece).Orb));
+        ((IHand)open.Stage).Put(other, game.line.places.First(place => place.Unknown.ActiveInHierarchy).Slot!);
+        Assert.Equal(then, Read());
+
+        string Read() => string.Join(' ', game.line.places.Select(place =>
+            place.Slot!.Piece is not null ? "x"
+            : !place.Face.Object.Active ? place.Unknown.Active ? "?" : "_"
+            : row.Orbs.Contains(place.Face.Orb) ? place.Face.Orb.Number : "x"));
+    }
+
     [Fact]
     public async Task Two_orbs_melt_into_one_number_and_part_when_one_is_taken_out()
     {
