@@ -48,21 +48,48 @@ public sealed class PictureCard : Behaviour
         }
     }
 
-    /// <summary>Things that lie there already go to their new places.</summary>
+    /// <summary>Things that lie there already go to their new places: pair after pair, until none or one is left.</summary>
     /// <param name="isAboutPairs">The number was called even or odd, so the card says which it is.</param>
     public void ShowSolved(CountingPicture picture, bool isAboutPairs)
     {
-        const float seconds = 0.6f;
+        const float seconds = 0.6f, pairing = 0.9f, joining = 0.3f;
         // From left to right, so that neighbours become a pair.
         var before = things.Where(thing => thing.Object.ActiveInHierarchy).Select(thing => thing.Object.LocalPosition)
             .OrderBy(place => place.X).ThenByDescending(place => place.Y).ToArray();
         LaySolved(picture, isAboutPairs);
+        var goals = things.Select(thing => thing.Object.LocalPosition).ToArray();
         foreach (var (thing, place) in things.Zip(before))
-        {
-            var (x, y) = (thing.Object.X, thing.Object.Y);
             thing.Object.LocalPosition = place;
-            thing.Object.MoveTo(x, y, seconds, Ease.InOut);
+        if (!isAboutPairs)
+        {
+            for (var i = 0; i < before.Length; i++)
+                Go(i, seconds);
+            return;
         }
+        foreach (var thing in things.Skip(before.Length).Concat(rings))
+            thing.Object.Hide();
+        var total = sum.Text;
+        // Many things still lie where their number will stand.
+        if (before.Length > 0)
+            sum.Text = "";
+        var pairs = Enumerable.Range(0, picture.Total).Chunk(2).ToArray();
+        this.OneByOne(pairs, pairing, pair =>
+        {
+            rings[pair[0] / 2].Object.Show();
+            rings[pair[0] / 2].Object.Pop();
+            foreach (var i in pair)
+            {
+                things[i].Object.Show();
+                Go(i, joining);
+            }
+        });
+        After(pairing, () =>
+        {
+            sum.Text = total;
+            reason.ShowTerm(picture.Total % 2 == 1 ? "One is left over: odd" : "All are in pairs: even");
+        });
+
+        void Go(int i, float seconds) => things[i].Object.MoveTo(goals[i].X, goals[i].Y, seconds, Ease.InOut);
     }
 
     private void LaySolved(CountingPicture picture, bool isAboutPairs)
@@ -71,9 +98,7 @@ public sealed class PictureCard : Behaviour
         Clear();
         var (pairs, isOdd) = ((picture.Total + 1) / 2, picture.Total % 2 == 1);
         sum.At(0, 195).ShowSum(picture.Second == 0 ? "?" : picture.Sum + "=?", $"{picture.Total}");
-        if (isAboutPairs)
-            reason.ShowTerm(isOdd ? "One is left over: odd" : "All are in pairs: even");
-        else if (picture.Second > 0)
+        if (!isAboutPairs && picture.Second > 0)
         {
             if (picture.Total > Ten)
                 FillTen(picture, bothY);
