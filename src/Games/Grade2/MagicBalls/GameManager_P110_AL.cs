@@ -83,8 +83,8 @@ public abstract class AdaptiveOrbGame : OrbGame
         solved.Show(Asked.Row, isChain ? Asked.Gaps : null);
         // Two sentences have no room to stand there twice: around each orb that was missing, its gap is still seen.
         solved.PutRight(Asked.Missing, solved.Gaps);
-        foreach (var gap in solved.Gaps)
-            gap.Gap.Scaled(1.16f).Object.Show();
+        foreach (var place in solved.places.Where(place => place.Tick.Object.Active))
+            place.Gap.Scaled(1.16f).Object.Show();
     }
 
     /// <summary>Writes the sum in columns and marks the digits that were looked for.</summary>

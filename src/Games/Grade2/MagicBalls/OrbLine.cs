@@ -140,6 +140,7 @@ public sealed class OrbLine : Behaviour
     /// <summary>The orbs that were put into the gaps become the row's own.</summary>
     public void Fill(IReadOnlyList<Orb> orbs)
     {
+        link.Object.Hide();
         foreach (var (gap, orb) in Gaps.Zip(orbs))
             foreach (var place in Same(gap))
                 ShowOrb(place, orb, isShown: true);
