@@ -52,7 +52,7 @@ public sealed class PictureCard : Behaviour
     /// <param name="isAboutPairs">The number was called even or odd, so the card says which it is.</param>
     public void ShowSolved(CountingPicture picture, bool isAboutPairs)
     {
-        const float seconds = 0.6f, pairing = 0.9f, joining = 0.3f;
+        const float seconds = 0.4f, pairing = 0.9f, joining = 0.3f;
         // From left to right, so that neighbours become a pair.
         var before = things.Where(thing => thing.Object.ActiveInHierarchy).Select(thing => thing.Object.LocalPosition)
             .OrderBy(place => place.X).ThenByDescending(place => place.Y).ToArray();
@@ -60,6 +60,13 @@ public sealed class PictureCard : Behaviour
         var goals = things.Select(thing => thing.Object.LocalPosition).ToArray();
         foreach (var (thing, place) in things.Zip(before))
             thing.Object.LocalPosition = place;
+        // Things still lie where the numbers will stand, or cross that place.
+        if (before.Length > 0)
+            foreach (var number in (Label[])[sum, .. counts])
+            {
+                number.Object.Hide();
+                After(isAboutPairs ? pairing : seconds, number.Object.Show);
+            }
         if (!isAboutPairs)
         {
             for (var i = 0; i < before.Length; i++)
@@ -68,10 +75,6 @@ public sealed class PictureCard : Behaviour
         }
         foreach (var thing in things.Skip(before.Length).Concat(rings))
             thing.Object.Hide();
-        var total = sum.Text;
-        // Many things still lie where their number will stand.
-        if (before.Length > 0)
-            sum.Text = "";
         var pairs = Enumerable.Range(0, picture.Total).Chunk(2).ToArray();
         this.OneByOne(pairs, pairing, pair =>
         {
@@ -83,11 +86,7 @@ public sealed class PictureCard : Behaviour
                 Go(i, joining);
             }
         });
-        After(pairing, () =>
-        {
-            sum.Text = total;
-            reason.ShowTerm(picture.Total % 2 == 1 ? "One is left over: odd" : "All are in pairs: even");
-        });
+        After(pairing, () => reason.ShowTerm(picture.Total % 2 == 1 ? "One is left over: odd" : "All are in pairs: even"));
 
         void Go(int i, float seconds) => things[i].Object.MoveTo(goals[i].X, goals[i].Y, seconds, Ease.InOut);
     }
@@ -138,7 +137,7 @@ public sealed class PictureCard : Behaviour
     /// <summary>Each group lies in a frame for ten. Then the second one fills the first: 8 and 8 become 10 and 6.</summary>
     private void FillTen(CountingPicture picture, float y)
     {
-        const float reading = 0.6f, seconds = 0.6f, size = 84, gap = 12, framesX = -70, countsX = 240;
+        const float reading = 0.8f, seconds = 0.4f, size = 84, gap = 12, framesX = -70, countsX = 240;
         const int columns = 5;
         int[] groups = [picture.First, picture.Second];
         foreach (var (frame, count) in groups.Index())
@@ -154,8 +153,10 @@ public sealed class PictureCard : Behaviour
             return;
         After(reading, () =>
         {
-            for (var i = picture.First; i < Ten; i++)
-                things[picture.Total - 1 - (i - picture.First)].Object.MoveTo(PlaceIn(0, i).X, PlaceIn(0, i).Y, seconds, Ease.InOut);
+            // From left to right, so that none crosses another's way.
+            var last = things.Take(picture.Total).TakeLast(Ten - picture.First).OrderBy(thing => thing.Object.X);
+            foreach (var (i, thing) in last.Index())
+                thing.Object.MoveTo(PlaceIn(0, picture.First + i).X, PlaceIn(0, picture.First + i).Y, seconds, Ease.InOut);
         });
         After(reading + seconds, () =>
         {
