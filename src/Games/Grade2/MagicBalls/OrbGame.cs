@@ -70,7 +70,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
 
     /// <summary>After a mistake in colours alone: what tells the right one. The numbers make a true sum, and say nothing of it.</summary>
     protected string? MissedColorRule => !Asked.Row.IsPattern && Built.Sums.SequenceEqual(Asked.Row.Sums)
-        ? Asked.Row.ColorRuleAt(Asked.Gaps.First(gap => Built.Orbs[gap] != Asked.Row.Orbs[gap])) : null;
+        ? Asked.Row.ColorRuleAt(Asked.Row.Lines.SelectMany(line => line).First(place => Built.Orbs[place] != Asked.Row.Orbs[place])) : null;
 
     private string TaskTerm => (Asked.Row.IsPattern, Asked.Gaps.Count) switch
     {
@@ -120,7 +120,8 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
 
     protected sealed override IEnumerator<Wait> BringIn(ResponseQuestion_P110 question)
     {
-        Asked = Deal(OrbRules.Read(question, planetID, RowLevel), question);
+        var deal = Deal(OrbRules.Read(question, planetID, RowLevel), question);
+        Asked = deal with { Row = deal.Row.AskedAt(deal.Gaps) };
         task.ShowTerm(TaskTerm);
         board.Clear();
         column?.sheet.Object.Hide();

@@ -64,10 +64,9 @@ public sealed class OrbLine : Behaviour
     public void Show(OrbRow row, IReadOnlyList<int>? gaps = null)
     {
         isChain = row.IsChain;
-        // A sentence with two gaps can't be solved first, so the other one stands above it.
-        orbs = !row.IsChain ? [.. Enumerable.Range(0, row.Count)] : gaps is [_, 2] ? [2, 3, 4, 0, 1, 2] : [0, 1, 2, 2, 3, 4];
+        orbs = [.. row.Lines.SelectMany(line => line)];
         Gaps = [.. (gaps ?? []).Select(gap => places[Array.IndexOf(orbs, gap)])];
-        var (inLine, lines) = row.IsChain ? (3, 2) : (Count, 1);
+        var (inLine, lines) = (row.Lines[0].Length, row.Lines.Count);
         float RoomAfter(int place) => row.Signs[place].Length > 0 ? SignRoom : row.IsPattern ? Space : Joint;
         var length = OrbArt.Size * inLine + Enumerable.Range(0, inLine - 1).Sum(RoomAfter);
         const float pitch = OrbArt.Size + BetweenSentences;
@@ -158,8 +157,7 @@ public sealed class OrbLine : Behaviour
     /// <summary>A sum of this row that isn't true is written with "≠".</summary>
     public void Compare(OrbRow row)
     {
-        var inRow = signs.Zip(orbs).OrderBy(sign => sign.Second).Select(sign => sign.First);
-        foreach (var (sum, sign) in row.Sums.Zip(inRow.Where(sign => sign.Text is "=" or "≠")))
+        foreach (var (sum, sign) in row.Sums.Zip(signs.Where(sign => sign.Text is "=" or "≠")))
             sign.Text = Arithmetic.IsTrue(sum) ? "=" : "≠";
     }
 

@@ -141,7 +141,7 @@ public class OrbGameTests
     {
         await using var open = await OpenGame.Open("P121_AL", Questions("G14 Y5 B9 Y6 G15"), level: 4);
         var game = open.Ask<OrbGame>();
-        game.line.Show(game.Asked.Row, [2, 3]);
+        game.line.Show(game.Asked.Row.AskedAt([2, 3]), [2, 3]);
         IHand hand = open.Stage;
         var (places, piece) = (game.line.places, game.orblist[0]);
         var orb = OrbGame.FaceOf(piece).Orb;
@@ -168,7 +168,8 @@ public class OrbGameTests
         await using var open = await OpenGame.Open("P121_AL", Questions("Y9 R5 O14 Y9 R5"), level: 4);
         var game = open.Ask<OrbGame>();
         var row = game.Asked.Row;
-        game.line.Show(row, [.. gaps.Split(' ').Select(int.Parse)]);
+        int[] missing = [.. gaps.Split(' ').Select(int.Parse)];
+        game.line.Show(row.AskedAt(missing), missing);
         Assert.Equal(asked, Read());
 
         var other = game.orblist.First(piece => !row.Orbs.Contains(OrbGame.FaceOf(piece).Orb));
