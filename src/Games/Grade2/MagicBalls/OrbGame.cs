@@ -120,10 +120,10 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
 
     protected sealed override IEnumerator<Wait> BringIn(ResponseQuestion_P110 question)
     {
+        board.Clear();
         var deal = Deal(OrbRules.Read(question, planetID, RowLevel), question);
         Asked = deal with { Row = deal.Row.AskedAt(deal.Gaps) };
         task.ShowTerm(TaskTerm);
-        board.Clear();
         column?.sheet.Object.Hide();
         check?.Object.Hide();
         MakeRoom();

@@ -10,7 +10,7 @@ namespace Tolvik.Games.Grade2.MagicBalls;
 /// <param name="Signs">What follows each orb: "+", "-" or "="; "" joins it to the next one, as the digits of a number.</param>
 public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs)
 {
-    private bool startsWithSecond;
+    private bool StartsWithSecond { get; init; }
 
     public int Count => Orbs.Count;
 
@@ -24,7 +24,7 @@ public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs
 
     /// <summary>The places of each sentence's orbs, in the order in which the sentences are read. Two of them share one place.</summary>
     public IReadOnlyList<int[]> Lines => !IsChain ? [[.. Enumerable.Range(0, Count)]]
-        : startsWithSecond ? [[2, 3, 4], [0, 1, 2]] : [[0, 1, 2], [2, 3, 4]];
+        : StartsWithSecond ? [[2, 3, 4], [0, 1, 2]] : [[0, 1, 2], [2, 3, 4]];
 
     /// <summary>Its numbers as plain sums: "73+275=348".</summary>
     public IEnumerable<string> Sums => Sentences.Select(sentence => $"{sentence}");
@@ -50,7 +50,7 @@ public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs
     /// <summary>The first one whose numbers or colours don't fit.</summary>
     public OrbSentence? FalseSentence => Sentences.FirstOrDefault(sentence => !sentence.NumbersFit || !sentence.ColorsFit);
 
-    private IEnumerable<OrbSentence> Sentences
+    public IEnumerable<OrbSentence> Sentences
     {
         get
         {
@@ -92,7 +92,7 @@ public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs
         Lines.First(line => line.Contains(place)).Select(i => Orbs[i]).FirstOrDefault(orb => orb.Mixture is not null);
 
     /// <summary>A sentence with two gaps can't be solved first, so the other one is read before it.</summary>
-    public OrbRow AskedAt(IReadOnlyList<int> gaps) => this with { startsWithSecond = gaps is [_, 2] };
+    public OrbRow AskedAt(IReadOnlyList<int> gaps) => this with { StartsWithSecond = gaps is [_, 2] };
 
     /// <summary>The row with other orbs at these places.</summary>
     public OrbRow With(IReadOnlyList<int> places, IReadOnlyList<Orb> orbs)

@@ -59,10 +59,10 @@ public class OrbGameTests
     [InlineData(1, "R4 Y5 O9")]
     [InlineData(2, "O9 Y5 R4")]
     [InlineData(3, "O9 Y5 R4")]
-    public async Task Numbers_that_miss_are_counted_in_dots(int level, string row)
+    public async Task Numbers_that_miss_are_counted_in_dots_and_then_the_right_ones(int level, string row)
     {
         await using var open = await OpenGame.Open("P121_AL", Questions(row), level: level);
-        var game = open.Ask<OrbGame>();
+        var game = open.Ask<AdaptiveOrbGame>();
         var missing = game.Asked.Missing[0];
         var wrong = game.Asked.Choices.First(orb => orb.Color == missing.Color && orb != missing);
         var sum = $"{game.Asked.Row.With(game.Asked.Gaps, [wrong]).Sums.Single()}".Split('=');
@@ -73,6 +73,8 @@ public class OrbGameTests
         var made = Arithmetic.Evaluate(work).Whole;
         Assert.Equal(made > 0 ? $"{made}" : "", check.made.Number.Text);
         Assert.Equal(Math.Max(made, 0), check.made.Dots.Count(dot => dot.Object.Active && dot.Alpha == 1));
+        open.Stage.Until(() => game.tapToContinueCorrectAnswer!.Active);
+        Assert.Equal("9", game.parts!.Number.Text);
     }
 
     [Fact]
