@@ -16,7 +16,7 @@ namespace Tolvik.Games.Grade2.MagicBalls;
 sealed partial class OrbScene : GameScene<OrbGame>
 {
     private const int MostOrbs = 6, BoardWidth = 1050, BoardTop = 142, TrayBottom = -625, BetweenBoards = 16;
-    private const int KeeperX = -330, SignX = -48, WishX = 282, KeeperHeight = 390;
+    private const int KeeperX = -330, SignX = -48, WishX = 282, BesideSketch = 384, KeeperHeight = 390;
 
     private static readonly TextStyle Signs = Letters.Heading with { Size = 120 };
 
