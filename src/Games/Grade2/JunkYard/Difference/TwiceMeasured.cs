@@ -38,7 +38,7 @@ public sealed class TwiceMeasured : Behaviour
         {
             var (ruler, size) = (rulers[index], unit.Size * scale);
             if (unit.Thing is { } thing)
-                ruler.Show(thing, size, count);
+                ruler.Show(thing, size, count, numbersY: index == 1 ? 86 : -86);
             else
                 ruler.Show(RulerScale.OfLength(Room, size, unit.Name) with
                 {

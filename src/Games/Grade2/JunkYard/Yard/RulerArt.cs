@@ -97,28 +97,38 @@ static class RulerArt
         return Look.Paint($"{thing} icon", IconWidth, IconHeight, canvas =>
         {
             canvas.Translate((IconWidth - width) / 2f, 0);
-            Thing(canvas, thing, width, IconHeight);
+            Draw(canvas, thing, width, IconHeight);
         });
     }
 
+    /// <summary>Every fifth one has another colour, so that many are counted in fives.</summary>
     public static Picture Chain(Measure thing, float size, int count) => Look.Paint($"chain of {thing}", size * count, Height, canvas =>
     {
         for (var i = 0; i < count; i++)
         {
             canvas.Save();
             canvas.Translate(i * size, 0);
-            Thing(canvas, thing, size, Height);
+            Draw(canvas, thing, size, Height, isFifth: i % 5 == 4);
             canvas.Restore();
         }
     });
 
-    private static void Thing(SKCanvas canvas, Measure thing, float size, float height)
+    private static void Draw(SKCanvas canvas, Measure thing, float size, float height, bool isFifth = false)
     {
         var middle = height / 2;
+        Color body = (thing, isFifth) switch
+        {
+            (Measure.Frame, true) => 0x7A5BD0,
+            (_, true) => 0xFFC428,
+            (Measure.Phone, _) => 0x4A5FD8,
+            (Measure.Transistor, _) => 0xE2506A,
+            (Measure.Frame, _) => 0xE8A030,
+            _ => 0xE84858,
+        };
         switch (thing)
         {
             case Measure.Phone:
-                canvas.Clay(Brush.Rounded(1, height * 0.2f, size - 1, height * 0.8f, 12), 0x4A5FD8, 5);
+                canvas.Clay(Brush.Rounded(1, height * 0.2f, size - 1, height * 0.8f, 12), body, 5);
                 using (var glass = Brush.Vertical(height * 0.28f, height * 0.72f, 0xBFF2FF, 0x6FC6F8))
                     canvas.DrawRoundRect(size * 0.13f, height * 0.27f, size * 0.7f, height * 0.46f, 6, 6, glass);
                 canvas.Clay(Brush.Oval(size * 0.91f, middle, size * 0.04f, size * 0.04f), 0xFFFFFF, 1);
@@ -127,10 +137,10 @@ static class RulerArt
                 foreach (var leg in new[] { 0.3f, 0.5f, 0.7f })
                     canvas.Limb($"M{size * leg} {middle}V{height * 0.84f}", 5, 0xA8B2D8);
                 var (brim, radius) = (height * 0.6f, size / 2 - 1);
-                canvas.Clay(Brush.Path($"M1 {brim}V{middle}A{radius} {height * 0.3f} 0 0 1 {size - 1} {middle}V{brim}Z"), 0xE2506A, 5);
+                canvas.Clay(Brush.Path($"M1 {brim}V{middle}A{radius} {height * 0.3f} 0 0 1 {size - 1} {middle}V{brim}Z"), body, 5);
                 break;
             case Measure.Frame:
-                canvas.Clay(Brush.Rounded(1, height * 0.1f, size - 1, height * 0.9f, 8), 0xE8A030, 6);
+                canvas.Clay(Brush.Rounded(1, height * 0.1f, size - 1, height * 0.9f, 8), body, 6);
                 using (var sky = Brush.Vertical(height * 0.25f, height * 0.75f, 0xA8E6FF, 0xFFF2C8))
                     canvas.DrawRect(size * 0.16f, height * 0.26f, size * 0.68f, height * 0.48f, sky);
                 using (var hills = Brush.Path("M0.16 0.74L0.42 0.42L0.6 0.62L0.7 0.52L0.84 0.74Z"))
@@ -145,23 +155,23 @@ static class RulerArt
                 if (size < height / 2)
                 {
                     canvas.Translate(1, height * 0.14f);
-                    Can(canvas, size - 2, height * 0.72f);
+                    Can(canvas, size - 2, height * 0.72f, body);
                 }
                 else
                 {
                     canvas.Translate(1, height * 0.8f);
                     canvas.RotateDegrees(-90);
-                    Can(canvas, height * 0.6f, size - 2);
+                    Can(canvas, height * 0.6f, size - 2, body);
                 }
                 break;
         }
     }
 
     /// <summary>Of soda. Its wider ends part it from the next one, and the white spot helps to count.</summary>
-    private static void Can(SKCanvas canvas, float width, float length)
+    private static void Can(SKCanvas canvas, float width, float length, Color body)
     {
         var end = MathF.Min(14, length * 0.13f);
-        canvas.Clay(Brush.Rounded(width * 0.07f, end / 2, width * 0.93f, length - end / 2, 9), 0xE84858, 5);
+        canvas.Clay(Brush.Rounded(width * 0.07f, end / 2, width * 0.93f, length - end / 2, 9), body, 5);
         foreach (var top in new[] { 0, length - end })
             canvas.Clay(Brush.Rounded(0, top, width, top + end, 5), 0xD8DEF4, 3);
         using var spot = Brush.Fill(0xFFFFFF);
