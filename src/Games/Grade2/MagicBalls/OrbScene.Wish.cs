@@ -59,7 +59,7 @@ sealed partial class OrbScene
     /// <summary>What the keeper wishes for, between him and the thing.</summary>
     private Sprite Dream(Picture wished, float x)
     {
-        var dream = Sprite("dream", Look.Circle(200), x, 70);
+        var dream = Sprite("dream", Look.Circle(200), x, 50);
         using (Inside(dream))
         {
             Sprite("thought", Look.Circle(38), -84, -92);
