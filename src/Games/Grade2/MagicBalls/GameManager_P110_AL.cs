@@ -86,7 +86,7 @@ public abstract class AdaptiveOrbGame : OrbGame
     /// <summary>Writes the sum in columns and marks the digits that were looked for.</summary>
     private void ShowWay()
     {
-        var work = Asked.Way.Split('=')[0];
+        var work = Asked.Row.Sums.First().Split('=')[0];
         Write(work, way!);
         way!.Regroup(work);
         foreach (var cell in way.sheet.Cells.Where(cell => Asked.IsWanted(cell.Row, cell.Place)))

@@ -240,7 +240,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
 
     /// <summary>
     /// What the child's numbers really make, from the ones on, and below it what the row says, with pink digits where the two differ.
-    /// Numbers that can't be subtracted give way to the right ones. Of a right answer it shows how the missing number is found.
+    /// Numbers that can't be subtracted give way to the right ones.
     /// </summary>
     /// <param name="working">Seconds until the last digit is there.</param>
     private void WorkOut(float working = 2.4f)
@@ -249,7 +249,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
             return;
         HideChoices();
         var own = Built.WorkedOut.FirstOrDefault();
-        var work = (own ?? Asked.Way).Split('=')[0];
+        var work = (own ?? Asked.Row.Sums.First()).Split('=')[0];
         var said = own is null ? null : Built.Sums.First().Split('=')[1];
         var sheet = column.sheet;
         Write(work, column, said is null ? [] : [new(said, "≠")]);

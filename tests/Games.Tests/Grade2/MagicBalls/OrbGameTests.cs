@@ -126,7 +126,7 @@ public class OrbGameTests
         Fill(open.Stage, game, game.Asked.Missing);
         open.Stage.Tap(OpenGame.Go).Seconds(1.5f);
         var sheet = game.column!.sheet;
-        Assert.Equal((true, game.Asked.Way), (sheet.Object.Active, $"{sheet.Read(0)}-{sheet.Read(1)}={sheet.Read(2)}"));
+        Assert.Equal((true, "941 213 728"), (sheet.Object.Active, string.Join(' ', Enumerable.Range(0, 3).Select(sheet.Read))));
         open.Ask<OrbGame>();
         Assert.False(sheet.Object.Active);
     }
