@@ -177,6 +177,19 @@ public class JunkGameTests
     }
 
     [Fact]
+    public async Task Solved_phones_are_as_large_for_a_short_item_as_for_a_long_one()
+    {
+        await using var open = await OpenGame.Open("P240_AL", level: 1);
+        var game = open.Ask<GameManager_JunkDifferenceV2>();
+        var sizes = Enumerable.Range(1, 5).Select(phones =>
+        {
+            game.proven.Show(JunkLengths.Of(phones, JunkUnit.Phone, JunkUnit.Transistor), Junk.Pipe, [0, 0]);
+            return game.proven.rulers[0].picture.Width / phones;
+        });
+        Assert.Single(sizes.Distinct());
+    }
+
+    [Fact]
     public async Task Long_pieces_are_set_in_tens_and_the_units_go_round()
     {
         await using var open = await OpenGame.Open("P219_AL", Length(30, "cm"));

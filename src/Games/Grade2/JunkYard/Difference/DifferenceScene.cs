@@ -72,28 +72,26 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
     {
         Instruction("Measure the junk with both tools. Set both lengths.", MeasuringTwice);
         var adaptive = (GameManager_JunkDifferenceV2)game;
-        using (Inside(Proof(game, height: 470)))
-            (adaptive.proven = Solved(0, apart: 107)).thickness = 0.5f;
+        using (Inside(Proof(game, height: 466)))
+            (adaptive.proven = Solved(5)).thickness = 0.5f;
         using (AnswerPictures())
         {
-            (adaptive.measured = Solved(-5, apart: 118)).thickness = 0.75f;
+            (adaptive.measured = Solved(-5)).thickness = 0.75f;
             using (Inside(adaptive.measured))
                 adaptive.measured.reaches =
-                    [Reach("first reach", -244, textY: -46, size: 60), Reach("second reach", 244, textY: 46, size: 60)];
+                    [Reach("first reach", 0, textY: -46, size: 60), Reach("second reach", 0, textY: 46, size: 60)];
             Tick(x: 395, y: 395, size: 84);
             var heading = game.panelAnswerDisplay!.corrAnsUi_qLabel();
             (heading.Object.X, heading.Width) = (-44, 720);
         }
     }
 
-    private TwiceMeasured Solved(float y, float apart)
+    private TwiceMeasured Solved(float y)
     {
         var solved = Part<TwiceMeasured>("solved", 0, y);
         using (Inside(solved))
         {
             solved.rulers = [Ruler("first measure"), Ruler("second measure")];
-            solved.rulers[0].picture.At(0, -apart);
-            solved.rulers[1].picture.At(0, apart);
             solved.item = Sprite("item", null);
         }
         return solved;
