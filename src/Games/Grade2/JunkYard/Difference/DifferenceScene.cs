@@ -73,10 +73,12 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
         Instruction("Measure the junk with both tools. Set both lengths.", MeasuringTwice);
         var adaptive = (GameManager_JunkDifferenceV2)game;
         using (Inside(Proof(game, height: 466)))
-            (adaptive.proven = Solved(5)).thickness = 0.5f;
+            (adaptive.proven = Solved()).thickness = 0.5f;
+        // What the machine makes comes out below that card.
+        game.machine.spriteResultSpawnPos.Y = 650;
         using (AnswerPictures())
         {
-            (adaptive.measured = Solved(-5)).thickness = 0.75f;
+            (adaptive.measured = Solved()).thickness = 0.75f;
             using (Inside(adaptive.measured))
                 adaptive.measured.reaches =
                     [Reach("first reach", 0, textY: -46, size: 60), Reach("second reach", 0, textY: 46, size: 60)];
@@ -86,9 +88,9 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
         }
     }
 
-    private TwiceMeasured Solved(float y)
+    private TwiceMeasured Solved()
     {
-        var solved = Part<TwiceMeasured>("solved", 0, y);
+        var solved = Part<TwiceMeasured>("solved", 0, -5);
         using (Inside(solved))
         {
             solved.rulers = [Ruler("first measure"), Ruler("second measure")];

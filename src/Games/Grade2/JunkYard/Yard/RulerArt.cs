@@ -96,7 +96,7 @@ static class RulerArt
     /// <summary>For the button of a thing to measure with, and beside a number of them.</summary>
     public static Picture Icon(Measure thing)
     {
-        var width = thing switch { Measure.Soda => 46, Measure.Transistor => 62, _ => 104 };
+        var width = thing switch { Measure.Soda => 46, Measure.Transistor => 58, _ => 104 };
         return Look.Paint($"{thing} icon", IconWidth, IconHeight, canvas =>
         {
             canvas.Translate((IconWidth - width) / 2f, IconHeight / 2f);
@@ -126,7 +126,7 @@ static class RulerArt
     /// <summary>What <see cref="Draw"/> fills before it is scaled.</summary>
     private static SKSize BoxOf(Measure thing) => thing switch
     {
-        Measure.Transistor => new(70, 76),
+        Measure.Transistor => new(70, 94),
         Measure.Soda => new(46, 76),
         _ => new(140, 84),
     };
@@ -156,8 +156,8 @@ static class RulerArt
                 break;
             case Measure.Transistor:
                 foreach (var leg in new[] { 21, 35, 49 })
-                    canvas.Limb($"M{leg} 36V73", 5, 0xA8B2D8);
-                canvas.Clay(Brush.Path("M1 48V36A34 36 0 0 1 69 36V48Z"), body, 5);
+                    canvas.Limb($"M{leg} 60V91", 5, 0xA8B2D8);
+                canvas.Clay(Brush.Path("M1 68V38A34 38 0 0 1 69 38V68Z"), body, 5);
                 break;
             case Measure.Frame:
                 canvas.Clay(Brush.Rounded(1, 0, width - 1, height, 8), body, 6);
