@@ -91,7 +91,7 @@ public abstract class AdaptiveOrbGame : OrbGame
     /// <summary>Writes the sum in columns and marks the digits that were looked for.</summary>
     private void ShowWay()
     {
-        var work = Asked.Way.Split('=')[0];
+        var work = Asked.Row.Sums.First().Split('=')[0];
         Write(work, way!);
         way!.Regroup(work);
         foreach (var cell in way.sheet.Cells.Where(cell => Asked.IsWanted(cell.Row, cell.Place)))
@@ -101,11 +101,39 @@ public abstract class AdaptiveOrbGame : OrbGame
 
 public sealed class GameManager_P110_AL : AdaptiveOrbGame
 {
+    /// <summary>The question in columns, where the keeper thinks of his wish at the first level.</summary>
+    public DigitSheet sketch;
+
     protected override float TimeOfWrong => 1.5f;
 
     /// <summary>"Yellow 7,Yellow 3+Red 2,Red 75=Orange 3,Orange 48".</summary>
     protected override string AnswerText => string.Concat(Built.Orbs.Select((orb, i) =>
         NameOf(orb) + (i == Built.Count - 1 ? "" : Built.Signs[i] is { Length: > 0 } sign ? sign : ",")));
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        board.Changed.Add(Sketch);
+    }
+
+    protected override void OnDealt()
+    {
+        Sketch();
+        sketch.Object.Active = CurrentLevel > 1;
+    }
+
+    protected override void OnAnswerSubmitted() => sketch.Object.Hide();
+
+    /// <summary>With the digits that lie in the gaps, and one "?" for each that is still missing.</summary>
+    private void Sketch()
+    {
+        var digits = Asked.Row.Orbs.Select(orb => orb.Number).ToArray();
+        foreach (var (gap, place) in Asked.Gaps.Zip(line.Gaps))
+            digits[gap] = line.PieceIn(place) is { } piece ? FaceOf(piece).Orb.Number : new('?', digits[gap].Length);
+        sketch.Show(new(digits[0] + digits[1]), new(digits[2] + digits[3], Asked.Row.Signs[1]), new(digits[4] + digits[5], IsRuledOff: true));
+        foreach (var cell in sketch.Cells.Where(cell => cell.Digit == "?"))
+            cell.Digit = "";
+    }
 }
 
 public sealed class GameManager_P121_AL : AdaptiveOrbGame

@@ -250,8 +250,8 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
     }
 
     /// <summary>
-    /// What the child's numbers really make, from the ones on, with pink digits where the row says otherwise. Numbers that can't be
-    /// subtracted give way to the right ones. Of a right answer it shows how the missing number is found.
+    /// What the child's numbers really make, from the ones on, and below it what the row says, with pink digits where the two differ.
+    /// Numbers that can't be subtracted give way to the right ones.
     /// </summary>
     /// <param name="working">Seconds until the last digit is there.</param>
     private void WorkOut(float working = 2.4f)
@@ -260,10 +260,10 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
             return;
         HideChoices();
         var own = Built.WorkedOut.FirstOrDefault();
-        var work = (own ?? Asked.Way).Split('=')[0];
+        var work = (own ?? Asked.Row.Sums.First()).Split('=')[0];
         var said = own is null ? null : Built.Sums.First().Split('=')[1];
         var sheet = column.sheet;
-        Write(work, column);
+        Write(work, column, said is null ? [] : [new(said, "≠")]);
         column.Regroup(work, places: 0);
         var result = sheet.Cells.Where(cell => cell.Row == 2).OrderBy(cell => cell.Place).ToArray();
         foreach (var cell in result)
@@ -280,10 +280,10 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
     }
 
     /// <summary>In digits as large as the paper allows: only what is carried or borrowed needs room above them.</summary>
-    protected static void Write(string work, CarryMarks column)
+    protected static void Write(string work, CarryMarks column, params WrittenRow[] below)
     {
         column.sheet.headroom = WrittenSum.Regrouped(work).Any(mark => mark != "") ? 0.5f : 0;
-        column.sheet.Show(WrittenSum.Rows(work));
+        column.sheet.Show([.. WrittenSum.Rows(work), .. below]);
     }
 
     private void HideChoices()

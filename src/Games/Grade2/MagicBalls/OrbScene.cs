@@ -16,7 +16,7 @@ namespace Tolvik.Games.Grade2.MagicBalls;
 sealed partial class OrbScene : GameScene<OrbGame>
 {
     private const int MostOrbs = 6, BoardWidth = 1050, BoardTop = 142, TrayBottom = -625, BetweenBoards = 16;
-    private const int SignX = -36, KeeperHeight = 390;
+    private const int KeeperX = -330, SignX = -36, BesideSketch = 384, KeeperHeight = 390;
 
     private static readonly TextStyle Signs = Letters.Heading with { Size = 120 };
 
@@ -44,7 +44,7 @@ sealed partial class OrbScene : GameScene<OrbGame>
         game.scenery = Group("scenery");
         using (Inside(game.scenery))
         {
-            game.keeper = Hero(Site.Keeper, MixesColors ? -398 : -330, 0, KeeperHeight);
+            game.keeper = Hero(Site.Keeper, MixesColors ? -398 : KeeperX, 0, KeeperHeight);
             if (MixesColors)
                 game.mixingSign = Sprite("mixing sign", OrbArt.MixingSign("O"), SignX);
             Wish(game);

@@ -100,7 +100,24 @@ public class OrbGameTests
         var sheet = game.column!.sheet;
         Assert.Equal(Sums.Write($"{sheet.Read(0)}-{sheet.Read(1)}={sheet.Read(2)}"), game.task.Text);
         Assert.Contains(sheet.Cells, cell => cell.Tint == Tint.Pink);
+        Assert.Equal("728", sheet.Read(3));
         Assert.Equal(["11", "3", "", ""], game.way!.digits.Select(mark => mark.Text));
+    }
+
+    [Fact]
+    public async Task The_question_stands_in_columns_and_follows_what_lies_in_its_gaps()
+    {
+        await using var open = await OpenGame.Open("P110_AL", Questions("P9 P41 B2 B13 R7 R28"), level: 5);
+        var game = open.Ask<GameManager_P110_AL>();
+        var asked = Read();
+        Assert.Contains("?", asked);
+        Fill(open.Stage, game, game.Asked.Missing);
+        Assert.Equal("941 213 728", Read());
+        foreach (var gap in game.line.Gaps)
+            ((IHand)open.Stage).TakeOut(gap.Slot!.Piece!);
+        Assert.Equal(asked, Read());
+
+        string Read() => string.Join(' ', Enumerable.Range(0, 3).Select(game.sketch.Read));
     }
 
     [Fact]
@@ -111,7 +128,7 @@ public class OrbGameTests
         Fill(open.Stage, game, game.Asked.Missing);
         open.Stage.Tap(OpenGame.Go).Seconds(1.5f);
         var sheet = game.column!.sheet;
-        Assert.Equal((true, game.Asked.Way), (sheet.Object.Active, $"{sheet.Read(0)}-{sheet.Read(1)}={sheet.Read(2)}"));
+        Assert.Equal((true, "941 213 728"), (sheet.Object.Active, string.Join(' ', Enumerable.Range(0, 3).Select(sheet.Read))));
         open.Ask<OrbGame>();
         Assert.False(sheet.Object.Active);
     }
