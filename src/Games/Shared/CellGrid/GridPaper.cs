@@ -15,6 +15,9 @@ public sealed class GridPaper : Behaviour
     /// <summary>What the numbers on the axes are copied from. Without it there are squares.</summary>
     public Label? number;
 
+    /// <summary>Where the numbers stand: to the left of one axis and below the other, or across from there.</summary>
+    public Vector2 side = -Vector2.One;
+
     public CellLayout layout = new(1, 1, 100);
 
     private readonly Dictionary<Cell, Sprite> painted = [];
@@ -55,17 +58,18 @@ public sealed class GridPaper : Behaviour
         var every = ScaleMarks.Every(Math.Max(layout.Columns, layout.Rows), (int)(Math.Max(layout.Size.X, layout.Size.Y) / 70));
         foreach (var cell in layout.Cells)
             if (cell == default)
-                Write(0, cell, new(-28, -32));
+                Write(0, cell, new(28, 32));
             else if (cell.Row == origin.Row && cell.Column != origin.Column && cell.Column % every == 0)
-                Write(cell.Column, cell, new(0, -36));
+                Write(cell.Column, cell, new(0, 36));
             else if (cell.Column == origin.Column && cell.Row != origin.Row && cell.Row % every == 0)
-                Write(cell.Row, cell, new(-36, 0));
+                Write(cell.Row, cell, new(36, 0));
     }
 
     private void Write(int value, Cell cell, Vector2 beside)
     {
         var label = number!.Object.Copy(numbers).Get<Label>();
         label.ShowSum(value);
-        (label.Object.LocalPosition, label.Object.Active) = (new(layout.PlaceOf(cell) + beside, 0), true);
+        label.Object.Name = $"number at {cell}";
+        (label.Object.LocalPosition, label.Object.Active) = (new(layout.PlaceOf(cell) + beside * side, 0), true);
     }
 }

@@ -22,7 +22,7 @@ public sealed class Building_ZevadeReridodERO : Behaviour
     /// <summary>Its lines and numbers.</summary>
     public SceneObject plane;
 
-    /// <summary>Across and up. When the numbers of the plane are too far away to be read, the one that the way crosses stays: there is 0.</summary>
+    /// <summary>Across and up. When the numbers of the plane are too far away to be read, the one on which the way has its 0 stays.</summary>
     public SceneObject[] axes = [];
 
     /// <summary>On the plane, from one of the two windows to the other.</summary>
@@ -31,19 +31,35 @@ public sealed class Building_ZevadeReridodERO : Behaviour
     /// <summary>The left wing and the right one.</summary>
     public SceneObject[] doors = [];
 
+    /// <summary>The number of the plane that stands beside the tape, as it would lie on it, and its own place.</summary>
+    [NotCopied] private (SceneObject Number, Vector3 Place)? movedNumber;
+
     public Vector3 PlaceOf(Cell window) => new(facade.Layout.PlaceOf(window) + new Vector2(0, windowsY), 0);
 
-    /// <summary>Where the view has to reach to show all that is counted on the tape.</summary>
-    public Vector2 Reach(int distance) => tape.Reach(distance) + new Vector2(0, windowsY);
+    public void Lay(WindowPair pair)
+    {
+        tape.Lay(facade.Layout, pair);
+        if (movedNumber is var (old, place))
+            old.LocalPosition = place;
+        if (pair.CoveredNumber is not { } point || plane.Find($"number at {point}") is not { } number)
+            return;
+        movedNumber = (number, number.LocalPosition);
+        // Towards 0, except for 1 and −1: they would reach it.
+        var way = Math.Abs(point.Column + point.Row) > 1 ? -1 : 1;
+        number.LocalPosition += new Vector3(50 * Math.Sign(point.Column), 43 * Math.Sign(point.Row), 0) * way;
+    }
 
-    /// <summary>For a child who stands too far away to read the numbers of the plane. The tape has its own.</summary>
-    public void BringTape(Camera_ZevadeReridodERO view, int distance, float seconds)
+    /// <summary>Where the view has to reach to show all that is counted on the tape.</summary>
+    public IEnumerable<Vector2> Reach(int distance) => tape.Reach(distance).Select(place => place + new Vector2(0, windowsY));
+
+    /// <summary>For a child who stands too far away to read the numbers of the plane. The tape has those that matter.</summary>
+    public void BringTape(float scale, float seconds)
     {
         plane.Hide();
         lineGraph.Show();
-        var hasLeft = tape.ComeNearer(view, windowsY, distance, seconds);
+        tape.ShowPoints(scale, seconds);
         foreach (var (axis, isCrossed) in axes.Zip([tape.IsUpright, !tape.IsUpright]))
-            axis.Active = isCrossed && !hasLeft;
+            axis.Active = isCrossed;
     }
 
     public void CountOnTape(int distance, bool areLeftOut = false) => tape.StartRoutine(tape.Count(distance, areLeftOut));

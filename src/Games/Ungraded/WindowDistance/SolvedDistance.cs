@@ -24,10 +24,13 @@ public sealed class SolvedDistance : Behaviour
     {
         Cell[] seen = [pair.A, pair.B, default];
         var isHigh = pair.A.Column == pair.B.Column;
+        // The way leaves the numbers on the other side of the axis, and takes the place of the one on which it would lie.
+        grid.paper.side = new(isHigh && pair.A.Column < 0 ? 1 : -1, !isHigh && pair.A.Row < 0 ? 1 : -1);
         grid.Layout = CellLayout.Around(seen, isHigh ? High : Low, LargestPitch);
         grid.Object.LocalPosition = isHigh ? new(-170, -20, 0) : new(0, 30, 0);
         answer.Object.LocalPosition = isHigh ? new(245, 40, 0) : new(-40, -262, 0);
         tick.LocalPosition = isHigh ? new(245, -120, 0) : new(350, -262, 0);
+        grid.paper.numbers.Find($"number at {pair.CoveredNumber}")?.Hide();
         path.Show(pair.A, pair.B);
         foreach (var (aim, window) in aims.Zip(seen))
             aim.LocalPosition = new(grid.Layout.PlaceOf(window), 0);

@@ -27,7 +27,7 @@ sealed partial class WatchScene
         game.buildings = [.. Facade.All.Zip(Walls, Building)];
         game.aimIconGroup = [.. WatchArt.Colours.Select((_, i) => Aim(i, iconSize))];
         game.theifGroup = [.. WatchArt.Colours.Select((tint, i) =>
-            Sprite($"thief at {"AB"[i]}", Burglars.Portrait(WatchArt.Thieves[i], tint, iconSize)).Deep(3).Object)];
+            Sprite($"thief at {"AB"[i]}", Burglars.Portrait(WatchArt.Thieves[i], tint, iconSize)).Deep(6).Object)];
         game.theifs = [.. WatchArt.Thieves.Select(thief => Person(thief.Name, thief.Feeling(Mood.Happy, PersonHeight), -760))];
         game.police = Person("officer", Cast.Guard(Mood.Happy, PersonHeight), 330);
         game.policeCar = Car();
@@ -72,17 +72,24 @@ sealed partial class WatchScene
                 Text("number", $"{number}", 0, 4, Look.Tile(Tint.Orange).Letters(96), size - 6, size - 6).Deep(4);
             return face;
         })];
-        tape.ends = [Group("end A"), Group("end B")];
-        foreach (var (i, end) in tape.ends.Index())
-            using (Inside(end))
+        tape.points = [Group("point A"), Group("point B"), Group("point 0")];
+        foreach (var (i, point) in tape.points.Index())
+            using (Inside(point))
             {
-                Letter(i, 0, 0);
-                Group("thief's place");
+                var number = Sum("number", "", 0, 0, Letters.Heading with { Size = 66 }, 90, 76).Deep(3);
+                if (i < WatchArt.Colours.Length)
+                {
+                    Letter(i, 0, 0);
+                    Sprite("dot", Look.Circle(34)).Tinted(WatchArt.Colours[i].Lip).Deep(4);
+                }
+                else
+                    using (Inside(number)) // It interrupts the axis.
+                        Sprite("plate", Look.Rounded(56, 70, 20)).Tinted(Color.White).Deep(2);
             }
-        tape.halves = [Group("half of A"), Group("half of B")];
-        foreach (var (half, tint) in tape.halves.Zip(WatchArt.Colours))
-            using (Inside(half))
-                Text("number", "", 0, 0, Letters.Heading with { Size = 150, Color = tint.Lip }, 200, 160).Deep(3);
+        tape.lengths = [Group("length"), Group("length beyond 0")];
+        foreach (var mark in tape.lengths)
+            using (Inside(mark))
+                Text("number", "", 0, 0, Letters.Heading with { Size = 150 }, 200, 160).Deep(3);
         return tape;
     }
 

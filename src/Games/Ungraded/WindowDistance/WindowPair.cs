@@ -20,6 +20,20 @@ public sealed record WindowPair(Cell A, Cell B, int Distance) : IQuestion<Respon
     /// <summary>Whether 0 lies between A and B. Then their distances from 0 are added.</summary>
     public bool IsAcrossZero => FromZero(A) * FromZero(B) < 0;
 
+    /// <summary>
+    /// The point on an axis whose number the way would cover, or null. Numbers stand below one axis and to the left of the other.
+    /// </summary>
+    public Cell? CoveredNumber
+    {
+        get
+        {
+            var point = A.Column == B.Column ? A with { Row = 0 } : A with { Column = 0 };
+            var (one, other) = (FromZero(A), FromZero(B));
+            return (A.Column == B.Column || A.Row == B.Row) && point != default && Math.Min(one, other) < 0 && Math.Max(one, other) >= 0
+                ? point : null;
+        }
+    }
+
     /// <summary>How the distance follows from the numbers of A and B: "5 + 7 =" or "6 − 2 =". Empty on a slanting way.</summary>
     public string Reason
     {
