@@ -17,6 +17,9 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
     /// <summary>Seconds in which the child sees the answer in the box before it opens on its own.</summary>
     private const float UntilOpen = 0.3f;
 
+    /// <summary>Seconds for which the factors of a long train stand there, before what they come to takes their place.</summary>
+    private const float UntilProduct = 1;
+
     /// <summary>Of the wagon on both sides of all factors, their room beside a product, and how much few of them grow to fill it.</summary>
     private const float Margin = 10, RoomBesideProduct = 290, Largest = 1.9f;
 
@@ -34,8 +37,11 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
     public NumberObject_ZezoVovaDuvazuvu[] boxList = [];
     public SceneObject[] multiplyList = [];
 
-    /// <summary>What the factors come to, where that isn't what the engine carries. It takes the right half of the wagon.</summary>
-    public SceneObject product;
+    /// <summary>What the factors come to, where that isn't what the engine carries.</summary>
+    public Sprite product;
+
+    /// <summary>Where the product stands beside its factors.</summary>
+    public SceneObject equalsSign;
     public Label productLabel;
 
     private int factors;
@@ -51,7 +57,8 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
     {
         StopAllRoutines();
         (IsBroken, hasProduct, isLong, this.missing, factors) = (false, false, sum.HasNumber, missing, sum.Exponent);
-        product.Hide();
+        product.Object.Hide();
+        cargoGroup.Show();
         var (wagonWidth, boxWidth) = Train_ZezoVovaDuvazuvu.PowerWidths(isLong);
         box.Become(IsWooden ? PowerArt.WoodenBox(boxWidth) : PowerArt.MetalBox(boxWidth));
         bed.Become(PowerArt.Bed(wagonWidth));
@@ -74,13 +81,14 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
     }
 
     /// <summary>
-    /// After the answer the box opens on its own, without splinters that would fly over the numbers. Beside the factors of a wrong sum
-    /// stands what they come to. It stays closed where a wrong exponent asks for more factors than there is room for.
+    /// After the answer the box opens on its own, without splinters that would fly over the numbers. Beside the factors of a wrong power
+    /// stands what they come to. On a long train it takes the place of right ones, so that the rest of the sum can be read there.
+    /// The box stays closed where a wrong exponent asks for more factors than there is room for.
     /// </summary>
-    public void Prove(PowerSum built, bool withProduct)
+    public void Prove(PowerSum built, bool isRight)
     {
         if (built.Exponent > 0 && built.Exponent <= boxList.Length)
-            StartRoutine(RunProof(built, withProduct));
+            StartRoutine(RunProof(built, isRight));
     }
 
     /// <summary>Sets the exponent close to its base, both in the middle.</summary>
@@ -137,10 +145,10 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
         void Move(SceneObject thing, Vector3 place) => thing.MoveTo(place.X, place.Y, seconds);
     }
 
-    private IEnumerator<Wait> RunProof(PowerSum built, bool withProduct)
+    private IEnumerator<Wait> RunProof(PowerSum built, bool isRight)
     {
         yield return UntilOpen;
-        (hasProduct, factors) = (withProduct, built.Exponent);
+        (hasProduct, factors) = (!isRight && !isLong, built.Exponent);
         Arrange(built, IsBroken ? UntilFactors : 0);
         if (!IsBroken)
         {
@@ -148,11 +156,22 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
                 factor.Show($"{built.Base}", isAnswer: missing == Missing.Base);
             yield return Wait.For(RunCargoAnimation(EachOnItsOwn));
         }
-        if (!hasProduct)
+        if (isRight != isLong)
             yield break;
-        productLabel.Text = Sums.Write(built.WorkedOut);
-        product.Show();
-        product.Pop();
+        if (isLong)
+        {
+            yield return UntilProduct;
+            cargoGroup.Hide();
+        }
+        var (wagonWidth, boxWidth) = Train_ZezoVovaDuvazuvu.PowerWidths(isLong);
+        var width = isLong ? boxWidth : PowerArt.NumberBoxWidth;
+        product.Become(PowerArt.MetalBox(width));
+        product.Object.X = isLong ? 0 : (wagonWidth - width) / 2f;
+        productLabel.Width = width - 76;
+        productLabel.Text = Sums.Write($"{built.Product}");
+        equalsSign.Active = !isLong;
+        product.Object.Show();
+        product.Object.Pop();
     }
 
     private IEnumerator<Wait> RunCargoAnimation(float eachFactor)

@@ -130,11 +130,10 @@ sealed partial class PowerScene : GameScene<PowerTrainGame>
             cargo.multiplyList = [.. Enumerable.Range(1, PowerSum.MostFactors - 1).Select(_ =>
                 Sprite("times", Look.Round(Icon.Close, Tint.Navy).Up(40, 40), 0, PowerArt.FactorSize / 2).Object)];
         }
-        using (Inside(Sprite("product", PowerArt.MetalBox(PowerArt.NumberBoxWidth), (width - PowerArt.NumberBoxWidth) / 2, BoxY).Hidden()))
+        using (Inside(cargo.product = Sprite("product", PowerArt.MetalBox(PowerArt.NumberBoxWidth), 0, BoxY).Hidden()))
         {
-            cargo.product = Here;
-            cargo.productLabel = Text("number", "", 0, 4, Digits with { Size = 100 }, PowerArt.NumberBoxWidth - 76, 170);
-            using (Inside(Sprite("equals", Look.Round(Tint.Navy).Up(64, 64), -PowerArt.NumberBoxWidth / 2, 0)))
+            cargo.productLabel = Text("number", "", 0, 4, Digits, PowerArt.NumberBoxWidth - 76, 170);
+            using (Inside(cargo.equalsSign = Sprite("equals", Look.Round(Tint.Navy).Up(64, 64), -PowerArt.NumberBoxWidth / 2, 0).Object))
                 Text("sign", "=", 0, 4, Letters.Heading with { Size = 64, Color = Color.White }, 64, 58);
         }
         var splinters = Part<ParticleSystem>("splinters", 0, BoxY).Confetti().Hidden();

@@ -32,8 +32,11 @@ public sealed partial record PowerSum(int Base, int Exponent, int Value, string 
     /// <summary>The power written out: 20-2x2x2.</summary>
     public string WrittenOut => Join(string.Join('x', Enumerable.Repeat(Base, Exponent)));
 
+    /// <summary>What the power alone comes to.</summary>
+    public int Product => (int)Math.Pow(Base, Exponent);
+
     /// <summary>The power worked out: 20-8.</summary>
-    public string WorkedOut => Join(Math.Pow(Base, Exponent).ToString(CultureInfo.InvariantCulture));
+    public string WorkedOut => Join($"{Product}");
 
     /// <exception cref="FormatException">No train can carry it.</exception>
     public static PowerSum Read(ResponseQuestion record, int level)

@@ -101,7 +101,7 @@ public abstract class PowerTrainGame : QuestionGame<ResponseQuestion>
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion question, bool isRight)
     {
         var built = Sum.With(Missing, int.Parse(user_answer));
-        currentTrain.powerBox.Prove(built, withProduct: !isRight && !built.HasNumber);
+        currentTrain.powerBox.Prove(built, isRight);
         EndStation.Move();
         land.Run(0, EndDuration);
         belt.Run(0, EndDuration);

@@ -109,7 +109,7 @@ public class PowerTrainTests
         var factors = cargo.boxList.Where(each => each.Object.ActiveInHierarchy).ToArray();
         Assert.Equal(3, factors.Length);
         Assert.All(factors, each => Assert.Contains(factor, each.label.Text));
-        Assert.Equal(product, cargo.product.ActiveInHierarchy ? cargo.productLabel.Text : null);
+        Assert.Equal(product, cargo.product.Object.ActiveInHierarchy ? cargo.productLabel.Text : null);
     }
 
     [Fact]
