@@ -8,7 +8,7 @@ namespace Tolvik.Games.Ungraded.WindowDistance;
 /// <summary>A measuring tape from window A to window B. Its units appear when a distance is counted.</summary>
 public sealed class UnitTape : Behaviour
 {
-    public const int UnitSize = 108;
+    public const int UnitSize = 108, Thickness = 30;
 
     private const float SecondsEach = 0.12f;
 

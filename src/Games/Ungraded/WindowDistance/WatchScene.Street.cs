@@ -55,6 +55,10 @@ sealed partial class WatchScene
             ];
             building.tape = Tape();
             building.plane = WidePlane("plane", windows, 0x503A2A8C, 0x3A2A8C);
+            using var __ = Inside(building.plane);
+            building.flag = Sprite("flag", Look.Rounded(58, 46, 12)).Tinted(0xFFD894).Deep(2);
+            using (Inside(building.flag))
+                Sum("number", "", 0, 0, Letters.Heading with { Size = 42 }, 66, 54).Deep(2);
         }
         return building;
     }
@@ -64,7 +68,7 @@ sealed partial class WatchScene
         const int size = UnitTape.UnitSize;
         var tape = Part<UnitTape>("tape");
         using var _ = Inside(tape);
-        tape.band = Sprite("band", Look.BarFill(200, 30, Tint.Orange));
+        tape.band = Sprite("band", Look.BarFill(200, UnitTape.Thickness, Tint.Orange));
         tape.units = [.. Enumerable.Range(1, WindowPair.Farthest).Select(number =>
         {
             var face = Sprite($"unit {number}", UnitTape.FaceOf(Tint.Orange)).Deep(2);
@@ -76,8 +80,10 @@ sealed partial class WatchScene
         foreach (var (i, point) in tape.points.Index())
             using (Inside(point))
             {
-                var number = Sum("number", "", 0, 0, Letters.Heading with { Size = 66 }, 90, 76).Deep(3);
-                if (i < WatchArt.Colours.Length)
+                var isZero = i == WatchArt.Colours.Length;
+                var color = isZero ? Letters.Heading.Color : WatchArt.Colours[i].Lip;
+                var number = Sum("number", "", 0, 0, Letters.Heading with { Size = 66, Color = color }, 90, 76).Deep(3);
+                if (!isZero)
                 {
                     Letter(i, 0, 0);
                     Sprite("dot", Look.Circle(34)).Tinted(WatchArt.Colours[i].Lip).Deep(4);

@@ -42,10 +42,10 @@ public sealed record WindowPair(Cell A, Cell B, int Distance) : IQuestion<Respon
             // A record could tell another distance.
             if (this != new WindowPair(A, B) || (A.Column != B.Column && A.Row != B.Row))
                 return "";
-            var (a, b) = (Math.Abs(FromZero(A)), Math.Abs(FromZero(B)));
-            return IsAcrossZero
-                ? $"{WatchArt.Colours[0].Lip.Write($"{a}")} + {WatchArt.Colours[1].Lip.Write($"{b}")} ="
-                : $"{Math.Max(a, b)} − {Math.Min(a, b)} =";
+            var terms = new[] { A, B }.Select(FromZero).Zip(WatchArt.Colours, (number, tint) => (Size: Math.Abs(number), Tint: tint));
+            if (!IsAcrossZero)
+                terms = terms.OrderByDescending(term => term.Size);
+            return $"{string.Join(IsAcrossZero ? " + " : " − ", terms.Select(term => term.Tint.Lip.Write($"{term.Size}")))} =";
         }
     }
 

@@ -110,6 +110,23 @@ public class WindowDistanceTests
     }
 
     [Theory]
+    [InlineData("-1,2", "-1,-1", "-1")]
+    [InlineData("1,2", "1,-1", "1")]
+    [InlineData("-3,-2", "1,-2", "-2")]
+    public async Task The_number_under_the_way_hangs_beside_it_until_the_next_question(string a, string b, string number)
+    {
+        await using var open = await Open(level: 1, a, b);
+        var building = open.Ask<GameManager_ZevadeReridodERO>().CurrentBuilding;
+        string[] Written() => [.. building.plane.Children.Where(child => child.Active && child.ChildCount > 0)
+            .Select(child => child.Child(0).Get<Label>().Text.Replace('−', '-')).Order()];
+        var all = Written();
+        Assert.Equal(number, building.flag.Object.Child(0).Get<Label>().Text.Replace('−', '-'));
+        building.Lay(new(new(1, 1), new(3, 1)));
+        Assert.False(building.flag.Object.Active);
+        Assert.Equal(all, Written());
+    }
+
+    [Theory]
     [InlineData("-7,7", "7,7", 14, 15, "-7 7 0")]
     [InlineData("7,-7", "7,7", 14, 15, "-7 7 0")]
     [InlineData("7,2", "4,2", 3, 20, "7 4 0")]
