@@ -42,9 +42,7 @@ public sealed class UnitTape : Behaviour
         band.Width = (int)Vector2.Distance(first, last) + band.Height;
         band.Object.LocalPosition = new((first + last) / 2, 0);
         band.Object.Angle = Kit.AngleOf(last.X < first.X ? first - last : last - first);
-        // A slanting way has no whole units to count.
-        var isStraight = a.Column == b.Column || a.Row == b.Row;
-        length = isStraight ? Math.Abs(a.Column - b.Column) + Math.Abs(a.Row - b.Row) : 0;
+        length = pair.IsStraight ? Math.Abs(a.Column - b.Column) + Math.Abs(a.Row - b.Row) : 0;
         toZero = pair.IsAcrossZero ? Math.Abs(pair.FromZero(a)) : 0;
         foreach (var (i, unit) in units.Index())
         {
@@ -61,7 +59,7 @@ public sealed class UnitTape : Behaviour
         {
             point.Hide();
             point.LocalPosition = new(windows.PlaceOf(window), 0);
-            point.Child(0).Get<Label>().ShowSum(isStraight ? $"{pair.FromZero(window)}" : "");
+            point.Child(0).Get<Label>().ShowSum(pair.IsStraight ? $"{pair.FromZero(window)}" : "");
         }
         foreach (var (i, number) in lengths.Index())
         {
