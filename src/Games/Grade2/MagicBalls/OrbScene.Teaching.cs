@@ -34,10 +34,13 @@ sealed partial class OrbScene
             using (AnswerPictures())
             {
                 adaptive.asked = Line("asked", 0, 850, 230);
-                adaptive.solved = Line("solved", 0, 850, 400);
+                adaptive.solved = Line("solved", 0, 850, 480);
                 adaptive.tick = Tick(0, -214, 100).Object;
                 if (HasSixOrbs)
                     adaptive.way = Column(DigitSheet("way", 0, -96, 620, 520, paper: Look.Rounded(640, 470, 44)));
+                else
+                    using (Inside(Part<Widget>("parts", 0, -146).Scaled(0.9f)))
+                        adaptive.parts = Dots("dots");
             }
             return;
         }
