@@ -225,6 +225,8 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
         window.SpeedUp();
         yield return jumping;
         window.BrakeLoudly();
+        if (!isRight)
+            task.Text = Tint.Red.Lower.StrikeOut(task.Text);
         yield return Wait.For(RunArrival(isRight));
     }
 

@@ -47,7 +47,7 @@ public class RateGameTests
         var (hand, game) = ((IHand)open.Stage, open.Ask<RateGame>());
         hand.Tap(Button(game, ShipResource.Fuel)).Seconds(0.3f).Set(game.rack[ShipResource.Fuel], amount).Tap(OpenGame.Go).Seconds(2.2f);
         var (ship, home) = (game.route.ship, open.Stage.Find("home"));
-        Assert.Equal((given, reached), (game.task.Text, game.route.reached.Text));
+        Assert.Equal((Tint.Red.Lower.StrikeOut(given), reached), (game.task.Text, game.route.reached.Text));
         Assert.Equal(side, Math.Sign(ship.X - home.X));
         Assert.True(Math.Abs(ship.X - home.X) > ShipRoute.Nose + 50);
     }
