@@ -200,6 +200,7 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
         if (!ShowsRightAnswer)
             yield break;
         rightClockPlace.GlideTo(slot.Object.LocalPosition);
+        machine.Light(true);
         Conclude("=", Deal.Times[Deal.Right]);
     }
 }
