@@ -74,10 +74,10 @@ sealed class RecyclerScene : JunkScene<RecyclerGame, ResponseQuestion_P219>
         using (Inside(Proof(game, height: 320)))
         {
             adaptive.proven = Measured(0, -66);
-            using (Inside(Card("mistake", 0, -226, 920, 140, Tint.Cream)))
+            using (Inside(Card("mistake", 0, -234, 920, 156, Tint.Cream)))
             {
                 adaptive.mistake = Here;
-                adaptive.provenReach = Reach("reach", 38, textY: -56);
+                adaptive.provenReach = Reach("reach", 42, textY: -58);
             }
         }
         using (AnswerPictures())
