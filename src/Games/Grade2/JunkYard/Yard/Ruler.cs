@@ -15,12 +15,20 @@ public sealed class Ruler : Behaviour
     public Label unit;
 
     /// <summary>Things in a row in place of a scale: the child counts them.</summary>
-    public void Show(Measure thing, float size, int count)
+    /// <param name="side">Every fifth one and the last have their number above them (1) or below (-1), or there is none (0).</param>
+    public void Show(Measure thing, float size, int count, int side = 0)
     {
+        const float beside = 39;
         picture.Become(RulerArt.Chain(thing, size, count));
         unit.Text = "";
-        foreach (var number in numbers)
-            number.Object.Hide();
+        foreach (var (i, number) in numbers.Index())
+        {
+            var value = Math.Min(5 * (i + 1), count);
+            var isLast = value == count;
+            number.Object.Active = side != 0 && value > 5 * i && (isLast || (count - value) * size >= RulerScale.LeastWidePlace);
+            number.Text = $"{value}";
+            number.At((value - (count + 1) / 2f) * size, side * (RulerArt.HeightOf(thing, size) / 2 + beside)).Turned(0).Scaled(1.4f);
+        }
     }
 
     public void Show(RulerScale scale, float angle)
