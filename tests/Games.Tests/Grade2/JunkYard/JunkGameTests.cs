@@ -125,6 +125,7 @@ public class JunkGameTests
         var (stage, game) = (open.Stage, open.Ask<GameManager_JunkRecyclerV2>());
         ((IHand)stage).Turn(game.valueKnob, 6).Pull(game.machine.lever);
         stage.Until(() => game.proof!.Active, "the proof");
+        Assert.False(game.mistake.Active);
         // The ruler goes one centimetre further.
         Assert.Equal(6 / 7f, game.proven.junk[0].Width / (float)game.proven.ruler.picture.Width, 0.01f);
         stage.Until(() => game.TimesAsked == 2 && game.IsOpen, "the second question");

@@ -7,8 +7,8 @@ public sealed class Ruler : Behaviour
 {
     public const int MostNumbers = 20;
 
-    /// <summary>From the ruler's middle to its numbers and to its unit.</summary>
-    private const float NumbersY = 0, UnitY = -44;
+    /// <summary>From the ruler's middle to its unit.</summary>
+    private const float UnitY = -44;
 
     public Sprite picture;
     public Label[] numbers = [];
@@ -35,6 +35,9 @@ public sealed class Ruler : Behaviour
     {
         picture.Become(RulerArt.Ruler(scale));
         var left = -scale.Length / 2;
+        var size = scale.NumberSizeAt(angle);
+        // Larger numbers keep off the marks, and the unit off the first number. Above a piece the unit stands beside that.
+        var away = scale.LiesAbove ? 0 : 30 * (scale.NumberSize - size);
         int[] values = [.. Enumerable.Range(1, scale.Units).Where(scale.HasNumber)];
         foreach (var (i, number) in numbers.Index())
         {
@@ -42,10 +45,10 @@ public sealed class Ruler : Behaviour
             if (i >= values.Length)
                 continue;
             number.Text = $"{values[i]}";
-            var x = MathF.Min(values[i] * scale.PerUnit, scale.Length - RulerScale.BeforeEdge * scale.NumberSize);
-            number.At(left + x, NumbersY).Turned(-angle).Scaled(scale.NumberSize);
+            var x = MathF.Min(values[i] * scale.PerUnit, scale.Length - RulerScale.BeforeEdge * size);
+            number.At(left + x, away).Turned(-angle).Scaled(size);
         }
         unit.Text = scale.Unit;
-        unit.At(left + 46, scale.LiesAbove ? -UnitY : UnitY).Turned(-angle);
+        unit.At(left + 46 + away, scale.LiesAbove ? -UnitY : UnitY).Turned(-angle);
     }
 }

@@ -29,6 +29,13 @@ public sealed record RulerScale(
     /// <summary>Where there is room, the numbers are larger.</summary>
     public float NumberSize => Math.Clamp(NumberEvery * PerUnit / (NumberEvery == 1 ? 54 : 70), 1, 1.25f);
 
+    /// <summary>The numbers stay upright. On a ruler that lies askew they stand above each other, which leaves them more room.</summary>
+    public float NumberSizeAt(float angle)
+    {
+        const float height = 36, largest = 1.3f;
+        return MathF.Max(NumberSize, MathF.Min(largest, NumberEvery * PerUnit * MathF.Abs(MathF.Sin(float.DegreesToRadians(angle))) / height));
+    }
+
     /// <summary>At the ruler's edge a number stands only if nobody sees that it isn't quite at its mark.</summary>
     public bool HasNumber(int unit) => unit == Answer || unit % NumberEvery == 0
         && (Answer % NumberEvery == 0 || Math.Abs(Answer - unit) * PerUnit >= LeastWidePlace)
