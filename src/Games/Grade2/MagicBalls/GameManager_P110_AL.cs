@@ -14,7 +14,10 @@ public abstract class AdaptiveOrbGame : OrbGame
     /// <summary>On the panel: how the missing digits are found. Only sums of larger numbers have it.</summary>
     public CarryMarks? way;
 
-    /// <summary>Below a single sentence, where no sum in columns stands.</summary>
+    /// <summary>On the panel: the two numbers that make the largest one, each in its colour. Only small numbers have them.</summary>
+    public DotRow? parts;
+
+    /// <summary>Below larger numbers whose colour was missed. Small ones have a tick beside the orb.</summary>
     public SceneObject tick;
     public SceneObject particle;
 
@@ -67,26 +70,28 @@ public abstract class AdaptiveOrbGame : OrbGame
     {
         var heading = panel.corrAnsUi_qLabel();
         var rule = MissedColorRule;
-        var hasWay = way is not null && rule is null;
-        if (rule is not null)
-            heading.ShowTerm(rule);
-        else
-            heading.Text = hasWay ? "" : OrbLine.Write(Asked.Row);
-        (asked.Object.Y, solved.Object.Y) = hasWay ? (376, 216) : Asked.Row.IsChain ? (220, -122) : (196, -48);
-        tick.Active = !hasWay && !Asked.Row.IsChain;
-        way?.sheet.Object.Active = hasWay;
-        if (hasWay)
+        var isChain = Asked.Row.IsChain;
+        var isWorkedOut = rule is null && !isChain;
+        heading.ShowTerm(rule ?? "");
+        (asked.Object.Y, solved.Object.Y) = isWorkedOut ? (376, way is null ? 132 : 216) : isChain ? (0, 70) : (196, -48);
+        asked.Object.Active = !isChain;
+        tick.Active = !isWorkedOut && way is not null;
+        way?.sheet.Object.Active = isWorkedOut;
+        if (isWorkedOut && way is not null)
             ShowWay();
+        parts?.Show(isWorkedOut ? Asked.Row.Sentences.First() : null);
         asked.Show(Asked.Row, Asked.Gaps);
-        solved.Show(Asked.Row);
-        if (Asked.Row.IsChain)
-            solved.Tick(Asked.Gaps);
+        solved.Show(Asked.Row, way is null ? Asked.Gaps : null);
+        // Around each orb that was missing, its gap is still seen: two sentences have no room to stand there twice.
+        solved.PutRight(Asked.Missing, solved.Gaps);
+        foreach (var place in solved.places.Where(place => place.Tick.Object.Active))
+            place.Gap.Scaled(1.16f).Object.Show();
     }
 
     /// <summary>Writes the sum in columns and marks the digits that were looked for.</summary>
     private void ShowWay()
     {
-        var work = Asked.Way.Split('=')[0];
+        var work = Asked.Row.Sums.First().Split('=')[0];
         Write(work, way!);
         way!.Regroup(work);
         foreach (var cell in way.sheet.Cells.Where(cell => Asked.IsWanted(cell.Row, cell.Place)))
@@ -96,11 +101,39 @@ public abstract class AdaptiveOrbGame : OrbGame
 
 public sealed class GameManager_P110_AL : AdaptiveOrbGame
 {
+    /// <summary>The question in columns, where the keeper thinks of his wish at the first level.</summary>
+    public DigitSheet sketch;
+
     protected override float TimeOfWrong => 1.5f;
 
     /// <summary>"Yellow 7,Yellow 3+Red 2,Red 75=Orange 3,Orange 48".</summary>
     protected override string AnswerText => string.Concat(Built.Orbs.Select((orb, i) =>
         NameOf(orb) + (i == Built.Count - 1 ? "" : Built.Signs[i] is { Length: > 0 } sign ? sign : ",")));
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        board.Changed.Add(Sketch);
+    }
+
+    protected override void OnDealt()
+    {
+        Sketch();
+        sketch.Object.Active = CurrentLevel > 1;
+    }
+
+    protected override void OnAnswerSubmitted() => sketch.Object.Hide();
+
+    /// <summary>With the digits that lie in the gaps, and one "?" for each that is still missing.</summary>
+    private void Sketch()
+    {
+        var digits = Asked.Row.Orbs.Select(orb => orb.Number).ToArray();
+        foreach (var (gap, place) in Asked.Gaps.Zip(line.Gaps))
+            digits[gap] = line.PieceIn(place) is { } piece ? FaceOf(piece).Orb.Number : new('?', digits[gap].Length);
+        sketch.Show(new(digits[0] + digits[1]), new(digits[2] + digits[3], Asked.Row.Signs[1]), new(digits[4] + digits[5], IsRuledOff: true));
+        foreach (var cell in sketch.Cells.Where(cell => cell.Digit == "?"))
+            cell.Digit = "";
+    }
 }
 
 public sealed class GameManager_P121_AL : AdaptiveOrbGame

@@ -5,7 +5,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.MagicBalls;
 
-/// <summary>The orbs, their gaps, and the sign that shows how colours mix.</summary>
+/// <summary>The orbs, their gaps, and the sign that shows how a colour is mixed.</summary>
 static partial class OrbArt
 {
     public const int Size = 200, PairWidth = 2 * Size + OrbLine.Joint;
@@ -149,25 +149,24 @@ static partial class OrbArt
         canvas.Clay(Brush.Oval(198, 98, 24, 24), 0xFFFFFF, 5, 0.5f);
     });
 
-    /// <summary>Three colours, and between each two of them what they make.</summary>
-    public static Picture MixingSign => Look.Paint("mixing sign", 250, 300, canvas =>
+    /// <summary>Two colours, and below them what they make.</summary>
+    public static Picture MixingSign(string mixed) => Look.Paint($"mixing sign {mixed}", 450, 400, canvas =>
     {
-        canvas.Limb("M125 230V290", 18, 0xC08C5C);
-        canvas.Clay(Brush.Oval(125, 122, 118, 118), 0xC08C5C, 8);
-        canvas.Clay(Brush.Oval(125, 120, 104, 104), 0xFFFAEE, 4);
-        var corners = new[] { new Vector2(125, 50), new Vector2(62, 158), new Vector2(188, 158) };
-        using var line = Brush.Stroke(0xD8CFC0, 12);
-        canvas.Draw("M125 50L62 158H188Z", line);
-        foreach (var (i, color) in new[] { "R", "Y", "B" }.Index())
-            Dot(corners[i], 37, color);
-        Dot((corners[0] + corners[1]) / 2, 29, "O");
-        Dot((corners[1] + corners[2]) / 2, 29, "G");
-        Dot((corners[0] + corners[2]) / 2, 29, "P");
+        canvas.Clay(Brush.Rounded(4, 4, 446, 396, 60), 0xC08C5C, 8);
+        canvas.Clay(Brush.Rounded(18, 18, 432, 380, 48), 0xFFFAEE, 4);
+        using var line = Brush.Stroke(0xD8CFC0, 16);
+        canvas.Draw("M110 112L225 284L340 112", line);
+        using var plus = Brush.Stroke(Tint.Navy.Ink, 15);
+        canvas.Draw("M201 112H249M225 88V136", plus);
+        foreach (var (i, part) in Orb.PartsOf(mixed).Index())
+            Ball($"{part}", 110 + 230 * i, 112, 38);
+        Ball(mixed, 225, 284, 25);
 
-        void Dot(Vector2 place, float radius, string color)
+        void Ball(string color, float x, float y, float sign)
         {
-            canvas.Clay(Brush.Oval(place.X, place.Y, radius, radius), Color.Lerp(TintOf(color).Upper, TintOf(color).Lower, 0.85f), 5);
-            Sign(canvas, color, place.X, place.Y, color.Length == Orb.PartsOf(color).Length ? 17 : 9);
+            const float radius = 84;
+            canvas.Clay(Brush.Oval(x, y, radius, radius), Color.Lerp(TintOf(color).Upper, TintOf(color).Lower, 0.85f), 8);
+            Sign(canvas, color, x, y, sign);
         }
     });
 

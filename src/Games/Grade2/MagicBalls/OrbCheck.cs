@@ -81,6 +81,16 @@ public sealed record DotRow(Sprite[] Dots, Label Number)
 
     public static int LinesOf(params OrbTerm[] terms) => (terms.Sum(term => Math.Max(0, term.Value)) + InLine - 1) / InLine;
 
+    /// <summary>The two numbers that are added, all bright, and how many they are together.</summary>
+    public void Show(OrbSentence? sentence)
+    {
+        const float pitch = 78;
+        OrbTerm[] terms = sentence is null ? [] : [sentence.Parts.First, sentence.Parts.Second];
+        Lay(LinesOf(terms) * pitch / 2, pitch, terms);
+        foreach (var next in Count(terms.Sum(term => term.Value)))
+            next();
+    }
+
     /// <summary>All are pale, and become bright as they are counted. What is taken away stays pale.</summary>
     public void Lay(float top, float pitch, params OrbTerm[] terms)
     {

@@ -9,23 +9,6 @@ public sealed record OrbDeal(OrbRow Row, IReadOnlyList<int> Gaps, IReadOnlyList<
 
     public IReadOnlyList<Orb> Missing => [.. Gaps.Select(gap => Row.Orbs[gap])];
 
-    /// <summary>
-    /// The sum that leads to what is missing. For the whole second number it is the difference of the two others: "389-230=159" where
-    /// the row says 230 + ? = 389. Else it is the row's own.
-    /// </summary>
-    public string Way
-    {
-        get
-        {
-            var sum = Row.Sums.First();
-            return IsSecondMissing && sum.Split('+', '-', '=') is [var first, var second, var result]
-                ? sum.Contains('+') ? $"{result}-{first}={second}" : $"{first}-{result}={second}"
-                : sum;
-        }
-    }
-
-    private bool IsSecondMissing => Gaps is [2, 3];
-
     /// <summary>No other orbs make a true row. Of a row that isn't true itself, only its own orbs are right.</summary>
     private bool IsClear => !Row.IsTrue || (!Row.IsPattern || Row.HasSteps || IsSeenElsewhere)
         && Fillings().Select(orbs => Row.With(Gaps, orbs)).Where(row => row.IsTrue).DistinctBy(row => $"{row}").Count() == 1;
@@ -34,12 +17,11 @@ public sealed record OrbDeal(OrbRow Row, IReadOnlyList<int> Gaps, IReadOnlyList<
     private bool IsSeenElsewhere =>
         Missing.All(orb => Row.Orbs.Where((other, place) => !Gaps.Contains(place) && other.Value == orb.Value).Any());
 
-    /// <summary>Whether this digit of <see cref="Way"/> is looked for.</summary>
+    /// <summary>Whether this digit of a sum of larger numbers is looked for.</summary>
     /// <param name="row">0 and 1 for the numbers, 2 for the result.</param>
     /// <param name="place">0 for the ones.</param>
-    public bool IsWanted(int row, int place) => IsSecondMissing
-        ? row == 2
-        : Gaps.Any(gap => gap / 2 == row && gap % 2 == (place < Row.Orbs[2 * row + 1].Number.Length ? 1 : 0));
+    public bool IsWanted(int row, int place) =>
+        Gaps.Any(gap => gap / 2 == row && gap % 2 == (place < Row.Orbs[2 * row + 1].Number.Length ? 1 : 0));
 
     /// <summary>
     /// Draws gaps and wrong orbs until the row can be filled in one way only. The wrong ones share their colours and numbers

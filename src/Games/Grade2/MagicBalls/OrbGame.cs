@@ -24,7 +24,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
     public Sprite paper, tallPaper;
     public SceneObject scenery, wish;
 
-    /// <summary>How colours mix, where they do.</summary>
+    /// <summary>How the colour is mixed that is looked for, where colours are.</summary>
     public Sprite? mixingSign;
     public Label task;
     public Hero keeper;
@@ -70,7 +70,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
 
     /// <summary>After a mistake in colours alone: what tells the right one. The numbers make a true sum, and say nothing of it.</summary>
     protected string? MissedColorRule => !Asked.Row.IsPattern && Built.Sums.SequenceEqual(Asked.Row.Sums)
-        ? Asked.Row.ColorRuleAt(Asked.Gaps.First(gap => Built.Orbs[gap] != Asked.Row.Orbs[gap])) : null;
+        ? Asked.Row.ColorRuleAt(Asked.Row.Lines.SelectMany(line => line).First(place => Built.Orbs[place] != Asked.Row.Orbs[place])) : null;
 
     private string TaskTerm => (Asked.Row.IsPattern, Asked.Gaps.Count) switch
     {
@@ -105,18 +105,30 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
             TrySubmit();
     }
 
+    /// <summary>The sign helps with the gap whose turn it is.</summary>
+    public void ShowMixture()
+    {
+        if (mixingSign is null || line.Next is not { } next)
+            return;
+        var mixed = Asked.Row.MixedAt(next);
+        mixingSign.Object.Active = mixed.Mixture is not null;
+        mixingSign.Picture = OrbArt.MixingSign(mixed.Color ?? "");
+    }
+
     protected virtual OrbDeal Deal(OrbRow row, ResponseQuestion_P110 question) =>
         OrbDeal.Draw(row, random => OrbRules.DrawGaps(planetID, RowLevel, random), orblist.Count, GameRandom.Dice);
 
     protected sealed override IEnumerator<Wait> BringIn(ResponseQuestion_P110 question)
     {
-        Asked = Deal(OrbRules.Read(question, planetID, RowLevel), question);
-        task.ShowTerm(TaskTerm);
         board.Clear();
+        var deal = Deal(OrbRules.Read(question, planetID, RowLevel), question);
+        Asked = deal with { Row = deal.Row.AskedAt(deal.Gaps) };
+        task.ShowTerm(TaskTerm);
         column?.sheet.Object.Hide();
         check?.Object.Hide();
         MakeRoom();
         line.Show(Asked.Row, Asked.Gaps);
+        ShowMixture();
         feedbackballanim.Play("New State");
         foreach (var (i, piece) in orblist.Index())
         {
@@ -159,8 +171,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         line.Object.Y = shown.Object.Y + 6;
         scenery.Y = shown.Object.Y + shown.Height / 2 - feet;
         keeper.Object.LocalScale = wish.LocalScale = new(isTall ? 0.64f : 1);
-        // It stays large: the taller paper hides its pole.
-        mixingSign?.Scaled(isTall ? 1.08f : 1.2f).Object.Y = isTall ? 102 : 180;
+        mixingSign?.Scaled(isTall ? 0.66f : 1).Object.Y = isTall ? 140 : 206;
     }
 
     private void LayOut(SnapPiece piece, int index)
@@ -239,8 +250,8 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
     }
 
     /// <summary>
-    /// What the child's numbers really make, from the ones on, with pink digits where the row says otherwise. Numbers that can't be
-    /// subtracted give way to the right ones. Of a right answer it shows how the missing number is found.
+    /// What the child's numbers really make, from the ones on, and below it what the row says, with pink digits where the two differ.
+    /// Numbers that can't be subtracted give way to the right ones.
     /// </summary>
     /// <param name="working">Seconds until the last digit is there.</param>
     private void WorkOut(float working = 2.4f)
@@ -249,10 +260,10 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
             return;
         HideChoices();
         var own = Built.WorkedOut.FirstOrDefault();
-        var work = (own ?? Asked.Way).Split('=')[0];
+        var work = (own ?? Asked.Row.Sums.First()).Split('=')[0];
         var said = own is null ? null : Built.Sums.First().Split('=')[1];
         var sheet = column.sheet;
-        Write(work, column);
+        Write(work, column, said is null ? [] : [new(said, "≠")]);
         column.Regroup(work, places: 0);
         var result = sheet.Cells.Where(cell => cell.Row == 2).OrderBy(cell => cell.Place).ToArray();
         foreach (var cell in result)
@@ -269,10 +280,10 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
     }
 
     /// <summary>In digits as large as the paper allows: only what is carried or borrowed needs room above them.</summary>
-    protected static void Write(string work, CarryMarks column)
+    protected static void Write(string work, CarryMarks column, params WrittenRow[] below)
     {
         column.sheet.headroom = WrittenSum.Regrouped(work).Any(mark => mark != "") ? 0.5f : 0;
-        column.sheet.Show(WrittenSum.Rows(work));
+        column.sheet.Show([.. WrittenSum.Rows(work), .. below]);
     }
 
     private void HideChoices()

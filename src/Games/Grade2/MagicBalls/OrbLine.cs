@@ -4,9 +4,11 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade2.MagicBalls;
 
 /// <summary>A place of the row. Its parts are as large as an orb is painted, and the line scales it.</summary>
+/// <param name="Unknown">The "?" in the gap.</param>
 /// <param name="Light">Flies away from the orb, which stays.</param>
 /// <param name="Tick">Beside an orb that the game has put right.</param>
-public sealed record OrbPlace(SceneObject Stand, OrbFace Face, Sprite Gap, SnapSlot? Slot, Sprite Light, Sprite Tick);
+public sealed record OrbPlace(
+    SceneObject Stand, OrbFace Face, Sprite Gap, SceneObject Unknown, SnapSlot? Slot, Sprite Light, Sprite Tick);
 
 /// <summary>A row of orbs with its signs, as large as the room allows. Two sentences stand one below the other.</summary>
 public sealed class OrbLine : Behaviour
@@ -36,11 +38,16 @@ public sealed class OrbLine : Behaviour
 
     /// <summary>Which orb of the row stands at each place. Two sentences both have the one that they share.</summary>
     private int[] orbs = [];
+    private bool isChain;
 
     public int Count => orbs.Length;
 
     /// <summary>Those that the question leaves open, from left to right.</summary>
     [NotCopied] public IReadOnlyList<OrbPlace> Gaps { get; private set; } = [];
+
+    /// <summary>Which orb of the row is looked for now: the first one that is still missing, from the top on. Null if none is.</summary>
+    public int? Next => places.Zip(orbs).Where(place => Gaps.Contains(place.First) && PieceIn(place.First) is null)
+        .Select(place => (int?)place.Second).FirstOrDefault();
 
     private OrbPlace? SharedGap => Gaps.FirstOrDefault(gap => Same(gap).Count() > 1);
 
@@ -56,9 +63,10 @@ public sealed class OrbLine : Behaviour
     /// <param name="gaps">Left open; null shows the whole row.</param>
     public void Show(OrbRow row, IReadOnlyList<int>? gaps = null)
     {
-        orbs = row.IsChain ? [0, 1, 2, 2, 3, 4] : [.. Enumerable.Range(0, row.Count)];
+        isChain = row.IsChain;
+        orbs = [.. row.Lines.SelectMany(line => line)];
         Gaps = [.. (gaps ?? []).Select(gap => places[Array.IndexOf(orbs, gap)])];
-        var (inLine, lines) = row.IsChain ? (3, 2) : (Count, 1);
+        var (inLine, lines) = (row.Lines[0].Length, row.Lines.Count);
         float RoomAfter(int place) => row.Signs[place].Length > 0 ? SignRoom : row.IsPattern ? Space : Joint;
         var length = OrbArt.Size * inLine + Enumerable.Range(0, inLine - 1).Sum(RoomAfter);
         const float pitch = OrbArt.Size + BetweenSentences;
@@ -85,10 +93,9 @@ public sealed class OrbLine : Behaviour
             signs[i].At((x - SignRoom / 2) * scale, y + 4).Scaled(scale);
         }
         link.Object.Active = SharedGap is not null;
-        if (SharedGap is not null)
+        if (SharedGap is not null && Same(SharedGap).ToArray() is [var above, var below])
         {
-            // From the beginning of the second sentence to the end of the first.
-            var way = places[inLine - 1].Stand.LocalPosition - places[inLine].Stand.LocalPosition;
+            var way = above.Stand.LocalPosition - below.Stand.LocalPosition;
             link.Become(Look.DashedLine(way.Length(), 12 * scale));
             link.Object.Angle = Kit.AngleOf(new(way.X, way.Y));
         }
@@ -107,15 +114,17 @@ public sealed class OrbLine : Behaviour
             pair.Object.LocalPosition = plate.Object.LocalPosition;
             pair.Object.LocalScale = new(scale, scale, 1);
         }
+        AskNext();
         JoinPairs();
     }
 
     /// <summary>What the child has put into this gap, or into the other sentence's for the same orb.</summary>
-    public SnapPiece? PieceIn(OrbPlace gap) => Same(gap).Select(place => place.Slot!.Piece).FirstOrDefault(piece => piece is not null);
+    public SnapPiece? PieceIn(OrbPlace gap) => Same(gap).Select(place => place.Slot?.Piece).FirstOrDefault(piece => piece is not null);
 
     /// <summary>An orb that two sentences share was put into one of them, or taken out: the other one follows.</summary>
     public void Follow()
     {
+        AskNext();
         if (SharedGap is not { } shared)
             return;
         var piece = PieceIn(shared);
@@ -130,16 +139,10 @@ public sealed class OrbLine : Behaviour
     /// <summary>The orbs that were put into the gaps become the row's own.</summary>
     public void Fill(IReadOnlyList<Orb> orbs)
     {
+        link.Object.Hide();
         foreach (var (gap, orb) in Gaps.Zip(orbs))
             foreach (var place in Same(gap))
                 ShowOrb(place, orb, isShown: true);
-    }
-
-    /// <summary>Marks what stands in the gaps of the question.</summary>
-    public void Tick(IReadOnlyList<int> gaps)
-    {
-        foreach (var place in places.Take(Count).Where((_, i) => gaps.Contains(orbs[i])))
-            place.Tick.Object.Show();
     }
 
     /// <summary>The right orbs come where the child's were wrong, and are marked as the game's own.</summary>
@@ -147,7 +150,7 @@ public sealed class OrbLine : Behaviour
     {
         Fill(orbs);
         Play(OrbFace.Glad, wrong);
-        foreach (var place in wrong)
+        foreach (var place in wrong.SelectMany(Same))
             place.Tick.Object.Show();
     }
 
@@ -210,6 +213,13 @@ public sealed class OrbLine : Behaviour
     {
         var orb = orbs[places.IndexOf(place)];
         return places.Take(Count).Where((_, i) => orbs[i] == orb);
+    }
+
+    /// <summary>Of two sentences, only the gap whose turn it is has its "?".</summary>
+    private void AskNext()
+    {
+        foreach (var (place, orb) in places.Zip(orbs))
+            place.Unknown.Active = !isChain || orb == Next && Gaps.Contains(place);
     }
 
     private void JoinPairs()

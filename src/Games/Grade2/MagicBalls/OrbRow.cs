@@ -10,6 +10,8 @@ namespace Tolvik.Games.Grade2.MagicBalls;
 /// <param name="Signs">What follows each orb: "+", "-" or "="; "" joins it to the next one, as the digits of a number.</param>
 public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs)
 {
+    private bool StartsWithSecond { get; init; }
+
     public int Count => Orbs.Count;
 
     public bool IsPattern => !Signs.Contains("=");
@@ -19,6 +21,10 @@ public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs
 
     /// <summary>Two sentences share their middle orb.</summary>
     public bool IsChain => Signs.Count(sign => sign == "=") > 1;
+
+    /// <summary>The places of each sentence's orbs, in the order in which the sentences are read. Two of them share one place.</summary>
+    public IReadOnlyList<int[]> Lines => !IsChain ? [[.. Enumerable.Range(0, Count)]]
+        : StartsWithSecond ? [[2, 3, 4], [0, 1, 2]] : [[0, 1, 2], [2, 3, 4]];
 
     /// <summary>Its numbers as plain sums: "73+275=348".</summary>
     public IEnumerable<string> Sums => Sentences.Select(sentence => $"{sentence}");
@@ -44,20 +50,23 @@ public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs
     /// <summary>The first one whose numbers or colours don't fit.</summary>
     public OrbSentence? FalseSentence => Sentences.FirstOrDefault(sentence => !sentence.NumbersFit || !sentence.ColorsFit);
 
-    private IEnumerable<OrbSentence> Sentences
+    public IEnumerable<OrbSentence> Sentences
     {
         get
         {
-            var (terms, signs, start) = (new List<OrbTerm>(), new List<string>(), 0);
-            for (var i = 0; i < Count; i++)
-                if (Signs[i].Length > 0 || i == Count - 1)
-                {
-                    terms.Add(Read(start, i));
-                    signs.Add(Signs[i]);
-                    start = i + 1;
-                }
-            for (var i = 0; i + 2 < terms.Count; i += 2)
-                yield return new(terms[i], signs[i], terms[i + 1], signs[i + 1], terms[i + 2]);
+            foreach (var line in Lines)
+            {
+                var (terms, signs, start) = (new List<OrbTerm>(), new List<string>(), line[0]);
+                foreach (var i in line)
+                    if (Signs[i].Length > 0 || i == line[^1])
+                    {
+                        terms.Add(Read(start, i));
+                        signs.Add(Signs[i]);
+                        start = i + 1;
+                    }
+                if (terms is [var a, var b, var c])
+                    yield return new(a, signs[0], b, signs[1], c);
+            }
         }
     }
 
@@ -76,9 +85,14 @@ public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs
     public string MixedColor => Orbs.Where(orb => orb.Mixture is not null).Prepend(Orbs[^1]).Last().Color;
 
     /// <summary>What tells the colour of this orb.</summary>
-    public string? ColorRuleAt(int place) => HasPairs ? "Two orbs of one color make one number" :
-        Orbs.Skip(IsChain && place > 2 ? 2 : 0).Take(IsChain ? 3 : Count)
-            .Select(orb => orb.Mixture).FirstOrDefault(mixture => mixture is not null);
+    public string? ColorRuleAt(int place) => HasPairs ? "Two orbs of one color make one number" : MixedAt(place).Mixture;
+
+    /// <summary>The orb with the mixed colour, in the first sentence that has this place.</summary>
+    public Orb MixedAt(int place) =>
+        Lines.First(line => line.Contains(place)).Select(i => Orbs[i]).FirstOrDefault(orb => orb.Mixture is not null);
+
+    /// <summary>A sentence with two gaps can't be solved first, so the other one is read before it.</summary>
+    public OrbRow AskedAt(IReadOnlyList<int> gaps) => this with { StartsWithSecond = gaps is [_, 2] };
 
     /// <summary>The row with other orbs at these places.</summary>
     public OrbRow With(IReadOnlyList<int> places, IReadOnlyList<Orb> orbs)

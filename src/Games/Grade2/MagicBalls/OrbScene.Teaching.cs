@@ -26,18 +26,27 @@ sealed partial class OrbScene
             Instruction(HowToPlay, Mixing);
             game.idleHint = IdleHint(() => game.board.AnyMove);
             adaptive.wrongY = GoRow;
-            if (HasSixOrbs)
+            if (game is GameManager_P110_AL sums)
+            {
                 game.column = Column(PopsIn(DigitSheet("worked out", 0, TrayY, 760, TrayHeight)).Hidden());
+                game.column.sheet.room = new(700, TrayHeight - 36);
+                using (Inside(game.scenery))
+                    sums.sketch = Large(PopsIn(DigitSheet("sketch", (KeeperX + BesideSketch) / 2, 216, 410, 360)).Hidden());
+                sums.sketch.room = new(380, 320);
+            }
             else
                 Check(game);
             adaptive.particle = Part<ParticleSystem>("sparkles").StarBurst().Scaled(0.4f).Deep(FrontDepth).Hidden().Object;
             using (AnswerPictures())
             {
                 adaptive.asked = Line("asked", 0, 850, 230);
-                adaptive.solved = Line("solved", 0, 850, 400);
+                adaptive.solved = Line("solved", 0, 850, 480);
                 adaptive.tick = Tick(0, -214, 100).Object;
                 if (HasSixOrbs)
                     adaptive.way = Column(DigitSheet("way", 0, -96, 620, 520, paper: Look.Rounded(640, 470, 44)));
+                else
+                    using (Inside(Part<Widget>("parts", 0, -146).Scaled(0.9f)))
+                        adaptive.parts = Dots("dots");
             }
             return;
         }
@@ -52,11 +61,13 @@ sealed partial class OrbScene
             Keep((P17_GameManager)game);
     }
 
-    private CarryMarks Column(DigitSheet sheet)
+    private CarryMarks Column(DigitSheet sheet) => CarryMarks(Large(sheet));
+
+    private static DigitSheet Large(DigitSheet sheet)
     {
         foreach (var label in new[] { sheet.template.label, sheet.sign })
             (label.FontSize, label.Height) = (150, 200);
-        return CarryMarks(sheet);
+        return sheet;
     }
 
     /// <summary>Blue 2 and red 1 make purple 3, or blue 23 and red 14 make purple 37.</summary>

@@ -11,8 +11,8 @@ sealed partial class OrbScene
     {
         // Alive until the next question comes.
         const float alive = 20, dazed = 3;
-        // Without the mixing sign there is more room.
-        var (x, scale) = MixesColors ? (WishX, 1) : (190, 1.1f);
+        // Without the mixing sign there is more room, which the question in columns may need.
+        var (x, scale) = MixesColors ? (352, 1) : (game is AdaptiveOrbGame ? BesideSketch : 190, 1.1f);
         using var _ = Inside(game.wish = Group("wish", x));
         using var __ = Inside(Part<Widget>("thing", 0, scale * OrbArt.WishHeight / 2 - 12).Scaled(scale));
         if (game is P17_GameManager)
@@ -37,7 +37,7 @@ sealed partial class OrbScene
         // The mixing sign leaves no room for them.
         if (!MixesColors)
         {
-            dream = Dream(picture(true));
+            dream = Dream(picture(true), (KeeperX - game.wish.X) / 2);
             light = Sprite("light", Look.Rays(760), 0, 116).Tinted(0xFFE066).Hidden();
             light.Object.Add(new P17_StarRotationScript { Speed = 14 });
         }
@@ -57,9 +57,9 @@ sealed partial class OrbScene
     }
 
     /// <summary>What the keeper wishes for, between him and the thing.</summary>
-    private Sprite Dream(Picture wished)
+    private Sprite Dream(Picture wished, float x)
     {
-        var dream = Sprite("dream", Look.Circle(200), -234, 70);
+        var dream = Sprite("dream", Look.Circle(200), x, 50);
         using (Inside(dream))
         {
             Sprite("thought", Look.Circle(38), -84, -92);

@@ -16,7 +16,7 @@ namespace Tolvik.Games.Grade2.MagicBalls;
 sealed partial class OrbScene : GameScene<OrbGame>
 {
     private const int MostOrbs = 6, BoardWidth = 1050, BoardTop = 142, TrayBottom = -625, BetweenBoards = 16;
-    private const int KeeperX = -330, SignX = -48, WishX = 282, KeeperHeight = 390;
+    private const int KeeperX = -330, SignX = -36, BesideSketch = 384, KeeperHeight = 390;
 
     private static readonly TextStyle Signs = Letters.Heading with { Size = 120 };
 
@@ -44,9 +44,9 @@ sealed partial class OrbScene : GameScene<OrbGame>
         game.scenery = Group("scenery");
         using (Inside(game.scenery))
         {
-            game.keeper = Hero(Site.Keeper, KeeperX, 0, KeeperHeight);
+            game.keeper = Hero(Site.Keeper, MixesColors ? -398 : KeeperX, 0, KeeperHeight);
             if (MixesColors)
-                game.mixingSign = Sprite("mixing sign", OrbArt.MixingSign, SignX);
+                game.mixingSign = Sprite("mixing sign", OrbArt.MixingSign("O"), SignX);
             Wish(game);
         }
         game.task = Task("", height: 156);
@@ -55,6 +55,7 @@ sealed partial class OrbScene : GameScene<OrbGame>
         game.board = SnapBoard();
         game.line = Line("line", 0, BoardWidth - 30, 452, game.board);
         game.board.Changed.Add(game.line.Follow);
+        game.board.Changed.Add(game.ShowMixture);
         Sprite("tray", Look.Tray(1000, TrayHeight), 0, TrayY);
         using (Inside(Part<Widget>("choices", 0, TrayY).Scaled(HasSixOrbs ? 1.15f : 1)))
             for (var i = 0; i < MostOrbs; i++)
@@ -100,8 +101,9 @@ sealed partial class OrbScene : GameScene<OrbGame>
     {
         using var _ = Inside(Group("place"));
         var gap = Sprite("gap", OrbArt.Gap);
+        SceneObject unknown;
         using (Inside(gap))
-            Text("unknown", "?", 0, 4, Letters.Heading.In(Tint.Orange) with { Size = 110 }, 150, 150);
+            unknown = Text("unknown", "?", 0, 4, Letters.Heading.In(Tint.Orange) with { Size = 110 }, 150, 150).Object;
         SnapSlot? slot = null;
         if (board is not null)
         {
@@ -109,7 +111,7 @@ sealed partial class OrbScene : GameScene<OrbGame>
             slot.ring!.Get<Sprite>().Become(OrbArt.Ring);
         }
         var light = Sprite("light", Look.Glow(OrbArt.Size)).Deep(2).Hidden();
-        return new(Here, Face("orb", 0, 0), gap, slot, light, PopsIn(Tick(70, 70, 90)).Hidden());
+        return new(Here, Face("orb", 0, 0), gap, unknown, slot, light, PopsIn(Tick(70, 70, 90)).Hidden());
     }
 
     private OrbFace Face(string name, float x, float y)

@@ -20,7 +20,7 @@ public sealed record OrbSentence(OrbTerm A, string Sign, OrbTerm B, string NextS
         Sign == "=" ? (B, NextSign == "+", C, A) : (A, Sign == "+", B, C);
 
     /// <summary>What is added, and what it makes. A subtraction is read backwards.</summary>
-    private (OrbTerm First, OrbTerm Second, OrbTerm Whole) Parts => (Sign, NextSign) switch
+    public (OrbTerm First, OrbTerm Second, OrbTerm Whole) Parts => (Sign, NextSign) switch
     {
         ("=", "+") => (B, C, A),
         ("=", _) => (A, C, B),

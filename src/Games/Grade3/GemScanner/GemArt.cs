@@ -13,10 +13,10 @@ static class GemArt
     /// <summary>Of a gem. The picture's size is 1. A square fills all of its width, so it is smaller: four in a row stay apart.</summary>
     private const float Width = 0.82f, SquareWidth = 0.72f;
 
-    /// <summary>The letters of a number that tells about pieces that stay dark.</summary>
-    public static readonly Color OfDark = 0xAEB5F0;
+    /// <summary>Dark pieces that are to be counted, and the number that tells about them.</summary>
+    public static readonly Color Counted = 0x343A7C;
 
-    private const uint Stone = 0x565C92, Seam = 0x23264F, Glass = 0x2C3169, Counted = 0x343A7C, Velvet = 0x9C3D7C, Gold = 0xFFC93D;
+    private const uint Stone = 0x565C92, Seam = 0x23264F, SeamOfCounted = 0xAEB5F0, Glass = 0x2C3169, Velvet = 0x9C3D7C, Gold = 0xFFC93D;
 
     public static Tint TintOf(FlatShape shape) => shape switch
     {
@@ -61,7 +61,7 @@ static class GemArt
     /// <summary>Where parts have left a gem. They can still be counted there.</summary>
     public static Picture Gap(FlatShape shape, float from, float to, int size, int parts, bool isOnLamp) =>
         Look.Paint($"{from} to {to} gone from a {shape} gem {parts} {isOnLamp}", size, size, canvas =>
-            Facets(canvas, shape, size, from, to, _ => Brush.Fill(isOnLamp ? 0xC3CBEEu : Glass), isOnLamp ? Color.White : Stone, parts));
+            Facets(canvas, shape, size, from, to, _ => Brush.Fill(isOnLamp ? 0xC3CBEEu : Glass), isOnLamp ? Color.White : TintOf(shape).Lower, parts));
 
     /// <summary>With all its parts. More than one whole is a full gem, and as many others as it takes.</summary>
     /// <param name="wholes">At least so many gems have room.</param>
@@ -151,7 +151,7 @@ static class GemArt
     private static void PaintDark(
         SKCanvas canvas, FlatShape shape, int size, bool isCounted, int? parts, float from = 0, float? to = null) =>
         Facets(canvas, shape, size, from, to ?? shape.Corners(),
-            _ => Brush.Fill(isCounted ? Counted : Stone), isCounted ? OfDark : Seam, parts);
+            _ => Brush.Fill(isCounted ? Counted : Stone), isCounted ? SeamOfCounted : Seam, parts);
 
     private static void PaintGlowing(SKCanvas canvas, FlatShape shape, int size, float from, float to, int? parts)
     {

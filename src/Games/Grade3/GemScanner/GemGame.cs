@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade3.GemScanner;
 public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
 {
     /// <summary>Until all parts of a solved sum are on their way.</summary>
-    private const float MovingSeconds = 1.2f;
+    private const float MovingSeconds = 1;
 
     /// <summary>Until the parts that the child has added are in one gem.</summary>
     private const float JoiningSeconds = 0.9f;
@@ -94,7 +94,7 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
         ShowGems(questionGemScriptArray, question);
         questionGemScriptArray[0].Object.Parent!.Show();
         judgedSign?.Object.Parent!.Hide();
-        task.ShowTerm(Row.AsksWhole ? Site.WholeTask : CountsDark(question) ? Site.DarkTask : Site.Task);
+        task.ShowTerm(Site.TaskFor(Row, CountsDark(question)));
         questionGemScriptArray[^1].sign?.ShowSum("=");
         tens.Value = ones.Value = 0;
     }
@@ -132,7 +132,7 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
     {
         gems[Row.AskedSlot].PlayShowAnswerTColor(Row.Solved);
         if (Site.Signs != "")
-            Recut(gems, Row.AlikeWith(Row.Answer), MoveParts);
+            Recut(gems, Row.AlikeWith(Row.Answer), Site.Adds ? Gather : TakeOutAndCompare);
     }
 
     /// <summary>All gems get parts of one size, which then can move.</summary>
@@ -144,21 +144,38 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
             After(ReadingSeconds, () => move(views, gems));
     }
 
-    /// <summary>The parts of a sum come together in its last gem. Of a difference they leave the first one, and the rest stays there.</summary>
-    private void MoveParts(P13_GemScript_128[] views, Gem[] gems)
+    /// <summary>The parts of a sum come together in its last gem.</summary>
+    private void Gather(P13_GemScript_128[] views, Gem[] gems)
     {
-        var comesIn = Site.Adds;
-        var (all, parts) = comesIn ? (^1, 0..^1) : ((Index)0, 1..^1);
-        // The dark parts of a gem are its last ones.
-        var from = CountsDark(Question) ? gems[all].Pieces - gems[all].Filled : comesIn ? 0 : gems[^1].Filled;
-        if (comesIn)
-            views[all].Recut(gems[all] with { Part = 0 });
-        this.OneByOne(gems[parts].Zip(views[parts]), MovingSeconds, each =>
+        var from = StartOf(gems[^1]);
+        views[^1].Recut(gems[^1] with { Part = 0 });
+        this.OneByOne(gems[..^1].Zip(views), MovingSeconds, each =>
         {
-            each.Second.MoveParts(each.First, from, views[all], comesIn);
+            each.Second.MoveInto(views[^1], each.First, from);
             from += each.First.Filled;
         });
     }
+
+    /// <summary>What is left of the first gem then glides onto the last one: they are the same.</summary>
+    private void TakeOutAndCompare(P13_GemScript_128[] views, Gem[] gems)
+    {
+        TakeOut(views, gems);
+        After(MovingSeconds, () => views[^1].Match(views[0], gems[^1], StartOf(gems[^1])));
+    }
+
+    /// <summary>The gems between are taken out of the first one. All numbers stay, so the sum is true at any moment.</summary>
+    private void TakeOut(P13_GemScript_128[] views, Gem[] gems)
+    {
+        var from = CountsDark(Question) ? StartOf(gems[0]) : gems[^1].Filled;
+        this.OneByOne(gems[1..^1].Zip(views[1..]), MovingSeconds, each =>
+        {
+            each.Second.TakeFrom(views[0], each.First, from);
+            from += each.First.Filled;
+        });
+    }
+
+    /// <summary>Where the parts begin that count, in sides. The dark ones are the last.</summary>
+    private float StartOf(Gem gem) => CountsDark(Question) ? gem.Pieces - gem.Filled : 0;
 
     /// <summary>
     /// What the child has added comes together in the gem before the "≠", and stands beside the result: 8 parts beside 7.
@@ -187,7 +204,7 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
         var rest = gems[0] with { Part = left, Lower = $"{left}" };
         // More than one whole is drawn as several small gems, which no part fits.
         if (gems[0].Part <= gems[0].Whole)
-            MoveParts(views, [.. gems[..next], rest]);
+            TakeOut(views, [.. gems[..next], rest]);
         var sign = next == gems.Length - 1 ? "!=" : "<";
         After(MovingSeconds, () => Compare((views[0], rest), sign, (views[next], gems[next])));
     }

@@ -12,10 +12,13 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
 
     private const int Pitch = 258, ScannerWidth = 1064, KeeperFeet = 70, KeeperHeight = 540;
 
-    private static Color Lamp => 0xE9EDFF;
+    private static Color Light => 0xE9EDFF;
 
     /// <summary>A white minus would look like one more fraction bar.</summary>
     private static TextStyle Signs => Letters.Number with { Size = 120, Color = Tint.Blue.Upper };
+
+    /// <summary>With a thin rim, so that dark numbers stay plain on a lamp.</summary>
+    private static TextStyle Digits => Letters.Number with { Outline = 4, ShadowOffset = default };
 
     /// <summary>A sum has its numbers below the gems.</summary>
     private int ScannerHeight => Site.Signs == "" ? 566 : 764;
@@ -66,12 +69,23 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
         {
             var gem = Part<ComparedGem>(name, x);
             using var __ = Inside(gem);
-            gem.lamp = Sprite("lamp", Look.Rounded(490, 376, 36), 0, gemY).Tinted(Lamp);
+            gem.lamp = Lamp(490, 376, gemY, numberWidth: 270, numberHeight: 160);
             gem.picture = Sprite("gem", null, 0, gemY);
             (gem.size, gem.sizeOfTwo) = (376, 570);
-            gem.number = Text("number", "", 0, numberY, Letters.Number with { Size = 200 }, 300, 320);
+            gem.number = Text("number", "", 0, numberY, Digits with { Size = 200 }, 300, 320);
             return gem;
         }
+    }
+
+    /// <summary>It lies behind a gem, and below that behind the number of its dark parts, which is as dark as they are.</summary>
+    private Sprite Lamp(int width, int height, int y, int numberWidth, int numberHeight)
+    {
+        const int radius = 30;
+        var lamp = Sprite("lamp", Look.Rounded(width, height, radius), 0, y).Tinted(Light).Hidden();
+        using (Inside(lamp))
+            Sprite("number's place", Look.Rounded(numberWidth, numberHeight + radius, radius), 0, -(height + numberHeight - radius) / 2)
+                .Tinted(Light);
+        return lamp;
     }
 
     /// <summary>Four gems side by side. In a sum, the fraction of each stands below it.</summary>
@@ -101,7 +115,7 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
             gem.showsParts = isSum;
             using var _ = Inside(gem);
             var y = isSum ? gemInSum : 0;
-            gem.lamp = Sprite("lamp", Look.Rounded(Pitch - 8, isSum ? 304 : 256, 26), 0, y).Tinted(Lamp).Hidden();
+            gem.lamp = Lamp(Pitch - 8, isSum ? 304 : 256, y, numberWidth: 190, numberHeight: isSum ? 154 : 116);
             gem.stone = Sprite("stone", GemArt.Dark(Gem.Shapes[slot], P13_GemScript_128.Size), 0, y);
             gem.stone.Animated().State("Idle").State(P13_GemScript_128.Trembling, clip => clip.ShakeNo(0, 0.5f, 16)).Loop();
             using var __ = Inside(gem.mainParent = Part<Widget>("told").Hidden());
@@ -113,9 +127,9 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
                 Sprite("bar", Look.Rounded(134, 14, 7), 0, bar);
                 foreach (var picture in (Sprite[])[gem.stone, gem.pieces])
                     picture.Scaled(largeInSum);
-                gem.count = Text("count", "Count!", 0, upper - 14, Letters.Number with { Size = 76 }, Pitch - 34, 90).Hidden();
+                gem.count = Sprite("count", Look.Field(124, 88), 0, upper - 14).Hidden();
                 using (Inside(gem.count))
-                    gem.arrow = Sprite("arrow", Look.Triangle(70, 40), 0, 66);
+                    Sprite("arrow", Look.Triangle(64, 36), 0, 68).Tinted(Tint.Blue.Lower);
             }
             gem.mark = Text("mark", Gem.Unknown, 0, y, Letters.Number.In(Tint.Orange) with { Size = 130 }, 120, 150).Hidden();
             return gem;
@@ -124,7 +138,7 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
         Sprite Parts(string name) =>
             Sprite(name, null, 0, 0, P13_GemScript_128.Size, P13_GemScript_128.Size).Scaled(largeInSum).Hidden();
 
-        Label Number(string name, float y) => Text(name, "", 0, y, Letters.Number with { Size = isSum ? 144 : 110 }, 190, 150);
+        Label Number(string name, float y) => Text(name, "", 0, y, Digits with { Size = isSum ? 144 : 110 }, 190, 150);
     }
 
     /// <summary>The panel with the right answer: the same gems on a glass of their own.</summary>

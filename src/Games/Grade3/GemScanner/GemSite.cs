@@ -19,6 +19,12 @@ public sealed record GemSite(
         Ruin = new(() => Backdrops.Temple(seed: 5), Animals.Monkey.Wearing(Hat.Explorer), Tint.Purple,
             "--=", "Subtract the glowing parts", "Subtract the dark parts");
 
+    /// <summary>Where one of the gems before the "=" is missing, nothing is to be added up or taken away.</summary>
+    public string TaskFor(GemRow row, bool countsDark) =>
+        row.AsksWhole ? WholeTask
+        : Signs == "" || row.AskedSlot == GemRow.Count - 1 ? countsDark ? DarkTask : Task
+        : countsDark ? "Find the missing dark parts" : "Find the missing parts";
+
     /// <summary>Its gems add up; otherwise the others are taken from the first.</summary>
     public bool Adds => Signs.StartsWith('+');
 

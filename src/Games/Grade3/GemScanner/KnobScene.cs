@@ -30,6 +30,7 @@ sealed class KnobScene : GemScene<P13_ShapeGenerator>
         if (Attribute.Id == GemSite.Parts)
             return;
         game.idleHint = IdleHint(() => Gesture.Turn(game.ones.Object, 90).Until(game.submitButtonObject));
+        Tray(game);
         Answer(game);
     }
 
@@ -52,6 +53,18 @@ sealed class KnobScene : GemScene<P13_ShapeGenerator>
         }
         game.tens = Digit("tens", -140, digit => digit > 0 ? $"{digit}" : "");
         game.ones = Digit("ones", 140);
+        // Lets the whole knob fade.
+        game.tens.Object.Add<Widget>();
+    }
+
+    /// <summary>On the counter before the keeper, with a place for the gem of each question.</summary>
+    private void Tray(P13_ShapeGenerator game)
+    {
+        const int places = 5, pitch = 88, gemSize = 100;
+        using var _ = Inside(Sprite("tray", Look.Rounded(places * pitch + 10, 44, 22), KeeperX, CounterY + 178).Tinted(Site.Tint.Lower));
+        for (var i = 0; i < places; i++)
+            using (Inside(Sprite($"place {i + 1}", Look.Rounded(64, 18, 9), (i - (places - 1) / 2f) * pitch, 4).Tinted(Site.Tint.Lip)))
+                game.collected.Add(Sprite("gem", null, 0, 36, gemSize, gemSize).Hidden());
     }
 
     private Knob Digit(string name, float x, Func<int, string>? write = null)

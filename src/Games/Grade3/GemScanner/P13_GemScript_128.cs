@@ -12,7 +12,7 @@ public sealed class P13_GemScript_128 : Behaviour
     public const int Size = 252;
 
     /// <summary>Seconds that parts need from one gem to another.</summary>
-    private const float Flight = 0.5f;
+    private const float Flight = 0.5f, LongFlight = 0.6f;
 
     /// <summary>The stone alone, which trembles and breaks.</summary>
     public Sprite stone;
@@ -22,9 +22,8 @@ public sealed class P13_GemScript_128 : Behaviour
     public Sprite pieces;
     public Label upperDisplayLabelClass, lowerDisplayLabelClass;
 
-    /// <summary>In place of a part that isn't told: count it, and an arrow to the gem.</summary>
-    public Label? count;
-    public Sprite? arrow;
+    /// <summary>In place of a part that isn't told: an empty box below an arrow to the gem, where it can be counted.</summary>
+    public Sprite? count;
 
     /// <summary>The plus, minus or equals sign before the gem, in a sum.</summary>
     public Label? sign;
@@ -63,9 +62,7 @@ public sealed class P13_GemScript_128 : Behaviour
         ShowNumbers(gem);
         // Its part has the colour of the pieces that it counts.
         (upperDisplayLabelClass.Color, lowerDisplayLabelClass.Color) =
-            (Color.White, countsDark ? GemArt.OfDark : GemArt.TintOf(gem.Shape).Upper);
-        count?.Color = lowerDisplayLabelClass.Color;
-        arrow?.Color = lowerDisplayLabelClass.Color;
+            (Color.White, countsDark ? GemArt.Counted : GemArt.TintOf(gem.Shape).Upper);
         questionMarkLabelClass = gem.Upper == Gem.Unknown ? upperDisplayLabelClass
             : gem.Lower == Gem.Unknown ? lowerDisplayLabelClass
             : null;
@@ -120,53 +117,54 @@ public sealed class P13_GemScript_128 : Behaviour
         pieces.Alpha = 0;
     }
 
-    /// <summary>Parts of this gem move between it and the gem that holds them all.</summary>
+    /// <summary>Parts of this gem fly into the one that holds them all, and stay there.</summary>
     /// <param name="from">Where they lie in that one, in sides.</param>
-    /// <param name="comesIn">They come into it. Otherwise they leave it.</param>
-    public void MoveParts(Gem gem, float from, P13_GemScript_128 all, bool comesIn)
+    public void MoveInto(P13_GemScript_128 all, Gem gem, float from) => Send(Loose(gem, from), this, all, Flight);
+
+    /// <summary>The parts of this gem are taken out of the first one, which keeps their outlines.</summary>
+    public void TakeFrom(P13_GemScript_128 first, Gem gem, float from)
     {
-        if (loose is null || gap is null)
-            return;
-        var (here, there) = (PlaceOf(this), PlaceOf(all));
-        loose.Picture = GemArt.Loose(gem.Shape, from, from + gem.Filled, Size, gem.Whole, countsDark);
-        loose.Object.LocalPosition = comesIn ? here : there;
-        loose.Object.Show();
-        loose.Object.MoveTo(comesIn ? there : here, Flight, Ease.InOut);
-        if (comesIn)
-            return;
-        gap.Picture = GemArt.Gap(gem.Shape, from, from + gem.Filled, Size, gem.Whole, countsDark);
-        gap.Object.LocalPosition = there;
+        gap!.Picture = GemArt.Gap(gem.Shape, from, from + gem.Filled, Size, gem.Whole, countsDark);
+        gap.Object.LocalPosition = PlaceOf(first);
         gap.Object.Show();
-        After(Flight, () =>
-        {
-            loose.Object.Hide();
-            Object.Pop();
-        });
+        Send(Loose(gem, from), first, this, Flight, () => Object.Pop());
     }
+
+    /// <summary>What is left of the first gem glides onto this one, which shows the same in the same place.</summary>
+    public void Match(P13_GemScript_128 first, Gem gem, float from) =>
+        Send(Loose(gem, from), first, this, LongFlight, () => Object.Pop());
 
     /// <summary>This gem leaves its place, and its parts fly into another one, which then shows both.</summary>
     public void JoinInto(P13_GemScript_128 other, Gem gem, Gem both)
     {
-        if (loose is null)
-            return;
-        var filled = gem.Filled;
-        loose.Picture = gem.Part > gem.Whole ? GemArt.Whole(gem, Size, countsDark)
-            : countsDark ? GemArt.Loose(gem.Shape, gem.Pieces - filled, gem.Pieces, Size, gem.Whole, isDark: true)
-            : GemArt.Loose(gem.Shape, 0, filled, Size, gem.Whole, isDark: false);
-        loose.Object.LocalPosition = PlaceOf(this);
-        loose.Object.Show();
-        loose.Object.MoveTo(PlaceOf(other), Flight, Ease.InOut);
         Object.Hide();
         sign?.Object.Hide();
         other.sign?.Object.Hide();
-        After(Flight, () =>
+        var parts = gem.Part > gem.Whole ? GemArt.Whole(gem, Size, countsDark) : Loose(gem, countsDark ? gem.Pieces - gem.Filled : 0);
+        Send(parts, this, other, Flight, () =>
         {
-            loose.Object.Hide();
             other.Object.Show();
             other.Fill(both);
             other.ShowNumbers(both);
             other.Object.Pop();
         });
+    }
+
+    private Picture Loose(Gem gem, float from) => GemArt.Loose(gem.Shape, from, from + gem.Filled, Size, gem.Whole, countsDark);
+
+    /// <param name="landed">What follows when the parts are there and gone. Without it they stay.</param>
+    private void Send(Picture parts, P13_GemScript_128 start, P13_GemScript_128 end, float seconds, Action? landed = null)
+    {
+        loose!.Picture = parts;
+        loose.Object.LocalPosition = PlaceOf(start);
+        loose.Object.Show();
+        loose.Object.MoveTo(PlaceOf(end), seconds, Ease.InOut);
+        if (landed is not null)
+            After(seconds, () =>
+            {
+                loose.Object.Hide();
+                landed();
+            });
     }
 
     private static Vector3 PlaceOf(P13_GemScript_128 view) => view.Object.LocalPosition + view.stone.Object.LocalPosition;

@@ -12,8 +12,14 @@ public class P13_ShapeGenerator : GemGame
     /// <summary>Until all parts that have moved were counted. Taking away a wrong number takes longer than adding it.</summary>
     private const float CountingSeconds = 1.5f, TakingSeconds = 2.2f;
 
+    /// <summary>Until the child has seen that the sum is true.</summary>
+    private const float ProvingSeconds = 2.4f;
+
     /// <summary>In the keeper's bubble.</summary>
     public Label feedbackLabel;
+
+    /// <summary>The gems on the keeper's tray. Those that the child hasn't found yet are hidden.</summary>
+    public List<Sprite> collected = [];
 
     public P13_ShapeGenerator() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, FeedbackSeconds, 0, 1);
 
@@ -30,6 +36,9 @@ public class P13_ShapeGenerator : GemGame
     {
         feedbackLabel.Text = "";
         SetUpQuestionDetail(question);
+        // In a game whose answers all have one digit, nobody shall turn the tens.
+        tens.Enabled = Records.Exists(record => GemRow.Read(record).Answer > 9);
+        tens.Object.Alpha = tens.Enabled ? 1 : 0.3f;
         foreach (var gem in questionGemScriptArray)
             gem.Object.Pop();
         // Then each gem once more whose parts must be counted.
@@ -43,11 +52,31 @@ public class P13_ShapeGenerator : GemGame
         feedbackLabel.ShowTerm(isRight ? FeedbackTexts.Right : FeedbackTexts.Wrong);
         gentlemanObject.Answer(isRight);
         ShowJudged(isRight);
+        if (isRight && ShowsRightAnswer && collected.Find(gem => !gem.Object.Active) is { } next)
+            After(ProvingSeconds, () => Collect(next));
         yield return Wait.For(base.ShowFeedback(isRight));
         if (!isRight && planetID == GemSite.Differences)
             yield return TakingSeconds;
         else if (ShowsRightAnswer)
             yield return CountingSeconds;
+    }
+
+    /// <summary>The keeper gets the gem that the child has found, and all of it glows.</summary>
+    private void Collect(Sprite gem)
+    {
+        const float seconds = 0.6f;
+        var home = gem.Object.LocalPosition;
+        gem.Picture = GemArt.Glowing(Row.Asked.Shape, Row.Asked.Pieces, P13_GemScript_128.Size);
+        gem.Object.Show();
+        gem.Object.Position = AskedGem.stone.Object.Position;
+        gem.Object.LocalScale = new(P13_GemScript_128.Size / gem.Width);
+        gem.Object.MoveTo(home, seconds, Ease.InOut);
+        gem.Object.ScaleTo(1, seconds, Ease.InOut);
+        After(seconds, () =>
+        {
+            PlaySound("gem");
+            gentlemanObject.Answer(true);
+        });
     }
 }
 

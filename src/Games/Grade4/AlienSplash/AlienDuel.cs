@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.AlienSplash;
@@ -125,6 +126,16 @@ public sealed class GameManager_P265_AL : AlienDuel
     protected override float CardSeconds(bool isRight) => isRight ? 0.5f : 1.45f;
 
     protected override Duel Read(TwoSidesQuestion question) => Duel.ReadNumbers(question.ReadFlat(), CurrentLevel);
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, TwoSidesQuestion question)
+    {
+        base.FillPanel(panel, question);
+        var (left, right) = Duel.Solve() ?? ("", "");
+        panel.corrAnsUi_qLabel().Text = $"{Said(Duel.Left, left)} {Localiser.Translate(Duel.Answer.Words())} {Said(Duel.Right, right)}";
+
+        // 8.80 as it was asked, but 2.56 for 1 one 14 tenths 16 hundredths.
+        static string Said(Side side, string value) => Sums.Write(value != "" && side.Counts is not null ? value : side.Text);
+    }
 }
 
 /// <summary>The player's own Zivorero with a squirter.</summary>

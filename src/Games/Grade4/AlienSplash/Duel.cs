@@ -74,16 +74,18 @@ public sealed record Duel(Side Left, Side Right, Relation Answer)
 
     /// <summary>
     /// Both values, and the part into which they can be cut: the one over which both are written, or a whole where that makes too many.
-    /// Null where a side is no number.
+    /// Where wholes are too many as well, it is as large as the larger value. Null where a side is no number.
     /// </summary>
     public (Fraction Left, Fraction Right, Fraction Part)? Measure()
     {
-        const int mostParts = 40;
+        const int mostParts = 12;
         if (!Left.TryWork(out var left) || !Right.TryWork(out var right))
             return null;
-        var parts = Fraction.Lcm(left.Reduced.Denominator, right.Reduced.Denominator);
-        var isCut = left.Whole == right.Whole && (left.Whole + 1) * parts <= mostParts;
-        return (left, right, isCut ? new Fraction(1, parts) : 1);
+        var larger = left < right ? right : left;
+        var part = new Fraction(1, Fraction.Lcm(left.Reduced.Denominator, right.Reduced.Denominator));
+        if (left.Whole != right.Whole || larger > part * mostParts)
+            part = 1;
+        return (left, right, larger > part * mostParts ? larger : part);
     }
 
     /// <summary>

@@ -14,8 +14,11 @@ public sealed class DuelBars : Behaviour
 
     public Sprite left, right;
 
+    /// <summary>What they come to, beside the bars. Bars below their numbers lack them.</summary>
+    public Label? leftValue, rightValue;
+
     /// <summary>Of the longer bar.</summary>
-    public int width;
+    public int width, height;
 
     public void Show(Duel duel)
     {
@@ -25,11 +28,14 @@ public sealed class DuelBars : Behaviour
         var unit = width / Math.Max((float)one, (float)other);
         Grow(left, one, LeftTint);
         Grow(right, other, RightTint);
+        var values = duel.Solve();
+        leftValue?.ShowSum(values?.Left ?? "");
+        rightValue?.ShowSum(values?.Right ?? "");
 
         void Grow(Sprite bar, Fraction value, Tint tint)
         {
             var length = (float)value * unit;
-            bar.Become(MonsterArt.Bar((int)length, (float)part * unit, tint));
+            bar.Become(MonsterArt.Bar((int)length, height, (float)part * unit, tint));
             bar.Object.FillTo(0, 0);
             bar.Object.FillTo(1, GrowingTime * length / width);
         }

@@ -94,7 +94,7 @@ public sealed class DuelSide : Behaviour
     }
 }
 
-/// <summary>The same on the panel with the right answer, and below it both sides worked out.</summary>
+/// <summary>The same with the right sign, and below it what both sides come to: as bars or on a number line.</summary>
 public sealed class SolvedDuel : Behaviour
 {
     public DuelSide left, right;
@@ -102,31 +102,19 @@ public sealed class SolvedDuel : Behaviour
     /// <summary>The sign, and who carries it.</summary>
     public Sprite sign;
 
-    /// <summary>Above it the wrong sign that the child has chosen. A panel may lack room for it.</summary>
-    public Sprite? chosen;
-
-    /// <summary>Holds what both sides come to: as numbers and bars, or on a number line.</summary>
+    /// <summary>Holds the bars or the number line.</summary>
     public SceneObject values;
-    public Label? leftValue, rightValue;
     public DuelBars? bars;
     public FlaggedLine? line;
 
     public Func<Relation, Picture> signs;
 
-    public void Show(Duel duel, Relation? wrong = null)
+    public void Show(Duel duel)
     {
         left.Show(duel.Left);
         right.Show(duel.Right);
-        if (chosen is not null)
-        {
-            chosen.Object.Active = wrong is not null;
-            chosen.Picture = signs(wrong ?? duel.Answer);
-        }
         sign.Picture = signs(duel.Answer);
-        var steps = duel.SolveInSteps();
-        values.Active = steps is not null;
-        leftValue?.ShowSum(steps?.Left ?? "");
-        rightValue?.ShowSum(steps?.Right ?? "");
+        values.Active = duel.Solve() is not null;
         bars?.Show(duel);
         line?.Show(duel);
     }

@@ -63,14 +63,8 @@ public abstract class DuelGame : QuestionGame<TwoSidesQuestion>
 
     protected override void FillPanel(CorrectAnswerDisplay panel, TwoSidesQuestion question)
     {
-        var (left, right) = Duel.Solve() ?? ("", "");
-        var hasProduct = (Duel.Left.Product ?? Duel.Right.Product) is not null;
-        panel.corrAnsUi_qLabel().Text = $"{Said(Duel.Left, left)} {Localiser.Translate(Duel.Answer.Words())} {Said(Duel.Right, right)}";
-        solved!.Show(Duel, Chosen);
-
-        // 8.80 as it was asked, but 2.56 for 1 one 14 tenths 16 hundredths, and products by what they come to.
-        string Said(Side side, string value) =>
-            Sums.Write(value != "" && (hasProduct || side.Counts is not null) ? value : side.Text);
+        panel.corrAnsUi_qLabel().Text = "";
+        solved!.Show(Duel);
     }
 }
 

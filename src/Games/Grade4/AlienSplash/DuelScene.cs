@@ -44,70 +44,56 @@ abstract class DuelScene<TGame> : GameScene<TGame> where TGame : DuelGame
     {
         using (AnswerPictures())
             game.solved = Solved(signs, hasBars);
+        if (hasBars)
+            game.solved.Object.Y = 70; // There is no line above them.
         // High enough for fractions.
         var compared = game.panelAnswerDisplay!.corrAnsUi_qLabel();
         (compared.FontSize, compared.Height) = (100, 190);
     }
 
-    /// <summary>In 860 × 600 units: the question with its sign, and below it both values, with bars or on a number line.</summary>
+    /// <summary>The question with its sign, and below it both values: on a number line in 860 × 600 units, as bars in 860 × 730.</summary>
     protected SolvedDuel Solved(Func<Relation, Picture> signs, bool hasBars = false)
     {
-        const int sideX = 262, sideWidth = 336;
-        const int valuesY = -12;
-        var (sidesY, sideHeight, signY, signScale) = hasBars ? (196, 196, valuesY, 0.8f) : (178, 236, 178, 0.7f);
-        var letters = Letters.Heading with { Size = 84 };
+        const int sideWidth = 336, sideX = 262, barsY = -145, barHeight = 190;
+        var (sidesY, sideHeight, size, signScale) = hasBars ? (240, 250, 100, 0.8f) : (178, 236, 84, 0.7f);
+        var letters = Letters.Heading with { Size = size };
         var solved = Part<SolvedDuel>("solved");
         using var _ = Inside(solved);
         solved.signs = signs;
         solved.left = Side("left", -sideX, sidesY, sideWidth, sideHeight, letters.In(DuelBars.LeftTint));
         solved.right = Side("right", sideX, sidesY, sideWidth, sideHeight, letters.In(DuelBars.RightTint));
-        solved.sign = Sprite("sign", signs(Relation.Equal), 0, signY).Scaled(signScale).Deep(1);
+        solved.sign = Sprite("sign", signs(Relation.Equal), 0, sidesY).Scaled(signScale).Deep(1);
+        using var __ = Inside(solved.values = Group("values", 0, hasBars ? barsY : -130));
         if (hasBars)
-            solved.chosen = Chosen();
-        using var __ = Inside(solved.values = Group("values"));
-        if (!hasBars)
-        {
-            solved.line = FlaggedLine("line", 0, -130, 860, DuelBars.Tints);
-            return solved;
-        }
-        solved.leftValue = Value("left value", -sideX, DuelBars.LeftTint);
-        solved.rightValue = Value("right value", sideX, DuelBars.RightTint);
-        solved.bars = Bars(-210, 860);
+            solved.bars = Bars(0, 860, barHeight, valueWidth: 230);
+        else
+            solved.line = FlaggedLine("line", 0, 0, 860, DuelBars.Tints);
         return solved;
-
-        Sprite Chosen()
-        {
-            const int markX = 62, markY = 58;
-            Tick(markX, signY + markY, size: 70);
-            var chosen = Sprite("chosen", signs(Relation.Equal), 0, sidesY).Scaled(signScale).Deep(1);
-            using (Inside(chosen))
-                Sprite("cross", Look.Wrong(90), markX / signScale, markY / signScale).Deep(1);
-            return chosen;
-        }
-
-        Label Value(string name, float x, Tint tint)
-        {
-            using (Inside(Card(name, x, valuesY, sideWidth, sideHeight, Tint.Cream)))
-                return Text("value", "", 0, 6, letters.In(tint), sideWidth - 36, sideHeight - 30);
-        }
     }
 
-    protected DuelBars Bars(float y, int width)
+    /// <param name="valueWidth">The room before each bar for its value.</param>
+    protected DuelBars Bars(float y, int width, int barHeight = 66, int valueWidth = 0)
     {
-        const int height = 176, barY = 37, margin = 20;
+        const int margin = 20, gap = 8;
         var bars = Part<DuelBars>("bars", 0, y);
         using var _ = Inside(bars);
-        Card("paper", 0, 0, width, height, Tint.Cream);
-        bars.width = width - 2 * margin;
+        var (barY, left) = ((barHeight + gap) / 2, margin + valueWidth - width / 2);
+        Card("paper", 0, 0, width, 2 * barHeight + gap + 36, Tint.Cream);
+        (bars.width, bars.height) = (width - 2 * margin - valueWidth, barHeight);
         (bars.left, bars.right) = (Bar("left bar", barY), Bar("right bar", -barY));
+        if (valueWidth > 0)
+            (bars.leftValue, bars.rightValue) = (Value("left value", barY, DuelBars.LeftTint), Value("right value", -barY, DuelBars.RightTint));
         return bars;
 
         Sprite Bar(string name, float y)
         {
-            var bar = Sprite(name, MonsterArt.Bar(bars.width, bars.width, Tint.Blue), -bars.width / 2f, y + 4).Filled(FillKind.Right);
+            var bar = Sprite(name, MonsterArt.Bar(bars.width, barHeight, bars.width, Tint.Blue), left, y + 4).Filled(FillKind.Right);
             bar.Pivot = new(0, 0.5f);
             return bar;
         }
+
+        Label Value(string name, float y, Tint tint) => Text(name, "", left - (valueWidth + margin) / 2f, y + 4,
+            Letters.Heading.In(tint) with { Size = 120 }, valueWidth - margin, barHeight);
     }
 
     protected Drop WaterDrop() => Sprite("drop", MonsterArt.Shot).Hidden().Object.Add(new Drop());

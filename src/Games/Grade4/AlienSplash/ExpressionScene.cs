@@ -72,7 +72,7 @@ sealed class ExpressionScene : DuelScene<ExpressionDuel>
     private Gesture WorkedOut()
     {
         var solved = Solved(sign => MonsterArt.Target(sign, isMarked: false), hasBars: true);
-        solved.Object.LocalScale = new(0.9f);
+        solved.Object.LocalScale = new(0.74f);
         solved.Show(Duel.Of(new("6x2/3"), new("5")));
         return Gesture.Hold(solved.values);
     }

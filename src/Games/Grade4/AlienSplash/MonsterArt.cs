@@ -81,13 +81,14 @@ static class MonsterArt
         34, color);
 
     /// <param name="part">From one cut to the next.</param>
-    public static Picture Bar(int length, float part, Tint tint) => Look.Paint($"value bar {length} {part} {tint}", length, 66, canvas =>
-    {
-        canvas.Clay(Brush.Rounded(2, 2, length - 2, 64, 12), tint.Lower, 5);
-        using var cut = Brush.Stroke(0xB0FFFFFF, 4);
-        for (var x = part; x < length - 4; x += part)
-            canvas.DrawLine(x, 8, x, 58, cut);
-    });
+    public static Picture Bar(int length, int height, float part, Tint tint) =>
+        Look.Paint($"value bar {length} {height} {part} {tint}", length, height, canvas =>
+        {
+            canvas.Clay(Brush.Rounded(2, 2, length - 2, height - 2, 12), tint.Lower, 5);
+            using var cut = Brush.Stroke(0xB0FFFFFF, 4);
+            for (var x = part; x < length - 4; x += part)
+                canvas.DrawLine(x, 8, x, height - 8, cut);
+        });
 
     public static Picture WaterHole => Look.Paint("water hole", 1200, 300, canvas =>
     {

@@ -34,6 +34,7 @@ sealed class AsteroidScene : GameScene<GameManager_P326_AL>
         ui.asteroids4 = Asteroids("asteroid4", asteroidPositions4);
         Effects(ui);
         ui.questionLabel = Task("", height: 140);
+        ui.questionLabel.Width = 860;
         var display = Sprite("display", Look.Display(980, 180), 0, ExpressionY);
         using (Inside(display))
         {

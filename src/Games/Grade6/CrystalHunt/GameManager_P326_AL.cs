@@ -27,6 +27,6 @@ public sealed class GameManager_P326_AL : UiGame<P326_Ui, ResponseQuestion_P326,
         if (asked.AsksForTerms)
             termRow.Show(asked.Expression);
         answerSign.Show(asked.Answer);
-        reasonLabel.Text = asked.Reason;
+        reasonLabel.Text = asked.PanelReason;
     }
 }

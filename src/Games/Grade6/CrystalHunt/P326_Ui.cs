@@ -124,7 +124,7 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
     /// </summary>
     private void ShowWhy(P326_Asteroid hit)
     {
-        const float counts = 0.4f;
+        const float counts = 0.35f;
         var answered = asked.AnsweredBy(hit.answerId);
         if (asked.AsksForTerms)
         {

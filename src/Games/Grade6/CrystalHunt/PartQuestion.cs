@@ -53,32 +53,35 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
         {
             if (AsksForNumber)
                 return Sums.Write(Marked, Answer);
-            var part = Asks == Brackets && InBrackets().Match(Expression) is { Success: true } found ? found.Value : Expression;
-            return Sums.Write(Expression.Replace(part, "?")).Replace(Sums.Write("?"), Colour(part));
+            return Sums.Write(Expression.Replace(AskedPart, "?")).Replace(Sums.Write("?"), Colour());
         }
     }
 
     /// <summary>
-    /// What such an operation looks like, in the colours of the solved expression, or what the number that was asked for means. For
-    /// terms the solved expression may say it all.
+    /// The operation that was asked for, with its sign, as in 6 × c for 6c, in the colours of the solved expression. Or what the number
+    /// that was asked for means.
     /// </summary>
-    public string Reason => Answer switch
+    public string Reason => !IsNumber(Answer) ? Example(Answer) : Asks switch
     {
-        Sum => Colour("a+b"),
-        Difference => Colour("a-b"),
-        Product => Colour("a*b"),
-        Quotient => Colour("a / b"),
-        _ => Asks switch
-        {
-            Constant => Localiser.Translate("A constant has no letter"),
-            CoefficientOfX => ReasonOfCoefficient("x"),
-            CoefficientOfY => ReasonOfCoefficient("y"),
-            Exponent when Power().Matches(Expression).FirstOrDefault(power => power.Value[2..] == Answer)?.Value is { } power =>
-                Sums.Write($"{power}={string.Join('*', Enumerable.Repeat(power[..1], int.Parse(Answer, CultureInfo.InvariantCulture)))}"),
-            // A child may take what stands in it for several terms.
-            Terms when Expression.Contains('(') => Localiser.Translate("A bracket belongs to one term"),
-            _ => "",
-        },
+        Constant => Localiser.Translate("A constant has no letter"),
+        CoefficientOfX => ReasonOfCoefficient("x"),
+        CoefficientOfY => ReasonOfCoefficient("y"),
+        Exponent when Power().Matches(Expression).FirstOrDefault(power => power.Value[2..] == Answer)?.Value is { } power =>
+            Sums.Write($"{power}={string.Join('*', Enumerable.Repeat(power[..1], int.Parse(Answer, CultureInfo.InvariantCulture)))}"),
+        Terms => ReasonOfTerms,
+        _ => "",
+    };
+
+    /// <summary>
+    /// The reason below the solved expression. There 6 × c says more than 6c, but 6 + r says nothing new: so the word itself is explained.
+    /// </summary>
+    public string PanelReason => IsNumber(Answer) || !Solved.Contains(Reason) ? Reason : Answer switch
+    {
+        Sum => Localiser.Translate("Add to get a sum"),
+        Difference => Localiser.Translate("Subtract to get a difference"),
+        Product => Localiser.Translate("Multiply to get a product"),
+        Quotient => Localiser.Translate("Divide to get a quotient"),
+        _ => "",
     };
 
     /// <summary>What is asked for is a number that stands in the expression.</summary>
@@ -94,22 +97,25 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
         ? this with { Answer = choice, Asks = PlaceOf(choice) } : this;
 
     /// <summary>
-    /// What a wrong choice is called, and in colours what that looks like: "Product" and a × b, "Constant" and 11, "3 terms" and a + b + c.
-    /// It looks like nothing where the expression has no such number.
+    /// What a wrong choice is called, and in colours what that looks like: "Product" and 6 × r for 6 + r, "Constant" and 11, "3 terms" and
+    /// 1 2 3. It looks like nothing where the expression has no such number.
     /// </summary>
     public (string Name, string Look) Explain(string choice)
     {
         if (!IsNumber(choice))
-            return (TextOf(choice), (this with { Answer = choice }).Reason);
+            return (TextOf(choice), Example(choice));
         if (AsksForTerms)
         {
-            var count = int.Parse(choice, CultureInfo.InvariantCulture);
-            return (Localiser.Translate(count == 1 ? "1 term" : "{0} terms", count), Colour(string.Join('+', "abcdefgh".Take(count))));
+            var numbers = "12345678".Take(int.Parse(choice, CultureInfo.InvariantCulture));
+            return (NumberOfTerms(choice), string.Join(' ', numbers.Select((digit, number) => Colour(number, $"{digit}"))));
         }
         var answered = AnsweredBy(choice);
         var name = Localiser.Translate(answered.Asks switch { Constant => "Constant", Exponent => "Exponent", _ => "Coefficient" });
         return (name, answered.Reason == "" ? "" : $"[pink]{choice}[-]");
     }
+
+    /// <summary>What the question is about: all, or what stands in the brackets.</summary>
+    private string AskedPart => Asks == Brackets && InBrackets().Match(Expression) is { Success: true } found ? found.Value : Expression;
 
     private string PlaceOf(string number) =>
         SplitTerms(Expression).Contains(number) ? Constant
@@ -127,24 +133,49 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
         return Sums.Write($"{Answer}{power}=?*{power}", Answer);
     }
 
-    /// <summary>Gives each term its colour, or each of the two that are multiplied or divided.</summary>
-    private string Colour(string part)
+    /// <summary>
+    /// A child may take what stands in brackets for several terms. So the first product with brackets is shown as one piece, 9 × ( … ), in
+    /// the colour of its frame.
+    /// </summary>
+    private string ReasonOfTerms
     {
-        string[] colors = ["orange", "blue", "pink", "teal"];
-        var (operands, sign) = Answer switch
+        get
         {
-            Product when Factors().Match(part) is { Success: true, Groups: var factors } =>
-                ([factors["one"].Value, factors["other"].Value], factors["sign"].Success ? " × " : ""),
-            Quotient => (part.Split(" / "), " ÷ "),
-            _ => (SplitTerms(part), " "),
-        };
-        return string.Join(sign, operands.Select(ColourOne));
-
-        string ColourOne(string operand, int number)
-        {
-            var (before, rest) = sign == " " ? SplitSign(operand, number) : ("", operand);
-            return $"{before}[{colors[number % colors.Length]}]{Sums.Write(rest)}[-]";
+            var pieces = SplitTerms(Expression).Select((term, number) =>
+                (Text: BeforeBracket().Replace(Bracket().Replace(SplitSign(term, number).Term, "( … )"), "*"), Number: number));
+            return pieces.FirstOrDefault(piece => piece.Text.Contains("*(") && !piece.Text.Contains('/')) is { Text: { } product, Number: var place }
+                ? Localiser.Translate("{0} is one term", Colour(place, product)) : NumberOfTerms(Answer);
         }
+    }
+
+    private static string NumberOfTerms(string count) => Localiser.Translate(count == "1" ? "1 term" : "{0} terms", count);
+
+    /// <summary>The parts that the asked operation joins, joined by this one.</summary>
+    private string Example(string operation) => operation switch
+    {
+        Product => Colour(" × "),
+        _ when operation == Answer => Colour(),
+        Sum => Colour(" + "),
+        Difference => Colour(" − "),
+        Quotient => Colour(" ÷ "),
+        _ => "",
+    };
+
+    private static string Colour(int number, string part) =>
+        $"[{new[] { "orange", "blue", "pink", "teal" }[number % 4]}]{Sums.Write(part)}[-]";
+
+    /// <summary>Gives each term of the asked part its colour, or each of the two that are multiplied or divided.</summary>
+    /// <param name="sign">Stands between them in place of their own.</param>
+    private string Colour(string? sign = null)
+    {
+        (string Sign, string Part)[] parts = Answer switch
+        {
+            Product when Factors().Match(AskedPart) is { Success: true, Groups: var factors } =>
+                [("", factors["one"].Value), (factors["sign"].Success ? " × " : "", factors["other"].Value)],
+            Quotient => [.. AskedPart.Split(" / ").Select(part => (" ÷ ", part))],
+            _ => [.. SplitTerms(AskedPart).Select(SplitSign)],
+        };
+        return string.Concat(parts.Select((part, number) => (number == 0 ? "" : sign ?? part.Sign) + Colour(number, part.Part)));
     }
 
     /// <summary>The terms: what is added or subtracted outside all brackets. A subtracted one keeps its minus.</summary>
@@ -164,7 +195,7 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
 
     /// <summary>What stands before a term of <see cref="SplitTerms"/>, and the term without it. The first one keeps its minus.</summary>
     public static (string Sign, string Term) SplitSign(string term, int number) =>
-        number == 0 ? ("", term) : term[0] == '-' ? ("− ", term[1..]) : ("+ ", term);
+        number == 0 ? ("", term) : term[0] == '-' ? (" − ", term[1..]) : (" + ", term);
 
     [GeneratedRegex(@"\d+")]
     private static partial Regex Number();
@@ -174,6 +205,12 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
 
     [GeneratedRegex(@"(?<=[({]).+(?=[)}])")]
     private static partial Regex InBrackets();
+
+    [GeneratedRegex(@"[({][^)}]*[)}]")]
+    private static partial Regex Bracket();
+
+    [GeneratedRegex(@"(?<=[\w)])(?=\()")]
+    private static partial Regex BeforeBracket();
 
     /// <summary>A number, a letter or a bracket, and what it is multiplied by.</summary>
     [GeneratedRegex(@"^(?<one>\d+|[a-z]|[({][^)}]+[)}])(?<sign>\*)?(?<other>.+)$")]

@@ -30,18 +30,20 @@ public sealed class PartQuestions : QuestionMaker<PartQuestion>
     ];
 
     /// <summary>
-    /// Expressions of one, two, three and four terms. Neither their length nor the number of signs tells how many.
+    /// Expressions of two to five terms. Neither their length nor the number of signs tells how many. A product alone, such as
+    /// 9(x+4), isn't asked about: a child may well mean the terms in its brackets.
     /// </summary>
     private static readonly string[][] Termed =
     [
-        ["#(x+#y-#x^2+#)", "(x+#-y)(#y-#)", "#(x+#y-#)"],
-        ["#(x+#y-#)+#y", "#x-#(x-#y+#)", "#(x-y)+#"],
-        ["#x-y+#", "#(x+#)-#y+#", "x+#(y-#)-#y"],
+        ["#(x+#y-#)+#y", "#x-#(x-#y+#)", "#(x^2-y+#x-#)+#"],
+        ["#x-y+#", "x+#(y-#)-#y", "#(x+#y-#)-x^2+#"],
         ["x+#y-#+x^2", "#x-y+#-y^2", "x+#y-#(x+#)+#"],
+        ["x+#y-#+x^2-y^2", "x^2-y+#x-y^2+#", "#-x+y^2+#y-x^2"],
     ];
 
     protected override PartQuestion Make(int level, Random random)
     {
+        const int fewest = 2;
         switch (level)
         {
             case 1:
@@ -61,8 +63,8 @@ public sealed class PartQuestions : QuestionMaker<PartQuestion>
             default:
                 if (random.Next(2) == 0)
                     return Named(Whole, Long, random.Next(Operations.Count));
-                var count = random.Between(1, Termed.Length);
-                return new(Terms, Fill(random.Pick(Termed[count - 1])), Text(count), [.. Enumerable.Range(1, Termed.Length).Select(Text)]);
+                var count = random.Between(fewest, fewest + Termed.Length - 1);
+                return new(Terms, Fill(random.Pick(Termed[count - fewest])), Text(count), [.. Enumerable.Range(fewest, Termed.Length).Select(Text)]);
         }
 
         PartQuestion Named(string asks, string[][] forms, int operation) =>

@@ -19,6 +19,9 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
 
     private const float IconSwells = 0.5f, IconSize = 1.35f;
 
+    /// <summary>The room for the task, and for the working that takes its place.</summary>
+    private const int OneLine = 114, TwoLines = 150;
+
     public DeviceRack rack;
     public ShipWindow window;
     public ShipRoute route;
@@ -101,6 +104,9 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
         static string Whole(string amount) => amount.Replace(' ', '\u00A0');
     }
 
+    /// <summary>The rate as it was asked, and below it what it is in its smallest whole numbers.</summary>
+    public static string EqualRates(RateWorking why) => string.Join("\n= ", why.Rates.Select(LocalizeQuestionString));
+
     /// <summary>What a time of a minute or more is on the ship's wheels, to stand behind its seconds: "= 2 min 20 sec".</summary>
     public static string InMinutes(ShipResource resource, int amount)
     {
@@ -181,7 +187,7 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
         var isNameless = QuestionLevel >= RateQuestion.NamelessLevel;
         questionIcon.Picture = resourceIcons[(int)Asked.Needed];
         questionIcon.Object.Active = !isNameless;
-        (task.Object.X, task.Width) = isNameless ? (0, 820) : (50, 710);
+        (task.Object.X, task.Width, task.Height) = isNameless ? (0, 820, OneLine) : (50, 710, OneLine);
         task.ShowTerm(isNameless ? Task : TasksFor[(int)Asked.Needed]);
     }
 
@@ -204,8 +210,9 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
         if (isRight)
             route.needed.Text = given;
         if (isWorkedOut)
-            questionRate.Text = string.Join('\n', why.Rates.Skip(1).Append(why.Target).Select(LocalizeQuestionString));
-        task.Text = (isWorkedOut ? LocalizeQuestionString(why.Amount) : given) + InMinutes(Asked.Needed, amount);
+            (questionRate.Text, task.Height) = (EqualRates(why), TwoLines);
+        task.Text = (isWorkedOut ? $"{LocalizeQuestionString(why.Target)}\n{LocalizeQuestionString(why.Amount)}" : given)
+            + InMinutes(Asked.Needed, amount);
     }
 
     private bool Offers(ResourceButton button) =>
@@ -218,6 +225,8 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
         window.SpeedUp();
         yield return jumping;
         window.BrakeLoudly();
+        if (!isRight)
+            task.Text = Tint.Red.Lower.StrikeOut(task.Text);
         yield return Wait.For(RunArrival(isRight));
     }
 

@@ -76,7 +76,7 @@ sealed partial class RateScene
         using var _ = Inside(solved);
         solved.answerRate = Text("rate", "", 0, rateY, Letters.Heading with { Size = 68 }, 840, 170);
         using (Inside(Sprite("way", Look.Display(980, 392), 0, wayY).Scaled(waySize)))
-            solved.route = Route(30, answerX: 0, answerWidth: 920);
+            solved.route = Route(46, answerX: 0, answerWidth: 920);
         using (Inside(Part<Widget>("device", -55, deviceY).Scaled(size)))
             solved.rack = Rack();
         Tick(372, deviceY);

@@ -24,6 +24,7 @@ sealed partial class RateScene : GameScene<RateGame>
         game.window.captain = Hero(Cast.Astronaut, CaptainX, CaptainFeet, CaptainHeight);
         Sprite("desk", RateArt.Desk, 0, (1920 - RateArt.DeskTop + 20) / 2f - 960);
         game.task = Task(RateGame.Task, TaskHeight);
+        game.task.Style = Letters.Heading with { LineSpacing = 0.86f };
         Question(game);
         Bulbs(game);
         game.buttons = [.. Enum.GetValues<ShipResource>().Select(resource => Resource(game, resource))];
@@ -74,7 +75,7 @@ sealed partial class RateScene : GameScene<RateGame>
     /// <summary>What is needed, as a picture beside the task, and the ship's rate above its way home.</summary>
     private void Question(RateGame game)
     {
-        const int height = 508, rateY = 166, routeY = -42, lettersSize = 92;
+        const int height = 540, rateY = 176, routeY = -22, lettersSize = 92;
         game.resourceIcons = [.. Signs.Select(sign => Resources.Picture(sign)!)];
         using (Inside(game.task.Object.Parent!))
             game.questionIcon = Sprite("needed", game.resourceIcons[0], -372, 6, 96, 96);
@@ -83,9 +84,9 @@ sealed partial class RateScene : GameScene<RateGame>
         game.route = Route(routeY);
     }
 
-    private ShipRoute Route(float y, int answerX = ShipRoute.Planet, int answerWidth = 270)
+    private ShipRoute Route(float y, int answerX = ShipRoute.Planet + 15, int answerWidth = 300)
     {
-        const int wayY = -64, costY = -132, reachedY = 114;
+        const int wayY = -70, costY = -146, reachedY = 114, markWidth = 150;
         var route = Part<ShipRoute>("route", 0, y);
         using var _ = Inside(route);
         const int length = ShipRoute.Home - ShipRoute.Port;
@@ -104,8 +105,8 @@ sealed partial class RateScene : GameScene<RateGame>
             using var _ = Inside(Sprite($"step {step}", Look.Rounded(10, 50, 5)).Tinted(Tint.Yellow.Upper).Hidden());
             return Here.Add(new RouteMark
             {
-                way = Text("way", "", 0, wayY, Letters.Golden with { Size = 70 }, 112, 76),
-                cost = Text("cost", "", 0, costY, Letters.Number with { Size = 64 }, 112, 72),
+                way = Text("way", "", 0, wayY, Letters.Golden with { Size = 84 }, markWidth, 90),
+                cost = Text("cost", "", 0, costY, Letters.Number with { Size = 76 }, markWidth, 84),
             });
         }
     }

@@ -27,6 +27,9 @@ public sealed class ShipRoute : Behaviour
 
     private int steps;
 
+    /// <summary>What a mark's numbers need, and where the last of them can stand before those of home.</summary>
+    private float room, farthest;
+
     public void Reset()
     {
         Divide(0);
@@ -36,19 +39,19 @@ public sealed class ShipRoute : Behaviour
     }
 
     /// <summary>Divides the way into equal steps.</summary>
-    /// <param name="way">The length of a step. The marks add it up. Where they stand close, only the first has numbers; for 0 none has.</param>
+    /// <param name="way">The length of a step. The marks add it up; for 0 they have no numbers.</param>
     public void Divide(int times, int way = 0, int cost = 0)
     {
-        const int roomForAmount = 92;
-        var roomForNumber = 12 + 36 * $"{times * way}".Length;
+        const int beforeHome = 72;
+        room = 14 + 43 * $"{times * Math.Max(way, cost)}".Length;
+        farthest = Home - beforeHome - room / 2;
         steps = Math.Min(times, marks.Length);
         var apart = (Home - Port) / Math.Max(1f, times);
         foreach (var (i, mark) in marks.Index())
         {
             var (count, x) = (i + 1, Port + (i + 1) * apart);
             mark.Object.Hidden().MoveTo(x, TrackY, 0);
-            var isTold = way > 0 && (count == 1 || apart >= roomForNumber) && x < Home - Math.Max(roomForNumber, roomForAmount);
-            (mark.way.Text, mark.cost.Text) = isTold ? ($"{count * way}", $"{count * cost}") : ("", "");
+            (mark.way.Text, mark.cost.Text) = way > 0 ? ($"{count * way}", $"{count * cost}") : ("", "");
         }
     }
 
@@ -88,7 +91,19 @@ public sealed class ShipRoute : Behaviour
                 mark.Show();
                 mark.Pop();
                 Feel.Hear("tick");
+                TellNumbers();
             }
+    }
+
+    /// <summary>Where the marks stand close, only the first has numbers, and the last that the ship has reached.</summary>
+    private void TellNumbers()
+    {
+        var reached = marks.Take(steps).Where(mark => mark.Object.Active).ToArray();
+        var last = reached.LastOrDefault(mark => mark.Object.X <= farthest);
+        var areClose = steps > 1 && marks[1].Object.X - marks[0].Object.X < room;
+        foreach (var mark in reached)
+            mark.way.Object.Active = mark.cost.Object.Active = last is not null
+                && (mark == last || (mark == marks[0] || !areClose) && last.Object.X - mark.Object.X >= room);
     }
 }
 

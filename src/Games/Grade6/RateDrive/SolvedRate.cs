@@ -13,7 +13,7 @@ public sealed class SolvedRate : Behaviour
     public void Show(RateQuestion question, int given)
     {
         var why = RateWorking.Of(question);
-        answerRate.Text = string.Join("\n= ", why.Rates.Select(RateGame.LocalizeQuestionString));
+        answerRate.Text = RateGame.EqualRates(why);
         var (unit, share) = (RateQuestions.Units[(int)question.Needed], question.ShareOf(given));
         route.Reset();
         route.Divide(why.Times);

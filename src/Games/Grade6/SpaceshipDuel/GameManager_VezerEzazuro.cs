@@ -172,8 +172,10 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
         if (statement.MultipliedOut == "")
         {
             asked = Told(question, statement.Claim).Split('\n');
-            working = statement.Working == "" || statement.Working == statement.Text ? [] : Sums.Write(statement.Working).Split('\n');
+            working = statement.Working == "" || statement.Working == statement.Text ? [] : statement.Worked.Split('\n');
         }
+        if (statement.Always != "")
+            task.Text = statement.Always;
         if (asked.Length > 1)
         {
             // What the letter is stands above, so the card has room for large letters.

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
+using Tolvik.Engine;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.SpaceshipDuel;
@@ -37,8 +38,6 @@ public sealed partial record Statement(string Text)
     {
         get
         {
-            if (MultipliedOut != "")
-                return $"{MultipliedOut}\n={Outcome}";
             if (IsForEveryNumber || Sides is not var (one, other))
                 return Reason;
             var (left, step) = (WithValue("left"), LastStep(WithValue("left")));
@@ -53,19 +52,53 @@ public sealed partial record Statement(string Text)
     public string MultipliedOut => IsForEveryNumber && Sides is var (left, _)
         && Product().Replace(Left, MultiplyOut) is var spread && spread != Left && spread != $"{left}" ? spread : "";
 
-    /// <summary><see cref="InLines"/> for a label.</summary>
-    public string Asked => Write(InLines);
-
-    /// <summary><see cref="Steps"/> for a label.</summary>
-    public string Solution => Write(Steps);
-
-    /// <summary>The statement for a label. A letter that has a value is orange, as is the line with its value.</summary>
-    public string Claim => Letter == "" ? Sums.Write(Text)
-        : $"{Sums.Write("?", $"{Letter}={Value}")}\n{Sums.Write(Text.Split('\n')[1].Replace(Letter, "?"), Letter)}";
+    /// <summary><see cref="InLines"/> for a label, in the colours of the <see cref="Solution"/>.</summary>
+    public string Asked => Letter == "" ? Write(InLines) : Claim;
 
     /// <summary>
-    /// What has to be worked out, for a label, with the value in the letter's place and colour: 4x2^2+2 for 4n^2+2=8. Empty without a
-    /// value, or where the working begins with it.
+    /// For a label: <see cref="Steps"/>. Where the statement is for every number, what both sides come to, and <see cref="Always"/>.
+    /// </summary>
+    public string Solution => Always == "" ? Write(Steps) : $"{Write(Reason)}\n{Always}";
+
+    /// <summary>
+    /// What "always" means, for a label: the first number for which a statement for every number is false, as in "n=1: 26!=27", or that
+    /// there is none. Empty for any other statement.
+    /// </summary>
+    public string Always
+    {
+        get
+        {
+            if (!IsForEveryNumber || Reason == "")
+                return "";
+            var letter = Text.First(static sign => char.IsAsciiLetterLower(sign) && sign != 'x');
+            if (IsTrue)
+                return Localiser.Translate("True for every {0}", Sums.Write("?", $"{letter}"));
+            var tried = Enumerable.Range(1, 9).Select(number => new Statement($"{letter}={number}\n{Text}"));
+            return tried.FirstOrDefault(one => !one.IsTrue) is { } found
+                ? $"{Sums.Write("?", $"{letter}={found.Value}")}: {Sums.Write(found.Reason)}" : "";
+        }
+    }
+
+    /// <summary><see cref="Working"/> for a label.</summary>
+    public string Worked => Write(Working);
+
+    /// <summary>
+    /// The statement for a label. A letter that has a value is orange, as is the line with its value, unless each side has its own colour.
+    /// </summary>
+    public string Claim
+    {
+        get
+        {
+            if (Letter == "")
+                return Write(Text);
+            var (given, claim) = ($"{Letter}={Value}", Text.Split('\n')[1]);
+            return HasTwoSides ? $"{Sums.Write(given)}\n{Write(claim)}" : $"{Sums.Write("?", given)}\n{Sums.Write(claim.Replace(Letter, "?"), Letter)}";
+        }
+    }
+
+    /// <summary>
+    /// What has to be worked out, for a label, with the value in the letter's place: 4x2^2+2 for 4n^2+2=8. Empty without a value, or where
+    /// the working begins with it.
     /// </summary>
     public string PutIn
     {
@@ -74,8 +107,7 @@ public sealed partial record Statement(string Text)
             var (left, right) = (WithValue("left"), WithValue("right"));
             if (Letter == "" || Sides is not var (one, other) || (LastStep(left) == left && LastStep(right) == right))
                 return "";
-            var marked = With("?", "left");
-            return Sums.Write(HasOneSide ? marked : marked + Relation(one, other) + With("?", "right"), Value);
+            return Write(HasOneSide ? left : left + Relation(one, other) + right);
         }
     }
 
@@ -98,6 +130,9 @@ public sealed partial record Statement(string Text)
     /// <summary>What the left side comes to, and the right one if that is something else: "44!=38".</summary>
     private string Outcome => Sides is var (left, right) && Relation(left, right) == "=" ? $"{left}" : Reason;
 
+    /// <summary>Both sides have to be worked out.</summary>
+    private bool HasTwoSides => !IsForEveryNumber && Sides is not null && !IsNumber(Parts.Groups["right"].Value);
+
     private (Simplest Left, Simplest Right)? Sides => Work("left") is { } left && Work("right") is { } right ? (left, right) : null;
 
     private string Relation(Simplest left, Simplest right) =>
@@ -106,9 +141,34 @@ public sealed partial record Statement(string Text)
         : Parts.Groups["sign"].Value == "=" ? "!="
         : left.Plus < right.Plus ? "<" : ">";
 
-    /// <summary>Where brackets are multiplied out, all that has the letter is orange and all that hasn't is blue, from line to line.</summary>
-    private string Write(string text) => MultipliedOut == "" ? Sums.Write(text)
-        : Term().Replace(Sums.Write(text), term => $"[{(term.Groups["letter"].Success ? "orange" : "blue")}]{term.Value}[-]");
+    /// <summary>
+    /// Where brackets are multiplied out, all that has the letter is orange and all that hasn't is blue, from line to line. Where two sides
+    /// are worked out, the left one is orange and the right one blue. Else what is worked out first is orange, and so is what it becomes:
+    /// 8x3 and 24 in "8x3-4=24-4".
+    /// </summary>
+    private string Write(string text)
+    {
+        var written = Sums.Write(text);
+        if (MultipliedOut != "")
+            return Term().Replace(written, term => $"[{(term.Groups["letter"].Success ? "orange" : "blue")}]{term.Value}[-]");
+        if (HasTwoSides)
+            return TwoSides().Replace(written, "[orange]${left}[-]${sign}[blue]${right}[-]");
+        var sum = WithValue("left");
+        return !HasOneSide || LastStep(sum) is var step && step == sum ? written
+            : written.Replace(Sums.Write(sum), Mark(sum, step)).Replace(Sums.Write(step), Mark(step, sum));
+    }
+
+    /// <summary>A sum for a label, orange where the other one differs.</summary>
+    private static string Mark(string sum, string other)
+    {
+        var (ours, theirs) = (Split(sum), Split(other));
+        var start = Same(ours, theirs);
+        var end = ours.Length - Same(ours[start..].Reverse(), theirs[start..].Reverse());
+        return Sums.Write(string.Concat([.. ours[..start], "?", .. ours[end..]]), string.Concat(ours[start..end]));
+
+        static string[] Split(string sum) => [.. Regex.Matches(UnwrittenTimes().Replace(sum, "x"), "[0-9]+|.").Select(part => part.Value)];
+        static int Same(IEnumerable<string> ours, IEnumerable<string> theirs) => ours.Zip(theirs).TakeWhile(both => both.First == both.Second).Count();
+    }
 
     private static string MultiplyOut(Match product)
     {
@@ -118,12 +178,10 @@ public sealed partial record Statement(string Text)
     }
 
     /// <summary>One side with the letter's value in its place: 3x4 for 3n.</summary>
-    private string WithValue(string side) => With(Value, side);
-
-    private string With(string value, string side)
+    private string WithValue(string side)
     {
         var text = Parts.Groups[side].Value;
-        return Letter == "" ? text : Regex.Replace(text, $"(?<=[0-9)]){Letter}", $"x{Letter}").Replace(Letter, value);
+        return Letter == "" ? text : Regex.Replace(text, $"(?<=[0-9)]){Letter}", $"x{Letter}").Replace(Letter, Value);
     }
 
     /// <summary>The sum as it stands before its last step: 16+2 for 4x2^2+2.</summary>
@@ -154,6 +212,10 @@ public sealed partial record Statement(string Text)
     /// <summary>In a written expression: a term with its sign. What a bracket is multiplied by is none.</summary>
     [GeneratedRegex(@"([+−]\s)?([0-9]*\[i](?<letter>[a-z])\[/i]|[0-9]+(?![0-9([]))", RegexOptions.ExplicitCapture)]
     private static partial Regex Term();
+
+    /// <summary>A written line.</summary>
+    [GeneratedRegex(@"(?<left>[^=<>≠\n]+)(?<sign>\s[=<>≠]\s)(?<right>[^\n]+)")]
+    private static partial Regex TwoSides();
 
     [GeneratedRegex(@"(?<=[0-9)])(?=\()")]
     private static partial Regex UnwrittenTimes();

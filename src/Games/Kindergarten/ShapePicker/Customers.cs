@@ -63,7 +63,8 @@ public sealed class Customers : Behaviour
         var treat = treats[(int)chosen.optionShapeType];
         treat.Serve(chosen.Flavour, size * onPlate, hasCherries);
         refused = treat.Object;
-        HandOver(refused, chosen.Object.Position, size * inArms);
+        // What was larger under the arch would hide the customer's face.
+        HandOver(refused, chosen.body.Object.Position, Math.Min(size, 1) * inArms);
     }
 
     private static void HandOver(SceneObject thing, Vector3 from, float scale)

@@ -13,6 +13,9 @@ public sealed class P44_GameManager_289_Proto : PickerGame
     private const string IntroLine = "Help pastry chef Zivorero find the right item!", CustomerLine = "Customer wants";
     private const float RowTime = 0.2f, Breath = 0.3f, Reading = 0.6f, OnPanel = 0.72f;
 
+    /// <summary>Seconds in which a right treat is seen beside its name, and in which it is wrapped.</summary>
+    private const float Seen = 0.5f, Wrapping = 1;
+
     /// <summary>For levels 1 to 5.</summary>
     public Hero[] chefs;
     public WishBubble wish;
@@ -142,9 +145,12 @@ public sealed class P44_GameManager_289_Proto : PickerGame
             yield return Reading;
             proof.Object.Hide();
         }
-        Wrap();
-        yield return 1.5f;
+        else
+            narrator.Say([.. Order.Lines]);
         wish.Solve(Order, showcase.Wanted.Flavour);
+        yield return Seen;
+        Wrap();
+        yield return Wrapping;
         React(isRight: true);
         yield return 0.8f;
         ClearCounter();

@@ -3,7 +3,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Kindergarten.ShapePicker;
 
-/// <summary>One of the eight treats: a flat biscuit, or a solid cake that tumbles slowly to show all its sides.</summary>
+/// <summary>One of the eight treats: a flat biscuit, or a solid cake.</summary>
 public sealed class P44_OptionScript_289 : Behaviour
 {
     /// <summary>From above and from one side, so that no edge hides another.</summary>
@@ -13,6 +13,8 @@ public sealed class P44_OptionScript_289 : Behaviour
 
     public ShapeType optionShapeType;
     public Widget body;
+
+    /// <summary>It tumbles slowly to show all its sides.</summary>
     public bool isOnRotatingMode;
 
     /// <summary>One on each corner, for counting. The one behind a cake shines through it.</summary>
@@ -56,7 +58,7 @@ public sealed class P44_OptionScript_289 : Behaviour
         var places = Array.ConvertAll(corners, corner => Vector3.Transform(corner, body.Object.WorldTurn));
         var behind = body is SolidView ? places.Select(place => place.Z).DefaultIfEmpty().Max() : float.PositiveInfinity;
         foreach (var (cherry, place) in cherries.Zip(places))
-            cherry.At(place.X, body.Object.Y + place.Y).Tinted(place.Z < behind ? 0xFFFFFFFF : 0x90FFFFFF);
+            cherry.At(place.X, body.Object.Y + place.Y).Tinted(place.Z < behind ? 0xFFFFFFFF : 0xC8FFFFFF);
     }
 
     private static Quaternion Turn(float x, float y, float z) =>

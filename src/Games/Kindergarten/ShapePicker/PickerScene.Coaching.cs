@@ -55,11 +55,12 @@ sealed partial class PickerScene
 
     private WishBubble Wish()
     {
-        using var _ = Inside(PopsIn(Sprite("wish", Look.Bubble(310, 270, tail: 0.75f), 0, BubbleY).Object).Hidden());
+        using var _ = Inside(PopsIn(Sprite("wish", Look.Bubble(370, 296, tail: 0.75f), 0, BubbleY - 6).Object).Hidden());
         var wish = Here.Add<WishBubble>();
         wish.number = Sum("number", "0", -64, 26, Letters.Heading with { Size = 130 }, 150, 160);
         wish.counted = Sprite("counted", WishArt.Corner, 74, 24);
         wish.whole = Sprite("whole", WishArt.Secret, 0, 24);
+        wish.kind = Text("kind", "", -8, -64, Letters.Heading with { Size = 62 }, 300, 76);
         wish.treats = Treats(onPlates: false);
         return wish;
     }

@@ -76,7 +76,8 @@ sealed partial class PickerScene : GameScene<PickerGame>
                     touch.DragStarted.Add(() => { });
                 }
             }
-            showcase.treats = Treats(onPlates: true);
+            // Where the menu's children count corners, the cakes stand still.
+            showcase.treats = Treats(onPlates: true, turning: game is P44_GameManager_289);
             showcase.giftObject = Image("gift", "gift", 0, 0, 500).Hidden().Object;
             showcase.giftParticle = Part<ParticleSystem>("stars").StarBurst().Scaled(1.8f).Hidden().Object;
             showcase.correctIconSprite = Mark("right mark", Look.Right(190));
@@ -98,22 +99,24 @@ sealed partial class PickerScene : GameScene<PickerGame>
         return Here;
     }
 
-    private P44_OptionScript_289[] Treats(bool onPlates) => [.. ShapeTypes.All.Select(shape => Treat(shape, onPlates).Hidden())];
+    private P44_OptionScript_289[] Treats(bool onPlates, bool turning = false) =>
+        [.. ShapeTypes.All.Select(shape => Treat(shape, onPlates, turning && shape.IsSolid()).Hidden())];
 
-    private P44_OptionScript_289 Treat(ShapeType shape, bool onPlate)
+    private P44_OptionScript_289 Treat(ShapeType shape, bool onPlate, bool turns)
     {
         var treat = Part<P44_OptionScript_289>(shape.Word());
         using var _ = Inside(treat);
-        (treat.optionShapeType, treat.isOnRotatingMode) = (shape, onPlate && shape.IsSolid());
-        treat.body = shape.IsSolid() ? Cake(shape) : Sprite("biscuit", TreatArt.Biscuit(shape, 0), 0, onPlate ? Standing(shape) : 0);
+        (treat.optionShapeType, treat.isOnRotatingMode) = (shape, turns);
+        var y = onPlate && !turns ? Standing(shape) : 0;
+        treat.body = shape.IsSolid() ? Cake(shape, y) : Sprite("biscuit", TreatArt.Biscuit(shape, 0), 0, y);
         treat.corners = TreatFrame.Of(shape).Corners;
         treat.cherries = [.. treat.corners.Select(_ => Sprite("corner", TreatArt.Cherry).Hidden())];
         return treat;
     }
 
-    private SolidView Cake(ShapeType shape)
+    private SolidView Cake(ShapeType shape, float y)
     {
-        var cake = Group("cake").Add(new SolidView { Shape = TreatArt.Cake(shape), Lines = 0xFFF8EC });
+        var cake = Group("cake", 0, y).Add(new SolidView { Shape = TreatArt.Cake(shape), Lines = 0xFFF8EC });
         if (shape == ShapeType.CL)
             cake.Faces = [TreatArt.Sprinkles, TreatArt.Sprinkles];
         else
@@ -121,8 +124,15 @@ sealed partial class PickerScene : GameScene<PickerGame>
         return cake;
     }
 
-    /// <summary>How high a biscuit's middle is when it stands on its plate.</summary>
-    private static float Standing(ShapeType biscuit) => Showcase.PlateTop - TreatArt.Outline(biscuit).Min(point => point.Y);
+    /// <summary>How high a treat's middle is when it stands on its plate.</summary>
+    private static float Standing(ShapeType shape)
+    {
+        if (!shape.IsSolid())
+            return Showcase.PlateTop - TreatArt.Outline(shape).Min(point => point.Y);
+        // It is seen a little from above, so its front corner is the lowest one.
+        var size = TreatArt.Size(shape);
+        return Showcase.PlateTop - 25 + 0.47f * size.Y + 0.23f * size.X;
+    }
 
     private void Controls(PickerGame game)
     {

@@ -12,7 +12,7 @@ public sealed class Showcase : Behaviour
     /// <summary>In the row's own units: from one plate to the next, and to where the row is out of sight.</summary>
     public const float Pitch = 600, Away = 3000;
 
-    /// <summary>Biscuits stand there, whatever their size; cakes float above it, to have room for turning.</summary>
+    /// <summary>Treats stand there, whatever their size. Only cakes that turn float above it, to have room.</summary>
     public const float PlateTop = -300;
 
     public const float SlideTime = 0.3f;
@@ -30,6 +30,8 @@ public sealed class Showcase : Behaviour
 
     /// <summary>The treats of this question. The first is the wanted one.</summary>
     [NotCopied] public P44_OptionScript_289[] optionObjectArray = [];
+
+    private ShapeOrder order;
 
     /// <summary>The slot under the arch. It changes as a slide begins.</summary>
     [NotCopied] public int Position { get; private set; } = Middle;
@@ -51,10 +53,10 @@ public sealed class Showcase : Behaviour
         foreach (var (i, option) in optionObjectArray.Index())
         {
             option.optionPositionID = slots[i];
-            var scale = order.ScaleOf(i);
-            option.At(XOf(slots[i]), PlateTop * (1 - scale)).Serve(flavours[i], scale, order.CountsCorners);
+            option.Serve(flavours[i], order.ScaleOf(i), order.CountsCorners);
         }
-        Position = Middle;
+        (this.order, Position) = (order, Middle);
+        PlaceOptions(0);
         optionParent.MoveTo(rowX, 0, 0);
         light.Show();
     }
@@ -69,6 +71,7 @@ public sealed class Showcase : Behaviour
     public void SlideTo(int slot, float seconds = SlideTime)
     {
         Position = slot;
+        PlaceOptions(seconds);
         optionParent.MoveTo(-XOf(slot), 0, seconds, Ease.InOut);
     }
 
@@ -97,5 +100,22 @@ public sealed class Showcase : Behaviour
         wrongIconSprite.LocalPosition = new(XOf(Position), 0, 0);
         correctIconSprite.LocalPosition = new(XOf(Wanted.optionPositionID), 0, 0);
         wrongIconSprite.Active = correctIconSprite.Active = true;
+    }
+
+    /// <summary>
+    /// A cake that stands still is larger under the arch, for its corners to be counted. Biscuits fill the arch as they are, and where
+    /// sizes are compared nothing may grow.
+    /// </summary>
+    private void PlaceOptions(float seconds)
+    {
+        const float closeUp = 1.2f;
+        foreach (var (i, option) in optionObjectArray.Index())
+        {
+            var isStillCake = option.optionShapeType.IsSolid() && !option.isOnRotatingMode;
+            var grows = isStillCake && option.optionPositionID == Position && !order.ComparesSizes;
+            var scale = order.ScaleOf(i) * (grows ? closeUp : 1);
+            option.Object.ScaleTo(scale, seconds);
+            option.Object.MoveTo(XOf(option.optionPositionID), PlateTop * (1 - scale), seconds);
+        }
     }
 }

@@ -27,7 +27,7 @@ static class TreatArt
     {
         ShapeType.BX => new(290),
         // Upright, it never turns its end to the child, which would make it look like the cube.
-        ShapeType.LBX => new(190, 460, 190),
+        ShapeType.LBX => new(200, 420, 200),
         ShapeType.PR => new(310, 340, 310),
         _ => new(320, 370, 320),
     };

@@ -121,14 +121,11 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
         if (isRight)
         {
             PlaySound("rocket");
-            signpost.Judge(wheel.Chosen, Meeting.Answer);
             solvedCard.Show(Meeting.Left.Ships, Meeting.Answer, Meeting.Right.Ships);
             solvedCard.Object.Show();
         }
         yield return isRight ? 1 : 0.5f;
         patrol.figure.Play(isRight ? Hero.Glad : Aghast);
-        if (!isRight)
-            signpost.Judge(wheel.Chosen, Meeting.Answer);
         yield return isRight ? 0.7f : 2.2f;
     }
 
@@ -172,21 +169,23 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
         tutorialSteps?.Done(0);
     }
 
-    /// <summary>Wheel and patrol leave the road, the decoys grow pale, and the ships stand in rows before they are judged.</summary>
+    /// <summary>Wheel and patrol leave the road, the decoys too, and the others stand in rows before they are judged.</summary>
     private IEnumerator<Wait> RunMakingWay()
     {
-        const float beforeCounting = 0.8f;
+        const float beforeCounting = 0.6f;
         OnWheelLeaving();
         tutorialSteps?.OffAllInteractiveTutorialObjects();
         tweenInterfaceAnswer.Reverse();
         signpost.Show(Livery, wheel.Chosen);
-        signpost.After(beforeCounting, () => signpost.CountOut(Meeting, number => traffic.Count(number, Livery.Decoy)));
+        signpost.After(beforeCounting, () => signpost.CountOut(Meeting, wheel.Chosen, traffic.Count));
         whistle.Hide();
         tweenPositionCharacterPatrol.Forward();
-        traffic.FadeShipsOf(Livery.Decoy);
+        traffic.Dismiss(Livery.Decoy);
         gauge.Slide(isIn: false);
         if (!hasOrganizedShips)
             rows = traffic.StartRoutine(OrganizeShips());
+        else if (rows is not { Running: true })
+            traffic.CloseUp();
         yield return LineUpSeconds + (hasOrganizedShips ? 0 : Pace.ExtraWait);
         // Rows that were called a moment before GO would hold back the ships as they set off.
         yield return Wait.While(() => rows is { Running: true });

@@ -2,7 +2,6 @@ using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
-using static Tolvik.Games.Kindergarten.SpaceHighway.Signpost;
 
 namespace Tolvik.Games.Kindergarten.SpaceHighway;
 
@@ -35,7 +34,7 @@ sealed partial class HighwayScene
 
     private Signpost Signpost()
     {
-        const float apart = 205, shipY = 105, countY = -75, wheelLeaves = 0.5f;
+        const float apart = 205, shipY = 105, countY = -75, wheelLeaves = 0.3f;
         var counts = Counts with { Size = 170 };
         using var _ = Inside(Card("signpost", -150, WheelY - 75, 700, 450).Hidden());
         var signpost = Here.Add<Signpost>();
@@ -48,9 +47,7 @@ sealed partial class HighwayScene
         signpost.right.FlipX = true;
         signpost.leftCount = Text("left count", "", -apart, countY, counts, 210, 190);
         signpost.rightCount = Text("right count", "", apart, countY, counts, 210, 190);
-        Here.Animated()
-            .State("Come", clip => clip.Scale((0, 0), (wheelLeaves, 0), (wheelLeaves + 0.2f, 1.08f), (wheelLeaves + 0.3f, 1)))
-            .State(Wrong, clip => clip.ShakeNo());
+        Here.Animated().State("Come", clip => clip.Scale((0, 0), (wheelLeaves, 0), (wheelLeaves + 0.2f, 1.08f), (wheelLeaves + 0.3f, 1)));
         return signpost;
     }
 

@@ -4,16 +4,11 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.SpaceHighway;
 
 /// <summary>
-/// Keeps the chosen sign in sight between the two ships when the wheel has gone, and counts the rows below it. The sign stays pale
-/// until they are judged. Then the right one comes between the counts.
+/// Keeps the chosen sign in sight between the two ships when the wheel has gone, and counts the rows below it. The sign is pale
+/// meanwhile. Then the right one comes between the counts, while the rows still stand.
 /// </summary>
 public sealed class Signpost : Behaviour
 {
-    public const string Wrong = "Wrong";
-
-    /// <summary>The sign's opacity until it is judged.</summary>
-    private const float Pale = 0.4f;
-
     private const float FadeTime = 0.15f;
 
     public Sprite left, sign, right;
@@ -35,41 +30,29 @@ public sealed class Signpost : Behaviour
     }
 
     /// <param name="onCount">Hears each number as both sides reach it.</param>
-    public void CountOut(Meeting meeting, Action<int> onCount)
+    public void CountOut(Meeting meeting, Relation chosen, Action<int> onCount)
     {
-        const float step = 0.12f;
+        const float step = 0.1f, pale = 0.4f;
         var (left, right) = (meeting.Left.Ships, meeting.Right.Ships);
         var most = Math.Max(left, right);
-        sign.Object.FadeTo(Pale, FadeTime);
+        sign.Object.FadeTo(pale, FadeTime);
         this.OneByOne(Enumerable.Range(1, most), most * step, ships =>
         {
             (leftCount.Text, rightCount.Text) = ($"{Math.Min(ships, left)}", $"{Math.Min(ships, right)}");
             onCount(ships);
             Feel.Hear("pop");
         });
+        this.After(most * step, () => Solve(chosen, meeting.Answer));
     }
 
-    /// <summary>A wrong sign is struck out first.</summary>
-    public void Judge(Relation chosen, Relation answer)
+    private void Solve(Relation chosen, Relation answer)
     {
-        const float shake = 0.4f;
         solution.Picture = HighwayArt.Sign(answer);
-        if (chosen == answer)
-        {
-            Solve();
-            return;
-        }
-        Object.Get<Animator>().Play(Wrong);
-        this.After(shake, () =>
+        if (chosen != answer)
         {
             sign.Picture = HighwayArt.Sign(chosen, Tint.Grey.Lower);
             strike.Show();
-            Solve();
-        });
-    }
-
-    private void Solve()
-    {
+        }
         sign.Object.FadeTo(1, FadeTime);
         solution.Object.Show();
         Feel.Hear("pop");

@@ -72,19 +72,33 @@ public sealed class Traffic : Behaviour
             (ship.Object.LocalPosition, ship.Object.LocalScale) = (road.Slot(ship.Side, ship.Place), Vector3.One);
     }
 
-    /// <summary>What stays bright is what was to be counted.</summary>
-    public void FadeShipsOf(ShipColor color)
+    /// <summary>What stays is what was to be counted. The places of those that leave go to the ships behind them.</summary>
+    public void Dismiss(ShipColor color)
     {
-        const float pale = 0.3f, seconds = 0.5f;
+        const float seconds = 0.3f;
         foreach (var ship in ships.Where(ship => ship.Color == color))
-            ship.hull.Object.FadeTo(pale, seconds);
+        {
+            ship.hull.Object.FadeTo(0, seconds);
+            ship.After(seconds, ship.Object.Destroy);
+        }
+        ships.RemoveAll(ship => ship.Color == color);
+        foreach (var (place, ship) in ships.GroupBy(ship => ship.Side).SelectMany(side => side.Index()))
+            ship.Place = place;
     }
 
-    /// <summary>The ship with this number swells on each side that has so many to count.</summary>
-    public void Count(int number, ShipColor decoy)
+    /// <summary>Fills the gaps in rows that stand, so that the longer one has more ships.</summary>
+    public void CloseUp()
     {
-        foreach (var side in ships.Where(ship => ship.Color != decoy).GroupBy(ship => ship.Side))
-            side.ElementAtOrDefault(number - 1)?.Object.Pop(1.4f);
+        const float seconds = 0.5f;
+        foreach (var ship in ships)
+            ship.Object.MoveTo(road.Slot(ship.Side, ship.Place), seconds, Ease.InOut);
+    }
+
+    /// <summary>The ship with this number swells on each side that has so many.</summary>
+    public void Count(int number)
+    {
+        foreach (var ship in ships.Where(ship => ship.Place == number - 1))
+            ship.Object.Pop(1.4f);
     }
 
     /// <summary>Lane by lane they set off: past each other, or into each other.</summary>

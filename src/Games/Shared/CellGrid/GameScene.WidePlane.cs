@@ -9,7 +9,7 @@ public abstract partial class GameScene<T>
     /// <summary>
     /// The lines of a plane that is larger than the stage, with a plate for each number on its axes. The game moves over it, and
     /// the layout tells where its points lie. Place it in a panel with a <c>ClipSize</c>, as its numbers pass the stage's edge.
-    /// The numbers stay in sight where a thing lies over their plates.
+    /// The numbers stay in sight where a thing lies over their plates, each named after its point: "number at (3, 0)".
     /// </summary>
     protected SceneObject WidePlane(string name, CellLayout layout, Color line, Color axis)
     {
@@ -39,7 +39,7 @@ public abstract partial class GameScene<T>
         void Number(int number, Cell point, Vector2 beside, int width = plateWidth)
         {
             var place = layout.PlaceOf(point) + beside;
-            using var _ = Inside(Sprite("plate", Look.Rounded(width, plateHeight, 18), place.X, place.Y).Tinted(0xFFFDF6));
+            using var _ = Inside(Sprite($"number at {point}", Look.Rounded(width, plateHeight, 18), place.X, place.Y).Tinted(0xFFFDF6));
             Sum("number", $"{number}", 0, 0, Letters.Heading with { Size = 42 }, width, plateHeight).Deep(2);
         }
     }

@@ -15,6 +15,12 @@ public sealed class GridPaper : Behaviour
     /// <summary>What the numbers on the axes are copied from. Without it there are squares.</summary>
     public Label? number;
 
+    /// <summary>Where the numbers stand: to the left of one axis and below the other, or across from there.</summary>
+    public Vector2 side = -Vector2.One;
+
+    /// <summary>The points on the axes that have a number, besides 0. Without it there are as many as there is room for.</summary>
+    public Cell[]? numbered;
+
     public CellLayout layout = new(1, 1, 100);
 
     private readonly Dictionary<Cell, Sprite> painted = [];
@@ -55,17 +61,20 @@ public sealed class GridPaper : Behaviour
         var every = ScaleMarks.Every(Math.Max(layout.Columns, layout.Rows), (int)(Math.Max(layout.Size.X, layout.Size.Y) / 70));
         foreach (var cell in layout.Cells)
             if (cell == default)
-                Write(0, cell, new(-28, -32));
-            else if (cell.Row == origin.Row && cell.Column != origin.Column && cell.Column % every == 0)
-                Write(cell.Column, cell, new(0, -36));
-            else if (cell.Column == origin.Column && cell.Row != origin.Row && cell.Row % every == 0)
-                Write(cell.Row, cell, new(-36, 0));
+                Write(0, cell, new(28, 32));
+            else if (cell.Row == origin.Row && cell.Column != origin.Column && IsNumbered(cell))
+                Write(cell.Column, cell, new(0, 36));
+            else if (cell.Column == origin.Column && cell.Row != origin.Row && IsNumbered(cell))
+                Write(cell.Row, cell, new(36, 0));
+
+        bool IsNumbered(Cell cell) => numbered?.Contains(cell) ?? (cell.Column + cell.Row) % every == 0;
     }
 
     private void Write(int value, Cell cell, Vector2 beside)
     {
         var label = number!.Object.Copy(numbers).Get<Label>();
         label.ShowSum(value);
-        (label.Object.LocalPosition, label.Object.Active) = (new(layout.PlaceOf(cell) + beside, 0), true);
+        label.Object.Name = $"number at {cell}";
+        (label.Object.LocalPosition, label.Object.Active) = (new(layout.PlaceOf(cell) + beside * side, 0), true);
     }
 }

@@ -17,5 +17,7 @@ public sealed class AnalogClock : Behaviour
         minuteHand.Turned(-minutes % 60 * 6);
     }
 
-    public void Dress(Tint tint, DialNumbers numbers = DialNumbers.All) => dial.Picture = ClockArt.Dial(dial.Width, tint, numbers);
+    /// <param name="ways">The time whose ways are marked on the dial.</param>
+    public void Dress(Tint tint, DialNumbers numbers = DialNumbers.All, ClockTime? ways = null) =>
+        dial.Picture = ClockArt.Dial(dial.Width, tint, numbers, ways);
 }

@@ -18,8 +18,9 @@ public static class ClockArt
     /// <summary>Dials are painted about their middle, with this radius.</summary>
     private const float Radius = 200;
 
-    public static Picture Dial(float size, Tint tint, DialNumbers numbers = DialNumbers.All) =>
-        Look.Paint($"{tint.Name} dial {numbers}", size, size, canvas => PaintDial(Centred(canvas, size), tint, numbers));
+    /// <param name="ways">For this time the gap between two hours is marked in which the hour hand stands, and the minute hand's way from twelve.</param>
+    public static Picture Dial(float size, Tint tint, DialNumbers numbers = DialNumbers.All, ClockTime? ways = null) =>
+        Look.Paint($"{tint.Name} dial {numbers} {ways}", size, size, canvas => PaintDial(Centred(canvas, size), tint, numbers, ways));
 
     /// <summary>For a dial of this size. It points at twelve and turns about its picture's middle.</summary>
     public static Picture HourHand(float size) => Look.Paint("hour hand", size / 8, size, canvas =>
@@ -32,7 +33,7 @@ public static class ClockArt
     /// <summary>A whole clock as one still picture.</summary>
     public static Picture Analog(ClockTime time, float size, Tint tint) => Look.Paint($"{tint.Name} clock at {time}", size, size, canvas =>
     {
-        PaintDial(Centred(canvas, size), tint, DialNumbers.All);
+        PaintDial(Centred(canvas, size), tint, DialNumbers.All, null);
         PaintHourHand(canvas, time.HourAngle);
         PaintMinuteHand(canvas, time.MinuteAngle);
     });
@@ -58,7 +59,7 @@ public static class ClockArt
         return canvas;
     }
 
-    private static void PaintDial(SKCanvas canvas, Tint tint, DialNumbers numbers)
+    private static void PaintDial(SKCanvas canvas, Tint tint, DialNumbers numbers, ClockTime? ways)
     {
         const float face = 176, numberRing = 125;
         canvas.Clay(Brush.Oval(0, 0, Radius - 2, Radius - 2), tint.Lower, 12);
@@ -66,6 +67,8 @@ public static class ClockArt
         using var edge = Brush.Stroke(tint.Lip, 3);
         canvas.DrawCircle(0, 0, face, paper);
         canvas.DrawCircle(0, 0, face, edge);
+        if (ways is { Minute: > 0 } time)
+            PaintWays(canvas, time, face);
         using var strong = Brush.Stroke(Tint.White.Ink, 6);
         using var fine = Brush.Stroke(0x8C96DC, 3);
         for (var minute = 0; minute < 60; minute++, canvas.RotateDegrees(6))
@@ -79,6 +82,18 @@ public static class ClockArt
             else
                 canvas.DrawCircle(sin * numberRing, -cos * numberRing, 8, dot);
         }
+    }
+
+    private static void PaintWays(SKCanvas canvas, ClockTime time, float face)
+    {
+        const int rim = 24, hour = 30, twelve = -90;
+        var gap = face - rim;
+        using var red = Brush.Fill(((Color)HourColor).WithAlpha(0.4f));
+        using var blue = Brush.Stroke(((Color)MinuteColor).WithAlpha(0.5f), rim);
+        blue.StrokeCap = SKStrokeCap.Butt;
+        canvas.DrawArc(new(-gap, -gap, gap, gap), twelve + hour * time.DialHour, hour, useCenter: true, red);
+        var way = face - rim / 2;
+        canvas.DrawArc(new(-way, -way, way, way), twelve, -time.MinuteAngle, useCenter: false, blue);
     }
 
     private static void PaintNumber(SKCanvas canvas, int hour, float x, float y)

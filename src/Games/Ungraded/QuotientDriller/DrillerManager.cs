@@ -30,6 +30,9 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
     public Label tutoriallabel;
     public DrillMachine machine;
     public DigitSelector selector;
+
+    /// <summary>One of the tutorial's highlights, for an answer of 0.</summary>
+    public SceneObject noughtFrame;
     public GoButton submit;
     public Hero hero;
 
@@ -40,9 +43,9 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
     /// <summary>What is worked out in this column, and what was wrong with the last digit.</summary>
     public Label workingSum;
 
-    /// <summary>Shown when the question is lost: two lines that prove what the child's last number should have been.</summary>
+    /// <summary>Shown when the question is lost: what proves the number that the child missed, and below it the whole division.</summary>
     public Widget missedStep;
-    public Label[] proofSums = [], proofWords = [];
+    public Label proofSum, proofWord, missedLabel;
 
     /// <summary>In the treasure room.</summary>
     public Label solvedLabel;
@@ -164,7 +167,7 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
             thing.MoveTo(0, 0, 0);
         TreasureRoom.MoveTo(0, RoomBelow, 0);
         chest.Close();
-        solvedLabel.Text = Sums.Write($"{sum.Dividend} / {sum.Divisor}={sum.Quotient}") + Sums.Remainder($"{sum.Remainder}");
+        solvedLabel.Text = missedLabel.Text = Sums.Write($"{sum.Dividend} / {sum.Divisor}={sum.Quotient}") + Sums.Remainder($"{sum.Remainder}");
         foreach (var card in new[] { missedStep, remainderlabel })
             card.Object.Hide();
         AskColumn(0);
@@ -296,33 +299,30 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         if (!IsTutorial || tutorialSteps is not { } steps)
             return;
         steps.tutorialHighlightList.ForEach(static highlight => highlight.Show());
+        noughtFrame.Active = RightDigit == 0;
         if (stage == 0)
             return;
         steps.tutorialIndex = stage < LongDivision.Columns ? 1 : 2;
         steps.GoToNextTutorialStep();
     }
 
-    /// <summary>Shows the quotient, and proves the one step that was missed: there isn't time to read them all.</summary>
+    /// <summary>Shows the result, and proves the one step that was missed: there isn't time to read them all.</summary>
     private void Solve()
     {
         var missed = Math.Min(stage, LongDivision.Columns - 1);
-        var (working, digit, rest) = (sum.Working(missed), $"{sum.Digit(missed)}", $"{sum.Rest(missed)}");
-        var (asked, product) = ($"{working} / {sum.Divisor}=", $"x{sum.Divisor}={sum.Product(missed)}");
+        var (working, product, digit, rest) = (sum.Working(missed), sum.Product(missed), $"{sum.Digit(missed)}", $"{sum.Rest(missed)}");
         for (var column = 0; column < LongDivision.Columns; column++)
             machine.ShowAnswer(column);
         // What was missed is orange: the digit, or what is left over.
         if (stage == missed)
         {
-            workingSum.Text = Sums.Write(asked + "?", digit) + Sums.Remainder(rest);
             machine.answerLabels[missed].ShowSum("?", digit);
-            Prove(0, Sums.Write($"{lastGiven}x{sum.Divisor}={lastGiven * sum.Divisor}"), "red", Misfit(lastGiven));
-            Prove(1, Sums.Write("?" + product, digit), "green", Fits, working);
+            Prove($"?x{sum.Divisor}={product}", digit, "green", Fits, working);
         }
         else
         {
-            workingSum.Text = Sums.Write(asked + digit) + Sums.Remainder("?").Replace("?", rest);
-            Prove(0, Sums.Write(digit + product), "green", Fits, working);
-            Prove(1, Sums.Write($"{working}-{sum.Product(missed)}=?", rest), "red", "not {0}", lastGiven);
+            workingSum.Text = Sums.Write($"{working} / {sum.Divisor}={digit}") + Sums.Remainder("?").Replace("?", rest);
+            Prove($"{working}-{product}=?", rest, "red", "not {0}", lastGiven);
         }
         divisionoverlay.Object.FadeTo(0, 0);
         remainderlabel.Object.Hide();
@@ -332,8 +332,11 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         missedStep.Object.Show();
     }
 
-    private void Prove(int line, string written, string color, string term, params object[] numbers) =>
-        (proofSums[line].Text, proofWords[line].Text) = (written, $"[{color}]{Localiser.Translate(term, numbers)}[-]");
+    private void Prove(string written, string missed, string color, string term, int number)
+    {
+        proofSum.ShowSum(written, missed);
+        proofWord.Text = $"[{color}]{Localiser.Translate(term, number)}[-]";
+    }
 
     private string Misfit(int digit) => digit > RightDigit ? "too big" : "too small";
 

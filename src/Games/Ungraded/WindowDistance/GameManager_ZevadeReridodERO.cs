@@ -85,7 +85,7 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         ResetInitialize();
         foreach (var (i, window) in new[] { Pair.A, Pair.B }.Index())
             aimIconGroup[i].LocalPosition = theifGroup[i].LocalPosition = CurrentBuilding.PlaceOf(window);
-        CurrentBuilding.tape.Lay(CurrentBuilding.facade.Layout, Pair);
+        CurrentBuilding.Lay(Pair);
         console.ResetConsole(Ask(question));
         yield return Wait.For(RunHiding());
         yield return camera_Aim.MoveCameraToTarget(CameraStartPos, CameraTime);
@@ -106,8 +106,8 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         Show(arrows.Select(each => each.Arrow), false);
         yield return console.HideConsole();
         var distance = console.stepper.Value;
-        camera_Aim.LookAtDoorsAnd([.. theifGroup.Select(thief => thief.LocalPosition.AsVector2()), CurrentBuilding.Reach(distance)], CameraTime);
-        CurrentBuilding.BringTape(camera_Aim, distance, CameraTime);
+        camera_Aim.LookAtDoorsAnd([.. CurrentBuilding.Reach(distance)], CameraTime);
+        CurrentBuilding.BringTape(camera_Aim.Scale, CameraTime);
         foreach (var thief in theifGroup)
             thief.LocalScale = new(1 / camera_Aim.Scale);
         var wrong = isRight ? "" : $" {Tint.Red.Lower.StrikeOut($" {distance} ")}  ";
@@ -201,8 +201,8 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
     /// <summary>Who wasn't found looks out, and the steps that the child left out are counted.</summary>
     private IEnumerator<Wait> RunMocking()
     {
-        foreach (var (thief, end) in theifGroup.Zip(CurrentBuilding.tape.ends))
-            thief.MoveToWorld(end.Child(1).Position, 0);
+        foreach (var (thief, point) in theifGroup.Zip(CurrentBuilding.tape.points))
+            thief.MoveToWorld(point.Child(1).Position, 0);
         Show(theifGroup, true);
         CurrentBuilding.CountOnTape(Math.Max(Pair.Distance, console.stepper.Value), areLeftOut: true);
         var laugh = Resources.Sound("laugh");

@@ -5,58 +5,45 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Ungraded.WindowDistance;
 
-/// <summary>A measuring tape from window A to window B. Its numbers appear when a distance is counted.</summary>
+/// <summary>A measuring tape from window A to window B. Its units appear when a distance is counted.</summary>
 public sealed class UnitTape : Behaviour
 {
-    public const int UnitSize = 108;
+    public const int UnitSize = 108, Thickness = 30;
 
     private const float SecondsEach = 0.12f;
 
-    /// <summary>On the stage. Where units are smaller, only some are numbered, and those are drawn larger.</summary>
-    private const float LeastNumbered = 80, Numbered = 106;
-
-    /// <summary>What it may take of the stage: all above the doors.</summary>
-    private static readonly Vector2 Lowest = new(-485, -210), Highest = new(485, 590);
+    /// <summary>On the stage. Smaller units have no numbers: how many they are stands beside them.</summary>
+    private const float LeastNumbered = 80;
 
     public Sprite band;
 
     /// <summary>From one window to the next, each with its number. There are as many as the console can set.</summary>
     public Sprite[] units = [];
 
-    /// <summary>At A and B, each with its letter beside it and room for a thief. Only the counted tape has them.</summary>
-    public SceneObject[] ends = [];
+    /// <summary>At A, at B and at 0, where the axis is: a letter, which 0 lacks, and the number on the axis.</summary>
+    public SceneObject[] points = [];
 
-    /// <summary>On a way through 0: how far A and B are from there, in large numbers beside their half of it.</summary>
-    public SceneObject[] halves = [];
+    /// <summary>How many units there are, in large numbers beside them. On a way through 0 each half has its own.</summary>
+    public SceneObject[] lengths = [];
 
     /// <summary>In units from A: to B, and to 0 where that lies between them.</summary>
     [NotCopied] private int length, toZero;
-
-    /// <summary>How much larger than the others a numbered unit is. At 1 all are numbered.</summary>
-    [NotCopied] private float swelling = 1;
     [NotCopied] private Vector2 first, last, zero;
 
-    /// <summary>At A and B: from the way to the letter.</summary>
-    [NotCopied] private Vector2 aside;
-
-    /// <summary>From the way to the middle of the wall, where there is room for large numbers.</summary>
+    /// <summary>From the way to the middle of the wall, where there is room for letters and numbers.</summary>
     [NotCopied] private Vector2 inwards;
 
-    public bool IsUpright => aside.X != 0;
+    public bool IsUpright => inwards.X != 0;
 
     public void Lay(CellLayout windows, WindowPair pair)
     {
         var (a, b) = (pair.A, pair.B);
-        var (from, to) = (windows.PlaceOf(a), windows.PlaceOf(b));
-        Object.MoveTo(0, 0, 0);
-        Object.ScaleTo(1, 0);
-        band.Width = (int)Vector2.Distance(from, to) + band.Height;
-        band.Object.LocalPosition = new((from + to) / 2, 0);
-        band.Object.Angle = Kit.AngleOf(to.X < from.X ? from - to : to - from);
-        // A slanting way has no whole units to count.
-        length = a.Column == b.Column || a.Row == b.Row ? Math.Abs(a.Column - b.Column) + Math.Abs(a.Row - b.Row) : 0;
+        (first, last) = (windows.PlaceOf(a), windows.PlaceOf(b));
+        band.Width = (int)Vector2.Distance(first, last) + band.Height;
+        band.Object.LocalPosition = new((first + last) / 2, 0);
+        band.Object.Angle = Kit.AngleOf(last.X < first.X ? first - last : last - first);
+        length = pair.IsStraight ? Math.Abs(a.Column - b.Column) + Math.Abs(a.Row - b.Row) : 0;
         toZero = pair.IsAcrossZero ? Math.Abs(pair.FromZero(a)) : 0;
-        (first, last) = (from, to);
         foreach (var (i, unit) in units.Index())
         {
             unit.Object.Hide();
@@ -65,51 +52,31 @@ public sealed class UnitTape : Behaviour
             var tint = toZero == 0 ? Tint.Orange : WatchArt.Colours[i < toZero ? 0 : 1];
             unit.Become(FaceOf(i < length ? tint : Tint.Red));
         }
-        foreach (var (end, place) in ends.Zip([from, to]))
+        inwards = a.Column != b.Column ? Vector2.UnitY * (a.Row < 0 ? 1 : -1) : Vector2.UnitX * (a.Column < 0 ? 1 : -1);
+        var origin = a.Column != b.Column ? a with { Column = 0 } : a with { Row = 0 };
+        zero = windows.PlaceOf(origin);
+        foreach (var (point, window) in points.Zip([a, b, origin]))
         {
-            end.Hide();
-            end.LocalPosition = new(place, 0);
+            point.Hide();
+            point.LocalPosition = new(windows.PlaceOf(window), 0);
+            point.Child(0).Get<Label>().ShowSum(pair.IsStraight ? $"{pair.FromZero(window)}" : "");
         }
-        // Beside the way, as it may be counted beyond its end. Away from the axis, unless the edge of the stage is near.
-        const int farthestOutwards = 3;
-        var outwards = a.Column < 0 ? -1 : 1;
-        aside = a.Column != b.Column ? Vector2.UnitY : Vector2.UnitX * (Math.Abs(a.Column) > farthestOutwards ? -outwards : outwards);
-        inwards = a.Column != b.Column ? Vector2.UnitY * (a.Row < 0 ? 1 : -1) : Vector2.UnitX * -outwards;
-        zero = windows.PlaceOf(a.Row == b.Row ? a with { Column = 0 } : a with { Row = 0 });
-        foreach (var (half, window) in halves.Zip([a, b]))
+        foreach (var (i, number) in lengths.Index())
         {
-            half.Hide();
-            half.LocalPosition = new((windows.PlaceOf(window) + zero) / 2, 0);
-            half.Child(0).Get<Label>().Text = pair.IsAcrossZero ? $"{Math.Abs(pair.FromZero(window))}" : "";
+            var (from, to, units) = toZero == 0 ? (first, last, i == 0 ? length : 0)
+                : i == 0 ? (first, zero, toZero) : (zero, last, length - toZero);
+            number.Hide();
+            number.LocalPosition = new((from + to) / 2, 0);
+            var label = number.Child(0).Get<Label>();
+            (label.Text, label.Color) = (units == 0 ? "" : $"{units}", (toZero == 0 ? Tint.Orange : WatchArt.Colours[i]).Lip);
         }
     }
 
     public static Picture FaceOf(Tint tint) => Look.Tile(tint).Up(UnitSize, UnitSize);
 
-    /// <summary>Where a count from A ends, if it runs past B. Else B.</summary>
-    public Vector2 Reach(int distance) => length > 0 && distance > length ? Vector2.Lerp(first, last, (float)distance / length) : last;
-
-    /// <summary>
-    /// The farther back the view stands, the nearer the tape comes, so that its numbers can be read. Returns whether it has left its
-    /// windows.
-    /// </summary>
-    public bool ComeNearer(Camera_ZevadeReridodERO view, float windowsY, int distance, float seconds)
-    {
-        const float leastGain = 1.1f;
-        var (middle, size) = ((first + Reach(distance)) / 2, Vector2.Abs(Reach(distance) - first));
-        var (windows, room) = (new Vector2(0, windowsY), (Highest - Lowest) / (size * view.Scale));
-        var nearer = Math.Min(1 / view.Scale, Math.Min(room.X, room.Y));
-        if (nearer < leastGain)
-            nearer = 1;
-        PlaceMarks(view.Scale * nearer);
-        if (nearer == 1)
-            return false;
-        var half = size * view.Scale * nearer / 2;
-        var place = view.OnStreet(Vector2.Clamp(view.OnStage(middle + windows), Lowest + half, Highest - half)) - windows - nearer * middle;
-        Object.ScaleTo(nearer, seconds);
-        Object.MoveTo(place.X, place.Y, seconds);
-        return true;
-    }
+    /// <summary>What has to be seen: A, B, 0 and where a count from A ends, if it runs past B.</summary>
+    public IEnumerable<Vector2> Reach(int distance) =>
+        [first, last, zero, length > 0 && distance > length ? Vector2.Lerp(first, last, (float)distance / length) : last];
 
     /// <summary>
     /// Counts from A to B. A distance that is too short ends before B, and the next count goes on to it. One that is too long runs
@@ -118,7 +85,7 @@ public sealed class UnitTape : Behaviour
     /// <param name="areLeftOut">The child didn't count what comes now, so it is paler.</param>
     public IEnumerator<Wait> Count(int distance, bool areLeftOut)
     {
-        foreach (var mark in ends.Concat(halves))
+        foreach (var mark in lengths)
             mark.Show();
         foreach (var (i, unit) in units.Index())
         {
@@ -128,46 +95,37 @@ public sealed class UnitTape : Behaviour
             unit.Object.Active = isCounted;
             unit.Object.FadeTo(areLeftOut ? 0.5f : 1, 0);
             unit.Object.LocalScale = new(0.7f);
-            NumberUpTo(i + 1);
+            unit.Object.ScaleTo(1, 0.25f, Ease.BackOut);
             yield return SecondsEach;
         }
     }
 
-    /// <summary>Of small units only those are numbered that reach 0, B and the end of the count. Two neighbours would cover each other.</summary>
-    private void NumberUpTo(int counted)
+    /// <summary>Shows A, B and 0 at their places. Letters and numbers have one size, however small the building is shown.</summary>
+    public void ShowPoints(float scale, float seconds)
     {
-        foreach (var (i, unit) in units[..counted].Index())
+        const float letter = 22, number = 98, besideTape = 72, besidePoints = 205, leastBetweenPoints = 190, besideAxis = 72;
+        var (edge, areNumbered) = (UnitSize * scale / 2, UnitSize * scale >= LeastNumbered);
+        foreach (var unit in units)
+            unit.Object.Child(0).Active = areNumbered;
+        foreach (var point in points)
         {
-            var number = i + 1;
-            var isNumbered = swelling == 1 || number == counted || ((number == toZero || number == length) && number < counted - 1);
-            unit.Object.Child(0).Active = isNumbered;
-            unit.Depth = isNumbered ? 3 : 2;
-            unit.Object.ScaleTo(isNumbered ? swelling : 1, isNumbered ? 0.25f : 0, Ease.BackOut);
+            var hasLetter = point.ChildCount > 1;
+            point.Show();
+            point.LocalScale = new(1);
+            point.ScaleTo(1 / scale, seconds);
+            point.Child(0).LocalPosition = new(inwards * (edge + (hasLetter ? number : number / 2)), 0);
+            if (hasLetter)
+                point.Child(1).LocalPosition = new(inwards * (edge + letter), 0);
         }
-    }
-
-    /// <summary>Letters, thieves and numbers have one size, however small the tape is shown.</summary>
-    private void PlaceMarks(float scale)
-    {
-        const float besideUnit = 44, besideLetter = 76, besideNumber = 100, besideAxis = 72;
-        var size = UnitSize * scale;
-        swelling = size < LeastNumbered ? Numbered / size : 1;
-        var edge = size * swelling / 2;
-        foreach (var end in ends)
+        foreach (var (i, mark) in lengths.Index())
         {
-            var beside = aside * (edge + besideUnit);
-            var thief = IsUpright ? beside + aside * besideLetter : -beside;
-            end.LocalScale = new(1 / scale);
-            (end.Child(0).LocalPosition, end.Child(1).LocalPosition) = (new(beside, 0), new(thief, 0));
-        }
-        var taken = !IsUpright ? besideUnit : aside == inwards ? besideUnit + besideLetter : 0;
-        foreach (var half in halves)
-        {
+            var isBetweenPoints = (toZero == 0 ? length : i == 0 ? toZero : length - toZero) * UnitSize * scale >= leastBetweenPoints;
             // Beside a short half it stands farther from 0, so as not to cover the axis.
-            var fromZero = (half.LocalPosition.AsVector2() - zero) * scale;
+            var fromZero = (mark.LocalPosition.AsVector2() - zero) * scale;
             var along = fromZero == default ? default : fromZero * (Math.Max(1, besideAxis / fromZero.Length()) - 1);
-            half.LocalScale = new(1 / scale);
-            half.Child(0).LocalPosition = new(along + inwards * (edge + taken + besideNumber), 0);
+            mark.LocalScale = new(1 / scale);
+            mark.Child(0).Active = !areNumbered;
+            mark.Child(0).LocalPosition = new(along + inwards * (edge + (isBetweenPoints ? besideTape : besidePoints)), 0);
         }
     }
 }

@@ -27,7 +27,7 @@ sealed partial class WatchScene
         game.buildings = [.. Facade.All.Zip(Walls, Building)];
         game.aimIconGroup = [.. WatchArt.Colours.Select((_, i) => Aim(i, iconSize))];
         game.theifGroup = [.. WatchArt.Colours.Select((tint, i) =>
-            Sprite($"thief at {"AB"[i]}", Burglars.Portrait(WatchArt.Thieves[i], tint, iconSize)).Deep(3).Object)];
+            Sprite($"thief at {"AB"[i]}", Burglars.Portrait(WatchArt.Thieves[i], tint, iconSize)).Deep(6).Object)];
         game.theifs = [.. WatchArt.Thieves.Select(thief => Person(thief.Name, thief.Feeling(Mood.Happy, PersonHeight), -760))];
         game.police = Person("officer", Cast.Guard(Mood.Happy, PersonHeight), 330);
         game.policeCar = Car();
@@ -55,6 +55,10 @@ sealed partial class WatchScene
             ];
             building.tape = Tape();
             building.plane = WidePlane("plane", windows, 0x503A2A8C, 0x3A2A8C);
+            using var __ = Inside(building.plane);
+            building.flag = Sprite("flag", Look.Rounded(58, 46, 12)).Tinted(0xFFD894).Deep(2);
+            using (Inside(building.flag))
+                Sum("number", "", 0, 0, Letters.Heading with { Size = 42 }, 66, 54).Deep(2);
         }
         return building;
     }
@@ -64,7 +68,7 @@ sealed partial class WatchScene
         const int size = UnitTape.UnitSize;
         var tape = Part<UnitTape>("tape");
         using var _ = Inside(tape);
-        tape.band = Sprite("band", Look.BarFill(200, 30, Tint.Orange));
+        tape.band = Sprite("band", Look.BarFill(200, UnitTape.Thickness, Tint.Orange));
         tape.units = [.. Enumerable.Range(1, WindowPair.Farthest).Select(number =>
         {
             var face = Sprite($"unit {number}", UnitTape.FaceOf(Tint.Orange)).Deep(2);
@@ -72,17 +76,26 @@ sealed partial class WatchScene
                 Text("number", $"{number}", 0, 4, Look.Tile(Tint.Orange).Letters(96), size - 6, size - 6).Deep(4);
             return face;
         })];
-        tape.ends = [Group("end A"), Group("end B")];
-        foreach (var (i, end) in tape.ends.Index())
-            using (Inside(end))
+        tape.points = [Group("point A"), Group("point B"), Group("point 0")];
+        foreach (var (i, point) in tape.points.Index())
+            using (Inside(point))
             {
-                Letter(i, 0, 0);
-                Group("thief's place");
+                var isZero = i == WatchArt.Colours.Length;
+                var color = isZero ? Letters.Heading.Color : WatchArt.Colours[i].Lip;
+                var number = Sum("number", "", 0, 0, Letters.Heading with { Size = 66, Color = color }, 90, 76).Deep(3);
+                if (!isZero)
+                {
+                    Letter(i, 0, 0);
+                    Sprite("dot", Look.Circle(34)).Tinted(WatchArt.Colours[i].Lip).Deep(4);
+                }
+                else
+                    using (Inside(number)) // It interrupts the axis.
+                        Sprite("plate", Look.Rounded(56, 70, 20)).Tinted(Color.White).Deep(2);
             }
-        tape.halves = [Group("half of A"), Group("half of B")];
-        foreach (var (half, tint) in tape.halves.Zip(WatchArt.Colours))
-            using (Inside(half))
-                Text("number", "", 0, 0, Letters.Heading with { Size = 150, Color = tint.Lip }, 200, 160).Deep(3);
+        tape.lengths = [Group("length"), Group("length beyond 0")];
+        foreach (var mark in tape.lengths)
+            using (Inside(mark))
+                Text("number", "", 0, 0, Letters.Heading with { Size = 150 }, 200, 160).Deep(3);
         return tape;
     }
 

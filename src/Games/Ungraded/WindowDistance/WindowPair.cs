@@ -20,18 +20,35 @@ public sealed record WindowPair(Cell A, Cell B, int Distance) : IQuestion<Respon
     /// <summary>Whether 0 lies between A and B. Then their distances from 0 are added.</summary>
     public bool IsAcrossZero => FromZero(A) * FromZero(B) < 0;
 
+    /// <summary>In one row or one column. A slanting way has no whole units to count.</summary>
+    public bool IsStraight => A.Column == B.Column || A.Row == B.Row;
+
+    /// <summary>
+    /// The point on an axis whose number the way would cover, or null. Numbers stand below one axis and to the left of the other.
+    /// </summary>
+    public Cell? CoveredNumber
+    {
+        get
+        {
+            var point = A.Column == B.Column ? A with { Row = 0 } : A with { Column = 0 };
+            var (one, other) = (FromZero(A), FromZero(B));
+            return IsStraight && point != default && Math.Min(one, other) < 0 && Math.Max(one, other) >= 0
+                ? point : null;
+        }
+    }
+
     /// <summary>How the distance follows from the numbers of A and B: "5 + 7 =" or "6 − 2 =". Empty on a slanting way.</summary>
     public string Reason
     {
         get
         {
             // A record could tell another distance.
-            if (this != new WindowPair(A, B) || (A.Column != B.Column && A.Row != B.Row))
+            if (this != new WindowPair(A, B) || !IsStraight)
                 return "";
-            var (a, b) = (Math.Abs(FromZero(A)), Math.Abs(FromZero(B)));
-            return IsAcrossZero
-                ? $"{WatchArt.Colours[0].Lip.Write($"{a}")} + {WatchArt.Colours[1].Lip.Write($"{b}")} ="
-                : $"{Math.Max(a, b)} − {Math.Min(a, b)} =";
+            var terms = new[] { A, B }.Select(FromZero).Zip(WatchArt.Colours, (number, tint) => (Size: Math.Abs(number), Tint: tint));
+            if (!IsAcrossZero)
+                terms = terms.OrderByDescending(term => term.Size);
+            return $"{string.Join(IsAcrossZero ? " + " : " − ", terms.Select(term => term.Tint.Lip.Write($"{term.Size}")))} =";
         }
     }
 
@@ -47,6 +64,9 @@ public sealed record WindowPair(Cell A, Cell B, int Distance) : IQuestion<Respon
 
     /// <summary>Along the line on which both lie.</summary>
     public int FromZero(Cell window) => A.Row == B.Row ? window.Column : window.Row;
+
+    /// <summary>Where the axis beside that line has the number of a window.</summary>
+    public Cell OnAxis(Cell window) => A.Row == B.Row ? window with { Row = 0 } : window with { Column = 0 };
 
     public ResponseQuestion_P30_New ToRecord() =>
         new() { question_option_1 = A.Write(), question_option_2 = B.Write(), answer = Distance.ToString(CultureInfo.InvariantCulture) };

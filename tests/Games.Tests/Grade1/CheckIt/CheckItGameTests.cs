@@ -71,17 +71,21 @@ public class CheckItGameTests
     }
 
     [Theory]
-    [InlineData("The sum is 18", "number_8_8", "The sum is ", "18", "16")]
-    [InlineData("This group is ODD", "apple_8", "This group is ", "odd", "even")]
-    [InlineData("This group is ODD", "apple_8", "这一组是", "单数", "双数", "zh-CN")]
+    [InlineData("The sum is 18", "number_8_8", "The sum is ", "18")]
+    [InlineData("This group is ODD", "apple_8", "This group is ", "odd")]
+    [InlineData("This group is ODD", "apple_8", "这一组是", "单数", "zh-CN")]
     public async Task Only_the_wrong_word_of_a_false_statement_is_struck_out(
-        string statement, string picture, string kept, string wrong, string right, string language = "en-us")
+        string statement, string picture, string kept, string wrong, string language = "en-us")
     {
         var question = $$"""{"id":"1","question":"{{statement}}","answer":"FALSE","image_id":"{{picture}}"}""";
         await using var open = await OpenGame.Open("P141_First", $"[{question}]", before: () => GameUtilTolv.SetSelectedLanguageCode(language));
         var (stage, game) = (open.Stage, open.Ask<GameManagerP03_i>());
         stage.Tap(game.buttons.For(true));
-        Assert.Equal($"{kept}{Tint.Red.Lower.StrikeOut(wrong)}  [orange]{right}[-]", game.q_Label.Text);
+        var struck = kept + Tint.Red.Lower.StrikeOut(wrong);
+        Assert.Equal(struck, game.q_Label.Text);
+        // A corrected sentence would be true, and the panel calls it false.
+        stage.Until(() => game.tapToContinueCorrectAnswer!.Active);
+        Assert.Equal(struck, game.panelAnswerDisplay!.corrAnsUi_qLabel().Text);
     }
 
     [Theory]

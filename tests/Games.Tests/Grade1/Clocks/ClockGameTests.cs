@@ -55,6 +55,11 @@ public class ClockGameTests
         var wrong = (game.Deal.Right + 1) % 4;
         stage.Put(game.listDragClock[wrong], game.slot).Until(() => game.panelAnswerDisplay!.panel.Active, "the panel");
         Assert.Equal((game.Deal.Times[wrong].Digits, "06:30"), (Shown(game.chosenAnswerDisplay), Shown(game.rightAnswerDisplay)));
+        var right = game.listDragClock[game.Deal.Right];
+        Assert.Equal(game.slot.Object.MiddleOnStage, right.Object.MiddleOnStage);
+
+        open.Ask<GameManager_TellingTimeV2>();
+        Assert.Equal((right.Home, false), (right.Object.LocalPosition, game.rightClockPlace.Active));
 
         static string Shown(AnswerClock answer) => answer.Clock.objectDigital.label.Text;
     }

@@ -125,6 +125,7 @@ public class JunkGameTests
         var (stage, game) = (open.Stage, open.Ask<GameManager_JunkRecyclerV2>());
         ((IHand)stage).Turn(game.valueKnob, 6).Pull(game.machine.lever);
         stage.Until(() => game.proof!.Active, "the proof");
+        Assert.False(game.mistake.Active);
         // The ruler goes one centimetre further.
         Assert.Equal(6 / 7f, game.proven.junk[0].Width / (float)game.proven.ruler.picture.Width, 0.01f);
         stage.Until(() => game.TimesAsked == 2 && game.IsOpen, "the second question");
@@ -159,6 +160,34 @@ public class JunkGameTests
         stage.Until(() => game.tapToContinueCorrectAnswer!.Active, "the panel");
         var reached = game.measured.reaches.Select(reach => reach.Object.Active ? reach.line.Width / (float)game.measured.item.Width : 0);
         Assert.All(reached.Zip([first, second]), reach => Assert.Equal(reach.Second, reach.First, 0.01f));
+    }
+
+    /// <summary>A fifth one that lies too near the last gives way to it.</summary>
+    [Theory]
+    [InlineData("9", "phone", "18", "transistor", "5 9", "5 10 15 18")]
+    [InlineData("7", "frame", "21", "soda", "5 7", "5 10 15 21")]
+    [InlineData("5", "frame", "15", "soda", "5", "5 10 15")]
+    public async Task Solved_things_in_a_row_are_numbered_in_fives(
+        string first, string firstUnit, string second, string secondUnit, params string[] numbers)
+    {
+        await using var open = await OpenGame.Open("P240_AL", Lengths(first, firstUnit, second, secondUnit), level: 5);
+        var game = open.Ask<GameManager_JunkDifferenceV2>();
+        game.proven.Show(game.Asked, game.spriteMeasureJunk[0].Kind, [0, 0]);
+        Assert.Equal(numbers, game.proven.rulers.Select(ruler =>
+            string.Join(' ', ruler.numbers.Where(number => number.Object.Active).Select(number => number.Text))));
+    }
+
+    [Fact]
+    public async Task Solved_phones_are_as_large_for_a_short_item_as_for_a_long_one()
+    {
+        await using var open = await OpenGame.Open("P240_AL", level: 1);
+        var game = open.Ask<GameManager_JunkDifferenceV2>();
+        var sizes = Enumerable.Range(1, 5).Select(phones =>
+        {
+            game.proven.Show(JunkLengths.Of(phones, JunkUnit.Phone, JunkUnit.Transistor), Junk.Pipe, [0, 0]);
+            return game.proven.rulers[0].picture.Width / phones;
+        });
+        Assert.Single(sizes.Distinct());
     }
 
     [Fact]

@@ -59,10 +59,10 @@ public class OrbGameTests
     [InlineData(1, "R4 Y5 O9")]
     [InlineData(2, "O9 Y5 R4")]
     [InlineData(3, "O9 Y5 R4")]
-    public async Task Numbers_that_miss_are_counted_in_dots(int level, string row)
+    public async Task Numbers_that_miss_are_counted_in_dots_and_then_the_right_ones(int level, string row)
     {
         await using var open = await OpenGame.Open("P121_AL", Questions(row), level: level);
-        var game = open.Ask<OrbGame>();
+        var game = open.Ask<AdaptiveOrbGame>();
         var missing = game.Asked.Missing[0];
         var wrong = game.Asked.Choices.First(orb => orb.Color == missing.Color && orb != missing);
         var sum = $"{game.Asked.Row.With(game.Asked.Gaps, [wrong]).Sums.Single()}".Split('=');
@@ -73,6 +73,8 @@ public class OrbGameTests
         var made = Arithmetic.Evaluate(work).Whole;
         Assert.Equal(made > 0 ? $"{made}" : "", check.made.Number.Text);
         Assert.Equal(Math.Max(made, 0), check.made.Dots.Count(dot => dot.Object.Active && dot.Alpha == 1));
+        open.Stage.Until(() => game.tapToContinueCorrectAnswer!.Active);
+        Assert.Equal("9", game.parts!.Number.Text);
     }
 
     [Fact]
@@ -98,7 +100,24 @@ public class OrbGameTests
         var sheet = game.column!.sheet;
         Assert.Equal(Sums.Write($"{sheet.Read(0)}-{sheet.Read(1)}={sheet.Read(2)}"), game.task.Text);
         Assert.Contains(sheet.Cells, cell => cell.Tint == Tint.Pink);
+        Assert.Equal("728", sheet.Read(3));
         Assert.Equal(["11", "3", "", ""], game.way!.digits.Select(mark => mark.Text));
+    }
+
+    [Fact]
+    public async Task The_question_stands_in_columns_and_follows_what_lies_in_its_gaps()
+    {
+        await using var open = await OpenGame.Open("P110_AL", Questions("P9 P41 B2 B13 R7 R28"), level: 5);
+        var game = open.Ask<GameManager_P110_AL>();
+        var asked = Read();
+        Assert.Contains("?", asked);
+        Fill(open.Stage, game, game.Asked.Missing);
+        Assert.Equal("941 213 728", Read());
+        foreach (var gap in game.line.Gaps)
+            ((IHand)open.Stage).TakeOut(gap.Slot!.Piece!);
+        Assert.Equal(asked, Read());
+
+        string Read() => string.Join(' ', Enumerable.Range(0, 3).Select(game.sketch.Read));
     }
 
     [Fact]
@@ -109,7 +128,7 @@ public class OrbGameTests
         Fill(open.Stage, game, game.Asked.Missing);
         open.Stage.Tap(OpenGame.Go).Seconds(1.5f);
         var sheet = game.column!.sheet;
-        Assert.Equal((true, game.Asked.Way), (sheet.Object.Active, $"{sheet.Read(0)}-{sheet.Read(1)}={sheet.Read(2)}"));
+        Assert.Equal((true, "941 213 728"), (sheet.Object.Active, string.Join(' ', Enumerable.Range(0, 3).Select(sheet.Read))));
         open.Ask<OrbGame>();
         Assert.False(sheet.Object.Active);
     }
@@ -141,7 +160,7 @@ public class OrbGameTests
     {
         await using var open = await OpenGame.Open("P121_AL", Questions("G14 Y5 B9 Y6 G15"), level: 4);
         var game = open.Ask<OrbGame>();
-        game.line.Show(game.Asked.Row, [2, 3]);
+        game.line.Show(game.Asked.Row.AskedAt([2, 3]), [2, 3]);
         IHand hand = open.Stage;
         var (places, piece) = (game.line.places, game.orblist[0]);
         var orb = OrbGame.FaceOf(piece).Orb;
@@ -154,6 +173,32 @@ public class OrbGameTests
         hand.TakeOut(piece);
         Assert.False(places[other].Face.Object.Active);
         Assert.True(places[other].Gap.Object.Active);
+    }
+
+    /// <param name="asked">From the top on: "?" where the child is asked, "_" for what is missing too.</param>
+    /// <param name="then">The same once an orb lies there: "x".</param>
+    [Theory]
+    [InlineData("0 2", "? 9 5 _ 5 _", "x 9 5 ? 5 x")]
+    [InlineData("1 2", "? 9 5 9 _ _", "x 9 5 9 ? x")]
+    [InlineData("0 3", "? 5 14 14 _ 5", "x 5 14 14 ? 5")]
+    [InlineData("2 4", "9 5 ? _ 9 _", "9 5 x x 9 ?")]
+    public async Task Two_sentences_ask_for_one_orb_at_a_time_from_the_top_on(string gaps, string asked, string then)
+    {
+        await using var open = await OpenGame.Open("P121_AL", Questions("Y9 R5 O14 Y9 R5"), level: 4);
+        var game = open.Ask<OrbGame>();
+        var row = game.Asked.Row;
+        int[] missing = [.. gaps.Split(' ').Select(int.Parse)];
+        game.line.Show(row.AskedAt(missing), missing);
+        Assert.Equal(asked, Read());
+
+        var other = game.orblist.First(piece => !row.Orbs.Contains(OrbGame.FaceOf(piece).Orb));
+        ((IHand)open.Stage).Put(other, game.line.places.First(place => place.Unknown.ActiveInHierarchy).Slot!);
+        Assert.Equal(then, Read());
+
+        string Read() => string.Join(' ', game.line.places.Select(place =>
+            place.Slot!.Piece is not null ? "x"
+            : !place.Face.Object.Active ? place.Unknown.Active ? "?" : "_"
+            : row.Orbs.Contains(place.Face.Orb) ? place.Face.Orb.Number : "x"));
     }
 
     [Fact]

@@ -38,19 +38,29 @@ public class OrbRulesTests
     public void A_false_sum_is_worked_out(string planet, int level, string orbs, string told) =>
         Assert.Equal(told, string.Join(' ', OrbRules.Read(ResponseQuestion_P110.Of(Orbs(orbs)), planet, level).WorkedOut));
 
+    /// <summary>In the order of the stage: sums, the first false one, and how the shared orb is mixed.</summary>
+    [Theory]
+    [InlineData("2 4", "9-6=3 3+5=8", "9-7=3", "P")]
+    [InlineData("1 2", "3+5=8 9-6=3", "3+6=8", "O")]
+    public void Two_sentences_are_told_as_they_are_read(string gaps, string sums, string falseSum, string mixed)
+    {
+        var row = OrbRules.Read(ResponseQuestion_P110.Of(Orbs("P9 B6 R3 Y5 O8")), "121", 5).AskedAt([.. gaps.Split(' ').Select(int.Parse)]);
+        Assert.Equal((sums, mixed), (string.Join(' ', row.Sums), row.MixedAt(2).Color));
+        Assert.Equal(falseSum, $"{row.With([1, 3], Orbs("B7 Y6")).FalseSentence}");
+    }
+
     /// <param name="columns">The numbers one below the other, with "?" for each digit that is looked for.</param>
     [Theory]
-    [InlineData("R2 R30 Y1 Y59 O3 O89", "2 3", "389-230=159", "389 230 ???")]
-    [InlineData("O3 O89 R2 R30 Y1 Y59", "2 3", "389-159=230", "389 159 ???")]
-    [InlineData("P9 P41 B2 B13 R7 R28", "0 3", "941-213=728", "?41 2?? 728")]
-    [InlineData("Y8 Y65 B3 B1 G8 G96", "2 5", "865+31=896", "865 ?1 8??")]
-    public void The_way_leads_to_the_missing_digits(string orbs, string gaps, string way, string columns)
+    [InlineData("R2 R30 Y1 Y59 O3 O89", "2 3", "230 ??? 389")]
+    [InlineData("P9 P41 B2 B13 R7 R28", "0 3", "?41 2?? 728")]
+    [InlineData("Y8 Y65 B3 B1 G8 G96", "2 5", "865 ?1 8??")]
+    public void The_digits_of_missing_orbs_are_looked_for(string orbs, string gaps, string columns)
     {
         var row = OrbRules.Read(ResponseQuestion_P110.Of(Orbs(orbs)), "110", 5);
         var deal = new OrbDeal(row, [.. gaps.Split(' ').Select(int.Parse)], []);
-        var written = deal.Way.Split('+', '-', '=').Select((number, line) =>
+        var written = row.Sums.Single().Split('+', '-', '=').Select((number, line) =>
             string.Concat(number.Select((digit, i) => deal.IsWanted(line, number.Length - 1 - i) ? '?' : digit)));
-        Assert.Equal((way, columns), (deal.Way, string.Join(' ', written)));
+        Assert.Equal(columns, string.Join(' ', written));
     }
 
     [Theory]

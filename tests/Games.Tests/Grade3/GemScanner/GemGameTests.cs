@@ -139,9 +139,10 @@ public class GemGameTests
         GemRow row = GemRow.AskingBlank(3, new(FlatShape.Square, 3, 4), new(FlatShape.Triangle, 1, 3), new(FlatShape.Hexagon, 1, 6),
             new(FlatShape.Square, 3, 12));
         await using var open = await OpenGame.Open("P143_First", GameJson.Write(Enumerable.Repeat(row.ToRecord(), 3)));
-        var (stage, game) = (open.Stage, open.Ask<GemGame>());
+        var (stage, game) = (open.Stage, open.Ask<P13_ShapeGenerator>());
         Submit(stage, game, 3);
-        stage.Until(() => !game.IsOpen);
+        // Also when all parts have moved.
+        stage.Until(() => game.collected[0].Object.Active);
         Assert.Equal([("9", "12"), ("4", "12"), ("2", "12"), ("3", "12")],
             game.questionGemScriptArray.Select(gem => (gem.lowerDisplayLabelClass.Text, gem.upperDisplayLabelClass.Text)));
         Assert.Single(game.questionGemScriptArray.Select(gem => gem.stone.Picture).Distinct());

@@ -47,11 +47,11 @@ public class DuelTests
         Assert.Equal((one, other), Duel.Of(new(left), new(right)).SolveInSteps());
 
     [Theory]
-    [InlineData("21x4/6", "20x7/8", "1")]
     [InlineData("3/4x1/3", "3/6x4/6", "1/12")]
-    [InlineData("3x2/5", "4/3", "1/15")]
-    [InlineData("25x7/12", "25x7/12", "1")]
-    public void Both_values_are_cut_into_parts_that_can_be_counted(string left, string right, string part) =>
+    [InlineData("3x2/5", "4/3", "1")]
+    [InlineData("18x1/2", "10", "1")]
+    [InlineData("21x4/6", "20x7/8", "35/2")]
+    public void Both_values_are_cut_into_few_parts_or_not_at_all(string left, string right, string part) =>
         Assert.Equal(part, $"{Duel.Of(new(left), new(right)).Measure()?.Part}");
 
     [Theory]

@@ -42,7 +42,7 @@ public class CrystalHuntTests
     {
         var question = new PartQuestion(asks, expression, answer, []);
         Assert.Equal(operands.Split('|'), Coloured(question.Solved));
-        Assert.Equal(["[i]a[/i]", "[i]b[/i]"], Coloured(question.Reason));
+        Assert.Equal(operands.Split('|'), Coloured(question.Reason));
 
         static string[] Coloured(string text) =>
             [.. new[] { "orange", "blue" }.Select(colour => text.Split($"[{colour}]")[1].Split("[-]")[0].Replace('\u00A0', ' '))];
@@ -59,7 +59,6 @@ public class CrystalHuntTests
     [InlineData(PartQuestion.CoefficientOfX, "4y+11+7x", "4", "4y=4*y")]
     [InlineData(PartQuestion.CoefficientOfX, "5x^3+2x+4", "5", "5x^3=5*x^3")]
     [InlineData(PartQuestion.Constant, "5x^3+2x+4", "3", "x^3=x*x*x")]
-    [InlineData(PartQuestion.Terms, "x+3", "3", "")]
     public void A_wrong_number_is_told_by_the_place_where_it_stands(string asks, string expression, string choice, string meaning) =>
         Assert.Equal(Sums.Write(meaning), Plain(new PartQuestion(asks, expression, "7", []).AnsweredBy(choice).Reason));
 
@@ -119,11 +118,13 @@ public class CrystalHuntTests
     }
 
     [Theory]
-    [InlineData(PartQuestion.Whole, "6+r", "sum", "quotient", "Quotient a÷b", "Sum:a+b")]
+    [InlineData(PartQuestion.Whole, "6+r", "sum", "quotient", "Quotient 6÷r", "Sum:6+r")]
+    [InlineData(PartQuestion.Brackets, "(6c)+7", "product", "difference", "Difference 6−c", "Product:6×c")]
     [InlineData(PartQuestion.CoefficientOfX, "4y+11+7x", "7", "11", "Constant 11", "Aconstanthasnoletter")]
     [InlineData(PartQuestion.Constant, "5x^3+2x+4", "4", "3", "Exponent 3", "x3=x×x×x")]
-    [InlineData(PartQuestion.Terms, "2(x+3)", "1", "3", "3 terms a+b+c", "Parenthesesstaytogether")]
-    [InlineData(PartQuestion.Constant, "3x+7", "7", "-3", "−3 ", "Whatistheconstant?")]
+    [InlineData(PartQuestion.Terms, "2(x+3)", "1", "3", "3 terms 123", "2×(…)isoneterm")]
+    [InlineData(PartQuestion.Terms, "x+5y-3", "3", "2", "2 terms 12", "3terms")]
+    [InlineData(PartQuestion.Constant, "3x+7", "7", "-3", "−3 ", "Theconstantis…")]
     public async Task A_wrong_choice_is_explained_where_it_was_hit(
         string asks, string expression, string answer, string wrong, string told, string above)
     {

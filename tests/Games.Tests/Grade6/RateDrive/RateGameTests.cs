@@ -30,8 +30,8 @@ public class RateGameTests
         var (hand, game) = ((IHand)open.Stage, open.Ask<RateGame>());
         var task = game.task.Text;
         hand.Tap(Button(game, ShipResource.Fuel)).Seconds(0.3f).Set(game.rack[ShipResource.Fuel], 12).Tap(OpenGame.Go).Seconds(0.3f);
-        Assert.Equal("3 km per 2 seconds\n6 × 3 = 18 km", game.questionRate.Text.Replace('\u00A0', ' '));
-        Assert.Equal("6 × 2 = 12 seconds", game.task.Text);
+        Assert.Equal("6 km per 4 seconds\n= 3 km per 2 seconds", game.questionRate.Text.Replace('\u00A0', ' '));
+        Assert.Equal("6 × 3 = 18 km\n6 × 2 = 12 seconds", game.task.Text.Replace('\u00A0', ' '));
         Assert.Equal(["3 2", "6 4", "9 6", "12 8", "15 10"], game.route.marks[..5].Select(mark => $"{mark.way.Text} {mark.cost.Text}"));
         open.Ask<RateGame>();
         Assert.Equal(task, game.task.Text);
@@ -47,7 +47,7 @@ public class RateGameTests
         var (hand, game) = ((IHand)open.Stage, open.Ask<RateGame>());
         hand.Tap(Button(game, ShipResource.Fuel)).Seconds(0.3f).Set(game.rack[ShipResource.Fuel], amount).Tap(OpenGame.Go).Seconds(2.2f);
         var (ship, home) = (game.route.ship, open.Stage.Find("home"));
-        Assert.Equal((given, reached), (game.task.Text, game.route.reached.Text));
+        Assert.Equal((Tint.Red.Lower.StrikeOut(given), reached), (game.task.Text, game.route.reached.Text));
         Assert.Equal(side, Math.Sign(ship.X - home.X));
         Assert.True(Math.Abs(ship.X - home.X) > ShipRoute.Nose + 50);
     }

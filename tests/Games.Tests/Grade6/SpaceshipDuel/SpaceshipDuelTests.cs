@@ -39,14 +39,14 @@ public class SpaceshipDuelTests
         Assert.Equal((working, steps), (new Statement(text).Working, new Statement(text).Steps));
 
     [Theory]
-    [InlineData("n=2\n4n^2+2=8", "4x?^2+2")]
-    [InlineData("n=3\n2n+1>n+5", "2x?+1<?+5")]
+    [InlineData("n=2\n4n^2+2=8", "4x2^2+2")]
+    [InlineData("n=3\n2n+1>n+5", "2x3+1<3+5")]
     [InlineData("n=3\nn+5=8", "")]
     [InlineData("n=3\nn+5>n+4", "")]
     [InlineData("3+4x2=11", "")]
     [InlineData("3(n+4)=3n+4", "")]
     public void The_value_stands_in_the_letters_place_before_the_working_begins(string text, string line) =>
-        Assert.Equal(Sums.Write(line, text[2..3]), new Statement(text).PutIn);
+        Assert.Equal(Sums.Write(line), Regex.Replace(new Statement(text).PutIn, @"\[(orange|blue|-)]", ""));
 
     [Theory]
     [InlineData("7n+2(n+9)-n=9n+18", "7n+2n+18-n")]
@@ -63,6 +63,37 @@ public class SpaceshipDuelTests
             "= [orange]18n[-] [blue]+ 108[-] ≠ [orange]19n[-] [blue]+ 18[-]",
         ],
         new Statement("7n+12(n+9)-n=19n+18").Expansion.Select(line => line.Replace('\u00A0', ' ').Replace("[i]", "").Replace("[/i]", "")));
+
+    [Theory]
+    [InlineData("8x3-4=20", "8x3", "24")]
+    [InlineData("7x(8+2)=70", "(8+2)", "10")]
+    [InlineData("n=3\n(n+4)^2-6=43", "(3+4)^2", "49")]
+    public void What_is_worked_out_first_has_the_colour_of_what_it_becomes(string text, string first, string result)
+    {
+        var statement = new Statement(text);
+        Assert.Contains($"[orange]{Sums.Write(first)}[-]", statement.PutIn == "" ? statement.Claim : statement.PutIn);
+        Assert.Contains($"[orange]{result}[-]", statement.Worked);
+    }
+
+    [Fact]
+    public void Each_of_two_sides_keeps_its_colour_down_to_its_result()
+    {
+        var statement = new Statement("n=5\n3n+4<2n+5");
+        var lines = $"{statement.Claim}\n{statement.PutIn}\n{statement.Worked}".Replace('\u00A0', ' ').Split('\n');
+        Assert.Equal(
+            [
+                "[i]n[/i] = 5", "[orange]3[i]n[/i] + 4[-] < [blue]2[i]n[/i] + 5[-]", "[orange]3 × 5 + 4[-] > [blue]2 × 5 + 5[-]",
+                "[orange]15 + 4[-] > [blue]10 + 5[-]", "[orange]19[-] > [blue]15[-]",
+            ],
+            lines);
+    }
+
+    /// <summary>The second one is true for 1.</summary>
+    [Theory]
+    [InlineData("7n+2(n+9)-n=9n+18", "n=1", "26!=27")]
+    [InlineData("n+2=2n+1", "n=2", "4!=5")]
+    public void A_number_shows_that_a_statement_is_not_always_true(string text, string number, string sides) =>
+        Assert.Equal($"{Sums.Write("?", number)}: {Sums.Write(sides)}", new Statement(text).Always);
 
     [Theory]
     [InlineData("3+4x2=11", false)]

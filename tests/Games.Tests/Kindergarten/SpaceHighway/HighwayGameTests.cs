@@ -21,7 +21,7 @@ public class HighwayGameTests
     }
 
     private static bool StandInRows(HighwayGame game) =>
-        game.traffic.Ships.Select(ship => MathF.Abs(ship.Object.X)).Distinct().Count() == 1;
+        game.traffic.Ships.Select(ship => MathF.Round(MathF.Abs(ship.Object.X))).Distinct().Count() == 1;
 
     [Theory]
     [InlineData(1, 6, true)]
@@ -73,15 +73,19 @@ public class HighwayGameTests
     }
 
     [Theory]
-    [InlineData(Relation.More, true)]
-    [InlineData(Relation.Equal, false)]
-    public async Task Ships_line_up_at_GO_and_then_pass_or_bump(Relation chosen, bool isRight)
+    [InlineData(Relation.More, true, 0)]
+    [InlineData(Relation.More, true, 0.6f)]
+    [InlineData(Relation.Equal, false, 3)]
+    public async Task Ships_stand_in_rows_without_gaps_after_GO_and_then_pass_or_bump(Relation chosen, bool isRight, float sinceWhistle)
     {
         await using var open = await OpenPlain(3);
         var game = open.Ask<HighwayGame>();
-        open.Stage.Seconds(1).Turn(game.wheel, (int)chosen).Tap(game.go.Object).Until(() => !game.IsBetweenMoves, "the rows");
+        open.Stage.Seconds(1).Turn(game.wheel, (int)chosen);
+        if (sinceWhistle > 0)
+            open.Stage.Tap(game.whistle).Seconds(sinceWhistle);
+        open.Stage.Tap(game.go.Object).Until(() => !game.IsBetweenMoves, "the rows");
         Assert.True(StandInRows(game));
-        Assert.Equal(4 + 2, game.traffic.Ships.Count(ship => ship.hull.Alpha == 1));
+        Assert.Equal((4 + 2, 4), (game.traffic.Ships.Count, game.traffic.Ships.Select(ship => MathF.Round(ship.Object.Y)).Distinct().Count()));
 
         open.Stage.Until(() => game.userAnswerList.Count > 0);
         Assert.Equal(("", isRight ? "1" : "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));

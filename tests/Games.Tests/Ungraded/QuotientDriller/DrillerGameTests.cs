@@ -46,14 +46,14 @@ public class DrillerGameTests
         Enter(open.Stage, game, 0);
         open.Stage.Until(() => game.IsOpen);
         Enter(open.Stage, game, 9);
-        Assert.Equal("9 × 6 = 54 too big, 8 × 6 = 48 fits into 50", Proof());
+        Assert.Equal("9 × 6 = 54 too big, 8 × 6 = 48 fits into 50, 5,041 ÷ 6 = 840 R 1", Proof());
         open.Ask<DrillerManager>();
         foreach (var digit in new[] { 0, 8, 4, 0, 2 })
         {
             open.Stage.Until(() => game.IsOpen);
             Enter(open.Stage, game, digit);
         }
-        Assert.Equal("0 × 6 = 0 fits into 1, 1 − 0 = 1 not 2", Proof());
+        Assert.Equal("1 ÷ 6 = 0 R 1, 1 − 0 = 1 not 2, 5,041 ÷ 6 = 840 R 1", Proof());
         open.Ask<DrillerManager>();
         Assert.Equal([("0", "Hundreds answered wrong9"), ("0", "wrong remainder 2")],
             game.userAnswerList.Select(answer => (answer.correct!, answer.answer!)));
@@ -61,8 +61,8 @@ public class DrillerGameTests
         string Proof()
         {
             open.Stage.Until(() => game.missedStep.Object.Active);
-            var lines = string.Join(", ", game.proofSums.Zip(game.proofWords, (sum, word) => $"{sum.Text} {word.Text}"));
-            return Regex.Replace(Regex.Replace(lines, @"\[.*?\]", ""), @"\s", " ");
+            var lines = $"{game.workingSum.Text}, {game.proofSum.Text} {game.proofWord.Text}, {game.missedLabel.Text}";
+            return Regex.Replace(Regex.Replace(lines, @"\[.*?\]", ""), @"\s+", " ");
         }
     }
 
@@ -125,6 +125,7 @@ public class DrillerGameTests
         foreach (var digit in new[] { 0, 5, 0, 0, 1 })
         {
             open.Stage.Until(() => game.IsOpen);
+            Assert.Equal(digit == 0, game.noughtFrame.Active);
             Enter(open.Stage, game, digit);
         }
         open.Ask<DrillerManager>();

@@ -110,19 +110,39 @@ public class WindowDistanceTests
     }
 
     [Theory]
-    [InlineData("-7,7", "7,7", 14, 15, "7 15")] // As far as 0, and all
-    [InlineData("7,-7", "7,7", 14, 15, "7 15")]
-    [InlineData("7,2", "4,2", 3, 20, "3 20")]
-    public async Task Steps_beyond_B_stay_in_sight_and_so_many_are_numbered_as_can_be_read(string a, string b, int distance, int set, string numbers)
+    [InlineData("-1,2", "-1,-1", "-1")]
+    [InlineData("1,2", "1,-1", "1")]
+    [InlineData("-3,-2", "1,-2", "-2")]
+    public async Task The_number_under_the_way_hangs_beside_it_until_the_next_question(string a, string b, string number)
+    {
+        await using var open = await Open(level: 1, a, b);
+        var building = open.Ask<GameManager_ZevadeReridodERO>().CurrentBuilding;
+        string[] Written() => [.. building.plane.Children.Where(child => child.Active && child.ChildCount > 0)
+            .Select(child => child.Child(0).Get<Label>().Text.Replace('−', '-')).Order()];
+        var all = Written();
+        Assert.Equal(number, building.flag.Object.Child(0).Get<Label>().Text.Replace('−', '-'));
+        building.Lay(new(new(1, 1), new(3, 1)));
+        Assert.False(building.flag.Object.Active);
+        Assert.Equal(all, Written());
+    }
+
+    [Theory]
+    [InlineData("-7,7", "7,7", 14, 15, "-7 7 0")]
+    [InlineData("7,-7", "7,7", 14, 15, "-7 7 0")]
+    [InlineData("7,2", "4,2", 3, 20, "7 4 0")]
+    public async Task The_count_keeps_A_and_B_at_their_windows_and_what_lies_beyond_B_in_sight(string a, string b, int distance, int set, string numbers)
     {
         await using var open = await Open(level: 5, a, b, distance);
         var game = open.Ask<GameManager_ZevadeReridodERO>();
         IHand hand = open.Stage;
         hand.Step(game.console.stepper, set).Tap(OpenGame.Go);
         hand.Until(() => game.theifGroup[0].Active, "the thieves to look out").Seconds(0.3f);
-        var counted = game.CurrentBuilding.tape.units.Where(unit => unit.Object.ActiveInHierarchy).ToArray();
+        var (building, tape) = (game.CurrentBuilding, game.CurrentBuilding.tape);
+        Assert.Equal(numbers, string.Join(' ', tape.points.Select(point => point.Child(0).Get<Label>().Text.Replace('−', '-'))));
+        foreach (var (point, window) in tape.points.Zip([game.Pair.A, game.Pair.B]))
+            Assert.Equal(0, Vector3.Distance(building.Object.ToWorld(building.PlaceOf(window)), point.Position), 0.01f);
+        var counted = tape.units.Where(unit => unit.Object.ActiveInHierarchy).ToArray();
         Assert.Equal(set, counted.Length);
-        Assert.Equal(numbers, string.Join(' ', counted.Select(unit => unit.Object.Child(0)).Where(label => label.Active).Select(label => label.Get<Label>().Text)));
         Assert.InRange(counted[^1].Object.MiddleOnStage.X, -490, 490);
         Assert.InRange(counted[^1].Object.MiddleOnStage.Y, -500, 600);
     }

@@ -1,4 +1,6 @@
 using System.Globalization;
+using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.CheckIt;
 
@@ -21,6 +23,24 @@ public sealed record CountingPicture(string Thing, int First, int Second = 0)
 
     /// <summary>Plain, as in "3+4".</summary>
     public string Sum => Second == 0 ? $"{First}" : $"{First}+{Second}";
+
+    /// <summary>As labels show it: the number, then all odd and all even numbers of its ten.</summary>
+    public string[] OddAndEven()
+    {
+        var ten = (Total - 1) / 10 * 10;
+        return [Sums.Write(Second == 0 ? "?" : $"{Sum}=?", $"{Total}"), Row("odd", ten + 1), Row("even", ten + 2)];
+
+        string Row(string name, int first) => $"{Localiser.Translate(name)}   " + string.Join("  ",
+            Enumerable.Range(0, 5).Select(i => first + 2 * i).Select(number => number == Total ? $"[orange]{number}[-]" : $"{number}"));
+    }
+
+    /// <summary>As labels show it: what one less, as many and one more in each group make.</summary>
+    public string[] Doubles()
+    {
+        return [Near(-1), Sums.Write($"{Sum}=?", $"{Total}"), Near(1)];
+
+        string Near(int more) => Sums.Write($"{First + more}+{Second + more}={Total + 2 * more}");
+    }
 
     /// <exception cref="FormatException">No card can show this.</exception>
     public static CountingPicture Read(string? name) => name?.Split('_') switch

@@ -21,7 +21,13 @@ public sealed class GameManagerP03_i : CheckItGame<ResponseQuestionsP03_i>
         "Oh no, I see two equal numbers! Do they make the correct number?",
     ];
 
-    public PictureCard imgQuestion, solved;
+    public PictureCard imgQuestion;
+
+    /// <summary>On the panel: the right number among its neighbours, which the board doesn't show.</summary>
+    public Label[] neighbours = [];
+
+    /// <summary>Under the line that says what is right.</summary>
+    public Sprite rightLine;
     public StoryCardManager panelStory;
     public Picture?[] storyCardSpriteArray = [];
     public Narrator narrator;
@@ -82,10 +88,14 @@ public sealed class GameManagerP03_i : CheckItGame<ResponseQuestionsP03_i>
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestionsP03_i question)
     {
         base.FillPanel(panel, question);
-        solved.ShowSolved(CountingPicture.Read(question.image_id), IsAboutPairs(question));
+        var picture = CountingPicture.Read(question.image_id);
+        var isAboutPairs = IsAboutPairs(question);
+        foreach (var (label, text) in neighbours.Zip(isAboutPairs ? picture.OddAndEven() : picture.Doubles()))
+            label.Text = text;
+        rightLine.Object.Y = neighbours[isAboutPairs && picture.Total % 2 == 0 ? 2 : 1].Object.Y;
     }
 
-    /// <summary>Only the wrong word or number is struck out, and the right one follows: "This group is odd even".</summary>
+    /// <summary>Only the wrong word or number is struck out. The right one stands on the board: here it would make FALSE a lie.</summary>
     protected override string Refute(string statement)
     {
         var (told, total) = (Question.question ?? "", CountingPicture.Read(Question.image_id).Total);
@@ -96,7 +106,7 @@ public sealed class GameManagerP03_i : CheckItGame<ResponseQuestionsP03_i>
             return base.Refute(statement);
         while (start > 0 && char.IsAsciiLetterOrDigit(statement[start - 1]))
             start--;
-        return $"{statement[..start]}{Tint.Red.Lower.StrikeOut(statement[start..])}  [orange]{truth[start..]}[-]";
+        return statement[..start] + Tint.Red.Lower.StrikeOut(statement[start..]);
     }
 
     protected override GameResult Score(string planet, string difficulty, float remainingTime) => EarlyScore(difficulty, remainingTime);

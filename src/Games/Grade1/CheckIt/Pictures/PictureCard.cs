@@ -48,21 +48,47 @@ public sealed class PictureCard : Behaviour
         }
     }
 
-    /// <summary>Things that lie there already go to their new places.</summary>
+    /// <summary>Things that lie there already go to their new places: pair after pair, until none or one is left.</summary>
     /// <param name="isAboutPairs">The number was called even or odd, so the card says which it is.</param>
     public void ShowSolved(CountingPicture picture, bool isAboutPairs)
     {
-        const float seconds = 0.6f;
+        const float seconds = 0.4f, pairing = 0.9f, joining = 0.3f;
         // From left to right, so that neighbours become a pair.
         var before = things.Where(thing => thing.Object.ActiveInHierarchy).Select(thing => thing.Object.LocalPosition)
             .OrderBy(place => place.X).ThenByDescending(place => place.Y).ToArray();
         LaySolved(picture, isAboutPairs);
+        var goals = things.Select(thing => thing.Object.LocalPosition).ToArray();
         foreach (var (thing, place) in things.Zip(before))
-        {
-            var (x, y) = (thing.Object.X, thing.Object.Y);
             thing.Object.LocalPosition = place;
-            thing.Object.MoveTo(x, y, seconds, Ease.InOut);
+        // Things still lie where the numbers will stand, or cross that place.
+        if (before.Length > 0)
+            foreach (var number in (Label[])[sum, .. counts])
+            {
+                number.Object.Hide();
+                After(isAboutPairs ? pairing : seconds, number.Object.Show);
+            }
+        if (!isAboutPairs)
+        {
+            for (var i = 0; i < before.Length; i++)
+                Go(i, seconds);
+            return;
         }
+        foreach (var thing in things.Skip(before.Length).Concat(rings))
+            thing.Object.Hide();
+        var pairs = Enumerable.Range(0, picture.Total).Chunk(2).ToArray();
+        this.OneByOne(pairs, pairing, pair =>
+        {
+            rings[pair[0] / 2].Object.Show();
+            rings[pair[0] / 2].Object.Pop();
+            foreach (var i in pair)
+            {
+                things[i].Object.Show();
+                Go(i, joining);
+            }
+        });
+        After(pairing, () => reason.ShowTerm(picture.Total % 2 == 1 ? "One is left over: odd" : "All are in pairs: even"));
+
+        void Go(int i, float seconds) => things[i].Object.MoveTo(goals[i].X, goals[i].Y, seconds, Ease.InOut);
     }
 
     private void LaySolved(CountingPicture picture, bool isAboutPairs)
@@ -71,9 +97,7 @@ public sealed class PictureCard : Behaviour
         Clear();
         var (pairs, isOdd) = ((picture.Total + 1) / 2, picture.Total % 2 == 1);
         sum.At(0, 195).ShowSum(picture.Second == 0 ? "?" : picture.Sum + "=?", $"{picture.Total}");
-        if (isAboutPairs)
-            reason.ShowTerm(isOdd ? "One is left over: odd" : "All are in pairs: even");
-        else if (picture.Second > 0)
+        if (!isAboutPairs && picture.Second > 0)
         {
             if (picture.Total > Ten)
                 FillTen(picture, bothY);
@@ -113,7 +137,7 @@ public sealed class PictureCard : Behaviour
     /// <summary>Each group lies in a frame for ten. Then the second one fills the first: 8 and 8 become 10 and 6.</summary>
     private void FillTen(CountingPicture picture, float y)
     {
-        const float reading = 0.6f, seconds = 0.6f, size = 84, gap = 12, framesX = -70, countsX = 240;
+        const float reading = 0.8f, seconds = 0.4f, size = 84, gap = 12, framesX = -70, countsX = 240;
         const int columns = 5;
         int[] groups = [picture.First, picture.Second];
         foreach (var (frame, count) in groups.Index())
@@ -129,8 +153,10 @@ public sealed class PictureCard : Behaviour
             return;
         After(reading, () =>
         {
-            for (var i = picture.First; i < Ten; i++)
-                things[picture.Total - 1 - (i - picture.First)].Object.MoveTo(PlaceIn(0, i).X, PlaceIn(0, i).Y, seconds, Ease.InOut);
+            // From left to right, so that none crosses another's way.
+            var last = things.Take(picture.Total).TakeLast(Ten - picture.First).OrderBy(thing => thing.Object.X);
+            foreach (var (i, thing) in last.Index())
+                thing.Object.MoveTo(PlaceIn(0, picture.First + i).X, PlaceIn(0, picture.First + i).Y, seconds, Ease.InOut);
         });
         After(reading + seconds, () =>
         {

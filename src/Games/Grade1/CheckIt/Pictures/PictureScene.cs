@@ -26,7 +26,8 @@ sealed class PictureScene : CheckItScene<GameManagerP03_i, ResponseQuestionsP03_
         game.storyCardSpriteArray = [Farmer.Feeling(Mood.Curious, 640), Farmer.Feeling(Mood.Cheering, 640)];
         using (AnswerPictures())
         {
-            game.solved = Templates.Make<PictureCard>(PictureCard.Template, Here)!.At(0, 92).Scaled(0.82f);
+            game.rightLine = Sprite("right line", Look.Rounded(890, 132, 50)).Tinted(0xFFE9C7);
+            game.neighbours = [.. new[] { 240, 100, -40 }.Select(y => Text("line", "", 0, y, Letters.Heading with { Size = 88 }, 840, 126))];
             game.correctAnsDisplay_AnsLabel = RightAnswer(-230);
         }
     }

@@ -40,10 +40,10 @@ public sealed class GameManager_TimesUpV2 : MachineGame<ResponseQuestion_P235>
         labelWorking.Text = asked.Working(GameSetting.GetLocalizedString);
     }
 
-    protected override void Conclude(string sign)
+    protected override void Conclude(string sign, ClockTime time)
     {
-        labelCurrentQuestion.Text = Asking;
-        labelCurrentQuestionAdd.Text = $"{sign} {TimeOfDay.Shown($"{(asked.HasDayHalf ? ChosenTime.OnDial : ChosenTime)} {asked.DayHalf}".TrimEnd())}";
+        labelCurrentQuestion.Text = Asked;
+        labelCurrentQuestionAdd.Text = $"{sign} {TimeOfDay.Shown($"{(asked.HasDayHalf ? time.OnDial : time)} {asked.DayHalf}".TrimEnd())}";
     }
 
     protected override void SetClock(ObjectClock_TellingTime clock, ClockTime time) =>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
@@ -21,8 +22,10 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
     /// <summary>On the panel after a mistake: the child's clock, and beside it the right one.</summary>
     public AnswerClock chosenAnswerDisplay, rightAnswerDisplay;
 
+    /// <summary>Where the right clock stands after a mistake, in front of the cover: on the lawn, and then in the machine.</summary>
+    public SceneObject rightClockPlace;
+
     private readonly float[] floatCurrentClockRotationRate = new float[ClockDeal.Most];
-    private string asking = "";
 
     protected MachineGame() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1, 1, 0, 0);
 
@@ -31,6 +34,9 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
     protected abstract bool IsDigital { get; }
 
     /// <summary>The question as one line.</summary>
+    protected string Asked { get; private set; } = "";
+
+    /// <summary>Reads it from the card, before an answer is written there.</summary>
     protected virtual string Asking => labelCurrentQuestion.Text;
 
     /// <summary>Heard when the gears start for good.</summary>
@@ -49,8 +55,8 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
 
     protected virtual void SetClock(ObjectClock_TellingTime clock, ClockTime time) => clock.ChangeTime(time, IsDigital);
 
-    /// <summary>Writes behind the question what the child's clock shows. It stays until the next question.</summary>
-    protected virtual void Conclude(string sign) => labelCurrentQuestion.Text += $" {sign} {InHandColors(ChosenTime)}";
+    /// <summary>Writes behind the question what a clock shows. It stays until the next question.</summary>
+    protected virtual void Conclude(string sign, ClockTime time) => labelCurrentQuestion.Text = $"{Asked} {sign} {InHandColors(time)}";
 
     /// <summary>Degrees by which a clock stands askew, and degrees a second that it spins.</summary>
     protected virtual (float Tilt, float Spin) DrawTurn() => (0, 0);
@@ -59,7 +65,7 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
     {
         tweenerQuestionBubble.Reset();
         (Deal, Choice) = (Ask(question), NoClock);
-        asking = Asking;
+        Asked = Asking;
         machine.Rest(IsDigital);
         LayOutClocks();
         StartRoutine(cover.ScreenCoverFadeOut());
@@ -79,10 +85,12 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
     {
         var holder = listDragClock[Choice].Object;
         PivotOf(Choice).TurnTo(0, Sliding, Ease.BackOut);
+        if (!isRight && ShowsRightAnswer)
+            CompareWithRight();
         tweenerTray.Reverse();
         tweenerQuestionBubble.Reverse();
         yield return Settling;
-        Conclude(isRight ? "=" : "≠");
+        Conclude(isRight ? "=" : "≠", ChosenTime);
         tweenerQuestionBubble.Forward();
         machine.Light(isRight);
         yield return Wait.For(isRight ? RunMachine() : RunFallingOut(holder));
@@ -105,7 +113,7 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
 
     protected override void FillPanel(CorrectAnswerDisplay panel, TRecord question)
     {
-        panel.corrAnsUi_qLabel().Text = asking;
+        panel.corrAnsUi_qLabel().Text = Asked;
         ShowAnswer(chosenAnswerDisplay, Choice);
         ShowAnswer(rightAnswerDisplay, Deal.Right);
     }
@@ -117,14 +125,31 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
     {
         var (time, tint) = (Deal.Times[place], ClockTray.TintOf(place));
         SetClock(answer.Clock, time);
-        answer.Clock.objectAnalog.Dress(tint);
+        answer.Clock.objectAnalog.Dress(tint, ways: time);
         answer.Clock.objectDigital.Dress(tint);
         answer.Figures.Text = IsDigital ? "" : InHandColors(time);
         answer.Dial?.Show(time);
+        answer.Dial?.Dress(Tint.Yellow, ways: time);
+    }
+
+    /// <summary>The right clock stays behind when the tray leaves. On both it is marked how far the hands have gone.</summary>
+    private void CompareWithRight()
+    {
+        const int lawnX = -270, lawnY = -600;
+        foreach (var place in (int[])[Choice, Deal.Right])
+            listObjectClock[place].objectAnalog.Dress(ClockTray.TintOf(place), ways: Deal.Times[place]);
+        var holder = listDragClock[Deal.Right].Object;
+        PivotOf(Deal.Right).TurnTo(0, Sliding, Ease.BackOut);
+        rightClockPlace.Show();
+        rightClockPlace.MoveTo(lawnX, lawnY, 0);
+        holder.SetParent(rightClockPlace, Keep.World);
+        holder.GlideTo(Vector3.Zero);
+        holder.SwellTo(new(slot.pieceScale));
     }
 
     private void LayOutClocks()
     {
+        rightClockPlace.Hide();
         var scale = IsDigital ? 1 : ClockTray.DialScale;
         slot.pieceScale = ClockTray.InSocket / scale;
         foreach (var (i, holder) in listDragClock.Index())
@@ -138,6 +163,7 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
             PivotOf(i).LocalScale = new(scale);
             holder.Object.TurnTo(0, 0);
             SetClock(listObjectClock[i], Deal.Times[i]);
+            listObjectClock[i].objectAnalog.Dress(ClockTray.TintOf(i));
         }
     }
 
@@ -171,5 +197,10 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
         holder.TurnTo(5 * askew, falling, Ease.In);
         yield return holder.MoveTo(0, BelowStage, falling, Ease.In);
         PlaySound("land");
+        if (!ShowsRightAnswer)
+            yield break;
+        rightClockPlace.GlideTo(slot.Object.LocalPosition);
+        machine.Light(true);
+        Conclude("=", Deal.Times[Deal.Right]);
     }
 }

@@ -39,6 +39,9 @@ abstract class MachineScene<T, TRecord> : ClockScene<T>
         OnlyWhileOpen(game, game.board);
         game.idleHint = IdleHint(() => Gesture.Drag(game.Holders.Select(holder => holder.Object), [game.slot.Object]));
         game.cover = MachineAsCover(game.machine);
+        using (Inside(Panel("right clock", PanelDepths.Cover + 1)))
+        using (Inside(game.rightClockPlace = Group("place", 0, 0).Hidden()))
+            Tick(150, 150);
         game.openingCards = [WaitingStep(HowToPlay, StepY)];
         game.closingCards = [WaitingCard("Well done! The machine is running.")];
         game.retryCard = WaitingCard("Not quite. Try once more!", "OK");

@@ -73,7 +73,7 @@ public sealed record JunkLengths(int First, JunkUnit FirstUnit, int Second, Junk
     /// The same where there is this much room. Rulers take all of it: they go on beyond the item and have a number there, so their last
     /// number is no answer.
     /// </summary>
-    public float ScaleOn(float room, int leastThings = 1) => FirstUnit.Thing is null
+    public float ScaleOn(float room, int leastThings) => FirstUnit.Thing is null
         ? (room - RulerScale.BeforeEdge) / MathF.Max((First + 1) * FirstUnit.Size, (Second + 1) * SecondUnit.Size)
         : room / (Math.Max(leastThings, First) * FirstUnit.Size);
 

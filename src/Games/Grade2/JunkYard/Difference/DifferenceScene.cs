@@ -61,7 +61,7 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
 
     private CountedRow Row(Ruler ruler)
     {
-        var copies = Sprite("counted", null).Hidden();
+        var copies = Sprite("counted", null).Deep(4).Hidden();
         using var _ = Inside(ruler);
         var arrow = Sprite("move on", Look.Arrow(100, 76, Tint.Orange)).Deep(4).Hidden();
         arrow.Animated().State("Point", clip => clip.Scale((0, 1), (0.5f, 1.2f), (1, 1))).Loop();
@@ -72,28 +72,28 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
     {
         Instruction("Measure the junk with both tools. Set both lengths.", MeasuringTwice);
         var adaptive = (GameManager_JunkDifferenceV2)game;
-        using (Inside(Proof(game, height: 390)))
-            (adaptive.proven = Solved(0, apart: 107)).thickness = 0.5f;
+        using (Inside(Proof(game, height: 466)))
+            (adaptive.proven = Solved()).thickness = 0.5f;
+        // What the machine makes comes out below that card.
+        game.machine.spriteResultSpawnPos.Y = 650;
         using (AnswerPictures())
         {
-            (adaptive.measured = Solved(-5, apart: 130)).thickness = 0.75f;
+            (adaptive.measured = Solved()).thickness = 0.75f;
             using (Inside(adaptive.measured))
                 adaptive.measured.reaches =
-                    [Reach("first reach", -228, textY: -50, size: 60), Reach("second reach", 228, textY: 50, size: 60)];
+                    [Reach("first reach", 0, textY: -46, size: 60), Reach("second reach", 0, textY: 46, size: 60)];
             Tick(x: 395, y: 395, size: 84);
             var heading = game.panelAnswerDisplay!.corrAnsUi_qLabel();
             (heading.Object.X, heading.Width) = (-44, 720);
         }
     }
 
-    private TwiceMeasured Solved(float y, float apart)
+    private TwiceMeasured Solved()
     {
-        var solved = Part<TwiceMeasured>("solved", 0, y);
+        var solved = Part<TwiceMeasured>("solved", 0, -5);
         using (Inside(solved))
         {
             solved.rulers = [Ruler("first measure"), Ruler("second measure")];
-            solved.rulers[0].picture.At(0, -apart);
-            solved.rulers[1].picture.At(0, apart);
             solved.item = Sprite("item", null);
         }
         return solved;

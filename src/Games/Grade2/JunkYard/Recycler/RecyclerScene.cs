@@ -72,7 +72,14 @@ sealed class RecyclerScene : JunkScene<RecyclerGame, ResponseQuestion_P219>
         Instruction("Measure the junk. Set its length and pull the lever.", () => MeasuringExample((Junk.Pipe, 3)));
         var adaptive = (GameManager_JunkRecyclerV2)game;
         using (Inside(Proof(game, height: 320)))
+        {
             adaptive.proven = Measured(0, -66);
+            using (Inside(Card("mistake", 0, -234, 920, 156, Tint.Cream)))
+            {
+                adaptive.mistake = Here;
+                adaptive.provenReach = Reach("reach", 42, textY: -58);
+            }
+        }
         using (AnswerPictures())
         {
             adaptive.measured = Measured(0, -20);

@@ -23,6 +23,6 @@ public sealed class AnswerReach : Behaviour
         var goesOn = length > room + 1;
         (end.Object.Active, arrow.Object.Active) = (!goesOn, goesOn);
         answer.Text = Tint.Red.Lower.Write(text);
-        answer.Object.X = Math.Max(seen / 2, HalfOfText);
+        answer.Object.X = Math.Max(seen / 2, HalfOfText - Edge - zero);
     }
 }

@@ -30,14 +30,15 @@ public sealed class MeasuringTape_JunkRecycler : HandControl
     /// <param name="angle">How it will lie: its numbers stay upright.</param>
     public void Initialize(float gap, int longest, float angle)
     {
-        const float beforeMark = 25, aboveMarks = 8;
+        const float beforeMark = 25, aboveMarks = 12;
         (spritePerUnitGapDistance, quantityMaximum) = (gap, longest);
         strip.Become(TapeArt.Strip(gap, longest));
-        numberEvery = new RulerScale(longest, gap, "").NumberEvery;
+        var scale = new RulerScale(longest, gap, "");
+        numberEvery = scale.NumberEvery;
         foreach (var (i, number) in numbers.Index())
         {
             number.Text = $"{(i + 1) * numberEvery}";
-            number.At((i + 1) * numberEvery * gap - beforeMark, aboveMarks).Turned(-angle);
+            number.At((i + 1) * numberEvery * gap - beforeMark, aboveMarks).Turned(-angle).Scaled(scale.NumberSizeAt(angle));
         }
         Pull(quantityMinimum);
     }

@@ -29,6 +29,13 @@ public sealed record RulerScale(
     /// <summary>Where there is room, the numbers are larger.</summary>
     public float NumberSize => Math.Clamp(NumberEvery * PerUnit / (NumberEvery == 1 ? 54 : 70), 1, 1.25f);
 
+    /// <summary>The numbers stay upright. On a ruler that lies askew they stand above each other, which leaves them more room.</summary>
+    public float NumberSizeAt(float angle)
+    {
+        const float height = 36, largest = 1.3f;
+        return MathF.Max(NumberSize, MathF.Min(largest, NumberEvery * PerUnit * MathF.Abs(MathF.Sin(float.DegreesToRadians(angle))) / height));
+    }
+
     /// <summary>At the ruler's edge a number stands only if nobody sees that it isn't quite at its mark.</summary>
     public bool HasNumber(int unit) => unit == Answer || unit % NumberEvery == 0
         && (Answer % NumberEvery == 0 || Math.Abs(Answer - unit) * PerUnit >= LeastWidePlace)
@@ -51,6 +58,9 @@ static class RulerArt
     public const int Height = 140;
 
     private const int IconWidth = 150, IconHeight = 104;
+
+    /// <summary>Small things in a row still leave room for a finger.</summary>
+    private const float LeastChainHeight = 110;
 
     private static readonly Color Ink = 0x5A3208;
 
@@ -93,79 +103,86 @@ static class RulerArt
     /// <summary>For the button of a thing to measure with, and beside a number of them.</summary>
     public static Picture Icon(Measure thing)
     {
-        var width = thing switch { Measure.Soda => 46, Measure.Transistor => 62, _ => 104 };
+        var width = thing switch { Measure.Soda => 46, Measure.Transistor => 58, _ => 104 };
         return Look.Paint($"{thing} icon", IconWidth, IconHeight, canvas =>
         {
-            canvas.Translate((IconWidth - width) / 2f, 0);
-            Thing(canvas, thing, width, IconHeight);
+            canvas.Translate((IconWidth - width) / 2f, IconHeight / 2f);
+            Draw(canvas, thing, width);
         });
     }
 
-    public static Picture Chain(Measure thing, float size, int count) => Look.Paint($"chain of {thing}", size * count, Height, canvas =>
+    /// <summary>Every fifth one has another colour, so that many are counted in fives.</summary>
+    public static Picture Chain(Measure thing, float size, int count)
     {
-        for (var i = 0; i < count; i++)
+        var height = MathF.Max(LeastChainHeight, HeightOf(thing, size));
+        return Look.Paint($"chain of {thing}", size * count, height, canvas =>
         {
-            canvas.Save();
-            canvas.Translate(i * size, 0);
-            Thing(canvas, thing, size, Height);
-            canvas.Restore();
-        }
-    });
+            for (var i = 0; i < count; i++)
+            {
+                canvas.Save();
+                canvas.Translate(i * size, height / 2);
+                Draw(canvas, thing, size, isFifth: i % 5 == 4);
+                canvas.Restore();
+            }
+        });
+    }
 
-    private static void Thing(SKCanvas canvas, Measure thing, float size, float height)
+    /// <summary>A thing has the same shape however large it is drawn.</summary>
+    public static float HeightOf(Measure thing, float size) => size * BoxOf(thing).Height / BoxOf(thing).Width;
+
+    /// <summary>What <see cref="Draw"/> fills before it is scaled.</summary>
+    private static SKSize BoxOf(Measure thing) => thing switch
     {
-        var middle = height / 2;
+        Measure.Transistor => new(70, 94),
+        Measure.Soda => new(46, 76),
+        _ => new(140, 84),
+    };
+
+    /// <summary>From the left edge to the right, halfway up.</summary>
+    private static void Draw(SKCanvas canvas, Measure thing, float size, bool isFifth = false)
+    {
+        var (width, height) = (BoxOf(thing).Width, BoxOf(thing).Height);
+        canvas.Scale(size / width);
+        canvas.Translate(0, -height / 2);
+        Color body = (thing, isFifth) switch
+        {
+            (Measure.Frame, true) => 0x7A5BD0,
+            (_, true) => 0xFFC428,
+            (Measure.Phone, _) => 0x4A5FD8,
+            (Measure.Transistor, _) => 0xE2506A,
+            (Measure.Frame, _) => 0xE8A030,
+            _ => 0xE84858,
+        };
         switch (thing)
         {
             case Measure.Phone:
-                canvas.Clay(Brush.Rounded(1, height * 0.2f, size - 1, height * 0.8f, 12), 0x4A5FD8, 5);
-                using (var glass = Brush.Vertical(height * 0.28f, height * 0.72f, 0xBFF2FF, 0x6FC6F8))
-                    canvas.DrawRoundRect(size * 0.13f, height * 0.27f, size * 0.7f, height * 0.46f, 6, 6, glass);
-                canvas.Clay(Brush.Oval(size * 0.91f, middle, size * 0.04f, size * 0.04f), 0xFFFFFF, 1);
+                canvas.Clay(Brush.Rounded(1, 0, width - 1, height, 12), body, 5);
+                using (var glass = Brush.Vertical(10, 74, 0xBFF2FF, 0x6FC6F8))
+                    canvas.DrawRoundRect(18, 10, 98, 64, 6, 6, glass);
+                canvas.Clay(Brush.Oval(127, height / 2, 6, 6), 0xFFFFFF, 1);
                 break;
             case Measure.Transistor:
-                foreach (var leg in new[] { 0.3f, 0.5f, 0.7f })
-                    canvas.Limb($"M{size * leg} {middle}V{height * 0.84f}", 5, 0xA8B2D8);
-                var (brim, radius) = (height * 0.6f, size / 2 - 1);
-                canvas.Clay(Brush.Path($"M1 {brim}V{middle}A{radius} {height * 0.3f} 0 0 1 {size - 1} {middle}V{brim}Z"), 0xE2506A, 5);
+                foreach (var leg in new[] { 21, 35, 49 })
+                    canvas.Limb($"M{leg} 60V91", 5, 0xA8B2D8);
+                canvas.Clay(Brush.Path("M1 68V38A34 38 0 0 1 69 38V68Z"), body, 5);
                 break;
             case Measure.Frame:
-                canvas.Clay(Brush.Rounded(1, height * 0.1f, size - 1, height * 0.9f, 8), 0xE8A030, 6);
-                using (var sky = Brush.Vertical(height * 0.25f, height * 0.75f, 0xA8E6FF, 0xFFF2C8))
-                    canvas.DrawRect(size * 0.16f, height * 0.26f, size * 0.68f, height * 0.48f, sky);
-                using (var hills = Brush.Path("M0.16 0.74L0.42 0.42L0.6 0.62L0.7 0.52L0.84 0.74Z"))
-                {
-                    hills.Transform(SKMatrix.CreateScale(size, height));
-                    using var green = Brush.Fill(0x58B868);
+                canvas.Clay(Brush.Rounded(1, 0, width - 1, height, 8), body, 6);
+                using (var sky = Brush.Vertical(16, 68, 0xA8E6FF, 0xFFF2C8))
+                    canvas.DrawRect(18, 16, 104, 52, sky);
+                using (SKPath hills = Brush.Path("M18 68L56 31L84 53L99 42L122 68Z"))
+                using (var green = Brush.Fill(0x58B868))
                     canvas.DrawPath(hills, green);
-                }
                 break;
             default:
-                // Many stand side by side; where each has much room, they lie end to end.
-                if (size < height / 2)
-                {
-                    canvas.Translate(1, height * 0.14f);
-                    Can(canvas, size - 2, height * 0.72f);
-                }
-                else
-                {
-                    canvas.Translate(1, height * 0.8f);
-                    canvas.RotateDegrees(-90);
-                    Can(canvas, height * 0.6f, size - 2);
-                }
+                // Its wider ends part it from the next one, and the white spot helps to count.
+                canvas.Clay(Brush.Rounded(4, 5, width - 4, height - 5, 9), body, 5);
+                foreach (var top in new[] { 0, height - 10 })
+                    canvas.Clay(Brush.Rounded(1, top, width - 1, top + 10, 5), 0xD8DEF4, 3);
+                using (var spot = Brush.Fill(0xFFFFFF))
+                    canvas.DrawCircle(width / 2, height / 2, 11, spot);
                 break;
         }
-    }
-
-    /// <summary>Of soda. Its wider ends part it from the next one, and the white spot helps to count.</summary>
-    private static void Can(SKCanvas canvas, float width, float length)
-    {
-        var end = MathF.Min(14, length * 0.13f);
-        canvas.Clay(Brush.Rounded(width * 0.07f, end / 2, width * 0.93f, length - end / 2, 9), 0xE84858, 5);
-        foreach (var top in new[] { 0, length - end })
-            canvas.Clay(Brush.Rounded(0, top, width, top + end, 5), 0xD8DEF4, 3);
-        using var spot = Brush.Fill(0xFFFFFF);
-        canvas.DrawCircle(width / 2, length / 2, MathF.Min(width, length) * 0.24f, spot);
     }
 }
 

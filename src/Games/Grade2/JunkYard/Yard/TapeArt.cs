@@ -4,7 +4,7 @@ namespace Tolvik.Games.Grade2.JunkYard;
 
 static class TapeArt
 {
-    public const int StripHeight = 74, CaseSize = 130;
+    public const int StripHeight = 96, CaseSize = 130;
 
     public static Picture Strip(float gap, int units) => Look.Paint($"tape {gap:0.0} {units}", gap * units, StripHeight, canvas =>
     {
@@ -16,7 +16,7 @@ static class TapeArt
         {
             var isTenth = mark % 10 == 0;
             using var pen = Brush.Stroke(isTenth ? 0xE8303Eu : 0x7A80A8u, isTenth ? 7 : Math.Clamp(gap * 0.2f, 2.5f, 5));
-            canvas.DrawLine(mark * gap - 2, isTenth ? 4 : 48, mark * gap - 2, StripHeight - 4, pen);
+            canvas.DrawLine(mark * gap - 2, StripHeight - (isTenth ? 40 : 26), mark * gap - 2, StripHeight - 4, pen);
         }
     });
 
