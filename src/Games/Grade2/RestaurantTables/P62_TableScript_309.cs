@@ -13,12 +13,12 @@ public sealed class P62_TableScript_309 : Behaviour
     public const int SeatsInRow = 5;
 
     /// <summary>The left end of a long table, and how far its second row stands below the first.</summary>
-    public const float RowX = -416, RowPitch = 166;
+    public const float RowX = -364, RowPitch = 166;
 
     /// <summary>From a long table's place up to its customers' ears.</summary>
     public const float HeadRoom = 112;
 
-    private const float RowWidth = 930, RowHeight = 196;
+    private const float RowWidth = 878, RowHeight = 196;
 
     private const float Serving = 0.2f, Rest = 0.1f, ShortestWait = 4, LongestWait = 10;
 
@@ -37,7 +37,7 @@ public sealed class P62_TableScript_309 : Behaviour
     public Sprite[] foods = [];
     public P62_CharacterScript_309[] characterScriptList = [];
 
-    /// <summary>How many each box holds; none on a long table.</summary>
+    /// <summary>How many each box holds, once it is counted: before that only the screen tells it. None on a long table.</summary>
     public Label[] boxes = [];
 
     /// <summary>On each plate, after an answer: the count so far.</summary>
@@ -74,7 +74,8 @@ public sealed class P62_TableScript_309 : Behaviour
         foodIconSpriteObject.Picture = TablesArt.Picture(food);
         ratioValueLabelClass?.ShowSum($"={serving.Each}");
         foreach (var box in boxes)
-            box.Text = $"{serving.Each}";
+            box.Text = "";
+        Object.FadeTo(1, 0);
     }
 
     /// <summary>Enlarges who and what is at a long table. Its seats share the whole width, so rows can still be compared.</summary>
@@ -94,6 +95,9 @@ public sealed class P62_TableScript_309 : Behaviour
 
     public void PlayFoodInAnimation() => StartRoutine(StartServeFoodAnimation());
 
+    /// <summary>Nobody asked for it, so it mustn't be counted with the others.</summary>
+    public void StepBack() => Object.FadeTo(0.25f, 0.3f);
+
     public void PlayResultAnimation(bool isCorrect) => StartRoutine(StartResultAnimation(isCorrect));
 
     /// <summary>The count goes from plate to plate.</summary>
@@ -102,6 +106,8 @@ public sealed class P62_TableScript_309 : Behaviour
     {
         for (var i = 0; i < totalFoodActivated; i++)
         {
+            if (boxes.Length > 0)
+                boxes[i].Text = $"{each}";
             counts[i].Number = before + (i + 1) * each;
             yield return pause;
         }

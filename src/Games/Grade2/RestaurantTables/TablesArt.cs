@@ -49,7 +49,7 @@ static class TablesArt
 
     public static Picture LongTable(int width) => Table(width, height: 84);
 
-    public static Picture Table(int width, int height = 110) => Look.Paint($"restaurant table {width} {height}", width, height, canvas =>
+    public static Picture Table(int width, int height) => Look.Paint($"restaurant table {width} {height}", width, height, canvas =>
     {
         canvas.Clay(Brush.Rounded(30, 60, width - 30, height - 2, 16), Wood, 8);
         canvas.Clay(Brush.Rounded(4, 4, width - 4, 78, 26), Cloth, 8);

@@ -111,6 +111,8 @@ public abstract class TablesGame : QuestionGame<ResponseQuestion_P309>
         const float seen = 0.5f;
         foreach (var table in TablesInPlay)
             table.PlayResultAnimation(isRight);
+        foreach (var table in TablesInPlay.Skip(Order.Wanted == Wanted.First ? 1 : 2))
+            table.StepBack();
         StartRoutine(RunCount());
         waiter.Answer(isRight);
         if (isRight)

@@ -9,7 +9,7 @@ namespace Tolvik.Games.Grade2.RestaurantTables;
 sealed partial class TablesScene
 {
     private const string HowToPlay = "Count the food that is asked for. Turn the wheels, then tap GO!";
-    private const string HowToReadBoxes = "The number on a box tells how many are in it.";
+    private const string HowToReadBoxes = "The dark sign tells how many are in one box.";
 
     /// <summary>In the order of <see cref="Food"/>, as they are spoken.</summary>
     private static readonly string[] Plurals = ["cupcakes", "salads", "hams", "sandwiches"];
@@ -73,14 +73,16 @@ sealed partial class TablesScene
     /// <summary>Three plates or boxes stand on a table. The wheel is turned to what they make, and GO is tapped.</summary>
     private Gesture Counting(int each)
     {
-        const int plates = 3, pitch = 130, foodY = 150, wheelY = -90;
-        Sprite("table", TablesArt.Table(480), 0, foodY - 70);
+        const int plates = 3, pitch = 130, foodY = 106, wheelY = -90;
+        Sprite("table", TablesArt.LongTable(480), 0, foodY - 57);
+        if (each > 1)
+            Screen(0, 246, $"= {each}");
         for (var x = -pitch; x <= pitch; x += pitch)
         {
             Sprite("plate", TablesArt.Plate, x, foodY - 48);
             Image("cupcake", "cupcake", x, each > 1 ? foodY + 24 : foodY, 110);
             if (each > 1)
-                Box(x, foodY - 22, $"{each}");
+                Sprite("box", TablesArt.Box(), x, foodY - 22);
         }
         var (before, after) = (Wheel(0), Wheel(plates * each).Hidden());
         return ThenGo(Gesture.Slide(before, 0, -90).Shows(after).Hides(before), 0, -250);
@@ -99,7 +101,7 @@ sealed partial class TablesScene
         const int lowerY = -50, answerY = -225, wantedY = 270;
         var solved = Part<SolvedTotal>("solved");
         using var _ = Inside(solved);
-        solved.wantedFoods = FoodsAskedFor(0, wantedY);
+        solved.wantedFoods = FoodsAskedFor(0, wantedY).Scaled(0.85f);
         solved.rows = [Row("first", 0), Row("second", lowerY)];
         solved.answerLabelClass = Text("answer", "", 0, answerY, Letters.Heading with { Size = 120 }, 800, 130);
         return solved;

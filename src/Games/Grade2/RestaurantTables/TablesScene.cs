@@ -10,7 +10,7 @@ namespace Tolvik.Games.Grade2.RestaurantTables;
 [Planet("309", GameBuild.Plain, typeof(P62_GameManager_309))]
 sealed partial class TablesScene : GameScene<TablesGame>
 {
-    private const int QuestionHeight = 168, IconSize = 112, ControlsX = -60, ControlsY = -712;
+    private const int QuestionHeight = 168, IconSize = 132, ControlsX = -60, ControlsY = -712;
     private const int ClothWidth = 1060, ClothHeight = 1064, ClothY = 53;
 
     protected override string GoCaption => Attribute.Build == GameBuild.Plain ? "Submit" : base.GoCaption;
@@ -26,7 +26,7 @@ sealed partial class TablesScene : GameScene<TablesGame>
         using (Inside(game.ratioFoodParent = Group("ratio tables")))
             game.ratioTables = [.. Enumerable.Range(0, 4).Select(TableWithScreen)];
         game.blackCover = Cloth();
-        game.waiter = Hero(TablesArt.Waiter, -412, -900, 300);
+        game.waiter = Hero(TablesArt.Waiter, -412, -900, 330);
         Question(game);
         using (Inside(Sprite("till", Look.Board(470, 424), ControlsX, ControlsY)))
         using (Inside(game.display = Sprite("display", Look.Display(430, 230), 0, 8).Object))
@@ -34,6 +34,8 @@ sealed partial class TablesScene : GameScene<TablesGame>
         using (Inside(game.controls = Group("controls", ControlsX, ControlsY)))
             game.numberScroll = DigitWheels("number", 0, 10, digits: 2, Tint.Purple).Scaled(0.8f);
         OnlyWhileOpen(game, game.numberScroll);
+        // At the waiter's head, above the number on the till.
+        game.verdictY = -520;
         game.submitButton = Go(game.TrySubmit, () => game.HasDialled && game.numberScroll.wheels.All(wheel => !wheel.IsHeld),
             x: 350, y: ControlsY, width: 330);
         if (game is P62_GameManager_309_AL adaptive)
@@ -45,11 +47,12 @@ sealed partial class TablesScene : GameScene<TablesGame>
     private void Question(TablesGame game)
     {
         var label = game.questionLabel = Task(Order.Prompt, QuestionHeight);
+        var foodsX = TaskVoice is null ? 205 : 265;
         (label.Width, label.Height) = (400, 76);
-        label.At(TaskVoice is null ? -210 : -130, 6);
+        label.At(foodsX - WantedFoods.WordsX, 6);
         using var _ = Inside(label.Object.Parent!);
-        game.wantedFoods = FoodsAskedFor(TaskVoice is null ? 215 : 265, 4);
-        game.wantedFoods.loneX = -WantedFoods.FoodX;
+        game.wantedFoods = FoodsAskedFor(foodsX, 4);
+        game.wantedFoods.words = label;
     }
 
     private WantedFoods FoodsAskedFor(int x, int y)
@@ -65,11 +68,11 @@ sealed partial class TablesScene : GameScene<TablesGame>
     /// <summary>Up to nine customers in two rows, with the food's sign at the left end of the first.</summary>
     private P62_TableScript_309 LongTable(int number)
     {
-        const int signX = -471;
-        var table = Part<P62_TableScript_309>($"table {number}");
+        const int signX = -444;
+        var table = Part<Widget>($"table {number}").Object.Add<P62_TableScript_309>();
         using var _ = Inside(table);
-        using (Inside(Sprite("sign", Look.Display(92, 112), signX, 0)))
-            table.foodIconSpriteObject = Image("food", "cupcake", 0, 0, 74);
+        using (Inside(Sprite("sign", Look.Display(148, 148), signX, 0)))
+            table.foodIconSpriteObject = Image("food", "cupcake", 0, 0, 124);
         using (Inside(table.row = Group("row", P62_TableScript_309.RowX, 0)))
             foreach (var (row, seats) in Enumerable.Range(0, Serving.MostPlates).Chunk(P62_TableScript_309.SeatsInRow).Index())
                 Seat(
@@ -83,7 +86,7 @@ sealed partial class TablesScene : GameScene<TablesGame>
     private P62_TableScript_309 TableWithScreen(int number)
     {
         const int upperY = 440, rowPitch = 260, screenX = -356, rowX = -96, seatPitch = 138;
-        var table = Part<P62_TableScript_309>($"table {number}", 0, upperY - number * rowPitch);
+        var table = Part<Widget>($"table {number}", 0, upperY - number * rowPitch).Object.Add<P62_TableScript_309>();
         using var _ = Inside(table);
         int[] seats = [.. Enumerable.Range(0, Serving.MostPlatesWithScreen).Select(i => i * seatPitch)];
         using (Inside(table.row = Group("row", rowX, 0)))
@@ -94,22 +97,22 @@ sealed partial class TablesScene : GameScene<TablesGame>
         table.boxes = [.. table.foodObjectList.Select(plate =>
         {
             using var _ = Inside(plate);
-            return Box(0, 20);
+            using var __ = Inside(Sprite("box", TablesArt.Box(), 0, 20));
+            var label = Sprite("label", Look.Circle(66));
+            var number = Text("number", "", 0, 0, Letters.Heading with { Size = 52 }, 62, 60);
+            ShownWithText(label, number);
+            return number;
         })];
-        using (Inside(Sprite("screen", Look.Display(336, 130), screenX, 0)))
-        {
-            Sprite("box", TablesArt.Box(), -100, 0, 100, 64);
-            table.ratioValueLabelClass = Text("ratio", "", 8, 2, Letters.Number with { Size = 72 }, 116, 96);
-            table.foodIconSpriteObject = Image("food", "cupcake", 112, 0, 84);
-        }
+        (table.ratioValueLabelClass, table.foodIconSpriteObject) = Screen(screenX, 0);
         return table;
     }
 
-    private Label Box(int x, int y, string number = "")
+    /// <summary>Tells how many a box holds.</summary>
+    private (Label Number, Sprite Food) Screen(int x, int y, string number = "")
     {
-        using var _ = Inside(Sprite("box", TablesArt.Box(), x, y));
-        Sprite("label", Look.Circle(66));
-        return Text("number", number, 0, 0, Letters.Heading with { Size = 52 }, 62, 60);
+        using var _ = Inside(Sprite("screen", Look.Display(336, 130), x, y));
+        Sprite("box", TablesArt.Box(), -100, 0, 100, 64);
+        return (Text("ratio", number, 8, 2, Letters.Number with { Size = 72 }, 116, 96), Image("food", "cupcake", 116, 0, 90));
     }
 
     /// <param name="top">Of the customers' heads.</param>

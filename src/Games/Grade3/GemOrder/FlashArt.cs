@@ -5,7 +5,7 @@ namespace Tolvik.Games.Grade3.GemOrder;
 /// <summary>The jeweller, her table and what lies on it.</summary>
 static class FlashArt
 {
-    public const int CardWidth = 480, CardHeight = 420, GemWidth = 136, GemHeight = 122, TableHeight = 1110;
+    public const int CardWidth = 480, CardHeight = 420, GemWidth = 136, GemHeight = 122, TableHeight = 1110, MostDots = 20;
 
     private const int ClothWidth = 1040, ClothHeight = 920;
 

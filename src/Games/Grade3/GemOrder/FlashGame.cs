@@ -107,7 +107,7 @@ public abstract class FlashGame : QuestionGame<ResponseQuestion_P343>
         DropChoice();
         lights.Restore();
         foreach (var (card, (number, form)) in cards.Zip(GameRandom.Dice.Shuffled(Run.Numbers.Zip(forms))))
-            card.SetUpOption(number, form, WordsHaveDots);
+            card.SetUpOption(number, form, hasDots: form == CardForm.Word && WordsHaveDots);
         StartRoutine(cover.Open(Uncovering));
         yield return Uncovered;
     }

@@ -24,6 +24,7 @@ sealed partial class FlashScene
         const float size = 0.78f;
         foreach (var y in (int[])[pitchY / 2, -pitchY / 2])
             Sprite("arrow", Look.Arrow(62, 54), 0, middle + y);
+        Sprite("arrow to the next row", Look.Arrow(100, 54), 0, middle).Turned(220);
         return [.. Tints.Select((tint, i) => Card(tint, (i % 2 - 0.5f) * pitchX, middle + (0.5f - i / 2) * pitchY).Scaled(size))];
     }
 
@@ -37,10 +38,10 @@ sealed partial class FlashScene
         card.ring = Sprite("ring", Look.Rounded(FlashArt.CardWidth + 22, FlashArt.CardHeight + 22, 60)).Tinted(0xFFD23F).Hidden().Object;
         card.face = Sprite("face", FlashArt.Card(tint));
         card.dots = Sprite("dots", null, 0, -74).Hidden();
-        card.label = Text("value", "", 0, P22_OptionScript_343.LabelY, Letters.Heading, FlashArt.CardWidth - 50, FlashArt.CardHeight - 40);
+        card.label = Text("value", "", 0, P22_OptionScript_343.LabelY, Letters.Heading, FlashArt.CardWidth - 80, FlashArt.CardHeight - 40);
         card.gems = [.. Enumerable.Range(0, NumberRun.MostObjects).Select(i =>
             Wobbling(Sprite($"gem {i}", FlashArt.Gem(tint)).Hidden().Object, 9, 1.08f))];
-        card.badge = CountBadge(FlashArt.CardWidth / 2 - 25, FlashArt.CardHeight / 2 - 20, 124);
+        card.badge = CountBadge(FlashArt.CardWidth / 2 - 25, 20 - FlashArt.CardHeight / 2, 124);
         card.Dress(tint);
         return card;
     }

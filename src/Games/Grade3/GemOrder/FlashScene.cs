@@ -90,6 +90,10 @@ sealed partial class FlashScene : GameScene<FlashGame>
     private void TeachAdaptive(P22_GameManager_343_AL game)
     {
         game.narrator = Narrator;
+        foreach (var card in game.cards)
+            using (Inside(card.body))
+                card.hear = IconButton("hear", 160, -130, Icon.Sound, tint: Tint.Orange).Calls(() => game.Say(card));
+        OnlyWhileOpen(game, [.. game.cards.Select(card => card.hear!)]);
         TaskVoice?.repeat = game.ReadAloud;
         // The cards go on by themselves.
         game.tapToContinueCorrectAnswer = null;

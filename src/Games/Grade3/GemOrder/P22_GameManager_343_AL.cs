@@ -36,7 +36,9 @@ public sealed class P22_GameManager_343_AL : FlashGame
         DropChoice();
     }
 
-    protected override void OnTapped(P22_OptionScript_343 card)
+    protected override void OnTapped(P22_OptionScript_343 card) => Say(card);
+
+    public void Say(P22_OptionScript_343 card)
     {
         reading?.Stop();
         narrator.Say($"{card.Number}");
@@ -81,7 +83,9 @@ public sealed class P22_GameManager_343_AL : FlashGame
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P343 question, bool isRight)
     {
-        const float beat = 1;
+        const float beat = 1, cushionY = 310;
+        // Praise comes where the crown lay, so that the counted cards stay in sight.
+        verdictY = isRight ? cushionY : VerdictCard.LowY;
         yield return BeforeVerdict;
         jeweller.Answer(isRight);
         if (isRight)
@@ -110,7 +114,7 @@ public sealed class P22_GameManager_343_AL : FlashGame
         foreach (var (card, number) in answerCards.Zip(Run.Numbers))
         {
             card.Dress(CardOf(number).Tint);
-            card.SetUpOption(number, CardOf(number).Form);
+            card.SetUpOption(number, CardOf(number).Form, hasDots: true);
         }
     }
 

@@ -11,7 +11,7 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
 
     public const int LabelY = 6;
 
-    private const int DigitSize = 300, WordSize = 124, WordY = 106, Room = 440, LargestGem = 128;
+    private const int DigitSize = 300, DottedDigitSize = 164, WordSize = 86, RaisedY = 106, Room = 400, LargestGem = 128;
 
     /// <summary>Null for a card that is only shown.</summary>
     public FlashGame? game;
@@ -21,8 +21,11 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
     public SceneObject ring;
     public Label label;
 
-    /// <summary>Below a word: as many as the number.</summary>
+    /// <summary>Below a word or digits: as many as the number.</summary>
     public Sprite dots;
+
+    /// <summary>In the corner of a word without dots: says it.</summary>
+    public Button? hear;
 
     /// <summary>The digits of a word or of gems, once they have been counted.</summary>
     public CountBadge badge;
@@ -44,22 +47,17 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
 
     public void OnClick() => game?.OnClickOption(this);
 
-    /// <param name="hasDots">Dots below a word say it to a child who can't read yet.</param>
-    public void SetUpOption(int number, CardForm form, bool hasDots = true)
+    public void SetUpOption(int number, CardForm form, bool hasDots)
     {
         (Number, Form) = (number, form);
         SetIsSelected(false);
         sparks?.Hide();
         badge.Number = 0;
-        ShowDots(hasDots && form == CardForm.Word);
-        label.Style = label.Style with { Size = form == CardForm.Digits ? DigitSize : WordSize };
         if (form == CardForm.Word)
-        {
             label.ShowTerm(WholeNumber.Words[number]);
-            dots.Become(FlashArt.Dots(number, Tint));
-        }
         else
             label.Text = form == CardForm.Digits ? $"{number}" : "";
+        ShowDots(hasDots);
         LayGems(form == CardForm.Objects ? number : 0);
     }
 
@@ -71,10 +69,10 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
             gem.Object.Get<Sprite>().Picture = FlashArt.Gem(tint);
     }
 
-    /// <summary>Gems and words get their number in digits, and each word its dots.</summary>
+    /// <summary>Gems and words get their number in digits, words and digits their dots.</summary>
     public void TellNumber()
     {
-        ShowDots(Form == CardForm.Word);
+        ShowDots(true);
         if (Form != CardForm.Digits)
             badge.Number = Number;
     }
@@ -91,10 +89,16 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
             gem.Play(isSelected ? Wobble : Rest);
     }
 
-    private void ShowDots(bool hasDots)
+    /// <summary>Gems are dots enough, and a large number has none.</summary>
+    private void ShowDots(bool wanted)
     {
+        var hasDots = wanted && Form != CardForm.Objects && Number <= FlashArt.MostDots;
         dots.Object.Active = hasDots;
-        label.Object.Y = hasDots ? WordY : LabelY;
+        if (hasDots)
+            dots.Become(FlashArt.Dots(Number, Tint));
+        hear?.Object.Active = Form == CardForm.Word && !hasDots;
+        label.Object.Y = hasDots ? RaisedY : LabelY;
+        label.Style = label.Style with { Size = Form == CardForm.Word ? WordSize : hasDots ? DottedDigitSize : DigitSize };
     }
 
     /// <summary>Up to three in a row, more in two rows. Few gems are larger, so that the fullest card isn't known by its colour.</summary>

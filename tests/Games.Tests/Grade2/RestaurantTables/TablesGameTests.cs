@@ -23,7 +23,7 @@ public class TablesGameTests
         Assert.Equal([int.Parse(first[..1]), int.Parse(second[..1])], game.TablesInPlay.Take(2).Select(Served));
         Assert.All(game.TablesInPlay, table =>
             Assert.Equal(Served(table), table.characterScriptList.Count(customer => customer.Object.Active)));
-        Assert.All(game.TablesInPlay[0].boxes, box => Assert.Equal(first[^1..], box.Text));
+        Assert.All(game.TablesInPlay[0].boxes, box => Assert.Equal("", box.Text));
         Assert.Equal((tables, tables), (game.TablesInPlay.Count, game.TablesInPlay.Select(table => table.Food).Distinct().Count()));
         Assert.Equal(tables, game.TablesInPlay.Select(table => table.Object.LocalPosition).Distinct().Count());
         Assert.Equal((game.wantedFoods.first.Picture, game.wantedFoods.second.Picture),
@@ -68,11 +68,12 @@ public class TablesGameTests
     }
 
     [Theory]
+    [InlineData(1, "3", "2", "Null", "1 2 3", "0 0", 0)]
     [InlineData(2, "3", "2", "Add", "1 2 3", "4 5", 0)]
     [InlineData(4, "3, 4", "2, 5", "Add", "4 8 12", "17 22", 0)]
     [InlineData(2, "7", "4", "Subtract", "0 0 0 0 1 2 3", "0 0 0 0", 3)]
     [InlineData(4, "3, 5", "2, 4", "Subtract", "5 10 15", "4 8", 0)]
-    public async Task A_sum_is_counted_on_and_what_is_more_is_ringed(
+    public async Task Only_what_was_asked_for_is_counted_and_stays_bright(
         int level, string first, string second, string type, string onFirst, string onSecond, int ringed)
     {
         await using var open = await OpenGame.Open("P309_AL", Records(level, first, second, type), level: level);
@@ -80,6 +81,8 @@ public class TablesGameTests
         stage.Turn(game.numberScroll, 1).Tap(game.submitButton.Object).Seconds(1.6f);
         Assert.Equal([onFirst, onSecond], game.TablesInPlay.Take(2).Select(table =>
             string.Join(' ', table.counts.Take(Served(table)).Select(count => count.Number))));
+        Assert.All(game.TablesInPlay[0].boxes.Take(Served(game.TablesInPlay[0])), box => Assert.Equal(first[^1..], box.Text));
+        Assert.Equal(type == "Null" ? 1 : 2, game.TablesInPlay.Count(table => table.Object.Alpha == 1));
         Assert.Equal(ringed, game.TablesInPlay.Sum(table => table.rings.Count(ring => ring.Object.Active)));
     }
 

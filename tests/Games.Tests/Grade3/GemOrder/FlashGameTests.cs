@@ -64,6 +64,16 @@ public class FlashGameTests
     }
 
     [Fact]
+    public async Task A_word_can_be_heard_without_being_chosen()
+    {
+        await using var open = await OpenGame.Open(Adaptive, FromEleven, level: 5);
+        var game = open.Ask<FlashGame>();
+        Tap(open, game, 11);
+        ((IHand)open.Stage).Tap(game.CardOf(14).hear!.Object).Seconds(0.2f);
+        Assert.Equal((1, 3), (game.Chosen.Count, game.lights.Left));
+    }
+
+    [Fact]
     public async Task The_adaptive_level_overrules_the_record_and_the_panel_repeats_the_cards_in_order()
     {
         await using var open = await OpenGame.Open(Adaptive, OpenGame.Records(7, new { question = "7,8,9,10", difficulty = 1 }), level: 5);
