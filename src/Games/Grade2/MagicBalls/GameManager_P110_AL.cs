@@ -106,7 +106,7 @@ public abstract class AdaptiveOrbGame : OrbGame
 
 public sealed class GameManager_P110_AL : AdaptiveOrbGame
 {
-    /// <summary>The question in columns, where the keeper thinks of his wish at the first level.</summary>
+    /// <summary>The question in columns, over the keeper's wish until an answer is given.</summary>
     public DigitSheet sketch;
 
     protected override float TimeOfWrong => 1.5f;
@@ -124,7 +124,7 @@ public sealed class GameManager_P110_AL : AdaptiveOrbGame
     protected override void OnDealt()
     {
         Sketch();
-        sketch.Object.Active = CurrentLevel > 1;
+        sketch.Object.Show();
     }
 
     protected override void OnAnswerSubmitted() => sketch.Object.Hide();
