@@ -8,9 +8,6 @@ public sealed class ComparedGem : Behaviour
     public Sprite picture;
     public Label number;
 
-    /// <summary>Lies behind the gem on dark glass, where the dark parts count.</summary>
-    public Sprite? lamp;
-
     /// <summary>Of the picture. One of two gems is half as high, so it can be wider.</summary>
     public int size, sizeOfTwo;
 
@@ -20,6 +17,5 @@ public sealed class ComparedGem : Behaviour
     {
         picture.Become(GemArt.Whole(gem, wholes == 2 ? sizeOfTwo : size, countsDark, wholes));
         number.Text = $"[frac]{part}[over]{gem.Upper}[/frac]";
-        lamp?.Object.Active = countsDark;
     }
 }

@@ -16,6 +16,9 @@ static class GemArt
     /// <summary>Dark pieces that are to be counted, and the number that tells about them.</summary>
     public static readonly Color Counted = 0x343A7C;
 
+    /// <summary>On a lamp: the outline of an unknown gem, and the number that tells about all pieces.</summary>
+    public static readonly Color Outline = 0x5F68B8;
+
     private const uint Stone = 0x565C92, Seam = 0x23264F, SeamOfCounted = 0xAEB5F0, Glass = 0x2C3169, Velvet = 0x9C3D7C, Gold = 0xFFC93D;
 
     public static Tint TintOf(FlatShape shape) => shape switch
@@ -37,7 +40,7 @@ static class GemArt
         {
             using var outline = FlatShapeArt.Path(Placed(shape).Corners, size / 2f, size / 2f, size);
             using var glass = Brush.Fill(isOnLamp ? 0x60FFFFFFu : 0x20FFFFFFu);
-            using var pen = Brush.Stroke(isOnLamp ? 0x6A72B8u : 0xDDE2FFu, size * 0.026f);
+            using var pen = Brush.Stroke(isOnLamp ? Outline : 0xDDE2FF, size * 0.026f);
             using var dashes = SKPathEffect.CreateDash([size * 0.06f, size * 0.055f], 0);
             pen.PathEffect = dashes;
             canvas.DrawPath(outline, glass);

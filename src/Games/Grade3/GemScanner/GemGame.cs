@@ -226,6 +226,7 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
         {
             var part = coloured.lowerDisplayLabelClass.Color.Write(shown.Gem.Lower);
             judged.Show(shown.Gem, CountsDark(Question), part, wholes);
+            judged.number.Color = shown.View.upperDisplayLabelClass.Color;
             GrowFrom(shown.View.Object.X, judged.Object);
         }
     }

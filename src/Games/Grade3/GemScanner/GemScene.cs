@@ -10,12 +10,12 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
 {
     protected const int KeeperX = -300, DialsX = 215;
 
-    private const int Pitch = 258, ScannerWidth = 1064, KeeperFeet = 70, KeeperHeight = 540;
+    private const int Pitch = 254, ScannerWidth = 1064, KeeperFeet = 70, KeeperHeight = 540;
 
     private static Color Light => 0xE9EDFF;
 
     /// <summary>A white minus would look like one more fraction bar.</summary>
-    private static TextStyle Signs => Letters.Number with { Size = 120, Color = Tint.Blue.Upper };
+    private static TextStyle Signs => Digits with { Size = 120, Color = Tint.Blue.Upper };
 
     /// <summary>With a thin rim, so that dark numbers stay plain on a lamp.</summary>
     private static TextStyle Digits => Letters.Number with { Outline = 4, ShadowOffset = default };
@@ -49,9 +49,9 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
     protected SceneObject Scanner(TGame game, float y)
     {
         using var _ = Inside(Card("scanner", 0, y, ScannerWidth, ScannerHeight, Site.Tint));
-        Sprite("glass", Look.Display(ScannerWidth - 24, ScannerHeight - 56), 0, 8);
+        var lamp = Glass(ScannerWidth - 24, ScannerHeight - 56, 8);
         using (Inside(Group("gems")))
-            game.questionGemScriptArray = Gems();
+            game.questionGemScriptArray = Gems(lamp);
         if (Site.Signs != "")
             Judged(game);
         return Here;
@@ -69,7 +69,6 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
         {
             var gem = Part<ComparedGem>(name, x);
             using var __ = Inside(gem);
-            gem.lamp = Lamp(490, 376, gemY, numberWidth: 270, numberHeight: 160);
             gem.picture = Sprite("gem", null, 0, gemY);
             (gem.size, gem.sizeOfTwo) = (376, 570);
             gem.number = Text("number", "", 0, numberY, Digits with { Size = 200 }, 300, 320);
@@ -77,19 +76,16 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
         }
     }
 
-    /// <summary>It lies behind a gem, and below that behind the number of its dark parts, which is as dark as they are.</summary>
-    private Sprite Lamp(int width, int height, int y, int numberWidth, int numberHeight)
+    /// <summary>The dark glass behind all gems, and the lamp that makes it light.</summary>
+    private Sprite Glass(int width, int height, int y)
     {
-        const int radius = 30;
-        var lamp = Sprite("lamp", Look.Rounded(width, height, radius), 0, y).Tinted(Light).Hidden();
-        using (Inside(lamp))
-            Sprite("number's place", Look.Rounded(numberWidth, numberHeight + radius, radius), 0, -(height + numberHeight - radius) / 2)
-                .Tinted(Light);
-        return lamp;
+        const int rim = 4;
+        Sprite("glass", Look.Display(width, height), 0, y);
+        return Sprite("lamp", Look.Rounded(width - 2 * rim, height - 2 * rim, 52), 0, y).Tinted(Light).Hidden();
     }
 
     /// <summary>Four gems side by side. In a sum, the fraction of each stands below it.</summary>
-    protected P13_GemScript_128[] Gems()
+    private P13_GemScript_128[] Gems(Sprite lamp)
     {
         const int gemInSum = 184, upper = -50, lower = -236, bar = -142;
         const int apart = 188, middle = 8;
@@ -115,7 +111,7 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
             gem.showsParts = isSum;
             using var _ = Inside(gem);
             var y = isSum ? gemInSum : 0;
-            gem.lamp = Lamp(Pitch - 8, isSum ? 304 : 256, y, numberWidth: 190, numberHeight: isSum ? 154 : 116);
+            gem.lamp = lamp;
             gem.stone = Sprite("stone", GemArt.Dark(Gem.Shapes[slot], P13_GemScript_128.Size), 0, y);
             gem.stone.Animated().State("Idle").State(P13_GemScript_128.Trembling, clip => clip.ShakeNo(0, 0.5f, 16)).Loop();
             using var __ = Inside(gem.mainParent = Part<Widget>("told").Hidden());
@@ -124,12 +120,12 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
             gem.lowerDisplayLabelClass = Number("part", isSum ? upper : -apart);
             if (isSum)
             {
-                Sprite("bar", Look.Rounded(134, 14, 7), 0, bar);
+                gem.bar = Sprite("bar", Look.Rounded(134, 14, 7), 0, bar);
                 foreach (var picture in (Sprite[])[gem.stone, gem.pieces])
                     picture.Scaled(largeInSum);
-                gem.count = Sprite("count", Look.Field(124, 88), 0, upper - 14).Hidden();
+                gem.count = Sprite("count", null, 0, upper - 20).Hidden();
                 using (Inside(gem.count))
-                    Sprite("arrow", Look.Triangle(64, 36), 0, 68).Tinted(Tint.Blue.Lower);
+                    Sprite("arrow", Look.Triangle(64, 36), 0, 74).Tinted(Tint.Blue.Lower);
             }
             gem.mark = Text("mark", Gem.Unknown, 0, y, Letters.Number.In(Tint.Orange) with { Size = 130 }, 120, 150).Hidden();
             return gem;
@@ -151,8 +147,8 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
         (way.Height, way.FontSize) = (isSum ? 140 : 170, 92);
         if (isSum)
             game.comparedGems = [Compared("own", -215, Look.Wrong(90)), Compared("right", 215, Look.Right(90))];
-        using (Inside(Sprite("glass", Look.Display(ScannerWidth, ScannerHeight - 60), 0, isSum ? -90 : -60).Scaled(scale)))
-            game.answerGemScriptArray = Gems();
+        using (Inside(Part<Widget>("gems", 0, isSum ? -90 : -60).Scaled(scale)))
+            game.answerGemScriptArray = Gems(Glass(ScannerWidth, ScannerHeight - 60, 0));
 
         ComparedGem Compared(string name, int x, Picture mark)
         {

@@ -11,6 +11,8 @@ public sealed class P13_GemScript_128 : Behaviour
 
     public const int Size = 252;
 
+    private const int SmallSize = 112;
+
     /// <summary>Seconds that parts need from one gem to another.</summary>
     private const float Flight = 0.5f, LongFlight = 0.6f;
 
@@ -22,13 +24,16 @@ public sealed class P13_GemScript_128 : Behaviour
     public Sprite pieces;
     public Label upperDisplayLabelClass, lowerDisplayLabelClass;
 
-    /// <summary>In place of a part that isn't told: an empty box below an arrow to the gem, where it can be counted.</summary>
+    /// <summary>Between the two numbers, in a sum.</summary>
+    public Sprite? bar;
+
+    /// <summary>In place of a part that isn't told: the same gem, small, below an arrow to the large one, where it can be counted.</summary>
     public Sprite? count;
 
     /// <summary>The plus, minus or equals sign before the gem, in a sum.</summary>
     public Label? sign;
 
-    /// <summary>Lies behind the gem where the dark parts count, so that they are plain to see.</summary>
+    /// <summary>Lies behind all gems where the dark parts count, so that they are plain to see.</summary>
     public Sprite lamp;
 
     /// <summary>Lies on a gem whose part is still to be found.</summary>
@@ -62,7 +67,8 @@ public sealed class P13_GemScript_128 : Behaviour
         ShowNumbers(gem);
         // Its part has the colour of the pieces that it counts.
         (upperDisplayLabelClass.Color, lowerDisplayLabelClass.Color) =
-            (Color.White, countsDark ? GemArt.Counted : GemArt.TintOf(gem.Shape).Upper);
+            countsDark ? (GemArt.Outline, GemArt.Counted) : (Color.White, GemArt.TintOf(gem.Shape).Upper);
+        bar?.Color = upperDisplayLabelClass.Color;
         questionMarkLabelClass = gem.Upper == Gem.Unknown ? upperDisplayLabelClass
             : gem.Lower == Gem.Unknown ? lowerDisplayLabelClass
             : null;
@@ -96,6 +102,8 @@ public sealed class P13_GemScript_128 : Behaviour
     {
         (upperDisplayLabelClass.Text, lowerDisplayLabelClass.Text) = (gem.Upper, gem.Lower);
         count?.Object.Active = gem.IsUncounted;
+        if (gem.IsUncounted)
+            count?.Become(GemArt.Whole(gem, SmallSize, countsDark));
     }
 
     /// <summary>What the child sets takes the place of the "?", until it is known to be wrong.</summary>
