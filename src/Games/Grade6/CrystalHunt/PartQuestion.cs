@@ -97,18 +97,15 @@ public sealed partial record PartQuestion(string Asks, string Expression, string
         ? this with { Answer = choice, Asks = PlaceOf(choice) } : this;
 
     /// <summary>
-    /// What a wrong choice is called, and in colours what that looks like: "Product" and 6 × r for 6 + r, "Constant" and 11, "3 terms" and
-    /// 1 2 3. It looks like nothing where the expression has no such number.
+    /// What a wrong choice is called, and in colours what that looks like: "Product" and 6 × r for 6 + r, "Constant" and 11. It looks like
+    /// nothing where the expression has no such number. A wrong number of terms has no name: it is struck out.
     /// </summary>
     public (string Name, string Look) Explain(string choice)
     {
         if (!IsNumber(choice))
             return (TextOf(choice), Example(choice));
         if (AsksForTerms)
-        {
-            var numbers = "12345678".Take(int.Parse(choice, CultureInfo.InvariantCulture));
-            return (NumberOfTerms(choice), string.Join(' ', numbers.Select((digit, number) => Colour(number, $"{digit}"))));
-        }
+            return ("", Tint.Red.Lower.StrikeOut(NumberOfTerms(choice)));
         var answered = AnsweredBy(choice);
         var name = Localiser.Translate(answered.Asks switch { Constant => "Constant", Exponent => "Exponent", _ => "Coefficient" });
         return (name, answered.Reason == "" ? "" : $"[pink]{choice}[-]");

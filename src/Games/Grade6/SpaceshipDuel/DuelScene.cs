@@ -86,10 +86,11 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
     /// <summary>It covers the enemy's hull below the pirate, and the hook with the star.</summary>
     private void Proof(GameManager_VezerEzazuro game)
     {
-        const int width = 1030, height = 520, below = 64, mostLines = 4;
+        const int width = 1030, height = 520, below = 64, mostLines = 4, verdictY = height / 2 + 92;
         using var _ = Inside(Card("proof", 0, EnemyY - below, width, height, Tint.Cream));
         game.proof = Here;
         PopsIn(game.proof);
+        (game.trueVerdict, game.falseVerdict) = Verdicts(verdictY);
         using (Inside(Group("lines", 0, 6)))
             game.proofLines = [.. Enumerable.Range(1, mostLines).Select(i => Text($"line {i}", "", 0, 0, Letters.Heading, width - 60, height))];
     }
@@ -124,11 +125,22 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
         using var _ = AnswerPictures();
         var line = game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, 250);
         (line.Height, line.FontSize) = (220, 100);
-        const int choiceY = 70;
         using (Inside(Card("worked out", 0, -150, 860, 230, Tint.Cream)))
             game.solutionLabel = Sum("solution", "", 0, 4, Letters.Heading with { Size = 90 }, 820, 200);
-        (game.trueAnswer, game.falseAnswer) = (Choice(Look.Blue, Statement.True, 0, choiceY), Choice(Look.Purple, Statement.False, 0, choiceY));
-        Tick(ChoiceWidth / 2f, choiceY + 60);
+        (game.trueAnswer, game.falseAnswer) = Verdicts(70);
+    }
+
+    /// <summary>TRUE and FALSE in one place, each with a tick. The game shows the right one.</summary>
+    private (SceneObject True, SceneObject False) Verdicts(float y)
+    {
+        return (Ticked(Look.Blue, Statement.True), Ticked(Look.Purple, Statement.False));
+
+        SceneObject Ticked(ButtonLook look, string word)
+        {
+            using var _ = Inside(Choice(look, word, 0, y));
+            Tick(ChoiceWidth / 2f, 60);
+            return Here;
+        }
     }
 
     /// <summary>The instruction's example: 2 + 3 isn't 6, so the hand taps FALSE.</summary>

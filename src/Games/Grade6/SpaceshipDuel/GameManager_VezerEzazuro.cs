@@ -30,6 +30,9 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
     public SceneObject proof;
     public Label[] proofLines = [];
 
+    /// <summary>Above the proof. The right one comes with the last line.</summary>
+    public SceneObject trueVerdict, falseVerdict;
+
     /// <summary>On the panel with the right answer: the two sides worked out, and the button that was right.</summary>
     public Label solutionLabel;
     public SceneObject trueAnswer, falseAnswer;
@@ -120,6 +123,8 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
         SetQuestionAndButtonStatus(false);
         timer!.Object.Hide();
         proof.Hide();
+        trueVerdict.Hide();
+        falseVerdict.Hide();
     }
 
     private void SetQuestionAndButtonStatus(bool enable)
@@ -192,6 +197,9 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
             line.Object.Show();
             line.Object.Pop();
         }
+        var verdict = question.answer == Statement.True ? trueVerdict : falseVerdict;
+        verdict.Show();
+        verdict.Pop();
         KeepInSight(inWords: working.Length > 1);
     }
 

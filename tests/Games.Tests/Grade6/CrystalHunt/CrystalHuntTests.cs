@@ -122,8 +122,8 @@ public class CrystalHuntTests
     [InlineData(PartQuestion.Brackets, "(6c)+7", "product", "difference", "Difference 6−c", "Product:6×c")]
     [InlineData(PartQuestion.CoefficientOfX, "4y+11+7x", "7", "11", "Constant 11", "Aconstanthasnoletter")]
     [InlineData(PartQuestion.Constant, "5x^3+2x+4", "4", "3", "Exponent 3", "x3=x×x×x")]
-    [InlineData(PartQuestion.Terms, "2(x+3)", "1", "3", "3 terms 123", "2×(…)isoneterm")]
-    [InlineData(PartQuestion.Terms, "x+5y-3", "3", "2", "2 terms 12", "3terms")]
+    [InlineData(PartQuestion.Terms, "2(x+3)", "1", "3", " 3terms", "2×(…)isoneterm")]
+    [InlineData(PartQuestion.Terms, "x+5y-3", "3", "2", " 2terms", "3terms")]
     [InlineData(PartQuestion.Constant, "3x+7", "7", "-3", "−3 ", "Theconstantis…")]
     public async Task A_wrong_choice_is_explained_where_it_was_hit(
         string asks, string expression, string answer, string wrong, string told, string above)

@@ -160,6 +160,8 @@ public class SpaceshipDuelTests
         Assert.Equal(correct == "1", game.enemyShip.loot.Parent == game.playerShip.prize);
         hand.Until(() => game.proof.Active, "the proof");
         Assert.Equal(Sums.Write("2+2=4"), game.proofLines[0].Text);
+        hand.Until(() => game.trueVerdict.Active, "the verdict");
+        Assert.False(game.falseVerdict.Active);
         if (correct == "0")
         {
             hand.Until(() => game.tapToContinueCorrectAnswer!.Active, "the panel");
