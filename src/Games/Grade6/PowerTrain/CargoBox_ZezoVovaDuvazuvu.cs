@@ -17,8 +17,11 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
     /// <summary>Seconds in which the child sees the answer in the box before it opens on its own.</summary>
     private const float UntilOpen = 0.3f;
 
-    /// <summary>Seconds for which the factors of a long train stand there, before what they come to takes their place.</summary>
-    private const float UntilProduct = 1;
+    /// <summary>
+    /// Seconds for which a long train's factors, or its closed box, can be read before what they come to takes their place. Wrong factors
+    /// give way sooner, as the panel comes soon.
+    /// </summary>
+    private const float UntilProduct = 1, UntilWrongProduct = 0.4f;
 
     /// <summary>Of the wagon on both sides of all factors, their room beside a product, and how much few of them grow to fill it.</summary>
     private const float Margin = 10, RoomBesideProduct = 290, Largest = 1.9f;
@@ -82,14 +85,10 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
 
     /// <summary>
     /// After the answer the box opens on its own, without splinters that would fly over the numbers. Beside the factors of a wrong power
-    /// stands what they come to. On a long train it takes the place of right ones, so that the rest of the sum can be read there.
-    /// The box stays closed where a wrong exponent asks for more factors than there is room for.
+    /// stands what they come to. On a long train it takes their place, so that the rest of the sum can be read there.
+    /// The box doesn't open where a wrong exponent asks for more factors than there is room for.
     /// </summary>
-    public void Prove(PowerSum built, bool isRight)
-    {
-        if (built.Exponent > 0 && built.Exponent <= boxList.Length)
-            StartRoutine(RunProof(built, isRight));
-    }
+    public void Prove(PowerSum built, bool isRight) => StartRoutine(RunProof(built, isRight));
 
     /// <summary>Sets the exponent close to its base, both in the middle.</summary>
     public void CloseUp()
@@ -148,21 +147,18 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
     private IEnumerator<Wait> RunProof(PowerSum built, bool isRight)
     {
         yield return UntilOpen;
-        (hasProduct, factors) = (!isRight && !isLong, built.Exponent);
-        Arrange(built, IsBroken ? UntilFactors : 0);
-        if (!IsBroken)
-        {
-            foreach (var factor in boxList)
-                factor.Show($"{built.Base}", isAnswer: missing == Missing.Base);
-            yield return Wait.For(RunCargoAnimation(EachOnItsOwn));
-        }
-        if (isRight != isLong)
-            yield break;
+        hasProduct = !isRight && !isLong;
+        var hasRoom = built.Exponent <= boxList.Length;
+        if (hasRoom)
+            yield return Wait.For(RunFactors(built));
         if (isLong)
         {
-            yield return UntilProduct;
+            yield return isRight || !hasRoom ? UntilProduct : UntilWrongProduct;
             cargoGroup.Hide();
+            cargoAnimator.Object.Hide();
         }
+        else if (isRight || !hasRoom)
+            yield break;
         var (wagonWidth, boxWidth) = Train_ZezoVovaDuvazuvu.PowerWidths(isLong);
         var width = isLong ? boxWidth : PowerArt.NumberBoxWidth;
         product.Become(PowerArt.MetalBox(width));
@@ -172,6 +168,17 @@ public sealed class CargoBox_ZezoVovaDuvazuvu : GameControl, IClicked
         equalsSign.Active = !isLong;
         product.Object.Show();
         product.Object.Pop();
+    }
+
+    private IEnumerator<Wait> RunFactors(PowerSum built)
+    {
+        factors = built.Exponent;
+        Arrange(built, IsBroken ? UntilFactors : 0);
+        if (IsBroken)
+            yield break;
+        foreach (var factor in boxList)
+            factor.Show($"{built.Base}", isAnswer: missing == Missing.Base);
+        yield return Wait.For(RunCargoAnimation(EachOnItsOwn));
     }
 
     private IEnumerator<Wait> RunCargoAnimation(float eachFactor)

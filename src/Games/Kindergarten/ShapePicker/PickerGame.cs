@@ -6,7 +6,7 @@ using static Tolvik.Games.Kindergarten.ShapePicker.ShapeType;
 
 namespace Tolvik.Games.Kindergarten.ShapePicker;
 
-/// <summary>A customer describes a treat. The child slides the row until it stands in the middle, and the pastry chef wraps it.</summary>
+/// <summary>A customer describes a treat. The child taps it or slides it to the middle, and the pastry chef wraps it.</summary>
 public abstract class PickerGame : SpeakingGame<ResponseQuestion_P289>
 {
     public const float TicketY = -575, TicketOutside = -1500;
@@ -29,9 +29,6 @@ public abstract class PickerGame : SpeakingGame<ResponseQuestion_P289>
     public ShapeOrder Order { get; private set; } = Practice[0];
 
     public bool TakesMove => IsOpen && GameClock.Time - slideBegan >= SlideLock;
-
-    /// <summary>The row was slid in this question.</summary>
-    [NotCopied] public bool HasSlid { get; private set; }
 
     protected static ShapeOrder[] Practice =>
     [
@@ -63,13 +60,15 @@ public abstract class PickerGame : SpeakingGame<ResponseQuestion_P289>
         Step(step);
     }
 
-    /// <summary>A tap on a treat does what its arrow does. In the middle it points out GO.</summary>
+    /// <summary>A tap on a treat does what its arrow does. The one in the middle is chosen where it stands.</summary>
     public void OnTapPlate(int slot)
     {
         if (slot != showcase.Position)
             Step(slot - showcase.Position);
         else if (TakesMove)
         {
+            showcase.HasChosen = true;
+            showcase.SlideTo(slot);
             PlaySound("pop");
             submitButton.Object.Pop(1.3f);
         }
@@ -89,7 +88,7 @@ public abstract class PickerGame : SpeakingGame<ResponseQuestion_P289>
 
     protected void SetUp(ResponseQuestion_P289 question, float rowX)
     {
-        (Order, HasSlid) = (ShapeOrder.Read(question), false);
+        Order = ShapeOrder.Read(question);
         showcase.SetUpOptions(Order, rowX);
         questionLabel.ShowTerm(Order.Sentence);
         bottomQuestionPanel.MoveTo(0, TicketOutside, 0);
@@ -135,7 +134,7 @@ public abstract class PickerGame : SpeakingGame<ResponseQuestion_P289>
     {
         if (!TakesMove || showcase.Position + step is < Showcase.Left or > Showcase.Right)
             return;
-        HasSlid = true;
+        showcase.HasChosen = true;
         Slide(showcase.Position + step);
     }
 }

@@ -38,7 +38,7 @@ sealed partial class PickerScene
         game.verdictY = PickerGame.TicketY;
         game.idleHint = IdleHint(() => NextMove(game));
         game.idleHint.handOutlastsTouch = game.idleHint.touchOnlyHoldsCount = true;
-        Instruction("Slide the right treat to the middle, then tap GO!", FindingTheCircle);
+        Instruction("Tap the treat that the customer wants, then tap GO!", FindingTheCircle);
         using (AnswerPictures())
             (game.mistaken, game.solved) = (Solved("mistaken", -218, Look.Wrong(92)), Solved("solved", 218, Look.Right(92)));
         using (Inside(Panel("proof", depth: 1)))
@@ -46,12 +46,9 @@ sealed partial class PickerScene
         game.proof.countTime = 0.2f;
     }
 
-    private static Gesture NextMove(PickerGame game)
-    {
-        const float way = 330;
-        var bothWays = Gesture.Flick(game.showcase.Object, -way, 0).Then(Gesture.Flick(game.showcase.Object, way, 0));
-        return bothWays.Until(game.submitButton);
-    }
+    private static Gesture NextMove(PickerGame game) =>
+        Gesture.Choose(game.showcase.optionObjectArray.OrderBy(treat => treat.optionPositionID).Select(treat => treat.Object))
+            .Until(game.submitButton);
 
     private WishBubble Wish()
     {
@@ -71,16 +68,15 @@ sealed partial class PickerScene
         using (Inside(Card("order", 0, 252, 620, 104)))
             Text("question", "It's a circle.", 0, 4, Letters.Heading, 560, 100);
         Sprite("case", ShopArt.Case, 0, caseY).Scaled(caseScale);
-        // The hand holds the row by the circle.
-        var row = Group("row", Showcase.Pitch * scale, caseY + RowY * caseScale);
+        var light = PopsIn(Sprite("light", ShopArt.Light, 0, caseY).Scaled(caseScale).Object).Hidden();
+        var row = Part<Widget>("row", 0, caseY + RowY * caseScale).Scaled(scale);
         using (Inside(row))
-        using (Inside(Part<Widget>("treats").Scaled(scale)))
-            foreach (var (i, shape) in new[] { ShapeType.T, ShapeType.C }.Index())
+            foreach (var (slot, shape) in new[] { ShapeType.T, ShapeType.C, ShapeType.S }.Index())
             {
-                Sprite("plate", ShopArt.Plate, (i - 1) * Showcase.Pitch, PlateY);
-                Sprite("biscuit", TreatArt.Biscuit(shape, i), (i - 1) * Showcase.Pitch, Standing(shape));
+                Sprite("plate", ShopArt.Plate, Showcase.XOf(slot), PlateY);
+                Sprite("biscuit", TreatArt.Biscuit(shape, slot), Showcase.XOf(slot), Standing(shape));
             }
-        return ThenGo(Gesture.Flick(row, -Showcase.Pitch * scale, 0), 0, -245);
+        return ThenGo(Gesture.Tap(row.Object).Shows(light), 0, -245);
     }
 
     /// <param name="isAlone">On a card of its own, as there is no panel below it. Else two share the panel.</param>

@@ -83,9 +83,6 @@ sealed partial class PickerScene : GameScene<PickerGame>
             showcase.correctIconSprite = Mark("right mark", Look.Right(190));
             showcase.wrongIconSprite = Mark("wrong mark", Look.Wrong(190));
         }
-        using (Inside(showcase))
-        using (Inside(showcase.arch = Group("arch")))
-            Blocker("touch", TreatArt.Room, TreatArt.Room).Object.Add<Button>().Calls(() => game.OnTapPlate(showcase.Position));
         var shutter = Sprite("shutter", ShopArt.Shutter, 0, ShopArt.GlassTop);
         shutter.Pivot = new(0.5f, 1);
         (showcase.light, showcase.shutter) = (light, shutter.Object);
@@ -138,9 +135,7 @@ sealed partial class PickerScene : GameScene<PickerGame>
     {
         game.leftButton = IconButton("left", -ArrowX, ButtonsY, Icon.Back, ArrowSize, Tint.Pink).Calls(game.OnClickLeftButton);
         game.rightButton = IconButton("right", ArrowX, ButtonsY, Icon.Next, ArrowSize, Tint.Pink).Calls(game.OnClickRightButton);
-        game.submitButton = Go(
-            game.OnClickSubmitButton, () => game.HasSlid, isOpen: () => game.TakesMove,
-            choice: [game.showcase.arch, game.leftButton.Object, game.rightButton.Object]);
+        game.submitButton = Go(game.OnClickSubmitButton, () => game.showcase.HasChosen, isOpen: () => game.TakesMove);
         ShinesOnceChosen(game.showcase.light, game.submitButton);
         // It comes up in front of GO.
         using (Inside(game.bottomQuestionPanel = Card("order", 0, PickerGame.TicketOutside, 1000, 190).Object))
@@ -150,7 +145,7 @@ sealed partial class PickerScene : GameScene<PickerGame>
             SpeakTask(game.questionLabel, -410, 2);
         }
         foreach (var treat in game.showcase.treats)
-            Beckons(treat.Object, () => game.submitButton.State == GoState.Quiet && game.showcase.Chosen == treat);
+            Beckons(treat.Object, () => game.submitButton.State == GoState.Quiet);
         Group("swipes").Add(new InputManager
         {
             isEnableSwipe = true, isEnableSwipeHorizontal = true, minimumSwipeDistance = 50, maximumSwipeTime = 0.5f,

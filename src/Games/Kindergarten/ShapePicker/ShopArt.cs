@@ -41,21 +41,23 @@ static class ShopArt
             land.Put(x, 660, 1, land.Jar);
     });
 
-    /// <summary>Its middle is that of the glass. The arch is dark.</summary>
+    /// <summary>Its middle is that of the glass.</summary>
     public static Picture Counter => Look.Paint("pastry counter", Width, 900, canvas =>
     {
         canvas.Translate(Width / 2f, 450);
         PaintInside(canvas);
-        PaintArch(canvas, isLit: false);
         PaintFront(canvas);
         canvas.Clay(Brush.Rounded(-580, -296, 580, -236, 20), Cream, 12);
     });
 
-    /// <summary>The arch with its lamp on, to lie over the dark one.</summary>
+    /// <summary>A bright arch, to stand behind the treat that was chosen.</summary>
     public static Picture Light => Look.Paint("pastry counter light", 400, 480, canvas =>
     {
+        const string arch = "M-184 214V-120Q-184-216-80-216H80Q184-216 184-120V214";
         canvas.Translate(200, 240);
-        PaintArch(canvas, isLit: true);
+        using var light = Brush.Radial(0, -40, 330, 0xFFFFFF, 0xFFF6D0, 0xFFDF94);
+        canvas.Draw(arch + "Z", light);
+        canvas.Limb(arch, 20, Brass);
     });
 
     /// <summary>The glass alone, for the instruction.</summary>
@@ -65,7 +67,6 @@ static class ShopArt
         using var frame = Brush.Rounded(-540, -250, 540, 260, 50);
         canvas.ClipPath(frame, antialias: true);
         PaintInside(canvas);
-        PaintArch(canvas, isLit: true);
     });
 
     public static Picture Plate => Look.Paint("cake plate", 520, 150, canvas =>
@@ -110,14 +111,6 @@ static class ShopArt
         canvas.Clay(Brush.Rounded(-580, 206, 580, 260, 4), 0xE8B47C, 8);
     }
 
-    private static void PaintArch(SKCanvas canvas, bool isLit)
-    {
-        const string arch = "M-184 214V-120Q-184-216-80-216H80Q184-216 184-120V214";
-        using var light = isLit ? Brush.Radial(0, -40, 330, 0xFFFFFF, 0xFFF6D0, 0xFFDF94) : Brush.Fill(0x30FFFFFF);
-        canvas.Draw(arch + "Z", light);
-        canvas.Limb(arch, 20, isLit ? Brass : Cocoa.Shade(0.35f));
-    }
-
     private static void PaintFront(SKCanvas canvas)
     {
         canvas.Clay(Brush.Rounded(-580, 240, 580, 420, 10), Pink, 10);
@@ -125,7 +118,5 @@ static class ShopArt
         for (var x = -540; x <= 540; x += 90)
             canvas.Clay(Brush.Oval(x, 274, 47, 42), Cream, 8);
         canvas.Clay(Brush.Rounded(-580, 236, 580, 274, 10), Cream, 8);
-        // With a shaft: a bare tip would be one more triangle.
-        canvas.Clay(Brush.Path("M0 250L62 326H24V388H-24V326H-62Z"), Brass);
     }
 }

@@ -19,10 +19,7 @@ public sealed class Showcase : Behaviour
 
     public SceneObject optionParent, shutter, giftObject, giftParticle, correctIconSprite, wrongIconSprite;
 
-    /// <summary>Takes the touches of the treat that stands in it.</summary>
-    public SceneObject arch;
-
-    /// <summary>Of the arch. It is on once the child has chosen, until the row has gone.</summary>
+    /// <summary>The arch. It comes up once the child has chosen, and goes with the row.</summary>
     public SceneObject light;
 
     /// <summary>One for each <see cref="ShapeType"/>, in its order.</summary>
@@ -33,8 +30,11 @@ public sealed class Showcase : Behaviour
 
     private ShapeOrder order;
 
-    /// <summary>The slot under the arch. It changes as a slide begins.</summary>
+    /// <summary>The slot in the middle. It changes as a slide begins.</summary>
     [NotCopied] public int Position { get; private set; } = Middle;
+
+    /// <summary>The child has tapped a treat or slid the row. Until then all three look alike.</summary>
+    [NotCopied] public bool HasChosen { get; set; }
 
     public P44_OptionScript_289 Wanted => optionObjectArray[0];
 
@@ -55,7 +55,7 @@ public sealed class Showcase : Behaviour
             option.optionPositionID = slots[i];
             option.Serve(flavours[i], order.ScaleOf(i), order.CountsCorners);
         }
-        (this.order, Position) = (order, Middle);
+        (this.order, Position, HasChosen) = (order, Middle, false);
         PlaceOptions(0);
         optionParent.MoveTo(rowX, 0, 0);
         light.Show();
@@ -103,7 +103,7 @@ public sealed class Showcase : Behaviour
     }
 
     /// <summary>
-    /// A cake that stands still is larger under the arch, for its corners to be counted. Biscuits fill the arch as they are, and where
+    /// A chosen cake that stands still is larger, for its corners to be counted. Biscuits fill the arch as they are, and where
     /// sizes are compared nothing may grow.
     /// </summary>
     private void PlaceOptions(float seconds)
@@ -112,7 +112,7 @@ public sealed class Showcase : Behaviour
         foreach (var (i, option) in optionObjectArray.Index())
         {
             var isStillCake = option.optionShapeType.IsSolid() && !option.isOnRotatingMode;
-            var grows = isStillCake && option.optionPositionID == Position && !order.ComparesSizes;
+            var grows = HasChosen && isStillCake && option.optionPositionID == Position && !order.ComparesSizes;
             var scale = order.ScaleOf(i) * (grows ? closeUp : 1);
             option.Object.ScaleTo(scale, seconds);
             option.Object.MoveTo(XOf(option.optionPositionID), PlateTop * (1 - scale), seconds);

@@ -112,6 +112,21 @@ public class PowerTrainTests
         Assert.Equal(product, cargo.product.Object.ActiveInHierarchy ? cargo.productLabel.Text : null);
     }
 
+    [Theory]
+    [InlineData("3", "125")]
+    [InlineData("4", "625")]
+    [InlineData("7", "78,125")]
+    public async Task On_a_long_train_the_power_becomes_what_it_comes_to_before_the_panel(string exponent, string product)
+    {
+        await using var open = await OpenGame.Open("P329_AL", OpenGame.Records(7, new { question = "5^3+4", answer = "129" }), level: 4);
+        var (hand, game) = ((IHand)open.Stage, open.Ask<PowerTrainGame>());
+        var (cargo, box) = (game.currentTrain.powerBox, game.answerBoxList[0]);
+        box.ResetObject(exponent);
+        hand.Catch(box.Object).MoveTo(game.currentTrain.Targets[0].Object).Release().Seconds(2);
+        Assert.Equal((true, product), (cargo.product.Object.ActiveInHierarchy, cargo.productLabel.Text));
+        Assert.False(cargo.cargoGroup.Active || cargo.cargoAnimator.Object.Active);
+    }
+
     [Fact]
     public async Task All_numbers_stay_in_sight_while_the_belt_runs()
     {

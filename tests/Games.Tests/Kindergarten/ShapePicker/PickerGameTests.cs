@@ -104,13 +104,13 @@ public class PickerGameTests
     }
 
     [Fact]
-    public async Task The_arch_lights_up_once_the_treat_in_it_was_touched()
+    public async Task A_tap_on_the_treat_in_the_middle_chooses_it_too()
     {
         await using var open = await OpenGame.Open(Adaptive);
         var game = open.Ask<PickerGame>();
         open.Stage.Seconds(1);
         Assert.Equal((GoState.Quiet, 0f), (game.submitButton.State, game.showcase.light.Alpha));
-        open.Stage.Tap(game.showcase.arch).Seconds(1);
+        open.Stage.Tap("plate 1").Seconds(1);
         Assert.Equal((GoState.Ready, 1f), (game.submitButton.State, game.showcase.light.Alpha));
     }
 
