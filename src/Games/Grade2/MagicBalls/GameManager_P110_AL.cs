@@ -14,7 +14,10 @@ public abstract class AdaptiveOrbGame : OrbGame
     /// <summary>On the panel: how the missing digits are found. Only sums of larger numbers have it.</summary>
     public CarryMarks? way;
 
-    /// <summary>On the panel: the two numbers that make the largest one, each in its colour. Only small numbers have them.</summary>
+    /// <summary>
+    /// On the panel, for the sum that was missed: the two numbers that make the largest one, each in its colour. Only small numbers
+    /// have them.
+    /// </summary>
     public DotRow? parts;
 
     /// <summary>Below larger numbers whose colour was missed. Small ones have a tick beside the orb.</summary>
@@ -71,15 +74,17 @@ public abstract class AdaptiveOrbGame : OrbGame
         var heading = panel.corrAnsUi_qLabel();
         var rule = MissedColorRule;
         var isChain = Asked.Row.IsChain;
-        var isWorkedOut = rule is null && !isChain;
+        var isWorkedOut = rule is null;
         heading.ShowTerm(rule ?? "");
-        (asked.Object.Y, solved.Object.Y) = isWorkedOut ? (376, way is null ? 132 : 216) : isChain ? (0, 70) : (196, -48);
+        var (upper, lower) = isWorkedOut ? (376, way is null ? 132 : 216) : (196, -48);
+        // One sentence stands there as asked and as solved; two stand there once.
+        (asked.Object.Y, solved.Object.Y) = (upper, isChain ? (upper + lower) / 2 : lower);
         asked.Object.Active = !isChain;
         tick.Active = !isWorkedOut && way is not null;
         way?.sheet.Object.Active = isWorkedOut;
         if (isWorkedOut && way is not null)
             ShowWay();
-        parts?.Show(isWorkedOut ? Asked.Row.Sentences.First() : null);
+        parts?.Show(isWorkedOut ? Asked.Row.Sentences.First(sentence => !Built.Sums.Contains($"{sentence}")) : null);
         asked.Show(Asked.Row, Asked.Gaps);
         solved.Show(Asked.Row, way is null ? Asked.Gaps : null);
         // Around each orb that was missing, its gap is still seen: two sentences have no room to stand there twice.
@@ -101,7 +106,7 @@ public abstract class AdaptiveOrbGame : OrbGame
 
 public sealed class GameManager_P110_AL : AdaptiveOrbGame
 {
-    /// <summary>The question in columns, where the keeper thinks of his wish at the first level.</summary>
+    /// <summary>The question in columns, over the keeper's wish until an answer is given.</summary>
     public DigitSheet sketch;
 
     protected override float TimeOfWrong => 1.5f;
@@ -119,7 +124,7 @@ public sealed class GameManager_P110_AL : AdaptiveOrbGame
     protected override void OnDealt()
     {
         Sketch();
-        sketch.Object.Active = CurrentLevel > 1;
+        sketch.Object.Show();
     }
 
     protected override void OnAnswerSubmitted() => sketch.Object.Hide();

@@ -119,14 +119,18 @@ static partial class OrbArt
         };
     }
 
-    public static Picture Gap => Look.Paint("orb gap", Size, Size, canvas =>
+    /// <param name="color">Of the orb that belongs here, where it is known.</param>
+    public static Picture Gap(string? color = null) => Look.Paint($"orb gap {color}", Size, Size, canvas =>
     {
-        using var fill = Brush.Vertical(0, Size, 0xD9D2EE, 0xF1EDFA);
-        using var rim = Brush.Stroke(0x9A8FC4, 7);
+        var tint = color is null ? null : TintOf(color);
+        using var fill = tint is null ? Brush.Vertical(0, Size, 0xD9D2EE, 0xF1EDFA) : Brush.Fill(Color.Lerp(tint.Upper, Color.White, 0.65f));
+        using var rim = Brush.Stroke(tint?.Lip ?? 0x9A8FC4, 7);
         using var dashes = SKPathEffect.CreateDash([22, 16], 0);
         rim.PathEffect = dashes;
         canvas.DrawRoundRect(6, 6, Size - 12, Size - 12, 94, 94, fill);
         canvas.DrawRoundRect(10, 10, Size - 20, Size - 20, 90, 90, rim);
+        if (color is not null)
+            Sign(canvas, color, Size / 2, SignY, 16);
     });
 
     /// <summary>Around a gap that would take the orb in the child's hand.</summary>

@@ -227,7 +227,13 @@ public sealed class OrbLine : Behaviour
         foreach (var pair in pairs)
             pair.Part();
         foreach (var (pair, orbs) in pairs.Zip(places.Chunk(2)))
-            pair.Join(LyingAt(orbs[0]), LyingAt(orbs[1]));
+        {
+            var (left, right) = (LyingAt(orbs[0]), LyingAt(orbs[1]));
+            pair.Join(left, right);
+            // Both orbs of a number have one colour.
+            orbs[0].Gap.Picture = OrbArt.Gap(right?.Orb.Color);
+            orbs[1].Gap.Picture = OrbArt.Gap(left?.Orb.Color);
+        }
     }
 
     private static OrbFace? LyingAt(OrbPlace place) => place.Face.Object.Active ? place.Face

@@ -100,7 +100,7 @@ sealed partial class OrbScene : GameScene<OrbGame>
     private OrbPlace Place(SnapBoard? board)
     {
         using var _ = Inside(Group("place"));
-        var gap = Sprite("gap", OrbArt.Gap);
+        var gap = Sprite("gap", OrbArt.Gap());
         SceneObject unknown;
         using (Inside(gap))
             unknown = Text("unknown", "?", 0, 4, Letters.Heading.In(Tint.Orange) with { Size = 110 }, 150, 150).Object;

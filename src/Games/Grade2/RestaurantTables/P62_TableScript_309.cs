@@ -10,7 +10,7 @@ namespace Tolvik.Games.Grade2.RestaurantTables;
 public sealed class P62_TableScript_309 : Behaviour
 {
     /// <summary>A long table has a second row for its other seats, so that a full one needn't be counted one by one.</summary>
-    public const int SeatsInRow = 5;
+    public const int SeatsInRow = 5, SignSize = 148;
 
     /// <summary>The left end of a long table, and how far its second row stands below the first.</summary>
     public const float RowX = -364, RowPitch = 166;
@@ -24,6 +24,9 @@ public sealed class P62_TableScript_309 : Behaviour
 
     /// <summary>The table's food, on its sign or on its screen.</summary>
     public Sprite foodIconSpriteObject;
+
+    /// <summary>Of a long table: as high as its rows, so that both are counted. Null on a table with a screen.</summary>
+    public Sprite? sign;
 
     /// <summary>Null on a table without a screen.</summary>
     public Label? ratioValueLabelClass;
@@ -82,6 +85,9 @@ public sealed class P62_TableScript_309 : Behaviour
     public void Enlarge(float scale)
     {
         var pitch = RowWidth / SeatsInRow / scale;
+        var toSecondRow = totalFoodActivated > SeatsInRow ? scale * RowPitch : 0;
+        sign!.Become(Look.Display(SignSize, SignSize + (int)toSecondRow));
+        sign.Object.Y = -toSecondRow / 2;
         row.LocalScale = new(scale);
         foreach (var (i, customer) in characterScriptList.Index())
             customer.Object.X = servedFoodPosition[i].X = (i % SeatsInRow + 0.5f) * pitch;

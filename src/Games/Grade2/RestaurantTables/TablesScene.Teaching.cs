@@ -80,9 +80,13 @@ sealed partial class TablesScene
         for (var x = -pitch; x <= pitch; x += pitch)
         {
             Sprite("plate", TablesArt.Plate, x, foodY - 48);
-            Image("cupcake", "cupcake", x, each > 1 ? foodY + 24 : foodY, 110);
             if (each > 1)
+            {
+                BoxedFood(x, foodY + 36);
                 Sprite("box", TablesArt.Box(), x, foodY - 22);
+            }
+            else
+                Image("cupcake", "cupcake", x, foodY, 110);
         }
         var (before, after) = (Wheel(0), Wheel(plates * each).Hidden());
         return ThenGo(Gesture.Slide(before, 0, -90).Shows(after).Hides(before), 0, -250);

@@ -71,7 +71,7 @@ sealed partial class TablesScene : GameScene<TablesGame>
         const int signX = -444;
         var table = Part<Widget>($"table {number}").Object.Add<P62_TableScript_309>();
         using var _ = Inside(table);
-        using (Inside(Sprite("sign", Look.Display(148, 148), signX, 0)))
+        using (Inside(table.sign = Sprite("sign", Look.Display(P62_TableScript_309.SignSize, P62_TableScript_309.SignSize), signX, 0)))
             table.foodIconSpriteObject = Image("food", "cupcake", 0, 0, 124);
         using (Inside(table.row = Group("row", P62_TableScript_309.RowX, 0)))
             foreach (var (row, seats) in Enumerable.Range(0, Serving.MostPlates).Chunk(P62_TableScript_309.SeatsInRow).Index())
@@ -92,7 +92,7 @@ sealed partial class TablesScene : GameScene<TablesGame>
         using (Inside(table.row = Group("row", rowX, 0)))
             Seat(
                 table, TablesArt.Customers[number], seats, top: 106, height: 160, TablesArt.Table(4 * seatPitch + 20, 100),
-                plateY: -64, foodY: 78, foodSize: 98, countX: 56, countY: 88);
+                plateY: -64, foodY: 78, foodSize: 98, countX: 56, countY: 88, isBoxed: true);
         table.row.LocalScale = new(1.2f);
         table.boxes = [.. table.foodObjectList.Select(plate =>
         {
@@ -107,6 +107,10 @@ sealed partial class TablesScene : GameScene<TablesGame>
         return table;
     }
 
+    /// <summary>Several pieces look out of a box, so that nobody takes it for one.</summary>
+    private Sprite[] BoxedFood(float x, float y) =>
+        [Image("food", "cupcake", x - 34, y - 4, 78), Image("food", "cupcake", x + 34, y - 4, 78), Image("food", "cupcake", x, y + 8, 82)];
+
     /// <summary>Tells how many a box holds.</summary>
     private (Label Number, Sprite Food) Screen(int x, int y, string number = "")
     {
@@ -119,7 +123,7 @@ sealed partial class TablesScene : GameScene<TablesGame>
     /// <param name="plateY">From the table's upper edge.</param>
     /// <param name="foodY">From the plate's middle, as the count.</param>
     private void Seat(P62_TableScript_309 table, Cast.Creature who, int[] seats, float top, int height, Picture cloth, int plateY,
-        int foodY, int foodSize, int countX, int countY)
+        int foodY, int foodSize, int countX, int countY, bool isBoxed = false)
     {
         var edge = top - height * 0.7f;
         table.characterScriptList =
@@ -128,10 +132,10 @@ sealed partial class TablesScene : GameScene<TablesGame>
         table.initialFoodPosition = new(1100, edge, 0);
         SceneObject[] plates = [.. seats.Select(x => Sprite($"plate {x}", TablesArt.Plate, x, edge + plateY).Object)];
         table.foodObjectList = [.. table.foodObjectList, .. plates];
-        table.foods = [.. table.foods, .. plates.Select(plate =>
+        table.foods = [.. table.foods, .. plates.SelectMany(plate =>
         {
             using var _ = Inside(plate);
-            return Image("food", "cupcake", 0, foodY, foodSize);
+            return isBoxed ? BoxedFood(0, foodY) : [Image("food", "cupcake", 0, foodY, foodSize)];
         })];
         table.rings = [.. table.rings, .. plates.Select(plate =>
         {

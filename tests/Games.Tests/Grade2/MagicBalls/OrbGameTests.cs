@@ -78,6 +78,20 @@ public class OrbGameTests
     }
 
     [Fact]
+    public async Task Of_two_sums_the_panel_counts_the_one_that_was_missed()
+    {
+        await using var open = await OpenGame.Open("P121_AL", Questions("Y2 Y3 Y5 R4 O9"), level: 4);
+        var game = open.Ask<AdaptiveOrbGame>();
+        var (gaps, orbs) = (game.Asked.Gaps, game.Asked.Missing.ToArray());
+        // Not the orb that both sums share.
+        var missed = gaps[1] == 2 ? 0 : 1;
+        orbs[missed] = game.Asked.Choices.First(orb => orb.Color == orbs[missed].Color && !orbs.Contains(orb));
+        Fill(open.Stage, game, orbs);
+        open.Stage.Tap(OpenGame.Go).Until(() => game.tapToContinueCorrectAnswer!.Active);
+        Assert.Equal(gaps[missed] < 2 ? "5" : "9", game.parts!.Number.Text);
+    }
+
+    [Fact]
     public async Task A_false_sum_stays_beside_what_it_makes()
     {
         await using var open = await OpenGame.Open("P121_AL", Questions("R4 Y5 O9"), level: 1);
