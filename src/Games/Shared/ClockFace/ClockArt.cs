@@ -104,11 +104,11 @@ public static class ClockArt
         number.Paint(canvas);
     }
 
-    private static void PaintHourHand(SKCanvas canvas, float angle) => PaintHand(canvas, angle, "M-9 12L-12-64L0-92L12-64L9 12Z", HourColor);
+    private static void PaintHourHand(SKCanvas canvas, float angle) => PaintHand(canvas, angle, "M-9 12L-13-38L0-62L13-38L9 12Z", HourColor);
 
     private static void PaintMinuteHand(SKCanvas canvas, float angle)
     {
-        PaintHand(canvas, angle, "M-4 20L-4-96L0-112V-158V-112L4-96L4 20Z", MinuteColor);
+        PaintHand(canvas, angle, "M-4 20L-4-78L0-91L4-78L4 20Z", MinuteColor);
         canvas.Clay(Brush.Oval(0, 0, 14, 14), 0xFFC93D, 4);
     }
 

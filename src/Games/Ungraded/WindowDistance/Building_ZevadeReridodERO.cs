@@ -22,8 +22,8 @@ public sealed class Building_ZevadeReridodERO : Behaviour
     /// <summary>Its lines and numbers.</summary>
     public SceneObject plane;
 
-    /// <summary>A number of the plane that hangs on the tape.</summary>
-    public Sprite flag;
+    /// <summary>The ground of the number that stands on the tape.</summary>
+    public SceneObject flag;
 
     /// <summary>Across and up. When the numbers of the plane are too far away to be read, the one on which the way has its 0 stays.</summary>
     public SceneObject[] axes = [];
@@ -34,26 +34,14 @@ public sealed class Building_ZevadeReridodERO : Behaviour
     /// <summary>The left wing and the right one.</summary>
     public SceneObject[] doors = [];
 
-    /// <summary>The number of the plane on which the tape lies. The flag shows it instead.</summary>
-    [NotCopied] private SceneObject? coveredNumber;
-
     public Vector3 PlaceOf(Cell window) => new(facade.Layout.PlaceOf(window) + new Vector2(0, windowsY), 0);
 
     public void Lay(WindowPair pair)
     {
         tape.Lay(facade.Layout, pair);
-        coveredNumber?.Show();
-        coveredNumber = plane.Find($"number at {pair.CoveredNumber}");
-        flag.Object.Active = coveredNumber is not null;
-        if (coveredNumber is null || pair.CoveredNumber is not { } point)
-            return;
-        coveredNumber.Hide();
-        var number = point.Column + point.Row;
-        flag.Object.Child(0).Get<Label>().ShowSum(number);
-        // It hangs on the side of 0. There is no room for −1, as 0 stands on that side of the axis.
-        var way = number is > 0 or -1 ? -1 : 1;
-        var beside = point.Row == 0 ? new Vector3(flag.Width, 0, 0) : new(0, flag.Height, 0);
-        flag.Object.LocalPosition = coveredNumber.LocalPosition + way * (beside / 2 + Vector3.Normalize(beside) * UnitTape.Thickness / 2);
+        var number = plane.Find($"number at {pair.NumberOnWay}");
+        flag.Active = number is not null;
+        flag.LocalPosition = number?.LocalPosition ?? default;
     }
 
     /// <summary>Where the view has to reach to show all that is counted on the tape.</summary>

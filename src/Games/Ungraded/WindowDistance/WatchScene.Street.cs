@@ -56,9 +56,7 @@ sealed partial class WatchScene
             building.tape = Tape();
             building.plane = WidePlane("plane", windows, 0x503A2A8C, 0x3A2A8C);
             using var __ = Inside(building.plane);
-            building.flag = Sprite("flag", Look.Rounded(58, 46, 12)).Tinted(0xFFD894).Deep(2);
-            using (Inside(building.flag))
-                Sum("number", "", 0, 0, Letters.Heading with { Size = 42 }, 66, 54).Deep(2);
+            building.flag = Sprite("flag", Look.Rounded(66, 54, 18)).Tinted(0xFFD894).Object;
         }
         return building;
     }

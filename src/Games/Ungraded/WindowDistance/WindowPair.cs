@@ -24,9 +24,9 @@ public sealed record WindowPair(Cell A, Cell B, int Distance) : IQuestion<Respon
     public bool IsStraight => A.Column == B.Column || A.Row == B.Row;
 
     /// <summary>
-    /// The point on an axis whose number the way would cover, or null. Numbers stand below one axis and to the left of the other.
+    /// The point on an axis whose number stands on the way, or null. Numbers stand below one axis and to the left of the other.
     /// </summary>
-    public Cell? CoveredNumber
+    public Cell? NumberOnWay
     {
         get
         {

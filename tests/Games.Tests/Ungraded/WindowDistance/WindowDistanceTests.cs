@@ -110,20 +110,18 @@ public class WindowDistanceTests
     }
 
     [Theory]
-    [InlineData("-1,2", "-1,-1", "-1")]
-    [InlineData("1,2", "1,-1", "1")]
-    [InlineData("-3,-2", "1,-2", "-2")]
-    public async Task The_number_under_the_way_hangs_beside_it_until_the_next_question(string a, string b, string number)
+    [InlineData("-1,2", "-1,-1", -1, 0)]
+    [InlineData("1,2", "1,-1", 1, 0)]
+    [InlineData("-3,-2", "1,-2", 0, -2)]
+    public async Task The_number_on_the_way_has_a_ground_at_its_own_line_until_the_next_question(string a, string b, int column, int row)
     {
         await using var open = await Open(level: 1, a, b);
         var building = open.Ask<GameManager_ZevadeReridodERO>().CurrentBuilding;
-        string[] Written() => [.. building.plane.Children.Where(child => child.Active && child.ChildCount > 0)
-            .Select(child => child.Child(0).Get<Label>().Text.Replace('−', '-')).Order()];
-        var all = Written();
-        Assert.Equal(number, building.flag.Object.Child(0).Get<Label>().Text.Replace('−', '-'));
+        var number = building.plane.Find($"number at {new Cell(column, row)}")!;
+        Assert.True(building.flag.ActiveInHierarchy && number.ActiveInHierarchy);
+        Assert.Equal(number.Position, building.flag.Position);
         building.Lay(new(new(1, 1), new(3, 1)));
-        Assert.False(building.flag.Object.Active);
-        Assert.Equal(all, Written());
+        Assert.False(building.flag.Active);
     }
 
     [Theory]
