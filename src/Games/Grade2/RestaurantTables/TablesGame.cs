@@ -126,7 +126,7 @@ public abstract class TablesGame : QuestionGame<ResponseQuestion_P309>
     /// <summary>On the tables: a sum is counted on from the first food to the second, and of a difference only what is more.</summary>
     private IEnumerator<Wait> RunCount()
     {
-        const float longest = 1.4f, slowest = 0.2f;
+        const float longest = 1.4f, slowest = 0.4f;
         var (first, second) = (TablesInPlay[0], TablesInPlay[1]);
         var pause = MathF.Min(slowest, longest / (first.totalFoodActivated + second.totalFoodActivated));
         if (Order.Wanted == Wanted.Difference && !Order.HasScreens(Difficulty))

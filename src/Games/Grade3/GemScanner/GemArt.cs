@@ -11,13 +11,16 @@ static class GemArt
     public const int Shards = 5;
 
     /// <summary>Of a gem. The picture's size is 1. A square fills all of its width, so it is smaller: four in a row stay apart.</summary>
-    private const float Width = 0.82f, SquareWidth = 0.72f;
+    private const float Width = 0.82f, SquareWidth = 0.72f, HexagonWidth = 0.76f;
 
     /// <summary>Dark pieces that are to be counted, and the number that tells about them.</summary>
     public static readonly Color Counted = 0x343A7C;
 
     /// <summary>On a lamp: the outline of an unknown gem, and the number that tells about all pieces.</summary>
     public static readonly Color Outline = 0x5F68B8;
+
+    /// <summary>Of the signs between gems. A white minus would look like one more fraction bar.</summary>
+    public static Color Sign(bool isOnLamp) => isOnLamp ? Tint.Blue.Lip : Tint.Blue.Upper;
 
     private const uint Stone = 0x565C92, Seam = 0x23264F, SeamOfCounted = 0xAEB5F0, Glass = 0x2C3169, Velvet = 0x9C3D7C, Gold = 0xFFC93D;
 
@@ -145,7 +148,7 @@ static class GemArt
         // A hexagon stands on a corner. So its parts are larger, they begin at the top, and a quarter of it looks like one.
         var turn = Matrix3x2.CreateRotation(shape == FlatShape.Hexagon ? float.DegreesToRadians(-150) : 0);
         var outline = Array.ConvertAll(shape.Outline(), corner => Vector2.Transform(corner, turn));
-        var width = shape == FlatShape.Square ? SquareWidth : Width;
+        var width = shape switch { FlatShape.Square => SquareWidth, FlatShape.Hexagon => HexagonWidth, _ => Width };
         var scale = width / (outline.Max(corner => corner.X) - outline.Min(corner => corner.X));
         var middle = new Vector2(0, -(outline.Max(corner => corner.Y) + outline.Min(corner => corner.Y)) / 2 * scale);
         return (Array.ConvertAll(outline, corner => middle + corner * scale), middle);

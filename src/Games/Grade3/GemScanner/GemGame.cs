@@ -216,6 +216,7 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
         left.Parent!.Hide();
         judgedSign!.Object.Parent!.Show();
         judgedSign.ShowSum(sign);
+        judgedSign.Color = GemArt.Sign(CountsDark(Question));
         GrowFrom((left.X + right.X) / 2, judgedSign.Object);
         var wholes = Math.Max(own.Gem.Wholes, other.Gem.Wholes);
         // Only the number that the child has set is orange, not what it makes.

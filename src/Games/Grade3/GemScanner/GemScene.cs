@@ -14,8 +14,7 @@ abstract class GemScene<TGame> : GameScene<TGame> where TGame : GemGame
 
     private static Color Light => 0xE9EDFF;
 
-    /// <summary>A white minus would look like one more fraction bar.</summary>
-    private static TextStyle Signs => Digits with { Size = 120, Color = Tint.Blue.Upper };
+    private static TextStyle Signs => Digits with { Size = 120, Color = GemArt.Sign(isOnLamp: false) };
 
     /// <summary>With a thin rim, so that dark numbers stay plain on a lamp.</summary>
     private static TextStyle Digits => Letters.Number with { Outline = 4, ShadowOffset = default };

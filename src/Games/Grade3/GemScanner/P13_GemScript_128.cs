@@ -69,6 +69,7 @@ public sealed class P13_GemScript_128 : Behaviour
         (upperDisplayLabelClass.Color, lowerDisplayLabelClass.Color) =
             countsDark ? (GemArt.Outline, GemArt.Counted) : (Color.White, GemArt.TintOf(gem.Shape).Upper);
         bar?.Color = upperDisplayLabelClass.Color;
+        sign?.Color = GemArt.Sign(countsDark);
         questionMarkLabelClass = gem.Upper == Gem.Unknown ? upperDisplayLabelClass
             : gem.Lower == Gem.Unknown ? lowerDisplayLabelClass
             : null;
