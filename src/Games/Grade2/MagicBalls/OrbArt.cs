@@ -39,6 +39,16 @@ static partial class OrbArt
     /// <summary>For counting: too small for signs.</summary>
     public static Picture Dot(string color) => Look.Paint($"orb dot {color}", Size, Size, canvas => PaintBody(canvas, color, Size));
 
+    /// <summary>A dot that has no partner in the other row.</summary>
+    public static Picture LoneDot => Look.Paint("lone orb dot", Size, Size, canvas =>
+    {
+        const float rim = 30;
+        using var inside = Brush.Fill(Tint.Red.Ink.WithAlpha(0.15f));
+        using var ring = Brush.Stroke(Tint.Red.Lower, rim);
+        canvas.DrawCircle(Size / 2f, Size / 2f, (Size - rim) / 2, inside);
+        canvas.DrawCircle(Size / 2f, Size / 2f, (Size - rim) / 2, ring);
+    });
+
     /// <summary>Two orbs in one. Where their colors differ, each keeps its own half.</summary>
     public static Picture Pair(string left, string right) => Look.Paint($"orb pair {left} {right}", PairWidth, Size, canvas =>
     {

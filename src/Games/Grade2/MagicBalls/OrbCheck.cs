@@ -69,7 +69,12 @@ public sealed class OrbCheck : Behaviour
         var y = top - (height - lines * pitch) / 2;
         made.Lay(y, pitch, terms);
         said.Lay(y - (upper + between) * pitch, pitch, result);
-        var all = made.Count(adds ? first.Value + second.Value : first.Value - second.Value).Concat(said.Count(result.Value));
+        var makes = adds ? first.Value + second.Value : first.Value - second.Value;
+        var all = made.Count(makes).Concat(said.Count(result.Value)).Append(() =>
+        {
+            made.PointOut(result.Value, makes);
+            said.PointOut(makes, result.Value);
+        });
         After(UntilCount, () => this.OneByOne(all, CountingTime, static next => next()));
     }
 }
@@ -118,4 +123,14 @@ public sealed record DotRow(Sprite[] Dots, Label Number)
         dot.Object.Pop();
         Number.Text = $"{i + 1}";
     }));
+
+    /// <summary>Those that this row has more than the other.</summary>
+    public void PointOut(int other, int own)
+    {
+        foreach (var dot in Dots.Take(own).Skip(other))
+        {
+            dot.Picture = OrbArt.LoneDot;
+            dot.Object.Pop();
+        }
+    }
 }
