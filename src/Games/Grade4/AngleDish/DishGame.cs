@@ -66,7 +66,7 @@ public abstract class DishGame : QuestionGame<ResponseQuestion_P185>
 
     /// <summary>What "60° - 10° from B" asks for, with the end in the colour of its scale.</summary>
     public static string Written(string question) => question.Replace(" - ", " − ").Split(" from ") is [var angle, "A" or "B"] and [_, [var end]]
-        ? Localiser.Translate("Turn {0} from {1}", angle, ProtractorArt.Colored(end))
+        ? Localiser.Translate("Aim at {0} from {1}", angle, ProtractorArt.Colored(end))
         : question;
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =
