@@ -93,6 +93,7 @@ public class WebRequestTests
         stage.Seconds(1);
         var watch = Stopwatch.StartNew();
         Network.CanReach(address);
-        Assert.InRange(watch.ElapsedMilliseconds, 0, 50);
+        // A frame never waits for the network, which would take seconds; a busy machine takes some milliseconds.
+        Assert.InRange(watch.ElapsedMilliseconds, 0, 500);
     }
 }
