@@ -84,7 +84,7 @@ public abstract class AdaptiveOrbGame : OrbGame
         way?.sheet.Object.Active = isWorkedOut;
         if (isWorkedOut && way is not null)
             ShowWay();
-        parts?.Show(isWorkedOut ? Asked.Row.Sentences.First(sentence => !Built.Sums.Contains($"{sentence}")) : null);
+        parts?.Show(isWorkedOut ? Asked.Row.Sentences.FirstOrDefault(sentence => !Built.Sums.Contains($"{sentence}")) : null);
         asked.Show(Asked.Row, Asked.Gaps);
         solved.Show(Asked.Row, way is null ? Asked.Gaps : null);
         // Around each orb that was missing, its gap is still seen: two sentences have no room to stand there twice.
