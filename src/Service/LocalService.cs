@@ -27,6 +27,9 @@ public sealed class LocalService : IAsyncDisposable
 {
     private const string ContentPath = "/content/", GeolocationPath = "/geolocation/json";
 
+    /// <summary>Until then an end of the service waits. The game, which closes with it, waits for two seconds in all.</summary>
+    private static readonly TimeSpan LongestAnswer = TimeSpan.FromSeconds(1);
+
     private readonly WebApplication application;
     private readonly DatabaseFile file;
     private readonly RoomDoor rooms;
@@ -94,6 +97,7 @@ public sealed class LocalService : IAsyncDisposable
             var rooms = AddCalls(application, options, file, secrets, content);
             await application.StartAsync();
             await opening;
+            shared?.KeepCertificate();
             return new(application, file, rooms, secrets, shared);
         }
         catch
@@ -243,6 +247,9 @@ public sealed class LocalService : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         rooms.Dispose();
+        // Without this, it would cut off what is being answered.
+        using (var late = new CancellationTokenSource(LongestAnswer))
+            await application.StopAsync(late.Token);
         await application.DisposeAsync();
         await file.DisposeAsync();
     }
