@@ -6,7 +6,7 @@ namespace Tolvik.Service.Classes;
 
 /// <summary>
 /// A class is invited to its quizzes, and others join one as guests by its code. Nobody sees a quiz before its start. Who has begun
-/// to play before its end may finish, and then the prizes are paid.
+/// to play before its end may finish, and then the prizes are paid, also for a quiz that has left the teacher's file.
 /// </summary>
 sealed class QuizCalls(Database data, Players players, ClassFile file, Members members, QuizScores scores, Tries tries, TimeProvider clock)
 {
@@ -56,12 +56,20 @@ sealed class QuizCalls(Database data, Players players, ClassFile file, Members m
 
     private Quiz[] InvitedTo(Player player) => Begun(members.ClassesOf(player));
 
-    /// <summary>A guest who has joined the class since is invited like the others.</summary>
+    /// <summary>
+    /// As a guest, who is invited like the others once they have joined the class. With them come the ended ones that the file doesn't
+    /// have any more, until the player was told of the prize.
+    /// </summary>
     private Quiz[] Joined(Player player)
     {
         var ids = data.All($"select quiz from quiz_guest where player = {player.Id}", row => row.GetInt32(0));
-        return [.. Begun(file.Read()).Where(quiz => ids.Contains(quiz.Id)).Except(InvitedTo(player))];
+        var invited = InvitedTo(player);
+        Quiz[] joined = [.. Begun(file.Read()).Where(quiz => ids.Contains(quiz.Id)).Except(invited)];
+        return [.. joined, .. scores.Untold(player).Where(HasEnded).ExceptBy(invited.Concat(joined).Select(Round), Round)];
     }
+
+    /// <summary>A teacher may change all but these two, and it is still the same quiz.</summary>
+    private static (int Id, DateTimeOffset Start) Round(Quiz quiz) => (quiz.Id, quiz.Start);
 
     private IEnumerable<Quiz> OwnOf(Player player) => InvitedTo(player).Concat(Joined(player));
 
@@ -123,7 +131,9 @@ sealed class QuizCalls(Database data, Players players, ClassFile file, Members m
     }
 
     private Reply OnceDecided(Call call, Player player, Func<Quiz, Standing, Reply> answer) =>
-        Own(player, call.Part("quiz")) is { } quiz && IsDecided(quiz) && scores.Of(quiz, player) is { } standing ? answer(quiz, standing) : NoReward;
+        OwnOf(player).FirstOrDefault(quiz => $"{quiz.Id}" == call.Part("quiz") && IsDecided(quiz)) is { } quiz && scores.Of(quiz, player) is { } standing
+            ? answer(quiz, standing)
+            : NoReward;
 
     /// <summary>Told once to each player, also to those who won no prize.</summary>
     private static Reply Reward(Quiz quiz, Standing standing) => Reply.With(new JsonObject
