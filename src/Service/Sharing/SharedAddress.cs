@@ -28,9 +28,10 @@ sealed class SharedAddress
     private readonly byte[] joinKey;
     private readonly X509Certificate2 certificate;
 
-    /// <summary>What isn't on the disk yet of a new certificate.</summary>
-    private readonly byte[]? unkept;
     private readonly SafeFile file;
+
+    /// <summary>A certificate that was made just now.</summary>
+    private readonly byte[]? unkept;
 
     /// <param name="host">The machine's name or address as the others know it.</param>
     /// <exception cref="ArgumentException">There is no such address.</exception>
@@ -40,14 +41,11 @@ sealed class SharedAddress
             ? throw new ArgumentException($"\"{host}\" is no machine's name or address.")
             : new UriBuilder(Uri.UriSchemeHttps, host).Uri.IdnHost;
         joinKey = secrets.JoinKey == "" ? throw new ArgumentException("There is no join key.") : Encoding.UTF8.GetBytes(secrets.JoinKey);
-        SafeFile File(string name) => new(Path.Combine(options.DataFolder, name), options.Troubled);
+        SafeFile InFolder(string name) => new(Path.Combine(options.DataFolder, name), options.Troubled);
         // An address of IPv6 has colons, which no file on Windows may have.
-        file = File($"certificate-{this.host.Replace(':', '-')}.pfx");
-        // The other name is that of the only one that earlier versions kept.
-        if ((Kept(file) ?? Kept(File("certificate.pfx"))) is { } kept)
-            certificate = kept;
-        else
-            certificate = X509CertificateLoader.LoadPkcs12(unkept = MakeCertificate(), null);
+        file = InFolder($"certificate-{this.host.Replace(':', '-')}.pfx");
+        // Earlier versions kept a single one, under the other name.
+        certificate = Kept(file) ?? Kept(InFolder("certificate.pfx")) ?? X509CertificateLoader.LoadPkcs12(unkept = MakeCertificate(), null);
     }
 
     /// <summary>What a game needs to know this service from any other; its private key stays here.</summary>
