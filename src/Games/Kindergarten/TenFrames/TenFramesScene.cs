@@ -65,11 +65,13 @@ sealed partial class TenFramesScene : GameScene<TenFramesGame>
         (order.FontSize, order.Height) = (110, 150);
     }
 
-    /// <summary>One cell to begin with, which is never too many. After that the hand doesn't tell whether any are left.</summary>
+    /// <summary>The next dark cell where one is surely missing: to begin with, and up to ten. Beyond that the hand doesn't tell.</summary>
     private static Gesture NextMove(TenFramesGame game)
     {
         var dark = game.Cells.Where(cell => !cell.IsLit).Select(cell => cell.Object).ToArray();
-        return game.HasAnswer ? Gesture.Choose([.. dark, game.button_Submit.Object]) : Gesture.Tap(dark[0]);
+        return game.HasAnswer && game.Total >= Math.Min(game.Order.Cells, CellOrder.FrameCells + 1)
+            ? Gesture.Choose([.. dark, game.button_Submit.Object])
+            : Gesture.Tap(dark[0]);
     }
 
     private Gesture MakingThirteen()
