@@ -63,13 +63,9 @@ sealed class QuizCalls(Database data, Players players, ClassFile file, Members m
     private Quiz[] Joined(Player player)
     {
         var ids = data.All($"select quiz from quiz_guest where player = {player.Id}", row => row.GetInt32(0));
-        var invited = InvitedTo(player);
-        Quiz[] joined = [.. Begun(file.Read()).Where(quiz => ids.Contains(quiz.Id)).Except(invited)];
-        return [.. joined, .. scores.Untold(player).Where(HasEnded).ExceptBy(invited.Concat(joined).Select(Round), Round)];
+        Quiz[] invited = InvitedTo(player), joined = [.. Begun(file.Read()).Where(quiz => ids.Contains(quiz.Id)).Except(invited)];
+        return [.. joined, .. scores.Untold(player).Where(HasEnded).ExceptBy(invited.Concat(joined).Select(quiz => quiz.Id), quiz => quiz.Id)];
     }
-
-    /// <summary>A teacher may change all but these two, and it is still the same quiz.</summary>
-    private static (int Id, DateTimeOffset Start) Round(Quiz quiz) => (quiz.Id, quiz.Start);
 
     private IEnumerable<Quiz> OwnOf(Player player) => InvitedTo(player).Concat(Joined(player));
 
@@ -131,9 +127,7 @@ sealed class QuizCalls(Database data, Players players, ClassFile file, Members m
     }
 
     private Reply OnceDecided(Call call, Player player, Func<Quiz, Standing, Reply> answer) =>
-        OwnOf(player).FirstOrDefault(quiz => $"{quiz.Id}" == call.Part("quiz") && IsDecided(quiz)) is { } quiz && scores.Of(quiz, player) is { } standing
-            ? answer(quiz, standing)
-            : NoReward;
+        Own(player, call.Part("quiz")) is { } quiz && IsDecided(quiz) && scores.Of(quiz, player) is { } standing ? answer(quiz, standing) : NoReward;
 
     /// <summary>Told once to each player, also to those who won no prize.</summary>
     private static Reply Reward(Quiz quiz, Standing standing) => Reply.With(new JsonObject
@@ -150,6 +144,9 @@ sealed class QuizCalls(Database data, Players players, ClassFile file, Members m
 
     private Reply List(Player player, Quiz[] quizzes, string type)
     {
+        // Nobody plays a quiz that was in no list, so none that has results is forgotten.
+        foreach (var quiz in quizzes)
+            scores.Remember(quiz);
         var byEnded = quizzes.ToLookup(HasEnded);
         JsonArray active = [.. byEnded[false].OrderBy(quiz => quiz.End).Select(quiz => Entry(player, quiz, type))];
         JsonArray expired = [.. byEnded[true].OrderByDescending(quiz => quiz.End).Select(quiz => Entry(player, quiz, type))];

@@ -1,7 +1,6 @@
 using System.Text.Json;
 using Tolvik.Game.Contract;
 using Tolvik.Service.Data;
-using Tolvik.Service.Http;
 using Tolvik.Service.Play;
 
 namespace Tolvik.Service.Classes;
@@ -21,18 +20,17 @@ sealed record Standing(string Player, string Name, int Score, int Place, bool Is
 sealed class QuizScores(Database data, Players players)
 {
     /// <summary>A score that is no better changes nothing, so one that is sent twice counts once.</summary>
-    public void Keep(Quiz quiz, Player player, int score)
-    {
-        data.Run($"""
-            insert into quiz_score(quiz, player, score, turn)
-            values ({quiz.Id}, {player.Id}, {score}, (select coalesce(max(turn), 0) + 1 from quiz_score where quiz = {quiz.Id}))
-            on conflict(quiz, player) do update set score = excluded.score, turn = excluded.turn where excluded.score > score
-            """);
-        data.Run($"""
-            insert into quiz(id, start, content) values ({quiz.Id}, {quiz.Start.Sent()}, {JsonSerializer.Serialize(quiz)})
-            on conflict(id, start) do update set content = excluded.content
-            """);
-    }
+    public void Keep(Quiz quiz, Player player, int score) => data.Run($"""
+        insert into quiz_score(quiz, player, score, turn)
+        values ({quiz.Id}, {player.Id}, {score}, (select coalesce(max(turn), 0) + 1 from quiz_score where quiz = {quiz.Id}))
+        on conflict(quiz, player) do update set score = excluded.score, turn = excluded.turn where excluded.score > score
+        """);
+
+    /// <summary>For the day on which the teacher's file doesn't have it any more.</summary>
+    public void Remember(Quiz quiz) => data.Run($"""
+        insert into quiz(id, content) values ({quiz.Id}, {JsonSerializer.Serialize(quiz)})
+        on conflict(id) do update set content = excluded.content where content <> excluded.content
+        """);
 
     /// <summary>What the player has played and not been told the outcome of, whether the teacher's file still has it or not.</summary>
     public List<Quiz> Untold(Player player) => data.All(

@@ -71,12 +71,13 @@ public sealed class QuizTests
 
     [Theory]
     [InlineData("is replaced by the next one", "\"id\":1,\"code\":\"FROG42\"", "\"id\":2,\"code\":\"TOAD42\"")]
-    [InlineData("is held again under its id", "\"2030-05-06 08:00\",\"end\":\"2030-05-08", "\"2030-05-13 08:00\",\"end\":\"2030-05-15")]
+    [InlineData("is held again next week", "\"2030-05-06 08:00\",\"end\":\"2030-05-08", "\"2030-05-13 08:00\",\"end\":\"2030-05-15")]
     [InlineData("goes with the whole file", "", "")]
     public async Task The_best_three_get_their_coins_whenever_they_come_although_the_quiz(string fate, string old, string now)
     {
         await using var test = await School.Open();
         Pupil[] children = [await test.Pupil(), await test.Pupil("Leo"), await test.Pupil("Ada"), await test.Pupil("Sam", "MOON45")];
+        // It is all that a child needs to play, so the quiz is known from then on.
         await children[3].Data(Quizzes + "guest-player/FROG42");
         foreach (var (place, child) in children.Index())
             Assert.Equal("success", await Post(child, 900 - place));
@@ -86,7 +87,7 @@ public sealed class QuizTests
             test.Write(School.Classes.Replace(old, now));
         Assert.Empty((await children[0].Data(Quizzes + "guest/history"))["expired_quiz"].Rows());
 
-        test.Clock.Now = new(2030, 5, 13, 9, 0, 0, TimeSpan.Zero);
+        test.Clock.Now = Decided.AddDays(1);
         foreach (var (child, coins) in children.Zip((int[])[300, 200, 100, 0]))
         {
             Assert.Equal((fate, 1), (fate, (await child.Data(Quizzes + "guest/history"))["expired_quiz"].Rows().Length));
