@@ -47,7 +47,7 @@ try
 }
 catch (IOException refused) when (refused.InnerException is AddressInUseException)
 {
-    Console.Error.WriteLine($"Port {port} is taken, probably by this service: it may be running already.");
+    Console.Error.WriteLine($"Port {port} is taken, probably by this service: it may be running already. To start it anew, end the other one first.");
     return 1;
 }
 catch (Exception refused) when (host is not null && refused is ArgumentException or SocketException { SocketErrorCode: SocketError.AddressNotAvailable })

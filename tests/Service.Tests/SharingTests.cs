@@ -109,6 +109,7 @@ public sealed class SharingTests : IDisposable
         File.WriteAllBytes(Path.Combine(folder, "certificate.pfx"), earlier.Export(X509ContentType.Pkcs12));
         await using var service = await LocalService.Start(new() { DataFolder = folder, SharedAs = host });
         Assert.Equal(isKept, service.Joining.Certificate == earlier.ExportCertificatePem());
+        Assert.All([isKept ? 2017 : 2001, isKept ? 2050 : 2099], year => Assert.True(service.Joining.Service.IsValidAt(new(year, 1, 1))));
     }
 
     [Fact]
