@@ -31,6 +31,7 @@ public sealed class LanguageTests : ContentFixture
                 : new(200, """{"status":"success","data":{"file_size":"9000000","file_version":"4"}}"""));
             fonts.DownloadChineseFont(heard.Add);
             // In letters that are here already.
+            stage.BeforeFrame = () => Assert.True(fonts.HasChineseFont() || Localiser.Language == Localiser.TermLanguage);
             stage.Until(() => stage.Shows("Downloading Font")).Until(() => heard.Count == 4).Seconds(1);
             Assert.Equal([true, false, false, true], heard);
             Assert.Equal((4, "zh-CN"), (StoredSettings.GetInt("DownloadedChineseFontPathVersion"), Localiser.Language));
