@@ -31,7 +31,6 @@ public sealed class LanguageTests : ContentFixture
                 : new(200, """{"status":"success","data":{"file_size":"9000000","file_version":"4"}}"""));
             fonts.DownloadChineseFont(heard.Add);
             // In letters that are here already.
-            stage.BeforeFrame = () => Assert.True(fonts.HasChineseFont() || Localiser.Language == Localiser.TermLanguage);
             stage.Until(() => stage.Shows("Downloading Font")).Until(() => heard.Count == 4).Seconds(1);
             Assert.Equal([true, false, false, true], heard);
             Assert.Equal((4, "zh-CN"), (StoredSettings.GetInt("DownloadedChineseFontPathVersion"), Localiser.Language));
@@ -42,6 +41,21 @@ public sealed class LanguageTests : ContentFixture
             stage.Open(GameSetting.SCENE_OF_PLAYER_LOGIN).Seconds(1);
             Assert.True(stage.Shows("开始") && FontAssetBundleManager.Instance!.HasChineseFont());
         }
+    }
+
+    [Fact]
+    public async Task Until_its_letters_are_here_nothing_stands_there_in_Chinese()
+    {
+        OfferLetters();
+        await using var service = await Serve();
+        using var stage = Play(service);
+        GameUtilTolv.SetSelectedLanguageCode("zh-CN");
+        stage.Open(GameSetting.SCENE_OF_PLAYER_LOGIN);
+        var fonts = FontAssetBundleManager.Instance!;
+        stage.BeforeFrame = () => Assert.False(
+            fonts is { isDownloading: true, chineseFont: null } && stage.Texts.Any(text => text.AsSpan().ContainsAnyInRange('\u4E00', '\u9FFF')));
+        stage.Until(() => fonts.isDownloading, "the download").Until(fonts.HasChineseFont).Seconds(1);
+        Assert.True(stage.Shows("开始"));
     }
 
     [Fact]

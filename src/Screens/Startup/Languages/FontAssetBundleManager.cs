@@ -82,9 +82,12 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
         if (AssetBundleDownloaderV2.Instance is not { } downloader)
             return;
         isDownloading = true;
-        // The progress bar and the boxes of this download can't be written in the letters that it is about to bring.
+        // The screen, and the boxes of this download, can't be written in the letters that it is about to bring.
         if (IsChineseSelected && !HasChineseFont())
+        {
             (isChinesePutOff, Localiser.Language) = (true, Localiser.TermLanguage);
+            RefreshAllLocalizedText();
+        }
         currentDownloadingFontPath = FontPath;
         downloader.onDownloadingPremiumContentCompleted = OnFontAssetBundleDownloadComplete;
         downloader.DownloadFontFromServer(currentDownloadingFontPath, false, true, true, true);
