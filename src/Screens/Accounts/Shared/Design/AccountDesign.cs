@@ -143,7 +143,7 @@ public abstract partial class AccountDesign : ScreenDesign
     private (SceneObject Row, Label Value) CardRow(string name, string caption, float y)
     {
         using var _ = Inside(Group(name, 130, y));
-        Text("caption", caption, 0, 48, Caption with { Size = 36 }, 540);
+        Text("caption", caption, 0, 50, Caption with { Size = 40 }, 540);
         return (Here, Text("value", "", 0, -10, AsTyped with { Size = 72, Align = TextAlign.Left }, 540, 90));
     }
 
