@@ -41,7 +41,8 @@ public class SpoiltInPlayTests
     {
         await using var test = await Start(options => options with { SchemaSteps = [.. SchemaStep.All, Large(30)] });
         await test.Post("demo", Plain(score: 1));
-        var guest = (await test.Call("game/student-id/anonymous", form: new { with_login = "1" }))["data"]!.Text("student_id");
+        var family = await test.SignUp();
+        await test.Create(family, "Mia");
         await test.Restart();
         Spoil(In(test, "service.db"), "ballast", 1, Zeros);
         var copy = File.ReadAllBytes(In(test, "service.db.copy"));
@@ -51,6 +52,8 @@ public class SpoiltInPlayTests
             test.Clock.Now += TimeSpan.FromMinutes(1);
         }
         Assert.Contains("can't be copied", Assert.Single(test.Log));
+        // Even a deletion doesn't cost all others the copy.
+        Assert.Equal("success", (await test.Call("user/delete", account: family, form: new { email = Family.Email, password = Family.Password })).Status());
         Assert.Equal(copy, File.ReadAllBytes(In(test, "service.db.copy")));
         await test.Restart();
         Assert.Equal((3, 1), (test.Count("player"), test.Count("result")));

@@ -13,9 +13,6 @@ sealed class Database : IDisposable
     /// <summary>Error codes of SQLite.</summary>
     private const int ReadOnly = 8, Interrupted = 9, DiskError = 10, Damaged = 11, Full = 13, CannotOpen = 14, NoDatabase = 26;
 
-    /// <summary>Ends the name of a copy that isn't finished.</summary>
-    public const string Draft = ".draft";
-
     private readonly Lock gate = new();
     private readonly SqliteConnection connection = new();
     private readonly Dictionary<string, SqliteCommand> prepared = [];
@@ -127,7 +124,7 @@ sealed class Database : IDisposable
     /// <param name="place">Moves the finished draft to its place, or leaves it to be deleted.</param>
     public void CopyTo(string file, Action<string>? place = null)
     {
-        var draft = file + Draft;
+        var draft = file + ".draft";
         try
         {
             try

@@ -73,10 +73,10 @@ sealed class DatabaseFile : IAsyncDisposable
         {
             // A copy that is being made now may have begun before the deletion.
             deletions++;
-            // All others would be lost without the copy of a damaged database. Then the deleted wait in it until a new one can be made.
-            if (whyNotCopied is not SqliteException failure || !Database.IsDamage(failure))
+            // If the database is damaged, everybody else is safe in this copy alone. It then goes when there is a new one.
+            var isLastGood = whyNotCopied is SqliteException failure && Database.IsDamage(failure);
+            if (!isLastGood)
                 SafeFile.Discard(copy);
-            SafeFile.Discard(copy + Database.Draft);
         }
         if (options.SharedAs is not null)
             return;
