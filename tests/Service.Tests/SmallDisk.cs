@@ -9,7 +9,7 @@ sealed class SmallDisk : IDisposable
 
     public SmallDisk()
     {
-        if (OperatingSystem.IsLinux() && Run("mount", "-t", "tmpfs", "-o", "size=2m", "tmpfs", place))
+        if (OperatingSystem.IsLinux() && Run($"mount -t tmpfs -o size=2m tmpfs {place}"))
             return;
         Directory.Delete(place);
         Assert.Skip("Only an administrator of Linux can make a small disk");
@@ -31,13 +31,13 @@ sealed class SmallDisk : IDisposable
 
     public void Dispose()
     {
-        Run("umount", "--lazy", place);
+        Run($"umount --lazy {place}");
         Directory.Delete(place);
     }
 
-    private static bool Run(string program, params string[] words)
+    private static bool Run(string command)
     {
-        using var run = Process.Start(new ProcessStartInfo(program, words) { RedirectStandardError = true })!;
+        using var run = Process.Start(new ProcessStartInfo("sh", ["-c", command]) { RedirectStandardError = true })!;
         run.WaitForExit();
         return run.ExitCode == 0;
     }

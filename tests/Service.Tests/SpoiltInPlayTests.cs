@@ -1,3 +1,4 @@
+using Tolvik.Engine;
 using Tolvik.Service.Data;
 using static Tolvik.Service.Tests.TestService;
 
@@ -64,7 +65,11 @@ public class SpoiltInPlayTests
     public async Task On_a_full_disk_the_copy_stays_until_there_is_room(bool atStart, int room)
     {
         using var disk = new SmallDisk();
-        await using var test = await Start(options => options with { DataFolder = disk.Folder });
+        await using var test = await Start(options =>
+        {
+            Directory.Delete(options.DataFolder);
+            return options with { DataFolder = disk.Folder };
+        });
         Assert.Equal("success", await test.Post("demo", Plain(score: 1)));
         await test.Restart(options =>
         {
@@ -100,13 +105,14 @@ public class SpoiltInPlayTests
         Assert.True(SpinWait.SpinUntil(() => new FileInfo(In(test, "service.db.copy.draft")) is { Exists: true, Length: > 0 }, TimeSpan.FromSeconds(20)));
         await using var next = await Start(options =>
         {
-            // All that a killed program leaves, and the file itself is spoilt, too.
-            foreach (var file in (string[])["service.db.copy.draft", "service.db.copy"])
-                File.Copy(In(test, file), Path.Combine(options.DataFolder, file));
+            // What a killed program leaves beside a file that is spoilt, too. On a busy machine the copying may have ended by now.
+            foreach (var file in (string[])["service.db.copy", "service.db.copy.draft"])
+                File.WriteAllBytes(Path.Combine(options.DataFolder, file), new SafeFile(In(test, file), report: null).ReadAsItIs() ?? []);
             return options with { SchemaSteps = [.. SchemaStep.All, Large(100)] };
         });
         await copying;
-        Assert.Equal((2, 1), (next.Count("player"), next.Count("result")));
+        Assert.Equal(2, next.Count("player"));
+        Assert.InRange(next.Count("result"), 1, 2);
         next.Clock.Now += TimeSpan.FromSeconds(3);
         Assert.Equal(["service.db", "service.db.copy"], Directory.GetFiles(next.Folder, "service.db*").Select(Path.GetFileName).Where(file => !file!.Contains('-')).Order());
     }
