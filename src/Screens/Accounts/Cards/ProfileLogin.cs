@@ -160,7 +160,7 @@ public sealed partial class ProfileLogin : Behaviour
         {
             if (StudentSession.KeepFirstPlayer(answer))
             {
-                http_PlayerPrefLogin(isAwaited);
+                http_PlayerPrefLogin(isAwaited, isNew: true);
                 MakeCardsOfGuests();
                 return;
             }
@@ -170,7 +170,7 @@ public sealed partial class ProfileLogin : Behaviour
         }, fallOver: FallOver.OnTrouble);
     }
 
-    private void http_PlayerPrefLogin(bool isAwaited)
+    private void http_PlayerPrefLogin(bool isAwaited, bool isNew = false)
     {
         var (name, password) = (StudentSession.LastUsername.Value, StudentSession.LastPassword.Value);
         StudentRequests.SignIn(name, password, lookOnly: true).Send(this, answer =>
@@ -184,8 +184,9 @@ public sealed partial class ProfileLogin : Behaviour
                 return;
             }
             Track("Student Login", "from playerpref have error");
-            if (isAwaited && answer.WasRefused && DeviceProfiles.HasFile)
+            if (isAwaited && answer.WasRefused && DeviceProfiles.HasFile && !isNew)
             {
+                // The last player is lost, too.
                 StudentSession.ForgetLastLogin();
                 MakeFirstCard(isAwaited: true);
             }
