@@ -72,18 +72,6 @@ public sealed class ShowingHand : Behaviour
         }));
     }
 
-    internal IEnumerator<Wait> GoAlong(SceneObject thing)
-    {
-        const float seconds = 1.6f, coming = 0.45f;
-        fingertip.Show();
-        return Follow(seconds, part =>
-        {
-            var there = Math.Min(1, part * seconds / coming);
-            fingertip.Alpha = there;
-            return PlaceOf(thing) + Approach * (1 - Ease.Out(there));
-        });
-    }
-
     internal IEnumerator<Wait> Follow(float seconds, Func<float, Vector2> way) => Over(seconds, part =>
     {
         fingertip.LocalPosition = new(way(part), 0);
