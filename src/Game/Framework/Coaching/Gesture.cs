@@ -126,7 +126,7 @@ public sealed class Gesture
             for (var part = Math.Min(0.5f, Clearance / Math.Max(1, way.Length())); part < 1; part += 0.05f)
             {
                 start = middle + way * part;
-                if (!pieces.Any(piece => hand.IsOn(piece, start)))
+                if (!hand.IsOnAny(pieces, start))
                     break;
             }
         }
