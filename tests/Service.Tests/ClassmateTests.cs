@@ -4,6 +4,7 @@ using System.Net.WebSockets;
 using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Microsoft.AspNetCore.SignalR;
 using Microsoft.Data.Sqlite;
 using Tolvik.Game.Contract;
 using Tolvik.Service.Tests.Rooms;
@@ -224,10 +225,49 @@ public sealed class ClassmateTests
         Assert.Equal(299, test.Count("(select distinct duel from duel_player)"));
     }
 
-    [Fact]
-    public async Task Who_takes_no_news_is_cut_off_before_they_fill_the_memory()
+    [Theory]
+    [InlineData(""" "\ud83d" """), InlineData("""["hat","\ud83d"]"""), InlineData("""[["hat"]]"""), InlineData("""{"hat":1}"""), InlineData("null"), InlineData("1e39")]
+    public async Task What_no_game_sends_is_refused_to_the_sender_and_harms_nobody_who_is_seated_with_her(string value)
     {
-        await using var test = await TestService.Start(options => options with { RoomSilence = TimeSpan.FromMinutes(1) });
+        await using var test = await TestService.Start();
+        await using var mia = await RoomCaller.Enter(test, (await test.NewChild()).Id);
+        await mia.Do("Match", 2);
+        await mia.Do("Make", "Flag Player1", 0, 0, 0);
+        var flag = (await mia.Heard()).OfType<RoomNews.Made>().Single().Thing;
+        object[] sent = [1, "hat", new Raw(value)];
+        await Assert.ThrowsAsync<HubException>(() => mia.Do("Share", flag.Number, sent));
+        await Assert.ThrowsAsync<HubException>(() => mia.Do("Make", "Flag Player1", new Raw("1e39"), 0, 0));
+
+        await using var leo = await RoomCaller.Enter(test, (await test.NewChild()).Id);
+        await leo.Do("Match", 2);
+        Assert.Null(((RoomNews.Joined)await leo.Next()).Things.Single().Values);
+        await Assert.ThrowsAsync<HubException>(() => mia.Do("Call", "lobby", "rundown", false, sent));
+        await mia.Do("Call", "lobby", "rundown", false, new object[] { 2.5, true, "hat", new[] { "H_01", "E_01" } });
+        Assert.Equal("2.5 True hat [\"H_01\",\"E_01\"]", string.Join(' ', ((RoomNews.Called)Assert.Single(await leo.Heard())).Arguments));
+        Assert.Empty(test.Log);
+    }
+
+    [Fact]
+    public async Task Who_sends_thousands_of_messages_at_once_is_slowed_down_and_the_other_hears_them_all()
+    {
+        await using var test = await TestService.Start();
+        await using var mia = await RoomCaller.Enter(test, (await test.NewChild()).Id);
+        await using var leo = await RoomCaller.Enter(test, (await test.NewChild()).Id);
+        await mia.Do("Match", 2);
+        await leo.Do("Match", 2);
+        await leo.Heard();
+        var calls = Enumerable.Range(0, 20_000).ToArray();
+        foreach (var call in calls)
+            await mia.Throw("Call", "lobby", "rundown", false, new object[] { call });
+        await mia.Do("Settle");
+        Assert.Equal(calls, (await leo.Heard()).Cast<RoomNews.Called>().Select(called => called.Arguments[0].GetInt32()));
+    }
+
+    [Fact]
+    public async Task Who_talks_and_never_listens_is_cut_off_and_the_other_waits_no_longer_than_for_a_silent_one()
+    {
+        var silence = TimeSpan.FromSeconds(3);
+        await using var test = await TestService.Start(options => options with { RoomSilence = silence });
         await using var talker = await RoomCaller.Enter(test, (await test.NewChild()).Id);
         await talker.Do("Match", 2);
         // It speaks to the rooms and never reads what they answer.
@@ -235,17 +275,28 @@ public sealed class ClassmateTests
         var cancel = TestContext.Current.CancellationToken;
         await deaf.ConnectAsync(new UriBuilder(new Uri(test.Service.MainRoot, RoomRules.Path)) { Scheme = "ws" }.Uri, cancel);
         foreach (var message in new object[] { new { protocol = "json", version = 1 }, Invoke("Enter", "1", (await test.NewChild()).Id, ""), Invoke("Match", 2) })
-            await deaf.SendAsync(Encoding.UTF8.GetBytes(JsonSerializer.Serialize(message) + "\u001e"), WebSocketMessageType.Text, true, cancel);
+            await Say(message);
         while (await talker.Next() is not RoomNews.Entered)
         {
         }
+        var speaking = Task.Run(async () =>
+        {
+            for (; ; await Task.Delay(100, cancel))
+                await Say(new { type = 6 });
+        }, cancel);
 
-        var (text, sent) = (new string('x', 7000), 0);
-        while (!(await talker.Heard()).Exists(static news => news is RoomNews.Gone))
-            for (var call = 0; call < 100; call++, sent++)
-                await talker.Do("Call", "lobby", "rundown", false, new object[] { text });
-        // The line ends before the silence would have ended it.
-        Assert.InRange(sent, 500, 5000);
+        var (text, longest) = (new string('x', 7000), TimeSpan.Zero);
+        for (var isThere = true; isThere;)
+        {
+            var start = Stopwatch.GetTimestamp();
+            await talker.Do("Call", "lobby", "rundown", false, new object[] { text });
+            isThere = !(await talker.Heard()).Exists(static news => news is RoomNews.Gone);
+            longest = TimeSpan.FromTicks(Math.Max(longest.Ticks, Stopwatch.GetElapsedTime(start).Ticks));
+        }
+        Assert.InRange(longest, TimeSpan.Zero, 2 * silence);
+        await Assert.ThrowsAnyAsync<Exception>(() => speaking);
+
+        Task Say(object message) => deaf.SendAsync(Encoding.UTF8.GetBytes(JsonSerializer.Serialize(message) + "\u001e"), WebSocketMessageType.Text, true, cancel);
 
         static object Invoke(string target, params object[] arguments) => new { type = 1, target, arguments };
     }

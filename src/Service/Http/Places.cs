@@ -22,22 +22,5 @@ sealed class Places(int ofEach)
         }
     }
 
-    /// <summary>False, and nothing is done, where none is free.</summary>
-    public async Task<bool> TryTake(string machine, Func<Task> work)
-    {
-        var places = Of(machine);
-        if (!places.Wait(0))
-            return false;
-        try
-        {
-            await work();
-            return true;
-        }
-        finally
-        {
-            places.Release();
-        }
-    }
-
     private SemaphoreSlim Of(string machine) => free.GetOrAdd(machine, _ => new(ofEach));
 }

@@ -9,10 +9,13 @@ namespace Tolvik.Service.Rooms;
 /// Who sits in which room, and what each may do there: members call, owners share values, the master lets in, hands on and opens
 /// scenes. What isn't allowed does nothing. All that happens in a room reaches its members in one order.
 /// </summary>
-sealed class RoomBook(IHubContext<RoomHub> hub)
+sealed class RoomBook(IHubContext<RoomHub> hub, LocalServiceOptions options)
 {
     /// <summary>How many objects one member may make. Games make two.</summary>
     private const int MostThings = 20;
+
+    /// <summary>How many games of one player are connected: on two machines, and where a connection was lost a moment ago.</summary>
+    private const int MostOfPlayer = 3;
 
     private readonly Lock gate = new();
     private readonly Dictionary<string, Member> members = [];
@@ -26,7 +29,9 @@ sealed class RoomBook(IHubContext<RoomHub> hub)
         lock (gate)
         {
             Quit(connection);
-            var member = new Member(connection, playerId, version, new(++lastPlayer, name), hangUp);
+            if (members.Values.Where(other => other.PlayerId == playerId).OrderBy(other => other.Player.Number).ToArray() is { Length: MostOfPlayer } own)
+                own[0].HangUp();
+            var member = new Member(connection, playerId, version, new(++lastPlayer, name), options.RoomSilence, hangUp);
             members[connection] = member;
             return member.Player;
         }
@@ -37,6 +42,14 @@ sealed class RoomBook(IHubContext<RoomHub> hub)
         lock (gate)
             if (members.Remove(connection, out var member))
                 Leave(member);
+    }
+
+    /// <summary>Who sends faster than the others in the room take it has to wait for this.</summary>
+    public Task CatchingUp(string connection)
+    {
+        lock (gate)
+            return !members.TryGetValue(connection, out var member) ? Task.CompletedTask
+                : Task.WhenAll((member.Room?.Members ?? [member]).Select(each => each.CatchingUp));
     }
 
     public void Match(string connection, int players) => As(connection, member =>
@@ -185,5 +198,5 @@ sealed class RoomBook(IHubContext<RoomHub> hub)
     }
 
     private void Tell(Member member, RoomNews news) =>
-        _ = member.Send(() => hub.Clients.Client(member.Connection).SendCoreAsync(RoomRules.Hear, [new[] { news }]));
+        member.Send(() => hub.Clients.Client(member.Connection).SendCoreAsync(RoomRules.Hear, [new[] { news }]));
 }
