@@ -69,8 +69,16 @@ public sealed class ClassmateTests
         Assert.Empty(await Quiz(sam, "FROG42"));
         test.Machine = 2;
         Assert.Equal("success", await mia.Join("SUN123"));
-        (test.Machine, test.Clock.Now) = (1, test.Clock.Now.AddHours(1));
-        Assert.Equal(["1"], await Quiz(sam, "FROG42"));
+        test.Machine = 1;
+        // From now on one wrong code is looked up every six seconds, and the right ones that come before it.
+        for (var guess = 60; guess < 70; guess++)
+        {
+            test.Clock.Now = test.Clock.Now.AddSeconds(6);
+            Assert.Equal(["1"], await Quiz(sam, "FROG42"));
+            Assert.Equal("success", await mia.Join("SUN123"));
+            Assert.Equal("fail", await mia.Join($"SUN0{guess}"));
+            Assert.Equal("failed", await mia.Join("SUN123"));
+        }
 
         static async Task<string[]> Quiz(Pupil child, string code) => (await child.Data("multi-player-quiz/guest-player/" + code))["active_quiz"].Rows("quiz_id");
     }
