@@ -264,11 +264,47 @@ public sealed class ClassmateTests
         await mia.Do("Match", 2);
         await leo.Do("Match", 2);
         await leo.Heard();
-        var calls = Enumerable.Range(0, 20_000).ToArray();
+        var (calls, start) = (Enumerable.Range(0, 3000).ToArray(), Stopwatch.GetTimestamp());
         foreach (var call in calls)
             await mia.Throw("Call", "lobby", "rundown", false, new object[] { call });
         await mia.Do("Settle");
         Assert.Equal(calls, (await leo.Heard()).Cast<RoomNews.Called>().Select(called => called.Arguments[0].GetInt32()));
+        // As fast as they come, they would fill each frame of the other game.
+        Assert.True(Stopwatch.GetElapsedTime(start) > TimeSpan.FromSeconds(2));
+    }
+
+    [Fact]
+    public async Task Who_only_takes_seats_keeps_nobody_from_the_others_and_has_no_more_than_three_games()
+    {
+        await using var test = await TestService.Start();
+        var (mia, leo, eve) = (await test.NewChild("Mia"), await test.NewChild("Leo"), await test.NewChild("Eve"));
+        var lines = new List<RoomCaller>();
+        for (var line = 0; line < 6; line++)
+            lines.Add(await RoomCaller.Enter(test, eve.Id));
+        // The older ones are closed.
+        for (var line = 0; line < 3; line++)
+            await Assert.ThrowsAnyAsync<Exception>(async () =>
+            {
+                for (; ; await Task.Delay(50))
+                    await lines[line].Do("Settle");
+            });
+        await lines[^1].Do("Match", 2);
+        await using var one = await RoomCaller.Enter(test, mia.Id);
+        await using var two = await RoomCaller.Enter(test, leo.Id);
+        // She is there first, and does nothing. After a while the other game gives up.
+        foreach (var company in (string[])["Eve K + Mia K", "Eve K + Mia K", "Mia K"])
+        {
+            await one.Do("Leave");
+            await one.Do("Match", 2);
+            Assert.Equal(company, Company(await one.Heard()));
+        }
+        await two.Do("Match", 2);
+        Assert.Equal("Mia K + Leo K", Company(await two.Heard()));
+        foreach (var line in lines)
+            await line.DisposeAsync();
+
+        static string Company(IEnumerable<RoomNews> heard) =>
+            string.Join(" + ", heard.OfType<RoomNews.Joined>().Single().Players.Select(static player => player.Name));
     }
 
     [Fact]

@@ -19,6 +19,7 @@ sealed class RoomBook(IHubContext<RoomHub> hub, LocalServiceOptions options)
 
     private readonly Lock gate = new();
     private readonly Dictionary<string, Member> members = [];
+    private readonly Partings partings = new(options.Clock);
 
     /// <summary>The oldest first.</summary>
     private readonly List<Room> rooms = [];
@@ -29,8 +30,8 @@ sealed class RoomBook(IHubContext<RoomHub> hub, LocalServiceOptions options)
         lock (gate)
         {
             Quit(connection);
-            if (members.Values.Where(other => other.PlayerId == playerId).OrderBy(other => other.Player.Number).ToArray() is { Length: MostOfPlayer } own)
-                own[0].HangUp();
+            foreach (var former in members.Values.Where(other => other.PlayerId == playerId).OrderByDescending(other => other.Player.Number).Skip(MostOfPlayer - 1))
+                former.HangUp();
             var member = new Member(connection, playerId, version, new(++lastPlayer, name), options.RoomSilence, hangUp);
             members[connection] = member;
             return member.Player;
@@ -55,8 +56,9 @@ sealed class RoomBook(IHubContext<RoomHub> hub, LocalServiceOptions options)
     public void Match(string connection, int players) => As(connection, member =>
     {
         players = Math.Clamp(players, 1, RoomRules.MostPlayers);
+        // In the newest room a child has just asked for company. Who has waited for long may want none.
         if (member.Room is null)
-            Seat(member, rooms.Find(room => room.Takes(member, players)), players);
+            Seat(member, rooms.FindLast(room => room.Takes(member, players) && !room.Members.Exists(other => partings.KeepApart(other, member))), players);
     });
 
     public void Open(string connection, int players) => As(connection, member =>
@@ -106,7 +108,7 @@ sealed class RoomBook(IHubContext<RoomHub> hub, LocalServiceOptions options)
     public (string Duel, string[] Players)? LoadScene(string connection, string name)
     {
         (string, string[])? begun = null;
-        AsMaster(connection, (_, room) =>
+        AsMaster(connection, (master, room) =>
         {
             if (room.Scene?.Duel is not null || name != RoomRules.DuelScene && !(name == RoomRules.ArenaScene && room.IsOfTrial))
                 return;
@@ -115,6 +117,8 @@ sealed class RoomBook(IHubContext<RoomHub> hub, LocalServiceOptions options)
             if (duel is not null)
             {
                 room.IsShut = true;
+                foreach (var member in room.Members)
+                    partings.Forget(master, member);
                 begun = (duel, [.. room.Members.Select(member => member.PlayerId)]);
             }
             Tell(room, room.Scene);
@@ -153,6 +157,9 @@ sealed class RoomBook(IHubContext<RoomHub> hub, LocalServiceOptions options)
             return;
         member.Room = null;
         room.Members.Remove(member);
+        if (room.Scene is null && !room.IsOfTrial)
+            foreach (var other in room.Members)
+                partings.Count(member, other);
         foreach (var thing in room.Things.Values.Where(thing => thing.Owner == member.Player.Number).ToArray())
             room.Things.Remove(thing.Number);
         if (room.Members is not [var next, ..])

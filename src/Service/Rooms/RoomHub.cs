@@ -55,6 +55,12 @@ sealed class RoomHub(RoomBook book, Database data, Players players, PublicNames 
 
     public void Settle() => book.Settle(Me);
 
+    public override Task OnConnectedAsync()
+    {
+        Context.Items[nameof(Pace)] = new Pace();
+        return Task.CompletedTask;
+    }
+
     public override Task OnDisconnectedAsync(Exception? exception)
     {
         book.Quit(Me);
