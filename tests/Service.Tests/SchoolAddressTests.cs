@@ -81,5 +81,32 @@ public class SchoolAddressTests
         lines.ForEach(static line => line.Dispose());
     }
 
+    [Fact]
+    public async Task Who_asks_for_questions_without_end_keeps_no_classmate_waiting_for_hers()
+    {
+        var made = 0;
+        using var isQueued = new ManualResetEventSlim();
+        await using var test = await School.Open(options => options with
+        {
+            SharedAs = "127.0.0.1",
+            AdaptiveQuestions = (_, _) =>
+            {
+                isQueued.Wait(TimeSpan.FromSeconds(20));
+                Interlocked.Increment(ref made);
+                return [];
+            },
+        });
+        var (mia, eve) = (await test.Pupil(), await test.Pupil("Eve"));
+        var flood = Enumerable.Range(0, 50).Select(_ => eve.Call("game/play/220/request-all")).ToArray();
+        // All of them have been read when the last call is answered.
+        await eve.Call("game/user-map");
+        var hers = mia.Call("game/play/220/request-all");
+        await mia.Call("game/user-map");
+        isQueued.Set();
+        await hers;
+        Assert.InRange(made, 1, 25);
+        await Task.WhenAll(flood);
+    }
+
     private static Task<TestService> Share() => School.Open(options => options with { SharedAs = "127.0.0.1" });
 }
