@@ -86,26 +86,34 @@ public class SchoolAddressTests
     {
         var made = 0;
         using var isQueued = new ManualResetEventSlim();
+        using var never = new ManualResetEventSlim();
         await using var test = await School.Open(options => options with
         {
             SharedAs = "127.0.0.1",
-            AdaptiveQuestions = (_, _) =>
+            PlainQuestions = (_, _, _) =>
             {
                 isQueued.Wait(TimeSpan.FromSeconds(20));
+                never.Wait(TimeSpan.FromMilliseconds(10));
                 Interlocked.Increment(ref made);
                 return [];
             },
         });
         var (mia, eve) = (await test.Pupil(), await test.Pupil("Eve"));
-        var flood = Enumerable.Range(0, 50).Select(_ => eve.Call("game/play/220/request-all")).ToArray();
-        // All of them have been read when the last call is answered.
-        await eve.Call("game/user-map");
-        var hers = mia.Call("game/play/220/request-all");
-        await mia.Call("game/user-map");
+        var flood = Enumerable.Range(0, 50).Select(_ => eve.Call("game/play/220/request")).ToArray();
+        await Queued(1);
+        var hers = mia.Call("game/play/220/request");
+        await Queued(2);
         isQueued.Set();
         await hers;
         Assert.InRange(made, 1, 25);
         await Task.WhenAll(flood);
+
+        // The planet has a quiz, which notes who has asked for its questions.
+        async Task Queued(int players)
+        {
+            while (test.Count("quiz_start") < players)
+                await Task.Delay(10);
+        }
     }
 
     private static Task<TestService> Share() => School.Open(options => options with { SharedAs = "127.0.0.1" });

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Tolvik.Service.Http;
 
-/// <summary>Each machine has so many places of its own, and can't take those of the others.</summary>
+/// <summary>Each caller, mostly a machine, has so many places of its own, and can't take those of the others.</summary>
 sealed class Places(int ofEach)
 {
     private readonly ConcurrentDictionary<string, SemaphoreSlim> free = new();

@@ -30,8 +30,9 @@ sealed class RoomBook(IHubContext<RoomHub> hub, LocalServiceOptions options)
         lock (gate)
         {
             Quit(connection);
-            foreach (var former in members.Values.Where(other => other.PlayerId == playerId).OrderByDescending(other => other.Player.Number).Skip(MostOfPlayer - 1))
-                former.HangUp();
+            var own = members.Values.Where(other => other.PlayerId == playerId).OrderByDescending(other => other.Player.Number);
+            foreach (var oldest in own.Skip(MostOfPlayer - 1))
+                oldest.HangUp();
             var member = new Member(connection, playerId, version, new(++lastPlayer, name), options.RoomSilence, hangUp);
             members[connection] = member;
             return member.Player;
@@ -58,7 +59,8 @@ sealed class RoomBook(IHubContext<RoomHub> hub, LocalServiceOptions options)
         players = Math.Clamp(players, 1, RoomRules.MostPlayers);
         // In the newest room a child has just asked for company. Who has waited for long may want none.
         if (member.Room is null)
-            Seat(member, rooms.FindLast(room => room.Takes(member, players) && !room.Members.Exists(other => partings.KeepApart(other, member))), players);
+            Seat(member, rooms.FindLast(room =>
+                room.Takes(member, players) && !room.Members.Exists(other => partings.KeepApart(other, member))), players);
     });
 
     public void Open(string connection, int players) => As(connection, member =>

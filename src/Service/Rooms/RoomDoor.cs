@@ -36,7 +36,8 @@ sealed class RoomDoor(Database data, Players players, Tries tries, LocalServiceO
     private RequestDelegate Furnish()
     {
         var services = new ServiceCollection()
-            .AddSingleton(data).AddSingleton(players).AddSingleton(tries).AddSingleton(options).AddSingleton<PublicNames>().AddSingleton<Duels>().AddSingleton<RoomBook>()
+            .AddSingleton(options).AddSingleton(data).AddSingleton(players).AddSingleton(tries)
+            .AddSingleton<PublicNames>().AddSingleton<Duels>().AddSingleton<RoomBook>().AddSingleton<Watch>()
             .AddSingleton<IHostApplicationLifetime>(life).AddSingleton(new DiagnosticListener("rooms")).AddLogging();
         services.AddSignalR(hub =>
         {
