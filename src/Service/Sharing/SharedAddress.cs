@@ -19,7 +19,7 @@ sealed class SharedAddress
     public const string CertificateName = "certificate.pfx";
 
     /// <summary>A game has a few, and a whole school may share an address.</summary>
-    private readonly Places lines = new(1000);
+    private readonly OpenLines lines = new(1000);
 
     private readonly string host;
     private readonly byte[] joinKey;
@@ -47,7 +47,7 @@ sealed class SharedAddress
         {
             // Games speak only this version of HTTP. With a later one, a single connection could carry many calls.
             listening.Protocols = HttpProtocols.Http1;
-            listening.Use(next => line => lines.TryTake($"{(line.RemoteEndPoint as IPEndPoint)?.Address}", () => next(line)));
+            listening.Use(next => line => lines.Hold($"{(line.RemoteEndPoint as IPEndPoint)?.Address}", line, () => next(line)));
             listening.UseHttps(certificate);
         }
         if (IPAddress.TryParse(host, out var address))
@@ -59,8 +59,13 @@ sealed class SharedAddress
 
     public bool IsNamed(string called) => called.Trim('[', ']').Equals(host, StringComparison.OrdinalIgnoreCase);
 
-    public bool Admits(HttpRequest request) =>
-        CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(request.Headers[JoinedService.KeyHeader].ToString()), joinKey);
+    public bool Admits(HttpRequest request)
+    {
+        if (!CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(request.Headers[JoinedService.KeyHeader].ToString()), joinKey))
+            return false;
+        request.HttpContext.Features.Get<OpenLine>()?.Hear();
+        return true;
+    }
 
     /// <summary>Made once for each host and kept: the games know the service by it.</summary>
     private X509Certificate2 LoadOrMakeCertificate(SafeFile file)
