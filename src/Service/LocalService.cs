@@ -131,6 +131,8 @@ public sealed class LocalService : IAsyncDisposable
                 shared.ListenOn(kestrel, options.Port);
             kestrel.Limits.MaxRequestBodySize = Strangers.LargestRequest;
             kestrel.Limits.MaxRequestBufferSize = CallTable.SmallForm;
+            // A game closes its own lines after a silent minute. Sooner, a call could be on its way on a line that is being closed.
+            kestrel.Limits.KeepAliveTimeout = TimeSpan.FromSeconds(70);
         });
         builder.WebHost.UseSockets(sockets =>
         {

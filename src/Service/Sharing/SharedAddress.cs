@@ -22,7 +22,7 @@ sealed class SharedAddress
         .GetCustomAttributes<AssemblyMetadataAttribute>().Single(known => known.Key == nameof(BuiltOn)).Value!, "yyyy-MM-dd", CultureInfo.InvariantCulture);
 
     /// <summary>A game has a few, and a whole school may share an address.</summary>
-    private readonly Places lines = new(1000);
+    private readonly OpenLines lines = new(1000);
 
     private readonly string host;
     private readonly byte[] joinKey;
@@ -59,7 +59,7 @@ sealed class SharedAddress
         {
             // Games speak only this version of HTTP. With a later one, a single connection could carry many calls.
             listening.Protocols = HttpProtocols.Http1;
-            listening.Use(next => line => lines.TryTake($"{(line.RemoteEndPoint as IPEndPoint)?.Address}", () => next(line)));
+            listening.Use(next => line => lines.Hold($"{(line.RemoteEndPoint as IPEndPoint)?.Address}", line, () => next(line)));
             listening.UseHttps(certificate);
         }
         if (IPAddress.TryParse(host, out var address))
@@ -71,8 +71,13 @@ sealed class SharedAddress
 
     public bool IsNamed(string called) => called.Trim('[', ']').Equals(host, StringComparison.OrdinalIgnoreCase);
 
-    public bool Admits(HttpRequest request) =>
-        CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(request.Headers[JoinedService.KeyHeader].ToString()), joinKey);
+    public bool Admits(HttpRequest request)
+    {
+        if (!CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(request.Headers[JoinedService.KeyHeader].ToString()), joinKey))
+            return false;
+        request.HttpContext.Features.Get<OpenLine>()?.Hear();
+        return true;
+    }
 
     /// <summary>
     /// The games know the service by its certificate, so it has to be the same after each start. Called once the service listens, since
