@@ -65,8 +65,7 @@ sealed class RoomDoor(Database data, Players players, Tries tries, LocalServiceO
                 var answer = await next(call);
                 await ((Pace)call.Context.Items[nameof(Pace)]!).Keep();
                 await book.CatchingUp(call.Context.ConnectionId).WaitAsync(call.Context.ConnectionAborted);
-                if (call.Context.Items.ContainsKey(nameof(Player)))
-                    call.Context.GetHttpContext()!.Features.Get<OpenLine>()?.Hear();
+                call.Context.GetHttpContext()!.Features.Get<OpenLine>()?.Hear();
                 return answer;
             }
             catch (OperationCanceledException) when (call.Context.ConnectionAborted.IsCancellationRequested)
