@@ -14,6 +14,9 @@ public sealed class CorrectAnswerDisplay : Behaviour
     /// <summary>For the game's own pictures on the panel.</summary>
     public SceneObject? animStuff_Parent;
 
+    /// <summary>Seconds after which it leaves by itself. Without them it waits for a tap.</summary>
+    public float? timeInSight;
+
     /// <summary>Seconds from the end of its slide out until the game goes on.</summary>
     public float restAfterOut = Settle;
 
