@@ -23,9 +23,14 @@ public sealed class CorrectAnswerDisplay : Behaviour
     /// <summary>Without it the game goes on while the panel slides, and the rest counts from the start of the slide out.</summary>
     public bool slidesAreAwaited = true;
 
+    private bool isComplete;
+
     private Label q_Label_UiLabel => q_Label.Get<Label>();
 
     private PositionTween ui_TweenPos => UI.Need<PositionTween>();
+
+    /// <summary>All stands on it, and it will leave by itself.</summary>
+    public bool IsRead => panel.Active && isComplete;
 
     protected override void OnCreated()
     {
@@ -41,10 +46,17 @@ public sealed class CorrectAnswerDisplay : Behaviour
 
     public IEnumerator<Wait> PlayCorrectPanelIn()
     {
+        isComplete = false;
         panel.Show();
         Play(Right, Vector3.Zero, Ease.In);
         if (slidesAreAwaited)
             yield return ui_TweenPos.Duration + Settle;
+    }
+
+    public Wait StayInSight(float seconds)
+    {
+        isComplete = true;
+        return seconds;
     }
 
     public IEnumerator<Wait> PlayCorrectPanelOut()

@@ -166,7 +166,7 @@ public abstract partial class QuestionGame<TRecord>
         yield return Wait.For(panel.PlayCorrectPanelIn());
         yield return Wait.For(ShowOnPanel(panel, question));
         if (panel.timeInSight is { } seconds)
-            yield return seconds;
+            yield return panel.StayInSight(seconds);
         else if (tapToContinueCorrectAnswer is { } tap)
         {
             tap.Show();
