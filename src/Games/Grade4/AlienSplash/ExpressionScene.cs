@@ -45,7 +45,8 @@ sealed class ExpressionScene : DuelScene<ExpressionDuel>
             Tutorial(game, "Tap the right sign! You have five shots.");
             return;
         }
-        game.tapToContinueCorrectAnswer = null;
+        // Two products are read slowly.
+        game.panelAnswerDisplay!.timeInSight = 4;
         using (Inside(game.board))
         {
             game.board.leftSteps = Steps("left steps", -1, DuelBars.LeftTint);
