@@ -12,6 +12,7 @@ sealed partial class TenthsScene
         game.idleHint = IdleHint(game.NextGesture);
         Instruction("Drag the battery that holds just as much.", Matching);
         Hint("Each tenth is ten hundredths.", Comparing);
+        game.panelAnswerDisplay!.timeInSight = 4;
         using (AnswerPictures())
             game.solved = IsRoad ? SolvedPlace() : SolvedSum();
     }
