@@ -43,13 +43,14 @@ sealed class AlienScene : DuelScene<AlienDuel>
         Board(game, "Which sign fits? Splash it!", BoardHeight);
         OnlyWhileOpen(game, range);
         Group("crates").Add(new HoppingCrates { crates = crates });
+        // It doesn't shoot: which alien is in the light by then says nothing about the question.
+        Gesture Hand() => Gesture.Choose(range.Object);
         if (Attribute.Build != GameBuild.Adaptive)
         {
-            Tutorial(game, HowToPlay);
+            Tutorial(game, HowToPlay, Hand);
             return;
         }
-        // It shoots none: which one is in the light by then says nothing about the question.
-        Call(game, () => Gesture.Choose(range.Object));
+        Call(game, Hand);
         Instruction(HowToPlay, Shooting);
         Hint(WorkOut, WorkedOut);
         SolvedPanel(game, Carrier);

@@ -20,11 +20,13 @@ sealed partial class TransferScene
     private void Teach(GameManager_P298 game)
     {
         game.tutorialSteps = TutorialSteps(
-            TutorialStep("The robot has no charge. Hold your finger on the box to open it."),
-            TutorialStep("Drag the numbers into the machine."),
-            TutorialStep("Tap a battery to give charge, then one to take it, until one is full."),
-            TutorialStep("Set the whole and the parts, then tap GO."));
+            Step("The robot has no charge. Hold your finger on the box to open it."),
+            Step("Drag the numbers into the machine."),
+            Step("Tap a battery to give charge, then one to take it, until one is full."),
+            Step("Set the whole and the parts, then tap GO."));
         game.tutorialSteps.successStep = TutorialStep("The robot is awake! Now it counts.");
+
+        SceneObject Step(string text) => TutorialStep(text, () => game.NextGesture(game.submit));
     }
 
     private Gesture Filling()
