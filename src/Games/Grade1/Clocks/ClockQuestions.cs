@@ -22,12 +22,12 @@ public abstract class NamedTimeQuestions(MachineRules rules) : QuestionMaker<Nam
     }
 
     /// <summary>Figures with "a.m." or "p.m." as the sun has it, and no hour "in the morning" that is still night.</summary>
-    private static Naming ByDay(Naming naming, ClockTime time) => (naming, time) switch
+    private static Naming ByDay(Naming naming, ClockTime time)
     {
-        (Naming.Am, { Hour: < Dawn or > LastOfMorning }) => Naming.Pm,
-        (Naming.Plain, { Hour: < Dawn, Minute: 0 }) => Naming.Words,
-        _ => naming,
-    };
+        if (naming == Naming.Am || !NamedTime.HasWords(time.Minute))
+            return time.Hour is < Dawn or > LastOfMorning ? Naming.Pm : Naming.Am;
+        return (naming, time) is (Naming.Plain, { Hour: < Dawn, Minute: 0 }) ? Naming.Words : naming;
+    }
 
     protected sealed override IReadOnlyList<string> Choices(NamedTime question, int level, Random random) =>
         [.. rules.Deal(question.Time, level, random).Times.Select(time => $"{time}")];

@@ -22,6 +22,9 @@ public sealed record NamedTime(ClockTime Time, Naming Naming) : IQuestion<Respon
         _ => $"{Time} a.m.",
     };
 
+    /// <summary>Quarters of an hour have.</summary>
+    public static bool HasWords(int minute) => minute % 15 == 0;
+
     /// <summary>Lines for the narrator, in the words that stand written.</summary>
     public static string[] Spoken(ResponseQuestion_P145 record)
     {

@@ -64,6 +64,8 @@ public class ClockRulesTests
     [InlineData("2:30", "0:30", "3:00", "2:30 + 30 minutes = 3:00")]
     [InlineData("12:59", "0:30", "1:29", "12:59 + 1 minute = 1:00\n1:00 + 29 minutes = 1:29")]
     [InlineData("12:30", "1:10", "13:40", "12:30 + 30 minutes = 13:00\n13:00 + 40 minutes = 13:40")]
+    [InlineData("13:30", "1:39", "15:09", "13:30 + 30 minutes = 14:00\n14:00 + 1 hour and 9 minutes = 15:09")]
+    [InlineData("7:00", "1:20", "8:20", "7:00 + 1 hour = 8:00\n8:00 + 20 minutes = 8:20")]
     public void The_working_goes_by_the_full_hour(string start, string duration, string end, string working) => Assert.Equal(
         working, ElapsedTime.Read(new() { question = start, question_object_1 = duration, answer = end }).Working(text => text));
 
@@ -95,7 +97,7 @@ public class ClockRulesTests
     {
         var (rules, dice) = (MachineRules.TickTock, new Random(1));
         MakerCheck.GrowsHarder(new TickTockQuestions(), (named, level) => (named.Time.Minute == 0 ? 0 : named.Time.Minute == 30 ? 1 : 2)
-            + (rules.Tilt(level, dice) == 0 ? 0 : 1) + (rules.Spin(level, 0, dice) == 0 ? 0 : 1));
+            + (rules.Tilt(level, dice) == 0 ? 0 : 1) + (rules.Spin(level, dice) == 0 ? 0 : 1));
     }
 
     [Fact]
