@@ -9,9 +9,6 @@ public abstract class NamedTimeQuestions(MachineRules rules) : QuestionMaker<Nam
 {
     protected static readonly Naming[] Words = [Naming.Words, Naming.Plain], FiguresOrWords = [Naming.Am, Naming.Words];
 
-    /// <summary>The first and the last hour that a morning has: the sun shines on all these planets.</summary>
-    private const int Dawn = 6, LastOfMorning = 11;
-
     protected abstract (int MinuteStep, Naming[] Namings) Level(int level);
 
     protected sealed override NamedTime Make(int level, Random random)
@@ -25,8 +22,8 @@ public abstract class NamedTimeQuestions(MachineRules rules) : QuestionMaker<Nam
     private static Naming ByDay(Naming naming, ClockTime time)
     {
         if (naming == Naming.Am || !NamedTime.HasWords(time.Minute))
-            return time.Hour is < Dawn or > LastOfMorning ? Naming.Pm : Naming.Am;
-        return (naming, time) is (Naming.Plain, { Hour: < Dawn, Minute: 0 }) ? Naming.Words : naming;
+            return NamedTime.IsMorning(time) ? Naming.Am : Naming.Pm;
+        return (naming, time) is (Naming.Plain, { Hour: < NamedTime.Dawn, Minute: 0 }) ? Naming.Words : naming;
     }
 
     protected sealed override IReadOnlyList<string> Choices(NamedTime question, int level, Random random) =>

@@ -11,7 +11,7 @@ public class ClockRulesTests
     [InlineData(6, 0, Naming.Am, "6:00 a.m.", "6 o'clock", "06:00 am")]
     [InlineData(3, 5, Naming.Pm, "3:05 p.m.", "3 oh 5", "03:05 pm")]
     [InlineData(11, 30, Naming.Words, "Half Past Eleven", "half past 11", "11:30 am")]
-    [InlineData(12, 45, Naming.Words, "Quarter to One", "quarter to 1", "12:45 am")]
+    [InlineData(12, 45, Naming.Words, "Quarter to One", "quarter to 1", "12:45 pm")]
     [InlineData(12, 0, Naming.Plain, "Twelve Noon", "12 noon", "12:00 pm")]
     [InlineData(2, 20, Naming.Words, "2:20 a.m.", "2 20", "02:20 am")]
     public void A_time_is_said_as_it_is_written(int hour, int minute, Naming naming, string written, string said, string figures)
