@@ -170,7 +170,7 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
         gems[lane].Show();
         gems[lane].MoveTo(LadderBoard.Treasure + new Vector3(LadderBoard.FromMiddle(data, lane) * 0.8f, 0, 0), seconds, Ease.InOut);
         gems[lane].ScaleTo(size, seconds);
-        PlaySound("gem");
+        PlaySound(Resources.Sound("gem"), 0.6f);
     }
 
     /// <summary>One that is too short or too long misses the ladder's end.</summary>
@@ -272,6 +272,6 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
     {
         yield return Wait.For(pawnList[lane].RunClimb(HeightAt(lane) - data.Mean));
         gems[lane].Hide();
-        PlaySound("gem");
+        PlaySound(Resources.Sound("gem"), 0.6f);
     }
 }
