@@ -15,7 +15,7 @@ public sealed class LoudnessWatch
     /// <summary>The mean square of a spoken line in its loudest moment, as the ear weighs it. Half of all lines lie within 0.3 dB.</summary>
     private const double Voice = 0.044;
 
-    private const int Rate = 44100, FramesInMoment = 24;
+    private const int Rate = 24000, FramesInMoment = 24;
 
     private readonly PlayStage stage;
     private readonly Dictionary<AudioClip, AudioSamples?> clips = [];
@@ -71,12 +71,12 @@ public sealed class LoudnessWatch
         /// <summary>The power of the next sample.</summary>
         public double Hear(float sample)
         {
-            var high = 1.53084123 * sample + a;
-            a = 1.66365511 * high - 2.65098000 * sample + b;
-            b = 1.16907908 * sample - 0.71259543 * high;
+            var high = 1.48790022 * sample + a;
+            a = 1.39023461 * high - 2.24620547 * sample + b;
+            b = 0.90490912 * sample - 0.53683848 * high;
             var heard = high + c;
-            c = 1.98916967 * heard - 2 * high + d;
-            d = high - 0.98919904 * heard;
+            c = 1.98014413 * heard - 2 * high + d;
+            d = high - 0.98024282 * heard;
             return heard * heard;
         }
     }
