@@ -132,6 +132,26 @@ public sealed class CardsTests : IAsyncLifetime
         Assert.Equal((first, 1), (GetCurrentLoggedInGameCode(), again.Stars()));
     }
 
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public async Task After_the_loss_of_all_players_PLAY_makes_a_first_player_again(bool isReported)
+    {
+        string lost;
+        using (var stage = Fresh())
+            lost = DeviceProfiles.All[0].UserName;
+        await home.Lose(name => name.StartsWith("service.db", StringComparison.Ordinal));
+        using var again = home.Open(SCENE_OF_PLAYER_LOGIN);
+        if (isReported)
+        {
+            ProfileLogin.StartOver();
+            again.Until(() => DeviceProfiles.HasFile).Seconds(1);
+        }
+        else
+            DeviceProfiles.Remove(lost);
+        again.Tap("play").Until(() => again.SceneName == SCENE_OF_AVATAR_SELECTION);
+        Assert.NotEqual(lost, Assert.Single(DeviceProfiles.All).UserName);
+    }
+
     [Fact]
     public void A_sign_up_whose_answer_was_lost_makes_no_second_child()
     {
