@@ -9,7 +9,7 @@ namespace Tolvik.Stage;
 /// </summary>
 public sealed class LoudnessWatch
 {
-    /// <summary>How many decibels over the voice are borne. Quick taps alone reach seven.</summary>
+    /// <summary>How many decibels over the voice are borne. Quick taps alone reach six.</summary>
     private const double Bearable = 8;
 
     /// <summary>The mean square of a spoken line in its loudest moment, as the ear weighs it. Half of all lines lie within 0.3 dB.</summary>
