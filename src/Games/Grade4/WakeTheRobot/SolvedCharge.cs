@@ -11,15 +11,13 @@ public sealed class SolvedCharge : Behaviour
 
     public void Show(ChargeSum solved)
     {
-        const float widest = 840, apart = 160;
+        const float apart = 150;
         var total = solved.Total;
-        var size = Math.Min(1, widest / ((total.Whole + 1) * apart));
         foreach (var (i, battery) in batteries.Index())
         {
             battery.Object.Active = i <= total.Whole;
             battery.Fraction = i < total.Whole ? new(solved.Parts, solved.Parts) : total.Rest;
-            battery.Object.MoveTo((i - total.Whole / 2f) * apart * size, battery.Object.Y, 0);
-            battery.Object.ScaleTo(size, 0);
+            battery.Object.MoveTo((i - total.Whole / 2f) * apart, battery.Object.Y, 0);
         }
         sum.ShowSum($"{solved.Question}={total.ToMixed()}");
     }
