@@ -40,6 +40,11 @@ sealed partial class AreaScene
         return Gesture.Turn(valve, 85).Hides(empty.Object).Shows(set.Object)
             .Then(Gesture.Slide(handle, 0, -150)).Shows(shape.fill.Hidden().Object);
 
-        Label Amount(int area) => Text("amount", P330_Valve.Amount(area), 0, 4, Letters.Number with { Size = 76 }, 280, 100);
+        Label Amount(int area)
+        {
+            var amount = Text("amount", "", 0, 4, Letters.Number with { Size = 76 }, 280, 100);
+            amount.Text = P330_Valve.Amount(area);
+            return amount;
+        }
     }
 }
