@@ -8,6 +8,9 @@ public sealed class SolvedPath : Behaviour
 {
     public const float Pitch = 172;
 
+    /// <summary>Of the numbers below the stones.</summary>
+    private const float FirstLine = -96, SecondLine = -158;
+
     private const float StepTime = 0.35f;
 
     public Label start, finish;
@@ -41,6 +44,8 @@ public sealed class SolvedPath : Behaviour
             stones[i].Object.MoveTo((i - (length - 1) / 2f) * Pitch, 0, 0);
             stones[i].operation.ShowSum($"{board[stone]}");
             stones[i].reached.ShowSum(Operation.Write(value));
+            // Side by side, five long numbers would run into each other.
+            stones[i].reached.Object.Y = length > 3 && i % 2 == 1 ? SecondLine : FirstLine;
             stones[i].reached.Object.Hide();
         }
     }
