@@ -106,6 +106,15 @@ public class LaunchGameTests
     }
 
     [Theory]
+    [InlineData(3, "Move fuel until one tank shows 10. Then set the answer.")]
+    [InlineData(4, "Change both tanks until one shows 10.")]
+    public async Task The_instruction_shows_the_levels_own_control(int level, string text)
+    {
+        await using var open = await OpenGame.Open("P200_AL", level: level);
+        open.Stage.Until(() => open.Stage.Shows(text), "the instruction");
+    }
+
+    [Theory]
     [InlineData(1, 0)]
     [InlineData(4, 1)]
     public async Task The_tutorial_explains_the_levels_own_control_and_asks_again_after_a_mistake(int level, int firstStep)
