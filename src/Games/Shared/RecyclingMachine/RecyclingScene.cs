@@ -108,7 +108,9 @@ abstract class RecyclingScene<TGame, TRecord> : GameScene<TGame>
     {
         const float size = 0.52f;
         var lever = Lever("lever", x, y).Scaled(size);
-        return move.Then(Gesture.Flick(lever.ball, 0, -170 * size)).Shows(Tick(x, y + 74, 84).Hidden().Object);
+        lever.Enabled = false; // The hand takes the ball along.
+        return move.Then(Gesture.Flick(lever.ball, 0, -2 * Shared.Lever.Arm * size)).Hides(lever.rod.Object)
+            .Shows(Tick(x, y + 74, 84).Hidden().Object);
     }
 
     protected JunkPiece Piece(string name)
