@@ -7,20 +7,17 @@ namespace Tolvik.Games.Grade2.RestaurantTables;
 /// <summary>After a mistake: the plates that were asked for, each over what it counts for, and how they make the total.</summary>
 public sealed class SolvedTotal : Behaviour
 {
-    /// <summary>Of the two rows.</summary>
-    public const int UpperY = 120, LowerY = -50;
-
     public WantedFoods wantedFoods;
     public SolvedRow[] rows = [];
     public Label answerLabelClass;
 
     public void Show(Order order, IReadOnlyList<Food> foods)
     {
-        const float loneY = 20;
+        const float upperY = 120, loneY = 20;
         var isOne = order.Wanted == Wanted.First;
         var longest = isOne ? order.First.Plates : Math.Max(order.First.Plates, order.Second.Plates);
         wantedFoods.Show(order, foods);
-        rows[0].At(0, isOne ? loneY : UpperY);
+        rows[0].At(0, isOne ? loneY : upperY);
         rows[1].Object.Active = !isOne;
         if (order.Wanted == Wanted.Difference)
         {
@@ -52,8 +49,8 @@ public sealed class SolvedRow : Behaviour
     /// <summary>Round what this row has more than the other.</summary>
     public Sprite extra;
 
-    /// <summary>Below that, where the other row is empty: how many it is, if it lies in boxes.</summary>
-    public Label difference;
+    /// <summary>At the corner of that: how many it is, if it lies in boxes.</summary>
+    public CountBadge difference;
 
     /// <param name="longest">So many plates has the longer row; both begin at the same place.</param>
     /// <param name="isAlone">The total stands below it, so the plates take the whole width.</param>
@@ -75,7 +72,7 @@ public sealed class SolvedRow : Behaviour
     /// <summary>One piece of food is as wide in both rows, in a box too. So the longer row sticks out by what it has more.</summary>
     public void Compare(Serving serving, Food food, Serving other)
     {
-        const float largest = 1.2f, smallest = 0.9f, gap = 4, leastAway = 24;
+        const float largest = 1.2f, smallest = 0.9f, gap = 4;
         var longest = Math.Max(serving.Total, other.Total);
         var piece = Math.Min(largest * PlatePitch, (Room - TotalWidth) / Math.Max(1, longest));
         var left = -(longest * piece + TotalWidth) / 2;
@@ -88,8 +85,8 @@ public sealed class SolvedRow : Behaviour
         var more = serving.Total - other.Total;
         extra.Object.Active = more > 0;
         extra.At(left + (other.Total + more / 2f) * piece, 0).Width = (int)(more * piece) + 8;
-        difference.Text = serving.Each > 1 ? $"{more}" : "";
-        difference.Object.X = Math.Max(0, leastAway - more * piece / 2);
+        difference.Number = serving.Each > 1 ? more : 0;
+        difference.Object.X = more * piece / 2;
         if (serving.Each == 1)
             for (var i = other.Total; i < serving.Total; i++)
                 counts[i].Text = $"{i + 1 - other.Total}";

@@ -102,11 +102,11 @@ sealed partial class TablesScene
 
     private SolvedTotal Solved()
     {
-        const int answerY = -225, wantedY = 270;
+        const int lowerY = -50, answerY = -225, wantedY = 270;
         var solved = Part<SolvedTotal>("solved");
         using var _ = Inside(solved);
         solved.wantedFoods = FoodsAskedFor(0, wantedY).Scaled(0.85f);
-        solved.rows = [Row("first", 0), Row("second", SolvedTotal.LowerY)];
+        solved.rows = [Row("first", 0), Row("second", lowerY)];
         solved.answerLabelClass = Text("answer", "", 0, answerY, Letters.Heading with { Size = 120 }, 800, 130);
         return solved;
     }
@@ -142,7 +142,7 @@ sealed partial class TablesScene
         })];
         row.extra = Sprite("extra", Look.Frame(200, 156, Tint.Orange));
         using (Inside(row.extra))
-            row.difference = Text("difference", "", 0, SolvedTotal.LowerY - SolvedTotal.UpperY, Letters.Heading.In(Tint.Orange) with { Size = 68 }, 120, 80);
+            row.difference = CountBadge(0, 78);
         row.total = Text("total", "", 0, 0, Letters.Heading with { Size = 92, Align = TextAlign.Right }, 180, 110);
         return row;
     }
