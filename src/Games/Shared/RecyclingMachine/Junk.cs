@@ -23,9 +23,9 @@ static class JunkArt
         _ => [Junk.Girder, Junk.Cable],
     };
 
-    public static Picture Picture(this Junk kind, int length, int thickest = Thickest)
+    public static Picture Picture(this Junk kind, int length)
     {
-        var thick = Math.Clamp((int)(length * 0.48f), Thinnest, thickest);
+        var thick = Math.Clamp((int)(length * 0.48f), Thinnest, Thickest);
         return Look.Paint($"junk {kind}", length, thick, canvas => Paint(canvas, kind, length, thick));
     }
 
