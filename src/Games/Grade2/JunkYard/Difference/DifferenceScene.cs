@@ -108,10 +108,17 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
         var (start, end) = (Group("start", pipeX - phone / 2, belowY), Group("end", pipeX + phone / 2, belowY));
         var pair = RulerArt.Chain(Measure.Transistor, phone / 2, 2);
         var counted = Sprite("counted", pair, pipeX - phone / 2, belowY).Hidden().Object;
-        var (phonesSet, transistorsSet) = (Dialling("0", "2", -255, Tints[0]), Dialling("0", "4", 25, Tints[1]));
+        var (phonesSet, transistorsSet) = (Setting("2", Measure.Phone, -255, Tints[0]), Setting("4", Measure.Transistor, 25, Tints[1]));
         var phones = Sprite("phones", RulerArt.Chain(Measure.Phone, phone, 2), restX, aboveY).Object;
         var transistors = Sprite("transistors", pair, restX, belowY).Object;
         return ThenPull(Gesture.Drag(phones, above).Then(phonesSet)
             .Then(Gesture.Drag(transistors, start)).Shows(counted).Then(Gesture.Drag(transistors, end)).Then(transistorsSet), 335, ConsoleY);
+
+        Gesture Setting(string length, Measure thing, float x, Tint tint)
+        {
+            var setting = Dialling("0", length, x, tint);
+            Sprite("unit", RulerArt.Icon(thing), x + 74, ConsoleY + 46).Scaled(0.55f);
+            return setting;
+        }
     }
 }
