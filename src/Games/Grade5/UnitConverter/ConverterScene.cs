@@ -111,7 +111,6 @@ sealed class ConverterScene : RecyclingScene<ConverterGame, ResponseQuestion_P23
         Sprite("junk", Junk.Pipe.Picture(length), 0, 230);
         Sprite("span", ConverterArt.Span(length, Tint.Indigo.Lower), 0, 160);
         Text("length", "", 0, 92, Letters.Heading with { Size = 90 }, 300, 110).Text = "1 ft";
-        return ThenPull(
-            Turning(AnswerKnob("knob", 90, rowY, WindowWidth, KnobHeight), "10 in", "12 in", -185, rowY, 330, 150), 310, rowY);
+        return ThenPull(Turning(AnswerKnob("knob", 110, rowY, WindowWidth, KnobHeight), "10 in", "12 in", -165, rowY, 330, 150), rowY);
     }
 }

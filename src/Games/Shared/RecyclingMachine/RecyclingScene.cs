@@ -103,10 +103,10 @@ abstract class RecyclingScene<TGame, TRecord> : GameScene<TGame>
         }
     }
 
-    /// <summary>The end of an example: after this move the lever is pulled, and a tick comes.</summary>
-    protected Gesture ThenPull(Gesture move, float x, float y)
+    /// <summary>The end of an example: after this move the lever at its right is pulled, and a tick comes.</summary>
+    protected Gesture ThenPull(Gesture move, float y)
     {
-        const float size = 0.52f;
+        const float size = 0.52f, x = 335;
         var lever = Lever("lever", x, y).Scaled(size);
         lever.Enabled = false; // The hand takes the ball along.
         return move.Then(Gesture.Flick(lever.ball, 0, -2 * Shared.Lever.Arm * size)).Hides(lever.rod.Object)

@@ -112,7 +112,7 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
         var phones = Sprite("phones", RulerArt.Chain(Measure.Phone, phone, 2), restX, aboveY).Object;
         var transistors = Sprite("transistors", pair, restX, belowY).Object;
         return ThenPull(Gesture.Drag(phones, above).Then(phonesSet)
-            .Then(Gesture.Drag(transistors, start)).Shows(counted).Then(Gesture.Drag(transistors, end)).Then(transistorsSet), 335, ConsoleY);
+            .Then(Gesture.Drag(transistors, start)).Shows(counted).Then(Gesture.Drag(transistors, end)).Then(transistorsSet), ConsoleY);
 
         Gesture Setting(string length, Measure thing, float x, Tint tint)
         {

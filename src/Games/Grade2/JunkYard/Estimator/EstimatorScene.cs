@@ -75,7 +75,7 @@ sealed class EstimatorScene : JunkScene<EstimatorGame, ResponseQuestion_P227>
         Stand("short", Junk.Bolt.Picture(2 * unit), -130, "");
         var right = Stand("long", Junk.Pipe.Picture(6 * unit), 20, "6 cm");
         Stand("middle", Junk.Plank.Picture(4 * unit), 180, "");
-        return ThenPull(Gesture.Tap(right), 335, -60);
+        return ThenPull(Gesture.Tap(right), -60);
 
         SceneObject Stand(string name, Picture picture, float x, string length)
         {

@@ -89,7 +89,7 @@ sealed class PlotScene : JunkScene<PlotGame, ResponseQuestion_JunkPlot>
             using (Inside(knob))
                 return Group("upper arrow", 0, 86);
         }).ToArray();
-        return ThenPull(Mark(2, 0).Then(Mark(2, 1)).Then(Mark(3, 0)), 335, -190);
+        return ThenPull(Mark(2, 0).Then(Mark(2, 1)).Then(Mark(3, 0)), -190);
 
         Gesture Mark(int length, int below) => Gesture.Tap(arrows[length - 1])
             .Shows(Sprite("mark", PlotArt.Lit, plotX + (length - 3) * apart, line + 36 + below * markHeight).Hidden().Object);

@@ -92,7 +92,8 @@ abstract class JunkScene<TGame, TRecord> : RecyclingScene<TGame, TRecord>
         return tool;
     }
 
-    /// <summary>For an instruction: a ruler is dragged below the junk, and 3 cm are set on the machine.</summary>
+    /// <summary>For an instruction: a ruler is dragged below the junk, 3 cm are set on the machine, and its lever is pulled.</summary>
+    /// <param name="setting">What is done with its knobs.</param>
     /// <param name="pieces">One is 3 cm long, or two differ by 3 cm.</param>
     protected Gesture MeasuringExample(Gesture setting, params (Junk Kind, int Length)[] pieces)
     {
@@ -108,7 +109,7 @@ abstract class JunkScene<TGame, TRecord> : RecyclingScene<TGame, TRecord>
         var ruler = Ruler("ruler");
         ruler.Show(new(5, unit, "cm"), 0);
         ruler.At(70, y + RulerArt.Height / 2f + 6);
-        return ThenPull(Gesture.Drag(ruler.Object, target).Then(setting), 335, ConsoleY);
+        return ThenPull(Gesture.Drag(ruler.Object, target).Then(setting), ConsoleY);
     }
 
     /// <summary>For an instruction: a display over the knob that changes it.</summary>
