@@ -2,8 +2,8 @@ namespace Tolvik.Service.Data;
 
 /// <summary>Something that is counted for one name, player or machine.</summary>
 /// <param name="Free">So often it costs no wait.</param>
-/// <param name="Pause">Each time that so many seconds have passed, one is forgotten.</param>
-readonly record struct Counted(string Hash, int Free, int Pause = int.MaxValue);
+/// <param name="Pause">Each time that so many seconds have passed, one is forgotten; a part of one in a part of them.</param>
+readonly record struct Counted(string Hash, int Free, double Pause = double.PositiveInfinity);
 
 /// <summary>
 /// Slows down whoever guesses passwords or codes, or does more than children do. Who has used up what is free waits 30 s, and twice as
@@ -66,11 +66,11 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
 
     public bool MustWait(Counted what)
     {
-        var (count, last) = data.First($"select count, last_at from wrong_try where name_hash = {what.Hash}", row => (row.GetInt32(0), row.GetInt64(1)));
+        var (count, last) = data.First($"select count, last_at from wrong_try where name_hash = {what.Hash}", row => (row.GetDouble(0), row.GetInt64(1)));
         // A clock that was set back must not shut anybody out until it has caught up.
         var passed = Math.Abs(Now - last);
         var over = count - passed / what.Pause - what.Free;
-        return over >= 0 && passed < Math.Min(FirstWait * Math.Pow(2, over), LongestWait);
+        return over > -1 && passed < Math.Min(FirstWait * Math.Pow(2, over), LongestWait);
     }
 
     public void Count(Counted what)
