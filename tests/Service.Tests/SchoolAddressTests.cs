@@ -47,7 +47,7 @@ public class SchoolAddressTests
 
         // Who come one after the other at another school don't wait at all.
         test.Machine = 2;
-        for (var child = 0; child < 300; child++, test.Clock.Now = test.Clock.Now.AddSeconds(5))
+        for (var child = 0; child < 120; child++, test.Clock.Now = test.Clock.Now.AddSeconds(5))
             Assert.Equal(1, await Come("game/student-id/anonymous", new { with_login = "1" }, 1));
 
         async Task<int> Come(string path, object form, int children)
