@@ -138,6 +138,8 @@ abstract partial class HexagonStage<TGame> : GameScene<TGame> where TGame : Hexa
         {
             Instruction(HowToPlay, Drawing);
             game.idleHint = IdleHint(() => Gesture.Sway(game.board.PieceAt(3).Object, HexagonArt.Step, 0));
+            if (!Site.IsHive)
+                game.idleHint.firstLevelIdle = RandomTScaleScript.LaterIdle;
             using (AnswerPictures())
                 adaptive.answerBoard = Board("answer board").At(0, -14).Scaled(0.68f);
             // Large numbers take two lines.
