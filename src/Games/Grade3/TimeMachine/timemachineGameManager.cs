@@ -53,7 +53,8 @@ public sealed class timemachineGameManager : DialGame
             yield break;
         }
         yield return BreaksDown - Beeps;
-        Write(Asked.Answer, Tint.Orange.Ink);
+        // The tutorial asks the same again, so it doesn't tell.
+        Write(IsTutorial ? 0 : Asked.Answer, Tint.Orange.Ink);
         NumbersBorder.Show();
         machine.Rumble(isRight: false);
         yield return Shocks - BreaksDown;
