@@ -44,6 +44,8 @@ abstract partial class HexagonStage<TGame> : GameScene<TGame> where TGame : Hexa
                 game.sidesLabel = Sum("sum", "", 0, 0, Letters.Number with { Size = 110 }, 950, 130);
         PlayBoard(game);
         game.timer = Timer(440, 490);
+        if (game is EarlyHexagonGame && !Site.IsHive)
+            Hurry(game.timer);
         Teach(game);
     }
 
