@@ -54,8 +54,13 @@ public sealed class timemachineGameManager : DialGame
         }
         yield return BreaksDown - Beeps;
         // The tutorial asks the same again, so it doesn't tell.
-        Write(IsTutorial ? 0 : Asked.Answer, Tint.Orange.Ink);
-        NumbersBorder.Show();
+        if (IsTutorial)
+            wheels.Number = 0;
+        else
+        {
+            Write(Asked.Answer, Tint.Orange.Ink);
+            NumbersBorder.Show();
+        }
         machine.Rumble(isRight: false);
         yield return Shocks - BreaksDown;
         yield return Wait.For(machine.RunShock(IsDazed - Shocks));
