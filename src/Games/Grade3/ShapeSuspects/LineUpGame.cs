@@ -89,7 +89,7 @@ public abstract class LineUpGame : SuspectGame
     protected sealed override IEnumerator<Wait> RunAnimationOfSubmittingAnswer(bool isRight)
     {
         Drop(jailInnerObject);
-        PlaySound(SuspectSounds.Booth);
+        PlaySound(SuspectSounds.Jail);
         yield return 0.1f;
         jailDropParticle.Object.MoveTo(Accused.Object.X, 0, 0);
         jailDropParticle.Object.Replay();
@@ -100,7 +100,7 @@ public abstract class LineUpGame : SuspectGame
         {
             Accused.OnShockedAndCryFace();
             yield return 1.3f;
-            PlaySound(SuspectSounds.Laugh);
+            PlaySound(SuspectSounds.Cry);
             yield return 1;
             yield break;
         }
