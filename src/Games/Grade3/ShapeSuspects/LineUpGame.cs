@@ -102,6 +102,8 @@ public abstract class LineUpGame : SuspectGame
             yield return 1.3f;
             PlaySound(SuspectSounds.Cry);
             yield return 1;
+            // The marks on its figure tell why it was caught.
+            KeepInSight();
             yield break;
         }
         Accused.OnShockedFace();
