@@ -41,7 +41,7 @@ sealed partial class HouseBuilderScene
             if (game is GameManager_TolvConstructions)
             {
                 Sprite("paper", Look.Rounded(430, 320, 36)).Tinted(HouseBuilderArt.Paper);
-                var (plan, drawing) = (new SitePlan(Asked.Perimeter, new(4, 2)), Sides(0, 410, 300));
+                var (plan, drawing) = (new SitePlan(Asked.Perimeter, new(4, 2)), Sides(0, 380, 300));
                 drawing.Show(plan);
                 drawing.Count(plan, 0, static _ => { });
             }
