@@ -36,6 +36,9 @@ public class EveryGameTests
     public static TheoryData<string, int> MenuGamesBelowTheTop =>
         AtLevels(Scenes.Intersect(PlanetCatalog.All.Select(planet => planet.SceneName)), 1, 2, 3, 4);
 
+    public static TheoryData<string, int> MenuGames =>
+        AtLevels(Scenes.Intersect(PlanetCatalog.All.Select(planet => planet.SceneName)), 1, 2, 3, 4, 5);
+
     [Theory]
     [MemberData(nameof(GamesAtBothEnds))]
     public Task A_faultless_run_is_passed_in_time_and_stored(string scene, int level) =>
@@ -116,6 +119,19 @@ public class EveryGameTests
             Assert.True(quiet.State == GoState.Ready, "Whoever does what the hand shows has chosen");
         }
         Assert.Empty(stage.Errors);
+    }
+
+    /// <summary>Many children who don't know how to go on do what the hand does.</summary>
+    [Theory]
+    [MemberData(nameof(MenuGames))]
+    public async Task Copying_the_idle_hand_spoils_no_right_answer(string scene, int level)
+    {
+        if (Environment.GetEnvironmentVariable("LEVELS") is { } levels && !levels.Contains($"{level}"))
+            return;
+        var clock = System.Diagnostics.Stopwatch.StartNew();
+        var faults = await CopyingChild.Faults(scene, level);
+        File.WriteAllLines($"/tmp/handtest/{scene}_{level}.txt", faults.Append($"time {clock.ElapsedMilliseconds}").Select(each => $"{scene} {level} {each}"));
+        HouseRulesTests.Nothing(faults);
     }
 
     /// <summary>
