@@ -96,6 +96,39 @@ public sealed class CoachingTests : IDisposable
         Assert.True(frame.Game.IsOpen);
     }
 
+    [Fact]
+    public void Where_an_answer_may_be_half_done_the_hand_presses_neither_the_pieces_nor_GO()
+    {
+        var (hand, go) = (Waiting(), Stage.Find<GoButton>());
+        hand.next = () => Gesture.Tap(Stage.Find("piece 0")).Then(Gesture.Drag(Stage.Find("piece 2"), Stage.Find("slot 1"))).Or(go);
+        Stage.Tap("piece 1").Until(() => hand.IsInSight, "the hand");
+        var seen = Watch(hand);
+        Assert.Equal(("", 0), (seen.Pressed, seen.Held));
+        Assert.All(["piece 0", "piece 2", "slot 1", "submit"], name => Assert.Contains(name, seen.Passed));
+    }
+
+    [Fact]
+    public void A_ghost_is_taken_beside_the_pieces_that_lie_on_its_way()
+    {
+        var hand = Waiting();
+        hand.next = () => Gesture.Drag([Stage.Find("piece 1"), Stage.Find("piece 2")], [Stage.Find("piece 0")]);
+        Stage.Tap(new Vector2(0, 700)).Until(() => hand.ghost.Object.ActiveInHierarchy, "the ghost").Until(() => !hand.IsInSight);
+        var seen = Watch(hand);
+        Assert.Equal(("", "piece 0"), (seen.Pressed, seen.LetGo));
+    }
+
+    [Fact]
+    public void An_example_pulls_and_turns_the_thing_itself_and_then_puts_it_back()
+    {
+        var (hand, piece) = (Waiting(), Stage.Find("piece 1"));
+        hand.isExample = true;
+        hand.next = () => Gesture.Turn(piece, 80).Then(Gesture.Slide(piece, 200, 100));
+        Stage.Until(() => !hand.IsInSight).Until(() => MathF.Abs(piece.Angle - 180) < 10, "half a turn").Until(() => !hand.IsInSight);
+        Assert.InRange(Vector2.Distance(new(200, -360), Stage.PlaceOf(piece)), 0, 1);
+        Stage.Until(() => piece.X == 0, "the example to begin again");
+        Assert.Equal((-460, 0), (piece.Y, piece.Angle));
+    }
+
     [Theory]
     [InlineData(1, 1, "piece 0", "slot 0")]
     [InlineData(1, 2, "piece 0", "")]

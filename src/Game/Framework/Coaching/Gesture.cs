@@ -9,85 +9,102 @@ namespace Tolvik.Game.Framework;
 /// </summary>
 public sealed class Gesture
 {
-    /// <summary>How far from a row of pieces a ghost appears, so that it belongs to none of them.</summary>
+    /// <summary>How far from a row of pieces a ghost appears, so that it belongs to none of them. It is more where one lies there.</summary>
     private const float Clearance = 190;
+
+    /// <summary>All that it touches or passes over.</summary>
+    private readonly SceneObject[] things;
 
     private readonly Func<ShowingHand, IEnumerator<Wait>> steps;
 
-    private Gesture(Func<ShowingHand, IEnumerator<Wait>> steps) => this.steps = steps;
+    private Gesture(IEnumerable<SceneObject> things, Func<ShowingHand, IEnumerator<Wait>> steps) =>
+        (this.things, this.steps) = ([.. things.Distinct()], steps);
 
     public static Gesture Tap(SceneObject thing) => Hold(thing, 0.2f);
 
     public static Gesture Hold(SceneObject thing, float seconds = 1.6f) => Stroke(thing, seconds, _ => default);
 
     /// <summary>Passes over all of these and taps none.</summary>
-    public static Gesture Choose(params IEnumerable<SceneObject> choices) => new(hand => hand.PassOver([.. choices]));
+    public static Gesture Choose(params IEnumerable<SceneObject> choices)
+    {
+        SceneObject[] all = [.. choices];
+        return new(all, hand => hand.PassOver(all));
+    }
 
     /// <summary>Goes along with a thing that moves. It doesn't tap, as another may be the right one.</summary>
-    public static Gesture GoAlong(SceneObject thing) => new(hand => hand.GoAlong(thing));
+    public static Gesture GoAlong(SceneObject thing) => new([thing], hand => hand.GoAlong(thing));
 
-    /// <summary>Presses and moves this far: a swipe, a lever, a wheel.</summary>
-    public static Gesture Slide(SceneObject thing, float x, float y) => Stroke(thing, 0.9f, part => new Vector2(x, y) * Ease.InOut(part));
+    /// <summary>Presses and moves this far: a swipe, a lever, a handle. In an example the thing goes with the hand, as it does below.</summary>
+    public static Gesture Slide(SceneObject thing, float x, float y) => Pull(thing, new(x, y), 0.9f);
 
-    /// <summary>A swipe that is quick enough for a game which takes no slow one. In an example the thing goes with the hand.</summary>
-    public static Gesture Flick(SceneObject thing, float x, float y) => new(hand => RunFlick(hand, thing, new(x, y)));
+    /// <summary>A swipe that is quick enough for a game which takes no slow one.</summary>
+    public static Gesture Flick(SceneObject thing, float x, float y) => Pull(thing, new(x, y), 0.25f);
 
     /// <summary>Presses and moves to both sides and back, so that it stops at no value.</summary>
     public static Gesture Sway(SceneObject thing, float x, float y) =>
         Stroke(thing, 2.2f, part => new Vector2(x, y) * MathF.Sin(part * MathF.Tau));
 
     /// <summary>Goes once round, clockwise, at this distance from the middle.</summary>
-    public static Gesture Turn(SceneObject knob, float radius) =>
-        Stroke(knob, 2, part => radius * new Vector2(MathF.Sin(part * MathF.Tau), MathF.Cos(part * MathF.Tau)));
+    public static Gesture Turn(SceneObject knob, float radius) => Round(knob, radius, 2, part => part * MathF.Tau);
 
     /// <summary>Turns the knob a little both ways and back, so that it points to neither.</summary>
-    public static Gesture Rock(SceneObject knob, float radius) => Stroke(knob, 2.4f, part =>
-    {
-        var (sin, cos) = MathF.SinCos(MathF.Sin(part * MathF.Tau));
-        return radius * new Vector2(sin, cos);
-    });
+    public static Gesture Rock(SceneObject knob, float radius) => Round(knob, radius, 2.4f, part => MathF.Sin(part * MathF.Tau));
 
     public static Gesture Drag(SceneObject piece, SceneObject target) => Drag([piece], [target]);
 
     /// <summary>Passes over the pieces and carries a blank ghost to the target. Over several targets it never lets go.</summary>
-    public static Gesture Drag(IEnumerable<SceneObject> pieces, IEnumerable<SceneObject> targets) =>
-        new(hand => RunDrag(hand, [.. pieces], [.. targets]));
+    public static Gesture Drag(IEnumerable<SceneObject> pieces, IEnumerable<SceneObject> targets)
+    {
+        SceneObject[] from = [.. pieces], to = [.. targets];
+        return new([.. from, .. to], hand => RunDrag(hand, from, to));
+    }
 
     /// <summary>Presses on the first and draws through the others without letting go.</summary>
-    public static Gesture Trace(params IEnumerable<SceneObject> things) => new(hand => RunTrace(hand, [.. things]));
+    public static Gesture Trace(params IEnumerable<SceneObject> things)
+    {
+        SceneObject[] all = [.. things];
+        return new(all, hand => RunTrace(hand, all));
+    }
 
-    public Gesture Then(Gesture next) => new(hand => RunBoth(hand, this, next));
+    public Gesture Then(Gesture next) => new([.. things, .. next.things], hand => RunBoth(hand, this, next));
 
-    /// <summary>This until there is an answer, and from then on a tap on GO.</summary>
+    /// <summary>
+    /// This until there is an answer. From then on the hand passes over the same things and GO and presses none: whether the answer
+    /// is whole is for the child to say.
+    /// </summary>
+    public Gesture Or(GoButton go) => go.State == GoState.Ready ? Choose([.. things, go.Object]) : this;
+
+    /// <summary>This until there is an answer, and from then on a tap on GO. Only where one choice is the whole answer.</summary>
     public Gesture Until(GoButton go) => go.State == GoState.Ready ? Tap(go.Object) : this;
 
     /// <summary>For an example: after the move these hidden things pop in, until the example begins again.</summary>
-    public Gesture Shows(params SceneObject[] things) => Then(new(hand => hand.Switch(things, on: true)));
+    public Gesture Shows(params SceneObject[] things) => Then(new([], hand => hand.Switch(things, on: true)));
 
     /// <summary>For an example: after the move these are gone, until the example begins again.</summary>
-    public Gesture Hides(params SceneObject[] things) => Then(new(hand => hand.Switch(things, on: false)));
+    public Gesture Hides(params SceneObject[] things) => Then(new([], hand => hand.Switch(things, on: false)));
 
     internal IEnumerator<Wait> ShownBy(ShowingHand hand) => steps(hand);
 
-    private static Gesture Stroke(SceneObject thing, float seconds, Func<float, Vector2> way) =>
-        new(hand => RunStroke(hand, thing, seconds, way));
+    private static Gesture Pull(SceneObject thing, Vector2 way, float seconds) =>
+        Stroke(thing, seconds, part => way * Ease.InOut(part));
 
-    private static IEnumerator<Wait> RunStroke(ShowingHand hand, SceneObject thing, float seconds, Func<float, Vector2> way)
+    private static Gesture Round(SceneObject knob, float radius, float seconds, Func<float, float> angle) => Stroke(knob, seconds, part =>
+    {
+        var (sin, cos) = MathF.SinCos(angle(part));
+        return radius * new Vector2(sin, cos);
+    }, turns: true);
+
+    private static Gesture Stroke(SceneObject thing, float seconds, Func<float, Vector2> way, bool turns = false) =>
+        new([thing], hand => RunStroke(hand, thing, seconds, way, turns));
+
+    private static IEnumerator<Wait> RunStroke(ShowingHand hand, SceneObject thing, float seconds, Func<float, Vector2> way, bool turns)
     {
         yield return Wait.For(hand.GoTo(hand.PlaceOf(thing) + way(0)));
         yield return Wait.For(hand.Press());
         var middle = hand.PlaceOf(thing);
-        yield return Wait.For(hand.Follow(seconds, part => middle + way(part)));
-        yield return Wait.For(hand.LetGo());
-    }
-
-    private static IEnumerator<Wait> RunFlick(ShowingHand hand, SceneObject thing, Vector2 way)
-    {
-        yield return Wait.For(hand.GoTo(hand.PlaceOf(thing)));
-        yield return Wait.For(hand.Press());
         if (hand.isExample)
-            hand.Take(thing, isNamed: true);
-        yield return Wait.For(hand.GoTo(hand.PlaceOf(thing) + way, 0.25f));
+            hand.Grip(thing, turns);
+        yield return Wait.For(hand.Follow(seconds, part => middle + way(part)));
         yield return Wait.For(hand.LetGo());
     }
 
@@ -108,8 +125,13 @@ public sealed class Gesture
         if (pieces.Length > 1)
         {
             yield return Wait.For(hand.PassOver(pieces));
-            var way = Middle(targets) - start;
-            start += way * Math.Min(0.5f, Clearance / Math.Max(1, way.Length()));
+            var (middle, way) = (start, Middle(targets) - start);
+            for (var part = Math.Min(0.5f, Clearance / Math.Max(1, way.Length())); part < 1; part += 0.05f)
+            {
+                start = middle + way * part;
+                if (!pieces.Any(piece => hand.IsOn(piece, start)))
+                    break;
+            }
         }
         yield return Wait.For(hand.GoTo(start));
         yield return Wait.For(hand.Press());

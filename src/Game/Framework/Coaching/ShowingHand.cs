@@ -23,7 +23,9 @@ public sealed class ShowingHand : Behaviour
     public Sprite hand, ring, ghost;
 
     private readonly Stack<Action> changes = [];
-    private SceneObject? carried;
+
+    /// <summary>Moves what the hand holds in an example.</summary>
+    private Action? moveHeld;
 
     /// <summary>For how many seconds it had been showing when it last came to the end of its gesture.</summary>
     [NotCopied] public float SecondsShown { get; private set; }
@@ -85,7 +87,7 @@ public sealed class ShowingHand : Behaviour
     internal IEnumerator<Wait> Follow(float seconds, Func<float, Vector2> way) => Over(seconds, part =>
     {
         fingertip.LocalPosition = new(way(part), 0);
-        carried?.Position = fingertip.Position;
+        moveHeld?.Invoke();
     });
 
     internal IEnumerator<Wait> Press()
@@ -97,9 +99,21 @@ public sealed class ShowingHand : Behaviour
 
     internal IEnumerator<Wait> LetGo()
     {
-        carried = null;
+        moveHeld = null;
         ring.Object.Hide();
         return Over(0.2f, part => hand.Scaled(float.Lerp(Lowered, Raised, part)));
+    }
+
+    /// <summary>For an example: the thing goes with the hand, or turns with it, until the example begins again.</summary>
+    internal void Grip(SceneObject thing, bool turns = false)
+    {
+        var (place, angle) = (thing.LocalPosition, thing.Angle);
+        changes.Push(() => (thing.LocalPosition, thing.Angle) = (place, angle));
+        var (offset, middle) = (thing.Position - fingertip.Position, PlaceOf(thing));
+        var bearing = Bearing();
+        moveHeld = turns ? () => thing.Angle = angle + Bearing() - bearing : () => thing.Position = fingertip.Position + offset;
+
+        float Bearing() => float.RadiansToDegrees(MathF.Atan2(Place.Y - middle.Y, Place.X - middle.X));
     }
 
     /// <param name="isNamed">This very piece is meant, not any of several.</param>
@@ -107,15 +121,18 @@ public sealed class ShowingHand : Behaviour
     {
         if (isExample && isNamed)
         {
-            var home = piece.LocalPosition;
-            changes.Push(() => piece.LocalPosition = home);
-            carried = piece;
+            Grip(piece);
             return;
         }
-        var size = piece.Find<Widget>() is { Width: > 40 } face ? new Vector2(face.Width, face.Height) : piece.Find<BoxCollider>()?.Size ?? new(170);
-        size = Vector2.Clamp(size * MathF.Abs(piece.WorldScale.X / Object.WorldScale.X), new(130), new(340));
+        var size = Vector2.Clamp(SizeOf(piece), new(130), new(340));
         ghost.Become(Ghost(MathF.Round(size.X / 10) * 10, MathF.Round(size.Y / 10) * 10));
         ghost.Object.Show();
+    }
+
+    internal bool IsOn(SceneObject thing, Vector2 place)
+    {
+        var (miss, reach) = (Vector2.Abs(place - PlaceOf(thing)), SizeOf(thing) / 2);
+        return miss.X < reach.X && miss.Y < reach.Y;
     }
 
     internal IEnumerator<Wait> Switch(SceneObject[] things, bool on)
@@ -155,7 +172,7 @@ public sealed class ShowingHand : Behaviour
     {
         while (changes.TryPop(out var undo))
             undo();
-        carried = null;
+        moveHeld = null;
         fingertip.Active = ring.Object.Active = ghost.Object.Active = false;
         hand.Scaled(Raised);
     }
@@ -170,6 +187,9 @@ public sealed class ShowingHand : Behaviour
         if (seconds > 0)
             step(1);
     }
+
+    private Vector2 SizeOf(SceneObject thing) => MathF.Abs(thing.WorldScale.X / Object.WorldScale.X)
+        * (thing.Find<Widget>() is { Width: > 40 } face ? new(face.Width, face.Height) : thing.Find<BoxCollider>()?.Size ?? new(170));
 
     /// <summary>Milky, with a dark dashed rim: seen on any ground.</summary>
     private static Picture Ghost(float width, float height) => Look.Paint("ghost", width, height, canvas =>

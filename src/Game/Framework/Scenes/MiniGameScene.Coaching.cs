@@ -128,7 +128,7 @@ public abstract partial class MiniGameScene
     /// Calls a child who waits: these swell from time to time, and a hand shows the next gesture when the screen was left alone
     /// for 5 seconds at level 1, for 10 at others.
     /// </summary>
-    /// <param name="next">Asked each time: <c>() => Gesture.Choose(game.Keys).Until(go)</c>.</param>
+    /// <param name="next">Asked each time: <c>() => Gesture.Drag(pieces, slots).Or(go)</c>.</param>
     protected RandomTScaleScript IdleHint(Func<Gesture?> next, params IEnumerable<SceneObject> swelling)
     {
         var hint = manager.Object.Add<RandomTScaleScript>();

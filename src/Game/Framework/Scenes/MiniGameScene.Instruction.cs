@@ -47,6 +47,13 @@ public abstract partial class MiniGameScene
         return move.Shows(go).Then(Gesture.Tap(go));
     }
 
+    /// <summary>For a wheel that rolls in its place, or a board that is drawn on: an example's hand presses there and takes nothing along.</summary>
+    protected SceneObject GripOn(SceneObject thing)
+    {
+        using (Inside(thing))
+            return Group("grip");
+    }
+
     /// <summary>A tile or button that is only a picture, as in an example.</summary>
     protected SceneObject PicturedTile(ButtonLook look, string text, float x, float y, int width = ExampleTile, int height = ExampleTile)
     {

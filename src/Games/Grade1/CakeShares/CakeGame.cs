@@ -51,7 +51,7 @@ public abstract partial class CakeGame : QuestionGame<ResponseQuestion_P207>
 
     /// <summary>The bowls that are there, and the pieces: the hand picks none.</summary>
     public Gesture NextGesture() => Gesture.Drag(
-        bowls.Where(bowl => bowl.HasArrived).Select(bowl => bowl.Object), cake.Pieces.Select(piece => piece.Object)).Until(submitButton);
+        bowls.Where(bowl => bowl.HasArrived).Select(bowl => bowl.Object), cake.Pieces.Select(piece => piece.Object)).Or(submitButton);
 
     public void OnClickResetButton()
     {

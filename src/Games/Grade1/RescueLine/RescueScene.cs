@@ -54,7 +54,7 @@ abstract class RescueScene<TGame, TRecord> : GameScene<TGame> where TGame : Resc
 
     protected SceneObject Step(string text) => TutorialStep(text, StepY);
 
-    protected Gesture Flying(TGame game) => Gesture.Sway(game.ufo.Object, 130, 0).Until(game.submitButton);
+    protected Gesture Flying(TGame game) => Gesture.Sway(game.ufo.Object, 130, 0).Or(game.submitButton);
 
     /// <summary>Who is lost, and where. A stacked fraction needs a high card.</summary>
     private void Question(TGame game)

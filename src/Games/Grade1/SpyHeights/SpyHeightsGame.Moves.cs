@@ -59,7 +59,7 @@ public abstract partial class SpyHeightsGame
     }
 
     public Gesture NextGesture(GoButton go) =>
-        Gesture.Choose(lanes) is var choice && HasSwapped && chosenSlot is null ? choice.Until(go) : choice;
+        Gesture.Choose(lanes) is var choice && HasSwapped && chosenSlot is null ? choice.Or(go) : choice;
 
     protected virtual void OnSlotTapped(int slot) { }
 

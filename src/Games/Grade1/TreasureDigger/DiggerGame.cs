@@ -63,11 +63,7 @@ public abstract class DiggerGame : SpeakingGame<ResponseQuestion_P196>
             TrySubmit();
     }
 
-    public Gesture NextGesture()
-    {
-        var driving = Gesture.Choose(arrows.Values.Where(arrow => arrow.Active));
-        return MayDig ? driving.Then(Gesture.Tap(button_Submit.Object)) : driving;
-    }
+    public Gesture NextGesture() => Gesture.Choose(arrows.Values.Where(arrow => arrow.Active)).Or(button_Submit);
 
     /// <summary>The digger has set off for <see cref="buttonPosInt"/>.</summary>
     protected abstract void OnMove();

@@ -34,7 +34,7 @@ sealed partial class FossilScene
     private void Coaching(P35_GameManager_210_AL game)
     {
         game.idleHint = IdleHint(() => game.isAreaAmountSliderOn
-            ? Gesture.Sway(game.slider.Object, 120, 0).Until(game.submit)
+            ? Gesture.Sway(game.slider.Object, 120, 0).Or(game.submit)
             : Gesture.Sway(game.site.Object, 300, 0));
         Instruction("Wipe the sand away. Then count the squares of the fossils.", Digging);
         Hint("Count each square once.", Counting);
@@ -55,7 +55,7 @@ sealed partial class FossilScene
         var sand = layout.Cells.ToDictionary(cell => cell, cell =>
             Sprite("sand", SiteArt.Sand(pitch), layout.PlaceOf(cell).X, layout.PlaceOf(cell).Y).Object);
         var rows = block.GroupBy(cell => cell.Row)
-            .Select(row => Gesture.Slide(sand[row.First()], 2 * pitch, 0).Hides([.. row.Select(cell => sand[cell])]));
+            .Select(row => Gesture.Slide(GripOn(sand[row.First()]), 2 * pitch, 0).Hides([.. row.Select(cell => sand[cell])]));
         var count = Sum("count", "6", 0, -y - 235, Letters.Heading.In(Tint.Orange) with { Size = 120 }, 200, 130).Hidden();
         return rows.Aggregate((first, next) => first.Then(next)).Shows(count.Object);
     }

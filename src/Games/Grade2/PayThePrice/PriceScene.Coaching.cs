@@ -28,7 +28,7 @@ sealed partial class PriceScene
             adaptive.solved = Solved();
     }
 
-    private Gesture NextMove(PriceGame game) => Gesture.Choose(game.Purchase.Offered.Select(game.money.ButtonOf)).Until(submitButton);
+    private Gesture NextMove(PriceGame game) => Gesture.Choose(game.Purchase.Offered.Select(game.money.ButtonOf)).Or(submitButton);
 
     /// <summary>It covers the sign with the price, and so shows it too.</summary>
     private SceneObject Step(string text)

@@ -23,7 +23,7 @@ sealed partial class TablesScene
             _ => [Order.HowManyMore, Name(0), "than", Name(1)],
         };
         game.idleHint = IdleHint(() => Gesture.Sway(game.numberScroll.wheels[^1].Object, 0, Shared.NumberWheel.Pitch)
-            .Until(game.submitButton));
+            .Or(game.submitButton));
         Instruction(HowToPlay, () => Counting(each: 1));
         Hint(HowToPlay, () => Counting(each: 1), P62_GameManager_309_AL.PlateHint);
         Hint(HowToReadBoxes, () => Counting(each: 2), P62_GameManager_309_AL.BoxHint);
@@ -89,7 +89,7 @@ sealed partial class TablesScene
                 Image("cupcake", "cupcake", x, foodY, 110);
         }
         var (before, after) = (Wheel(0), Wheel(plates * each).Hidden());
-        return ThenGo(Gesture.Slide(before, 0, -90).Shows(after).Hides(before), 0, -250);
+        return ThenGo(Gesture.Slide(GripOn(before), 0, -90).Shows(after).Hides(before), 0, -250);
 
         SceneObject Wheel(int number)
         {

@@ -45,8 +45,7 @@ sealed partial class SandScene
     private static Gesture NextGesture(SandGame game)
     {
         var lying = game.Dealt.Except(game.Chosen).Select(card => card.Object);
-        var choosing = Gesture.Choose(lying.OrderByDescending(card => card.Y).ThenBy(card => card.X));
-        return game.Chosen.Count > 1 ? choosing.Until(game.submitButton) : choosing;
+        return Gesture.Choose(lying.OrderByDescending(card => card.Y).ThenBy(card => card.X)).Or(game.submitButton);
     }
 
     private Gesture Loading()

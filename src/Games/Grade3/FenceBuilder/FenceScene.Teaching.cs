@@ -30,7 +30,7 @@ sealed partial class FenceScene
         game.selector.Calls(() => game.tutorialSteps.Done(0));
     }
 
-    private Gesture NextMove(FenceGame game) => Gesture.Sway(game.selector.Object, 2 * Pitch, 0).Until(go);
+    private Gesture NextMove(FenceGame game) => Gesture.Sway(game.selector.Object, 2 * Pitch, 0).Or(go);
 
     /// <summary>The example: a hand digs three plots in a row, and the fence grows around all of them.</summary>
     private Gesture Digging()

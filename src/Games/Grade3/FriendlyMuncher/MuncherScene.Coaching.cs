@@ -13,7 +13,7 @@ sealed partial class MuncherScene
 
     private void Coach(GameManager_FriendlyMuncher game, GoButton go)
     {
-        game.idleHint = IdleHint(() => Gesture.Choose(game.objectFood.Select(food => food.Object)).Until(go));
+        game.idleHint = IdleHint(() => Gesture.Choose(game.objectFood.Select(food => food.Object)).Or(go));
         if (Attribute.Build == GameBuild.Adaptive)
         {
             game.totalGameTime = TotalTime;

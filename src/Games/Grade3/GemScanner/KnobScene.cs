@@ -29,7 +29,7 @@ sealed class KnobScene : GemScene<P13_ShapeGenerator>
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", y: 660);
         if (Attribute.Id == GemSite.Parts)
             return;
-        game.idleHint = IdleHint(() => Gesture.Turn(game.ones.Object, 90).Until(game.submitButtonObject));
+        game.idleHint = IdleHint(() => Gesture.Turn(game.ones.Object, 90).Or(game.submitButtonObject));
         Tray(game);
         Answer(game);
     }

@@ -62,7 +62,7 @@ sealed class ScannerScene : GemScene<ScannerGame>
 
     private void Coach(ScannerGame game)
     {
-        game.idleHint = IdleHint(() => Gesture.Sway(game.ones.Object, 0, 90).Until(game.submitButtonObject));
+        game.idleHint = IdleHint(() => Gesture.Sway(game.ones.Object, 0, 90).Or(game.submitButtonObject));
         Instruction("Find out what the numbers tell about the glowing parts.", () => Counting(FlatShape.Square, 3, countsDark: false));
         Hint("How much is one part worth? Then count the glowing parts.", () => Counting(FlatShape.Pentagon, 2, countsDark: false));
         Hint("Here the dark parts count.",
@@ -85,7 +85,7 @@ sealed class ScannerScene : GemScene<ScannerGame>
         var found = Text("found", "", gemX, y - 10 - apart, Letters.Number with { Size = 100 }, 190, 116).Hidden();
         found.Text = $"{part}";
         var (before, after) = (Wheel(0), Wheel(part).Hidden());
-        var roll = Gesture.Slide(before.Object, 0, -110).Hides(before.Object, unknown.Object).Shows(after.Object, found.Object);
+        var roll = Gesture.Slide(GripOn(before.Object), 0, -110).Hides(before.Object, unknown.Object).Shows(after.Object, found.Object);
         return ThenGo(roll, wheelX, -250);
 
         NumberWheel Wheel(int value)

@@ -21,13 +21,13 @@ sealed partial class GolemScene
         using var _ = Inside(game.tutorialMainParent = Panel("tutorial", depth: 1).Hidden().Object);
         using (Inside(Card("card", 0, StepY, 1000, 150, Tint.Cream)))
             game.tutorial2Label = Text("text", P37_GameManager_269.tutorialText2, 0, 6, Letters.Heading with { Size = 56 }, 920, 120);
-        Hand(() => game.IsOpen ? game.board.AnyMove().Until(game.submitButton) : null);
+        Hand(() => game.IsOpen ? game.board.AnyMove().Or(game.submitButton) : null);
     }
 
     private void Coach(P37_GameManager_269_AL game)
     {
         game.resetButtonObject.LocalScale = default;
-        game.idleHint = IdleHint(() => game.board.AnyMove().Until(game.submitButton));
+        game.idleHint = IdleHint(() => game.board.AnyMove().Or(game.submitButton));
         Instruction("Draw lines to cut the gem into equal parts. Then tap GO!", () => Cutting(GemShape.Rectangle, "BF", "DH"));
         Hint("Equal parts have the same size. Count them before you tap GO!", () => Cutting(GemShape.Circle, "AE", "CG"));
         using (AnswerPictures())

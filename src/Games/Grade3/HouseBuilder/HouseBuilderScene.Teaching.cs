@@ -12,7 +12,7 @@ sealed partial class HouseBuilderScene
 
     private void Teach(HouseBuilderGame game)
     {
-        game.idleHint = IdleHint(() => Gesture.Sway(game.wheels.Object, 0, 110).Until(go));
+        game.idleHint = IdleHint(() => Gesture.Sway(game.wheels.Object, 0, 110).Or(go));
         if (Attribute.Build == GameBuild.Adaptive)
         {
             Instruction($"{Idea(game)} Turn the wheels to it!", Dialling);
@@ -43,7 +43,7 @@ sealed partial class HouseBuilderScene
         Wheel(1, wheelsX - apart);
         var (before, after) = (Wheel(1, wheelsX + apart), Wheel(2, wheelsX + apart));
         after.Hide();
-        return ThenGo(Gesture.Slide(before, 0, -90).Hides(before).Shows(after), figureX, -200);
+        return ThenGo(Gesture.Slide(GripOn(before), 0, -90).Hides(before).Shows(after), figureX, -200);
 
         SceneObject Wheel(int digit, float x)
         {

@@ -61,7 +61,7 @@ sealed partial class OreScene
             var marks = taken.Select(cell => Mark(layout, cell, OreArt.Chosen)).ToArray();
             var ores = layout.Cells.ToDictionary(cell => cell, cell => Gem(layout, cell).Object);
             var solved = Sum("solved", "3x2=6", 0, 255 - y, Letters.Heading with { Size = 96 }, 500, 110).Hidden().Object;
-            return ThenGo(Gesture.Slide(ores[taken[0]], 2 * pitch, -pitch).Shows(marks).Hides(sum).Shows(solved), 0, -250);
+            return ThenGo(Gesture.Slide(GripOn(ores[taken[0]]), 2 * pitch, -pitch).Shows(marks).Hides(sum).Shows(solved), 0, -250);
         }
     }
 
@@ -76,8 +76,8 @@ sealed partial class OreScene
         var across = Number("4", 0, layout.Size.Y / 2 + 70);
         var down = Number("3", -layout.Size.X / 2 - 70, 0);
         var sum = Sum("sum", "4x3=12", 0, -layout.Size.Y / 2 - 75, Letters.Heading with { Size = 96 }, 500, 110).Hidden().Object;
-        return Gesture.Slide(ores[new(0, 0)], 3 * pitch, 0).Shows([.. Row(0), across])
-            .Then(Gesture.Slide(ores[new(0, 0)], 0, -2 * pitch).Shows([.. Row(1), .. Row(2), down, sum]));
+        return Gesture.Slide(GripOn(ores[new(0, 0)]), 3 * pitch, 0).Shows([.. Row(0), across])
+            .Then(Gesture.Slide(GripOn(ores[new(0, 0)]), 0, -2 * pitch).Shows([.. Row(1), .. Row(2), down, sum]));
 
         SceneObject[] Row(int row) => [.. marks.Where(mark => mark.Key.Row == row).Select(mark => mark.Value)];
 

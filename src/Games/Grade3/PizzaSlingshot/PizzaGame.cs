@@ -64,13 +64,12 @@ public abstract class PizzaGame : QuestionGame<ResponseQuestion_P263>
         pizza.disc.Object.Pop();
     }
 
-    /// <summary>The idle hand's next gesture: choose a topping, then pull it back, and then GO if the pizza isn't bare.</summary>
+    /// <summary>The idle hand's next gesture: choose a topping, then pull it back.</summary>
     public Gesture NextGesture(GoButton go)
     {
         if (ingredient.Topping == Topping.None)
             return Gesture.Choose(chooseIng.Where(button => button.Object.Active).Select(button => button.Object));
-        var pull = Gesture.Slide(ingredient.Object, 0, -ingredient.maxstretch);
-        return pizza.HasTopping ? pull.Then(Gesture.Tap(go.Object)) : pull;
+        return Gesture.Slide(ingredient.Object, 0, -ingredient.maxstretch).Or(go);
     }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P263 question)

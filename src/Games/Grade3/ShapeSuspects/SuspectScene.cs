@@ -97,7 +97,7 @@ abstract class SuspectScene<TGame, TSuspect> : GameScene<TGame> where TGame : Su
         if (Attribute.Build != GameBuild.Adaptive)
             return;
         game.idleHint = IdleHint(
-            () => Gesture.Choose(new[] { game.leftButtonObject, game.rightButtonObject }.Where(button => button.Active)).Until(go),
+            () => Gesture.Choose(new[] { game.leftButtonObject, game.rightButtonObject }.Where(button => button.Active)).Or(go),
             game.leftButtonObject, game.rightButtonObject);
 
         SceneObject Arrow(string name, float x, Icon icon, Action browse) =>

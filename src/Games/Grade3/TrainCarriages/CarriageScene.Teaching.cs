@@ -71,7 +71,7 @@ sealed partial class CarriageScene
             var both = Text("both", "2", 0, 0, Letters.Heading with { Size = 60 }, 86, 62).Hidden();
             foreach (var (i, seat) in seats.Index())
                 seat.Picture = CarriageArt.Travellers[2 * carriage + i].HeadAlone(Mood.Happy, CarriageArt.SeatedHeight);
-            return Gesture.Slide(first, 150, 0).Hides(first, second, nobody.Object).Shows([both.Object, .. seats.Select(seat => seat.Object)]);
+            return Gesture.Slide(GripOn(first), 150, 0).Hides(first, second, nobody.Object).Shows([both.Object, .. seats.Select(seat => seat.Object)]);
         }
     }
 

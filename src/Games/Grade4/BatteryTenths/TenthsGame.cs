@@ -46,7 +46,7 @@ public abstract class TenthsGame : QuestionGame<ResponseQuestion_P301>
 
     protected override ResponseQuestion_P301 TutorialQuestion => second.BuiltIn(CurrentLevel);
 
-    public Gesture? NextGesture() => isPart2 ? second.NextMove.Until(second.button_Submit) : board.AnyMove;
+    public Gesture? NextGesture() => isPart2 ? second.NextMove.Or(second.button_Submit) : board.AnyMove;
 
     protected override void OnStart() => board.Dropped.Add(piece =>
     {

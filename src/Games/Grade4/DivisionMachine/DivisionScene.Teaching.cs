@@ -35,7 +35,7 @@ sealed partial class DivisionScene
         using (Inside(Card("part", -285, wheelY, 210, 124, Tint.Cream)))
             Sum("part", "20x2=", 0, 4, Letters.Heading with { Size = 60 }, 190, 100);
         var (before, after) = (Strip(20), Strip(40));
-        return ThenGo(Gesture.Slide(before, -190, 0).Hides(before).Shows(after), 0, -190);
+        return ThenGo(Gesture.Slide(GripOn(before), -190, 0).Hides(before).Shows(after), 0, -190);
 
         SceneObject Strip(int value)
         {

@@ -52,7 +52,7 @@ public sealed class GameManager_P306_AL : DivisionGame
         if (slotInt == slots.Length)
             return null;
         var (wheel, tap) = (Current.wheel.Object, Gesture.Tap(Current.wheel.Object));
-        return (Asked.Part(slotInt) == 0 ? tap : tap.Then(Gesture.Sway(wheel, ProductWheel.Pitch, 0))).Until(buttons[slotInt]);
+        return (Asked.Part(slotInt) == 0 ? tap : tap.Then(Gesture.Sway(wheel, ProductWheel.Pitch, 0))).Or(buttons[slotInt]);
     }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P306 record)

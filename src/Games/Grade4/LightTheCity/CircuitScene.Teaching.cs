@@ -14,7 +14,7 @@ sealed partial class CircuitScene
         game.drawnLabel = Drawn();
         // A wrong answer's panel goes by itself.
         game.tapToContinueCorrectAnswer = null;
-        game.idleHint = IdleHint(() => PassingOver(game.Circuit).Until(go));
+        game.idleHint = IdleHint(() => PassingOver(game.Circuit).Or(go));
         Instruction("Drag from dot to dot to draw the figure, then tap GO!", Drawing);
         using (AnswerPictures())
         {
@@ -51,9 +51,9 @@ sealed partial class CircuitScene
         SceneObject Step(string text, Action? next = null) => HeroStep(text, SpeechX, 246, next: next);
     }
 
-    /// <summary>All dots, row by row: so it draws no figure.</summary>
+    /// <summary>All dots, row by row, and it presses none: so it draws no figure.</summary>
     private static Gesture PassingOver(Circuit circuit) =>
-        Gesture.Trace(circuit.pins.Zip(circuit.grid.Pins).Where(pin => !circuit.grid.IsArrow(pin.Second))
+        Gesture.Choose(circuit.pins.Zip(circuit.grid.Pins).Where(pin => !circuit.grid.IsArrow(pin.Second))
             .OrderBy(pin => pin.Second.Row).ThenBy(pin => pin.Second.Row % 2 == 0 ? pin.Second.Column : -pin.Second.Column)
             .Select(pin => pin.First.Object));
 

@@ -48,7 +48,7 @@ public abstract class CoreGame : QuestionGame<ResponseQuestion_P273>
     }
 
     /// <summary>Any of the pieces: the hand picks none.</summary>
-    public Gesture NextGesture(GoButton go) => Gesture.Choose(pieces.Select(piece => piece.plus.Object)).Until(go);
+    public Gesture NextGesture(GoButton go) => Gesture.Choose(pieces.Select(piece => piece.plus.Object)).Or(go);
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =
     [

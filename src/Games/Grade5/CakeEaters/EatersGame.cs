@@ -39,7 +39,7 @@ public abstract class EatersGame : QuestionGame<ResponseQuestion_P312>
 
     protected override string AnswerText => Parts == Share.Parts ? $"{Parts}" : $"1/{Parts}";
 
-    public Gesture NextGesture() => Gesture.Tap(answer.denominator.more.Object).Until(submit);
+    public Gesture NextGesture() => Gesture.Tap(answer.denominator.more.Object).Or(submit);
 
     /// <summary>Cuts the whole cake into shares, or takes the lines away.</summary>
     public void ToogleLines()

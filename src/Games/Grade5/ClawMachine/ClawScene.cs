@@ -105,9 +105,8 @@ sealed class ClawScene : CabinetScene<ClawGame>
 
     private void Teaching(P61_GameManager_297_AL game)
     {
-        game.idleHint = IdleHint(() => game.HasAnswer
-            ? Gesture.Slide(game.lever.ball, 0, -2 * Shared.Lever.Arm * LeverSize)
-            : Gesture.Choose(game.optionScriptArray.Select(option => option.Object)));
+        game.idleHint = IdleHint(() => Gesture.Choose(
+            [.. game.optionScriptArray.Select(option => option.Object), .. game.HasAnswer ? [game.lever.ball] : Array.Empty<SceneObject>()]));
         Instruction("Tap every shape of this kind. Then pull the lever!", Picking);
         using (AnswerPictures())
         {

@@ -12,7 +12,7 @@ sealed partial class LaserScene
     {
         if (game is P32_GameManager_225_AL adaptive)
         {
-            game.idleHint = IdleHint(() => Moving(game).Until(go));
+            game.idleHint = IdleHint(() => Moving(game).Or(go));
             Instruction("Drag the lasers until they cross at the point.", Crossing);
             using (AnswerPictures())
             {

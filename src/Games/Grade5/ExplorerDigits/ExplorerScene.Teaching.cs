@@ -16,16 +16,16 @@ sealed partial class ExplorerScene
         {
             Instruction("Tap two digits to swap them. Make every row right.", Swapping);
             game.idleHint = IdleHint(() =>
-                Gesture.Choose(game.sheet.Cells.Where(static cell => cell.IsOpen).Select(static cell => cell.Object)).Until(go));
+                Gesture.Choose(game.sheet.Cells.Where(static cell => cell.IsOpen).Select(static cell => cell.Object)).Or(go));
             using (AnswerPictures())
             using (Inside(jumble.solved = DigitSheet("solved", 0, 70, 860, 700)))
                 jumble.tick = Tick(0, 0, 90);
             return;
         }
         var dials = ((GameManager_P307)game).dials;
-        game.idleHint = IdleHint(() => Dialling(dials).Until(go));
+        game.idleHint = IdleHint(() => Dialling(dials).Or(go));
         game.openingCards = [WaitingStep("Each symbol hides one digit.", StepY)];
-        game.tutorialSteps = TutorialSteps(TutorialStep("Dial the hidden digit, then tap GO!", () => Dialling(dials).Until(go), StepY));
+        game.tutorialSteps = TutorialSteps(TutorialStep("Dial the hidden digit, then tap GO!", () => Dialling(dials).Or(go), StepY));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Look at the rows below the line.", StepY);
         game.closingCards = [WaitingCard("Well done! Now it counts.")];
     }

@@ -75,7 +75,7 @@ public abstract class RefineryGame : QuestionGame<MineralRecord>
     public Gesture NextGesture(GoButton go) =>
         (IsDugOut ? Gesture.Choose(new[] { answer.whole!, answer.numerator, answer.denominator }.Select(term => term.more.Object))
             : verdrag.draganswer == 0 ? Gesture.Slide(verdrag.handle, 0, -MineralBoard.Pitch * 2)
-            : Gesture.Slide(hordrag.handle, MineralBoard.Pitch * 2, 0)).Until(go);
+            : Gesture.Slide(hordrag.handle, MineralBoard.Pitch * 2, 0)).Or(go);
 
     protected override void OnStart()
     {

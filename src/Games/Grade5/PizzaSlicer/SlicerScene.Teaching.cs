@@ -11,7 +11,7 @@ sealed partial class SlicerScene
     private void Teach(SlicerGame game, GoButton go)
     {
         const int stepY = -602;
-        game.idleHint = IdleHint(() => Gesture.Choose(game.Pizzas.Where(pizza => !pizza.IsPreCut).Select(pizza => pizza.Object)).Until(go));
+        game.idleHint = IdleHint(() => Gesture.Choose(game.Pizzas.Where(pizza => !pizza.IsPreCut).Select(pizza => pizza.Object)).Or(go));
         if (game is not GameManager_P310_AL adaptive)
         {
             game.tutorialSteps = TutorialSteps(TutorialStep("Tap the pizzas until all get the same, then tap GO!", y: stepY));

@@ -69,7 +69,7 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
 
     /// <summary>One step to the right, one up, in the middle of the grid, until there is an answer.</summary>
     protected Gesture Swiping(TGame game) =>
-        Gesture.Flick(game.board.Object, 220, 0).Then(Gesture.Flick(game.board.Object, 0, 220)).Until(go);
+        Gesture.Flick(game.board.Object, 220, 0).Then(Gesture.Flick(game.board.Object, 0, 220)).Or(go);
 
     /// <summary>A thief's aim goes two to the right and one up, as the words above it say.</summary>
     /// <param name="others">Aims that stand already.</param>

@@ -115,7 +115,7 @@ sealed class ConverterScene : RecyclingScene<ConverterGame, ResponseQuestion_P23
         using (Inside(Sprite("display", Look.Display(340, 180), -90, rowY)))
             (none, right) = (Value("10 in"), Value("12 in").Hidden());
         var knob = AnswerKnob("knob", 190, rowY, WindowWidth, KnobHeight);
-        return Gesture.Slide(knob.Object, 0, 110).Hides(none).Shows(right, Tick(-250, rowY + 80, 84).Hidden().Object);
+        return Gesture.Slide(GripOn(knob.Object), 0, 110).Hides(none).Shows(right, Tick(-250, rowY + 80, 84).Hidden().Object);
 
         SceneObject Value(string text)
         {

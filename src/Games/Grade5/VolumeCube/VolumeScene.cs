@@ -30,7 +30,7 @@ sealed class VolumeScene : GameScene<GameManager_VolumeCube>
         game.answer = Stepper("answer", AnswerX, AnswerY, 0, CubeSolid.LargestAnswer);
         var go = Go(game.TapButtonSubmit, () => game.HasAnswer);
         OnlyWhileOpen(game, game.pile, game.answer);
-        game.idleHint = IdleHint(() => Gesture.Sway(game.pile.Object, 160, 0).Until(go));
+        game.idleHint = IdleHint(() => Gesture.Sway(game.pile.Object, 160, 0).Or(go));
         Instruction("Turn the ice and count all its cubes!", Counting);
         using (AnswerPictures())
             game.solved = Solved();
@@ -71,7 +71,7 @@ sealed class VolumeScene : GameScene<GameManager_VolumeCube>
         Sprite("field", Look.Field(210, 170), numberX, y + 90);
         var (before, after) = (Number("3"), Number("4").Hidden());
         var more = Sprite("more", Look.Round(Icon.Plus, Tint.Orange).Up(150, 150), numberX, y - 100);
-        return ThenGo(Gesture.Sway(pile.Object, 120, 0).Then(Gesture.Tap(more.Object).Hides(before.Object).Shows(after.Object)), 0, -220);
+        return ThenGo(Gesture.Sway(GripOn(pile.Object), 120, 0).Then(Gesture.Tap(more.Object).Hides(before.Object).Shows(after.Object)), 0, -220);
 
         Label Number(string number) => Text("number", number, numberX, y + 92, Letters.Heading with { Size = 120 }, 170, 150);
     }

@@ -12,7 +12,7 @@ sealed partial class FuelScene
 
     private void Coach(P24_GameManager_212_AL game, GoButton go)
     {
-        game.idleHint = IdleHint(() => Gesture.Turn(game.knob.Object, 190).Until(go));
+        game.idleHint = IdleHint(() => Gesture.Turn(game.knob.Object, 190).Or(go));
         Instruction("Turn the knob to the percent that equals the fraction.", Turning);
         using (Inside(game.flight = Card("flight", 0, EngineY, 900, 560, Tint.Cream).Hidden().Object))
             game.flightGauge = Gauge(y: -42);
@@ -45,14 +45,14 @@ sealed partial class FuelScene
         Sum("question", "1/2=?", -40, 232, Large with { Size = 96 }, 320, 180);
         Text("percent", "%", 132, 232, Large with { Size = 90 }, 100, 110);
         var (before, after) = (Dial(0), Dial(50).Hidden());
-        return ThenGo(Gesture.Turn(before, 120).Hides(before).Shows(after), 250, -250);
+        return ThenGo(Gesture.Turn(before.pointer, 120).Hides(before.Object).Shows(after.Object), 250, -250);
 
-        SceneObject Dial(int value)
+        Knob Dial(int value)
         {
             var knob = Knob("knob", -60, knobY, 0, FuelQuestion.Full, Tint.Orange, size: 380);
             knob.wraps = true;
             knob.Value = value;
-            return knob.Object;
+            return knob;
         }
     }
 

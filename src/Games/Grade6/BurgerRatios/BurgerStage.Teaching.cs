@@ -33,7 +33,7 @@ abstract partial class BurgerStage<T>
     /// <summary>Adds hint, instruction and answer panel, for the build that the menu opens.</summary>
     protected void Coach(T game)
     {
-        game.idleHint = IdleHint(() => Gesture.Choose(game.Order.Slots.Select(slot => game.slots[slot].button.Object)).Until(submit));
+        game.idleHint = IdleHint(() => Gesture.Choose(game.Order.Slots.Select(slot => game.slots[slot].button.Object)).Or(submit));
         Instruction(HowToPlay, Stacking);
         using (AnswerPictures())
             game.solved = Solved();

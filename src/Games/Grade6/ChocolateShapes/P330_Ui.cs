@@ -24,7 +24,7 @@ public sealed class P330_Ui : GameUi<ResponseQuestion_P330, int>
     [NotCopied] public int Chosen { get; private set; }
 
     public Gesture NextGesture() => submitButton.interactable
-        ? Gesture.Slide(submitButton.buttonSurface, 0, -P330_SubmitButton.Pull)
+        ? Gesture.Choose(valveController.Object, submitButton.buttonSurface)
         : Gesture.Turn(valveController.Object, 150);
 
     public override IEnumerator<Wait> PrepareUI(ResponseQuestion_P330 question)

@@ -26,7 +26,7 @@ public sealed class P324_Ui : GameUi<ResponseQuestion_P324, string>
     public Gesture NextGesture()
     {
         var tiles = grid.Tiles.Select(tile => tile.Object).ToArray();
-        return Gesture.Drag(tiles, tiles).Until(submitButton);
+        return Gesture.Drag(tiles, tiles).Or(submitButton);
     }
 
     public override IEnumerator<Wait> PrepareUI(ResponseQuestion_P324 question)

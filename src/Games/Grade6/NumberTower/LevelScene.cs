@@ -77,7 +77,7 @@ sealed class LevelScene : TeleportScene<GameManager_Zodavevide>
     private void Teach(GameManager_Zodavevide game)
     {
         var hero = game.building.character.character.figure.Object;
-        game.idleHint = IdleHint(() => Gesture.Flick(hero, 0, 320).Then(Gesture.Flick(hero, 0, -320)).Until(game.submitButton));
+        game.idleHint = IdleHint(() => Gesture.Flick(hero, 0, 320).Then(Gesture.Flick(hero, 0, -320)).Or(game.submitButton));
         Instruction("Swipe up or down to the right level. Then tap GO!", Swiping);
         using (AnswerPictures())
             game.correctAnswerObject = Solved();

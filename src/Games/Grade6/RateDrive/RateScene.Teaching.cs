@@ -13,7 +13,7 @@ sealed partial class RateScene
 
     private void Coach(P37_GameManager_216_AL game, GoButton go)
     {
-        game.idleHint = IdleHint(() => NextMove(game).Until(go));
+        game.idleHint = IdleHint(() => NextMove(game).Or(go));
         Instruction(HowToPlay, Refuelling);
         using (AnswerPictures(height: 1080))
             game.answerDisplayScript = Solved();
@@ -55,16 +55,17 @@ sealed partial class RateScene
             return Here;
         }).ToArray();
         var (before, after) = (Dial(0), Dial(question.Amount));
-        var refuelled = Gesture.Tap(buttons[^1]).Hides(buttons).Shows(before).Then(Gesture.Turn(before, 70)).Hides(before).Shows(after);
+        var refuelled = Gesture.Tap(buttons[^1]).Hides(buttons).Shows(before.Object)
+            .Then(Gesture.Turn(before.pointer, 70)).Hides(before.Object).Shows(after.Object);
         return ThenGo(refuelled, 250, -250);
 
-        SceneObject Dial(int value)
+        Knob Dial(int value)
         {
             var knob = Knob("knob", knobX, choiceY, 0, RateQuestion.MostUnits, RateArt.Tints[^1], size: 300);
             knob.wraps = true;
             knob.SetRange(0, RateQuestion.MostUnits);
             knob.Value = value;
-            return knob.Hidden().Object;
+            return knob.Hidden();
         }
     }
 

@@ -148,7 +148,7 @@ sealed class InequalityScene : GameScene<GameManager_P331_AL>
             Sprite("arrow", Look.Arrow(130, 74, Tint.White), 0, Look.Orange.Lift(210, 120));
         var (before, moved, turned) = (Standing(0, true), Standing(boundary, true).Hidden(), Standing(boundary, false).Hidden());
         return ThenGo(
-            Gesture.Slide(before, -boundary * BoundaryLine.Pitch, 0).Hides(before).Shows(moved)
+            Gesture.Slide(GripOn(before), -boundary * BoundaryLine.Pitch, 0).Hides(before).Shows(moved)
                 .Then(Gesture.Tap(button.Object)).Hides(moved).Shows(turned),
             0, -200);
 

@@ -31,7 +31,7 @@ public sealed class P331_Ui : GameUi<ResponseQuestion_P331, IReadOnlyList<string
     public Gesture? NextGesture()
     {
         if (Scrollers.FirstOrDefault(scroller => !scroller.WasSet) is not { } next)
-            return Gesture.Tap(submitButton.Object);
+            return Gesture.Choose([.. Scrollers.SelectMany(scroller => new[] { scroller.line.ring, scroller.arrowToggler.Object }), submitButton.Object]);
         return Gesture.Sway(next.line.ring, 2 * BoundaryLine.Pitch, 0).Then(Gesture.Tap(next.arrowToggler.Object));
     }
 

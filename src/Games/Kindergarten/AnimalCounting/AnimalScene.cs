@@ -70,11 +70,7 @@ sealed partial class AnimalScene : GameScene<AnimalGame>
     }
 
     /// <summary>The hand never tells who is asked for, or whether any are left.</summary>
-    private static Gesture NextMove(AnimalGame game)
-    {
-        var search = Gesture.Choose(game.Animals.Select(animal => animal.Object));
-        return game.Counted == 0 ? search : search.Then(Gesture.Tap(game.submit.Object));
-    }
+    private static Gesture NextMove(AnimalGame game) => Gesture.Choose(game.Animals.Select(animal => animal.Object)).Or(game.submit);
 
     private void Book(AnimalGame game)
     {

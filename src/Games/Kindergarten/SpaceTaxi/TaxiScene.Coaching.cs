@@ -65,12 +65,11 @@ sealed partial class TaxiScene
             game.solved = Solved();
     }
 
-    /// <summary>One card is never a whole sum, so the hand doesn't send such a taxi off.</summary>
     private Gesture NextGesture(TaxiGame game)
     {
         var lying = game.Dealt.Where(card => !game.Tapped.Contains(card)).Select(card => card.Object);
         var choosing = Gesture.Choose(lying.OrderByDescending(card => card.Y).ThenBy(card => card.X));
-        return IsKindergarten || game.Tapped.Count > 1 ? choosing.Until(game.submitButton) : choosing;
+        return IsKindergarten ? choosing.Until(game.submitButton) : choosing.Or(game.submitButton);
     }
 
     /// <summary>The wish stands beside the seats, and each right card fills some of them.</summary>

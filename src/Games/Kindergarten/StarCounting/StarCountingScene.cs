@@ -62,7 +62,7 @@ sealed partial class StarCountingScene : GameScene<StarCountingGame>
     private static Gesture? NextMove(StarCountingGame game) => game.Stars switch
     {
         [var first, ..] when game.Counter == 0 => Gesture.Tap(first.Object),
-        var stars => Gesture.Choose(stars.Select(star => star.Object)).Then(Gesture.Tap(game.button_Submit.Object)),
+        var stars => Gesture.Choose(stars.Select(star => star.Object)).Or(game.button_Submit),
     };
 
     private void Sign(StarCountingGame game)

@@ -65,13 +65,13 @@ sealed partial class TenFramesScene : GameScene<TenFramesGame>
         (order.FontSize, order.Height) = (110, 150);
     }
 
-    /// <summary>The same for every teen number: a stroke to begin with, the next dark cell up to ten, and only beyond ten GO.</summary>
+    /// <summary>The next dark cell where one is surely missing: to begin with, and up to ten. Beyond that the hand doesn't tell.</summary>
     private static Gesture NextMove(TenFramesGame game)
     {
-        if (game.Total > CellOrder.FrameCells || game.Total >= game.Order.Cells)
-            return Gesture.Tap(game.button_Submit.Object);
-        var dark = game.Cells.First(cell => !cell.IsLit).Object;
-        return game.HasAnswer ? Gesture.Tap(dark) : Gesture.Slide(dark, 0, -2 * TenFrame.Layout.Pitch);
+        var dark = game.Cells.Where(cell => !cell.IsLit).Select(cell => cell.Object).ToArray();
+        return game.HasAnswer && game.Total >= Math.Min(game.Order.Cells, CellOrder.FrameCells + 1)
+            ? Gesture.Choose([.. dark, game.button_Submit.Object])
+            : Gesture.Tap(dark[0]);
     }
 
     private Gesture MakingThirteen()

@@ -15,13 +15,14 @@ public abstract class PolygonGame : QuestionGame<PolygonRecord>
     /// <summary>The console: its desk, its screens, and its arm with GO.</summary>
     public SceneObject partTwo, partTwoMonitor, partTwoHand;
 
+    private readonly HashSet<GridMarker> moved = [];
+
     [NotCopied] public CoordinatePolygon Polygon { get; private set; }
 
-    /// <summary>A point was moved.</summary>
-    [NotCopied] public virtual bool HasAnswer { get; private set; }
+    public virtual bool HasAnswer => moved.Count > 0;
 
     /// <summary>The one that a waiting child is shown.</summary>
-    public virtual GridMarker NextPoint => board.Shown[0];
+    public virtual GridMarker NextPoint => board.Shown.FirstOrDefault(point => !moved.Contains(point)) ?? board.Shown[0];
 
     protected override string AnswerText => board.Written;
 
@@ -32,7 +33,11 @@ public abstract class PolygonGame : QuestionGame<PolygonRecord>
     protected abstract (float Running, float Burning) LeavingTime { get; }
 
     /// <summary>For the points.</summary>
-    public void Touch() => HasAnswer |= IsOpen;
+    public void Touch(GridMarker point)
+    {
+        if (IsOpen)
+            moved.Add(point);
+    }
 
     protected override void SetUpGame()
     {
@@ -44,7 +49,7 @@ public abstract class PolygonGame : QuestionGame<PolygonRecord>
     {
         const float arriving = 1.5f, arrived = 0.5f, desk = 0.1f, monitor = 0.2f, arm = 0.5f, pressed = 0.7f, armed = 0.2f;
         Polygon = CoordinatePolygon.Read(question.question, question.question_modifier);
-        HasAnswer = false;
+        moved.Clear();
         shapeName.ShowTerm(Polygon.Task);
         HideConsole();
         card.SetUp(Polygon, LevelOf(question));

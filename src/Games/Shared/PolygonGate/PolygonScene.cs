@@ -37,8 +37,8 @@ public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame
         }
         OnlyWhileOpen(game, [.. game.board.points]);
         foreach (var point in game.board.points)
-            point.Calls(game.Touch);
-        game.idleHint = IdleHint(() => TowardsMiddle(game.NextPoint).Until(go));
+            point.Calls(() => game.Touch(point));
+        game.idleHint = IdleHint(() => TowardsMiddle(game.NextPoint).Or(go));
     }
 
     /// <summary>What is told of a polygon, on a card.</summary>

@@ -50,11 +50,11 @@ public abstract class RecyclingGame<TRecord> : QuestionGame<TRecord> where TReco
     /// <summary>The lever was pulled with an answer on the machine.</summary>
     protected virtual void OnSubmitTapped() => TrySubmit();
 
-    /// <summary>What a child who waits could do next: set the answer, then pull the lever.</summary>
+    /// <summary>What a child who waits could do next. Once something is set, only she knows whether all is.</summary>
     public virtual Gesture NextGesture()
     {
         if (HasAnswer)
-            return Gesture.Slide(machine.lever.ball, 0, -2 * Lever.Arm);
+            return Gesture.Choose([.. machine.Object.AllInChildren<AnswerKnob_JunkRecycler>().Select(knob => knob.Object), machine.lever.ball]);
         var step = FirstKnob!.dragRequirementToSwitch;
         return FirstKnob.isUpright ? Gesture.Sway(FirstKnob.Object, 0, step) : Gesture.Sway(FirstKnob.Object, step, 0);
     }

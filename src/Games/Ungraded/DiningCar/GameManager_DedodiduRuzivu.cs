@@ -74,9 +74,9 @@ public sealed partial class GameManager_DedodiduRuzivu : QuestionGame<ResponseQu
     }
 
     public Gesture? NextGesture() =>
-        !IsSecondStage ? HasAnswer ? Gesture.Choose(board.food.Object, submit.Object) : Gesture.Flick(board.food.Object, 0, -170)
+        !IsSecondStage ? Gesture.Flick(board.food.Object, 0, -170).Or(submit)
         : HasButtons ? null
-        : Gesture.Slide(board.start, board.Length, 0).Until(submit);
+        : Gesture.Slide(board.start, board.Length, 0).Or(submit);
 
     protected override void OnStart()
     {

@@ -160,7 +160,7 @@ sealed class DrillerScene : GameScene<DrillerManager>
     {
         var (selector, frame) = (game.selector, Look.Frame(196, 196, Tint.Orange));
         game.idleHint = IdleHint(() =>
-            Gesture.Choose(selector.less.Object, selector.standing.Object, selector.more.Object).Until(game.submit));
+            Gesture.Choose(selector.less.Object, selector.standing.Object, selector.more.Object).Or(game.submit));
         game.tutorialSteps = TutorialSteps(
             TutorialStep("How many times does the divisor fit? Set it, then tap GO!"),
             TutorialStep("What is left over joins the next digit. Go on like this!"),

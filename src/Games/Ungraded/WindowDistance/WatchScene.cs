@@ -51,7 +51,7 @@ sealed partial class WatchScene : GameScene<GameManager_ZevadeReridodERO>
         console.stepper = Stepper("distance", stepperX, stepperY, 0, WindowPair.Farthest);
         OnlyWhileOpen(game, console.stepper);
         var go = Go(game.TrySubmit, () => game.HasAnswer);
-        game.idleHint = IdleHint(() => Next(game).Until(go));
+        game.idleHint = IdleHint(() => Next(game).Or(go));
     }
 
     /// <summary>A mark at the edge of the view, beyond which the building goes on. It stands between the windows.</summary>

@@ -253,10 +253,14 @@ public class JunkGameTests
         stage.Tap(game.rulerTool.icon).Seconds(0.5f);
         AssertLeadsTo(game.valueKnob.Object);
         ((IHand)stage).Turn(game.valueKnob, 1);
-        AssertLeadsTo(game.machine.lever.ball);
+        // Whether the length is right by now is for the child to say.
+        stage.Until(() => hand.IsInSight && IsAt(game.machine.lever.ball), "the lever");
+        Assert.False(hand.IsPressing);
 
         void AssertLeadsTo(SceneObject thing) =>
-            stage.Until(() => hand.IsPressing && Vector2.Distance(hand.fingertip.MiddleOnStage, thing.MiddleOnStage) < 20, thing.Name);
+            stage.Until(() => hand.IsPressing && IsAt(thing), thing.Name);
+
+        bool IsAt(SceneObject thing) => Vector2.Distance(hand.fingertip.MiddleOnStage, thing.MiddleOnStage) < 20;
     }
 
     [Fact]

@@ -67,7 +67,7 @@ public class TenFramesGameTests
     }
 
     [Fact]
-    public async Task The_hand_stays_until_a_cell_is_switched_and_shows_no_GO_below_eleven()
+    public async Task The_hand_stays_until_a_cell_is_switched_and_shows_the_next_one_below_eleven()
     {
         await using var open = await OpenGame.Open(Adaptive, Questions("14", level: 2), level: 2);
         var (stage, game) = (open.Stage, open.Ask<GameManager_P280_Proto>());

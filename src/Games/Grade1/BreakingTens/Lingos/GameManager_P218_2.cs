@@ -47,12 +47,11 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
 
     private int HintIndex => Layout.IsWholeMissing ? PuttingBackHint : Layout.CompleteAt is null ? FeedingHint : BuildingHint;
 
-    // One move may not be enough, so the hand never shows GO alone.
     public override Gesture NextGesture()
     {
         var toFeed = isComplete && !Layout.IsWholeMissing ? OnTray.FirstOrDefault() : null;
-        var move = toFeed is null ? Gesture.Tap(pipecollider.Object) : Gesture.Drag(toFeed.Object, outputlingocoll.Object);
-        return HasAnswer ? move.Then(Gesture.Tap(submitcollider.Object)) : move;
+        return (toFeed is null ? Gesture.Tap(pipecollider.Object) : Gesture.Drag(toFeed.Object, outputlingocoll.Object))
+            .Or(submitcollider.Object.Get<GoButton>());
     }
 
     /// <summary>Shoots one more lingo, unless all are out.</summary>

@@ -67,7 +67,7 @@ public abstract class EstimatorGame : JunkGame<ResponseQuestion_P227>
     }
 
     public override Gesture NextGesture() =>
-        HasAnswer ? base.NextGesture() : Gesture.Choose(Row.Select(piece => piece.Object));
+        HasAnswer ? Gesture.Slide(machine.lever.ball, 0, -2 * Lever.Arm) : Gesture.Choose(Row.Select(piece => piece.Object));
 
     protected override void SetUp(ResponseQuestion_P227 question)
     {

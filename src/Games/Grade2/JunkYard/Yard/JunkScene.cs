@@ -112,7 +112,7 @@ abstract class JunkScene<TGame, TRecord> : RecyclingScene<TGame, TRecord>
         var ruler = Ruler("ruler");
         ruler.Show(new(longest, unit, "cm"), 0);
         ruler.At(20, -42);
-        return Gesture.Drag(ruler.Object, target).Then(Gesture.Slide(knob, 80, 0)).Hides(none).Shows(right)
+        return Gesture.Drag(ruler.Object, target).Then(Gesture.Slide(GripOn(knob), 80, 0)).Hides(none).Shows(right)
             .Then(Gesture.Flick(lever.ball, 0, -170 * leverSize)).Shows(tick);
 
         SceneObject Value(int centimeters)

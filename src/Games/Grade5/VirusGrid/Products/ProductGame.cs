@@ -49,7 +49,7 @@ public abstract class ProductGame : QuestionGame<ResponseQuestion_P316>
     public void OnClickNumeratorRightButton() => Step(1);
 
     public Gesture NextGesture(GoButton go) => Gesture.Choose(numeratorLeftButton.Object, numeratorRightButton.Object)
-        .Then(Gesture.Sway(draggedObjectScript.point, P33_DraggedDialScript_316.Pitch, 0)).Until(go);
+        .Then(Gesture.Sway(draggedObjectScript.point, P33_DraggedDialScript_316.Pitch, 0)).Or(go);
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =
         [.. new TenthsProduct[] { new(5, 5), new(2, 2), new(5, 3), new(5, 2), new(8, 2) }.Select(product => product.ToRecord())];

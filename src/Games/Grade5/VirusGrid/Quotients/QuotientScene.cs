@@ -104,7 +104,7 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
 
     private void Teach(GameManager_Decimalware2 game, GoButton go)
     {
-        game.idleHint = IdleHint(() => Gesture.Sway(game.panelAnswerUnit.wheels[^1].Object, 0, Shared.NumberWheel.Pitch).Until(go));
+        game.idleHint = IdleHint(() => Gesture.Sway(game.panelAnswerUnit.wheels[^1].Object, 0, Shared.NumberWheel.Pitch).Or(go));
         Instruction("How many times does the second number fit into the first? Roll the wheels.", Rolling);
         using (AnswerPictures())
         {
@@ -126,6 +126,6 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
         var wheel = NumberWheel("wheel", 200, -40, tint: Tint.Purple);
         wheel.Object.LocalScale = new(0.8f);
         wheel.Value = 3;
-        return Gesture.Sway(wheel.Object, 0, 90);
+        return Gesture.Sway(GripOn(wheel.Object), 0, 90);
     }
 }
