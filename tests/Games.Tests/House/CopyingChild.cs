@@ -7,106 +7,111 @@ using Tolvik.Stage;
 namespace Tolvik.Games.Tests.House;
 
 /// <summary>
-/// Gives a right answer, but rests on the way until the idle hand comes, and copies what it presses. It takes the place of the
-/// stage's own hand, so each game's player moves it.
+/// Gives a right answer, but rests on the way until the idle hand comes, and may copy what it presses. She moves a game's player as
+/// the stage's own hand does.
 /// </summary>
 sealed class CopyingChild : IHand
 {
-    /// <summary>Seconds for what a move has set going; longer than the idle hand waits; longer than any of its gestures.</summary>
+    /// <summary>What she does after a number of moves, once she has watched the hand.</summary>
+    private enum Then
+    {
+        /// <summary>Her next move.</summary>
+        GoesOn,
+        Copies,
+
+        /// <summary>What the hand presses was her next move, so she leaves that out.</summary>
+        CopiesNextMove,
+    }
+
+    /// <summary>Seconds: what a move has set going; the hand's coming; its longest gesture.</summary>
     private const float Settling = 2, LongestIdle = 11, LongestGesture = 15;
 
-    /// <summary>Enough for any right answer. Who needs more finds no way on.</summary>
+    /// <summary>Whoever needs more isn't understood by the game's player any more.</summary>
     private const int MostMoves = 100, MostSeconds = 60;
 
     private readonly PlayStage stage;
-
-    /// <summary>After so many moves she copies the hand. Null only watches it after each.</summary>
-    private readonly int? copiesAfter;
-
-    /// <summary>What she copied was her next move, so she leaves that out.</summary>
-    private readonly bool skipsNext;
-
-    private int moves = -1;
-    private bool isSkipping;
-
-    private CopyingChild(PlayStage stage, int? copiesAfter = null, bool skipsNext = false) =>
-        (this.stage, this.copiesAfter, this.skipsNext) = (stage, copiesAfter, skipsNext);
+    private readonly int? restsAfter;
+    private readonly Then then;
 
     /// <summary>What the hand has pressed, by the number of moves before it.</summary>
-    private Dictionary<int, string> Pressed { get; } = [];
+    private readonly Dictionary<int, string> pressed = [];
+    private int? moves;
+    private bool isSkipping;
+
+    /// <param name="restsAfter">So many moves. Null is after each.</param>
+    private CopyingChild(PlayStage stage, int? restsAfter, Then then) => (this.stage, this.restsAfter, this.then) = (stage, restsAfter, then);
 
     private static IAsks Game => Finder.First<IAsks>()!;
 
     private static bool IsUnanswered => Game.IsOpen || Game.IsBetweenMoves;
 
-    /// <summary>Each moment of the first question at which copying the hand leads to a wrong answer.</summary>
+    /// <summary>Where in the first question a copied press leads to a wrong answer.</summary>
     public static async Task<IReadOnlyList<string>> Faults(string scene, int level)
     {
         var faults = new List<string>();
-        var (pressed, _) = await Play(scene, level, stage => new(stage));
-        if (Environment.GetEnvironmentVariable("SEE") is not null)
-            faults.AddRange(pressed.Select(each => $"SEE {each.Key}: {each.Value}"));
+        var (pressed, _) = await Play(scene, level, restsAfter: null, Then.GoesOn);
         // What it presses time after time is copied the first and the last time.
         foreach (var same in pressed.GroupBy(each => each.Value, each => each.Key))
-            foreach (var after in new[] { same.Min(), same.Max() }.Distinct())
-            {
-                var (_, outcome) = await Play(scene, level, stage => new(stage, after));
-                if (outcome is not null && (await Play(scene, level, stage => new(stage, after, skipsNext: true))).Outcome is not null)
-                    faults.Add($"The idle hand presses {same.Key} after {after} right moves: who copies it {outcome}");
-            }
+            foreach (var moves in new[] { same.Min(), same.Max() }.Distinct())
+                if (await Outcome(Then.Copies, moves) is { } wrong && await Outcome(Then.CopiesNextMove, moves) is not null
+                    // Where things don't wait, the rest alone may do it.
+                    && await Outcome(Then.GoesOn, moves) is null)
+                    faults.Add($"The idle hand presses {same.Key} after {moves} right moves: copied, it hands in \"{wrong}\", which is wrong");
         return faults;
+
+        async Task<string?> Outcome(Then then, int moves) => (await Play(scene, level, moves, then)).Wrong;
     }
 
-    /// <returns>Outcome: null after a right answer.</returns>
-    private static async Task<(Dictionary<int, string> Pressed, string? Outcome)> Play(string scene, int level, Func<PlayStage, CopyingChild> make)
+    /// <returns>Wrong: the answer, if it was handed in and is wrong.</returns>
+    private static async Task<(Dictionary<int, string> Pressed, string? Wrong)> Play(string scene, int level, int? restsAfter, Then then)
     {
         await using var open = await OpenGame.Open(scene, level: level);
-        var child = make(open.Stage);
+        var child = new CopyingChild(open.Stage, restsAfter, then);
         try
         {
             new Playthrough(child) { OnMoment = child.Hear }.PlayRounds(1);
         }
-        catch (OperationCanceledException)
+        catch (Exception) when (restsAfter is not null)
         {
-            new Playthrough(open.Stage).ReachQuestion();
+            // The copied press has answered the question, or led to where the game's player knows no way on, though a child may.
+            if (!IsUnanswered)
+                new Playthrough(open.Stage).ReachQuestion();
         }
-        catch (Exception fault) when (child.copiesAfter is not null)
-        {
-            return (child.Pressed, $"finds no way on: {fault.Message.Split('\n')[0]}");
-        }
-        var answer = open.Stage.Find<GameManager_Tolvik>().userAnswerList.First();
-        return (child.Pressed, answer.correct == "1" ? null : $"hands in \"{answer.answer}\", which is wrong");
+        return (child.pressed, open.Stage.Find<GameManager_Tolvik>().userAnswerList.FirstOrDefault() is { correct: "0" } wrong ? wrong.answer : null);
     }
 
     private void Hear(string moment)
     {
         if (moment != "question 1")
             return;
-        // However long she rests.
         foreach (var timer in Finder.All<RadialCountdownTimer>())
             timer.SetUp(3600);
-        Count();
+        moves = 0;
+        Rest();
     }
 
-    private void Count()
+    private void Rest()
     {
-        moves++;
-        if (copiesAfter is null)
-            Watch();
-        else if (copiesAfter == moves)
-            Copy();
-        else if (moves > MostMoves)
-            throw new TimeoutException("too many moves");
+        if (moves > MostMoves)
+            throw new TimeoutException("There are too many moves");
+        if (restsAfter is not null && restsAfter != moves)
+            return;
+        var presses = Watch();
+        if (restsAfter is null)
+            return;
+        presses.ForEach(Copy);
+        RunWhile(() => true, Settling);
+        isSkipping = then == Then.CopiesNextMove;
     }
 
-    /// <summary>One round of the hand: for each of its presses the places it passes, frame by frame.</summary>
+    /// <summary>One round of the hand: for each of its presses the places on its way, frame by frame.</summary>
     private List<List<Vector2>> Watch()
     {
         List<List<Vector2>> presses = [];
         if (Finder.First<RandomTScaleScript>() is not { preMotionHandObject: { } shown } idle || shown.FindInChildren<ShowingHand>(hiddenToo: true) is not { } hand)
             return presses;
-        RunWhile(() => !Game.IsOpen, LongestIdle);
-        stage.Seconds(Settling);
+        RunWhile(() => !Game.IsOpen, MostSeconds);
+        RunWhile(() => true, Settling);
         idle.ShowHandNow();
         RunWhile(() => !hand.IsInSight, LongestIdle);
         var wasPressing = false;
@@ -114,29 +119,27 @@ sealed class CopyingChild : IHand
         {
             if (hand.IsPressing && !wasPressing)
                 presses.Add([]);
-            if (hand.IsPressing)
-                presses[^1].Add(hand.fingertip.MiddleOnStage);
             wasPressing = hand.IsPressing;
+            if (wasPressing)
+                presses[^1].Add(hand.fingertip.MiddleOnStage);
             return hand.IsInSight;
         }, LongestGesture);
         if (IsUnanswered && presses.Count > 0)
-            Pressed[moves] = string.Join(" and ", presses.Select(Name));
+            pressed[moves!.Value] = string.Join(" and ", presses.Select(way => Name(way[0], way[^1])));
         return presses;
     }
 
-    private void Copy()
+    private void Copy(List<Vector2> way)
     {
-        foreach (var way in Watch())
-        {
+        // Who copies nothing only points there, and rests as long.
+        if (then != Then.GoesOn)
             stage.Press(way[0]);
-            foreach (var place in way)
-                stage.MoveTo(place, GameClock.FrameSeconds);
-            stage.Release().Seconds(0.5f);
-            RunWhile(() => !Game.IsOpen, MostSeconds);
-            if (!IsUnanswered)
-                throw new OperationCanceledException("The answer is handed in");
-        }
-        isSkipping = skipsNext;
+        foreach (var place in way)
+            stage.MoveTo(place, GameClock.FrameSeconds);
+        stage.Release().Seconds(0.5f);
+        RunWhile(() => !Game.IsOpen, MostSeconds);
+        if (!IsUnanswered)
+            throw new OperationCanceledException("The question is answered");
     }
 
     private void RunWhile(Func<bool> test, float seconds)
@@ -145,48 +148,35 @@ sealed class CopyingChild : IHand
             stage.Frames(1);
     }
 
-    private static string Name(List<Vector2> way)
+    private static string Name(Vector2 from, Vector2 to)
     {
-        var (from, to) = (At(way[0]), At(way[^1]));
-        return from == to ? from : $"{from} to {to}";
+        return At(from) == At(to) ? At(from) : $"{At(from)} to {At(to)}";
         static string At(Vector2 place) => Pointer.At(place) is { } area ? LayoutCheck.PathOf(area.Object) : "nothing";
     }
 
-    IHand IHand.Press(Vector2 point)
+    private IHand Do(Action<IHand> act)
     {
         if (!isSkipping)
-            stage.Press(point);
+            act(stage);
         return this;
     }
 
-    IHand IHand.MoveTo(Vector2 point, float seconds)
-    {
-        if (!isSkipping)
-            stage.MoveTo(point, seconds);
-        return this;
-    }
+    IHand IHand.Press(Vector2 point) => Do(hand => hand.Press(point));
+
+    IHand IHand.MoveTo(Vector2 point, float seconds) => Do(hand => hand.MoveTo(point, seconds));
 
     IHand IHand.Release()
     {
-        if (!isSkipping)
-            stage.Release();
+        Do(hand => hand.Release());
         isSkipping = false;
-        if (moves >= 0)
-            Count();
+        if (moves++ is not null)
+            Rest();
         return this;
     }
 
-    IHand IHand.Type(string text)
-    {
-        stage.Type(text);
-        return this;
-    }
+    IHand IHand.Type(string text) => Do(hand => hand.Type(text));
 
-    IHand IHand.Key(Key key)
-    {
-        stage.Key(key);
-        return this;
-    }
+    IHand IHand.Key(Key key) => Do(hand => hand.Key(key));
 
     IHand IHand.Seconds(float seconds)
     {
