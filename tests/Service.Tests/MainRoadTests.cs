@@ -110,26 +110,44 @@ public class MainRoadTests
         Assert.DoesNotContain(planet, (await test.Profile(child.Code))["daily_missions"]!.AsArray().Select(mission => mission!["planet_id"]!.ToString()));
     }
 
+    private static readonly string[] Sixth = ["601", "602"];
+
+    private static Task<TestService> StartWithGrade6() => TestService.Start(options => options with
+    {
+        Planets = [.. TestService.Planets, .. Sixth.Select(id => TestService.Planets[0] with { Id = id, Place = new("6", 601, "Ratios", default) })],
+    });
+
+    private static async Task<string[]> Missions(TestService test, string player) =>
+        [.. (await test.Profile(player))["daily_missions"]!.AsArray().Select(mission => mission!["planet_id"]!.ToString())];
+
+    [Theory, InlineData(false), InlineData(true)]
+    public async Task A_newcomers_first_choice_of_a_grade_brings_its_missions_unless_one_is_done(bool isDone)
+    {
+        await using var test = await StartWithGrade6();
+        var guest = await test.Guest();
+        var given = await Missions(test, guest);
+        if (isDone)
+            await test.Post(guest, TestService.Plain(), given[0]);
+        await test.Call("game/profiles", guest, form: new { avatar_id = "1", grade = "6" });
+        Assert.Equal(isDone ? given : Sixth, await Missions(test, guest));
+    }
+
     [Fact]
     public async Task The_days_missions_stay_when_the_grade_changes_and_six_plus_counts_as_six()
     {
-        string[] sixth = ["601", "602"];
-        await using var test = await TestService.Start(options => options with
-        {
-            Planets = [.. TestService.Planets, .. sixth.Select(id => TestService.Planets[0] with { Id = id, Place = new("6", 601, "Ratios", default) })],
-        });
+        await using var test = await StartWithGrade6();
         var child = await test.NewChild();
         async Task<string[]> MissionsIn(string grade)
         {
             await test.Call("game/profiles", child.Code, form: new { avatar_id = "1", grade });
-            return [.. (await test.Profile(child.Code))["daily_missions"]!.AsArray().Select(mission => mission!["planet_id"]!.ToString())];
+            return await Missions(test, child.Code);
         }
         var given = await MissionsIn("1");
         Assert.Equal(given, await MissionsIn("6"));
         for (var day = 0; day < 4; day++)
         {
             test.Clock.Now = test.Clock.Now.AddDays(1);
-            Assert.Equal(sixth, await MissionsIn("6+"));
+            Assert.Equal(Sixth, await MissionsIn("6+"));
         }
     }
 }

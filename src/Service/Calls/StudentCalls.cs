@@ -66,6 +66,8 @@ sealed class StudentCalls(Database data, Players players, Tries tries, Rewards r
             update player set avatar = {avatar}, grade = {grade}, nickname1 = {Word("nickname1", player.Nickname1)},
                 nickname2 = {Word("nickname2", player.Nickname2)} where id = {player.Id}
             """);
+        if (player.Avatar == Player.NoAvatar)
+            rewards.ForgetUntouchedMissions(player);
         return Reply.Done;
 
         int Word(string field, int before) => int.TryParse(call.Field(field), out var position) && position is >= 1 and <= 100 ? position : before;

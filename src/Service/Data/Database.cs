@@ -53,7 +53,10 @@ sealed class Database : IDisposable
     /// <summary>How many steps of the schema the file has seen.</summary>
     public long Version => Number($"pragma user_version");
 
-    /// <summary>Another one after every row that is written, here or by a reset of a password.</summary>
+    /// <summary>
+    /// Tells whether something was written since the last look: <c>Own</c> grows with what this program writes, <c>OfOthers</c> with what another
+    /// one does, such as a reset of a password.
+    /// </summary>
     public (long Own, long OfOthers) Changes
     {
         get

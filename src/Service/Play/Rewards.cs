@@ -23,7 +23,7 @@ sealed class Rewards(Database data, Players players, Planets planets, TimeProvid
     private DateTime Today => clock.GetLocalNow().Date;
     private string Date => Today.ToString("yyyy-MM-dd");
 
-    /// <summary>The day's two, or none. Once given they stay, whatever becomes of the player's grade or of the menu.</summary>
+    /// <summary>The day's two, or none. Once given they stay, whatever becomes of the menu or, after a first choice, of the player's grade.</summary>
     public PlanetEntry[] Missions(Player player)
     {
         var given = data.First<PlanetEntry[]>(
@@ -35,6 +35,13 @@ sealed class Rewards(Database data, Players players, Planets planets, TimeProvid
             return [];
         data.Run($"replace into mission(player, date, first, second) values ({player.Id}, {Date}, {first.Id}, {second.Id})");
         return chosen;
+    }
+
+    /// <summary>A newcomer's were given before the child was asked for a grade. The next look gives those of that grade.</summary>
+    public void ForgetUntouchedMissions(Player player)
+    {
+        if (!Missions(player).Any(mission => IsDone(player, mission)))
+            data.Run($"delete from mission where player = {player.Id}");
     }
 
     public bool IsDone(Player player, PlanetEntry mission) => HasMark(player, Mission(mission.Id));

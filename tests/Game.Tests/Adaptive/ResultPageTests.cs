@@ -42,7 +42,7 @@ public class ResultPageTests
         var page = frame.Page;
         Assert.Equal(stars, page.stars_On.Count(star => star.Active));
         Assert.Equal((1, "1,300", "1,300"), (page.stepProgressStar[5], page.lblTotalBonus!.Text, page.lblBestScore!.Text));
-        Assert.Superset(new HashSet<string> { "STAGE COMPLETED", "Adding up to 20", "60%", "New High Score!", "You got it on try 4.", Localiser.English(place) }, frame.Stage.Texts.ToHashSet());
+        Assert.Superset(new HashSet<string> { "STAGE COMPLETED", "Adding up to 20", "60%", "New High Score!", "Best score on try 4", Localiser.English(place) }, frame.Stage.Texts.ToHashSet());
         Assert.Equal((badge, sparkles), (page.badgeObjects.SingleOrDefault(thing => thing.Active)?.Name, page.badgeParticleObject.Active));
 
         frame.Stage.Tap(Vector2.Zero);
@@ -54,7 +54,7 @@ public class ResultPageTests
     {
         using var frame = new ResultFrame();
         frame.Show(ResultFrame.Result(3, 1000), new() { result_progress = new() { best_score = 1200 }, score_history = [900, 1200, 1200] }, version: "");
-        Assert.True(frame.Stage.Shows("You got it on try 2.") && frame.Stage.Shows("1,200"));
+        Assert.True(frame.Stage.Shows("Best score on try 2") && frame.Stage.Shows("1,200"));
         Assert.False(frame.Stage.Shows("New High Score!") || frame.Stage.Shows("Accuracy"));
     }
 

@@ -61,8 +61,8 @@ public class ResultTests
 
     /// <summary>The service sends no best score for a planet that nobody has played, and the child must get on all the same.</summary>
     [Theory]
-    [InlineData("5000", 5000, 80, true, false, 15)]
-    [InlineData("4999", 5000, 80, true, true, 15)]
+    [InlineData("5,000", 5000, 80, true, false, 15)]
+    [InlineData("4,999", 5000, 80, true, true, 15)]
     [InlineData("", 5000, 80, true, true, 15)]
     [InlineData("4000", 5000, 0, false, false, 0)]
     public void The_page_counts_up_and_ends_with_its_buttons(string worldBest, int score, int accuracy, bool isPassed, bool isRecord, int coins)

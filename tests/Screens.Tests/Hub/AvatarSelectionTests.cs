@@ -2,7 +2,9 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Accounts;
 using Tolvik.Screens.Hub;
 using Tolvik.Screens.Tests.Menus;
 using Tolvik.Stage;
@@ -27,6 +29,17 @@ public class AvatarSelectionTests
     {
         stage.Until(() => stage.SceneName == GameUtilTolv.SceneSystemMenu).Seconds(2);
         return UserProfileManager.GetCurrentLoggedInUserMap()!.data!.profile!;
+    }
+
+    [Theory, InlineData("previous", "K"), InlineData("following", "2")]
+    public async Task The_first_child_of_a_device_has_missions_of_the_grade_just_chosen(string button, string grade)
+    {
+        await using var device = await OpenMenu.Start(hasDemoPlayers: false);
+        var stage = device.Stage;
+        stage.Open(SceneLoader.NameOf(0)).Until(() => Finder.Named("en-us") is not null, "the languages").Seconds(0.5f).Tap("en-us").Seconds(1).Tap("play");
+        stage.Until(() => stage.SceneName == GameSetting.SCENE_OF_AVATAR_SELECTION, "the question").Seconds(2).Tap(button).Seconds(0.5f).ChooseLook();
+        var missions = ProfileInMenu(stage).daily_missions!;
+        Assert.Equal([grade, grade], missions.Select(mission => PlanetTable.Find($"{mission!.planet_id}")!.Place.Grade));
     }
 
     [Fact]

@@ -246,7 +246,7 @@ public sealed class TutorialTests : IAsyncLifetime
     {
         Arrive(coins: 0);
         (int Step, string Other)[] detours =
-            [(1, "ship"), (4, "NO"), (6, "gift 1.0"), (9, "pencil"), (12, "close"), (12, "to Shop"), (13, "gangway")];
+            [(1, "ship"), (6, "gift 1.0"), (9, "pencil"), (12, "close"), (12, "to Shop"), (13, "gangway")];
         foreach (var (step, other) in detours)
         {
             FollowTheHand(until: step);
@@ -264,6 +264,8 @@ public sealed class TutorialTests : IAsyncLifetime
             if (step == 10)
                 continue;
             Assert.Equal((step, false), (currStep, GetHand.Active));
+            // He asks whether to build, and would refuse a no.
+            Assert.False(step == 4 && Finder.Named("NO") is not null);
             Assert.Equal(place, Stage.Seconds(Patience).PlaceOf(Stage.Find("hand/fingertip")));
             for (var taps = step == 8 ? 2 : 1; taps > 0; taps--)
                 Stage.Tap(place).Unlocked();

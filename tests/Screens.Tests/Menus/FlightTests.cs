@@ -61,9 +61,12 @@ public sealed class FlightTests : IDisposable
         Assert.False(wave.IsMoving);
         stage.Until(() => !Menu.allowPlayerControl, "the edge").Release();
         Assert.True(wave.IsMoving);
-        stage.Until(() => Menu.allowPlayerControl, "control").Seconds(1);
+        // A finger that comes back meanwhile steers as soon as it may.
+        stage.Press(new Vector2(-x, -y)).Until(() => Menu.allowPlayerControl, "control");
         var place = Menu.objectPlayerShip.LocalPosition;
-        Assert.True(MathF.Abs(place.X) <= 2990 && MathF.Abs(place.Y) <= 3490 && !wave.IsMoving);
+        Assert.True(MathF.Abs(place.X) <= 2990 && MathF.Abs(place.Y) <= 3490);
+        stage.Seconds(1);
+        Assert.True(Menu.speedThrustCurrent > 0 && !wave.IsMoving);
     }
 
     [Fact]

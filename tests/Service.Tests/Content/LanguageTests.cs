@@ -44,6 +44,21 @@ public sealed class LanguageTests : ContentFixture
     }
 
     [Fact]
+    public async Task Until_its_letters_are_here_nothing_stands_there_in_Chinese()
+    {
+        OfferLetters();
+        await using var service = await Serve();
+        using var stage = Play(service);
+        GameUtilTolv.SetSelectedLanguageCode("zh-CN");
+        stage.Open(GameSetting.SCENE_OF_PLAYER_LOGIN);
+        var fonts = FontAssetBundleManager.Instance!;
+        stage.BeforeFrame = () => Assert.False(
+            fonts is { isDownloading: true, chineseFont: null } && stage.Texts.Any(text => text.AsSpan().ContainsAnyInRange('\u4E00', '\u9FFF')));
+        stage.Until(() => fonts.isDownloading, "the download").Until(fonts.HasChineseFont).Seconds(1);
+        Assert.True(stage.Shows("开始"));
+    }
+
+    [Fact]
     public async Task A_Chinese_name_on_an_English_screen_brings_its_letters_and_they_stay()
     {
         OfferLetters();

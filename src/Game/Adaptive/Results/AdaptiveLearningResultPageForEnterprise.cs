@@ -121,7 +121,7 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise : AdaptiveRe
 
     private void ShowAttempts(int attempts)
     {
-        attemptNumberLabel.Text = Localiser.Translate("You got it on try {0}.", attempts);
+        attemptNumberLabel.Text = Localiser.Translate("Best score on try {0}", attempts);
         attemptNumberLabel.Object.Show();
     }
 

@@ -46,19 +46,28 @@ sealed class LoadingProgressBarTemplate : GameDesign
         (bar.loadingProgressBarCamera.Layers, bar.loadingProgressBarCamera.Order) = ([LoadingProgressBar.Layer], 900);
     }
 
-    /// <summary>A box with a friendly face.</summary>
+    /// <summary>A box with a friendly face. Side and front are painted white, so that they are lit in whatever colour they take.</summary>
     private SceneObject BuildBox(LoadingProgressBar bar)
     {
+        const int round = 64;
         using (Inside(Group("box", 0, 190)))
         {
             bar.boxSideSprite = Sprite("side", Look.Paint("box side", BoxSize + BoxDepth, BoxSize + BoxDepth, canvas =>
             {
-                using var paint = Brush.Fill(Color.White);
-                for (var i = 0; i <= BoxDepth; i += 2)
-                    canvas.DrawRoundRect(i, BoxDepth - i, BoxSize, BoxSize, 64, 64, paint);
+                for (var i = BoxDepth; i >= 0; i -= 2)
+                {
+                    using var paint = Brush.Vertical(0, BoxSize + BoxDepth, Color.White, 0x8C84A8);
+                    canvas.DrawRoundRect(i, BoxDepth - i, BoxSize, BoxSize, round, round, paint);
+                }
             }), BoxDepth / 2, BoxDepth / 2).Tinted(Tint.Purple.Lip);
-            Sprite("rim", Look.Rounded(BoxSize, BoxSize, 64)).Faded(0.9f);
-            bar.boxForeSprite = Sprite("front", Look.Rounded(BoxSize - 20, BoxSize - 20, 56)).Tinted(Tint.Purple.Lower);
+            bar.boxForeSprite = Sprite("front", Look.Paint("box front", BoxSize, BoxSize,
+                canvas => canvas.Clay(Brush.Rounded(0, 0, BoxSize, BoxSize, round), Color.White))).Tinted(Tint.Purple.Lower);
+            Sprite("light", Look.Paint("box light", BoxSize, BoxSize, canvas =>
+            {
+                using (var light = Brush.Vertical(0, BoxSize * 0.7f, Color.White.WithAlpha(0.5f), Color.White.WithAlpha(0)))
+                    canvas.DrawRoundRect(0, 0, BoxSize, BoxSize, round, round, light);
+                canvas.Shine(58, 50, 64, 34);
+            }));
             Sprite("face", Look.Paint("box face", 200, 150, canvas =>
             {
                 using var ink = Brush.Fill(Color.White);

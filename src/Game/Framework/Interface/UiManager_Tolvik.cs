@@ -70,8 +70,9 @@ public sealed class UiManager_Tolvik : Behaviour
 
     public PanelGUI? GetGuiPanel() => guiPanelComponent ??= guiPanel?.Find<PanelGUI>();
 
-    public void SetWorldTopScore(string score) => worldTopScoreLabel.ShowTerm(score);
+    public void SetWorldTopScore(string score) => worldTopScoreLabel.ShowTerm(Thousands.Write(score));
 
+    /// <summary>As it is shown: "4,500".</summary>
     public string GetWorldTopScore() => worldTopScoreLabel.Text;
 
     public void SetUserScore(string score)

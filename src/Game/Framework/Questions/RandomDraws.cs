@@ -33,7 +33,7 @@ public static class RandomDraws
     public static T Until<T>(this Random random, Func<Random, T> draw, Func<T, bool> fits)
     {
         var drawn = draw(random);
-        for (var tries = 1; tries < 1000 && !fits(drawn); tries++)
+        for (var tries = 1; tries < 100_000 && !fits(drawn); tries++)
             drawn = draw(random);
         return drawn;
     }

@@ -85,7 +85,7 @@ public sealed partial class ResultPageScript_Normal : Behaviour
         StartRoutine(animScore());
     }
 
-    private static int Number(string text) => int.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : 0;
+    private static int Number(string text) => int.TryParse(text, NumberStyles.Integer | NumberStyles.AllowThousands, CultureInfo.InvariantCulture, out var number) ? number : 0;
 
     public void setWorldScore(string highScore) => lblWorldScore.Get<Label>().ShowTerm(Thousands.Write(highScore));
 

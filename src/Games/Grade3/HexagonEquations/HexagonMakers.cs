@@ -67,13 +67,14 @@ public abstract class ProductEquations(int[] easyTables, int step) : HexagonQues
 {
     private const int Highest = 10, HighestResult = 100;
 
+    private readonly string[][] equalProducts = [.. EqualProducts(step)];
+
     protected override string[] MakeEquation(int level, Random random) => level switch
     {
         1 => Product(random.Pick(easyTables), random.Between(2, Highest), random),
         2 => MoreOrLess(random.Pick(easyTables), random.Between(2, Highest), 1, random),
         3 => MoreOrLess(random.Between(3, 9), random.Between(3, Highest), step, random),
-        4 => random.Until(TwoProducts, pieces => int.Parse(pieces[0]) * int.Parse(pieces[2]) == int.Parse(pieces[4]) * int.Parse(pieces[6])
-            && pieces[0] != pieces[4] && pieces[0] != pieces[6]),
+        4 => random.Pick(equalProducts),
         _ when random.Next(2) == 0 => random.Until(Brackets,
             pieces => int.Parse(pieces[^1]) is var result && result > 0 && result <= HighestResult * step),
         _ => random.Until(draw => MoreOrLess(draw.Between(3, 9), draw.Between(3, Highest), step, draw), pieces => pieces[3] == "="),
@@ -102,10 +103,12 @@ public abstract class ProductEquations(int[] easyTables, int step) : HexagonQues
         };
     }
 
-    private string[] TwoProducts(Random random)
+    private static IEnumerable<string[]> EqualProducts(int step)
     {
-        int Factor() => random.Between(2, Highest);
-        return [$"{Factor() * step}", "x", $"{Factor()}", "=", $"{Factor() * step}", "x", $"{Factor()}"];
+        var factors = Enumerable.Range(2, Highest - 1).ToArray();
+        return from a in factors from b in factors from c in factors from d in factors
+            where a * b == c * d && a != c && a * step != d
+            select new[] { $"{a * step}", "x", $"{b}", "=", $"{c * step}", "x", $"{d}" };
     }
 
     private string[] Brackets(Random random)

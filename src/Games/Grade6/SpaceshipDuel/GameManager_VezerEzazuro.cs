@@ -88,8 +88,8 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion question)
     {
         var isTrue = question.answer == Statement.True;
-        panel.corrAnsUi_qLabel().Text = Told(question, Read(question).Asked);
-        solutionLabel.Text = Read(question).Solution;
+        var (asked, solution) = Read(question).Panel();
+        (panel.corrAnsUi_qLabel().Text, solutionLabel.Text) = (Told(question, asked), solution);
         (trueAnswer.Active, falseAnswer.Active) = (isTrue, !isTrue);
     }
 
@@ -172,21 +172,11 @@ public sealed class GameManager_VezerEzazuro : QuestionGame<ResponseQuestion>
     private IEnumerator<Wait> RunProof(ResponseQuestion question)
     {
         const float untilNextLine = 0.7f;
-        var statement = Read(question);
-        var (asked, working) = (statement.Expansion[..1], statement.Expansion[1..]);
-        if (statement.MultipliedOut == "")
-        {
-            asked = Told(question, statement.Claim).Split('\n');
-            working = statement.Working == "" || statement.Working == statement.Text ? [] : statement.Worked.Split('\n');
-        }
-        if (statement.Always != "")
-            task.Text = statement.Always;
-        if (asked.Length > 1)
-        {
-            // What the letter is stands above, so the card has room for large letters.
-            task.Text = asked[0];
-            asked = statement.PutIn == "" ? asked[1..] : [asked[1], statement.PutIn];
-        }
+        var (above, asked, working) = Read(question).Proof();
+        asked[0] = Told(question, asked[0]);
+        // The card has more room for large letters.
+        if (above != "")
+            task.Text = above;
         WriteProof([.. asked, .. working]);
         foreach (var line in proofLines.Take(asked.Length))
             line.Object.Show();

@@ -21,20 +21,46 @@ public sealed partial record Statement(string Text)
 
     public string Answer => IsTrue ? True : False;
 
+    /// <summary>Both sides can be worked out.</summary>
+    public bool CanBeJudged => Sides is not null;
+
+    public bool IsTrue => Sides is var (left, right) && Relation(left, right) == Parts.Groups["sign"].Value;
+
+    /// <summary>
+    /// What the panel shows, for two labels: the statement, and how it is worked out. Below that stands <see cref="Always"/> where the
+    /// statement is for every number.
+    /// </summary>
+    public (string Asked, string Solution) Panel() =>
+        (Letter == "" ? Write(InLines) : Claim, Always == "" ? Write(Steps) : $"{Write(Reason)}\n{Always}");
+
+    /// <summary>The lines that prove the statement, for labels: "n=4", then "3n+2=14" and "3x4+2", then "=12+2=14".</summary>
+    /// <returns>
+    /// Above the others what the letter is worth, or <see cref="Always"/>; what was asked, and the same with the letter's value; and the
+    /// working, each line of which follows from the one before.
+    /// </returns>
+    public (string Above, string[] Asked, string[] Working) Proof()
+    {
+        if (MultipliedOut != "")
+            return (Always, [Write(Left)], [Write("=" + MultipliedOut), Write("=" + Outcome)]);
+        var (claim, working) = (Claim.Split('\n'), Working);
+        string[] lines = working == "" || working == Text ? [] : Write(working).Split('\n');
+        return Letter == "" ? (Always, claim, lines) : (claim[0], PutIn == "" ? claim[1..] : [claim[1], PutIn], lines);
+    }
+
     /// <summary>Both sides worked out, and the sign that really belongs between them. Empty where that can't be told.</summary>
-    public string Reason => Sides is var (left, right) ? $"{left}{Relation(left, right)}{right}" : "";
+    private string Reason => Sides is var (left, right) ? $"{left}{Relation(left, right)}{right}" : "";
 
     /// <summary>
     /// What follows the statement and <see cref="PutIn"/>. Where only the left side has to be worked out, that is its last step alone:
     /// "11x4=44!=38" for (2+9)x4=38. Else all steps.
     /// </summary>
-    public string Working => !HasOneSide ? Steps : (PutIn == "" ? "" : "=") + $"{LastStep(WithValue("left"))}={Outcome}";
+    private string Working => !HasOneSide ? Steps : (PutIn == "" ? "" : "=") + $"{LastStep(WithValue("left"))}={Outcome}";
 
     /// <summary>
     /// How the left side is worked out, in two lines: "(2+9)x4=11x4" and "=44!=38". Where both sides have to be worked out, the last step
     /// of each, and below it what they come to: "7x6>4x9" and "42>36".
     /// </summary>
-    public string Steps
+    private string Steps
     {
         get
         {
@@ -42,29 +68,21 @@ public sealed partial record Statement(string Text)
                 return Reason;
             var (left, step) = (WithValue("left"), LastStep(WithValue("left")));
             if (HasOneSide)
-                return step == left ? Working : $"{left}={step}\n={Outcome}";
+                return step == left ? $"{left}={Outcome}" : $"{left}={step}\n={Outcome}";
             var steps = $"{step}{Relation(one, other)}{LastStep(WithValue("right"))}";
             return steps == Reason ? Reason : $"{steps}\n{Reason}";
         }
     }
 
     /// <summary>The left side without its brackets: "7n+2n+18-n" for 7n+2(n+9)-n. Empty where none has to be multiplied out.</summary>
-    public string MultipliedOut => IsForEveryNumber && Sides is var (left, _)
+    private string MultipliedOut => IsForEveryNumber && Sides is var (left, _)
         && Product().Replace(Left, MultiplyOut) is var spread && spread != Left && spread != $"{left}" ? spread : "";
-
-    /// <summary><see cref="InLines"/> for a label, in the colours of the <see cref="Solution"/>.</summary>
-    public string Asked => Letter == "" ? Write(InLines) : Claim;
-
-    /// <summary>
-    /// For a label: <see cref="Steps"/>. Where the statement is for every number, what both sides come to, and <see cref="Always"/>.
-    /// </summary>
-    public string Solution => Always == "" ? Write(Steps) : $"{Write(Reason)}\n{Always}";
 
     /// <summary>
     /// What "always" means, for a label: the first number for which a statement for every number is false, as in "n=1: 26!=27", or that
     /// there is none. Empty for any other statement.
     /// </summary>
-    public string Always
+    private string Always
     {
         get
         {
@@ -79,13 +97,10 @@ public sealed partial record Statement(string Text)
         }
     }
 
-    /// <summary><see cref="Working"/> for a label.</summary>
-    public string Worked => Write(Working);
-
     /// <summary>
     /// The statement for a label. A letter that has a value is orange, as is the line with its value, unless each side has its own colour.
     /// </summary>
-    public string Claim
+    private string Claim
     {
         get
         {
@@ -100,7 +115,7 @@ public sealed partial record Statement(string Text)
     /// What has to be worked out, for a label, with the value in the letter's place: 4x2^2+2 for 4n^2+2=8. Empty without a value, or where
     /// the working begins with it.
     /// </summary>
-    public string PutIn
+    private string PutIn
     {
         get
         {
@@ -110,11 +125,6 @@ public sealed partial record Statement(string Text)
             return Write(HasOneSide ? left : left + Relation(one, other) + right);
         }
     }
-
-    /// <summary>The left side as it was asked, without its brackets, and worked out: a line for each.</summary>
-    public string[] Expansion => [Write(Left), Write("=" + MultipliedOut), Write("=" + Outcome)];
-
-    public bool IsTrue => Sides is var (left, right) && Relation(left, right) == Parts.Groups["sign"].Value;
 
     private Match Parts => Pattern().Match(Text);
 

@@ -35,7 +35,7 @@ public sealed class StatementQuestions : QuestionMaker<Statement>
     protected override Statement Make(int level, Random random)
     {
         var isTrue = random.Next(2) == 0;
-        return random.Until(dice => level == 4 ? Compare(dice) : Equate(level, isTrue, dice), statement => statement.Reason != "" && statement.IsTrue == isTrue);
+        return random.Until(dice => level == 4 ? Compare(dice) : Equate(level, isTrue, dice), statement => statement.CanBeJudged && statement.IsTrue == isTrue);
     }
 
     protected override IEnumerable<ResponseQuestion> Write(Statement question) =>

@@ -37,7 +37,7 @@ public sealed class GameManager_Example : QuestionGame<ResponseQuestion_Example>
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_Example question)
     {
         rescue = Rescue.Read(question);
-        lblQuestion.ShowSum(Asking(question), answer: question.question);
+        lblQuestion.Text = Asking(question);
         lblQuestion.Object.Pop();
         ufo.marker.line.Show(new(0, rescue.Total), rescue.NumberEvery);
         ufo.marker.Mark = 0;
@@ -51,7 +51,7 @@ public sealed class GameManager_Example : QuestionGame<ResponseQuestion_Example>
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_Example question)
     {
-        panel.corrAnsUi_qLabel().ShowSum(Asking(question), answer: question.question);
+        panel.corrAnsUi_qLabel().Text = Asking(question);
         solved.Show(new(0, rescue.Total), rescue.NumberEvery);
     }
 
@@ -70,7 +70,10 @@ public sealed class GameManager_Example : QuestionGame<ResponseQuestion_Example>
     protected override void GenerateDummyQuestions() =>
         dummyQuestionList = [.. new[] { 7, 2, 5, 3, 9 }.Select(number => new Rescue(number).ToRecord())];
 
-    /// <summary>"? more than 0": the number takes the place of "?", and so its colour.</summary>
-    private string Asking(ResponseQuestion_Example question) =>
-        IsFractionPlanet ? "?" : Localiser.Translate("{0} more than {1}", "?", question.option_from ?? "");
+    /// <summary>"7 more than 0", with the number asked in orange.</summary>
+    private string Asking(ResponseQuestion_Example question)
+    {
+        var number = $"[orange]{Sums.Write(question.question!)}[-]";
+        return IsFractionPlanet ? number : Localiser.Translate("{0} more than {1}", number, question.option_from ?? "");
+    }
 }

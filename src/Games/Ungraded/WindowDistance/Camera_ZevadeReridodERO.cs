@@ -26,8 +26,6 @@ public sealed class Camera_ZevadeReridodERO : Behaviour
 
     public Vector2 OnStage(Vector2 onStreet) => Street + Scale * onStreet;
 
-    public Vector2 OnStreet(Vector2 onStage) => (onStage - Street) / Scale;
-
     public Tween MoveCameraToTarget(Vector2 target, float? duration = null) =>
         Go(target, timeToReachTarget = duration ?? timeToReachTarget);
 

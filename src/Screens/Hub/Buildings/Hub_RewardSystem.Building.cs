@@ -8,11 +8,14 @@ namespace Tolvik.Screens.Hub;
 // From a building site to a house.
 public sealed partial class Hub_RewardSystem
 {
+    /// <summary>From the middle to either answer of "Build this house?".</summary>
+    public const float AnswerX = 210;
+
     private const float NearEnough = 175, TimeToAdmire = 1;
 
     public SceneObject smoke_Particles, popUp_ConfirmBuild, popUp_BuildingUnlocked;
     public Label popUp_Label;
-    public Button buildButton;
+    public Button buildButton, declineButton;
     public ScaleTween popUp_ConfirmBuild_TweenScale, popUp_BuildingUnlocked_TweenScale;
     public AudioClip? audio_BuildBuilding = Resources.Sound("building"), audio_Tadaa = Resources.Sound("win");
 
@@ -70,6 +73,8 @@ public sealed partial class Hub_RewardSystem
         yield return Wait.For(BeginAction(HubStep.Build));
         popUp_Label.Text = $" {Thousands.Write(BuildPrice)}";
         buildButton.ShowPayable(CanBuild);
+        // The tutorial waits for this house.
+        (declineButton.Object.Active, buildButton.Object.X) = isGuidedTutorial ? (false, 0) : (true, AnswerX);
         previews.ForEach(preview => preview.Picture = StationArt.BuildingWithRoom(buildingToBuildInt + 1));
         var look = LookAt(room);
         if (!isGuidedTutorial && Math.Abs(zivorero_Obj.X - room.X) > NearEnough)

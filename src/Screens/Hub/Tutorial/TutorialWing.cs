@@ -39,7 +39,7 @@ sealed class TutorialWing : HubWing
         Step(Low, Says("Hello, space explorer!\nLet's use your coins."), Says("I have a surprise outside.\nFollow me!")),
         Step(Low, Says("This is your\nvery own moon!"), Says("All it needs is a house.\nCome along!")),
         Step(Low, Points("Your house goes here.\nTap the lock!", 20, 160)),
-        Step(Low, Points("Tap the green button\nto build it.", 270, -430)),
+        Step(Low, Points("Tap the green button\nto build it.", 60, -430)),
         Step(Low, Points("You built a house!\nTap the green button.", 100, -410)),
         Step(Low, Points("What a lovely house!\nTap the door to go in.", 0, -260)),
         Step(High, Points("Let's win something\nfor your room. Tap here!", 385, -825)),

@@ -71,7 +71,7 @@ sealed class PrePostTestScene : ScreenDesign
 
     private void Question()
     {
-        (test.lineTypePanelHeight, test.lineAndSpriteTypePanelHeight) = (600, 820);
+        test.lineTypePanelHeight = test.lineAndSpriteTypePanelHeight = 820;
         var card = Card("card", 0, CardTop, CardWidth, test.lineTypePanelHeight).Faded(0);
         (card.Kind, card.Pivot, card.Height) = (SpriteKind.Sliced, new(0.5f, 1), FoldedPanelHeight);
         test.panelSpriteObject = card.Object;
@@ -79,9 +79,9 @@ sealed class PrePostTestScene : ScreenDesign
             test.comingLabel = Text("coming", "", 0, 0, Letters.Heading, WordsWidth).Faded(0);
         using (Inside(test.lineTypeQuestionParent = Panel("in words", 1, 0, CardTop + 5 - test.lineTypePanelHeight / 2).Object))
         {
-            test.lineTypeLabelClass = Text("question", "", 0, 0, Written with { Size = 92 }, WordsWidth, 320);
+            test.lineTypeLabelClass = Text("question", "", 0, 0, Written with { Size = 100 }, WordsWidth, 440);
             test.lineTypeSpriteLabelClass =
-                Text("second line", "", 0, -160, Written with { Size = 104, Color = Letters.Value.Color }, WordsWidth, 180);
+                Text("second line", "", 0, -220, Written with { Size = 112, Color = Letters.Value.Color }, WordsWidth, 240);
         }
         using (Inside(test.lineAndSpriteTypeQuestionParent = Panel("with a picture", 1, 0, CardTop).Object))
         {
@@ -92,9 +92,9 @@ sealed class PrePostTestScene : ScreenDesign
 
     private void Answers()
     {
-        test.lineTypeOptionParentPoint = Group("below words", 0, -350);
+        test.lineTypeOptionParentPoint = Group("below words", 0, -520);
         test.lineAndSpriteOptionParentPoint = Group("below a picture", 0, -520);
-        using var _ = Inside(test.optionParent = Panel("answers", 1, 0, -350).Object);
+        using var _ = Inside(test.optionParent = Panel("answers", 1, 0, -520).Object);
         for (var i = 0; i < 4; i++)
         {
             var (x, y) = ((i % 2 - 0.5f) * (AnswerWidth + Gap), (0.5f - i / 2) * (AnswerHeight + Gap));

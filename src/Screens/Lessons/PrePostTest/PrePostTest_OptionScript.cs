@@ -56,7 +56,7 @@ public sealed class PrePostTest_OptionScript : Behaviour
         mainParent.LocalPosition = position;
         buttonValueLabelClass.Text = $"{(char)('A' + place)}";
         // No green and no red: they would look like "right" and "wrong".
-        letterDisc.Color = ((Tint[])[Tint.Blue, Tint.Orange, Tint.Purple, Tint.Pink])[place].Lower;
+        letterDisc.Color = ((Tint[])[Tint.Blue, Tint.Orange, Tint.Purple, Tint.Pink])[place].Ink;
         valueLabelClass.Object.Active = isValueLabel = !showsPicture;
         valueSpriteClass.Object.Active = isValueSprite = showsPicture;
     }

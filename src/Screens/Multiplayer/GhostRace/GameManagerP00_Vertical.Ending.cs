@@ -109,12 +109,22 @@ public sealed partial class GameManagerP00_Vertical
         sounds.Stop();
         sounds.PlayOneShot(isPassed ? s_win : s_lose);
         (isPassed ? lblWin : lblLose).Object.Show();
-        prizes[isPassed ? 0 : 1].Active = numberOfBot < rankArr.Length - 1;
+        ShowPrize(prizes[isPassed ? 0 : 1]);
         panelEndGame.MoveTo(0, 0, 0.25f);
         panelGame.Hide();
         ShowWinner();
         confetti.Object.Show();
         yield return Wait.For(RunExperience());
+    }
+
+    /// <summary>Fills what the lines leave free: large below two, smaller below four. Six leave nothing.</summary>
+    private void ShowPrize(SceneObject prize)
+    {
+        const float belowLines = 85;
+        var (last, lowest) = (rankPosArr[numberOfBot].Y, rankPosArr[^1].Y);
+        prize.LocalPosition = new(0, (last + lowest) / 2 - belowLines, 0);
+        prize.LocalScale = new((last - lowest) / (rankPosArr[1].Y - lowest));
+        prize.Active = last > lowest;
     }
 
     private void ShowWinner()

@@ -81,8 +81,7 @@ sealed partial class GhostRaceScene
         race.lblWinnerRedBlue = Text("winner", "", 190, 660, Letters.Light with { Size = 76 }, 560);
         race.lblTeamScore = Counter("team score", "", 190, 540, 420, Look.Star(80), 110);
 
-        // Six lines would cover them.
-        race.prizes = [.. new[] { "trophy", "clap" }.Select(picture => Image(picture, picture, 0, -235, 280).Hidden().Object)];
+        race.prizes = [.. new[] { "trophy", "clap" }.Select(picture => Image(picture, picture, 0, 0, 480).Hidden().Object)];
 
         const int first = 330, step = 122;
         race.rankHighlighter = Sprite("own rank", Look.Rounded(956, 142, 71), Aside, first).Tinted(0xFFE27A).Object;
@@ -111,7 +110,7 @@ sealed partial class GhostRaceScene
         bar.lblRank = Text("rank", "", -400, 6, letters, 70);
         bar.imgAvatar = Sprite("face", null, -300, 4, 96, 96);
         bar.lblName = Text("name", "", 0, 6, letters with { Align = TextAlign.Left, Markup = false }, 440);
-        bar.lblScore = Text("score", "", 330, 6, letters with { Align = TextAlign.Right }, 220);
+        bar.lblScore = Text("score", "", 300, 6, letters with { Align = TextAlign.Right }, 220);
         return bar;
     }
 

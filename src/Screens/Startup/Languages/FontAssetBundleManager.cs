@@ -22,7 +22,7 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
     public bool isDownloading;
     public Action<bool>? onInitializationCompleteCallback, onDownloadCompleteCallback;
 
-    /// <summary>Chinese is chosen, but English is spoken until the download has ended.</summary>
+    /// <summary>Chinese is chosen, but English is written until its letters are here or the download has failed.</summary>
     private bool isChinesePutOff;
 
     private bool isFetchingForName;
@@ -82,9 +82,12 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
         if (AssetBundleDownloaderV2.Instance is not { } downloader)
             return;
         isDownloading = true;
-        // The progress bar and the boxes of this download can't be written in the letters that it is about to bring.
+        // The screen, and the boxes of this download, can't be written in the letters that it is about to bring.
         if (IsChineseSelected && !HasChineseFont())
+        {
             (isChinesePutOff, Localiser.Language) = (true, Localiser.TermLanguage);
+            RefreshAllLocalizedText();
+        }
         currentDownloadingFontPath = FontPath;
         downloader.onDownloadingPremiumContentCompleted = OnFontAssetBundleDownloadComplete;
         downloader.DownloadFontFromServer(currentDownloadingFontPath, false, true, true, true);
@@ -92,8 +95,6 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
 
     public void OnFontAssetBundleDownloadComplete(bool success, string message)
     {
-        if (isChinesePutOff)
-            (isChinesePutOff, Localiser.Language) = (false, GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE);
         if (AssetBundleDownloaderV2.Instance is { } downloader)
         {
             downloader.onDownloadingPremiumContentCompleted = null;
@@ -106,6 +107,7 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
             return;
         }
         isDownloading = false;
+        WriteChineseAgain();
         onDownloadCompleteCallback?.Invoke(false);
     }
 
@@ -116,6 +118,7 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
         GameLog.Debug(request is null ? "Font loaded failed." : "Font loaded successfully!");
         var answer = isDownloading ? onDownloadCompleteCallback : onInitializationCompleteCallback;
         isDownloading = false;
+        WriteChineseAgain();
         answer?.Invoke(request is not null);
     }
 
@@ -153,6 +156,12 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
         StoredSettings.SetText(DOWNLOADED_CHINESE_FONT_PATH_KEY, path);
         StoredSettings.SetInt(DOWNLOADED_CHINESE_FONT_VERSION_KEY, version);
         StoredSettings.Commit();
+    }
+
+    private void WriteChineseAgain()
+    {
+        if (isChinesePutOff)
+            (isChinesePutOff, Localiser.Language) = (false, GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE);
     }
 
     private void TakeChineseFont(IReadOnlyList<BundledFont> fonts)

@@ -8,53 +8,58 @@ namespace Tolvik.Games.Tests.Grade6;
 
 public class SpaceshipDuelTests
 {
-    [Theory]
-    [InlineData("3+4x2=11", true, "11=11")]
-    [InlineData("3+4x2=14", false, "11!=14")]
-    [InlineData("n=4\n3n+2=14", true, "14=14")]
-    [InlineData("n=4\n3n+2=36", false, "14!=36")]
-    [InlineData("n=3\n2n^2>17", true, "18>17")]
-    [InlineData("n=3\n2n<6", false, "6=6")]
-    [InlineData("3(n+4)-n=2n+12", true, "2n+12=2n+12")]
-    [InlineData("3(n+4)=3n+4", false, "3n+12!=3n+4")]
-    [InlineData("n-n+3=3", true, "3=3")]
-    [InlineData("cats are dogs", false, "")]
-    public void A_statement_is_judged_by_both_its_sides(string text, bool isTrue, string reason) =>
-        Assert.Equal((isTrue, reason), (new Statement(text).IsTrue, new Statement(text).Reason));
+    /// <summary>The lines of a label as they are typed: "(3+4)^2!=43".</summary>
+    private static string Read(params string[] written) => Regex.Replace(string.Join('\n', written), @"\[(orange|blue|-|/?i|/sup)]|\u00A0", "")
+        .Replace("[sup]", "^").Replace('×', 'x').Replace('−', '-').Replace("≠", "!=").Replace(" ", "");
+
+    /// <summary>All that is shown above and on the card of the proof.</summary>
+    private static string[] Lines(string statement)
+    {
+        var (above, asked, working) = new Statement(statement).Proof();
+        return [.. asked.Prepend(above).Concat(working).Select(line => line.Replace('\u00A0', ' '))];
+    }
 
     [Theory]
-    [InlineData("(2+9)x4=38", "11x4=44!=38", "(2+9)x4=11x4\n=44!=38")]
-    [InlineData("3+4x2=11", "3+8=11", "3+4x2=3+8\n=11")]
-    [InlineData("2+2=4", "2+2=4", "2+2=4")]
-    [InlineData("12÷3x2=8", "12÷3x2=8", "12÷3x2=8")]
-    [InlineData("n=2\n4n^2+2=8", "=16+2=18!=8", "4x2^2+2=16+2\n=18!=8")]
-    [InlineData("n=3\n(n+4)^2-6=43", "=49-6=43", "(3+4)^2-6=49-6\n=43")]
-    [InlineData("n=8\n3(n+2)=26", "=3x10=30!=26", "3(8+2)=3x10\n=30!=26")]
-    [InlineData("n=3\n2n+1>n+5", "6+1<3+5\n7<8", "6+1<3+5\n7<8")]
-    [InlineData("n=3\n7(n+3)>4(n+6)", "7x6>4x9\n42>36", "7x6>4x9\n42>36")]
-    [InlineData("(3-5)^2+1=5", "(-2)^2+1=5", "(3-5)^2+1=(-2)^2+1\n=5")]
-    [InlineData("5>3", "5>3", "5>3")]
-    [InlineData("3(n+4)=3n+4", "3n+12!=3n+4", "3n+12!=3n+4")]
-    public void The_way_there_is_told_with_the_letters_value(string text, string working, string steps) =>
-        Assert.Equal((working, steps), (new Statement(text).Working, new Statement(text).Steps));
+    [InlineData("3+4x2=11", true)]
+    [InlineData("3+4x2=14", false)]
+    [InlineData("n=4\n3n+2=14", true)]
+    [InlineData("n=4\n3n+2=36", false)]
+    [InlineData("n=3\n2n^2>17", true)]
+    [InlineData("n=3\n2n<6", false)]
+    [InlineData("3(n+4)-n=2n+12", true)]
+    [InlineData("3(n+4)=3n+4", false)]
+    [InlineData("n-n+3=3", true)]
+    [InlineData("cats are dogs", false)]
+    public void A_statement_is_judged_by_both_its_sides(string text, bool isTrue) => Assert.Equal(isTrue, new Statement(text).IsTrue);
+
+    /// <summary>The value in the letter's place, and the working from there; then the panel's way, which begins anew.</summary>
+    [Theory]
+    [InlineData("(2+9)x4=38", "", "11x4=44!=38", "(2+9)x4=11x4\n=44!=38")]
+    [InlineData("3+4x2=11", "", "3+8=11", "3+4x2=3+8\n=11")]
+    [InlineData("2+2=4", "", "", "2+2=4")]
+    [InlineData("12÷3x2=8", "", "", "12÷3x2=8")]
+    [InlineData("n=2\n4n^2+2=8", "4x2^2+2", "=16+2=18!=8", "4x2^2+2=16+2\n=18!=8")]
+    [InlineData("n=3\n(n+4)^2-6=43", "(3+4)^2-6", "=49-6=43", "(3+4)^2-6=49-6\n=43")]
+    [InlineData("n=8\n3(n+2)=26", "3x(8+2)", "=3x10=30!=26", "3x(8+2)=3x10\n=30!=26")]
+    [InlineData("n=3\nn+5=8", "", "3+5=8", "3+5=8")]
+    [InlineData("n=3\nn+5>n+4", "", "3+5>3+4\n8>7", "3+5>3+4\n8>7")]
+    [InlineData("n=3\n2n+1>n+5", "2x3+1<3+5", "6+1<3+5\n7<8", "6+1<3+5\n7<8")]
+    [InlineData("n=3\n7(n+3)>4(n+6)", "7(3+3)>4(3+6)", "7x6>4x9\n42>36", "7x6>4x9\n42>36")]
+    [InlineData("(3-5)^2+1=5", "", "(-2)^2+1=5", "(3-5)^2+1=(-2)^2+1\n=5")]
+    [InlineData("5>3", "", "", "5>3")]
+    public void The_way_there_is_told_with_the_letters_value(string text, string putIn, string working, string onPanel)
+    {
+        var (_, asked, lines) = new Statement(text).Proof();
+        Assert.Equal((putIn, working, onPanel), (Read(asked[1..]), Read(lines), Read(new Statement(text).Panel().Solution)));
+    }
 
     [Theory]
-    [InlineData("n=2\n4n^2+2=8", "4x2^2+2")]
-    [InlineData("n=3\n2n+1>n+5", "2x3+1<3+5")]
-    [InlineData("n=3\nn+5=8", "")]
-    [InlineData("n=3\nn+5>n+4", "")]
-    [InlineData("3+4x2=11", "")]
-    [InlineData("3(n+4)=3n+4", "")]
-    public void The_value_stands_in_the_letters_place_before_the_working_begins(string text, string line) =>
-        Assert.Equal(Sums.Write(line), Regex.Replace(new Statement(text).PutIn, @"\[(orange|blue|-)]", ""));
-
-    [Theory]
-    [InlineData("7n+2(n+9)-n=9n+18", "7n+2n+18-n")]
-    [InlineData("3(n+4)+2(n+5)=5n+22", "3n+12+2n+10")]
-    [InlineData("9n-2(n+3)=7n-6", "")]
-    [InlineData("n=4\n3(n+2)=18", "")]
+    [InlineData("7n+2(n+9)-n=9n+18", "=7n+2n+18-n")]
+    [InlineData("3(n+4)+2(n+5)=5n+20", "=3n+12+2n+10")]
+    [InlineData("9n-2(n+3)=7n-5", "7n-6!=7n-5")]
+    [InlineData("3(n+4)=3n+4", "3n+12!=3n+4")]
     public void Brackets_are_multiplied_out_where_the_letter_has_no_value(string text, string step) =>
-        Assert.Equal(step, new Statement(text).MultipliedOut);
+        Assert.Equal(step, Read(new Statement(text).Proof().Working[0]));
 
     [Fact]
     public void Like_terms_have_one_colour_from_line_to_line() => Assert.Equal(
@@ -62,7 +67,7 @@ public class SpaceshipDuelTests
             "[orange]7n[-] + 12([orange]n[-] [blue]+ 9[-]) [orange]− n[-]", "= [orange]7n[-] [orange]+ 12n[-] [blue]+ 108[-] [orange]− n[-]",
             "= [orange]18n[-] [blue]+ 108[-] ≠ [orange]19n[-] [blue]+ 18[-]",
         ],
-        new Statement("7n+12(n+9)-n=19n+18").Expansion.Select(line => line.Replace('\u00A0', ' ').Replace("[i]", "").Replace("[/i]", "")));
+        Lines("7n+12(n+9)-n=19n+18")[1..].Select(line => line.Replace("[i]", "").Replace("[/i]", "")));
 
     [Theory]
     [InlineData("8x3-4=20", "8x3", "24")]
@@ -70,30 +75,25 @@ public class SpaceshipDuelTests
     [InlineData("n=3\n(n+4)^2-6=43", "(3+4)^2", "49")]
     public void What_is_worked_out_first_has_the_colour_of_what_it_becomes(string text, string first, string result)
     {
-        var statement = new Statement(text);
-        Assert.Contains($"[orange]{Sums.Write(first)}[-]", statement.PutIn == "" ? statement.Claim : statement.PutIn);
-        Assert.Contains($"[orange]{result}[-]", statement.Worked);
+        var (_, asked, working) = new Statement(text).Proof();
+        Assert.Contains($"[orange]{Sums.Write(first)}[-]", asked[^1]);
+        Assert.Contains($"[orange]{result}[-]", working[0]);
     }
 
     [Fact]
-    public void Each_of_two_sides_keeps_its_colour_down_to_its_result()
-    {
-        var statement = new Statement("n=5\n3n+4<2n+5");
-        var lines = $"{statement.Claim}\n{statement.PutIn}\n{statement.Worked}".Replace('\u00A0', ' ').Split('\n');
-        Assert.Equal(
-            [
-                "[i]n[/i] = 5", "[orange]3[i]n[/i] + 4[-] < [blue]2[i]n[/i] + 5[-]", "[orange]3 × 5 + 4[-] > [blue]2 × 5 + 5[-]",
-                "[orange]15 + 4[-] > [blue]10 + 5[-]", "[orange]19[-] > [blue]15[-]",
-            ],
-            lines);
-    }
+    public void Each_of_two_sides_keeps_its_colour_down_to_its_result() => Assert.Equal(
+        [
+            "[i]n[/i] = 5", "[orange]3[i]n[/i] + 4[-] < [blue]2[i]n[/i] + 5[-]", "[orange]3 × 5 + 4[-] > [blue]2 × 5 + 5[-]",
+            "[orange]15 + 4[-] > [blue]10 + 5[-]", "[orange]19[-] > [blue]15[-]",
+        ],
+        Lines("n=5\n3n+4<2n+5"));
 
     /// <summary>The second one is true for 1.</summary>
     [Theory]
     [InlineData("7n+2(n+9)-n=9n+18", "n=1", "26!=27")]
     [InlineData("n+2=2n+1", "n=2", "4!=5")]
     public void A_number_shows_that_a_statement_is_not_always_true(string text, string number, string sides) =>
-        Assert.Equal($"{Sums.Write("?", number)}: {Sums.Write(sides)}", new Statement(text).Always);
+        Assert.Equal($"{Sums.Write("?", number)}: {Sums.Write(sides)}", new Statement(text).Proof().Above);
 
     [Theory]
     [InlineData("3+4x2=11", false)]
@@ -109,10 +109,9 @@ public class SpaceshipDuelTests
         MakerCheck.AllCanBeRead<ResponseQuestion>("332", (record, _) =>
         {
             var statement = new Statement(record.question!);
-            Assert.NotEqual("", statement.Reason);
+            Assert.True(statement.CanBeJudged);
             Assert.Equal(statement.Answer, record.answer);
-            var steps = statement.Steps.Replace("\n=", "=").Split('\n')[0];
-            Assert.True(statement.IsForEveryNumber || Arithmetic.IsTrue(steps), steps);
+            Assert.True(statement.IsForEveryNumber || Arithmetic.IsTrue(Read(statement.Panel().Solution).Replace("\n=", "=").Split('\n')[0]), record.question);
             return statement;
         });
     }
@@ -120,7 +119,7 @@ public class SpaceshipDuelTests
     /// <summary>Only a false one could have it, such as 9x(5-6)=39.</summary>
     [Fact]
     public void No_statement_has_a_side_below_zero() =>
-        Assert.DoesNotContain(Enumerable.Range(0, 1000), seed => new StatementQuestions().Make(1, seed).Reason.StartsWith('-'));
+        Assert.DoesNotContain(Enumerable.Range(0, 1000), seed => Read(new StatementQuestions().Make(1, seed).Panel().Solution).Contains("=-"));
 
     [Theory]
     [InlineData("[0-9](?=[n(])")]

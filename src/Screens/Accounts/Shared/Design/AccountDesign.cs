@@ -100,17 +100,18 @@ public abstract partial class AccountDesign : ScreenDesign
 
     protected T MakeStudentCard<T>(SceneObject top) where T : SingleStudentCardScript, new()
     {
+        const float upper = 24, lower = -116;
         var card = top.Add<T>();
         top.Add<BoxCollider>().Size = new(860, 400);
         using var _ = Inside(top);
         Sprite("back", Look.Rounded(860, 400, 56)).Tinted(0xDDE6FF);
-        card.sprAvatar = Avatar(-290, -30, 220);
-        card.lblFirstName = Text("first name", "", -290, 135, AsTyped with { Size = 64 }, 270);
-        (card.objUserName, card.lblUserName) = CardRow("username", "Username", 90);
-        (card.objPassword, card.lblPassword) = CardRow("password", "Password", -85);
-        (card.objGameCode, card.lblGameCode) = CardRow("game code", "Game Code", 90);
-        (card.objBtnClaimedBy, card.lblClaimedBy) = CardRow("claimed by", "Claimed by", -85);
-        card.objBtnClaim = Button("Claim", 60, -90, Look.Orange, "CLAIM", 400, 140).Calls(card.clickedClaim).Object;
+        card.sprAvatar = Avatar(-290, -55, 220);
+        card.lblFirstName = Text("first name", "", 0, 150, AsTyped with { Size = 60, Align = TextAlign.Left }, 780);
+        (card.objUserName, card.lblUserName) = CardRow("username", "Username", upper);
+        (card.objPassword, card.lblPassword) = CardRow("password", "Password", lower);
+        (card.objGameCode, card.lblGameCode) = CardRow("game code", "Game Code", upper);
+        (card.objBtnClaimedBy, card.lblClaimedBy) = CardRow("claimed by", "Claimed by", lower);
+        card.objBtnClaim = Button("Claim", 60, -120, Look.Orange, "CLAIM", 400, 120).Calls(card.clickedClaim).Object;
         card.setTypeIsUpdatedUserNamePassword();
         return card;
     }
@@ -142,8 +143,8 @@ public abstract partial class AccountDesign : ScreenDesign
     private (SceneObject Row, Label Value) CardRow(string name, string caption, float y)
     {
         using var _ = Inside(Group(name, 130, y));
-        Text("caption", caption, 0, 52, Caption, 540);
-        return (Here, Text("value", "", 0, -20, AsTyped with { Size = 80, Align = TextAlign.Left }, 540, 100));
+        Text("caption", caption, 0, 50, Caption with { Size = 40 }, 540);
+        return (Here, Text("value", "", 0, -10, AsTyped with { Size = 72, Align = TextAlign.Left }, 540, 90));
     }
 
     private PanelGeneralMessageScript MessageSheet(string name, int depth, int height, int textHeight)

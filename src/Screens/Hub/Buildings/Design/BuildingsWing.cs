@@ -144,8 +144,8 @@ sealed partial class BuildingsWing : HubWing
         Spoken(Text("title", "Build this house?", 0, 440, Letters.Heading, 800));
         rewards.previews.Add(Sprite("preview", StationArt.BuildingWithRoom(1), 0, 110, 442, 500));
         rewards.popUp_Label = CoinPrice("price", 0, -205, 110);
-        TickOrCross("NO", -210, -390, isYes: false).Calls(rewards.PopUp_Close);
-        rewards.buildButton = TickOrCross("YES", 210, -390, isYes: true).Calls(rewards.BuildBuildingToBuild);
+        rewards.declineButton = TickOrCross("NO", -Hub_RewardSystem.AnswerX, -390, isYes: false).Calls(rewards.PopUp_Close);
+        rewards.buildButton = TickOrCross("YES", Hub_RewardSystem.AnswerX, -390, isYes: true).Calls(rewards.BuildBuildingToBuild);
     }
 
     private void Finished()

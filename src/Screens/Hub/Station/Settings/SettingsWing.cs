@@ -38,7 +38,7 @@ sealed class SettingsWing : HubWing
         [
             ("Sound", "headphones", Look.Blue, settings.settings_Audio), ("Language", "globe", Look.Purple, settings.settings_Language),
             ("Credits", "sparkling-heart", Look.Button(Tint.Teal), settings.settings_Credits.creditsPanel.Object),
-            ("Change player", "hand-wave", Look.Orange, settings.settings_LogOut),
+            ("Change player", "hand-wave", Look.Pink, settings.settings_LogOut),
         ];
         using var _ = Inside(settings.settings_Main = (settings.settings_TweenScale = PopUpSheet(1180)).Object);
         Badge("badge", "gear", 565);

@@ -41,10 +41,10 @@ public sealed partial class SystemMenuV4
 
     private Vector3 Facing => Vector3.TransformNormal(Vector3.UnitY, Matrix4x4.CreateRotationZ(float.DegreesToRadians(objectPlayerShip.Angle)));
 
-    /// <summary>Called when the sky is pressed: the ship flies towards the finger.</summary>
+    /// <summary>Called when the sky is pressed: the ship flies towards the finger, after a push from the edge as soon as that is over.</summary>
     public void EnableShipThruster()
     {
-        if (CheckIfWindowIsOpen() || !allowPlayerControl)
+        if (CheckIfWindowIsOpen())
             return;
         (shipMove, course) = (true, null);
         HearFirstTouch();

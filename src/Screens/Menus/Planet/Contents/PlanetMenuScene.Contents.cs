@@ -41,7 +41,7 @@ partial class PlanetMenuScene
             var tab = Button(name, side * (width / 2f + 10), 0, Look.Rounded(width, height, height / 2f)).Calls(opens);
             tab.NormalColor = tabs.deselectedButtonColor;
             using var inside = Inside(tab);
-            Text("name", name, 0, 0, Letters.Heading with { Size = 60 }, width - height);
+            Text("name", name, 0, 0, Letters.Heading with { Size = 52 }, width - 60);
             return tab.Calls(() => tabs.SelectButton(tab));
         }
     }

@@ -6,18 +6,22 @@ namespace Tolvik.Screens.Menus;
 // What the tray holds for some children only.
 partial class PlanetMenuScene
 {
-    /// <summary>A card of its own above the tray's sheet, which is <c>Here</c>.</summary>
+    /// <summary>
+    /// A card of its own above the tray's sheet, which is <c>Here</c>. It is as wide as its switch, and wider to the left while the tests are on.
+    /// </summary>
     private void TestsRow(int width, int height)
     {
-        const int rowWidth = 768, across = 236;
-        var card = Card("tests", (width - rowWidth) / 2f, height / 2f + 195, rowWidth, 350).Hidden();
-        Touchable(card);
-        using var _ = Inside(Menu.testsRow = card.Object);
+        const int across = 236, cardWidth = 296, cardHeight = 350;
+        using var _ = Inside(Menu.testsRow = Group("tests", (width - cardWidth) / 2f, height / 2f + 195).Hidden());
+        Touchable(Card("card", 0, 0, cardWidth, cardHeight));
+        using (Inside(Menu.testButtons = Group("switched on")))
+        {
+            Touchable(Card("card", -across, 0, cardWidth + 2 * across, cardHeight));
+            Entry("Pre-test", "Pre-test", "gift", -2 * across, Menu.OpenGiftBox);
+            Entry("Post-test", "Post-test", "clipboard", -across, Menu.OfferPostTest);
+        }
         (Menu.sprite_On, Menu.sprite_Off) = (Resources.Picture("tick"), Resources.Picture("cross"));
-        (Menu.buttonPrePost, Menu.buttonText) = Entry("test switch", "", "cross", across, Menu.TogglePrePost);
-        using var __ = Inside(Menu.testButtons = Group("switched on"));
-        Entry("Pre-test", "Pre-test", "gift", -across, Menu.OpenGiftBox);
-        Entry("Post-test", "Post-test", "clipboard", 0, Menu.OfferPostTest);
+        (Menu.buttonPrePost, Menu.buttonText) = Entry("test switch", "", "cross", 0, Menu.TogglePrePost);
 
         (Sprite, Label) Entry(string name, string caption, string picture, float x, Action opens)
         {
