@@ -31,9 +31,6 @@ public sealed class Gesture
         return new(all, hand => hand.PassOver(all));
     }
 
-    /// <summary>Goes along with a thing that moves. It doesn't tap, as another may be the right one.</summary>
-    public static Gesture GoAlong(SceneObject thing) => new([thing], hand => hand.GoAlong(thing));
-
     /// <summary>Presses and moves this far: a swipe, a lever, a handle. In an example the thing goes with the hand, as it does below.</summary>
     public static Gesture Slide(SceneObject thing, float x, float y) => Pull(thing, new(x, y), 0.9f);
 
@@ -129,7 +126,7 @@ public sealed class Gesture
             for (var part = Math.Min(0.5f, Clearance / Math.Max(1, way.Length())); part < 1; part += 0.05f)
             {
                 start = middle + way * part;
-                if (!pieces.Any(piece => hand.IsOn(piece, start)))
+                if (!hand.IsOnAny(pieces, start))
                     break;
             }
         }

@@ -72,18 +72,6 @@ public sealed class ShowingHand : Behaviour
         }));
     }
 
-    internal IEnumerator<Wait> GoAlong(SceneObject thing)
-    {
-        const float seconds = 1.6f, coming = 0.45f;
-        fingertip.Show();
-        return Follow(seconds, part =>
-        {
-            var there = Math.Min(1, part * seconds / coming);
-            fingertip.Alpha = there;
-            return PlaceOf(thing) + Approach * (1 - Ease.Out(there));
-        });
-    }
-
     internal IEnumerator<Wait> Follow(float seconds, Func<float, Vector2> way) => Over(seconds, part =>
     {
         fingertip.LocalPosition = new(way(part), 0);
@@ -124,16 +112,15 @@ public sealed class ShowingHand : Behaviour
             Grip(piece);
             return;
         }
-        var size = Vector2.Clamp(SizeOf(piece), new(130), new(340));
+        var size = piece.Find<Widget>() is { Width: > 40 } face ? new Vector2(face.Width, face.Height) : piece.Find<BoxCollider>()?.Size ?? new(170);
+        size = Vector2.Clamp(size * MathF.Abs(piece.WorldScale.X / Object.WorldScale.X), new(130), new(340));
         ghost.Become(Ghost(MathF.Round(size.X / 10) * 10, MathF.Round(size.Y / 10) * 10));
         ghost.Object.Show();
     }
 
-    internal bool IsOn(SceneObject thing, Vector2 place)
-    {
-        var (miss, reach) = (Vector2.Abs(place - PlaceOf(thing)), SizeOf(thing) / 2);
-        return miss.X < reach.X && miss.Y < reach.Y;
-    }
+    /// <summary>Whether a finger in this place would take one of the things.</summary>
+    internal bool IsOnAny(SceneObject[] things, Vector2 place) =>
+        Pointer.At(Object.OnStage(place)) is { } area && Array.Exists(things, area.Object.IsPartOf);
 
     internal IEnumerator<Wait> Switch(SceneObject[] things, bool on)
     {
@@ -187,9 +174,6 @@ public sealed class ShowingHand : Behaviour
         if (seconds > 0)
             step(1);
     }
-
-    private Vector2 SizeOf(SceneObject thing) => MathF.Abs(thing.WorldScale.X / Object.WorldScale.X)
-        * (thing.Find<Widget>() is { Width: > 40 } face ? new(face.Width, face.Height) : thing.Find<BoxCollider>()?.Size ?? new(170));
 
     /// <summary>Milky, with a dark dashed rim: seen on any ground.</summary>
     private static Picture Ghost(float width, float height) => Look.Paint("ghost", width, height, canvas =>

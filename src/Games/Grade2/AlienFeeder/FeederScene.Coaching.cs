@@ -27,9 +27,6 @@ sealed partial class FeederScene
     {
         game.narrator = Narrator;
         SpokenBy(game);
-        game.idleHint = IdleHint(() => game.Riding.FirstOrDefault(food => food.Object.MiddleOnStage.X is > -500 and < 0) is { } food
-            ? Gesture.GoAlong(food.grip)
-            : null);
         // High enough for the sum to stay in sight over the friend who praises.
         using (Inside(game.proofCard = PopsIn(Group("proof", 0, GuestFeet - 95)).Hidden()))
         using (Inside(Card("card", 0, 0, 920, IsTamer ? 570 : 480, Tint.Cream).Scaled(0.78f)))

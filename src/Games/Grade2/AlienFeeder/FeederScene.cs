@@ -108,7 +108,6 @@ sealed partial class FeederScene : GameScene<FeederGame>
 
     private void Fill(Food food)
     {
-        food.grip = Group("grip", 0, 40 - Site.PlateHeight / 2f);
         using (Inside(food.contents = Part<Widget>("contents").Object))
             (food.sticks, food.pieces, food.plusSigns) = Pieces();
     }

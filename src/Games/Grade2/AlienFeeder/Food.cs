@@ -12,9 +12,6 @@ public sealed class Food : Behaviour
     /// <summary>Holds all of these.</summary>
     public SceneObject contents;
 
-    /// <summary>At its lower edge, where a hand hides nothing.</summary>
-    public SceneObject grip;
-
     /// <summary>What it holds, for a guest whose foods are written.</summary>
     public Label label;
 

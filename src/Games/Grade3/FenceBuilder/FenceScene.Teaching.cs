@@ -16,7 +16,8 @@ sealed partial class FenceScene
         if (game is GameManager_P296_AL adaptive)
         {
             Instruction("Dig plots. The area counts the plots. The perimeter is the length of the fence.", Digging);
-            game.idleHint = IdleHint(() => NextMove(game));
+            // One plot is never too many.
+            game.idleHint = IdleHint(() => Gesture.Tap(game.selector.Object).Or(go));
             using (AnswerPictures())
                 adaptive.solved = Solved();
             var asked = game.panelAnswerDisplay!.corrAnsUi_qLabel();
@@ -24,13 +25,12 @@ sealed partial class FenceScene
             return;
         }
         game.tutorialSteps = TutorialSteps(
-            TutorialStep("Drag over the grass to dig plots. A fence grows around them.", () => NextMove(game), StepY),
+            TutorialStep("Drag over the grass to dig plots. A fence grows around them.",
+                () => Gesture.Sway(game.selector.Object, 2 * Pitch, 0).Or(go), StepY),
             TutorialStep("Watch area and perimeter. When they are right, tap GO!", StepY));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Look at the sign and try again!", StepY);
         game.selector.Calls(() => game.tutorialSteps.Done(0));
     }
-
-    private Gesture NextMove(FenceGame game) => Gesture.Sway(game.selector.Object, 2 * Pitch, 0).Or(go);
 
     /// <summary>The example: a hand digs three plots in a row, and the fence grows around all of them.</summary>
     private Gesture Digging()

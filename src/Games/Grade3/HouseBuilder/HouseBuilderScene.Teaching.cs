@@ -12,7 +12,7 @@ sealed partial class HouseBuilderScene
 
     private void Teach(HouseBuilderGame game)
     {
-        game.idleHint = IdleHint(() => Gesture.Sway(game.wheels.Object, 0, 110).Or(go));
+        game.idleHint = IdleHint(() => Gesture.Sway(game.wheels.wheels[^1].Object, 0, Shared.NumberWheel.Pitch).Or(go));
         if (Attribute.Build == GameBuild.Adaptive)
         {
             Instruction($"{Idea(game)} Turn the wheels to it!", Dialling);

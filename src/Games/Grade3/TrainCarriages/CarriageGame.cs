@@ -33,6 +33,8 @@ public abstract class CarriageGame : QuestionGame<ResponseQuestion_P208>
     /// <summary>There is somebody in every carriage.</summary>
     public bool AllAreUsed => Carriages.All(carriage => carriage.Count > 0);
 
+    public Carriage_P208 Chosen => Carriages.First(carriage => carriage.IsChosen);
+
     /// <summary>GO is green.</summary>
     public virtual bool HasAnswer => AllAreUsed;
 
@@ -41,8 +43,6 @@ public abstract class CarriageGame : QuestionGame<ResponseQuestion_P208>
 
     /// <summary>Whether the people's first row is the lowest one.</summary>
     protected virtual bool RowsCountUp => false;
-
-    protected Carriage_P208 Chosen => Carriages.First(carriage => carriage.IsChosen);
 
     /// <summary>A tap on a carriage.</summary>
     public void Tap(Carriage_P208 carriage)

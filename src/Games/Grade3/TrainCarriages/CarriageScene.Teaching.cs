@@ -40,16 +40,19 @@ sealed partial class CarriageScene
         game.closingCards = [WaitingStep("Well done! Now it counts.")];
     }
 
-    /// <summary>A short stroke over the first people. It is as long for every question, so it says nothing about the answer.</summary>
-    private Gesture? NextMove(CarriageGame game)
+    /// <summary>
+    /// A short stroke over the first people, and then another carriage. The stroke is as long for every question, so it says nothing
+    /// about the answer.
+    /// </summary>
+    private Gesture NextMove(CarriageGame game)
     {
         const float reach = 1.1f;
-        if (go.State == GoState.Ready)
-            return Gesture.Tap(go.Object);
+        if (game.Chosen.Count > 0 && game.Carriages.FirstOrDefault(carriage => carriage.Count == 0) is { } empty)
+            return Gesture.Tap(empty.Object);
         if (game.platform.Waiting.FirstOrDefault() is not { } first)
-            return null;
+            return Gesture.Choose(game.Carriages.Select(carriage => carriage.Object)).Or(go);
         var step = reach * game.platform.Object.LocalScale.X * new Vector2(TrainCarriages.Passenger.Width, TrainCarriages.Passenger.Height);
-        return Gesture.Slide(first.Object, step.X, first.Spot.Y > 0 ? -step.Y : step.Y);
+        return Gesture.Slide(first.Object, step.X, first.Spot.Y > 0 ? -step.Y : step.Y).Or(go);
     }
 
     /// <summary>Four people, two carriages.</summary>

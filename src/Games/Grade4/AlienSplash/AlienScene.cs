@@ -48,8 +48,9 @@ sealed class AlienScene : DuelScene<AlienDuel>
             Tutorial(game, "Wait for the right sign in the light, then tap down here!");
             return;
         }
-        var callable = game.alienmove.aliens.Select(static alien => alien.touch.Object).ToArray();
-        Call(game, () => Gesture.Choose(callable).Then(Gesture.Tap(range.Object)));
+        // It shoots none: which one is in the light by then says nothing about the question.
+        Call(game, () => Gesture.Choose([.. game.alienmove.aliens.Select(static alien => alien.figure.Object)
+            .Where(static alien => MathF.Abs(alien.MiddleOnStage.X) < AlienRing.Apart + 100), range.Object]));
         Instruction(HowToPlay, Shooting);
         Hint(WorkOut, WorkedOut);
         SolvedPanel(game, Carrier);

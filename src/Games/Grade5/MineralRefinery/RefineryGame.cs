@@ -74,8 +74,8 @@ public abstract class RefineryGame : QuestionGame<MineralRecord>
     /// <summary>The next gesture for a hand that helps.</summary>
     public Gesture NextGesture(GoButton go) =>
         (IsDugOut ? Gesture.Choose(new[] { answer.whole!, answer.numerator, answer.denominator }.Select(term => term.more.Object))
-            : verdrag.draganswer == 0 ? Gesture.Slide(verdrag.handle, 0, -MineralBoard.Pitch * 2)
-            : Gesture.Slide(hordrag.handle, MineralBoard.Pitch * 2, 0)).Or(go);
+            : verdrag.draganswer == 0 ? Gesture.Sway(verdrag.handle, 0, -MineralBoard.Pitch * 2)
+            : Gesture.Sway(hordrag.handle, MineralBoard.Pitch * 2, 0)).Or(go);
 
     protected override void OnStart()
     {

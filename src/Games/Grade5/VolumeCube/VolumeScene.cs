@@ -30,7 +30,8 @@ sealed class VolumeScene : GameScene<GameManager_VolumeCube>
         game.answer = Stepper("answer", AnswerX, AnswerY, 0, CubeSolid.LargestAnswer);
         var go = Go(game.TapButtonSubmit, () => game.HasAnswer);
         OnlyWhileOpen(game, game.pile, game.answer);
-        game.idleHint = IdleHint(() => Gesture.Sway(game.pile.Object, 160, 0).Or(go));
+        game.idleHint = IdleHint(() =>
+            Gesture.Sway(game.pile.Object, 160, 0).Then(Gesture.Choose(game.answer.less.Object, game.answer.more.Object)).Or(go));
         Instruction("Turn the ice and count all its cubes!", Counting);
         using (AnswerPictures())
             game.solved = Solved();

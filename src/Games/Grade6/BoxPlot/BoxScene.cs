@@ -35,7 +35,10 @@ sealed class BoxScene : GameScene<GameManager_P335_AL>
         Button("sort", 408, ButtonY, Look.Blue, "SORT", 230, 140).Calls(ui.OnClickShuffle);
         ui.submitButton = Go(ui.OnClickSubmit, () => ui.boxPlotController.IsAnswered);
         game.idleHint = IdleHint(() =>
-            Gesture.Choose(ui.boxPlotController.pips.Where(pip => pip.IsAsked).Select(pip => pip.onPip.Object)).Or(ui.submitButton));
+        {
+            var handles = ui.boxPlotController.pips.Where(pip => pip.IsAsked).Select(pip => pip.onPip.Object).ToArray();
+            return Gesture.Choose(handles).Then(Gesture.Sway(handles[^1], 2 * P335_BoxPlotController.Spacing, 0)).Or(ui.submitButton);
+        });
         Instruction("Sort the numbers. Then drag each marker to its value.", () => Dragging(Pip.Median, [2, 3, 5, 8, 9], 5));
         Hint("A quartile is the middle of one half.",
             () => Dragging(Pip.FirstQuartile, [1, 3, 4, 6, 8, 9], 3), GameManager_P335_AL.QuartileHint);

@@ -27,15 +27,11 @@ public class FeederGameTests
     }
 
     [Fact]
-    public async Task A_hand_goes_along_with_the_food_and_what_was_eaten_is_counted_until_the_next_request()
+    public async Task What_was_eaten_is_counted_until_the_next_request()
     {
         await using var open = await OpenGame.Open("P244_AL", Tamed, level: 1);
         var game = open.Ask<OneBiteGame>();
         IHand hand = open.Stage;
-        var shown = game.idleHint!.preMotionHandObject!.FindInChildren<ShowingHand>(hiddenToo: true)!;
-        hand.Until(() => shown.IsInSight, "the hand").Seconds(0.8f);
-        Assert.InRange(Vector2.Distance(shown.fingertip.MiddleOnStage, game.Riding.Single().grip.MiddleOnStage), 0, 20);
-
         Feed(hand, game, rightly: true);
         hand.Until(() => game.proof!.tick.Active, "the proof");
         var proof = Assert.IsType<SolvedGroups>(game.proof);

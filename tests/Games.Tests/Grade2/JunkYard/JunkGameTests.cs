@@ -244,13 +244,15 @@ public class JunkGameTests
     }
 
     [Fact]
-    public async Task A_hand_leads_a_child_who_waits_from_the_ruler_over_the_knob_to_the_lever()
+    public async Task A_hand_leads_a_child_who_waits_from_the_ruler_over_the_junk_and_the_knob_to_the_lever()
     {
         await using var open = await OpenGame.Open("P219_AL", Length(4, "cm"), level: 5);
         var (stage, game) = (open.Stage, open.Ask<RecyclerGame>());
         var hand = game.idleHint!.preMotionHandObject!.FindInChildren<ShowingHand>(hiddenToo: true)!;
         AssertLeadsTo(game.rulerTool.icon);
         stage.Tap(game.rulerTool.icon).Seconds(0.5f);
+        AssertLeadsTo(game.rulerTool.Object);
+        ((IHand)stage).Measure(game.rulerTool, game.spriteMeasureJunk[0]);
         AssertLeadsTo(game.valueKnob.Object);
         ((IHand)stage).Turn(game.valueKnob, 1);
         // Whether the length is right by now is for the child to say.

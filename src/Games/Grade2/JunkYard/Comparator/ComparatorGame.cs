@@ -43,7 +43,9 @@ public abstract class ComparatorGame : JunkGame<ResponseQuestion_P228>
 
     protected override string AnswerText => $"{Difference}";
 
-    protected override AnswerKnob_JunkRecycler FirstKnob => listAnswerKnob[0];
+    protected override AnswerKnob_JunkRecycler FirstKnob => listAnswerKnob[Array.IndexOf(values, 0)];
+
+    protected override JunkPiece? NextPiece => spriteMeasureJunk.Where((_, i) => values[i] == 0).FirstOrDefault();
 
     protected override ResponseQuestion_P228 TutorialQuestion => new JunkPair(5, 3).ToRecord();
 

@@ -34,7 +34,11 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
 
     protected override string AnswerText => Asked.Answer(entered[0], entered[1]);
 
-    protected override AnswerKnob_JunkRecycler FirstKnob => listAnswerKnob[entered[0] == 0 ? 0 : 1];
+    protected override AnswerKnob_JunkRecycler FirstKnob => listAnswerKnob[NextUnit];
+
+    protected override MeasuringTool NextTool => objectMeasuringTool[NextUnit];
+
+    private int NextUnit => entered[0] == 0 ? 0 : 1;
 
     protected override ResponseQuestion_P240 TutorialQuestion => (CurrentLevel switch
     {
@@ -46,11 +50,10 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
     /// <summary>A row that is too short is moved on before its number is set.</summary>
     public override Gesture NextGesture()
     {
-        var tooShort = objectMeasuringTool.Where((tool, i) => entered[i] == 0 && tool.row!.onward.ActiveInHierarchy).FirstOrDefault();
-        if (tooShort is null)
+        if (HasAnswer || !NextTool.row!.onward.ActiveInHierarchy)
             return base.NextGesture();
-        var way = 2 * tooShort.ToZero * spriteMeasureJunk[0].Direction;
-        return Gesture.Slide(tooShort.Object, way.X, way.Y);
+        var way = 2 * NextTool.ToZero * spriteMeasureJunk[0].Direction;
+        return Gesture.Slide(NextTool.Object, way.X, way.Y);
     }
 
     public void Turn(int knob, int step)

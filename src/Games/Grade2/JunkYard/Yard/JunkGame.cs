@@ -9,13 +9,21 @@ public abstract class JunkGame<TRecord> : RecyclingGame<TRecord> where TRecord :
 {
     public List<MeasuringTool> objectMeasuringTool = [];
 
-    /// <summary>Measuring comes first.</summary>
+    /// <summary>What the hand takes next, while a length is missing.</summary>
+    protected virtual MeasuringTool NextTool => objectMeasuringTool.Find(tool => tool.IsOut) ?? objectMeasuringTool[0];
+
+    /// <summary>What is to be measured before the next knob is turned; null where nothing is.</summary>
+    protected virtual JunkPiece? NextPiece => NextTool.Measured ?? spriteMeasureJunk[0];
+
+    /// <summary>Measuring comes first: a tool is taken out, and laid at the junk.</summary>
     public override Gesture NextGesture()
     {
-        var icon = HasAnswer || objectMeasuringTool.Exists(tool => tool.IsOut)
-            ? null
-            : objectMeasuringTool.Find(tool => tool.icon.Active)?.icon;
-        return icon is null ? base.NextGesture() : Gesture.Tap(icon);
+        if (HasAnswer || NextPiece is not { } piece || NextTool.Measured == piece)
+            return base.NextGesture();
+        if (!NextTool.IsOut)
+            return Gesture.Tap(NextTool.icon);
+        var way = NextTool.WayTo(piece);
+        return Gesture.Slide(NextTool.Object, way.X, way.Y);
     }
 
     /// <summary>What there is to measure this question with.</summary>

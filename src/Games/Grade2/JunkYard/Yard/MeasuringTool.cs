@@ -42,6 +42,9 @@ public sealed class MeasuringTool : CarriedPiece
     /// <summary>What there is to be measured.</summary>
     [NotCopied] public IReadOnlyList<JunkPiece> Junk { get; set; } = [];
 
+    /// <summary>The piece at which it was laid.</summary>
+    [NotCopied] public JunkPiece? Measured { get; private set; }
+
     public Vector2 Place
     {
         get => new(Object.X, Object.Y);
@@ -58,6 +61,9 @@ public sealed class MeasuringTool : CarriedPiece
         return piece.ZeroEnd + direction * ToZero + side * apart * new Vector2(-direction.Y, direction.X);
     }
 
+    /// <summary>From where it lies to its place at a piece.</summary>
+    public Vector2 WayTo(JunkPiece piece) => PlaceAt(piece, Side == 0 ? Below : Side) - Place;
+
     public bool IsOut => Object.Active;
 
     /// <summary>Its button comes in.</summary>
@@ -70,6 +76,7 @@ public sealed class MeasuringTool : CarriedPiece
 
     public void TakeOut(Vector2 place, float angle)
     {
+        Measured = null;
         icon.Hide();
         Object.Angle = angle;
         Place = place;
@@ -84,7 +91,11 @@ public sealed class MeasuringTool : CarriedPiece
         Object.Hide();
     }
 
-    protected override void OnLifted() => row?.onward.Hide();
+    protected override void OnLifted()
+    {
+        Measured = null;
+        row?.onward.Hide();
+    }
 
     protected override void OnCarried() => Place = Place;
 
@@ -105,6 +116,7 @@ public sealed class MeasuringTool : CarriedPiece
             var start = Step == 0 ? 0 : Math.Clamp(MathF.Round(wanted / Step) * Step, 0, last);
             if (MathF.Abs(start - wanted) > Magnet || (way - along * direction).Length() > Beside || Vector2.Dot(direction, lies) < 0.99f)
                 continue;
+            Measured = piece;
             Feel.Hear(snapSound);
             Object.GlideTo(new(Side == 0 ? Place + (start - along) * direction : PlaceAt(piece, Side) + start * direction, 0));
             if (Step > 0)

@@ -12,7 +12,7 @@ public static class ToolMoves
         if (!tool.IsOut)
             hand.Tap(tool.icon).Until(() => tool.IsOut, $"{tool.Name} to come out").Seconds(0.3f);
         // A tool that lies askew turns to the piece on its way.
-        var way = tool.PlaceAt(piece, tool.Side == 0 ? MeasuringTool.Below : tool.Side) - tool.Place;
+        var way = tool.WayTo(piece);
         var grip = tool.Object.OnStage(Vector2.Zero);
         return hand.Drag(grip, grip + way, 0.4f).Seconds(0.4f);
     }
