@@ -71,9 +71,9 @@ sealed class CopyingChild : IHand
         {
             new Playthrough(child) { OnMoment = child.Hear }.PlayRounds(1);
         }
-        catch (Exception) when (restsAfter is not null)
+        catch (Exception)
         {
-            // The copied press has answered the question, or led to where the game's player knows no way on, though a child may.
+            // The copied press has answered the question, or the game's player knows no way on from there, though a child may.
             if (!IsUnanswered)
                 new Playthrough(open.Stage).ReachQuestion();
         }

@@ -126,7 +126,7 @@ public class EveryGameTests
     [MemberData(nameof(MenuGames))]
     public async Task Copying_the_idle_hand_spoils_no_right_answer(string scene, int level)
     {
-        if (Environment.GetEnvironmentVariable("LEVELS") is { } levels && !levels.Contains($"{level}"))
+        if (Environment.GetEnvironmentVariable("LEVELS") is { } levels && !levels.Contains($"{level}") || Environment.GetEnvironmentVariable("SCENES") is { } scenes && !scenes.Split(',').Contains(scene))
             return;
         var clock = System.Diagnostics.Stopwatch.StartNew();
         var faults = await CopyingChild.Faults(scene, level);

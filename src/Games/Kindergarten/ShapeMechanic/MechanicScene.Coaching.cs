@@ -44,7 +44,7 @@ sealed partial class MechanicScene
     private static Gesture NextMove(MechanicGame game, GoButton go)
     {
         if (Array.Find(game.optionObjectArray, option => option.IsNeedReplace) is { } askew)
-            return Gesture.Slide(askew.Object, 60, 60);
+            return Gesture.Drag(askew.Object, game.grid.Object);
         // Only a strip comes to lie across the lines when it is turned, and the tutorial waits for that.
         var strip = game.userOptionObjectList.Find(option => option.Piece.Kind.Height == 1);
         if (game.IsTutorial && !game.isReplaceAfterRotated && strip is not null)
