@@ -58,6 +58,6 @@ sealed class TrailScene : ThievesScene<TrailGame, ResponseQuestion_P274>
     }
 
     protected override Gesture NextMove(TrailGame game) => game.board.Current is { } aim && aim.Cell != Grounds.Corner
-        ? Gesture.Tap(game.next.Object).Or(go)
+        ? Gesture.Choose(game.board.Object, game.next.Object).Or(go)
         : Swiping(game);
 }

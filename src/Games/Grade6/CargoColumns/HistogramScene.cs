@@ -28,7 +28,8 @@ sealed class HistogramScene : GameScene<GameManager_P334_AL>
         ui.controller = SwipeArea("swipes", 0, -100, 1080, 1700);
         ui.controller.Swiped.Add(ui.OnSwiped);
         OnlyWhileOpen(game, ui.controller);
-        game.idleHint = IdleHint(() => Gesture.Sway(ui.gameBoard.Object, 220, 0));
+        // There and back: it leaves each crate over its column.
+        game.idleHint = IdleHint(() => Gesture.Flick(ui.gameBoard.Object, 220, 0).Then(Gesture.Flick(ui.gameBoard.Object, -220, 0)));
         Instruction("Swipe each number over its column, then swipe down.", Sorting);
         Answer(game);
     }
