@@ -7,33 +7,32 @@ using Tolvik.Stage;
 namespace Tolvik.Games.Tests.House;
 
 /// <summary>
-/// Gives a right answer, but rests on the way until the idle hand comes, and may copy what it presses. She moves a game's player as
-/// the stage's own hand does.
+/// Gives a right answer, but rests on the way until the idle hand comes, and copies what it presses. A game's player moves her as it
+/// moves the stage's own hand.
 /// </summary>
 sealed class CopyingChild : IHand
 {
-    /// <summary>What she does after a number of moves, once she has watched the hand.</summary>
     private enum Then
     {
-        /// <summary>Her next move.</summary>
+        /// <summary>She has only watched.</summary>
         GoesOn,
         Copies,
 
-        /// <summary>What the hand presses was her next move, so she leaves that out.</summary>
+        /// <summary>What the hand presses is her own next move, so she makes it once.</summary>
         CopiesNextMove,
     }
 
-    /// <summary>Seconds: what a move has set going; the hand's coming; its longest gesture.</summary>
+    /// <summary>Seconds: until a move has had its effect; until the hand comes; for its longest gesture.</summary>
     private const float Settling = 2, LongestIdle = 11, LongestGesture = 15;
 
-    /// <summary>Whoever needs more isn't understood by the game's player any more.</summary>
+    /// <summary>Whoever needs more has got to where the game's player knows no way on.</summary>
     private const int MostMoves = 100, MostSeconds = 60;
 
     private readonly PlayStage stage;
     private readonly int? restsAfter;
     private readonly Then then;
 
-    /// <summary>What the hand has pressed, by the number of moves before it.</summary>
+    /// <summary>What the hand presses, by the number of moves before it.</summary>
     private readonly Dictionary<int, string> pressed = [];
     private int? moves;
     private bool isSkipping;
@@ -45,24 +44,27 @@ sealed class CopyingChild : IHand
 
     private static bool IsUnanswered => Game.IsOpen || Game.IsBetweenMoves;
 
-    /// <summary>Where in the first question a copied press leads to a wrong answer.</summary>
+    /// <summary>
+    /// Where in the first question a copied press leads to a wrong answer. First the hand is only watched, after each move. Then the same
+    /// game is opened anew for each press.
+    /// </summary>
     public static async Task<IReadOnlyList<string>> Faults(string scene, int level)
     {
         var faults = new List<string>();
         var (pressed, _) = await Play(scene, level, restsAfter: null, Then.GoesOn);
-        // What it presses time after time is copied the first and the last time.
+        // What is pressed time after time is copied the first and the last time.
         foreach (var same in pressed.GroupBy(each => each.Value, each => each.Key))
             foreach (var moves in new[] { same.Min(), same.Max() }.Distinct())
-                if (await Outcome(Then.Copies, moves) is { } wrong && await Outcome(Then.CopiesNextMove, moves) is not null
-                    // Where things don't wait, the rest alone may do it.
-                    && await Outcome(Then.GoesOn, moves) is null)
-                    faults.Add($"The idle hand presses {same.Key} after {moves} right moves: copied, it hands in \"{wrong}\", which is wrong");
+                if (await Wrong(moves, Then.Copies) is { } answer && await Wrong(moves, Then.CopiesNextMove) is not null
+                    // Where things don't wait, it may be the rest that has spoilt the answer.
+                    && await Wrong(moves, Then.GoesOn) is null)
+                    faults.Add($"{same.Key} after {moves} right moves: who copies that hands in \"{answer}\", which is wrong");
         return faults;
 
-        async Task<string?> Outcome(Then then, int moves) => (await Play(scene, level, moves, then)).Wrong;
+        async Task<string?> Wrong(int moves, Then then) => (await Play(scene, level, moves, then)).Wrong;
     }
 
-    /// <returns>Wrong: the answer, if it was handed in and is wrong.</returns>
+    /// <returns>The wrong answer, if one was handed in.</returns>
     private static async Task<(Dictionary<int, string> Pressed, string? Wrong)> Play(string scene, int level, int? restsAfter, Then then)
     {
         await using var open = await OpenGame.Open(scene, level: level);
@@ -73,7 +75,7 @@ sealed class CopyingChild : IHand
         }
         catch (Exception)
         {
-            // The copied press has answered the question, or the game's player knows no way on from there, though a child may.
+            // The copied press was the answer, or the player knows no way on from there. A child may, so only an answer counts.
             if (!IsUnanswered)
                 new Playthrough(open.Stage).ReachQuestion();
         }
@@ -104,11 +106,12 @@ sealed class CopyingChild : IHand
         isSkipping = then == Then.CopiesNextMove;
     }
 
-    /// <summary>One round of the hand: for each of its presses the places on its way, frame by frame.</summary>
+    /// <summary>One round of the hand: for each press the places on its way, frame by frame.</summary>
     private List<List<Vector2>> Watch()
     {
         List<List<Vector2>> presses = [];
-        if (Finder.First<RandomTScaleScript>() is not { preMotionHandObject: { } shown } idle || shown.FindInChildren<ShowingHand>(hiddenToo: true) is not { } hand)
+        if (Finder.First<RandomTScaleScript>() is not { preMotionHandObject: { } shown } idle
+            || shown.FindInChildren<ShowingHand>(hiddenToo: true) is not { } hand)
             return presses;
         RunWhile(() => !Game.IsOpen, MostSeconds);
         RunWhile(() => true, Settling);
@@ -124,14 +127,15 @@ sealed class CopyingChild : IHand
                 presses[^1].Add(hand.fingertip.MiddleOnStage);
             return hand.IsInSight;
         }, LongestGesture);
-        if (IsUnanswered && presses.Count > 0)
-            pressed[moves!.Value] = string.Join(" and ", presses.Select(way => Name(way[0], way[^1])));
+        var told = $"The idle hand presses {string.Join(" and ", presses.Select(way => Name(way[0], way[^1])))}";
+        if (IsUnanswered && presses.Count > 0 && !stage.Excuses(told))
+            pressed[moves!.Value] = told;
         return presses;
     }
 
     private void Copy(List<Vector2> way)
     {
-        // Who copies nothing only points there, and rests as long.
+        // Who only watches follows without a press, and so rests as long.
         if (then != Then.GoesOn)
             stage.Press(way[0]);
         foreach (var place in way)
@@ -154,10 +158,10 @@ sealed class CopyingChild : IHand
         static string At(Vector2 place) => Pointer.At(place) is { } area ? LayoutCheck.PathOf(area.Object) : "nothing";
     }
 
-    private IHand Do(Action<IHand> act)
+    private CopyingChild Do(Action<IHand> move)
     {
         if (!isSkipping)
-            act(stage);
+            move(stage);
         return this;
     }
 
@@ -169,8 +173,11 @@ sealed class CopyingChild : IHand
     {
         Do(hand => hand.Release());
         isSkipping = false;
-        if (moves++ is not null)
+        if (moves is not null)
+        {
+            moves++;
             Rest();
+        }
         return this;
     }
 

@@ -36,12 +36,12 @@ sealed partial class OreScene
         game.closingCards = [WaitingCard("Well done!")];
     }
 
-    /// <summary>A frame opens around the first free ore and closes again, so it takes this one alone, which is never too many.</summary>
+    /// <summary>A frame opens around a free ore and closes again, so it takes this one alone, which is never too many.</summary>
     private Gesture? NextMove(OreGame game)
     {
         const float reach = 1.6f * Pitch;
-        return game.IsOpen && game.field.ores.FirstOrDefault(ore => !ore.IsMarked && !ore.IsLoaded) is { } free
-            ? Gesture.Sway(free.Object, free.Home.X > 0 ? -reach : reach, -reach).Or(go)
+        return game.IsOpen && game.field.ores.Where(ore => !ore.IsMarked && !ore.IsLoaded).MinBy(ore => ore.Home.Length()) is { } free
+            ? Gesture.Sway(free.Object, reach, -reach).Or(go)
             : null;
     }
 
