@@ -3,6 +3,7 @@ using System.Text;
 using System.Text.Json;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Screens.Accounts;
 using Tolvik.Screens.Startup;
 
 namespace Tolvik.App;
@@ -143,7 +144,12 @@ public sealed class Home : IDisposable
             Joined = joined,
             ContentFolders = ContentFolder.FindPacked() is { } packed ? [packed] : [],
             Seed = Environment.TickCount,
-            Troubled = static trouble => StartNotice.Show(StartNotice.TextFor(trouble)),
+            Troubled = static trouble =>
+            {
+                if (trouble == StorageTrouble.PlayersLost)
+                    ProfileLogin.StartOver();
+                StartNotice.Show(StartNotice.TextFor(trouble));
+            },
             Logged = static entry =>
             {
                 if (entry.Level != LogLevel.Debug)

@@ -82,9 +82,15 @@ public static class PasswordReset
             if (data.First($"select email from account where id = (select account from player where username = {name})", row => row.GetValue(0)) is string parent)
                 output.WriteLine($"{parent} is this child's parent and sees the new password. If you don't know that address, reset its password too.");
         }
-        // Else a mending would bring the old password back. Under a name of its own first: the service may be copying too.
-        data.CopyTo(copy + ".new");
-        File.Move(copy + ".new", copy, overwrite: true);
+        try
+        {
+            // Else a mending would bring the old password back. Under a name of its own first: the service may be copying too.
+            data.CopyTo(copy + ".new", draft => File.Move(draft, copy, overwrite: true));
+        }
+        catch (Exception failure) when (failure is SqliteException || SafeFile.IsRefusal(failure))
+        {
+            output.WriteLine($"The old password is still in {copy}, until the service can write a new copy: {failure.Message}");
+        }
         return null;
     }
 }

@@ -141,6 +141,25 @@ public class ProgramTests
     }, static folder => Directory.CreateDirectory(folder.File("service.db")), pace: 4);
 
     [Fact]
+    public void Where_all_players_are_lost_PLAY_makes_a_first_player_again() => RealWindow.Play(null, window =>
+    {
+        IHand hand = window;
+        hand.Until(() => window.Shows(StartNotice.LostData), "the notice").Seconds(1.1f);
+        hand.Tap(Finder.First<StartNotice>()!.Object.FindInChildren<Button>()!.Object).LogIn();
+        Assert.NotEqual("lost", Assert.Single(DeviceProfiles.All).UserName);
+    }, static folder =>
+    {
+        Secrets.LoadOrCreate(folder.File(Secrets.FileName));
+        File.WriteAllText(folder.File("service.db"), "This is no database any more.");
+        File.WriteAllText(folder.File("settings.json"), """{ "LastLoginUsername": "lost", "Old-X-game-code": "lost code" }""");
+        Directory.CreateDirectory(folder.File("savefile"));
+        File.WriteAllText(folder.File(DeviceProfiles.FileName), GameJson.Write(new DeviceProfiles.Save
+        {
+            profiles = [new("7", "key", "lost", "secret", "1", "parent", "avatar1", Remember: true, Canremember: true)],
+        }));
+    }, pace: 4);
+
+    [Fact]
     public void Two_troubles_are_told_one_after_the_other_and_each_once() => RealWindow.Play(TestCard.Upright, window =>
     {
         IHand hand = window;

@@ -139,6 +139,18 @@ public class AccountTests
     }
 
     [Fact]
+    public async Task A_reset_that_reaches_the_database_but_not_its_copy_says_both()
+    {
+        await using var test = await TestService.Start();
+        await test.SignUp();
+        Directory.CreateDirectory(Path.Combine(test.Folder, "service.db.copy.new.draft"));
+        var output = new StringWriter();
+        Assert.Equal(0, PasswordReset.Run(Email, test.Folder, () => "new-secret", output));
+        Assert.Matches("The old password is still in .*\n.*The password is set", output.ToString());
+        Assert.Equal("success", (await test.ParentSignIn(password: "new-secret")).Status());
+    }
+
+    [Fact]
     public async Task Nobody_learns_from_a_forgotten_password_who_has_an_account()
     {
         await using var test = await TestService.Start();

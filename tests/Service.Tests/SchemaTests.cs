@@ -1,3 +1,4 @@
+using Microsoft.Data.Sqlite;
 using Tolvik.Service.Data;
 using static Tolvik.Service.Tests.TestService;
 
@@ -58,12 +59,25 @@ public sealed class SchemaTests : IDisposable
 
     [Theory]
     [InlineData("delete from result; insert into nowhere values (1)")]
+    [InlineData("select 1; insert into nowhere values (1)")]
     [InlineData("delete from player where username = 'mia'")]
     public async Task A_step_that_fails_or_orphans_rows_undoes_all_steps(string bad)
     {
         var before = File.ReadAllBytes(Stored);
         await Assert.ThrowsAnyAsync<Exception>(() => Open(new("02-rebuild", Rebuild), new("03-bad", bad)));
         Assert.Equal(before, File.ReadAllBytes(Stored));
+    }
+
+    [Fact]
+    public async Task Without_room_for_the_copy_no_step_runs()
+    {
+        using var disk = new SmallDisk();
+        var place = Path.Combine(Directory.CreateDirectory(disk.Folder).FullName, "service.db");
+        File.Copy(Stored, place);
+        disk.Fill(room: 40_000);
+        await Assert.ThrowsAsync<SqliteException>(() => OpenIn(disk.Folder, new SchemaStep("02-small", "create table badge(name text)")));
+        Assert.Equal([place], Directory.GetFiles(disk.Folder, "service.db*"));
+        Assert.Equal(File.ReadAllBytes(Stored), File.ReadAllBytes(place));
     }
 
     [Theory]
@@ -88,7 +102,9 @@ public sealed class SchemaTests : IDisposable
         Assert.Equal("exception", await test.Post("demo", Plain()));
     }
 
-    private async Task Open(params SchemaStep[] later)
+    private Task Open(params SchemaStep[] later) => OpenIn(folder, later);
+
+    private static async Task OpenIn(string folder, params SchemaStep[] later)
     {
         await using var service = await LocalService.Start(new()
         {

@@ -43,7 +43,7 @@ public sealed class OpenMenu : IAsyncDisposable
 
     public static async Task<OpenMenu> Start(
         IReadOnlyList<PlanetEntry>? planets = null, bool isDevelopment = false, string leftOutGrades = "", bool hasDemoPlayers = true,
-        string edition = "")
+        string edition = "", params (string Name, string Address)[] pages)
     {
         var open = new OpenMenu { planets = planets ?? PlanetCatalog.All };
         open.service = await LocalService.Start(open.setUp = new()
@@ -52,10 +52,13 @@ public sealed class OpenMenu : IAsyncDisposable
             HasDemoPlayers = hasDemoPlayers,
             Faults = path => path.EndsWith("user-map", StringComparison.Ordinal) ? open.MapFault?.Invoke(path) : open.OtherFault?.Invoke(path),
         });
-        open.Stage = new(dataFolder: open.folder, settings: new Dictionary<string, string>(open.service.GameSettings)
+        var settings = new Dictionary<string, string>(open.service.GameSettings)
         {
             ["development"] = isDevelopment ? "true" : "", ["left_out_grades"] = leftOutGrades, ["edition"] = edition,
-        }, options: options => options with { Calendar = open.Calendar });
+        };
+        foreach (var (name, address) in pages)
+            settings[name] = address;
+        open.Stage = new(dataFolder: open.folder, settings: settings, options: options => options with { Calendar = open.Calendar });
         return open;
     }
 

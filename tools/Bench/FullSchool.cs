@@ -91,7 +91,11 @@ internal static class FullSchool
         using var data = new SqliteConnection($"Data Source={file};Pooling=False");
         data.Open();
         using var filling = new SqliteCommand(Filling, data) { CommandTimeout = 0, Parameters = { new("$planets", new JsonArray([.. Planets]).ToJsonString()) } };
-        filling.ExecuteNonQuery();
+        using var results = filling.ExecuteReader();
+        // The first statement returns a row, and a failure after it is heard only here.
+        while (results.NextResult())
+        {
+        }
     }
 
     private static T Any<T>(T[] choice) => choice[Random.Shared.Next(choice.Length)];

@@ -6,7 +6,12 @@ namespace Tolvik.Engine;
 /// </summary>
 public static class Bridges
 {
-    public static void Share(string title, string subject, string text) => GameLog.Debug($"Share \"{title}\": {subject}\n{text}");
+    /// <summary>A computer has no share sheet, so the page opens in the browser, to be passed on from there.</summary>
+    public static void Share(string title, string subject, string page)
+    {
+        GameLog.Debug($"Share \"{title}\": {subject}\n{page}");
+        OpenPage(page);
+    }
 
     public static void Notify(DeviceNotification notification) => GameLog.Debug($"Notification at {notification.Time:HH:mm:ss}: {notification}");
 

@@ -26,6 +26,9 @@ public static class DataFiles
 
     public static void Delete(string name) => Named(name).Delete();
 
+    /// <inheritdoc cref="SafeFile.Retire"/>
+    public static void Retire(string name, string reason) => Named(name).Retire(reason);
+
     /// <exception cref="ArgumentException">The name leads out of the data folder.</exception>
     internal static SafeFile Named(string name)
     {

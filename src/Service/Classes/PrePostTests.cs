@@ -49,7 +49,7 @@ sealed class PrePostTests(Database data, Members members, TimeProvider clock)
 
     private Reply Questions(Call call, Player player)
     {
-        // A header takes plain letters only, so a topic may come percent-encoded.
+        // A header takes plain letters only, so another topic comes percent-encoded.
         string[] topics = [call.Header("topic"), Uri.UnescapeDataString(call.Header("topic"))];
         var asked = Waiting(player, members.ClassesOf(player)).FirstOrDefault(sitting =>
             sitting.Type == call.Header("type") && sitting.Test.Grade == call.Header("grade") && topics.Contains(sitting.Test.Topic));

@@ -11,10 +11,7 @@ namespace Tolvik.Service.Data;
 sealed class Database : IDisposable
 {
     /// <summary>Error codes of SQLite.</summary>
-    private const int ReadOnly = 8, DiskError = 10, Damaged = 11, Full = 13, CannotOpen = 14, NoDatabase = 26;
-
-    /// <summary>Ends the name of a copy that isn't finished.</summary>
-    public const string Draft = ".draft";
+    private const int ReadOnly = 8, Interrupted = 9, DiskError = 10, Damaged = 11, Full = 13, CannotOpen = 14, NoDatabase = 26;
 
     private readonly Lock gate = new();
     private readonly SqliteConnection connection = new();
@@ -25,7 +22,7 @@ sealed class Database : IDisposable
     public void Open(string path, int latestVersion)
     {
         Path = path;
-        connection.ConnectionString = new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ToString();
+        connection.ConnectionString = ToFile(path, SqliteOpenMode.ReadWrite);
         try
         {
             connection.Open();
@@ -38,6 +35,8 @@ sealed class Database : IDisposable
             Run($"pragma foreign_keys = on");
             // What a parent deletes must not linger in the free room of the file.
             Run($"pragma secure_delete = on");
+            // A family's whole file, in kilobytes. What is in memory can be copied even if the file is spoilt meanwhile.
+            Run($"pragma cache_size = -16000");
             if (First($"pragma quick_check(1)", row => row.GetString(0)) is var finding and not "ok")
                 throw new SqliteException(finding, Damaged);
         }
@@ -117,28 +116,38 @@ sealed class Database : IDisposable
     public void RunScript(string sql)
     {
         using var command = new SqliteCommand(sql, connection);
-        command.ExecuteNonQuery();
+        using var results = command.ExecuteReader();
+        // A failure after a statement that returns rows is heard only here.
+        while (results.NextResult())
+        {
+        }
     }
 
-    /// <summary>The copy is there whole or not at all. Nobody waits for it.</summary>
+    /// <summary>A whole copy takes the place of the old one, or the old one stays. Nobody waits for it while the file is good.</summary>
     /// <param name="place">Moves the finished draft to its place, or leaves it to be deleted.</param>
     public void CopyTo(string file, Action<string>? place = null)
     {
-        var draft = file + Draft;
+        var draft = file + ".draft";
         try
         {
-            File.Delete(draft);
-            OwnerOnly.MakeFile(draft);
-            using (var written = File.OpenHandle(draft, access: FileAccess.ReadWrite, share: FileShare.ReadWrite))
-            using (var reader = new SqliteConnection(connection.ConnectionString))
+            try
             {
-                reader.Open();
-                // The disk gets a large copy bit by bit. All at once, it would hold up every result that is saved meanwhile.
-                SQLitePCL.raw.sqlite3_progress_handler(reader.Handle, 100_000, _ => TryFlush(written) ? 0 : 1, null);
-                // Writes the journal into the file first. If the journal were damaged later, the file would be older than this copy.
-                using var copying = new SqliteCommand("pragma wal_checkpoint(passive); vacuum into $draft", reader);
-                copying.Parameters.AddWithValue("$draft", draft);
-                copying.ExecuteNonQuery();
+                CopyBeside(draft);
+            }
+            catch (SqliteException failure) when (failure.SqliteErrorCode is not (Full or Interrupted))
+            {
+                // Whoever waits for this copy may have the database.
+                if (!gate.TryEnter(TimeSpan.FromSeconds(1)))
+                    throw;
+                try
+                {
+                    // It still knows what stood in a file that was spoilt or deleted.
+                    CopyWhole(connection, draft);
+                }
+                finally
+                {
+                    gate.Exit();
+                }
             }
             if (place is null)
                 File.Move(draft, file, overwrite: true);
@@ -150,6 +159,50 @@ sealed class Database : IDisposable
             File.Delete(draft);
         }
     }
+
+    /// <summary>Reads the file by a connection of its own.</summary>
+    private void CopyBeside(string draft)
+    {
+        using var reader = new SqliteConnection(connection.ConnectionString);
+        reader.Open();
+        // Writes the journal into the file first. If the journal were damaged later, the file would be older than this copy.
+        // In one command with the copying, it would hide that one's failure.
+        Ask(reader, "pragma wal_checkpoint(passive)");
+        CopyWhole(reader, draft);
+    }
+
+    /// <exception cref="SqliteException">Also where the copy isn't whole.</exception>
+    private static void CopyWhole(SqliteConnection from, string draft)
+    {
+        File.Delete(draft);
+        OwnerOnly.MakeFile(draft);
+        using (var written = File.OpenHandle(draft, access: FileAccess.ReadWrite, share: FileShare.ReadWrite))
+        using (var copying = new SqliteCommand("vacuum into $draft", from) { Parameters = { new("$draft", draft) } })
+            try
+            {
+                // The disk gets a large copy bit by bit. All at once, it would hold up every result that is saved meanwhile.
+                SQLitePCL.raw.sqlite3_progress_handler(from.Handle, 100_000, _ => TryFlush(written) ? 0 : 1, null);
+                copying.ExecuteNonQuery();
+            }
+            finally
+            {
+                SQLitePCL.raw.sqlite3_progress_handler(from.Handle, 0, null, null);
+            }
+        using var copy = new SqliteConnection(ToFile(draft, SqliteOpenMode.ReadOnly));
+        copy.Open();
+        // The copy of an emptied file has no flaw, and no version either.
+        if (Ask(copy, "pragma quick_check(1)") is not "ok" || Ask(copy, "pragma user_version") is 0L)
+            throw new SqliteException("The copy isn't whole.", Damaged);
+    }
+
+    private static object? Ask(SqliteConnection file, string question)
+    {
+        using var command = new SqliteCommand(question, file);
+        return command.ExecuteScalar();
+    }
+
+    private static string ToFile(string path, SqliteOpenMode mode) =>
+        new SqliteConnectionStringBuilder { DataSource = path, Mode = mode, Pooling = false }.ToString();
 
     private static bool TryFlush(SafeFileHandle file)
     {

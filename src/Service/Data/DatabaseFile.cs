@@ -27,6 +27,10 @@ sealed class DatabaseFile : IAsyncDisposable
 
     private (long, long)? copiedChanges;
     private int deletions, copiesLeftOut;
+
+    /// <summary>Why the last copy could not be made. The log has said so, and the copy before it stays.</summary>
+    private volatile Exception? whyNotCopied;
+
     private DateTimeOffset changedAt;
 
     public DatabaseFile(LocalServiceOptions options)
@@ -69,8 +73,10 @@ sealed class DatabaseFile : IAsyncDisposable
         {
             // A copy that is being made now may have begun before the deletion.
             deletions++;
-            SafeFile.Discard(copy);
-            SafeFile.Discard(copy + Database.Draft);
+            // If the database is damaged, everybody else is safe in this copy alone. It then goes when there is a new one.
+            var isLastGood = whyNotCopied is SqliteException failure && Database.IsDamage(failure);
+            if (!isLastGood)
+                SafeFile.Discard(copy);
         }
         if (options.SharedAs is not null)
             return;
@@ -221,35 +227,44 @@ sealed class DatabaseFile : IAsyncDisposable
         timer!.Change(BetweenCopies, Timeout.InfiniteTimeSpan);
     }
 
-    private void Copy() => Try("The database can't be copied", () =>
+    private void Copy()
     {
-        // Asked first, since a call that waits for the copy may hold the database.
-        var changes = Data.Changes;
-        lock (copying)
+        var wasTold = whyNotCopied is not null;
+        whyNotCopied = Try(wasTold ? null : "The database can't be copied, so the last good copy stays", () =>
         {
-            if (changes == copiedChanges)
-                return;
-            changedAt = options.Clock.GetUtcNow();
-            var before = deletions;
-            Data.CopyTo(copy, draft =>
+            // Asked first, since a call that waits for the copy may hold the database.
+            var changes = Data.Changes;
+            lock (copying)
             {
-                lock (placing)
-                    if (before == deletions)
-                        File.Move(draft, copy, overwrite: true);
-            });
-            copiedChanges = changes;
-        }
-    });
+                if (changes == copiedChanges && File.Exists(copy))
+                    return;
+                changedAt = options.Clock.GetUtcNow();
+                var before = deletions;
+                Data.CopyTo(copy, draft =>
+                {
+                    lock (placing)
+                        if (before == deletions)
+                            File.Move(draft, copy, overwrite: true);
+                });
+                copiedChanges = changes;
+            }
+        });
+    }
 
-    private void Try(string otherwise, Action work)
+    /// <param name="otherwise">What the log says of a failure.</param>
+    /// <returns>Why it failed.</returns>
+    private Exception? Try(string? otherwise, Action work)
     {
         try
         {
             work();
+            return null;
         }
         catch (Exception failure) when (failure is SqliteException || SafeFile.IsRefusal(failure))
         {
-            options.Log($"{otherwise}: {failure.Message}");
+            if (otherwise is not null)
+                options.Log($"{otherwise}: {failure.Message}");
+            return failure;
         }
     }
 

@@ -55,7 +55,10 @@ public class PlayerTests
     {
         using var frame = new GameFrame();
         var stage = frame.Stage;
-        stage.Open("KnobTest").Until(() => stage.Shows("SHOW ME!"), "the dialog").Seconds(0.5f).Tap("no").Until(() => stage.Shows("sec"), "the start");
+        var music = stage.Open("KnobTest").Until(() => stage.Shows("SHOW ME!"), "the dialog").Find<SoundManager_Tolvik>().backgroundMusic;
+        Assert.False(stage.Seconds(0.5f).Tap("no").Until(() => stage.Shows("3!"), "the countdown").Seconds(0.5f).Shows("sec") || music.IsPlaying);
+        stage.Until(() => stage.Shows("sec"), "the start");
+        Assert.True(music.IsPlaying);
         var game = stage.Find<GameManager_KnobTest>();
         game.endCountCondition = 16;
         var knob = stage.PlaceOf(game.objectKnob.Object);

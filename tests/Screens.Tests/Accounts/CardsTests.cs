@@ -132,6 +132,26 @@ public sealed class CardsTests : IAsyncLifetime
         Assert.Equal((first, 1), (GetCurrentLoggedInGameCode(), again.Stars()));
     }
 
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public async Task After_the_loss_of_all_players_PLAY_makes_a_first_player_again(bool isReported)
+    {
+        string lost;
+        using (var stage = Fresh())
+            lost = DeviceProfiles.All[0].UserName;
+        await home.Lose(name => name.StartsWith("service.db", StringComparison.Ordinal));
+        using var again = home.Open(SCENE_OF_PLAYER_LOGIN);
+        if (isReported)
+        {
+            ProfileLogin.StartOver();
+            again.Until(() => DeviceProfiles.HasFile).Seconds(1);
+        }
+        else
+            DeviceProfiles.Remove(lost);
+        again.Tap("play").Until(() => again.SceneName == SCENE_OF_AVATAR_SELECTION);
+        Assert.NotEqual(lost, Assert.Single(DeviceProfiles.All).UserName);
+    }
+
     [Fact]
     public void A_sign_up_whose_answer_was_lost_makes_no_second_child()
     {
@@ -262,7 +282,7 @@ public sealed class CardsTests : IAsyncLifetime
     }
 
     [Fact]
-    public void Before_a_card_goes_its_child_is_named_and_so_is_a_login_that_nobody_has_seen()
+    public void Before_a_card_goes_its_child_is_named_and_only_a_grown_up_sees_a_login_that_nobody_knows()
     {
         using var stage = Fresh();
         SignUp(stage).Tap("created").Seconds(0.5f);
@@ -270,8 +290,12 @@ public sealed class CardsTests : IAsyncLifetime
         {
             stage.Find<ProfileLogin>().OpenCard(card.UserID);
             stage.Seconds(0.5f).Tap("forget").Seconds(0.5f);
-            Assert.Equal((true, isNew), (stage.Shows($"Remove {(isNew ? card.UserName : "[b]Zoë'); --")}"), stage.Shows(card.Password)));
-            stage.Key(Key.Escape).Seconds(0.5f);
+            Assert.Equal((true, false), (stage.Shows($"Remove {(isNew ? card.UserName : "[b]Zoë'); --")}"), stage.Shows(card.Password)));
+            stage.Press(stage.Find("Choice 1")).Seconds(3.2f).Release().Seconds(0.5f);
+            Assert.Equal((isNew, isNew), (stage.Shows(card.Password), DeviceProfiles.All.Contains(card)));
+            if (isNew)
+                stage.Told(card.Password);
+            Assert.DoesNotContain(card, DeviceProfiles.All);
         }
     }
 

@@ -2,6 +2,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 using Tolvik.Screens.Accounts;
 using Tolvik.Screens.Menus;
 using Tolvik.Service;
@@ -57,6 +58,13 @@ public sealed class GameCodeTests : IAsyncLifetime
         Assert.Equal("5", StarsOf(Code));
         Assert.Empty(stage.Errors);
         Assert.DoesNotContain(stage.Game.LogEntries, line => new[] { deleted, Code, Email, Password }.Any(line.Text.Contains));
+    }
+
+    [Fact]
+    public void The_screen_is_written_in_Chinese_as_soon_as_its_letters_have_come()
+    {
+        Open().Tap("chinese").Until(GameMessageBox.HasMessageBox).Seconds(1).Tap("Button_OK").Seconds(0.5f);
+        Assert.True(stage.Shows("准备好了吗"));
     }
 
     [Fact]

@@ -129,10 +129,26 @@ public sealed class HubLoginTests : IAsyncLifetime
             again.Enter(other.username!, other.password!);
         else
             again.TapText("Not you?");
-        again.Until(() => again.Shows(password)).Seconds(0.5f);
-        Assert.Equal(name, StudentSession.LastUsername.Value);
+        again.Until(() => again.Shows("Remove " + name)).Seconds(0.5f);
+        Assert.False(again.Shows(password));
         again.Press(again.Find("Choice 1")).Seconds(3.2f).Release().Seconds(0.5f);
+        Assert.Equal(name, StudentSession.LastUsername.Value);
+        again.Told(password);
         Assert.Equal(anotherLogsIn ? other.username : "", StudentSession.LastUsername.Value);
+    }
+
+    [Fact]
+    public void A_guest_whose_login_was_typed_makes_room_without_a_grown_up()
+    {
+        using var stage = Fresh();
+        var (name, password) = (StudentSession.LastUsername.Value, StudentSession.LastPassword.Value);
+        var other = stage.Ask(StudentRequests.NewGuest(withLogin: true)).Reply.data!;
+        foreach (var (username, secret) in new[] { (name, password), (other.username!, other.password!), (name, password) })
+        {
+            stage.Tap("Players").Seconds(0.5f).Enter(username, secret).Until(() => stage.SceneName != SCENE_OF_PLAYER_LOGIN).Seconds(2);
+            Assert.Equal(username, GetCurrentLoggedInGameCode());
+            stage.Open(SCENE_OF_PLAYER_LOGIN).Seconds(1);
+        }
     }
 
     [Theory]

@@ -47,6 +47,18 @@ public sealed class PrePostTestTests
         Assert.Empty(stage.Errors);
     }
 
+    [Theory]
+    [InlineData("Hundreds and Thousands", "Hundreds and Thousands"), InlineData("十 & 1", "%E5%8D%81%20%26%201")]
+    public void A_topic_is_asked_for_as_it_is_written_where_a_header_can_carry_it(string topic, string header)
+    {
+        using var web = new TestWeb(_ => new("{}"));
+        using var stage = new PlayStage(settings: new Dictionary<string, string> { ["service_root"] = web.Root });
+        stage.Game.Enter();
+        PrePostTest_Manager.SetTopicForPreTest(topic);
+        stage.Open("PrePostTest_v1").Until(() => web.Calls.Count > 0);
+        Assert.Equal(header, web.Calls[0].Headers["topic"]);
+    }
+
     [Fact]
     public async Task A_small_child_hears_the_question_and_its_answers_until_one_is_tapped()
     {

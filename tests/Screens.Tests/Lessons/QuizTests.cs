@@ -69,6 +69,20 @@ public class QuizTests
     }
 
     [Fact]
+    public async Task Who_gives_a_quiz_up_comes_back_to_its_leaderboard_and_from_there_to_the_menu()
+    {
+        await using var open = await InClass(TestClass.Quiz(1));
+        var stage = open.Stage;
+        Settle(stage.Tap("FROG42"));
+        Settle(stage.Tap("next"));
+        stage.Tap("play").Until(() => stage.SceneName == "P220", "the game").Seconds(4).Tap("no").Seconds(1);
+        stage.Tap("pause").Seconds(1).Tap("leave").Until(() => stage.SceneName != "P220", "the way out");
+        Assert.True(Settle(stage).tweenScaleQuizScores.Object.Active);
+        Settle(stage.Tap("back"));
+        stage.Tap("back").Until(() => stage.SceneName == SCENE_OF_PLANET_SELECTION_MENU, "the menu");
+    }
+
+    [Fact]
     public async Task A_quiz_that_ended_while_the_child_played_says_so()
     {
         await using var open = await InClass(TestClass.Quiz(1));

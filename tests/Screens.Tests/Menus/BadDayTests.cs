@@ -124,14 +124,14 @@ public class BadDayTests
     }
 
     [Fact]
-    public async Task Where_no_build_plays_an_earlier_level_its_star_cannot_be_chosen()
+    public async Task Where_no_build_plays_an_earlier_level_a_tap_on_its_star_says_how_to_go_on()
     {
         await using var open = await OpenMenu.Start([PlanetCatalog.Find("215")! with { Id = "9999" }]);
         var map = (await open.RealMap()).Replace("\"best_stars\":0", "\"best_stars\":2");
         open.MapFault = _ => new(map);
         open.Enter().WaitForPlay();
         open.Stage.Tap("level 1").Seconds(0.5f);
-        Assert.Equal((3, false), (open.Picker.currentStar, GameMessageBox.HasMessageBox()));
+        Assert.Equal((3, true), (open.Picker.currentStar, open.Stage.Shows("You have this star already.")));
     }
 
     [Theory]

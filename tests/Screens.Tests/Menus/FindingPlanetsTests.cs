@@ -132,13 +132,16 @@ public class FindingPlanetsTests
         var stage = open.Enter(scene: "PlanetSelectionMenuV3.2");
         stage.WaitForPlay().Seconds(0.1f);
         Assert.Equal((1, true, null), (open.Menu.list_CurrentSubsystem.Count, open.Menu.Finger.Active, Finder.Named("grade 2")));
+        Assert.Equal((true, "Contents, Change player"), (stage.Shows("GRADE 1"), Off()));
         stage.Tap(open.Menu.list_CurrentSubsystem[0].subsystemButtonList[3].Object).WaitForPlay();
         var planet = open.Front;
 
         open.Menu.LeaveFor(GameSetting.SCENE_OF_HUB);
         stage.Until(() => stage.SceneName == GameSetting.SCENE_OF_HUB).Seconds(1);
         open.Enter().WaitForPlay();
-        Assert.Equal((planet, 6, false), (open.Front, open.Menu.list_CurrentSubsystem.Count, open.Menu.Finger.Active));
+        Assert.Equal((planet, 6, false, ""), (open.Front, open.Menu.list_CurrentSubsystem.Count, open.Menu.Finger.Active, Off()));
+
+        string Off() => string.Join(", ", open.Menu.buttonsOffInTour.Where(button => !button.Enabled).Select(button => button.Object.Name));
     }
 
     [Fact]

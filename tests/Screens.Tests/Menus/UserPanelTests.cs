@@ -48,7 +48,8 @@ public class UserPanelTests
         Fill(stage.Tap("to first screen").Seconds(0.5f).Tap("Parents").Seconds(0.5f), Email, Password).Key(Key.Enter).Seconds(3);
         Assert.Equal((guest, false), (Assert.Single(Finder.All<StudentCard>()).lblUserName.Text, stage.Shows("CLAIM")));
         open.Enter(guest).WaitForPlay();
-        Assert.Equal(("1", false), (open.Menu.labelUserInfo3.Text, stage.Shows("Thank you!")));
+        // Whoever was linked has been thanked at once.
+        Assert.Equal(("1", way == "sign up"), (open.Menu.labelUserInfo3.Text, stage.Shows("Thank you!")));
         Assert.DoesNotContain(stage.Game.LogEntries, entry => entry.Text.Contains(Email) || entry.Text.Contains(Password));
         Assert.Empty(stage.Errors);
     }

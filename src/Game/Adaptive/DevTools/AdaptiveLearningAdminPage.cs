@@ -8,6 +8,9 @@ namespace Tolvik.Game.Adaptive;
 /// <summary>For developers: edits the formula by which adaptive games move a child between levels, and writes it for one planet or for all.</summary>
 public sealed partial class AdaptiveLearningAdminPage : Behaviour
 {
+    /// <summary>A game that is played by the formula just chosen here.</summary>
+    public const string PrototypeScene = "AdaptiveLearningPrototype_TapHundred";
+
     private const string WorkingFormulaKey = "AdaptiveLearningSettings";
 
     /// <summary>Stands for the standard formula in the field that loads one.</summary>
@@ -103,7 +106,7 @@ public sealed partial class AdaptiveLearningAdminPage : Behaviour
             ShowMessageBox("Please enter a whole number in every field.");
             return;
         }
-        SceneTransition.Instance.LoadScene("AdaptiveLearningPrototype_TapHundred");
+        SceneTransition.Instance.LoadScene(PrototypeScene);
     }
 
     public void ClickToResetToDefault() => Ask("Are you sure to reset all values to default?", ConfirmResettingToDefault);

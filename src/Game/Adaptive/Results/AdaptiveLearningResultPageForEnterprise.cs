@@ -73,6 +73,7 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise : AdaptiveRe
     public void ShowResult(AdaptiveLearningResult currentResultData)
     {
         resultData = currentResultData;
+        RatingPageScript.AddRatingPageCounter();
         if (DataManager.isPlayingAssignedGameFromPlaylist)
             isAvailableToRecommendGame = false;
         FindAudioSources(backgroundMusicAudioSource);

@@ -81,7 +81,10 @@ public sealed class RatingPageScript : Behaviour
             unlockNewGameScript.OnClickCancelButton();
     }
 
-    /// <summary>After an update the card asks anew and says what is new.</summary>
+    /// <summary>
+    /// After an update the card asks anew and says what is new. The first time, it starts anew where more results were counted
+    /// than it waits for, since nobody was asked then.
+    /// </summary>
     public void VersionCompare()
     {
         var isFirst = StoredSettings.GetInt(InstalledKey) == 0;
@@ -89,6 +92,8 @@ public sealed class RatingPageScript : Behaviour
             return;
         StoredSettings.SetInt(InstalledKey, 1);
         StoredSettings.SetText(VersionKey, GameSetting.GAMEVERSION);
+        if (isFirst && StoredSettings.GetInt(CountKey) > PlanetSpawnCounterMax)
+            StoredSettings.SetInt(CountKey, 0);
         if (isFirst)
             return;
         UpdatedTextLbl.Text = GameSetting.GetLocalizedString(UpdateDesc_Text);
@@ -131,12 +136,16 @@ public sealed class RatingPageScript : Behaviour
     }
 }
 
-/// <summary>Lets the card look whether its time has come whenever the menu opens.</summary>
+/// <summary>Lets the card look whether there is something new, or its time has come, whenever the menu opens.</summary>
 public sealed class RatingPageTriggerPlanetMenu : Behaviour
 {
     public RatingPageScript ratingPageScript;
 
-    protected override void Start() => ratingPageScript.SpawnRatingPage();
+    protected override void Start()
+    {
+        ratingPageScript.VersionCompare();
+        ratingPageScript.SpawnRatingPage();
+    }
 }
 
 /// <summary>Counts a result when its scene starts.</summary>

@@ -22,9 +22,11 @@ public abstract partial class GameDesign
                 Image("Star", "star", x, y - 60, size).Turned(-x / 16f);
             Text("Title", "Do you like Tolvik?", 0, 330, Letters.Heading with { Size = 80 }, 780);
             rating.UpdatedTextLbl = Paragraph("Text", "A few kind words help other families to find us.", 0, 250, Letters.Body, 760);
-            Button("Rate", 0, -50, Look.Go, "RATE US", 620, 160).Calls(rating.StoreRedirectLink).Calls(gate.Open);
-            Button("Feedback", 0, -235, Look.Blue, "WRITE TO US", 620, 140).Calls(rating.FeedbackRedirectLink).Calls(gate.Open);
-            Button("No thanks", 0, -410, Look.Grey, "NO, THANKS", 480, 120).Calls(rating.NoThanksDisable);
+            var hasFeedback = Installation.FeedbackPage != "";
+            Button("Rate", 0, hasFeedback ? -50 : -120, Look.Go, "RATE US", 620, 160).Calls(rating.StoreRedirectLink).Calls(gate.Open);
+            if (hasFeedback)
+                Button("Feedback", 0, -235, Look.Blue, "WRITE TO US", 620, 140).Calls(rating.FeedbackRedirectLink).Calls(gate.Open);
+            Button("No thanks", 0, hasFeedback ? -410 : -340, Look.Grey, "NO, THANKS", 480, 120).Calls(rating.NoThanksDisable);
         }
         return rating;
     }

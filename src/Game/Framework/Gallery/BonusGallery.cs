@@ -20,12 +20,9 @@ sealed class BonusGallery : GameDesign
             Sprite("planet", PlanetArt.Of(2, 620), 0, 300);
             unlock.systemLabelObject = Text("name", "Bonus games", 0, -40, Letters.Title).Object;
             unlock.lockButtonObject = IconButton("lock", 0, 300, Icon.Lock, 180).Calls(unlock.OnClickGiftIconButton).Object;
-            unlock.systemGiftSpriteObject = Group("present");
-            unlock.unlockFreeLabelObject = Group("free");
             unlock.selectNewGameSystemButtonObject = Group("open");
         }
         unlock.giftIconButtonObject = IconButton("gift icon", 400, 800, Icon.Friends).Calls(unlock.OnClickGiftIconButton).Object;
-        unlock.feedbackButtonObject = Group("feedback");
 
         var gate = unlock.parentalGateScript = ParentalGate(rating: null, 9000);
         (unlock.parentalVerifyPanel, gate.unlockGameScript) = (gate.verifyPanel, unlock);

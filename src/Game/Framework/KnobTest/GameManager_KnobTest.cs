@@ -32,6 +32,9 @@ public sealed class GameManager_KnobTest : QuestionGame<GameManager_KnobTest.Res
 
     protected override void OnStart() => labelCurrentTime.Text = "";
 
+    /// <summary>The music waits for the countdown.</summary>
+    protected override void SetUpGame() => GetSoundManager()?.StopBackgroundMusic();
+
     protected override void GenerateDummyQuestions() => dummyQuestionList = [TutorialQuestion];
 
     protected override bool Judge(ResponseQuestion_Example question) => false;

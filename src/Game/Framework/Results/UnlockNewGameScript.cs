@@ -29,12 +29,14 @@ public sealed class UnlockNewGameScript : Behaviour
 
     /// <summary>The gift box's lid.</summary>
     public SceneObject giftButtonTopSprite;
-    public SceneObject systemGiftSpriteObject, newGameSystemObject, activeSystemsParent, nonActiveSystemParent;
+    public SceneObject newGameSystemObject, activeSystemsParent, nonActiveSystemParent;
     public SceneObject selectNewGameSystemButtonObject, lockButtonObject, giftIconButtonObject;
+
+    /// <summary>What a menu may lack: a gift on the locked system, the system's name, a word that it costs nothing, and a way to write to us.</summary>
+    public SceneObject? systemGiftSpriteObject, systemLabelObject, unlockFreeLabelObject, feedbackButtonObject;
 
     /// <summary>Wobbles while it waits to be opened.</summary>
     public SceneObject openGiftButtonObject;
-    public SceneObject feedbackButtonObject, systemLabelObject, unlockFreeLabelObject;
     public ParentalGateManager parentalGateScript;
 
     /// <summary>1 once the bonus system is open.</summary>
@@ -50,7 +52,7 @@ public sealed class UnlockNewGameScript : Behaviour
         loadIsUnlock = StoredSettings.GetInt(UnlockedKey);
         GameLog.Debug($"{Engine.Device.SystemText}, loadIsUnlock: {loadIsUnlock}");
         var isOnline = GameSetting.isOnline;
-        feedbackButtonObject.Active = isOnline;
+        feedbackButtonObject?.Active = isOnline;
         if (isOnline)
         {
             newGameSystemObject.SetParent(activeSystemsParent, Keep.Local);
@@ -72,11 +74,11 @@ public sealed class UnlockNewGameScript : Behaviour
     public void SetUpLockIcon()
     {
         isUnlocked = loadIsUnlock != 0;
-        foreach (var sign in (SceneObject[])[lockButtonObject, giftIconButtonObject, systemGiftSpriteObject, unlockFreeLabelObject])
-            sign.Active = !isUnlocked;
+        foreach (var sign in (SceneObject?[])[lockButtonObject, giftIconButtonObject, systemGiftSpriteObject, unlockFreeLabelObject])
+            sign?.Active = !isUnlocked;
         selectNewGameSystemButtonObject.Active = isUnlocked;
         if (isUnlocked)
-            systemLabelObject.LocalPosition = new(0, -40, 0);
+            systemLabelObject?.LocalPosition = new(0, -40, 0);
         else
             giftIconButtonObject.Get<Sprite>().Color = Color.White;
     }

@@ -9,7 +9,8 @@ namespace Tolvik.Game.UiKit;
 [Template("Prefabs/ChristmasTheme")]
 sealed class ChristmasThemeTemplate : GameDesign
 {
-    private const int ThemeDepth = 40, BoxDepth = 50, CardDepth = 200;
+    /// <summary>The snow falls before the menu and behind its sheets.</summary>
+    private const int ThemeDepth = 5, BoxDepth = 7, CardDepth = 200;
 
     protected override void Build()
     {
@@ -34,7 +35,7 @@ sealed class ChristmasThemeTemplate : GameDesign
     {
         using var _ = Inside(Panel("Theme", ThemeDepth));
         theme.christmasThemePanel = Here;
-        theme.snowTopSpriteObject = Sprite("Snow top", ChristmasArt.SnowTop(1080), 0, 905).Object;
+        theme.snowTopSpriteObject = Sprite("Snow top", ChristmasArt.SnowTop(1080), 0, 965).Object;
         theme.snowGeneratorObject = Snow("Snow");
         theme.santanClauseScriptObject = Santa("Santa");
     }
@@ -74,16 +75,17 @@ sealed class ChristmasThemeTemplate : GameDesign
     private void Boxes(ChristmasSetting theme)
     {
         var gate = ParentalGate(rating: null, CardDepth + 20);
-        using var _ = Inside(Panel("Box", BoxDepth, 420, -800));
-        var closed = Button("Closed", 0, 0, Resources.Picture("gift"), 190).Calls(() =>
+        const int size = 110;
+        using var _ = Inside(Panel("Box", BoxDepth, 478, 246));
+        var closed = Button("Closed", 0, 0, Resources.Picture("gift"), size).Calls(() =>
         {
             theme.OnClickShareIconButton();
             gate.onPassed = theme.TurnOnShareCardPanelFromParentalGate;
             gate.Open();
         });
-        closed.Animated().State("Wait", clip => clip.Wobble()).Loop();
+        closed.Animated().State("Wait", clip => clip.Wobble());
         theme.christmasBoxClosedObject = closed.Object;
-        theme.christmasBoxOpenedObject = Button("Opened", 0, 0, Resources.Picture("christmas-tree"), 190).Calls(closed.OnClick).Object;
+        theme.christmasBoxOpenedObject = Button("Opened", 0, 0, Resources.Picture("christmas-tree"), size).Calls(closed.OnClick).Object;
         gate.verifyPanel.Find("Sheet/Close")!.Get<Button>().Calls(theme.OnClickCancelShareCardButton);
     }
 

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Ungraded.NumberTrick;
@@ -26,7 +27,7 @@ sealed class TrickScene : GameDesign
         const int dogX = 300, dogFeet = 166, dogHeight = 410;
         Backdrop(Backdrops.Fair(seed: 8));
         Sound("music", Resources.Sound("music/playful"), loop: true).Follows(AudioSettingType.BACKGROUND_MUSIC).PlayOnEnabled = true;
-        IconButton("back", -440, 850, Icon.Back).Calls(() => SceneTransition.Instance.LoadScene(GameSetting.SCENE_OF_PLANET_SELECTION_MENU));
+        IconButton("back", -440, 850, Icon.Back).Calls(() => PanelPauseMenuScript.LeaveToMenu(""));
         foreach (var x in (int[])[-180, 20, 420])
             Image("lantern", "lantern", x, 800, 190).Animated().State("Swing", clip => clip.Turn((0, -5), (1.4f, 5), (2.8f, -5))).Loop();
         var game = Part<CNY_Dog_Manager>("trick");

@@ -80,17 +80,17 @@ public sealed partial class ProfileLogin
     }
 
     /// <summary>
-    /// Asks a parent before the card is removed. Nobody has ever seen a guest's login, so it
-    /// is shown here to be written down.
+    /// Asks a grown-up before the card is removed. Nobody has ever seen a guest's login, so it
+    /// is then shown to be written down, and the card goes when that was read.
     /// </summary>
     public void ClickOnForgetProfileButton()
     {
         if (DeviceProfiles.All.FirstOrDefault(card => card.UserName == panelProfileLogin.Username) is not { } entry)
             return;
         var name = entry.Name() is { Length: > 0 } child ? child : entry.UserName;
-        parentalGatePanelRef.OpenPanel(ForgetProfile, entry is { FirstName: AccountRules.GuestName, Password: not "" }
-            ? StudentSession.UnseenLogin(name, entry.UserName, entry.Password)
-            : Localiser.Translate("Remove {0} from this device? All stars are kept, and the login brings them back.", name));
+        var isUnseen = entry is { FirstName: AccountRules.GuestName, Password: not "" };
+        parentalGatePanelRef.OpenToRemove(
+            name, isUnseen ? () => panelGeneralMessage.ShowLogin(entry.UserName, entry.Password, ForgetProfile) : ForgetProfile);
     }
 
     public void ForgetProfile()

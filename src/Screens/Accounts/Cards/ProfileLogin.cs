@@ -16,10 +16,7 @@ public sealed partial class ProfileLogin : Behaviour
 
     private bool isMakingFirstCard, isMakingGuestCards;
 
-    /// <summary>
-    /// On a new device, and where the players of the last cards were deleted. Another first player would take the place of one
-    /// whose card is forgotten but who waits to be claimed.
-    /// </summary>
+    /// <summary>On a new device, and where the players of the last cards were deleted or lost.</summary>
     private static bool NeedsFirstPlayer => !DeviceProfiles.HasFile
         || DeviceProfiles.All.Count == 0 && StudentSession.OldGameCode.Value is ("" or StudentSession.Claimed);
 
@@ -54,12 +51,19 @@ public sealed partial class ProfileLogin : Behaviour
         StudentSession.CardToOpen = null;
     }
 
+    /// <summary>The service has lost all players, whose cards would open nothing. It goes on as on a new device.</summary>
+    public static void StartOver()
+    {
+        DeviceProfiles.Retire();
+        StudentSession.ForgetLastLogin();
+        StudentSession.OldGameCode.Delete();
+        Finder.First<ProfileLogin>()?.Reload();
+    }
+
     /// <summary>Starts the game at once if there is one child whose password is remembered; otherwise it shows the cards.</summary>
     public void ClickPlayButton() => WhenSettled(() =>
     {
-        if (!NeedsFirstPlayer)
-            PlayOrShowCards();
-        else
+        if (NeedsFirstPlayer)
         {
             MakeFirstCard(isAwaited: true);
             WhenSettled(() =>
@@ -68,6 +72,10 @@ public sealed partial class ProfileLogin : Behaviour
                     PlayOrShowCards();
             });
         }
+        else if (DeviceProfiles.All.Count > 0)
+            PlayOrShowCards();
+        else
+            AskForForgottenPlayer();
     });
 
     public void ShowCards() => (panelZero.Active, loginPanel.Active) = (false, true);
@@ -86,6 +94,18 @@ public sealed partial class ProfileLogin : Behaviour
     /// Opens the login anew. It waits for the first player's card, since the new login would otherwise make a second player.
     /// </summary>
     public void Reload() => WhenSettled(() => Leave(SCENE_OF_PLAYER_LOGIN));
+
+    /// <summary>Another first player would take the place of one whose card is forgotten but who waits to be claimed.</summary>
+    private void AskForForgottenPlayer() => ParentRequests.CheckAnonymous(StudentSession.OldGameCode.Value).Send(this, answer =>
+    {
+        if (answer is not { Succeeded: true, Reply.data.user_type: { } type } || type == "anonymous")
+        {
+            ShowCards();
+            return;
+        }
+        StudentSession.OldGameCode.Set(StudentSession.Claimed);
+        ClickPlayButton();
+    }, panelHTTPLoading);
 
     private void PlayOrShowCards()
     {
@@ -140,7 +160,7 @@ public sealed partial class ProfileLogin : Behaviour
         {
             if (StudentSession.KeepFirstPlayer(answer))
             {
-                http_PlayerPrefLogin(isAwaited);
+                http_PlayerPrefLogin(isAwaited, isNew: true);
                 MakeCardsOfGuests();
                 return;
             }
@@ -150,7 +170,7 @@ public sealed partial class ProfileLogin : Behaviour
         }, fallOver: FallOver.OnTrouble);
     }
 
-    private void http_PlayerPrefLogin(bool isAwaited)
+    private void http_PlayerPrefLogin(bool isAwaited, bool isNew = false)
     {
         var (name, password) = (StudentSession.LastUsername.Value, StudentSession.LastPassword.Value);
         StudentRequests.SignIn(name, password, lookOnly: true).Send(this, answer =>
@@ -164,7 +184,13 @@ public sealed partial class ProfileLogin : Behaviour
                 return;
             }
             Track("Student Login", "from playerpref have error");
-            if (isAwaited && answer.WasRefused)
+            if (isAwaited && answer.WasRefused && DeviceProfiles.HasFile && !isNew)
+            {
+                // The last player is lost, too.
+                StudentSession.ForgetLastLogin();
+                MakeFirstCard(isAwaited: true);
+            }
+            else if (isAwaited && answer.WasRefused)
                 FirstTimeOpenApp();
             else if (isAwaited)
                 panelGeneralMessage.ShowFailure(answer.NamingNobody());

@@ -48,7 +48,7 @@ public sealed partial class ConfirmationCodeGameManager : Behaviour
         onTarget.FadeTo(1, 0.5f);
     }
 
-    public void ClickToSelectLanguageOfChinese() => Fonts.SelectLanguageOfChinese(null, null);
+    public void ClickToSelectLanguageOfChinese() => Fonts.SelectLanguageOfChinese(OnFontInitialized, Fonts.WriteWithWhatHasCome);
 
     public void showWelcomePanel(int i)
     {
@@ -90,7 +90,7 @@ public sealed partial class ConfirmationCodeGameManager : Behaviour
         if (success)
             Fonts.RefreshAllLocalizedText();
         else
-            Fonts.DownloadChineseFont(null);
+            Fonts.DownloadChineseFont(Fonts.WriteWithWhatHasCome);
     }
 
     private static void OnFontDownloaded(bool success, string message)

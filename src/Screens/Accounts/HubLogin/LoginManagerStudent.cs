@@ -24,6 +24,9 @@ public sealed class LoginManagerStudent : Behaviour
 
     private static KeptText HasSeenIntro => new("HasSeenIntro");
 
+    /// <summary>Set once somebody has typed that player's login, and so has it.</summary>
+    private static KeptText KnowsLogin(string username) => new(username + "_knowsLogin");
+
     private static bool IsHandedOver => StudentSession.IsFromParentPortal.Value == "true";
 
     private static bool HasLastLogin => StudentSession.LastUsername.Value != "" && StudentSession.LastPassword.Value != "";
@@ -76,9 +79,9 @@ public sealed class LoginManagerStudent : Behaviour
         http_StudentLogin(StudentSession.LastUsername.Value, StudentSession.LastPassword.Value);
     }
 
-    public void submitLoginStudent() => http_StudentLogin(panelStudentLogin.nameField.Value, panelStudentLogin.passwordField.Value);
+    public void submitLoginStudent() => SignInTyped(panelStudentLogin.nameField, panelStudentLogin.passwordField);
 
-    public void submitTutorial() => http_StudentLogin(panelLoginTutorial.nameField.Value, panelLoginTutorial.passwordField.Value);
+    public void submitTutorial() => SignInTyped(panelLoginTutorial.nameField, panelLoginTutorial.passwordField);
 
     public void EndTutorial()
     {
@@ -127,10 +130,12 @@ public sealed class LoginManagerStudent : Behaviour
             panelGeneralMessage.ShowFailure(answer.NamingNobody());
     }, general.panelHTTPLoading, FallOver.OnTrouble);
 
-    private void http_StudentLogin(string name, string password) => StudentRequests.SignIn(name, password)
-        .Send(this, answer => OnCompleteCallback_StudentLogin(answer, name, password), general.panelHTTPLoading);
+    private void SignInTyped(FormField name, FormField password) => http_StudentLogin(name.Value, password.Value, isTyped: true);
 
-    private void OnCompleteCallback_StudentLogin(Answer<JsonResponse_StudentLogin> answer, string name, string password)
+    private void http_StudentLogin(string name, string password, bool isTyped = false) => StudentRequests.SignIn(name, password)
+        .Send(this, answer => OnCompleteCallback_StudentLogin(answer, name, password, isTyped), general.panelHTTPLoading);
+
+    private void OnCompleteCallback_StudentLogin(Answer<JsonResponse_StudentLogin> answer, string name, string password, bool isTyped)
     {
         if (answer.Profile() is not { } profile)
         {
@@ -139,18 +144,22 @@ public sealed class LoginManagerStudent : Behaviour
             panelGeneralMessage.ShowFailure(answer.NamingNobody(), FailureMessages.WrongLogin);
             return;
         }
+        if (isTyped)
+            KnowsLogin(profile.username!).Set("true");
         if (profile.username == StudentSession.LastUsername.Value)
             Enter(answer.Reply, profile, password);
         else
             LeaveLastLogin(() => Enter(answer.Reply, profile, password));
     }
 
-    /// <summary>This login remembers only the last child. If that is a guest, a parent writes down the login first.</summary>
+    /// <summary>
+    /// This login remembers only the last child. If that is a guest whose login nobody has ever typed, a grown-up writes it down first.
+    /// </summary>
     private void LeaveLastLogin(Action then)
     {
         var name = StudentSession.LastUsername.Value;
-        if (HasLastLogin && StudentSession.LastFirstName.Value == AccountRules.GuestName)
-            parentalGate.OpenPanel(then, StudentSession.UnseenLogin(name, name, StudentSession.LastPassword.Value));
+        if (HasLastLogin && StudentSession.LastFirstName.Value == AccountRules.GuestName && !KnowsLogin(name).IsSet)
+            parentalGate.OpenToRemove(name, () => panelGeneralMessage.ShowLogin(name, StudentSession.LastPassword.Value, then));
         else
             then();
     }

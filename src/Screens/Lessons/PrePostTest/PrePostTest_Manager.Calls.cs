@@ -48,6 +48,10 @@ public sealed partial class PrePostTest_Manager
                 TrackTolvEvent.Category.PRE_POST_TEST, action, $" Grade: {GetGradeForPreTest()} Topic: {GetTopicForPreTest()}");
     }
 
+    /// <summary>A header takes plain letters only, and no blank at its ends. Other topics are percent-encoded.</summary>
+    private static string HeaderOf(string topic) =>
+        topic.All(static sign => sign is >= ' ' and <= '~') && topic == topic.Trim() ? topic : Uri.EscapeDataString(topic);
+
     private void GETQuestion()
     {
         if (!GameSetting.isOnline)
@@ -57,9 +61,7 @@ public sealed partial class PrePostTest_Manager
             return;
         }
         var headers = GameUtilTolv.Identity();
-        // A header takes plain letters only.
-        (headers["grade"], headers["topic"], headers["type"]) =
-            (GetGradeForPreTest(), Uri.EscapeDataString(GetTopicForPreTest()), GetTypeForPreTest());
+        (headers["grade"], headers["topic"], headers["type"]) = (GetGradeForPreTest(), HeaderOf(GetTopicForPreTest()), GetTypeForPreTest());
         WWWProcessorManager.CallAPI(GameSetting.DOMAIN_NAME + "game/pre_and_post/questions", headers, OnCompleteGETCallback);
     }
 

@@ -68,6 +68,7 @@ public sealed partial class _QuizControl
         }
         buttonBack.Hide();
         Kept.isMenuEnteredFromQuizGame = true;
+        DataManager.OpenGameFrom(SceneLoader.ActiveName);
         (DataManager.lastQuizID, DataManager.lastQuizType) = (Kept.lastQuizID, Kept.lastQuizType) = ($"{Current.quiz_id}", Current.type ?? "");
         ChosenDifficulty.Choose(Current.difficulty);
         Downloader?.LoadSceneFromPremiumContent(listed.planetSceneName, null);

@@ -139,13 +139,16 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
         RefreshAllLocalizedText();
     }
 
-    /// <summary>Switches to Chinese and brings its letters. With the letters here already, nobody is called.</summary>
+    /// <summary>Switches to Chinese and brings its letters. With the letters here already, the screen is written anew at once.</summary>
     public void SelectLanguageOfChinese(Action<bool>? onInitializationCompleteCallback, Action<bool>? onDownloadCompleteCallback)
     {
         if (!IsChineseSelected)
             GameUtilTolv.SetSelectedLanguageCode(GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE);
         if (HasChineseFont())
+        {
+            RefreshAllLocalizedText();
             return;
+        }
         this.onInitializationCompleteCallback = onInitializationCompleteCallback;
         if (!LoadChineseFontFromCache())
             DownloadChineseFont(onDownloadCompleteCallback);

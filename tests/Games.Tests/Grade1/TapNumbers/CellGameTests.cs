@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade1.TapNumbers;
 using Tolvik.Stage;
@@ -118,6 +119,19 @@ public class CellGameTests
         var game = open.Ask<GameManager_P10_Proto>();
         open.Stage.Tap(game.submitButton.Object).Until(() => game.solved.tick.Active);
         Assert.Equal(counted, string.Join(' ', game.solved.list_Labels.Where(label => label.Object.ActiveInHierarchy).Select(label => label.Text)));
+    }
+
+    [Fact]
+    public async Task A_developer_tries_a_formula_out_in_the_older_build()
+    {
+        await using var open = await OpenGame.Open("AdaptiveLearningAdminPage");
+        var stage = open.Stage;
+        stage.Find<AdaptiveLearningAdminPage>().startingNumberOfLivesInput.Value = "3";
+        stage.Tap("start").Until(() => Finder.First<GameManager_P10_AdaptiveLearning>() is not null);
+        var game = stage.Find<GameManager_P10_AdaptiveLearning>();
+        stage.Until(() => game.hints[0].IsShown).Seconds(0.5f).Tap(game.hints[0].closeButton.Object).Until(() => game.IsOpen).Seconds(1);
+        Assert.Equal((3, true), (game.Standing.Lives, game.bench.Order.Answer >= 100));
+        Assert.Empty(stage.Errors);
     }
 
     [Theory]

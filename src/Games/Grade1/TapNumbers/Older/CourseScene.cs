@@ -1,18 +1,23 @@
 using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade1.TapNumbers;
 
-/// <summary>The older adaptive build. It stores no result, so it stands for no planet; it asks the questions of Tap Tens.</summary>
-[Scene("P10_AdaptiveLearning")]
+/// <summary>
+/// The older adaptive build. It stores no result, so it stands for no planet; it asks the questions of Tap Tens. For developers
+/// it asks those of Tap Hundreds, by the formula that they have chosen.
+/// </summary>
+[Scene("P10_AdaptiveLearning"), Scene(AdaptiveLearningAdminPage.PrototypeScene)]
 sealed class CourseScene : BenchScene<GameManager_P10_AdaptiveLearning>
 {
     private const int HeartsY = 905, BarY = 805, Left = -516;
 
     protected override void Build(GameManager_P10_AdaptiveLearning game)
     {
-        (game.planetID, game.totalNumberOfLives, game.showHintButton) = ("105", 6, true);
+        game.isUsingAdminPageSettings = Attribute.Name == AdaptiveLearningAdminPage.PrototypeScene;
+        (game.planetID, game.totalNumberOfLives, game.showHintButton) = (game.isUsingAdminPageSettings ? "123" : "105", 6, true);
         Backdrop(Backdrops.Laboratory(seed: 2));
         game.bench = Bench<CellBench, P10_CellController_New>(game);
         game.submitButton = Go(game, game.bench, game.TrySubmit);

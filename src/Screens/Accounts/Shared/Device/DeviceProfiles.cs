@@ -93,6 +93,13 @@ public static class DeviceProfiles
             SaveFile();
     }
 
+    /// <summary>Keeps the file aside; then nobody has ever had a card here.</summary>
+    public static void Retire()
+    {
+        Kept.Value = [];
+        DataFiles.Retire(FileName, "Its players are lost.");
+    }
+
     private static void Change(Func<userprofile, bool> isMeant, Func<userprofile, userprofile> change)
     {
         List<userprofile> changed = [.. All.Select(entry => isMeant(entry) ? change(entry) : entry)];

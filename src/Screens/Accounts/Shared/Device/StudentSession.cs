@@ -91,11 +91,6 @@ public static class StudentSession
         LastUsername.Set(username);
     }
 
-    /// <summary>What a parent reads before the device forgets a guest: nobody has ever seen that login.</summary>
-    public static string UnseenLogin(string child, string username, string password) =>
-        Localiser.Translate("Remove {0} from this device? All stars are kept. To play on later, write down this login:", child)
-        + $"\n{Localiser.Translate("Username")}: {username}\n{Localiser.Translate("Password")}: {password}";
-
     public static void ForgetLastLogin() => Delete(LastUsername, LastPassword, LastFirstName);
 
     /// <summary>What the menu has last shown of a player; null for who has not been there on this device.</summary>

@@ -17,6 +17,7 @@ public sealed class PanelGeneralMessageScript : Behaviour
     public SceneObject? panelBase;
 
     private Routine? closing;
+    private Action? whenClosed;
 
     protected override void OnCreated()
     {
@@ -25,8 +26,10 @@ public sealed class PanelGeneralMessageScript : Behaviour
     }
 
     /// <summary>Shows the texts as they stand.</summary>
-    public void show(string title, string message, Category catType)
+    /// <param name="then">Follows when the player closes the message.</param>
+    public void show(string title, string message, Category catType, Action? then = null)
     {
+        whenClosed = then;
         closing?.Stop();
         Object.Show();
         Object.LocalPosition = Vector3.Zero;
@@ -43,10 +46,19 @@ public sealed class PanelGeneralMessageScript : Behaviour
     /// <inheritdoc cref="Tell"/>
     public void Warn(string title, string message) => Tell(title, message, Category.WARNING);
 
+    /// <summary>Shows a login that nobody has seen yet, to be written down.</summary>
+    public void ShowLogin(string username, string password, Action then) => show(
+        Localiser.Translate("Your login"),
+        Localiser.Translate("You need this login information to play! Write them down so you won't forget!")
+            + $"\n{Localiser.Translate("Username")}: {username}\n{Localiser.Translate("Password")}: {password}",
+        Category.GOOD, then);
+
     public void close()
     {
-        if (Object.ActiveInHierarchy && closing is not { IsOver: false })
-            closing = StartRoutine(animClose());
+        if (!Object.ActiveInHierarchy || closing is { IsOver: false })
+            return;
+        closing = StartRoutine(animClose());
+        whenClosed?.Invoke();
     }
 
     private IEnumerator<Wait> animClose()

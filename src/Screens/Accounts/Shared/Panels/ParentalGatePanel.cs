@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 
 namespace Tolvik.Screens.Accounts;
 
@@ -28,6 +29,10 @@ public sealed class ParentalGatePanel : HoldGate
         Rearm();
         panelTweener.Reverse();
     }
+
+    /// <summary>Tells which child the device will forget.</summary>
+    public void OpenToRemove(string child, Action onSuccess) => OpenPanel(
+        onSuccess, Localiser.Translate("Remove {0} from this device? All stars are kept, and the login brings them back.", child));
 
     public void ClosePanel()
     {

@@ -14,7 +14,7 @@ sealed class FirstMenuScene : ScreenDesign
 {
     private const int HeaderY = 855, SignsY = 690, SignSize = 140, SignPitch = 151, SignsInRow = 7;
     private const int ListTop = 430, ListBottom = -960, PlanetSize = 390, Across = 2, PitchX = 520, PitchY = 550;
-    private const int SignsDepth = 20, CardDepth = 100, LoadingDepth = 200, FeedbackDepth = 300;
+    private const int SignsDepth = 20, CardDepth = 100, NewsDepth = 150, LoadingDepth = 200, FeedbackDepth = 300;
 
     private GameManagerPlanetMenu menu;
     private SystemPicker picker;
@@ -46,6 +46,8 @@ sealed class FirstMenuScene : ScreenDesign
         menu.feedbackButtonObject = IconButton("feedback", 440, HeaderY, Icon.Mail, 140, Tint.Purple).Calls(feedback.ToggleWindow).Object;
         using (Inside(card.card = Panel("card", CardDepth).Hidden().Object))
             Card();
+        using (Inside(Panel("news", NewsDepth)))
+            News();
         card.loadingPanel = LoadingPage(LoadingDepth);
         card.loadingPanel.Hide();
     }
@@ -109,6 +111,17 @@ sealed class FirstMenuScene : ScreenDesign
         var row = PlanetStars(-212, 60, Look.StarEmpty(54));
         row.planetID = planet.Id;
         return row;
+    }
+
+    /// <summary>It grows when there is something to tell.</summary>
+    private void News()
+    {
+        var news = Here.Add<AnnoucementScript>();
+        Touchable(Sprite("sheet", Look.Dialog(940, 1000)));
+        Badge("badge", "envelope", 480);
+        news.lblTitle = Text("title", "", 0, 280, Letters.Heading with { Markup = false }, 780).Object;
+        news.lblDesc = Text("text", "", 0, 0, Letters.Body with { Markup = false }, 800, 400).Object;
+        Button("read", 0, -340, Look.Go, "OK").Calls(news.close);
     }
 
     private void Card()

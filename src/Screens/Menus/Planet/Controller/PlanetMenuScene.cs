@@ -41,19 +41,21 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
         Panels();
         Claims();
         Playlists();
+        Prompts();
     }
 
     private void Header()
     {
         using var _ = Inside(Group("row", 0, HeaderY));
-        using (Inside(Sprite("player", Look.Pill(450, HeaderHeight), -285)))
+        using (Inside(Sprite("player", Look.Pill(450, 138), -285)))
         {
             Touchable(Here.Get<Sprite>()).Size = new(450, 140);
             AddButton(Here).Calls(Menu.ShowUserFeatures);
-            Menu.spriteUserProfile = [Sprite("avatar", null, -162, 0, 104, 104), Menu.planetManager.spritePlayerAvatar];
-            var writing = Letters.Counter with { Size = 46, Color = Color.White, Markup = false };
-            Menu.labelUserName = Text("name", "", 48, 24, writing, 310);
-            Menu.labelUserInfo1 = Text("nickname", "", 48, -24, writing with { Size = 40, Color = Tint.Yellow.Upper }, 310);
+            Menu.spriteUserProfile = [Sprite("avatar", null, -156, 0, 120, 120), Menu.planetManager.spritePlayerAvatar];
+            var writing = Letters.Counter with { Size = 44, Color = Color.White, Markup = false };
+            Menu.labelUserName = Text("name", "", 58, 0, writing, 290);
+            Menu.labelUserInfo1 = Text("nickname", "", 58, 0, writing with { Size = 40, Color = Tint.Yellow.Upper }, 290);
+            Menu.labelUserInfo2 = Text("grade", "", 58, 0, writing with { Size = 40 }, 290);
         }
         Menu.labelUserInfo3 = CoinsAndStars();
         var stars = Menu.groupStarsObject;
@@ -92,20 +94,23 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
     {
         /// <summary>Of no use in practice mode.</summary>
         public bool NeedsService { get; init; } = Scene is not (null or SCENE_OF_PLAYER_LOGIN or AllScenesScene.Name);
+
+        /// <summary>Leads away from where the hub's robot has brought the child.</summary>
+        public bool WaitsForTour { get; init; }
     }
 
     private IEnumerable<TrayEntry> TrayEntries()
     {
         TrayEntry Way(string caption, string picture, string scene) => new(caption, picture, () => Menu.LeaveFor(scene), scene);
 
-        yield return new("Contents", "book", Menu.ShowTableOfContents);
+        yield return new("Contents", "book", Menu.ShowTableOfContents) { WaitsForTour = true };
         yield return new("Spaceship", "ufo", Menu.ClickToCoinRewardSystem, SCENE_OF_COIN_REWARD_SYSTEM);
         yield return new("Duel", "crossed-swords", Menu.SceneTransferButtonMultiplayer, SCENE_OF_MULTIPLAYER_MENU);
         yield return Way("Quizzes", "trophy", SCENE_OF_QUIZ_MENU);
         yield return new("Class code", "school", Menu.OpenClassCode) { NeedsService = true };
         yield return new("Sound", "headphones", Menu.OpenAudioPanel);
         yield return new("Language", "globe", Menu.OpenLanguageWindow);
-        yield return new("Change player", "hand-wave", Menu.SceneTransferButtonBack, SCENE_OF_PLAYER_LOGIN);
+        yield return new("Change player", "hand-wave", Menu.SceneTransferButtonBack, SCENE_OF_PLAYER_LOGIN) { WaitsForTour = true };
         if (Installation.IsDevelopment)
             yield return Way("All scenes", "toolbox", AllScenesScene.Name);
         if (Installation.IsDevelopment && isDebugMode)
@@ -135,6 +140,8 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
                 Image("sign", entry.Picture, 0, 6, 120);
                 if (entry.NeedsService)
                     Menu.disabledButtonsForPracticeMode.Add(Here.Get<Button>());
+                if (entry.WaitsForTour)
+                    Menu.buttonsOffInTour.Add(Here.Get<Button>());
                 if (entry.Scene == SCENE_OF_QUIZ_MENU)
                     QuizMarker(70, 70);
                 if (entry.Scene == SCENE_OF_COIN_REWARD_SYSTEM)

@@ -103,8 +103,6 @@ public sealed partial class UserInformationWindow
     {
         SetUpPrePostTests();
         ShowSpaceshipHint();
-        if (HasJustLinked.Value)
-            ShowUpgradeInfo();
         if (forceShowRewardIntro && Installation.IsDevelopment)
             ShowRewardIntro();
     }

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Screens.Accounts;
 using Reply = Tolvik.Screens.Accounts.SubmissionForm.JsonResponse_SubmissionForm;
@@ -10,8 +11,8 @@ public sealed partial class UserInformationWindow
 {
     private const float UntilCodeIsShown = 0.23f;
 
-    /// <summary>Whether the player was just linked to an account. The menu is then loaded anew and says thank you.</summary>
-    private static readonly Shared<bool> HasJustLinked = new(() => false);
+    /// <summary>Who was last in this menu without an account. Once that player has one, the menu says thank you.</summary>
+    private static readonly Shared<string?> LastGuest = new(() => null);
 
     public SignUpForm signUpFormRef;
     public LogInForm logInFormRef;
@@ -78,15 +79,24 @@ public sealed partial class UserInformationWindow
 
     public void ShowUpgradeInfo()
     {
-        HasJustLinked.Value = false;
         PlaySound(clipShowSignUpPanel);
         if (HasSignedUp)
             panelSignedUpThankYou.Open();
     }
 
+    private static bool HasSignedUpSince(UserMap.UserProfile profile)
+    {
+        var hasSignedUp = profile.signed_up == 1;
+        var isSince = hasSignedUp && profile.username is { } name && name == LastGuest.Value;
+        LastGuest.Value = hasSignedUp ? null : profile.username;
+        return isSince;
+    }
+
     private void OpenSignUpForm(Action closed, Action<bool, Reply?> completed)
     {
         (signUpFormRef.onCloseCallback, signUpFormRef.onSubmissionCompleteCallback) = (closed, completed);
+        if (!HasSignedUp)
+            signUpFormRef.SetCancelButtonLabel("SKIP");
         signUpFormRef.Show(SignUpForm.ActionTypes.NORMAL);
     }
 
@@ -129,7 +139,7 @@ public sealed partial class UserInformationWindow
     {
         if (!success)
             return;
-        hasJustSignedUp = HasJustLinked.Value = true;
+        hasJustSignedUp = true;
         logInFormRef.Hide();
         signUpFormRef.Hide();
         ResetScene();

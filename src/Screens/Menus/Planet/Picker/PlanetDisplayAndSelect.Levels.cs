@@ -39,7 +39,7 @@ public sealed partial class PlanetDisplayAndSelect
             Play(clipError);
         }
         else if (level < NextLevel && ChosenDifficulty.SceneForEarlierLevel(selectedPlanetID) is null)
-            Play(clipError);
+            TolvikGameUtility.ShowGameMessageBox("Well done!", "You have this star already. Press PLAY to go on!", true);
         else
         {
             ChooseLevel(level);

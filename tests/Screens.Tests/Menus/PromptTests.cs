@@ -1,0 +1,77 @@
+using Tolvik.Engine;
+using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
+using Tolvik.Screens.Menus;
+using Tolvik.Stage;
+
+namespace Tolvik.Screens.Tests.Menus;
+
+/// <summary>What the menu asks a family for, once the pages that it leads to are set.</summary>
+public class PromptTests
+{
+    private static readonly (string, string) Store = ("store_page", "https://example.org/store"), Sharing = ("sharing_page", "https://example.org/downloads");
+
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public async Task With_a_store_page_the_third_result_brings_the_card_and_a_new_installation_asks_for_nothing(bool hasStore)
+    {
+        await using var open = await OpenMenu.Start(pages: hasStore ? [Store] : []);
+        foreach (var asks in new[] { false, false, hasStore })
+        {
+            open.Enter().WaitForPlay();
+            open.Play();
+            new Playthrough(open.Stage).Play();
+            Assert.Equal(asks, open.Enter().Seconds(2).Shows("Do you like Tolvik?"));
+        }
+        Assert.Equal((hasStore, false), (Finder.Named("Closed") is not null, Finder.Named("bonus") is not null));
+        if (!hasStore)
+            return;
+        Assert.False(open.Stage.Shows("WRITE TO US"));
+        open.Stage.Key(Key.Escape).Seconds(1).WaitForPlay();
+        Assert.Equal(1, StoredSettings.GetInt("DisableNotification"));
+        Assert.Empty(open.Stage.Errors);
+    }
+
+    [Theory]
+    [InlineData(17, false), InlineData(3, true)]
+    public async Task Results_that_were_counted_before_the_card_had_its_place_bring_it_only_if_it_is_due(int counted, bool comes)
+    {
+        await using var open = await OpenMenu.Start(pages: [Store]);
+        open.Stage.Game.Enter();
+        StoredSettings.SetInt("SpawnSequence", counted);
+        Assert.Equal(comes, open.Enter().Seconds(2).Shows("Do you like Tolvik?"));
+        Assert.Equal(0, StoredSettings.GetInt("SpawnSequence"));
+    }
+
+    [Theory]
+    [InlineData("1|Summer is here!|Three new games", true), InlineData("0|Summer is here!|Three new games", false)]
+    public async Task The_older_menu_tells_the_news_that_are_switched_on(string file, bool tells)
+    {
+        using var web = new TestWeb(_ => new(file));
+        await using var open = await OpenMenu.Start(pages: ("announcement_file", web.Root + "news"));
+        var stage = open.Stage.Open("PlanetMenu_First").Seconds(1);
+        var news = stage.Find<AnnoucementScript>();
+        Assert.Equal((tells, tells ? 1 : 0), (news.lblDesc.Get<Label>().Text == "Three new games", news.Object.LocalScale.X));
+        if (tells)
+            Assert.Equal(0, stage.Tap("read").Seconds(0.5f).Find<AnnoucementScript>().Object.LocalScale.X);
+    }
+
+    [Fact]
+    public async Task Behind_the_gate_a_shared_page_opens_the_bonus_game_and_the_child_is_where_they_were()
+    {
+        await using var open = await OpenMenu.Start(pages: [Sharing]);
+        var stage = open.Enter();
+        stage.WaitForPlay();
+        stage.Tap("next").WaitForPlay();
+        var planet = open.Front;
+        stage.Tap("gift icon").Seconds(0.5f).Tap("share button").Seconds(0.5f).Key(Key.Escape).Seconds(0.5f);
+        Assert.True(stage.Shows("A present for you!"));
+        stage.Key(Key.Escape).Seconds(0.5f).WaitForPlay();
+
+        stage.Tap("gift icon").Seconds(0.5f).Tap("share button").Seconds(0.5f);
+        stage.Find<InputField>().Value = stage.Find<ParentalGateManager>().correctAns;
+        stage.Tap("Confirm").Seconds(0.5f).Tap("box").Seconds(2).Tap("go on").Seconds(0.5f).WaitForPlay();
+        Assert.Equal((planet, true, null), (open.Front, Finder.Named("bonus game") is not null, Finder.Named("lock")));
+        Assert.Empty(stage.Errors);
+    }
+}
