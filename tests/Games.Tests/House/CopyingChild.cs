@@ -52,13 +52,13 @@ sealed class CopyingChild : IHand
     {
         var faults = new List<string>();
         var (pressed, _) = await Play(scene, level, restsAfter: null, Then.GoesOn);
-        // What is pressed time after time is copied the first and the last time.
-        foreach (var same in pressed.GroupBy(each => each.Value, each => each.Key))
-            foreach (var moves in new[] { same.Min(), same.Max() }.Distinct())
-                if (await Wrong(moves, Then.Copies) is { } answer && await Wrong(moves, Then.CopiesNextMove) is not null
-                    // Where things don't wait, it may be the rest that has spoilt the answer.
-                    && await Wrong(moves, Then.GoesOn) is null)
-                    faults.Add($"{same.Key} after {moves} right moves: who copies that hands in \"{answer}\", which is wrong");
+        foreach (var (moves, told) in pressed)
+            // What is pressed time after time is copied the first and the last time.
+            if ((pressed.GetValueOrDefault(moves - 1) != told || pressed.GetValueOrDefault(moves + 1) != told)
+                && await Wrong(moves, Then.Copies) is { } answer && await Wrong(moves, Then.CopiesNextMove) is not null
+                // Where things don't wait, it may be the rest that has spoilt the answer.
+                && await Wrong(moves, Then.GoesOn) is null)
+                faults.Add($"{told} after {moves} right moves: who copies that hands in \"{answer}\", which is wrong");
         return faults;
 
         async Task<string?> Wrong(int moves, Then then) => (await Play(scene, level, moves, then)).Wrong;
