@@ -4,6 +4,7 @@ using System.Net.WebSockets;
 using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Microsoft.AspNetCore.SignalR;
 using Microsoft.Data.Sqlite;
 using Tolvik.Game.Contract;
 using Tolvik.Service.Tests.Rooms;
@@ -68,8 +69,16 @@ public sealed class ClassmateTests
         Assert.Empty(await Quiz(sam, "FROG42"));
         test.Machine = 2;
         Assert.Equal("success", await mia.Join("SUN123"));
-        (test.Machine, test.Clock.Now) = (1, test.Clock.Now.AddHours(1));
-        Assert.Equal(["1"], await Quiz(sam, "FROG42"));
+        test.Machine = 1;
+        // From now on one wrong code is looked up every six seconds, and the right ones that come before it.
+        for (var guess = 60; guess < 70; guess++)
+        {
+            test.Clock.Now = test.Clock.Now.AddSeconds(6);
+            Assert.Equal(["1"], await Quiz(sam, "FROG42"));
+            Assert.Equal("success", await mia.Join("SUN123"));
+            Assert.Equal("fail", await mia.Join($"SUN0{guess}"));
+            Assert.Equal("failed", await mia.Join("SUN123"));
+        }
 
         static async Task<string[]> Quiz(Pupil child, string code) => (await child.Data("multi-player-quiz/guest-player/" + code))["active_quiz"].Rows("quiz_id");
     }
@@ -224,10 +233,85 @@ public sealed class ClassmateTests
         Assert.Equal(299, test.Count("(select distinct duel from duel_player)"));
     }
 
-    [Fact]
-    public async Task Who_takes_no_news_is_cut_off_before_they_fill_the_memory()
+    [Theory]
+    [InlineData(""" "\ud83d" """), InlineData("""["hat","\ud83d"]"""), InlineData("""[["hat"]]"""), InlineData("""{"hat":1}"""), InlineData("null"), InlineData("1e39")]
+    public async Task What_no_game_sends_is_refused_to_the_sender_and_harms_nobody_who_is_seated_with_her(string value)
     {
-        await using var test = await TestService.Start(options => options with { RoomSilence = TimeSpan.FromMinutes(1) });
+        await using var test = await TestService.Start();
+        await using var mia = await RoomCaller.Enter(test, (await test.NewChild()).Id);
+        await mia.Do("Match", 2);
+        await mia.Do("Make", "Flag Player1", 0, 0, 0);
+        var flag = (await mia.Heard()).OfType<RoomNews.Made>().Single().Thing;
+        object[] sent = [1, "hat", new Raw(value)];
+        await Assert.ThrowsAsync<HubException>(() => mia.Do("Share", flag.Number, sent));
+        await Assert.ThrowsAsync<HubException>(() => mia.Do("Make", "Flag Player1", new Raw("1e39"), 0, 0));
+
+        await using var leo = await RoomCaller.Enter(test, (await test.NewChild()).Id);
+        await leo.Do("Match", 2);
+        Assert.Null(((RoomNews.Joined)await leo.Next()).Things.Single().Values);
+        await Assert.ThrowsAsync<HubException>(() => mia.Do("Call", "lobby", "rundown", false, sent));
+        await mia.Do("Call", "lobby", "rundown", false, new object[] { 2.5, true, "hat", new[] { "H_01", "E_01" } });
+        Assert.Equal("2.5 True hat [\"H_01\",\"E_01\"]", string.Join(' ', ((RoomNews.Called)Assert.Single(await leo.Heard())).Arguments));
+        Assert.Empty(test.Log);
+    }
+
+    [Fact]
+    public async Task Who_sends_thousands_of_messages_at_once_is_slowed_down_and_the_other_hears_them_all()
+    {
+        await using var test = await TestService.Start();
+        await using var mia = await RoomCaller.Enter(test, (await test.NewChild()).Id);
+        await using var leo = await RoomCaller.Enter(test, (await test.NewChild()).Id);
+        await mia.Do("Match", 2);
+        await leo.Do("Match", 2);
+        await leo.Heard();
+        var (calls, start) = (Enumerable.Range(0, 3000).ToArray(), Stopwatch.GetTimestamp());
+        foreach (var call in calls)
+            await mia.Throw("Call", "lobby", "rundown", false, new object[] { call });
+        await mia.Do("Settle");
+        Assert.Equal(calls, (await leo.Heard()).Cast<RoomNews.Called>().Select(called => called.Arguments[0].GetInt32()));
+        // As fast as they come, they would fill each frame of the other game.
+        Assert.True(Stopwatch.GetElapsedTime(start) > TimeSpan.FromSeconds(2));
+    }
+
+    [Fact]
+    public async Task Who_only_takes_seats_keeps_nobody_from_the_others_and_has_no_more_than_three_games()
+    {
+        await using var test = await TestService.Start();
+        var (mia, leo, eve) = (await test.NewChild("Mia"), await test.NewChild("Leo"), await test.NewChild("Eve"));
+        var lines = new List<RoomCaller>();
+        for (var line = 0; line < 6; line++)
+            lines.Add(await RoomCaller.Enter(test, eve.Id));
+        // The older ones are closed.
+        for (var line = 0; line < 3; line++)
+            await Assert.ThrowsAnyAsync<Exception>(async () =>
+            {
+                for (; ; await Task.Delay(50))
+                    await lines[line].Do("Settle");
+            });
+        await lines[^1].Do("Match", 2);
+        await using var one = await RoomCaller.Enter(test, mia.Id);
+        await using var two = await RoomCaller.Enter(test, leo.Id);
+        // She is there first, and does nothing. After a while the other game gives up.
+        foreach (var company in (string[])["Eve K + Mia K", "Eve K + Mia K", "Mia K"])
+        {
+            await one.Do("Leave");
+            await one.Do("Match", 2);
+            Assert.Equal(company, Company(await one.Heard()));
+        }
+        await two.Do("Match", 2);
+        Assert.Equal("Mia K + Leo K", Company(await two.Heard()));
+        foreach (var line in lines)
+            await line.DisposeAsync();
+
+        static string Company(IEnumerable<RoomNews> heard) =>
+            string.Join(" + ", heard.OfType<RoomNews.Joined>().Single().Players.Select(static player => player.Name));
+    }
+
+    [Fact]
+    public async Task Who_talks_and_never_listens_is_cut_off_and_the_other_waits_no_longer_than_for_a_silent_one()
+    {
+        var silence = TimeSpan.FromSeconds(3);
+        await using var test = await TestService.Start(options => options with { RoomSilence = silence });
         await using var talker = await RoomCaller.Enter(test, (await test.NewChild()).Id);
         await talker.Do("Match", 2);
         // It speaks to the rooms and never reads what they answer.
@@ -235,17 +319,28 @@ public sealed class ClassmateTests
         var cancel = TestContext.Current.CancellationToken;
         await deaf.ConnectAsync(new UriBuilder(new Uri(test.Service.MainRoot, RoomRules.Path)) { Scheme = "ws" }.Uri, cancel);
         foreach (var message in new object[] { new { protocol = "json", version = 1 }, Invoke("Enter", "1", (await test.NewChild()).Id, ""), Invoke("Match", 2) })
-            await deaf.SendAsync(Encoding.UTF8.GetBytes(JsonSerializer.Serialize(message) + "\u001e"), WebSocketMessageType.Text, true, cancel);
+            await Say(message);
         while (await talker.Next() is not RoomNews.Entered)
         {
         }
+        var speaking = Task.Run(async () =>
+        {
+            for (; ; await Task.Delay(100, cancel))
+                await Say(new { type = 6 });
+        }, cancel);
 
-        var (text, sent) = (new string('x', 7000), 0);
-        while (!(await talker.Heard()).Exists(static news => news is RoomNews.Gone))
-            for (var call = 0; call < 100; call++, sent++)
-                await talker.Do("Call", "lobby", "rundown", false, new object[] { text });
-        // The line ends before the silence would have ended it.
-        Assert.InRange(sent, 500, 5000);
+        var (text, longest) = (new string('x', 7000), TimeSpan.Zero);
+        for (var isThere = true; isThere;)
+        {
+            var start = Stopwatch.GetTimestamp();
+            await talker.Do("Call", "lobby", "rundown", false, new object[] { text });
+            isThere = !(await talker.Heard()).Exists(static news => news is RoomNews.Gone);
+            longest = TimeSpan.FromTicks(Math.Max(longest.Ticks, Stopwatch.GetElapsedTime(start).Ticks));
+        }
+        Assert.InRange(longest, TimeSpan.Zero, 2 * silence);
+        await Assert.ThrowsAnyAsync<Exception>(() => speaking);
+
+        Task Say(object message) => deaf.SendAsync(Encoding.UTF8.GetBytes(JsonSerializer.Serialize(message) + "\u001e"), WebSocketMessageType.Text, true, cancel);
 
         static object Invoke(string target, params object[] arguments) => new { type = 1, target, arguments };
     }

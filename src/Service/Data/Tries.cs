@@ -2,11 +2,17 @@ namespace Tolvik.Service.Data;
 
 /// <summary>Something that is counted for one name, player or machine.</summary>
 /// <param name="Free">So often it costs no wait.</param>
-readonly record struct Counted(string Hash, int Free);
+/// <param name="Pause">After the free ones there is another each time that so many seconds have passed. 0 where the waits grow.</param>
+readonly record struct Counted(string Hash, int Free, int Pause = 0)
+{
+    /// <summary>The seconds until all free ones are back.</summary>
+    public int UntilFree => Free * Pause;
+}
 
 /// <summary>
-/// Slows down whoever guesses passwords or codes, or does more in an hour than children do. Who has used up what is free waits 30 s,
-/// and twice as long after each further time, up to 15 minutes. The count outlives a restart.
+/// Slows down whoever guesses passwords or codes, or does more than children do. Who has used up what is free waits 30 s, and twice as
+/// long after each further time, up to 15 minutes. A machine may be a whole school behind one address, so what is counted for it goes
+/// on at a steady pace instead. The count outlives a restart.
 /// </summary>
 /// <param name="isShared">A family's own service lets everybody do as much as they like.</param>
 sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
@@ -14,8 +20,11 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
     /// <summary>For a name, known or not. A right one or a quiet day ends the count.</summary>
     private const int WrongPasswords = 5;
 
-    /// <summary>Wrong codes, guests or sign-ups of one machine in an hour. Two classes of first graders may share its address.</summary>
-    private const int OfMachine = 100;
+    /// <summary>
+    /// Wrong codes, guests or sign-ups of one machine: so many at once, and then one each time that so many seconds have passed. So 300
+    /// children who come in the same morning are all in after 20 minutes.
+    /// </summary>
+    private const int OfMachine = 100, PauseOfMachine = 6;
 
     /// <summary>In an hour, so two a minute. Results that waited on a device come in parts of 50.</summary>
     private const int PaidGamesOfPlayer = 120;
@@ -44,14 +53,14 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
     }
 
     /// <summary>Wrong codes of classes and quizzes. They belong to no name, so they are counted for the machine.</summary>
-    public Counted OfCodes(string machine) => OfThisHour("codes", machine, OfMachine);
+    public Counted OfCodes(string machine) => Steady("codes", machine);
 
     /// <summary>Of children and parents.</summary>
-    public Counted OfSignUps(string machine) => OfThisHour("sign-ups", machine, OfMachine);
+    public Counted OfSignUps(string machine) => Steady("sign-ups", machine);
 
-    public Counted OfGuests(string machine) => OfThisHour("guests", machine, OfMachine);
+    public Counted OfGuests(string machine) => Steady("guests", machine);
 
-    public Counted OfPaidGames(Player player) => OfThisHour("paid games", Earner(player), PaidGamesOfPlayer);
+    public Counted OfPaidGames(Player player) => Within(Hour, "paid games", Earner(player), PaidGamesOfPlayer);
 
     public Counted OfResults(Player player) => Within(Day, "results", Earner(player), ResultsOfPlayer);
 
@@ -63,15 +72,19 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
     {
         var (count, last) = data.First($"select count, last_at from wrong_try where name_hash = {what.Hash}", row => (row.GetInt32(0), row.GetInt64(1)));
         // A clock that was set back must not shut anybody out until it has caught up.
+        if (what.Pause > 0)
+            return last - Now > what.UntilFree - what.Pause && last - Now <= what.UntilFree;
         return count >= what.Free && Math.Abs(Now - last) < Math.Min(FirstWait * Math.Pow(2, count - what.Free), LongestWait);
     }
 
     public void Count(Counted what)
     {
         data.Run($"delete from wrong_try where last_at < {Now - Day}");
+        // At a steady pace the time that is kept is the one at which all free ones are back.
         data.Run($"""
-            insert into wrong_try(name_hash, count, last_at) values ({what.Hash}, 1, {Now})
-            on conflict(name_hash) do update set count = count + 1, last_at = excluded.last_at
+            insert into wrong_try(name_hash, count, last_at) values ({what.Hash}, 1, {Now + what.Pause})
+            on conflict(name_hash) do update set count = count + 1,
+                last_at = case when last_at > {Now} and last_at <= {Now + what.UntilFree} then last_at + {what.Pause} else excluded.last_at end
             """);
     }
 
@@ -90,7 +103,7 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
 
     private static string Earner(Player player) => player.IsCalledByFormerCode ? "former " + player.Id : player.Id;
 
-    private Counted OfThisHour(string what, string who, int free) => Within(Hour, what, who, free);
+    private static Counted Steady(string what, string machine) => new(Passwords.Fingerprint($"{what} {machine}"), OfMachine, PauseOfMachine);
 
     private Counted Within(int time, string what, string who, int free) => new(Passwords.Fingerprint($"{what} {who} {Now / time}"), free);
 }

@@ -98,7 +98,7 @@ sealed class CallTable(IEndpointRouteBuilder routes, Database data, Players play
                 written = reply.ToJson();
             return reply.Rest;
         });
-        return rest is null ? written : await longWork.Do(call, () => rest().ToJson());
+        return rest is null ? written : await longWork.Do(call, () => rest().ToJson(), player: call.GameCode);
     }
 
     /// <summary>Null when what was sent is no form at all, too large, or cut off, since it took too long or the game has ended.</summary>

@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Tolvik.Service.Http;
 
-/// <summary>Each machine has so many places of its own, and can't take those of the others.</summary>
+/// <summary>Each caller, mostly a machine, has so many places of its own, and can't take those of the others.</summary>
 sealed class Places(int ofEach)
 {
     private readonly ConcurrentDictionary<string, SemaphoreSlim> free = new();
@@ -15,23 +15,6 @@ sealed class Places(int ofEach)
         try
         {
             return await work();
-        }
-        finally
-        {
-            places.Release();
-        }
-    }
-
-    /// <summary>False, and nothing is done, where none is free.</summary>
-    public async Task<bool> TryTake(string machine, Func<Task> work)
-    {
-        var places = Of(machine);
-        if (!places.Wait(0))
-            return false;
-        try
-        {
-            await work();
-            return true;
         }
         finally
         {

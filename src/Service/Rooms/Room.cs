@@ -3,12 +3,14 @@ using Tolvik.Game.Contract;
 namespace Tolvik.Service.Rooms;
 
 /// <summary>A game that is connected to the rooms.</summary>
-sealed class Member(string connection, string playerId, string version, RoomPlayer player, Action hangUp)
+/// <param name="patience">A game that takes nothing for so long is cut off.</param>
+sealed class Member(string connection, string playerId, string version, RoomPlayer player, TimeSpan patience, Action hangUp)
 {
-    /// <summary>Messages that wait for one game. If there are more, that game takes nothing any more.</summary>
-    private const int LongestLine = 500;
+    /// <summary>Messages that may wait for one game before the others in its room have to wait too.</summary>
+    private const int LongestLine = 100;
 
-    private int inLine;
+    private readonly Queue<Task> line = [];
+    private Task last = Task.CompletedTask;
 
     public string Connection => connection;
     public string PlayerId => playerId;
@@ -16,19 +18,30 @@ sealed class Member(string connection, string playerId, string version, RoomPlay
     public RoomPlayer Player => player;
     public Room? Room { get; set; }
 
-    /// <summary>
-    /// Sends a message to this game. The room doesn't wait for a slow one: its messages stand in line, and if the line gets
-    /// too long, the game is cut off.
-    /// </summary>
-    public async Task Send(Func<Task> send)
+    /// <summary>Done as soon as no more than a hundred messages wait for this game.</summary>
+    public Task CatchingUp { get; private set; } = Task.CompletedTask;
+
+    public void HangUp() => hangUp();
+
+    /// <summary>Sends a message after those before it. The room doesn't wait for a slow game: its messages stand in line.</summary>
+    public void Send(Func<Task> send)
     {
-        if (Interlocked.Increment(ref inLine) > LongestLine)
+        line.Enqueue(last = SendAfter(last, send));
+        if (line.Count > LongestLine)
+            CatchingUp = line.Dequeue();
+    }
+
+    private async Task SendAfter(Task before, Func<Task> send)
+    {
+        await before;
+        try
+        {
+            await send().WaitAsync(patience);
+        }
+        catch (TimeoutException)
         {
             hangUp();
-            return;
         }
-        await send();
-        Interlocked.Decrement(ref inLine);
     }
 }
 

@@ -9,13 +9,17 @@ namespace Tolvik.Service.Rooms;
 /// Who sits in which room, and what each may do there: members call, owners share values, the master lets in, hands on and opens
 /// scenes. What isn't allowed does nothing. All that happens in a room reaches its members in one order.
 /// </summary>
-sealed class RoomBook(IHubContext<RoomHub> hub)
+sealed class RoomBook(IHubContext<RoomHub> hub, LocalServiceOptions options)
 {
     /// <summary>How many objects one member may make. Games make two.</summary>
     private const int MostThings = 20;
 
+    /// <summary>How many games of one player are connected: on two machines, and where a connection was lost a moment ago.</summary>
+    private const int MostOfPlayer = 3;
+
     private readonly Lock gate = new();
     private readonly Dictionary<string, Member> members = [];
+    private readonly Partings partings = new(options.Clock);
 
     /// <summary>The oldest first.</summary>
     private readonly List<Room> rooms = [];
@@ -26,7 +30,10 @@ sealed class RoomBook(IHubContext<RoomHub> hub)
         lock (gate)
         {
             Quit(connection);
-            var member = new Member(connection, playerId, version, new(++lastPlayer, name), hangUp);
+            var own = members.Values.Where(other => other.PlayerId == playerId).OrderByDescending(other => other.Player.Number);
+            foreach (var oldest in own.Skip(MostOfPlayer - 1))
+                oldest.HangUp();
+            var member = new Member(connection, playerId, version, new(++lastPlayer, name), options.RoomSilence, hangUp);
             members[connection] = member;
             return member.Player;
         }
@@ -39,11 +46,21 @@ sealed class RoomBook(IHubContext<RoomHub> hub)
                 Leave(member);
     }
 
+    /// <summary>Who sends faster than the others in the room take it has to wait for this.</summary>
+    public Task CatchingUp(string connection)
+    {
+        lock (gate)
+            return !members.TryGetValue(connection, out var member) ? Task.CompletedTask
+                : Task.WhenAll((member.Room?.Members ?? [member]).Select(each => each.CatchingUp));
+    }
+
     public void Match(string connection, int players) => As(connection, member =>
     {
         players = Math.Clamp(players, 1, RoomRules.MostPlayers);
+        // In the newest room a child has just asked for company. Who has waited for long may want none.
         if (member.Room is null)
-            Seat(member, rooms.Find(room => room.Takes(member, players)), players);
+            Seat(member, rooms.FindLast(room =>
+                room.Takes(member, players) && !room.Members.Exists(other => partings.KeepApart(other, member))), players);
     });
 
     public void Open(string connection, int players) => As(connection, member =>
@@ -93,7 +110,7 @@ sealed class RoomBook(IHubContext<RoomHub> hub)
     public (string Duel, string[] Players)? LoadScene(string connection, string name)
     {
         (string, string[])? begun = null;
-        AsMaster(connection, (_, room) =>
+        AsMaster(connection, (master, room) =>
         {
             if (room.Scene?.Duel is not null || name != RoomRules.DuelScene && !(name == RoomRules.ArenaScene && room.IsOfTrial))
                 return;
@@ -102,6 +119,8 @@ sealed class RoomBook(IHubContext<RoomHub> hub)
             if (duel is not null)
             {
                 room.IsShut = true;
+                foreach (var member in room.Members)
+                    partings.Forget(master, member);
                 begun = (duel, [.. room.Members.Select(member => member.PlayerId)]);
             }
             Tell(room, room.Scene);
@@ -140,6 +159,9 @@ sealed class RoomBook(IHubContext<RoomHub> hub)
             return;
         member.Room = null;
         room.Members.Remove(member);
+        if (room.Scene is null && !room.IsOfTrial)
+            foreach (var other in room.Members)
+                partings.Count(member, other);
         foreach (var thing in room.Things.Values.Where(thing => thing.Owner == member.Player.Number).ToArray())
             room.Things.Remove(thing.Number);
         if (room.Members is not [var next, ..])
@@ -185,5 +207,5 @@ sealed class RoomBook(IHubContext<RoomHub> hub)
     }
 
     private void Tell(Member member, RoomNews news) =>
-        _ = member.Send(() => hub.Clients.Client(member.Connection).SendCoreAsync(RoomRules.Hear, [new[] { news }]));
+        member.Send(() => hub.Clients.Client(member.Connection).SendCoreAsync(RoomRules.Hear, [new[] { news }]));
 }

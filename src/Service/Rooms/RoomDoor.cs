@@ -19,38 +19,32 @@ sealed class RoomDoor(Database data, Players players, Tries tries, LocalServiceO
     /// <summary>In bytes. Games send a few hundred.</summary>
     private const int LongestMessage = 8000;
 
-    /// <summary>
-    /// The connections of each machine. Up to some megabytes of news may wait for one, but a whole class
-    /// may share an address.
-    /// </summary>
-    private readonly Places lines = new(100);
-
     private readonly ApplicationLifetime life = new(NullLogger<ApplicationLifetime>.Instance);
     private Lazy<RequestDelegate>? hall;
 
     public void AddTo(WebApplication application)
     {
         hall = new(Furnish);
-        application.Map(RoomRules.Path, async context =>
+        application.Map(RoomRules.Path, context =>
         {
             // Behind the door paths are matched anew.
             context.SetEndpoint(null);
-            if (!await lines.TryTake(Call.MachineOf(context), () => hall.Value(context)))
-                context.Response.StatusCode = StatusCodes.Status503ServiceUnavailable;
+            return hall.Value(context);
         });
     }
 
     private RequestDelegate Furnish()
     {
         var services = new ServiceCollection()
-            .AddSingleton(data).AddSingleton(players).AddSingleton(tries).AddSingleton<PublicNames>().AddSingleton<Duels>().AddSingleton<RoomBook>()
+            .AddSingleton(options).AddSingleton(data).AddSingleton(players).AddSingleton(tries)
+            .AddSingleton<PublicNames>().AddSingleton<Duels>().AddSingleton<RoomBook>().AddSingleton<Watch>()
             .AddSingleton<IHostApplicationLifetime>(life).AddSingleton(new DiagnosticListener("rooms")).AddLogging();
         services.AddSignalR(hub =>
         {
             hub.ClientTimeoutInterval = options.RoomSilence;
             hub.KeepAliveInterval = options.RoomSilence / 4;
             hub.MaximumReceiveMessageSize = LongestMessage;
-            hub.AddFilter(new Watch(options));
+            hub.AddFilter<Watch>();
         });
         var application = new ApplicationBuilder(services.BuildServiceProvider());
         application.UseRouting();
@@ -62,13 +56,22 @@ sealed class RoomDoor(Database data, Players players, Tries tries, LocalServiceO
     /// <summary>Closes all connections.</summary>
     public void Dispose() => life.StopApplication();
 
-    private sealed class Watch(LocalServiceOptions options) : IHubFilter
+    private sealed class Watch(RoomBook book, LocalServiceOptions options) : IHubFilter
     {
         public async ValueTask<object?> InvokeMethodAsync(HubInvocationContext call, Func<HubInvocationContext, ValueTask<object?>> next)
         {
             try
             {
-                return await next(call);
+                var answer = await next(call);
+                await ((Pace)call.Context.Items[nameof(Pace)]!).Keep();
+                await book.CatchingUp(call.Context.ConnectionId).WaitAsync(call.Context.ConnectionAborted);
+                if (call.Context.Items.ContainsKey(nameof(Player)))
+                    call.Context.GetHttpContext()!.Features.Get<OpenLine>()?.Hear();
+                return answer;
+            }
+            catch (OperationCanceledException) when (call.Context.ConnectionAborted.IsCancellationRequested)
+            {
+                return null;
             }
             catch (Exception exception) when (exception is not HubException)
             {

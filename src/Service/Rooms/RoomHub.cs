@@ -32,13 +32,18 @@ sealed class RoomHub(RoomBook book, Database data, Players players, PublicNames 
 
     public void HandOn(int player) => book.HandOn(Me, player);
 
-    public void Call(string target, string method, bool toAll, JsonElement[] arguments) => book.Call(Me, target, method, toAll, arguments);
+    public void Call(string target, string method, bool toAll, JsonElement[] arguments) => book.Call(Me, target, method, toAll, Plain(arguments));
 
-    public void Make(string template, float x, float y, float z) => book.Make(Me, template, x, y, z);
+    public void Make(string template, float x, float y, float z)
+    {
+        if (!float.IsFinite(x + y + z))
+            throw new HubException("there is no such place");
+        book.Make(Me, template, x, y, z);
+    }
 
     public void Remove(int thing) => book.Remove(Me, thing);
 
-    public void Share(int thing, JsonElement[] values) => book.Share(Me, thing, values);
+    public void Share(int thing, JsonElement[] values) => book.Share(Me, thing, Plain(values));
 
     public void LoadScene(string name)
     {
@@ -50,9 +55,41 @@ sealed class RoomHub(RoomBook book, Database data, Players players, PublicNames 
 
     public void Settle() => book.Settle(Me);
 
+    public override Task OnConnectedAsync()
+    {
+        Context.Items[nameof(Pace)] = new Pace();
+        return Task.CompletedTask;
+    }
+
     public override Task OnDisconnectedAsync(Exception? exception)
     {
         book.Quit(Me);
         return Task.CompletedTask;
+    }
+
+    /// <summary>Lets through what games send. Anything else may be impossible to write again, which would cut off whoever is to hear it.</summary>
+    private static JsonElement[] Plain(JsonElement[]? sent) => sent is not null && Array.TrueForAll(sent, IsPlain)
+        ? sent
+        : throw new HubException("only texts, numbers, true, false and lists of texts are passed on");
+
+    private static bool IsPlain(JsonElement value) => value.ValueKind switch
+    {
+        JsonValueKind.True or JsonValueKind.False => true,
+        JsonValueKind.Number => float.IsFinite(value.GetSingle()),
+        JsonValueKind.Array => value.EnumerateArray().All(IsText),
+        _ => IsText(value),
+    };
+
+    private static bool IsText(JsonElement value)
+    {
+        try
+        {
+            return value.ValueKind == JsonValueKind.String && value.GetString() is not null;
+        }
+        catch (InvalidOperationException)
+        {
+            // It holds half a letter.
+            return false;
+        }
     }
 }

@@ -187,6 +187,24 @@ public sealed class CardsTests : IAsyncLifetime
     }
 
     [Fact]
+    public void Where_many_come_at_once_a_new_child_stands_in_line_and_gets_in_with_that_one_press()
+    {
+        var calls = 0;
+        home.Faults = path => path.EndsWith(NewGuest, StringComparison.Ordinal) && ++calls < 6
+            ? new($$"""{"status":"failed","message":"{{AccountRules.TooManyTries}}"}""") : null;
+        using var stage = Fresh();
+        stage.Tap("play").Until(() => stage.Shows("Your turn comes soon")).Seconds(10);
+        // Who can't wait may sign in with an older login.
+        stage.TapText("CANCEL").Seconds(1);
+        Assert.Equal((false, 3), (GameMessageBox.HasMessageBox(), calls));
+        stage.Tap("Players").Seconds(0.5f);
+        Assert.True(stage.Find<ProfileLogin>().panelStudentLogin.Object.Active);
+        stage.Key(Key.Escape).Seconds(0.5f).Key(Key.Escape).Seconds(0.5f);
+        stage.Tap("play").Until(() => stage.SceneName == SCENE_OF_AVATAR_SELECTION);
+        Assert.Equal((6, 1), (calls, DeviceProfiles.All.Count));
+    }
+
+    [Fact]
     public void A_child_signs_up_alone_and_types_the_login_on_a_second_device_while_a_third_sees_nothing()
     {
         using (var stage = Fresh())

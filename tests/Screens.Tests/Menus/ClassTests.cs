@@ -101,6 +101,22 @@ public class ClassTests
     }
 
     [Fact]
+    public async Task A_right_code_that_was_refused_unseen_since_others_guessed_is_sent_again_by_itself()
+    {
+        await using var open = await OpenMenu.Start();
+        var calls = 0;
+        open.OtherFault = path => !path.EndsWith("link-my-profile", StringComparison.Ordinal) ? null
+            : new(++calls < 4 ? $$"""{"status":"failed","message":"{{AccountRules.TooManyTries}}"}""" : """{"status":"success"}""");
+        var stage = open.Enter();
+        stage.WaitForPlay();
+        stage.Tap("more").Seconds(0.5f).Tap("Class code").Seconds(0.5f).Type("ABC123").Key(Key.Enter).Until(() => stage.Shows("Your turn comes soon"));
+        stage.TapText("CANCEL").Seconds(10);
+        Assert.Equal((1, false, true), (calls, GameMessageBox.HasMessageBox(), open.Menu.panelClassCode.IsWindowOpened()));
+        stage.Key(Key.Enter).Until(() => stage.Shows("successfully joined"), "the welcome");
+        Assert.Equal(4, calls);
+    }
+
+    [Fact]
     public async Task A_child_joins_the_teacher_s_class_wins_its_quiz_and_takes_the_prize()
     {
         await using var open = await OpenMenu.Start();

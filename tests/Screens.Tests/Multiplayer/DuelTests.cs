@@ -254,6 +254,19 @@ public class DuelTests
     }
 
     [Fact]
+    public async Task More_flags_of_the_other_game_hide_no_sum()
+    {
+        await using var mates = await Playmates.Come("Mia", "Leo");
+        Begin(mates);
+        mates[1].Seconds(0.1f);
+        Rooms.Make(WhackAMoleGameManager.MasterFlag);
+        mates[1].Seconds(0.5f);
+        mates[0].Seconds(0.5f);
+        var flags = Finder.All<OptionAndFlagScript>().ToArray();
+        Assert.Equal((3, 2), (flags.Length, flags.Count(flag => flag.face.CanBeSeen)));
+    }
+
+    [Fact]
     public async Task A_countdown_that_the_other_game_calls_too_early_harms_nobody()
     {
         await using var mates = await Playmates.Come("Mia", "Leo");

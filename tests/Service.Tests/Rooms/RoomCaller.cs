@@ -1,3 +1,5 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
 using System.Threading.Channels;
 using Microsoft.AspNetCore.Http.Connections;
 using Microsoft.AspNetCore.SignalR.Client;
@@ -42,6 +44,9 @@ sealed class RoomCaller : IAsyncDisposable
 
     public Task Do(string method, params object?[] arguments) => connection.InvokeCoreAsync(method, arguments);
 
+    /// <summary>Doesn't wait until it was done.</summary>
+    public Task Throw(string method, params object?[] arguments) => connection.SendCoreAsync(method, arguments);
+
     public async Task<RoomNews> Next() => await news.Reader.ReadAsync().AsTask().WaitAsync(TimeSpan.FromSeconds(30));
 
     /// <summary>All that came since the last time.</summary>
@@ -55,4 +60,16 @@ sealed class RoomCaller : IAsyncDisposable
     }
 
     public ValueTask DisposeAsync() => connection.DisposeAsync();
+}
+
+/// <summary>A value that no game could write.</summary>
+[JsonConverter(typeof(Writer))]
+sealed record Raw(string Json)
+{
+    private sealed class Writer : JsonConverter<Raw>
+    {
+        public override Raw Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => throw new NotSupportedException();
+
+        public override void Write(Utf8JsonWriter writer, Raw value, JsonSerializerOptions options) => writer.WriteRawValue(value.Json, skipInputValidation: true);
+    }
 }

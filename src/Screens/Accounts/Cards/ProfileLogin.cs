@@ -156,7 +156,7 @@ public sealed partial class ProfileLogin : Behaviour
             http_PlayerPrefLogin(isAwaited);
             return;
         }
-        StudentRequests.NewGuest(withLogin: true).Send(this, answer =>
+        (StudentRequests.NewGuest(withLogin: true) with { StandsInLine = isAwaited }).Send(this, answer =>
         {
             if (StudentSession.KeepFirstPlayer(answer))
             {

@@ -120,7 +120,7 @@ public sealed class LoginManagerStudent : Behaviour
     }
 
     /// <param name="isAwaited">A child has pressed PLAY, and goes in or is told what stands in the way.</param>
-    private void MakeFirstPlayer(bool isAwaited) => StudentRequests.NewGuest(withLogin: true).Send(this, answer =>
+    private void MakeFirstPlayer(bool isAwaited) => (StudentRequests.NewGuest(withLogin: true) with { StandsInLine = isAwaited }).Send(this, answer =>
     {
         var isMade = StudentSession.KeepFirstPlayer(answer);
         checkIsReturnUser();

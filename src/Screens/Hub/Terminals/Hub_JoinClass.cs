@@ -128,6 +128,11 @@ public sealed class Hub_JoinClass : Behaviour
     private void __ClassQuizSubmit(Answer<ClassCode.ClassCodeFeedback> answer)
     {
         (Hub_GetAPI.isApiReady, isAnimating) = (true, false);
+        if (answer.WasGivenUp)
+        {
+            PopUp_Close();
+            return;
+        }
         if ((ClassCode.WrongCode(answer) ?? (answer.Succeeded ? ClassCode.Joined : null)) is var (body, header))
             DisplayMessage(body, header);
         else

@@ -10,6 +10,8 @@ abstract class DuelFlag(string who) : ScreenDesign
     {
         var flag = Here.Add<OptionAndFlagScript>();
         flag.flagObject = Group("flag");
+        // Until it is placed on the bar. The other game may set more of them, in front of the sums.
+        flag.flagObject.Hide();
         using var _ = Inside(flag.flagObject);
         flag.face = Sprite("face", null, 0, 0, 150, 160).Deep(12);
         flag.who = Text("who", who, 0, 0, Letters.Light with { Size = 42 }, 90).Deep(14);

@@ -257,6 +257,7 @@ public sealed partial class WhackAMoleGameManager : RoomBehaviour, IAsks, IPlays
     {
         flag.Object.SetParent(flagparent, Keep.Local);
         (flag.Object.LocalScale, flag.Object.LocalPosition) = (System.Numerics.Vector3.One, new(-flagBarWidth / 2f, 0, 0));
+        flag.flagObject.Show();
         flag.who.ShowTerm(who);
         ShowFace(flag, isOwn ? player : opponent, isOwn);
     }

@@ -25,6 +25,8 @@ public static class FailureMessages
     public static void ShowFailure<T>(this PanelGeneralMessageScript panel, Answer<T> answer, (string Title, string Text)? refused = null)
         where T : ServerResponse, new()
     {
+        if (answer.WasGivenUp)
+            return;
         if (answer.Status == ResponseStatusType.FAILED_WITH_OFFLINE)
             panel.ShowOffline();
         else if (answer.Status == ResponseStatusType.FAILED_WITH_TIME_OUT)

@@ -2,6 +2,7 @@ using System.Text.Json;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
 using Tolvik.Screens.Startup;
 using static Tolvik.Game.Core.WWWProcessor;
 using static Tolvik.Game.Core.WWWProcessor.ResponseStatusType;
@@ -21,6 +22,9 @@ public sealed record Answer<T>(ResponseStatusType Status, string Text, T Reply, 
     /// password just sent may be right, so a remembered one is kept.
     /// </summary>
     public bool MustWait => Message == AccountRules.TooManyTries;
+
+    /// <summary>The player stood in line for it and has pressed CANCEL, so there is nothing more to say.</summary>
+    public bool WasGivenUp { get; init; }
 
     /// <summary>The service has understood and says no, such as to a wrong password.</summary>
     public bool WasRefused => Status == FAILED_WITH_ERROR && !MustWait;
@@ -57,6 +61,9 @@ public sealed record AccountRequest<T>(string Path, Dictionary<string, string> H
 {
     private const int LastAttempt = 3;
 
+    /// <summary>As often as the service lets in another child of a school that is full of new ones.</summary>
+    private const float SecondsInLine = 6;
+
     /// <summary>The path lies directly below the main address, without the version.</summary>
     public bool IsUnversioned { get; init; }
 
@@ -65,6 +72,12 @@ public sealed record AccountRequest<T>(string Path, Dictionary<string, string> H
 
     /// <inheritdoc cref="ApiCall.LogsContent"/>
     public bool LogsContent { get; init; } = true;
+
+    /// <summary>
+    /// The player waits for it, and it holds no password. Where too many come at once, a box says so, and the request is sent again until
+    /// it is its turn.
+    /// </summary>
+    public bool StandsInLine { get; init; }
 
     /// <summary>Calls <paramref name="done"/> once, after the last attempt, unless <paramref name="screen"/> is gone by then.</summary>
     /// <param name="loading">Shown while the request runs.</param>
@@ -78,6 +91,8 @@ public sealed record AccountRequest<T>(string Path, Dictionary<string, string> H
                 var answer = Answer<T>.Of(status, text, attempt);
                 if (Advances(fallOver, answer.Status) && NextAfter(attempt) is { } next)
                     Send(screen, done, loading, fallOver, next);
+                else if (answer.MustWait && StandsInLine)
+                    screen.StartRoutine(StandInLine(screen, done, answer, fallOver));
                 else
                     done(answer);
             }));
@@ -94,6 +109,25 @@ public sealed record AccountRequest<T>(string Path, Dictionary<string, string> H
         var answer = Answer<T>.Of(Judge(request, isLate: !request.IsDone, out _), request.Text);
         request.Abort();
         done(answer);
+    }
+
+    private IEnumerator<Wait> StandInLine(Behaviour screen, Action<Answer<T>> done, Answer<T> answer, FallOver fallOver)
+    {
+        var box = TolvikGameUtility.ShowGameMessageBox(
+            "Just a moment!", "Many children are coming in right now. Your turn comes soon, all by itself.", "CANCEL", needToLocalize: true, 400);
+        while (answer.MustWait && box.Exists())
+        {
+            var next = GameClock.Time + SecondsInLine;
+            yield return Wait.Until(() => GameClock.Time >= next || !box.Exists());
+            if (!box.Exists())
+                break;
+            var isAnswered = false;
+            (this with { StandsInLine = false }).Send(screen, sent => (answer, isAnswered) = (sent, true), fallOver: fallOver);
+            yield return Wait.Until(() => isAnswered);
+        }
+        if (box.Exists())
+            GameMessageBox.DestroyMessageBox(box);
+        done(answer with { WasGivenUp = answer.MustWait });
     }
 
     private static bool Advances(FallOver rule, ResponseStatusType status) => status switch

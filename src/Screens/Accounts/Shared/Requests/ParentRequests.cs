@@ -50,5 +50,5 @@ public static class ParentRequests
             new("name", parent.Name), new("email", parent.Email), new("password", parent.Password),
             .. consent,
             new("country", parent.Country), new("register_from", registerFrom), new("device_name", GameUtilTolv.GetDeviceName()),
-        ]));
+        ])) { StandsInLine = true };
 }

@@ -37,7 +37,7 @@ public static class StudentRequests
             new("country", country),
             new("device_name", GameUtilTolv.GetDeviceName()),
             new(AccountRules.SignUpNumber, number),
-        ]));
+        ])) { StandsInLine = true };
 
     /// <param name="withLogin">For the first player of a device, who gets a card.</param>
     public static AccountRequest<JsonResponseGenerateXGameCode> NewGuest(bool withLogin)

@@ -1,4 +1,3 @@
-using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Screens.Accounts;
 using static Tolvik.Game.Core.WWWProcessor;
@@ -20,7 +19,6 @@ public static class ClassCode
     /// <summary>What the child is told where the service knows no such class; else null.</summary>
     public static (string Body, string Header)? WrongCode(Answer<ClassCodeFeedback> answer) => answer.Status switch
     {
-        FAILED_WITH_ERROR when answer.MustWait => (AccountRules.TooManyTries, "Oops!"),
         FAILED_WITH_ERROR => ("Please enter a valid class code to continue...", "Oops!"),
         SUCCESS or FAILED_WITH_TECHNICAL_ISSUE when (answer.Reply.status?.ToUpperInvariant(), answer.Message.ToUpperInvariant())
             is ("FAIL", "INVALID CLASS CODE") => ("Please put in a valid class code to continue.", "ATTENTION"),
@@ -28,7 +26,10 @@ public static class ClassCode
     };
 
     public static AccountRequest<ClassCodeFeedback> Join(string code) =>
-        new("link-my-profile", Headers(GameUtilTolv.GetProfileUniqueID() ?? ""), new() { ["class_code"] = code }) { IsUnversioned = true };
+        new("link-my-profile", Headers(GameUtilTolv.GetProfileUniqueID() ?? ""), new() { ["class_code"] = code })
+        {
+            IsUnversioned = true, StandsInLine = true,
+        };
 
     /// <summary>The headers of calls about a class. Unlike others they don't name the request's method.</summary>
     internal static Dictionary<string, string> Headers(string player) =>

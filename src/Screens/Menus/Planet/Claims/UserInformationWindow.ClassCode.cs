@@ -31,6 +31,8 @@ public sealed partial class UserInformationWindow
 
     private void __ClassQuizSubmit(Answer<ClassCode.ClassCodeFeedback> answer)
     {
+        if (answer.WasGivenUp)
+            return;
         var word = answer.Status is SUCCESS or FAILED_WITH_TECHNICAL_ISSUE ? answer.Reply.status?.ToUpperInvariant() : null;
         var (body, header) = ClassCode.WrongCode(answer) ?? (answer.Status, word) switch
         {

@@ -1,0 +1,120 @@
+using System.Net.Sockets;
+using Tolvik.Game.Contract;
+using Tolvik.Service.Tests.Rooms;
+
+namespace Tolvik.Service.Tests;
+
+/// <summary>The router of a school shows all its machines as one, so a shared service sees hundreds of children at the same address.</summary>
+public class SchoolAddressTests
+{
+    [Fact]
+    public async Task Forty_children_come_in_together_play_a_game_and_meet_in_duels()
+    {
+        await using var test = await Share();
+        var children = await Task.WhenAll(Enumerable.Range(0, 40).Select(async number =>
+        {
+            await test.FirstPlayer();
+            var child = await test.Pupil($"Mia{number}");
+            Assert.Equal("success", await test.Post(child.Name, TestService.Plain(), proof: child.Proof));
+            var caller = await RoomCaller.Enter(test, child.Proof);
+            await caller.Do("Match", 2);
+            return caller;
+        }));
+        foreach (var child in children)
+            await child.Do("LoadScene", RoomRules.DuelScene);
+        foreach (var child in children)
+            Assert.Single((await child.Heard()).OfType<RoomNews.SceneOpened>());
+        Assert.Equal((20, 40), (test.Count("(select distinct duel from duel_player)"), test.Count("duel_player")));
+        foreach (var child in children)
+            await child.DisposeAsync();
+    }
+
+    [Fact]
+    public async Task Three_hundred_new_children_are_in_after_twenty_minutes_and_no_full_hour_lets_a_flood_in()
+    {
+        await using var test = await Share();
+        var morning = test.Clock.Now = test.Clock.Now.AddMinutes(-10);
+        for (var (guests, pupils) = (0, 0); guests < 300 || pupils < 300; test.Clock.Now = test.Clock.Now.AddSeconds(2))
+        {
+            guests += await Come("game/student-id/anonymous", new { with_login = "1" }, 300 - guests);
+            pupils += await Come("students/create/app-only", new { class_code = "SUN123", first_name = "Leo", grade = "1" }, 300 - pupils);
+        }
+        Assert.InRange(test.Clock.Now - morning, TimeSpan.FromMinutes(19), TimeSpan.FromMinutes(20.1));
+
+        // A clock that is set back keeps nobody waiting until it has caught up.
+        test.Clock.Now = morning.AddDays(-1);
+        Assert.Equal(100, await Come("game/student-id/anonymous", new { with_login = "1" }, 300));
+
+        async Task<int> Come(string path, object form, int children)
+        {
+            for (var made = 0; made < children; made++)
+                if (await test.Call(path, form: form) is var reply && reply.Status() != "success")
+                {
+                    Assert.Equal(AccountRules.TooManyTries, reply.Message());
+                    return made;
+                }
+            return children;
+        }
+    }
+
+    [Fact]
+    public async Task A_thousand_silent_lines_keep_nobody_out_of_the_service_or_a_duel()
+    {
+        await using var test = await Share();
+        var (mia, leo) = (await test.Pupil(), await test.Pupil("Leo"));
+        await using var one = await RoomCaller.Enter(test, mia.Proof);
+        await using var two = await RoomCaller.Enter(test, leo.Proof);
+        await one.Do("Match", 2);
+        await two.Do("Match", 2);
+        var address = test.Service.MainRoot;
+        var lines = new List<TcpClient>();
+        for (var line = 0; line < 1100; line++)
+        {
+            lines.Add(new(address.Host, address.Port));
+            // A game says ten times a second how far its child is.
+            if (line % 100 == 0)
+                await Task.WhenAll(one.Heard(), two.Heard());
+        }
+        Assert.Equal("success", (await mia.Call("game/user-map").WaitAsync(TimeSpan.FromSeconds(15))).Status());
+        await one.Do("LoadScene", RoomRules.DuelScene);
+        Assert.Single((await two.Heard()).OfType<RoomNews.SceneOpened>());
+        lines.ForEach(static line => line.Dispose());
+    }
+
+    [Fact]
+    public async Task Who_asks_for_questions_without_end_keeps_no_classmate_waiting_for_hers()
+    {
+        var made = 0;
+        using var isQueued = new ManualResetEventSlim();
+        using var never = new ManualResetEventSlim();
+        await using var test = await School.Open(options => options with
+        {
+            SharedAs = "127.0.0.1",
+            PlainQuestions = (_, _, _) =>
+            {
+                isQueued.Wait(TimeSpan.FromSeconds(20));
+                never.Wait(TimeSpan.FromMilliseconds(10));
+                Interlocked.Increment(ref made);
+                return [];
+            },
+        });
+        var (mia, eve) = (await test.Pupil(), await test.Pupil("Eve"));
+        var flood = Enumerable.Range(0, 50).Select(_ => eve.Call("game/play/220/request")).ToArray();
+        await Queued(1);
+        var hers = mia.Call("game/play/220/request");
+        await Queued(2);
+        isQueued.Set();
+        await hers;
+        Assert.InRange(made, 1, 25);
+        await Task.WhenAll(flood);
+
+        // The planet has a quiz, which notes who has asked for its questions.
+        async Task Queued(int players)
+        {
+            while (test.Count("quiz_start") < players)
+                await Task.Delay(10);
+        }
+    }
+
+    private static Task<TestService> Share() => School.Open(options => options with { SharedAs = "127.0.0.1" });
+}
