@@ -24,7 +24,7 @@ public sealed class SolvedCake : Behaviour
 
     public IEnumerator<Wait> RunCutting(CakeShare share)
     {
-        const float looking = 0.5f;
+        const float looking = 0.5f, read = 2.25f;
         yield return looking;
         Feel.Hear("card");
         cake.ShowLines(share.Eaters);
@@ -36,5 +36,6 @@ public sealed class SolvedCake : Behaviour
         sum.ShowSum(share.Question, $"1/{share.Parts}");
         sum.Object.Pop();
         tick.Show();
+        yield return read;
     }
 }

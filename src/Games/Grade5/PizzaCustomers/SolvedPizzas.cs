@@ -35,7 +35,7 @@ public sealed class SolvedPizzas : Behaviour
 
     public IEnumerator<Wait> RunCounting(PizzaServing serving)
     {
-        const float step = 0.5f;
+        const float step = 0.5f, read = 2.25f;
         yield return step;
         for (var i = 0; i < serving.Pizzas; i++)
         {
@@ -47,5 +47,6 @@ public sealed class SolvedPizzas : Behaviour
             yield return step;
         }
         tick.Show();
+        yield return read;
     }
 }
