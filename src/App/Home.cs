@@ -40,9 +40,6 @@ public sealed class Home : IDisposable
         Task.Run(static () => Catalog.Scenes);
     }
 
-    public static string Usual => Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Tolvik");
-
     /// <summary>The runtime reads the whole file before the window opens, however large a damaged one is.</summary>
     public static void DropSpoiltProfile(string folder)
     {

@@ -1,9 +1,10 @@
 using System.Runtime;
 using Tolvik.App;
 using Tolvik.Desktop;
+using Tolvik.Game.Core;
 
 // The game: dotnet run --project src/App [DATA_FOLDER [SCENE]]
-var folder = args.ElementAtOrDefault(0) ?? Home.Usual;
+var folder = args.ElementAtOrDefault(0) ?? DataFolder.Usual;
 SpareMemory.KeepLittle();
 // What had to be compiled at the last start is compiled on an idle core this time, before anybody waits for it.
 Home.DropSpoiltProfile(folder);

@@ -27,6 +27,11 @@ public sealed class LocalService : IAsyncDisposable
 {
     private const string ContentPath = "/content/", GeolocationPath = "/geolocation/json";
 
+    /// <summary>Until then an end of the service waits. The game, which closes with it, waits for two seconds in all.</summary>
+    private static readonly TimeSpan LongestAnswer = TimeSpan.FromSeconds(1);
+
+    private static readonly TimeSpan BetweenLooks = TimeSpan.FromMinutes(1);
+
     private readonly WebApplication application;
     private readonly DatabaseFile file;
     private readonly RoomDoor rooms;
@@ -94,6 +99,7 @@ public sealed class LocalService : IAsyncDisposable
             var rooms = AddCalls(application, options, file, secrets, content);
             await application.StartAsync();
             await opening;
+            shared?.KeepCertificate();
             return new(application, file, rooms, secrets, shared);
         }
         catch
@@ -174,6 +180,9 @@ public sealed class LocalService : IAsyncDisposable
         var deletions = new Deletions(data, file, players);
         var pictures = new ClassPictures(options.DataFolder);
         var classes = new ClassFile(options, planets, pictures);
+        // A mistake in the file is told soon after it was saved, not when the first child comes in the morning.
+        var looking = options.Clock.CreateTimer(_ => classes.Look(), null, BetweenLooks, BetweenLooks);
+        application.Lifetime.ApplicationStopping.Register(looking.Dispose);
         var members = new Members(data, players, classes, tries);
         var playlists = new Playlists(data, members, planets, options.Clock);
         var tests = new PrePostTests(data, members, options.Clock);
@@ -245,6 +254,9 @@ public sealed class LocalService : IAsyncDisposable
     public async ValueTask DisposeAsync()
     {
         rooms.Dispose();
+        // Without this, it would cut off what is being answered.
+        using (var late = new CancellationTokenSource(LongestAnswer))
+            await application.StopAsync(late.Token);
         await application.DisposeAsync();
         await file.DisposeAsync();
     }

@@ -103,6 +103,24 @@ public class RefusalTests
     }
 
     [Fact]
+    public async Task Who_has_called_before_the_service_ends_gets_the_answer()
+    {
+        var called = new TaskCompletionSource();
+        await using var test = await TestService.Start(options => options with
+        {
+            Faults = _ =>
+            {
+                called.TrySetResult();
+                return new("late", Delay: TimeSpan.FromMilliseconds(50));
+            },
+        });
+        var answer = test.Text("3.0/game/user-map", "demo");
+        await called.Task;
+        await test.Restart();
+        Assert.Equal("late", await answer);
+    }
+
+    [Fact]
     public async Task A_test_can_break_one_address_and_lose_an_answer_on_the_way()
     {
         Fault? fault = null;

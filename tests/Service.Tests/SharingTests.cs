@@ -1,4 +1,7 @@
+using System.Net;
 using System.Net.Sockets;
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Screens.Accounts;
@@ -74,17 +77,51 @@ public sealed class SharingTests : IDisposable
     }
 
     [Fact]
-    public async Task The_certificate_is_kept_for_its_host_and_mended_from_its_copy()
+    public async Task Each_address_keeps_its_certificate_whatever_was_tried_since()
     {
-        await using var test = await Share();
+        await using var test = await TestService.Start(options => options with { SharedAs = "127.0.0.1" });
         var first = test.Service.Joining.Certificate;
-        File.WriteAllText(Path.Combine(test.Folder, "certificate.pfx"), "spoilt");
+        await Assert.ThrowsAsync<SocketException>(() => TestService.Start(options => options with { DataFolder = test.Folder, SharedAs = "203.0.113.1" }));
+        File.WriteAllText(Certificates(test).Single(), "spoilt");
         await test.Restart();
         Assert.Equal(first, test.Service.Joining.Certificate);
+
         await test.Restart(options => options with { SharedAs = "localhost" });
         Assert.NotEqual(first, test.Service.Joining.Certificate);
-        using var stage = Join(test.Service.Joining);
-        Assert.NotEmpty(SignIn(stage));
+        Assert.Equal(2, Certificates(test).Length);
+        using (var evening = Join(test.Service.Joining))
+            Assert.NotEmpty(SignIn(evening));
+        await test.Restart();
+        using var morning = Join(test.Service.Joining with { Certificate = first });
+        Assert.NotEmpty(SignIn(morning));
+    }
+
+    [Theory]
+    [InlineData("127.0.0.1", 1960, false), InlineData("127.0.0.2", 2016, false), InlineData("127.0.0.1", 2016, true)]
+    public async Task The_certificate_of_an_earlier_version_serves_on_unless_no_game_could_accept_it(string host, int firstYear, bool isKept)
+    {
+        using var key = ECDsa.Create();
+        var request = new CertificateRequest("CN=Tolvik", key, HashAlgorithmName.SHA256);
+        var names = new SubjectAlternativeNameBuilder();
+        names.AddIpAddress(IPAddress.Parse("127.0.0.1"));
+        request.CertificateExtensions.Add(names.Build());
+        using var earlier = request.CreateSelfSigned(new(firstYear, 1, 1, 0, 0, 0, default), new(firstYear + 40, 1, 1, 0, 0, 0, default));
+        File.WriteAllBytes(Path.Combine(folder, "certificate.pfx"), earlier.Export(X509ContentType.Pkcs12));
+        await using var service = await LocalService.Start(new() { DataFolder = folder, SharedAs = host });
+        Assert.Equal(isKept, service.Joining.Certificate == earlier.ExportCertificatePem());
+        Assert.All([isKept ? 2017 : 2001, isKept ? 2050 : 2099], year => Assert.True(service.Joining.Service.IsValidAt(new(year, 1, 1))));
+    }
+
+    [Fact]
+    public async Task Where_the_folder_to_be_copied_cannot_be_written_the_earlier_one_stays_whole()
+    {
+        await using var test = await Share();
+        var good = test.Service.Joining;
+        var file = Path.Combine(good.Share(folder)!, "join.json");
+        var written = File.ReadAllText(file);
+        Directory.CreateDirectory(file + ".draft");
+        Assert.Null((good with { JoinKey = "another" }).Share(folder));
+        Assert.Equal((written, Path.GetDirectoryName(file)), (File.ReadAllText(file), good.Share(folder)));
     }
 
     [Fact]
@@ -95,6 +132,8 @@ public sealed class SharingTests : IDisposable
         using var socket = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
         await Assert.ThrowsAnyAsync<SocketException>(() => socket.ConnectAsync(ThisMachine.Address!, test.Service.Address.Port));
     }
+
+    private static string[] Certificates(TestService test) => Directory.GetFiles(test.Folder, "*.pfx");
 
     private static Task<TestService> Share() => TestService.Start(options => options with { SharedAs = ThisMachine.Address ?? "127.0.0.1" });
 

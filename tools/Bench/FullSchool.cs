@@ -11,10 +11,12 @@ using Tolvik.Stage;
 
 namespace Tolvik.Bench;
 
-/// <summary>A shared service after years: 10,000 players have played 200 planets each and left three million results.</summary>
+/// <summary>
+/// A shared service after years: 10,000 players of 30 classes have played 200 planets each and left three million results.
+/// </summary>
 internal static class FullSchool
 {
-    private const int Players = 10_000, Callers = 6, Seconds = 70, Opening = 30;
+    private const int Players = 10_000, Callers = 6, Seconds = 70, Opening = 30, Classes = 30;
 
     private const string Filling = """
         pragma journal_mode = off;
@@ -26,6 +28,7 @@ internal static class FullSchool
         insert into player(id, student_id, first_name, initial, grade) select id, code, 'Mia', 'K', '3' from child;
         insert into code(code, player) select id, id from child union all select code, id from child;
         insert into progress(player, planet, stars, best_score, passed) select id, planet, 3, abs(random()) % 20000, 1 from child cross join game order by 1, 2;
+        insert into member(player, class) select id, printf('CLAS%02d', rowid % $classes) from child;
         update player set total_score = (select sum(best_score) from progress where player = id);
         insert into result(player, planet, hash, played_time, adaptive, score)
             select id, planet, lower(hex(randomblob(20))), '', 1, 5000 from child cross join (select planet from game union all select planet from game where rowid % 2);
@@ -41,6 +44,7 @@ internal static class FullSchool
         LocalServiceOptions options = new() { DataFolder = folder.Path, SharedAs = "127.0.0.1", HasDemoPlayers = false };
         await (await LocalService.Start(options)).DisposeAsync();
         Fill(folder.File("service.db"));
+        File.WriteAllText(folder.File("classes.json"), $$"""{"classes":[{{string.Join(',', Enumerable.Range(0, Classes).Select(Class))}}]}""");
 
         var start = Stopwatch.GetTimestamp();
         await using var service = await LocalService.Start(options);
@@ -90,12 +94,24 @@ internal static class FullSchool
     {
         using var data = new SqliteConnection($"Data Source={file};Pooling=False");
         data.Open();
-        using var filling = new SqliteCommand(Filling, data) { CommandTimeout = 0, Parameters = { new("$planets", new JsonArray([.. Planets]).ToJsonString()) } };
+        using var filling = new SqliteCommand(Filling, data) { CommandTimeout = 0, Parameters = { new("$planets", new JsonArray([.. Planets]).ToJsonString()), new("$classes", Classes) } };
         using var results = filling.ExecuteReader();
         // The first statement returns a row, and a failure after it is heard only here.
         while (results.NextResult())
         {
         }
+    }
+
+    private static string Class(int number)
+    {
+        var id = number + 1;
+        var questions = Enumerable.Range(10, 50).Select(static ones => $$"""{"question":"3 tens and {{ones}} ones?","right":{{30 + ones}},"wrong":[1,2,3]}""");
+        return $$"""
+            {"code":"CLAS{{number:00}}","name":"Class {{id}}",
+             "playlists":[{"id":{{id}},"name":"Week 1","due":"2099-01-31 16:00","planets":[220,245]}],
+             "quizzes":[{"id":{{id}},"code":"QUIZ{{number:00}}","title":"Friday quiz","planet":220,"level":2,"start":"2020-01-01 08:00","end":"2099-01-01 08:00"}],
+             "tests":[{"id":{{id}},"grade":"3","topic":"Tens and Ones","post_from":"2099-01-01 08:00","questions":[{{string.Join(',', questions)}}]}]}
+            """;
     }
 
     private static T Any<T>(T[] choice) => choice[Random.Shared.Next(choice.Length)];

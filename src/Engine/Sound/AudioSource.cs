@@ -63,12 +63,15 @@ public sealed class AudioSource : Component
         Play();
     }
 
-    /// <summary>Once, over whatever else this source plays. Returns the clip's length, 0 without one.</summary>
+    /// <summary>
+    /// Once, over whatever else this source plays. Returns the clip's length, 0 without one. Many that start in one frame would
+    /// be one bang, so of the same clip only the first does.
+    /// </summary>
     public float PlayOneShot(AudioClip? clip, float volumeScale = 1)
     {
         if (clip is null)
             return 0;
-        if (ActiveAndEnabled)
+        if (ActiveAndEnabled && !OneShots.Exists(voice => voice.Clip == clip && voice.Time == 0))
             OneShots.Add(Mixer.Start(this, clip, volumeScale, loop: false));
         return clip.Length;
     }

@@ -138,13 +138,28 @@ public sealed class SafeFile(string path, Action<StorageTrouble>? report)
                 stream.Flush(flushToDisk: file == path);
             }
             OwnerOnly.CloseFile(file);
-            File.Move(draft, file, overwrite: true);
+            // On Windows a virus scanner may hold the old file for a moment.
+            if (!SpinWait.SpinUntil(() => TryMove(draft, file), TimeSpan.FromMilliseconds(100)))
+                File.Move(draft, file, overwrite: true);
             return null;
         }
         catch (Exception refusal) when (IsRefusal(refusal))
         {
             Discard(draft);
             return refusal;
+        }
+    }
+
+    private static bool TryMove(string draft, string file)
+    {
+        try
+        {
+            File.Move(draft, file, overwrite: true);
+            return true;
+        }
+        catch (Exception refusal) when (IsRefusal(refusal))
+        {
+            return false;
         }
     }
 

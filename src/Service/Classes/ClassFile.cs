@@ -6,12 +6,15 @@ using Tolvik.Service.Play;
 namespace Tolvik.Service.Classes;
 
 /// <summary>
-/// The teacher's file in the data folder. It is looked at anew for every call and never written. While it is broken, its last
-/// good content serves on, which is kept beside it for that.
+/// The teacher's file in the data folder. It is read again when it was saved, and never written. While it is broken, its last good
+/// content serves on, which is kept beside it for that.
 /// </summary>
 sealed class ClassFile
 {
     public const string Name = "classes.json";
+
+    /// <summary>A file that is saved twice within it may bear the same time.</summary>
+    private static readonly TimeSpan FinestTime = TimeSpan.FromSeconds(2);
 
     private readonly Lock gate = new();
     private readonly string path;
@@ -21,6 +24,7 @@ sealed class ClassFile
     private readonly ClassPictures pictures;
     private SchoolClass[]? classes;
     private string? accepted, toldFlaw;
+    private (DateTime SavedAt, long Length)? seen;
 
     public ClassFile(LocalServiceOptions options, Planets planets, ClassPictures pictures)
     {
@@ -34,20 +38,43 @@ sealed class ClassFile
     public SchoolClass[] Read()
     {
         lock (gate)
-            try
+        {
+            var file = new FileInfo(path);
+            var found = file.Exists ? (file.LastWriteTimeUtc, file.Length) : default;
+            if (found != seen)
             {
-                if (Path.Exists(path))
-                    Accept(File.ReadAllText(path));
-                else
-                    Forget();
-                toldFlaw = null;
-                return classes ?? [];
+                seen = (DateTimeOffset.UtcNow - file.LastWriteTimeUtc).Duration() < FinestTime ? null : found;
+                ReadAnew();
             }
-            catch (Exception broken) when (broken is FileFlaw || SafeFile.IsRefusal(broken))
-            {
-                Tell(broken as FileFlaw ?? new FileEntry(default).Flaw($"it can't be opened"));
-                return classes ??= lastGood.Load(ReadKept) ?? [];
-            }
+            return classes ?? [];
+        }
+    }
+
+    /// <summary>Reads it whatever its time says. What was missing may be there now, such as a picture.</summary>
+    public void Look()
+    {
+        lock (gate)
+        {
+            seen = null;
+            Read();
+        }
+    }
+
+    private void ReadAnew()
+    {
+        try
+        {
+            if (Path.Exists(path))
+                Accept(File.ReadAllText(path));
+            else
+                Forget();
+            toldFlaw = null;
+        }
+        catch (Exception broken) when (broken is FileFlaw || SafeFile.IsRefusal(broken))
+        {
+            Tell(broken as FileFlaw ?? new FileEntry(default).Flaw($"it can't be opened"));
+            classes ??= lastGood.Load(ReadKept);
+        }
     }
 
     /// <summary>Codes are typed in any case.</summary>

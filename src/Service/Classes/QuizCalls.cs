@@ -6,7 +6,7 @@ namespace Tolvik.Service.Classes;
 
 /// <summary>
 /// A class is invited to its quizzes, and others join one as guests by its code. Nobody sees a quiz before its start. Who has begun
-/// to play before its end may finish, and then the prizes are paid.
+/// to play before its end may finish, and then the prizes are paid, also for a quiz that has left the teacher's file.
 /// </summary>
 sealed class QuizCalls(Database data, Players players, ClassFile file, Members members, QuizScores scores, Tries tries, TimeProvider clock)
 {
@@ -56,11 +56,15 @@ sealed class QuizCalls(Database data, Players players, ClassFile file, Members m
 
     private Quiz[] InvitedTo(Player player) => Begun(members.ClassesOf(player));
 
-    /// <summary>A guest who has joined the class since is invited like the others.</summary>
+    /// <summary>
+    /// As a guest, who is invited like the others once they have joined the class. With them come the ended ones that the file doesn't
+    /// have any more, until the player was told of the prize.
+    /// </summary>
     private Quiz[] Joined(Player player)
     {
         var ids = data.All($"select quiz from quiz_guest where player = {player.Id}", row => row.GetInt32(0));
-        return [.. Begun(file.Read()).Where(quiz => ids.Contains(quiz.Id)).Except(InvitedTo(player))];
+        Quiz[] invited = InvitedTo(player), joined = [.. Begun(file.Read()).Where(quiz => ids.Contains(quiz.Id)).Except(invited)];
+        return [.. joined, .. scores.Untold(player).Where(HasEnded).ExceptBy(invited.Concat(joined).Select(quiz => quiz.Id), quiz => quiz.Id)];
     }
 
     private IEnumerable<Quiz> OwnOf(Player player) => InvitedTo(player).Concat(Joined(player));
@@ -140,6 +144,9 @@ sealed class QuizCalls(Database data, Players players, ClassFile file, Members m
 
     private Reply List(Player player, Quiz[] quizzes, string type)
     {
+        // Nobody plays a quiz that was in no list, so none that has results is forgotten.
+        foreach (var quiz in quizzes)
+            scores.Remember(quiz);
         var byEnded = quizzes.ToLookup(HasEnded);
         JsonArray active = [.. byEnded[false].OrderBy(quiz => quiz.End).Select(quiz => Entry(player, quiz, type))];
         JsonArray expired = [.. byEnded[true].OrderByDescending(quiz => quiz.End).Select(quiz => Entry(player, quiz, type))];

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Tolvik.Game.Contract;
 using Tolvik.Service.Data;
 using Tolvik.Service.Play;
@@ -24,6 +25,17 @@ sealed class QuizScores(Database data, Players players)
         values ({quiz.Id}, {player.Id}, {score}, (select coalesce(max(turn), 0) + 1 from quiz_score where quiz = {quiz.Id}))
         on conflict(quiz, player) do update set score = excluded.score, turn = excluded.turn where excluded.score > score
         """);
+
+    /// <summary>For the day on which the teacher's file doesn't have it any more.</summary>
+    public void Remember(Quiz quiz) => data.Run($"""
+        insert into quiz(id, content) values ({quiz.Id}, {JsonSerializer.Serialize(quiz)})
+        on conflict(id) do update set content = excluded.content where content <> excluded.content
+        """);
+
+    /// <summary>What the player has played and not been told the outcome of, whether the teacher's file still has it or not.</summary>
+    public List<Quiz> Untold(Player player) => data.All(
+        $"select content from quiz join quiz_score on quiz = id where player = {player.Id} and claimed = 0",
+        row => JsonSerializer.Deserialize<Quiz>(row.GetString(0))!);
 
     /// <summary>Best first.</summary>
     public List<Standing> Board(Quiz quiz) => data.All($"""

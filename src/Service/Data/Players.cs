@@ -149,7 +149,13 @@ sealed class Players(Database data, Secrets secrets)
     public static string? FlawOfPassword(string password) =>
         password == "" ? AccountRules.NoPassword : password.Length > AccountRules.LongestPassword ? AccountRules.TooLong : null;
 
-    public void Reset(string username, string password) => EndSignIns(data, SetLogin(ByUsername(username)!, username, password).Id);
+    /// <summary>The login name may be typed in any case, and stays as it is.</summary>
+    public void Reset(string username, string password)
+    {
+        var player = ByUsername(username)!;
+        SetLogin(player, player.Username, password);
+        EndSignIns(data, player.Id);
+    }
 
     /// <summary>
     /// Whoever has signed in until now has to do so again, since the player has a new long code and a new key. The former codes still

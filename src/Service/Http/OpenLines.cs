@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 using Microsoft.AspNetCore.Connections;
 
 namespace Tolvik.Service.Http;
@@ -56,17 +57,14 @@ sealed class OpenLines(int ofEach)
 
 sealed class OpenLine(ConnectionContext connection, Action<OpenLine> makesFirstCall)
 {
-    private static long moments;
-
     private bool hasCalled;
 
-    /// <summary>Counts on with each call on any line.</summary>
-    public long LastHeard { get; private set; } = Interlocked.Increment(ref moments);
+    public long LastHeard { get; private set; } = Stopwatch.GetTimestamp();
 
     /// <summary>A game has called on this line. Those of one line come one after the other.</summary>
     public void Hear()
     {
-        LastHeard = Interlocked.Increment(ref moments);
+        LastHeard = Stopwatch.GetTimestamp();
         if (hasCalled)
             return;
         hasCalled = true;

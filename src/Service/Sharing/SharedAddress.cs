@@ -1,4 +1,6 @@
+using System.Globalization;
 using System.Net;
+using System.Reflection;
 using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
 using System.Text;
@@ -11,12 +13,13 @@ using Tolvik.Service.Http;
 namespace Tolvik.Service.Sharing;
 
 /// <summary>
-/// Where other machines reach the service: by HTTPS only, under a certificate that it has made itself. It answers nobody there
-/// who doesn't bring the join key.
+/// Where other machines reach the service: by HTTPS only, under a certificate that it has made itself, one for each address. It
+/// answers nobody there who doesn't bring the join key.
 /// </summary>
 sealed class SharedAddress
 {
-    public const string CertificateName = "certificate.pfx";
+    private static readonly DateTime BuiltOn = DateTime.ParseExact(typeof(SharedAddress).Assembly
+        .GetCustomAttributes<AssemblyMetadataAttribute>().Single(known => known.Key == nameof(BuiltOn)).Value!, "yyyy-MM-dd", CultureInfo.InvariantCulture);
 
     /// <summary>A game has a few, and a whole school may share an address.</summary>
     private readonly OpenLines lines = new(1000);
@@ -24,6 +27,11 @@ sealed class SharedAddress
     private readonly string host;
     private readonly byte[] joinKey;
     private readonly X509Certificate2 certificate;
+
+    private readonly SafeFile file;
+
+    /// <summary>A certificate that was made just now.</summary>
+    private readonly byte[]? unkept;
 
     /// <param name="host">The machine's name or address as the others know it.</param>
     /// <exception cref="ArgumentException">There is no such address.</exception>
@@ -33,7 +41,11 @@ sealed class SharedAddress
             ? throw new ArgumentException($"\"{host}\" is no machine's name or address.")
             : new UriBuilder(Uri.UriSchemeHttps, host).Uri.IdnHost;
         joinKey = secrets.JoinKey == "" ? throw new ArgumentException("There is no join key.") : Encoding.UTF8.GetBytes(secrets.JoinKey);
-        certificate = LoadOrMakeCertificate(new(Path.Combine(options.DataFolder, CertificateName), options.Troubled));
+        SafeFile InFolder(string name) => new(Path.Combine(options.DataFolder, name), options.Troubled);
+        // An address of IPv6 has colons, which no file on Windows may have.
+        file = InFolder($"certificate-{this.host.Replace(':', '-')}.pfx");
+        // Earlier versions kept a single one, under the other name.
+        certificate = Kept(file) ?? Kept(InFolder("certificate.pfx")) ?? X509CertificateLoader.LoadPkcs12(unkept = MakeCertificate(), null);
     }
 
     /// <summary>What a game needs to know this service from any other; its private key stays here.</summary>
@@ -67,11 +79,23 @@ sealed class SharedAddress
         return true;
     }
 
-    /// <summary>Made once for each host and kept: the games know the service by it.</summary>
-    private X509Certificate2 LoadOrMakeCertificate(SafeFile file)
+    /// <summary>
+    /// The games know the service by its certificate, so it has to be the same after each start. Called once the service listens, since
+    /// only then the address is known to be this machine's.
+    /// </summary>
+    public void KeepCertificate()
     {
-        if (file.Load(static content => X509CertificateLoader.LoadPkcs12(content, null)) is { } kept && kept.MatchesHostname(host))
-            return kept;
+        if (unkept is not null && !file.Write(unkept))
+            throw new IOException("The certificate can't be written, and without it no game would know this service again.");
+    }
+
+    /// <summary>Null when it is for another host, or when no game could ever accept it, since the clock was wrong when it was made.</summary>
+    private X509Certificate2? Kept(SafeFile file) =>
+        file.Load(static content => X509CertificateLoader.LoadPkcs12(content, null)) is { } kept &&
+        kept.MatchesHostname(host) && kept.NotBefore <= BuiltOn && kept.NotAfter > BuiltOn ? kept : null;
+
+    private byte[] MakeCertificate()
+    {
         using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
         var request = new CertificateRequest("CN=Tolvik", key, HashAlgorithmName.SHA256);
         var names = new SubjectAlternativeNameBuilder();
@@ -83,10 +107,8 @@ sealed class SharedAddress
         // It vouches for nobody but itself.
         request.CertificateExtensions.Add(new X509BasicConstraintsExtension(certificateAuthority: false, false, 0, critical: true));
         request.CertificateExtensions.Add(new X509EnhancedKeyUsageExtension([new("1.3.6.1.5.5.7.3.1", "server")], critical: false));
-        // The clock of an old machine may be far behind.
-        using var made = request.CreateSelfSigned(DateTimeOffset.UtcNow.AddYears(-10), DateTimeOffset.UtcNow.AddYears(30));
-        var content = made.Export(X509ContentType.Pkcs12);
-        file.Write(content);
-        return X509CertificateLoader.LoadPkcs12(content, null);
+        // Whatever the clocks say, of this machine and of those that join.
+        using var made = request.CreateSelfSigned(new(2000, 1, 1, 0, 0, 0, TimeSpan.Zero), new(2099, 12, 31, 0, 0, 0, TimeSpan.Zero));
+        return made.Export(X509ContentType.Pkcs12);
     }
 }

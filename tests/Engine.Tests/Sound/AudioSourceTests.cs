@@ -46,6 +46,18 @@ public sealed class AudioSourceTests : IDisposable
         Assert.Equal([("plop", 0), ("tune", 0)], speaker.Sounding);
     }
 
+    [Fact]
+    public void Many_that_ask_for_one_sound_in_the_same_frame_make_no_bang()
+    {
+        for (var i = 0; i < 30; i++)
+            Assert.Equal(0.5f, source.PlayOneShot(Plop));
+        source.PlayOneShot(Tune);
+        Assert.Equal([("plop", 1), ("tune", 1)], speaker.Sounding);
+        stage.Frames(1);
+        source.PlayOneShot(Plop);
+        Assert.Equal(3, speaker.Sounding.Count());
+    }
+
     [Theory]
     [InlineData("VoiceOver/us/us_Game_Apple", false, 0.28f)]
     [InlineData("VoiceOver/us/us_Game_Apple", true, 0.8f)]

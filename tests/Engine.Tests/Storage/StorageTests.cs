@@ -64,6 +64,19 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void A_file_that_somebody_holds_for_a_moment_is_written_all_the_same()
+    {
+        // A folder in the file's place refuses as one does that a virus scanner reads. On a busy machine it may go too late.
+        Assert.Contains(true, Enumerable.Range(0, 20).Select(turn =>
+        {
+            var held = Directory.CreateDirectory(InFolder("held")).FullName;
+            Task.Delay(20).ContinueWith(_ => Directory.Delete(held), TaskScheduler.Default);
+            return new SafeFile(held, null).Write("new"u8);
+        }));
+        Assert.Equal("new", File.ReadAllText(InFolder("held")));
+    }
+
+    [Fact]
     public void Where_nothing_can_be_kept_the_game_says_so_and_plays_on()
     {
         File.WriteAllText(InFolder("taken"), "a file, no folder");

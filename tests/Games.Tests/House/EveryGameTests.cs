@@ -6,7 +6,7 @@ using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.House;
 
-/// <summary>Plays every build of every game through its controls alone, looks at the layout of each question and reads all words.</summary>
+/// <summary>Plays every build of every game through its controls alone, looks at the layout of each question, reads all words and listens.</summary>
 public class EveryGameTests
 {
     /// <summary>Above this lies the bar.</summary>
@@ -185,7 +185,7 @@ public class EveryGameTests
     private static async Task Play(string scene, int level, Func<int, bool> rightly, bool withTutorial, Action<PlayStage, Playthrough> play)
     {
         await using var open = await OpenGame.Open(scene, level: level);
-        var (layout, proof) = (new LayoutWatch(open.Stage), new ProofWatch(open.Stage));
+        var (layout, proof, loudness) = (new LayoutWatch(open.Stage), new ProofWatch(open.Stage), new LoudnessWatch(open.Stage));
         var (read, tooSoon) = (new HashSet<string>(), new HashSet<string>());
         void Look(string moment)
         {
@@ -195,6 +195,6 @@ public class EveryGameTests
                 tooSoon.Add($"GO is green at {moment}, before the child has touched anything");
         }
         play(open.Stage, new(open.Stage) { Rightly = rightly, WithTutorial = withTutorial, OnMoment = Look });
-        HouseRulesTests.Nothing([.. open.Stage.Errors, .. layout.Faults, .. proof.Faults, .. Spelling.Unknown(read), .. tooSoon]);
+        HouseRulesTests.Nothing([.. open.Stage.Errors, .. layout.Faults, .. proof.Faults, .. loudness.Faults, .. Spelling.Unknown(read), .. tooSoon]);
     }
 }

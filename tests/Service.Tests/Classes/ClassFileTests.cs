@@ -66,6 +66,36 @@ public sealed class ClassFileTests
     }
 
     [Fact]
+    public async Task A_mistake_is_told_though_no_child_comes_and_a_missing_picture_is_looked_for_again()
+    {
+        await using var test = await School.Open();
+        var mia = await test.Pupil();
+        test.Write(School.Classes.Replace("Week 1", "Week 2").Replace("\"43\"", "\"late.png\""));
+        File.SetLastWriteTimeUtc(test.ClassFile(), new(2020, 1, 1));
+        for (var minute = 0; minute < 2; minute++)
+            test.Clock.Now = test.Clock.Now.AddMinutes(1);
+        Assert.Contains("\"late.png\" is not a picture", Assert.Single(test.Log));
+
+        var pictures = Directory.CreateDirectory(Path.Join(test.Folder, "pictures"));
+        File.WriteAllBytes(Path.Join(pictures.FullName, "late.png"), [0x89, .. "PNG"u8]);
+        test.Clock.Now = test.Clock.Now.AddMinutes(1);
+        Assert.Equal(["Week 2"], (await mia.Map())["playlist"]!["playlists"].Rows("name"));
+    }
+
+    [Fact]
+    public async Task Two_versions_saved_in_the_same_moment_are_told_apart()
+    {
+        await using var test = await School.Open();
+        var (mia, now) = (await test.Pupil(), DateTime.UnixEpoch.AddMilliseconds(DateTimeOffset.UtcNow.ToUnixTimeMilliseconds()));
+        foreach (var name in (string[])["Week 2", "Week 3"])
+        {
+            test.Write(School.Classes.Replace("Week 1", name));
+            File.SetLastWriteTimeUtc(test.ClassFile(), now);
+            Assert.Equal([name], (await mia.Map())["playlist"]!["playlists"].Rows("name"));
+        }
+    }
+
+    [Fact]
     public async Task A_file_in_an_older_encoding_is_told_and_no_child_sees_its_spoilt_letters()
     {
         await using var test = await School.Open();

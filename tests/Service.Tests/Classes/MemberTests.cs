@@ -47,8 +47,8 @@ public sealed class MemberTests
         var mia = await test.Pupil();
         await test.Post(mia.Name, TestService.Plain());
         Assert.Equal((1, 1), (Reset("nobody", "moon"), Reset(mia.Name, "")));
-        Assert.Equal(0, Reset(mia.Name, "moon"));
-        Assert.Equal("success", (await test.ChildSignIn(mia.Name, "moon")).Status());
+        Assert.Equal(0, Reset(mia.Name.ToUpperInvariant(), "moon"));
+        Assert.Equal(mia.Name, (await test.ChildSignIn(mia.Name, "moon"))["data"]!["game_profile"]![0]!.Text("username"));
         Assert.Equal(2, await test.Stars(mia.Name));
 
         int Reset(string name, string password) => PasswordReset.Run(name, test.Folder, () => password, TextWriter.Null);

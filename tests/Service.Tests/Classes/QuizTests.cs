@@ -70,6 +70,37 @@ public sealed class QuizTests
     }
 
     [Theory]
+    [InlineData("is replaced by the next one", "\"id\":1,\"code\":\"FROG42\"", "\"id\":2,\"code\":\"TOAD42\"")]
+    [InlineData("is held again next week", "\"2030-05-06 08:00\",\"end\":\"2030-05-08", "\"2030-05-13 08:00\",\"end\":\"2030-05-15")]
+    [InlineData("goes with the whole file", "", "")]
+    public async Task The_best_three_get_their_coins_whenever_they_come_although_the_quiz(string fate, string old, string now)
+    {
+        await using var test = await School.Open();
+        Pupil[] children = [await test.Pupil(), await test.Pupil("Leo"), await test.Pupil("Ada"), await test.Pupil("Sam", "MOON45")];
+        // It is all that a child needs to play, so the quiz is known from then on.
+        await children[3].Data(Quizzes + "guest-player/FROG42");
+        foreach (var (place, child) in children.Index())
+            Assert.Equal("success", await Post(child, 900 - place));
+        if (old == "")
+            File.Delete(test.ClassFile());
+        else
+            test.Write(School.Classes.Replace(old, now));
+        Assert.Empty((await children[0].Data(Quizzes + "guest/history"))["expired_quiz"].Rows());
+
+        test.Clock.Now = Decided.AddDays(1);
+        foreach (var (child, coins) in children.Zip((int[])[300, 200, 100, 0]))
+        {
+            Assert.Equal((fate, 1), (fate, (await child.Data(Quizzes + "guest/history"))["expired_quiz"].Rows().Length));
+            Assert.Equal([$"Friday quiz|{coins}|Can claim reward"],
+                (await child.Data(Quizzes + "player/1/reward"))["reward"].Rows("quiz_title", "coins", "status"));
+            await child.Call(Quizzes + "player/1/claim");
+            await child.Call(Quizzes + "player/1/claim");
+            Assert.Equal(coins, await test.Coins(child.Name));
+            Assert.Empty((await child.Data(Quizzes + "guest/history"))["expired_quiz"].Rows());
+        }
+    }
+
+    [Theory]
     [InlineData(52 * 60 + 31, null), InlineData(52 * 60 + 30, "53|2"), InlineData(24 * 60, "24|1"), InlineData(1, "1|0"), InlineData(0, null)]
     public async Task A_quiz_is_open_from_its_start_to_its_end(int minutesLeft, string? hoursAndDays)
     {

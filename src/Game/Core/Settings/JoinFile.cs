@@ -48,15 +48,13 @@ public sealed record JoinFile(IReadOnlyDictionary<string, string> Addresses, str
         }
     }
 
-    /// <summary>Puts it where the service's owner finds it, and returns the folder to be copied.</summary>
-    public string Share(string dataFolder)
+    /// <summary>Puts it where the service's owner finds it, and returns the folder to be copied; null when it can't be written.</summary>
+    public string? Share(string dataFolder)
     {
         var folder = Path.Combine(dataFolder, "share", FolderName);
-        // It holds keys.
-        OwnerOnly.MakeFolder(folder);
-        using var file = OwnerOnly.Open(Path.Combine(folder, FileName), FileMode.Create);
-        JsonSerializer.Serialize(file, this, Format);
-        return folder;
+        var (file, content) = (new SafeFile(Path.Combine(folder, FileName), null), JsonSerializer.SerializeToUtf8Bytes(this, Format));
+        // Mostly nothing has changed since the last start.
+        return content.AsSpan().SequenceEqual(file.ReadAsItIs()) || file.Write(content) ? folder : null;
     }
 
     /// <summary>Keeps the keys out of any log.</summary>

@@ -19,7 +19,7 @@ public sealed class StartNotice : Behaviour
     public const string BrokenClasses = "The teacher's file classes.json has a mistake, so the classes stay as they were. Please look here:";
 
     public const string BrokenJoin = "The folder \"join\" can't be read, so the game plays without it. Please copy it here again.";
-    public const string ServiceIsAway = "The computer that keeps the players doesn't answer. Is it on? You can go on playing. Your results are kept.";
+    public const string ServiceIsAway = "The computer with the players doesn't answer. Is it on? If its address has changed, copy its folder \"join\" here again. Your results are kept.";
     public const string NoPlayerYet = "The computer that keeps the players doesn't answer. Please switch it on. Then press PLAY.";
     public const string OtherService = "This is not the computer that the game knows. Your results are kept. Please copy its folder \"join\" here again.";
     public const string WrongClock = "The date or time of this computer is wrong, so the game can't connect safely. Please set it. Your results are kept.";
@@ -106,7 +106,7 @@ public sealed class StartNotice : Behaviour
         }
 
         /// <summary>The longest text sets the height.</summary>
-        protected virtual void BuildDialog(StartNotice notice) => BuildDialog(notice, LostKeys);
+        protected virtual void BuildDialog(StartNotice notice) => BuildDialog(notice, ServiceIsAway);
 
         protected void BuildDialog(StartNotice notice, string room) =>
             notice.message = Dialog("notice", "For grown-ups", room, GameSetup.UI_PANEL_DEPTH_OF_POP_UP_MESSAGE_BOX, ("OK", Look.Go))

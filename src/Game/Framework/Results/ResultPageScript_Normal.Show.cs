@@ -98,7 +98,7 @@ public sealed partial class ResultPageScript_Normal
         shownCoins = _totalCoinEarned;
     }
 
-    private void Tick() => Sounds.PlayOneShot(s_stat);
+    private void Tick() => Sounds.PlayOneShot(s_stat, 0.22f);
 
     private static IEnumerator<Wait> Pop(SceneObject thing, float scale)
     {

@@ -13,7 +13,9 @@ public abstract partial class MiniGameScene
     private const float InstructionSeconds = 6, HintSeconds = 3;
 
     private readonly Dictionary<int, (string Text, Example Example)> hints = [];
-    private (string Text, Example Example)? instruction;
+
+    /// <summary>By the level from which each holds.</summary>
+    private readonly SortedDictionary<int, (string Text, Example Example)> instructions = [];
 
     private bool HasGo => root.FindInChildren<GoButton>(hiddenToo: true) is not null;
 
@@ -21,7 +23,8 @@ public abstract partial class MiniGameScene
     protected delegate Gesture? Example();
 
     /// <summary>How to play, before the first question and behind "?". Builds that aren't adaptive pass it over.</summary>
-    protected void Instruction(string text, Example example) => instruction = (text, example);
+    /// <param name="fromLevel">For a game that has other controls from a level on: what is shown there.</param>
+    protected void Instruction(string text, Example example, int fromLevel = 1) => instructions[fromLevel] = (text, example);
 
     /// <summary>What is shown after a wrong answer, in place of the instruction.</summary>
     /// <param name="index">For a game that chooses among several with <c>SetCurrentHintIndex</c>.</param>
@@ -135,22 +138,37 @@ public abstract partial class MiniGameScene
     /// <summary>Gives the adaptive engine's hint player its pages. A scene without an instruction repeats its task.</summary>
     private void Explain(Animator player)
     {
-        var (text, example) = instruction ?? (taskLabel?.Term ?? QuestionBank.Find(Attribute.Id)?.Skill ?? "", Pondering);
-        hints.TryAdd(NoHintIndex, (text, example));
+        if (instructions.Count == 0)
+            Instruction(taskLabel?.Term ?? QuestionBank.Find(Attribute.Id)?.Skill ?? "", Pondering);
+        hints.TryAdd(NoHintIndex, instructions[1]);
         var sheet = player.Object.Find("card/sheet")!;
         using var _ = Inside(sheet);
-        Page(Appear, "How to play", Mood.Happy, text, example, () => player.IsSet(Loop) ? float.PositiveInfinity : InstructionSeconds);
+        Page(Appear, "How to play", Mood.Happy, instructions, () => player.IsSet(Loop) ? float.PositiveInfinity : InstructionSeconds);
         foreach (var (index, hint) in hints)
-            Page($"Hint_{index}_Appear", "Look again!", Mood.Curious, hint.Text, hint.Example, () => HintSeconds);
+            Page($"Hint_{index}_Appear", "Look again!", Mood.Curious, new() { [1] = hint }, () => HintSeconds);
 
-        void Page(string state, string title, Mood mood, string text, Example example, Func<float> seconds)
+        void Page(
+            string state, string title, Mood mood, SortedDictionary<int, (string Text, Example Example)> explanations, Func<float> seconds)
         {
             using var _ = Inside(Group(state).Hidden());
             var page = Here;
             Sprite("friend", Cast.Alien(mood, 300), -375, 650).Animated().State("Stand", clip => clip.Breathe()).Loop();
             Text("title", title, 0, 530, Letters.Heading with { Size = 80 }, 520);
-            var hasShown = Explanation(text, example);
-            player.State(state, clip => clip.On(page).Shown((0, true)).On(sheet).PopIn(0, 0.3f)).Then(RunOut, _ => hasShown(seconds()));
+            var parts = explanations.Select(explanation =>
+            {
+                using var _ = Inside(Group("explanation").Hidden());
+                return (FromLevel: explanation.Key, Object: Here, HasShown: Explanation(explanation.Value.Text, explanation.Value.Example));
+            }).ToArray();
+            var shown = parts[0];
+            player.State(state, clip => clip.At(0, ChoosePart).On(page).Shown((0, true)).On(sheet).PopIn(0, 0.3f))
+                .Then(RunOut, _ => shown.HasShown(seconds()));
+
+            void ChoosePart()
+            {
+                shown.Object.Hide();
+                shown = parts.Last(part => part.FromLevel <= Adaptive!.currentDifficultyLevel);
+                shown.Object.Show();
+            }
         }
 
         Gesture? Pondering()

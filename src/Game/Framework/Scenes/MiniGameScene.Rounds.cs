@@ -47,6 +47,9 @@ public abstract partial class MiniGameScene
             using (Inside(Group("pictures", 0, 250)))
                 (pictures ?? (() => Sprite("friend", Cast.Alien(Mood.Happy, 360))))();
             Text("text", text, 0, -50, Letters.Heading, 720, 240);
+            // An adaptive build has no tutorial, so its cards are never shown.
+            if (SpeaksTask && Attribute.Build != GameBuild.Adaptive)
+                Speaks(Here, text);
             card.button = Button("next", 0, -310, Look.Go, caption, 520, 160).Calls(() => card.Object.Hide());
         }
         return card;

@@ -175,6 +175,8 @@ public abstract partial class MiniGameScene
                     (story.secondCard, story.secondCard2DSp, story.storyCard2lblDown) = StoryFace<CardRotationBack>("back", "The story");
                     using (Inside(story.secondCard))
                         story.storyCard2lblTop = Text("top", "", 0, 604, Letters.Body, 780, 130);
+                    if (SpeaksTask)
+                        story.secondCardVoice = story.secondCard.Add(new SpokenLine { narrator = Narrator });
                     Link(story.firstCard, story.secondCard, story.cardObj);
                     Link(story.secondCard, story.firstCard, story.cardObj);
                 }

@@ -14,6 +14,9 @@ public sealed class StoryCardManager : Behaviour
     public SceneObject storyPanel;
     public SceneObject? cardObj;
     public SceneObject firstCard, secondCard;
+
+    /// <summary>Reads the back aloud when the card is turned.</summary>
+    public SpokenLine? secondCardVoice;
     public Sprite firstCard2DSp, secondCard2DSp;
 
     /// <summary>Two each: the first card's and the second card's.</summary>
@@ -68,6 +71,7 @@ public sealed class StoryCardManager : Behaviour
         GameLog.Debug(isTranslated ? "putting text~~" : "error, story localization is null");
         storylbl.Text = isTranslated ? storyTerm : story;
         storyCard2lblDown.Text = isTranslated ? tutorialTerm : in_storyTutorialText;
+        secondCardVoice?.line = in_storyTutorialText;
         (category, label) = (in_analyticCategory, in_analyticLabel);
         ShowStory();
     }

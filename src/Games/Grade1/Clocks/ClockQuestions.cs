@@ -9,9 +9,6 @@ public abstract class NamedTimeQuestions(MachineRules rules) : QuestionMaker<Nam
 {
     protected static readonly Naming[] Words = [Naming.Words, Naming.Plain], FiguresOrWords = [Naming.Am, Naming.Words];
 
-    /// <summary>The first and the last hour that a morning has: the sun shines on all these planets.</summary>
-    private const int Dawn = 6, LastOfMorning = 11;
-
     protected abstract (int MinuteStep, Naming[] Namings) Level(int level);
 
     protected sealed override NamedTime Make(int level, Random random)
@@ -22,12 +19,12 @@ public abstract class NamedTimeQuestions(MachineRules rules) : QuestionMaker<Nam
     }
 
     /// <summary>Figures with "a.m." or "p.m." as the sun has it, and no hour "in the morning" that is still night.</summary>
-    private static Naming ByDay(Naming naming, ClockTime time) => (naming, time) switch
+    private static Naming ByDay(Naming naming, ClockTime time)
     {
-        (Naming.Am, { Hour: < Dawn or > LastOfMorning }) => Naming.Pm,
-        (Naming.Plain, { Hour: < Dawn, Minute: 0 }) => Naming.Words,
-        _ => naming,
-    };
+        if (naming == Naming.Am || !NamedTime.HasWords(time.Minute))
+            return NamedTime.IsMorning(time) ? Naming.Am : Naming.Pm;
+        return (naming, time) is (Naming.Plain, { Hour: < NamedTime.Dawn, Minute: 0 }) ? Naming.Words : naming;
+    }
 
     protected sealed override IReadOnlyList<string> Choices(NamedTime question, int level, Random random) =>
         [.. rules.Deal(question.Time, level, random).Times.Select(time => $"{time}")];

@@ -37,10 +37,13 @@ public sealed record ElapsedTime(ClockTime Start, ClockTime Duration, string Day
         if (rest <= 0)
             return Step(Start, Duration, End);
         var fullHour = Start.Hour > 12 || End.Hour > 12 ? Start.Plus(toHour) : Start.Plus(toHour).OnDial;
-        return Step(Start, new(0, toHour), fullHour) + "\n" + Step(fullHour, new(0, rest), End);
+        return Step(Start, new(toHour / 60, toHour % 60), fullHour) + "\n" + Step(fullHour, new(rest / 60, rest % 60), End);
 
-        string Step(ClockTime from, ClockTime added, ClockTime to) =>
-            $"{from} + {(this with { Duration = added }).DurationInWords(translate)} = {to}";
+        string Step(ClockTime from, ClockTime added, ClockTime to) => $"{from} + {InWords(added)} = {to}";
+
+        string InWords(ClockTime added) => added.Minute == 0
+            ? $"{added.Hour} {translate(added.Hour == 1 ? "hour" : "hours")}"
+            : (this with { Duration = added }).DurationInWords(translate);
     }
 
     /// <summary>"1 hour and 5 minutes".</summary>

@@ -9,6 +9,9 @@ public enum Naming { Am, Pm, Short, Words, Plain }
 /// <summary>A time, and how the question names it. Minutes that have no words are named in figures.</summary>
 public sealed record NamedTime(ClockTime Time, Naming Naming) : IQuestion<ResponseQuestion_P145>
 {
+    /// <summary>The first hour of a morning. The sun shines on all these planets, so no time is at night.</summary>
+    public const int Dawn = 6;
+
     public string Text => (Naming, Time.Minute) switch
     {
         (Naming.Short, 0) => $"{Time.Hour} O'Clock",
@@ -21,6 +24,11 @@ public sealed record NamedTime(ClockTime Time, Naming Naming) : IQuestion<Respon
         (Naming.Pm, _) => $"{Time} p.m.",
         _ => $"{Time} a.m.",
     };
+
+    /// <summary>For the quarters of an hour.</summary>
+    public static bool HasWords(int minute) => minute % 15 == 0;
+
+    public static bool IsMorning(ClockTime time) => time.Hour is >= Dawn and < 12;
 
     /// <summary>Lines for the narrator, in the words that stand written.</summary>
     public static string[] Spoken(ResponseQuestion_P145 record)
@@ -39,8 +47,17 @@ public sealed record NamedTime(ClockTime Time, Naming Naming) : IQuestion<Respon
     }
 
     /// <summary>"03:30 pm", whatever the words of the question are.</summary>
-    public static string InFigures(ResponseQuestion_P145 record) =>
-        record.ToTime().Digits + (record.question?.Split(' ') is [.., "pm" or "p.m." or "Noon"] ? " pm" : " am");
+    public static string InFigures(ResponseQuestion_P145 record)
+    {
+        var time = record.ToTime();
+        var isMorning = record.question?.Split(' ')[^1] switch
+        {
+            "am" or "a.m." or "Morning" => true,
+            "pm" or "p.m." or "Noon" => false,
+            _ => IsMorning(time),
+        };
+        return time.Digits + (isMorning ? " am" : " pm");
+    }
 
     public ResponseQuestion_P145 ToRecord() =>
         new() { question = Text, answer = $"{Time}", option_hour = $"{Time.Hour}", option_minute = $"{Time.Minute}" };

@@ -55,8 +55,8 @@ public sealed class PartsCategoryQuestions : FactoryQuestions
 }
 
 /// <summary>
-/// The difference of two bars. There are 11 parts at level 1, and one more at each level; the longer bar grows too. From
-/// level 3 on the two bars need not be neighbours.
+/// The difference of two bars of 15 parts in all. The longer one grows with the level, and from level 3 on the two need not be
+/// neighbours.
 /// </summary>
 [QuestionsFor(FactoryScene.Vizizev, "Vizizev Factory", "Reading data in categories", Emblem = "nut-and-bolt")]
 public sealed class PartsDifferenceQuestions : FactoryQuestions
@@ -68,7 +68,7 @@ public sealed class PartsDifferenceQuestions : FactoryQuestions
     {
         var (shortest, longest) = level switch { 1 => (3, 6), 2 => (5, 7), 3 => (6, 8), 4 => (7, 9), _ => (8, 10) };
         return Evenly(
-            from counts in Triples(10 + level)
+            from counts in Triples(15)
             from pair in Pairs[..(level < 3 ? 2 : 3)]
             let longer = Math.Max(counts[pair.One], counts[pair.Other])
             where longer >= shortest && longer <= longest && Math.Abs(counts[pair.One] - counts[pair.Other]) <= LargestDifference

@@ -5,7 +5,7 @@ namespace Tolvik.Games.Grade1.RocketLaunch;
 /// <summary>Two numbers as two tanks of fuel. Shifting fuel changes the numbers and never the result.</summary>
 public sealed record FuelSum(int Left, bool Adds, int Right) : IQuestion<ResponseQuestion_P200>
 {
-    public const int Ten = 10, Most = 20;
+    public const int Ten = 10, Most = 20, FirstLevelOfDifferences = 4;
 
     public int Result => Adds ? Left + Right : Left - Right;
 
@@ -22,7 +22,7 @@ public sealed record FuelSum(int Left, bool Adds, int Right) : IQuestion<Respons
     public int? ShiftToTen => Enumerable.Range(-Most, 2 * Most + 1).OrderBy(Math.Abs).Cast<int?>()
         .FirstOrDefault(by => by != 0 && Shifted(by!.Value) is { HasTen: true, FitsTanks: true });
 
-    public static FuelSum Tutorial(int level) => level >= 4 ? new(11, Adds: false, 2) : new(11, Adds: true, 1);
+    public static FuelSum Tutorial(int level) => level >= FirstLevelOfDifferences ? new(11, Adds: false, 2) : new(11, Adds: true, 1);
 
     /// <summary>Null unless the record is a sentence that can be brought to a ten, with its result as an answer that can be set.</summary>
     public static FuelSum? Read(ResponseQuestion_P200 record)

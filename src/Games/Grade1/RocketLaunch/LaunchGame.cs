@@ -168,6 +168,7 @@ public abstract class LaunchGame : SpeakingGame<ResponseQuestion_P200>
     private IEnumerator<Wait> Slider_AnimToTop()
     {
         IsTenMade = true;
+        StopSpeaking();
         tutorialSteps?.OffAllInteractiveTutorialObjects();
         PlaySound("star");
         yield return TenTime;

@@ -22,8 +22,10 @@ sealed partial class LaunchScene
 
     private void Coaching(GameManager_P200_AL game)
     {
+        const string change = "Change both tanks until one shows 10.";
         Instruction("Move fuel until one tank shows 10. Then set the answer.", SlideExample);
-        Hint("Change both tanks until one shows 10.", ShiftExample, GameManager_P200_AL.DifferenceHint);
+        Instruction(change, ShiftExample, FuelSum.FirstLevelOfDifferences);
+        Hint(change, ShiftExample, GameManager_P200_AL.DifferenceHint);
         game.idleHint = IdleHint(game.NextGesture);
         game.narrator = Narrator;
         SpokenBy(game);

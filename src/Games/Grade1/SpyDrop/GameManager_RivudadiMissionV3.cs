@@ -57,7 +57,14 @@ public sealed class GameManager_RivudadiMissionV3 : SpyDropGame
     {
         labelAnswerDisplayA.Text = labelCurrentQuestion.Text;
         labelAnswerDisplayB.Text = $"{Asked.Cases}";
-        measuredDrop.Show(Asked.Cases);
+        measuredDrop.Span(Asked.Cases);
+        measuredDrop.counted.Count = 0;
+    }
+
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P215 question)
+    {
+        measuredDrop.counted.Count = Asked.Cases;
+        yield return Asked.Cases * MeasuredDrop.Beat;
     }
 
     protected override IEnumerator<Wait> RunDarkening(bool isRight)

@@ -6,16 +6,14 @@ namespace Tolvik.Games.Grade1.SpyDrop;
 public sealed class MeasuredDrop : Behaviour
 {
     public const float AgentHeight = 170;
+
+    /// <summary>Seconds from one case to the next, while a child counts along.</summary>
+    public const float Beat = 0.15f;
+
     private const float Room = 630, LargestScale = 1.1f;
 
     public CountedCases counted;
     public Sprite plans;
-
-    public void Show(int count)
-    {
-        Span(count);
-        counted.Count = count;
-    }
 
     /// <summary>Leaves room for so many cases between agent and plans, and fits all into the picture.</summary>
     public void Span(int count)

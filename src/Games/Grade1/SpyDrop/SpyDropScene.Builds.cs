@@ -64,7 +64,7 @@ sealed partial class SpyDropScene
         const float dropX = -220, lengthX = 190, toUnit = 92;
         Sprite("niche", Look.Rounded(width: 400, height: 660, radius: 48), dropX - 10, 0).Tinted(0xFFE6A4);
         using (Inside(game.measuredDrop = Part<MeasuredDrop>("measured drop", dropX)))
-            FillDrop(game.measuredDrop, beat: 0.15f);
+            FillDrop(game.measuredDrop, MeasuredDrop.Beat);
         using (Inside(Sprite("display", Look.Display(width: 400, height: 220), lengthX + 20, 0)))
         {
             game.labelAnswerDisplayB = Text("length", "", -toUnit, 4, Letters.Number with { Size = 170 }, width: 180, height: 200);

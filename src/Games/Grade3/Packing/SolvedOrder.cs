@@ -52,7 +52,7 @@ public sealed class SolvedOrder : Behaviour
             row.Place.Pop();
             Feel.Hear("count");
             fill?.Object.HeightTo(Height(packed), filling);
-            needle?.TurnTo(P48_ContainerScript.NeedleAngle(packed, order.Capacity), filling);
+            needle?.TurnTo(needle.Angle + P48_ContainerScript.NeedleAngle(amount, order.Capacity), filling);
             yield return Beat;
         }
         sum?.Text = order.Sum();

@@ -34,7 +34,7 @@ public sealed class P23_GameManager_185_AL : CoveredDishGame
         {
             PlaySound("tick");
             reading.Text = angle < turned ? $"{angle}°"
-                : isRight ? Solved(question.question ?? "").Split(" from")[0]
+                : isRight ? Solved(question.question ?? "").Split(" from")[0].Replace('-', '−')
                 : $"{angle}° ≠ {asked}°";
             reading.Object.Pop();
         });

@@ -11,7 +11,7 @@ public sealed class SolvedCharge : Behaviour
 
     public void Show(ChargeSum solved)
     {
-        const float apart = 160;
+        const float apart = 150;
         var total = solved.Total;
         foreach (var (i, battery) in batteries.Index())
         {

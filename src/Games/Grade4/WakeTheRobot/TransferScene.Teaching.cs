@@ -51,7 +51,7 @@ sealed partial class TransferScene
     {
         var solved = Part<SolvedCharge>("solved");
         using var _ = Inside(solved);
-        solved.batteries = [.. Enumerable.Range(0, Batteries).Select(i => Battery($"solved {i}", 0, 95, 145, 370, Tint.Teal))];
+        solved.batteries = [.. Enumerable.Range(0, Batteries).Select(i => Battery($"solved {i}", 0, 95, 135, 370, Tint.Teal))];
         solved.sum = Sum("sum", "", -40, -205, Large, 740, 200);
         Tick(385, -205);
         return solved;

@@ -19,7 +19,7 @@ public sealed class Claw : Behaviour
 
     private void Turn(float angle)
     {
-        leftClawObject.TurnTo(-angle, ClosingTime);
-        rightClawObject.TurnTo(angle, ClosingTime);
+        leftClawObject.SwingTo(-angle, ClosingTime);
+        rightClawObject.SwingTo(angle, ClosingTime);
     }
 }

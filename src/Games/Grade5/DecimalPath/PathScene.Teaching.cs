@@ -65,7 +65,7 @@ sealed partial class PathScene
             using var ___ = Inside(stone);
             Sprite("top", PathArt.Stone(Crossing)).Scaled(0.7f);
             stone.operation = Sum("operation", "", 0, 8, Letters.Heading with { Size = 58 }, 138, 76);
-            stone.reached = Sum("reached", "", 0, -96, Letters.Heading with { Size = 58 }, 164, 68);
+            stone.reached = Sum("reached", "", 0, SolvedPath.NumberY, Letters.Heading with { Size = 58 }, SolvedPath.Pitch - SolvedPath.Gap, 68);
             return stone;
         })];
         return solved;

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade5.DecimalPath;
 /// <summary>One way that leads to the target, as a row of stones with the number that is reached on each.</summary>
 public sealed class SolvedPath : Behaviour
 {
-    public const float Pitch = 172;
+    public const int Pitch = 172, NumberY = -96, Gap = 8;
 
     private const float StepTime = 0.35f;
 
@@ -29,7 +29,7 @@ public sealed class SolvedPath : Behaviour
         row.ScaleTo(length switch { 1 => 2, 3 => 1.5f, _ => 1 }, 0);
         start.ShowSum(Operation.Write(question.Start));
         finish.ShowSum(Operation.Write(question.Target));
-        line.Width = (int)(Pitch * (length - 1));
+        line.Width = Pitch * (length - 1);
         line.Object.Active = length > 1;
         line.Object.ScaleTo(0, 0);
         tick.Hide();
@@ -41,6 +41,9 @@ public sealed class SolvedPath : Behaviour
             stones[i].Object.MoveTo((i - (length - 1) / 2f) * Pitch, 0, 0);
             stones[i].operation.ShowSum($"{board[stone]}");
             stones[i].reached.ShowSum(Operation.Write(value));
+            // Numbers below five stones are long: every second one stands a line lower.
+            stones[i].reached.Width = (length > 3 ? 2 * Pitch : Pitch) - Gap;
+            stones[i].reached.Object.Y = length > 3 && i % 2 == 1 ? NumberY - 66 : NumberY;
             stones[i].reached.Object.Hide();
         }
     }

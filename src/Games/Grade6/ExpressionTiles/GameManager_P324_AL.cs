@@ -43,7 +43,7 @@ public sealed class GameManager_P324_AL : UiGame<P324_Ui, ResponseQuestion_P324,
             PlaySound("tick");
             yield return TileTime;
         }
-        written.ShowSum(phrase.Expression);
+        written.ShowExpression(phrase.Expression);
         written.Object.Pop();
     }
 }

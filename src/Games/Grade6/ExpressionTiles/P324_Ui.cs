@@ -53,7 +53,7 @@ public sealed class P324_Ui : GameUi<ResponseQuestion_P324, string>
         if (Asked!.IsReadable(grid.Text))
         {
             // Beside a mistake stands what the phrase says.
-            task.ShowSum(isCorrect ? grid.Text : $"{grid.Text}!={Asked.Expression}");
+            task.ShowExpression(isCorrect ? grid.Text : $"{grid.Text}!={Asked.Expression}");
             task.Object.Pop();
         }
         this.OneByOne(grid.Tiles, Reading, tile => tile.Object.Pop());

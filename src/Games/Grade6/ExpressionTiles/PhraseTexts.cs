@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.ExpressionTiles;
 
@@ -13,6 +14,10 @@ static class PhraseTexts
             text = text.Replace($"{{{i}}}", Written(named));
         label.Text = text;
     }
+
+    /// <summary>Letters side by side are factors, and no word.</summary>
+    public static void ShowExpression(this Label label, string row) => label.ShowSum(string.Concat(
+        row.Select((sign, i) => i > 0 && char.IsAsciiLetter(sign) && char.IsAsciiLetter(row[i - 1]) ? $" {sign}" : $"{sign}")));
 
     private static string Written(string named)
     {

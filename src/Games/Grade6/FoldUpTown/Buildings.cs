@@ -31,7 +31,7 @@ public static class Buildings
             Nets("Cuboid", Solid.Prism(Solid.Rectangle(240, 120), 150), boxes),
         ],
         [
-            Nets("TriangularPrism", Solid.Prism(Solid.Regular(3, 210, turn: 30), 200), threeSided),
+            Nets("TriangularPrism", Solid.Prism(Solid.Regular(3, 210, turn: 75), 200), threeSided),
             Nets("PentagonalPrism", Solid.Prism(Solid.Regular(5, 140), 180), fiveSided),
             Nets("HexagonalPrism", Solid.Prism(Solid.Regular(6, 118, turn: 20), 160), sixSided),
         ],

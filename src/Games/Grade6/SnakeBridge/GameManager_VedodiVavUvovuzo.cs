@@ -170,7 +170,7 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
         gems[lane].Show();
         gems[lane].MoveTo(LadderBoard.Treasure + new Vector3(LadderBoard.FromMiddle(data, lane) * 0.8f, 0, 0), seconds, Ease.InOut);
         gems[lane].ScaleTo(size, seconds);
-        PlaySound("gem");
+        Glitter();
     }
 
     /// <summary>One that is too short or too long misses the ladder's end.</summary>
@@ -268,10 +268,13 @@ public sealed class GameManager_VedodiVavUvovuzo : QuestionGame<ResponseQuestion
                 diceList[lane].animator.Play(Dice_VedodiVavUvovuzo.Wrong);
     }
 
+    /// <summary>Softly, since one lane follows the other at once.</summary>
+    private void Glitter() => PlaySound(Resources.Sound("gem"), 0.6f);
+
     private IEnumerator<Wait> RunClimb(int lane)
     {
         yield return Wait.For(pawnList[lane].RunClimb(HeightAt(lane) - data.Mean));
         gems[lane].Hide();
-        PlaySound("gem");
+        Glitter();
     }
 }

@@ -44,10 +44,10 @@ public sealed class FoundThing : Behaviour
         thing.At(shift.X, shift.Y).Turned(hasPlace ? P60_OptionScript_287.TurnAt(spot) : 0).Deep(spot.IsTuckedAway ? 1 : 3);
 
         // To the right of the thing, or above it where furniture stands beside it.
-        const int size = 72, gap = 26;
+        const int size = 72, gap = 42, inset = 20;
         (mark.Object.Active, mark.Picture) = (verdict is not null, verdict == true ? Look.Right(size) : Look.Wrong(size));
         var isBeside = hasPlace && Math.Abs(middle.X) > half.X;
         var (x, y) = isBeside ? (0f, reach.Y * scale + gap) : (reach.X * scale + gap, 0f);
-        mark.At(Math.Min(shift.X * scale + x, room.X / 2 - gap), corner.Y + shift.Y * scale + y);
+        mark.At(Math.Min(shift.X * scale + x, room.X / 2 - inset), corner.Y + shift.Y * scale + y);
     }
 }

@@ -70,7 +70,7 @@ sealed class BeltScene : GameScene<GameManager_VovevezAveruze>
             const int packedY = (LuggageArt.PackedHeight - LuggageArt.Height) / 2;
             game.packed = PopsIn(Sprite("packed", LuggageArt.Packed(0), 0, packedY)).Deep(1).Hidden();
             using (Inside(game.packed))
-                game.packedNumber = Text("number", "", 0, 46, Letters.Number with { Size = 80 }, 220, 90).Deep(1);
+                game.packedNumber = Text("number", "", 0, 56, Letters.Number with { Size = 72 }, 220, 90).Deep(1);
         }
         Sprite("frame", LuggageArt.Scanner, 0, scannerHeight / 2).Deep(2);
         game.listMachineResultIcon =
@@ -99,8 +99,8 @@ sealed class BeltScene : GameScene<GameManager_VovevezAveruze>
         {
             Instruction(HowToPlay, Choosing);
             using var _ = AnswerPictures();
-            const int row = 110, below = -150;
-            const float packedScale = 1.1f;
+            const int row = 110, below = -160;
+            const float packedScale = 1.25f;
             game.solved = new(
                 Suitcase("first", -2 * Column, row), Suitcase("second", 0, row), Suitcase("result", 2 * Column, row),
                 SignOnCard("operator", "+", -Column, row),

@@ -12,8 +12,7 @@ static class LuggageArt
 
     public const int PackedWidth = 320, PackedHeight = 350;
 
-    /// <summary>Nine rods and nine ones have room in it.</summary>
-    public const int LoadWidth = 240, RodHeight = 150;
+    private const int Cube = 14, LoadWidth = 190, LoadHeight = 11 * Cube + 8;
 
     /// <summary>The middle of the plate with the number, from that of the suitcase.</summary>
     public const int PlateY = -26;
@@ -71,25 +70,24 @@ static class LuggageArt
         Load(canvas, number, PackedWidth, bottom: 320);
     });
 
-    public static Picture TensAndOnes(int number) => Look.Paint($"tens and ones {number}", LoadWidth, RodHeight, canvas =>
-        Load(canvas, number, LoadWidth, RodHeight));
+    public static Picture TensAndOnes(int number) => Look.Paint($"tens and ones {number}", LoadWidth, LoadHeight, canvas =>
+        Load(canvas, number, LoadWidth, LoadHeight));
 
+    /// <summary>The ones lie in a row below the tens.</summary>
     private static void Load(SKCanvas canvas, int number, float width, float bottom)
     {
-        const int cube = RodHeight / 10, onesInRow = 3, gap = 14;
         const float widest = 176;
         var (rods, ones) = (number / 10, number % 10);
-        var pitch = Math.Min(26, widest / Math.Max(1, rods));
-        var onesWidth = ones > 0 ? gap + Math.Min(ones, onesInRow) * (cube + 1) : 0;
-        var left = (width - rods * pitch - onesWidth) / 2;
-        for (var rod = 0; rod < rods; rod++)
-            for (var i = 0; i < 10; i++)
-                Cube(left + rod * pitch, i, 0xFFD24A);
+        for (var i = 0; i < 10 * rods; i++)
+            Put(i / 10 - (rods - 1) / 2f, Math.Min(26, widest / rods), bottom - LoadHeight + i % 10 * Cube, 0xFFD24A);
         for (var i = 0; i < ones; i++)
-            Cube(left + rods * pitch + gap + i % onesInRow * (cube + 1), i / onesInRow, 0xFF8FB0);
+            Put(i - (ones - 1) / 2f, Cube + 2, bottom - Cube, 0xFF8FB0);
 
-        void Cube(float x, int up, uint color) =>
-            canvas.Clay(Brush.Rounded(x, bottom - (up + 1) * cube, x + cube, bottom - up * cube - 1, 3), color, 3);
+        void Put(float place, float apart, float y, uint color)
+        {
+            var x = width / 2 + place * apart - Cube / 2;
+            canvas.Clay(Brush.Rounded(x, y, x + Cube, y + Cube - 1, 3), color, 3);
+        }
     }
 
     /// <summary>What lies behind a suitcase in the scanner, and the frame in front of it.</summary>

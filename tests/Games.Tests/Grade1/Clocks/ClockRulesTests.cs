@@ -11,7 +11,7 @@ public class ClockRulesTests
     [InlineData(6, 0, Naming.Am, "6:00 a.m.", "6 o'clock", "06:00 am")]
     [InlineData(3, 5, Naming.Pm, "3:05 p.m.", "3 oh 5", "03:05 pm")]
     [InlineData(11, 30, Naming.Words, "Half Past Eleven", "half past 11", "11:30 am")]
-    [InlineData(12, 45, Naming.Words, "Quarter to One", "quarter to 1", "12:45 am")]
+    [InlineData(12, 45, Naming.Words, "Quarter to One", "quarter to 1", "12:45 pm")]
     [InlineData(12, 0, Naming.Plain, "Twelve Noon", "12 noon", "12:00 pm")]
     [InlineData(2, 20, Naming.Words, "2:20 a.m.", "2 20", "02:20 am")]
     public void A_time_is_said_as_it_is_written(int hour, int minute, Naming naming, string written, string said, string figures)
@@ -64,6 +64,8 @@ public class ClockRulesTests
     [InlineData("2:30", "0:30", "3:00", "2:30 + 30 minutes = 3:00")]
     [InlineData("12:59", "0:30", "1:29", "12:59 + 1 minute = 1:00\n1:00 + 29 minutes = 1:29")]
     [InlineData("12:30", "1:10", "13:40", "12:30 + 30 minutes = 13:00\n13:00 + 40 minutes = 13:40")]
+    [InlineData("13:30", "1:39", "15:09", "13:30 + 30 minutes = 14:00\n14:00 + 1 hour and 9 minutes = 15:09")]
+    [InlineData("7:00", "1:20", "8:20", "7:00 + 1 hour = 8:00\n8:00 + 20 minutes = 8:20")]
     public void The_working_goes_by_the_full_hour(string start, string duration, string end, string working) => Assert.Equal(
         working, ElapsedTime.Read(new() { question = start, question_object_1 = duration, answer = end }).Working(text => text));
 
@@ -95,7 +97,7 @@ public class ClockRulesTests
     {
         var (rules, dice) = (MachineRules.TickTock, new Random(1));
         MakerCheck.GrowsHarder(new TickTockQuestions(), (named, level) => (named.Time.Minute == 0 ? 0 : named.Time.Minute == 30 ? 1 : 2)
-            + (rules.Tilt(level, dice) == 0 ? 0 : 1) + (rules.Spin(level, 0, dice) == 0 ? 0 : 1));
+            + (rules.Tilt(level, dice) == 0 ? 0 : 1) + (rules.Spin(level, dice) == 0 ? 0 : 1));
     }
 
     [Fact]

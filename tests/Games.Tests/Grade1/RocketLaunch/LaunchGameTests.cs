@@ -65,8 +65,8 @@ public class LaunchGameTests
     {
         await using var open = await Open("P200_AL", "11-2=?", "9");
         var (stage, game) = (open.Stage, open.Ask<GameManager_P200_AL>());
-        Tap(stage, game.bothDown);
-        stage.Until(() => game.TakesAnswer).Seconds(0.1f);
+        // In the middle of the greeting, which the question would follow.
+        stage.Seconds(0.8f).Tap(game.bothDown.Object).Until(() => game.TakesAnswer).Seconds(0.1f);
         Assert.False(game.button_Submit.Object.Active);
         Tap(stage, game.answer.more);
         Tap(stage, game.answer.less);
@@ -74,7 +74,7 @@ public class LaunchGameTests
         stage.Until(() => stage.Shows("Tap to go on"));
         Assert.Equal(
             (Sums.Write("10-1=?", "9"), "9"), (game.panelAnswerDisplay!.corrAnsUi_qLabel().Text, game.correctAnsDisplay_AnsLabel.Text));
-        Assert.Contains(stage.Game.Heard, clip => clip.EndsWith("HowMuchFuelIsLeft", StringComparison.Ordinal));
+        Assert.Single(stage.Game.Heard, clip => clip.EndsWith("HowMuchFuelIsLeft", StringComparison.Ordinal));
         open.OpenHint().Until(() => stage.Shows("Change both tanks until one shows 10."), "the hint for differences");
     }
 
@@ -103,6 +103,15 @@ public class LaunchGameTests
             wasSeen |= hand.fingertip.ActiveInHierarchy;
         }
         Assert.Equal(isShown, wasSeen);
+    }
+
+    [Theory]
+    [InlineData(3, "Move fuel until one tank shows 10. Then set the answer.")]
+    [InlineData(4, "Change both tanks until one shows 10.")]
+    public async Task The_instruction_shows_the_levels_own_control(int level, string text)
+    {
+        await using var open = await OpenGame.Open("P200_AL", level: level);
+        open.Stage.Until(() => open.Stage.Shows(text), "the instruction");
     }
 
     [Theory]

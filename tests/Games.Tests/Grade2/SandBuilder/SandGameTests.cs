@@ -113,6 +113,8 @@ public class SandGameTests
         Assert.Equal((false, 1), (game.resetButtonObject.Active, game.tutorialSteps.tutorialStepObjectList.Count(step => step.Active)));
         Load(stage, game, right);
         stage.Tap(game.submitButton.Object).Until(() => game.closingCards[0].Object.Active, "the closing card").Seconds(0.5f);
+        var isMenuBuild = scene == "P108";
+        Assert.Equal(isMenuBuild, stage.Game.Heard.Any(clip => clip.EndsWith("GoodLuckWithTheNextOnes", StringComparison.Ordinal)));
         stage.Tap(game.closingCards[0].button.Object).Until(() => game.IsOpen && !game.IsTutorial, "the first question");
         Assert.Empty(game.userAnswerList);
     }

@@ -84,7 +84,7 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
     protected sealed override IEnumerator<Wait> ShowOutcome(TRecord question, bool isRight)
     {
         var holder = listDragClock[Choice].Object;
-        PivotOf(Choice).TurnTo(0, Sliding, Ease.BackOut);
+        PivotOf(Choice).SwingTo(0, Sliding, Ease.BackOut);
         if (!isRight && ShowsRightAnswer)
             CompareWithRight();
         tweenerTray.Reverse();
@@ -139,7 +139,7 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
         foreach (var place in (int[])[Choice, Deal.Right])
             listObjectClock[place].objectAnalog.Dress(ClockTray.TintOf(place), ways: Deal.Times[place]);
         var holder = listDragClock[Deal.Right].Object;
-        PivotOf(Deal.Right).TurnTo(0, Sliding, Ease.BackOut);
+        PivotOf(Deal.Right).SwingTo(0, Sliding, Ease.BackOut);
         rightClockPlace.Show();
         rightClockPlace.MoveTo(lawnX, lawnY, 0);
         holder.SetParent(rightClockPlace, Keep.World);

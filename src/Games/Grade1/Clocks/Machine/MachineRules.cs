@@ -8,14 +8,11 @@ namespace Tolvik.Games.Grade1.Clocks;
 /// <param name="Tilt">Degrees by which a clock stands askew.</param>
 public sealed record MachineRules(Func<int, int> WrongMinuteStep, Func<int, Random, float> Tilt)
 {
-    /// <summary>A dial that leans further can't be read: its 6 looks like a 9.</summary>
-    private const int FurthestLean = 60;
-
-    /// <summary>About as fast as a second hand, so that each clock can be read before it stands on its head.</summary>
+    /// <summary>About as fast as a second hand, so that each clock can be read while it turns.</summary>
     private const int SlowestSpin = 4, FastestSpin = 8;
 
     public static MachineRules TellingTime { get; } =
-        new(level => level switch { 1 => 60, 2 => 30, _ => 5 }, (level, random) => level < 4 ? 0 : Lean(random));
+        new(level => level switch { 1 => 60, 2 => 30, _ => 5 }, (level, random) => level < 4 ? 0 : AnyAngle(random));
 
     public static MachineRules DigitalTime { get; } =
         new(level => level is 3 or 5 ? 30 : 60, (level, _) => level < 4 ? 0 : 180) { IsDigital = true };
@@ -24,7 +21,7 @@ public sealed record MachineRules(Func<int, int> WrongMinuteStep, Func<int, Rand
 
     public static MachineRules TimeOut { get; } = new(
         level => level is 1 or 3 ? 60 : 30,
-        (level, random) => level switch { 1 or 3 => Lean(random, step: 30), 2 or 4 => Lean(random, step: 15), _ => Lean(random) })
+        (level, random) => level switch { 1 or 3 => 30 * random.Next(12), 2 or 4 => 15 * random.Next(24), _ => AnyAngle(random) })
     {
         Count = level => level switch { 2 or 3 => 3, 4 or 5 => 4, _ => 2 },
     };
@@ -40,16 +37,14 @@ public sealed record MachineRules(Func<int, int> WrongMinuteStep, Func<int, Rand
         return ClockDeal.Of(right, Count(level), random, draw => new(draw.Between(1, 12), step * draw.Next(60 / step)), mistakes);
     }
 
-    /// <summary>Degrees a second, either way round: a clock turns upright first.</summary>
-    public float Spin(int level, float tilt, Random random) =>
-        level < 5 || IsDigital ? 0 : MathF.CopySign(random.Between(SlowestSpin, FastestSpin), -tilt);
+    /// <summary>Degrees a second, either way round.</summary>
+    public float Spin(int level, Random random) =>
+        level < 5 || IsDigital ? 0 : random.Pick([-1, 1]) * random.Between(SlowestSpin, FastestSpin);
 
     /// <summary>Whole and half hours are taken for each other. Other minutes are counted the wrong way round, or one number off.</summary>
     private static int Misread(int minute, Random random) => minute % 30 == 0
         ? 30 - minute
         : random.Until(draw => draw.Pick([60 - minute, minute - 5, minute + 5]), misread => misread % 30 != 0);
 
-    private static float Lean(Random random) => FurthestLean * (2 * random.NextSingle() - 1);
-
-    private static float Lean(Random random, int step) => step * random.Between(-FurthestLean / step, FurthestLean / step);
+    private static float AnyAngle(Random random) => 360 * random.NextSingle();
 }

@@ -27,11 +27,8 @@ public abstract class NamedTimeGame(MachineRules rules) : MachineGame<ResponseQu
         return rules.Deal(question.ToTime(), CurrentLevel, GameRandom.Dice);
     }
 
-    protected override (float Tilt, float Spin) DrawTurn()
-    {
-        var tilt = rules.Tilt(CurrentLevel, GameRandom.Dice);
-        return (tilt, rules.Spin(CurrentLevel, tilt, GameRandom.Dice));
-    }
+    protected override (float Tilt, float Spin) DrawTurn() =>
+        (rules.Tilt(CurrentLevel, GameRandom.Dice), rules.Spin(CurrentLevel, GameRandom.Dice));
 }
 
 public sealed class GameManager_TellingTimeV2() : NamedTimeGame(MachineRules.TellingTime);

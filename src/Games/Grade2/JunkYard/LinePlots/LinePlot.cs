@@ -36,9 +36,10 @@ public sealed class LinePlot : Behaviour
         var width = (apart - 3 * gap) / Math.Max(1, pieces.Length);
         foreach (var (i, (kind, pip)) in pieces.Zip(pips[point]).Index())
         {
-            pip.Become(kind.Picture((int)(room * part)));
-            pip.Height = Math.Min(pip.Height, (int)width - gap);
-            pip.Turned(90).At((point - 2) * apart + (i - (pieces.Length - 1) / 2f) * width, aboveLine + room * part / 2);
+            // A slender one is a longer one made smaller, so that its ends stay as round.
+            var size = Math.Min(1, (width - gap) / kind.Picture((int)room).Height);
+            pip.Become(kind.Picture((int)(room * part / size)));
+            pip.Scaled(size).Turned(90).At((point - 2) * apart + (i - (pieces.Length - 1) / 2f) * width, aboveLine + room * part / 2);
         }
     }
 }

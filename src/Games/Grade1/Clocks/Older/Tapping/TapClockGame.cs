@@ -108,7 +108,7 @@ public abstract class TapClockGame : ClockGame<ResponseQuestion_P145>
         if (isRight)
         {
             (chosen.rotSpeed, chosen.floats) = (0, false);
-            chosen.pivot.TurnTo(0, Drift, Ease.Out);
+            chosen.pivot.SwingTo(0, Drift, Ease.Out);
             chosen.Object.ScaleTo(ClockTray.InSocket, Drift, Ease.Out);
             yield return chosen.Object.MoveToWorld(machine.Object.Position, Drift, Ease.Out);
         }

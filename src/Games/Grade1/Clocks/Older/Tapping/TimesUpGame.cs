@@ -70,7 +70,7 @@ public abstract class TimesUpGame : ClockGame<ResponseQuestion_P235>
         (Deal, Choice) = (asked.Deal(GameRandom.Dice, lowestMinute: 1), NoClock);
         labelCurrentQuestion.Text = TimeOfDay.Shown($"{asked.Start.Digits} {asked.DayHalf}".TrimEnd());
         labelQuestionIncrement.Text =
-            Localiser.Translate("What time is it {0} later?", asked.DurationInWords(Localiser.Translate));
+            Localiser.Translate("Add the time above by {0}", asked.DurationInWords(Localiser.Translate));
         machine.Rest(isDigital);
         crack.Hide();
         foreach (var (clock, time) in listObjectClock.Zip(Deal.Times))
