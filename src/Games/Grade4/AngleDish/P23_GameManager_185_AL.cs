@@ -75,6 +75,6 @@ public sealed class P23_GameManager_185_AL : CoveredDishGame
 
     /// <summary>A sum gets its result: "60° - 10° = 50° from B".</summary>
     private string Solved(string question) => question.Contains(" + ") || question.Contains(" - ")
-        ? question.Replace(" - ", " − ").Replace(" from", $" = {Bearing.From(IsFromB, Target)}° from")
+        ? question.Replace(" from", $" = {Bearing.From(IsFromB, Target)}° from")
         : question;
 }
