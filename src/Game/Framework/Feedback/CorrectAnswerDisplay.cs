@@ -14,15 +14,23 @@ public sealed class CorrectAnswerDisplay : Behaviour
     /// <summary>For the game's own pictures on the panel.</summary>
     public SceneObject? animStuff_Parent;
 
+    /// <summary>Seconds after which it leaves by itself. Without them it waits for a tap.</summary>
+    public float? timeInSight;
+
     /// <summary>Seconds from the end of its slide out until the game goes on.</summary>
     public float restAfterOut = Settle;
 
     /// <summary>Without it the game goes on while the panel slides, and the rest counts from the start of the slide out.</summary>
     public bool slidesAreAwaited = true;
 
+    private bool isComplete;
+
     private Label q_Label_UiLabel => q_Label.Get<Label>();
 
     private PositionTween ui_TweenPos => UI.Need<PositionTween>();
+
+    /// <summary>All stands on it, and it will leave by itself.</summary>
+    public bool IsRead => panel.Active && isComplete;
 
     protected override void OnCreated()
     {
@@ -38,10 +46,17 @@ public sealed class CorrectAnswerDisplay : Behaviour
 
     public IEnumerator<Wait> PlayCorrectPanelIn()
     {
+        isComplete = false;
         panel.Show();
         Play(Right, Vector3.Zero, Ease.In);
         if (slidesAreAwaited)
             yield return ui_TweenPos.Duration + Settle;
+    }
+
+    public Wait StayInSight(float seconds)
+    {
+        isComplete = true;
+        return seconds;
     }
 
     public IEnumerator<Wait> PlayCorrectPanelOut()

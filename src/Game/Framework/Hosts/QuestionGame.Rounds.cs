@@ -165,7 +165,9 @@ public abstract partial class QuestionGame<TRecord>
         FillPanel(panel, question);
         yield return Wait.For(panel.PlayCorrectPanelIn());
         yield return Wait.For(ShowOnPanel(panel, question));
-        if (tapToContinueCorrectAnswer is { } tap)
+        if (panel.timeInSight is { } seconds)
+            yield return panel.StayInSight(seconds);
+        else if (tapToContinueCorrectAnswer is { } tap)
         {
             tap.Show();
             yield return Wait.Until(() => !tap.Active);

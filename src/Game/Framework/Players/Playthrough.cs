@@ -76,6 +76,12 @@ public sealed class Playthrough(IHand hand)
                 return PendingResults.Latest is null;
             // Gives a card time to appear or to go.
             hand.Seconds(0.5f);
+            if (inTheWay.Has<CorrectAnswerDisplay>())
+            {
+                OnMoment("right answer");
+                hand.Until(() => Finder.First<CorrectAnswerDisplay>() is not { IsRead: true }, "the panel to leave");
+                continue;
+            }
             if (inTheWay.Has<TapToContinue>())
                 OnMoment("right answer");
             else if (Explains(inTheWay))
@@ -107,6 +113,8 @@ public sealed class Playthrough(IHand hand)
             return Button(dialog, WithTutorial ? "yes" : "no");
         if (Finder.First<TapToContinue>() is { } call)
             return call.Object;
+        if (Finder.First<CorrectAnswerDisplay>() is { IsRead: true } panel)
+            return panel.Object;
         if (Finder.First<WaitingCard>() is { } card)
             return card.button.Object;
         if (Finder.First<TutorialObjectsManagerScript>() is { continueGamePanel.ActiveInHierarchy: true } texts)

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade4.AlienSplash;
 
 /// <summary>
 /// The three aliens ride in a ring over three places, and rest above each. One after the other comes above its own place: there
-/// its light goes on, and there alone it can be hit. An alien that the child taps comes at once, and waits in its light.
+/// its light goes on, and there alone it can be hit.
 /// </summary>
 public sealed class AlienRing : Behaviour
 {
@@ -17,10 +17,7 @@ public sealed class AlienRing : Behaviour
     /// They go on in two hops. The light goes out as the first begins, but a shot still hits until it ends: whoever is that late
     /// has seen the light. Between the hops a shot hits nobody.
     /// </summary>
-    private const float Resting = 0.8f, Hop = 0.2f, Between = 0.2f, Step = Resting + 2 * Hop + Between, Round = 3 * Step;
-
-    /// <summary>How much faster the ring turns to an alien that was called, and how long that one waits for the shot.</summary>
-    private const float Hurry = 3, Waiting = 2.5f;
+    private const float Resting = 0.95f, Hop = 0.2f, Between = 0.2f, Step = Resting + 2 * Hop + Between, Round = 3 * Step;
 
     /// <summary>How large an alien is in its light.</summary>
     private const float Swollen = 1.14f;
@@ -32,12 +29,8 @@ public sealed class AlienRing : Behaviour
     public SignAlien[] aliens = [];
     public SceneObject[] lights = [];
 
-    /// <summary>Where a shot is tapped. It beckons when an alien that was called has come.</summary>
-    public SceneObject pad;
-
-    private float ridden, waiting;
+    private float ridden;
     private bool rides;
-    private SignAlien? called;
 
     /// <summary>The alien that a shot would hit now.</summary>
     public SignAlien? InSight => aliens.FirstOrDefault(alien => alien.IsInWindow);
@@ -46,22 +39,16 @@ public sealed class AlienRing : Behaviour
     {
         foreach (var alien in aliens)
             alien.Ready();
-        (rides, called) = (true, null);
+        rides = true;
         Advance(0);
     }
 
     public void Stop() => rides = false;
 
-    public void Call(SignAlien alien)
-    {
-        alien.Wave();
-        (called, waiting) = (alien, Waiting);
-    }
-
     protected override void Update()
     {
         if (rides)
-            Advance(GameClock.FrameTime * Pace());
+            Advance(GameClock.FrameTime);
         foreach (var (light, alien) in lights.Zip(aliens))
         {
             var isLit = rides && alien.IsInWindow && Since(alien) is <= Resting or > Step;
@@ -72,29 +59,13 @@ public sealed class AlienRing : Behaviour
         }
     }
 
-    /// <summary>The ring turns the shorter way to an alien that was called, and stands still while that one waits.</summary>
-    private float Pace()
-    {
-        if (called is null)
-            return 1;
-        var since = Since(called);
-        if (since > Resting)
-            return since < Round / 2 ? -Hurry : Hurry;
-        if (waiting == Waiting)
-            pad.Pop(Feel.SlightlySwollen);
-        waiting -= GameClock.FrameTime;
-        if (waiting <= 0)
-            called = null;
-        return 0;
-    }
-
     /// <summary>Seconds of riding since it came above its own place.</summary>
     private float Since(SignAlien alien) => (ridden + Round - alien.Turn * Step) % Round;
 
     /// <summary>They go to the left, and come back from the right.</summary>
     private void Advance(float seconds)
     {
-        ridden = (ridden + Round + seconds) % Round;
+        ridden = (ridden + seconds) % Round;
         foreach (var alien in aliens)
         {
             // 0 is the right place, 1 the middle one, 2 the left one. The first has its own on the left, the last on the right.
@@ -117,10 +88,6 @@ public sealed class SignAlien : Behaviour
     public Sprite figure;
     public SceneObject sweat, splash;
 
-    /// <summary>Floats up and down, and waves when it is tapped.</summary>
-    public Animator floating;
-    public ShotArea touch;
-
     /// <summary>Between these two places it can be hit.</summary>
     private (float From, float To) Window => sign switch { Relation.Equal => (164, 469), Relation.More => (-158, 153), _ => (-481, -166) };
 
@@ -136,12 +103,6 @@ public sealed class SignAlien : Behaviour
         Object.Show();
         sweat.Hide();
         figure.Picture = AlienArt.Alien(sign, AlienMood.Merry);
-    }
-
-    public void Wave()
-    {
-        floating.Play("Wave", 0);
-        Feel.Hear("pop");
     }
 
     /// <summary>The alien that was hit is thrown up a little, and stretched for a moment.</summary>

@@ -12,7 +12,7 @@ namespace Tolvik.Games.Grade4.AlienSplash;
 [Planet("265", GameBuild.Plain, typeof(GameManager_P265))]
 sealed class AlienScene : DuelScene<AlienDuel>
 {
-    private const string HowToPlay = "Tap the right sign: it comes into the light. Then tap down here to shoot.";
+    private const string HowToPlay = "Wait for the right sign in the light, then tap down here!";
     private const int BoardHeight = 300, RingY = 74, SpotY = -290, ProofY = -155, CrateY = -480, PadY = -750;
     private const int FigureFeet = -880, FigureHeight = 440;
 
@@ -28,7 +28,7 @@ sealed class AlienScene : DuelScene<AlienDuel>
         var crates = new[] { -440, 440 }.Select(Crate).ToArray();
         game.alienmove = Ring();
         var range = Control<ShotArea>("range", 0, (RangeTop + StageBottom) / 2f, 1080, RangeTop - StageBottom).Calls(game.Shoot);
-        game.alienmove.pad = Sprite("pad", AlienArt.Pad, 0, PadY).Object;
+        Sprite("pad", AlienArt.Pad, 0, PadY);
         game.zivorero = Gunner();
         game.smokes = Sprite("smokes", AlienArt.Cloud, 0, -660).Hidden().Object;
         game.smokes.Animated().State("Fight", clip => clip.PopIn(0, 0.3f).Wobble(0.3f, 0.7f, 5).Pulse(0.3f, 0.35f).Pulse(0.65f, 0.35f)).Loop();
@@ -41,16 +41,16 @@ sealed class AlienScene : DuelScene<AlienDuel>
         }
         ShownWithText(card, game.proof);
         Board(game, "Which sign fits? Splash it!", BoardHeight);
-        OnlyWhileOpen(game, [range, .. game.alienmove.aliens.Select(static alien => alien.touch)]);
+        OnlyWhileOpen(game, range);
         Group("crates").Add(new HoppingCrates { crates = crates });
+        // It doesn't shoot: which alien is in the light by then says nothing about the question.
+        Gesture Hand() => Gesture.Choose(range.Object);
         if (Attribute.Build != GameBuild.Adaptive)
         {
-            Tutorial(game, "Wait for the right sign in the light, then tap down here!");
+            Tutorial(game, HowToPlay, Hand);
             return;
         }
-        // It shoots none: which one is in the light by then says nothing about the question.
-        Call(game, () => Gesture.Choose([.. game.alienmove.aliens.Select(static alien => alien.figure.Object)
-            .Where(static alien => MathF.Abs(alien.MiddleOnStage.X) < AlienRing.Apart + 100), range.Object]));
+        Call(game, Hand);
         Instruction(HowToPlay, Shooting);
         Hint(WorkOut, WorkedOut);
         SolvedPanel(game, Carrier);
@@ -69,8 +69,6 @@ sealed class AlienScene : DuelScene<AlienDuel>
         foreach (var (i, sign) in places.Index())
             Sprite($"spot {sign.Sign()}", AlienArt.Spot(sign), PlaceX(i), SpotY);
         ring.aliens = [.. Relations.All.Select(Alien)];
-        foreach (var alien in ring.aliens)
-            alien.touch.Calls(() => ring.Call(alien));
         return ring;
     }
 
@@ -80,9 +78,7 @@ sealed class AlienScene : DuelScene<AlienDuel>
         using var _ = Inside(alien);
         alien.sign = sign;
         using var __ = Inside(Group("floating"));
-        alien.floating = Here.Animated().State("Float", clip => clip.Hover(1.6f + 0.2f * (int)sign, 16)).Loop();
-        alien.floating.State("Wave", clip => clip.Jump(40, 0, 0.3f).Wobble(0, 0.6f, 8)).Then("Float");
-        alien.touch = Control<ShotArea>("touch", 0, 0, AlienArt.Width, AlienArt.Height);
+        Here.Animated().State("Float", clip => clip.Hover(1.6f + 0.2f * (int)sign, 16)).Loop();
         alien.figure = Sprite("figure", Carrier(sign));
         alien.sweat = Sprite("sweat", AlienArt.Sweat, 116, 130).Hidden().Object;
         alien.splash = Sprite("splash", MonsterArt.Splash, 0, -30, 320, 320).Hidden().Object;
@@ -120,19 +116,18 @@ sealed class AlienScene : DuelScene<AlienDuel>
         return crate.Object;
     }
 
-    /// <summary>The hand taps the alien with ">" and then, when the light is on, the pad.</summary>
+    /// <summary>The hand waits above the pad until the light of ">" is on, and taps.</summary>
     private Gesture Shooting()
     {
         const int sidesY = 235, alienY = 40;
         foreach (var (x, text) in new[] { (-150, "7"), (0, "?"), (150, "4") })
             Text("side", text, x, sidesY, Letters.Heading with { Size = 110 }, 120, 130);
         var light = Sprite("light", AlienArt.Light, 0, alienY - 10, 220, 330).Hidden().Object;
-        foreach (var (x, sign) in new[] { (-230, Relation.Equal), (230, Relation.Less) })
+        foreach (var (x, sign) in new[] { (-230, Relation.Equal), (0, Relation.More), (230, Relation.Less) })
             Sprite("alien", Carrier(sign), x, alienY, 160, 195);
-        var alien = Sprite("alien", Carrier(Relation.More), 0, alienY, 160, 195).Object;
         var pad = Sprite("pad", AlienArt.Pad, 0, -220, 560, 166).Object;
         var splash = Sprite("splash", MonsterArt.Splash, 0, alienY + 90, 130, 130).Hidden().Object;
-        return Gesture.Tap(alien).Shows(light).Then(Gesture.Tap(pad)).Shows(splash);
+        return Gesture.Choose(pad).Shows(light).Then(Gesture.Tap(pad)).Shows(splash);
     }
 
     private Gesture WorkedOut()

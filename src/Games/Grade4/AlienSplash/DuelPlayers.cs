@@ -10,13 +10,14 @@ sealed class ExpressionPlayer : GamePlayer<ExpressionDuel>
         hand.Tap(game.monster.tentacles[(int)game.Duel.Wanted(rightly)].target.Object);
 }
 
-/// <summary>Calls the alien into its light.</summary>
+/// <summary>Waits until the alien is in its light.</summary>
 sealed class AlienPlayer : GamePlayer<AlienDuel>
 {
     protected override void Answer(AlienDuel game, IHand hand, bool rightly)
     {
         var sign = game.Duel.Wanted(rightly);
-        hand.Tap(game.alienmove.aliens[(int)sign].touch.Object)
+        // One that is there already may be about to leave.
+        hand.Until(() => game.alienmove.InSight?.sign != sign, "another in its light")
             .Until(() => game.alienmove.InSight?.sign == sign, "the alien in its light").Seconds(0.4f).Moment("in the light")
             .Tap(game.zivorero.Object);
     }

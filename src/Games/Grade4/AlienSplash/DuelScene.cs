@@ -25,10 +25,10 @@ abstract class DuelScene<TGame> : GameScene<TGame> where TGame : DuelGame
             game.board.questionmark = Text("questionmark", "?", 0, 8, Letters.Heading with { Size = 150 }, DuelBoard.SignWidth, 160);
     }
 
-    protected void Tutorial(TGame game, string how)
+    protected void Tutorial(TGame game, string how, Func<Gesture?> hand)
     {
         game.openingCards = [WaitingStep("Which sign belongs between the two sides?", StepY)];
-        game.tutorialSteps = TutorialSteps(TutorialStep(how, StepY));
+        game.tutorialSteps = TutorialSteps(TutorialStep(how, hand, StepY));
         game.retryCard = WaitingCard("Not quite. Try once more!", GoCaption);
         game.closingCards = [WaitingCard("Well done!")];
     }

@@ -122,9 +122,6 @@ public abstract class ExpressionDuel : DuelGame
 /// <summary>The adaptive build works the sides out on a panel, which goes by itself.</summary>
 public sealed class GameManager_P256_AL : ExpressionDuel
 {
-    /// <summary>Two products are read slowly.</summary>
-    private const float PanelSeconds = 4;
-
     protected override float CardSeconds(bool isRight) => isRight ? 0.5f : 1.45f;
 
     protected override Duel Read(TwoSidesQuestion question) => Duel.ReadProducts(question.ReadFlat());
@@ -134,10 +131,5 @@ public sealed class GameManager_P256_AL : ExpressionDuel
     {
         monster.Duck();
         After(TentacleMonster.DuckingTime, WorkOut);
-    }
-
-    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, TwoSidesQuestion question)
-    {
-        yield return PanelSeconds;
     }
 }

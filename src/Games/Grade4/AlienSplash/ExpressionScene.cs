@@ -40,20 +40,22 @@ sealed class ExpressionScene : DuelScene<ExpressionDuel>
 
     private void Teach(ExpressionDuel game)
     {
+        var targets = game.monster.tentacles.Select(tentacle => tentacle.target.Object).Reverse().ToArray();
+        Gesture Hand() => Gesture.Choose(targets);
         if (Attribute.Build != GameBuild.Adaptive)
         {
-            Tutorial(game, "Tap the right sign! You have five shots.");
+            Tutorial(game, "Tap the right sign! You have five shots.", Hand);
             return;
         }
-        game.tapToContinueCorrectAnswer = null;
+        // Two products are read slowly.
+        game.panelAnswerDisplay!.timeInSight = 4;
         using (Inside(game.board))
         {
             game.board.leftSteps = Steps("left steps", -1, DuelBars.LeftTint);
             game.board.rightSteps = Steps("right steps", 1, DuelBars.RightTint);
             game.board.bars = Bars(-480, 1028);
         }
-        var targets = game.monster.tentacles.Select(tentacle => tentacle.target.Object).Reverse().ToArray();
-        Call(game, () => Gesture.Choose(targets));
+        Call(game, Hand);
         Instruction(HowToPlay, TapExample("6 ? 4", ">", "<", "=", ">"));
         Hint(WorkOut, WorkedOut);
         SolvedPanel(game, sign => MonsterArt.Target(sign, isMarked: false), hasBars: true);

@@ -1,3 +1,4 @@
+using Tolvik.Engine;
 using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade4.BatteryTenths;
@@ -15,5 +16,11 @@ public sealed class GameManager_P301_AL : TenthsGame
     {
         second.Explain(panel.corrAnsUi_qLabel());
         solved.Show(Asked, second.Solved);
+    }
+
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P301 question)
+    {
+        if (solved.battery is { } battery)
+            yield return battery.FillUp();
     }
 }

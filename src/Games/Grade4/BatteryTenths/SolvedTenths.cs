@@ -11,7 +11,7 @@ public sealed class SolvedTenths : Behaviour
     /// <summary>On the planet with the lamp: it holds the sum.</summary>
     public Battery? battery;
 
-    /// <summary>On the planet with the road: the ruler, with an arrow over the right place.</summary>
+    /// <summary>On the planet with the road: the ruler, and over the right place an arrow with the vehicle.</summary>
     public NumberLine? line;
     public SceneObject? pointer;
 
@@ -21,6 +21,7 @@ public sealed class SolvedTenths : Behaviour
         if (battery is not null)
         {
             battery.Fraction = task.Second is null ? task.First : task.Sum;
+            battery.Empty();
             return;
         }
         line!.Show(new(0, 1, 10), numberEvery: 5, value => value.ToDecimal());

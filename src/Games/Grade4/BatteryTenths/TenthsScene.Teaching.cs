@@ -12,8 +12,9 @@ sealed partial class TenthsScene
         game.idleHint = IdleHint(game.NextGesture);
         Instruction("Drag the battery that holds just as much.", Matching);
         Hint("Each tenth is ten hundredths.", Comparing);
+        game.panelAnswerDisplay!.timeInSight = 4;
         using (AnswerPictures())
-            game.solved = IsRoad ? SolvedPlace() : SolvedSum();
+            game.solved = game.second is TestTrack track ? SolvedPlace(track) : SolvedSum();
     }
 
     private void Teach(GameManager_P301 game)
@@ -54,12 +55,16 @@ sealed partial class TenthsScene
         return solved;
     }
 
-    private SolvedTenths SolvedPlace()
+    private SolvedTenths SolvedPlace(TestTrack track)
     {
         var solved = Part<SolvedTenths>("solved");
         using var _ = Inside(solved);
         solved.line = NumberLine("line", 0, 80, length: 640, rim: 90);
-        solved.pointer = Sprite("pointer", Look.Arrow(90, 84, Tint.Pink), 0, 190).Turned(-90).Object;
+        using (Inside(solved.pointer = Group("place", 0, 180)))
+        {
+            Sprite("arrow", Look.Arrow(70, 66, Tint.Pink)).Turned(-90);
+            track.solved = Sprite("vehicle", TenthsArt.Car, 0, 90).Scaled(0.34f);
+        }
         solved.sum = Sum("sum", "", -40, -200, Large, 740, 210);
         Tick(385, -200);
         return solved;

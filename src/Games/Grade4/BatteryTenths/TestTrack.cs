@@ -25,6 +25,9 @@ public sealed class TestTrack : SecondPart
     /// <summary>The same vehicle, while the battery is put in.</summary>
     public Sprite front;
 
+    /// <summary>And once more, on the panel with the right answer.</summary>
+    public Sprite? solved;
+
     public Animator vehicleAnimator;
     public SceneObject crane;
     public SceneObject indicator;
@@ -112,6 +115,8 @@ public sealed class TestTrack : SecondPart
             (TenthsArt.Bus, TenthsArt.Front(Tint.Yellow), -40),
         ]);
         body.UseNaturalSize();
+        if (solved is not null)
+            solved.Picture = body.Picture;
         hero.Object.MoveTo(SeatX, seatY, 0);
         crane.MoveTo(0, CraneUp, 0);
         indicator.FadeTo(0, 0);

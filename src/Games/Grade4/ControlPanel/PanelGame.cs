@@ -42,10 +42,10 @@ public abstract class PanelGame : QuestionGame<ResponseQuestion_P268>
     protected override ResponseQuestion_P268? TutorialQuestion =>
         build == GameBuild.Adaptive ? null : new NumberSequence(2, 4, 6, 8, 10).ToRecord();
 
-    /// <summary>The next knob that wasn't turned yet, then GO.</summary>
+    /// <summary>The next knob that wasn't turned yet. After that the hand passes over all of them and GO.</summary>
     public Gesture NextGesture(GoButton go) => LiveKnobs.FirstOrDefault(knob => !knob.HasTurned) is { } next
         ? Gesture.Sway(next.wheel.Object, 0, NumberWheel.Pitch)
-        : Gesture.Tap(go.Object);
+        : Gesture.Choose(LiveKnobs.Select(knob => knob.wheel.Object)).Or(go);
 
     protected override void GenerateDummyQuestions() => dummyQuestionList = [.. Enumerable.Range(0, totalQuestions).Select(id =>
     {

@@ -101,8 +101,6 @@ sealed partial class PanelScene : GameScene<PanelGame>
         var touch = knob.wheel.Object.Get<BoxCollider>();
         (touch.Size, touch.Center) = (new(TermWidth, 2 * reach), new(0, 245 - reach));
         knob.wheel.Calls(knob.OnTurned);
-        // The right value may stand there from the start: a touch takes it.
-        knob.wheel.Released.Add(knob.OnTurned);
         return knob;
     }
 

@@ -4,8 +4,8 @@ namespace Tolvik.Games.Grade4.DivisionMachine;
 
 /// <summary>
 /// At level 1 each product stays in its place. At level 2 some are carried, at level 3 something is left over. At level 4 the divisor
-/// is larger, and at level 5 all products below the thousands are carried. No place of the quotient is empty: there would be nothing
-/// to work out. A wheel is swiped as often as the divisor says, so that stays small.
+/// is larger, and at level 5 all products below the thousands are carried, or two beside an empty place. One place of the quotient may
+/// be empty; there 0 is right. A wheel is swiped as often as the divisor says, so that stays small.
 /// </summary>
 [QuestionsFor(DivisionScene.Planet, "Division Machine", "Long division by place value", Emblem = "divide")]
 public sealed class DivisionQuestions : QuestionMaker<Division>
@@ -28,17 +28,18 @@ public sealed class DivisionQuestions : QuestionMaker<Division>
             4 => random.Between(3, 5),
             _ => random.Between(4, 6),
         };
-        var quotient = random.Between(1000, Highest / divisor);
+        var quotient = random.Between(100, Highest / divisor);
         var remainder = level < 3 ? 0 : random.Between(1, divisor - 1);
         return new(quotient * divisor + remainder, divisor, quotient, remainder);
     }
 
     private static bool IsOf(int level, Division division)
     {
-        var digits = $"{division.Quotient}".Select(digit => digit - '0').ToArray();
+        var digits = $"{division.Quotient:D4}".Select(digit => digit - '0').ToArray();
+        var empty = digits.Count(digit => digit == 0);
         var carried = digits.Count(digit => digit * division.Divisor > 9);
         return division.Dividend <= Highest && !HasShortCut(division)
-            && !digits.Contains(0) && level switch { 1 => carried == 0, 5 => carried > 2, _ => carried > 1 };
+            && empty <= 1 && level switch { 1 => carried == 0, 5 => carried > 2 - empty, _ => carried > 1 };
     }
 
     /// <summary>One wheel could take what belongs on the ones after it: for 1000/8 = 125, the first could be set to 1000.</summary>

@@ -16,6 +16,7 @@ sealed partial class DivisionScene
         {
             game.idleHint = IdleHint(adaptive.NextGesture);
             Instruction("Swipe to the right product, then tap GO!", Swiping);
+            game.panelAnswerDisplay!.timeInSight = 4;
             using (AnswerPictures())
                 Solved(adaptive);
             return;

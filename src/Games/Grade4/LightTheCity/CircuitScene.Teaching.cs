@@ -12,10 +12,9 @@ sealed partial class CircuitScene
     {
         game.worker = worker;
         game.drawnLabel = Drawn();
-        // A wrong answer's panel goes by itself.
-        game.tapToContinueCorrectAnswer = null;
+        game.panelAnswerDisplay!.timeInSight = 1.5f;
         game.idleHint = IdleHint(() => PassingOver(game.Circuit).Or(go));
-        Instruction("Drag from dot to dot to draw the figure, then tap GO!", Drawing);
+        Instruction("Drag from dot to dot. If it goes on forever, end on an arrow!", Drawing);
         using (AnswerPictures())
         {
             const int textX = 302, textWidth = 256;
@@ -77,11 +76,11 @@ sealed partial class CircuitScene
         return board;
     }
 
-    /// <summary>A hand draws a right angle.</summary>
+    /// <summary>A hand draws a ray: from a dot to an arrow.</summary>
     private Gesture Drawing()
     {
         const float scale = 0.5f;
-        var task = new FigureTask(Figure.RightAngle, FigureTask.Small, "");
+        var task = new FigureTask(Figure.Ray, FigureTask.Small, "");
         Text("figure", task.Figure.Name(), 0, 262, Letters.Heading with { Size = 76 }, 700, 90);
         var board = StillBoard("before", 0, 0, scale);
         var after = StillBoard("after", 0, 0, scale);

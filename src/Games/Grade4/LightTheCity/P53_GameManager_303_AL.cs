@@ -48,8 +48,13 @@ public sealed class P53_GameManager_303_AL : CircuitGame
             hintObjectParent.ScaleTo(1, Feel.GlideTime, Ease.BounceIn);
             return;
         }
-        var drawn = Circuit.Drawing.Known is { } figure ? Localiser.Translate(figure.Name()) : "?";
-        drawnLabel.Text = $"{drawn}\n≠ {Localiser.Translate(Task.Figure.Name())}";
+        drawnLabel.Text = (Circuit.Drawing.Known, Task.Figure) switch
+        {
+            // Both have right angles, so neither name is wrong for the other's lines.
+            (Figure.RightAngle, Figure.Perpendicular) => Localiser.Translate("These lines meet at a corner. They don't cross."),
+            (Figure.Perpendicular, Figure.RightAngle) => Localiser.Translate("These lines go on past the corner."),
+            var (drawn, asked) => $"{(drawn is { } figure ? Localiser.Translate(figure.Name()) : "?")}\n≠ {Localiser.Translate(asked.Name())}",
+        };
         drawnLabel.Object.Parent!.Pop();
     }
 
@@ -69,11 +74,10 @@ public sealed class P53_GameManager_303_AL : CircuitGame
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P303 question)
     {
-        const float drawing = 1.5f, reading = 1.5f;
+        const float drawing = 1.5f;
         yield return Wait.For(solved.Circuit.Solve(Task.Solution, drawing));
         solved.Circuit.Explain();
         tick.Show();
-        yield return reading;
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P303 question, bool isRight)

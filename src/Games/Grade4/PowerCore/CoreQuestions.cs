@@ -4,10 +4,10 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade4.PowerCore;
 
 /// <summary>
-/// At level 1 a unit fraction is taken several times, and one piece is as much: 3 × 1/4 = 3/4. At level 2 pieces of the same parts
-/// make it together: 4 × 3/8 = 3 × 4/8. From level 3 on no piece has the fraction's denominator, so it must be built in other
-/// parts. Level 4 asks for a fraction alone, and some pieces have several parts; at level 5 all have, and it asks for a product
-/// again. No piece is the fraction itself, which would only have to be tapped as often as the product says.
+/// At level 1 a unit fraction is taken several times, at level 2 one of several parts. It is among the pieces, and so is another one
+/// that makes the same: 3 × 1/4 = 3/4, 4 × 3/8 = 3 × 4/8. From level 3 on no piece has the fraction's denominator, so it must be
+/// built in other parts. Level 4 asks for a fraction alone, and some pieces have several parts; at level 5 all have, and it asks for
+/// a product again.
 /// </summary>
 [QuestionsFor(CoreScene.Planet, "Power Core", "Whole number times fraction", Emblem = "lightning")]
 public sealed class CoreQuestions : QuestionMaker<CoreOrder>
@@ -44,9 +44,10 @@ public sealed class CoreQuestions : QuestionMaker<CoreOrder>
             return null;
         var key = random.Pick(fitting);
         var others = random.Shuffled([.. pieces[false]]).Distinct().OrderByDescending(MayFit);
-        var offered = random.Shuffled([key, .. others.Take(CoreOrder.Kinds - 1)]);
+        Fraction[] right = level > 2 ? [key] : [taken, key];
+        var offered = random.Shuffled([.. right, .. others.Take(CoreOrder.Kinds - right.Length)]);
         return new(level == 4 ? $"{power}" : $"{times} x {numerator}/{denominator}", power, offered,
-            [.. offered.Select(piece => piece == key ? (power / key).Whole : 0)]);
+            [.. offered.Select(piece => piece == right[0] ? (power / piece).Whole : 0)]);
 
         // It looks so: it has related parts, or as many.
         bool MayFit(Fraction piece) =>

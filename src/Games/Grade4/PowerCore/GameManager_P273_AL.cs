@@ -17,7 +17,7 @@ public sealed class GameManager_P273_AL : TimedCoreGame
 
     protected override string AnswerText => Order.Answer(Counts);
 
-    protected override void OnStart() => panelAnswerDisplay!.restAfterOut = 0.5f;
+    protected override void OnStart() => (panelAnswerDisplay!.timeInSight, panelAnswerDisplay.restAfterOut) = (4, 0.5f);
 
     /// <summary>The card that says right has a sound of its own here.</summary>
     protected override void PowerUp() { }

@@ -10,8 +10,9 @@ sealed partial class TransferScene
     private void Teach(GameManager_P298_AL game)
     {
         game.idleHint = IdleHint(() => game.NextGesture(game.submit));
-        Instruction("Tap a battery to give charge, then one to take it.", Filling);
+        Instruction("Open the box. Then fill one battery from another!", Filling);
         Hint("Each full battery is one whole.", Counting);
+        game.panelAnswerDisplay!.timeInSight = 4;
         using (AnswerPictures())
             game.solved = Solved();
     }
@@ -19,21 +20,29 @@ sealed partial class TransferScene
     private void Teach(GameManager_P298 game)
     {
         game.tutorialSteps = TutorialSteps(
-            TutorialStep("The robot has no charge. Hold your finger on the box to open it."),
-            TutorialStep("Drag the numbers into the machine."),
-            TutorialStep("Tap a battery to give charge, then one to take it, until one is full."),
-            TutorialStep("Set the whole and the parts, then tap GO."));
+            Step("The robot has no charge. Hold your finger on the box to open it."),
+            Step("Drag the numbers into the machine."),
+            Step("Tap a battery to give charge, then one to take it, until one is full."),
+            Step("Set the whole and the parts, then tap GO."));
         game.tutorialSteps.successStep = TutorialStep("The robot is awake! Now it counts.");
+
+        SceneObject Step(string text) => TutorialStep(text, () => game.NextGesture(game.submit));
     }
 
     private Gesture Filling()
     {
+        SceneObject box, bolt;
+        using (Inside(Sprite("box", TransferArt.Box).Scaled(0.7f)))
+            (box, bolt) = (Here, Sprite("bolt", TransferArt.Bolt, 0, -20).Object);
         var giver = Battery("giver", -170, 40, 200, 420, Tint.Teal);
         var taker = Battery("taker", 170, 40, 200, 420, Tint.Teal);
         (giver.Fraction, taker.Fraction) = (new(2, 4), new(3, 4));
         var (less, full) = (Battery("less", -170, 40, 200, 420, Tint.Teal), Battery("full", 170, 40, 200, 420, Tint.Teal));
         (less.Fraction, full.Fraction) = (new(1, 4), new(4, 4));
-        return Gesture.Tap(giver.Object).Then(Gesture.Tap(taker.Object)).Shows(less.Hidden().Object, full.Hidden().Object);
+        giver.Hidden();
+        taker.Hidden();
+        return Gesture.Hold(bolt).Hides(box).Shows(giver.Object, taker.Object)
+            .Then(Gesture.Tap(giver.Object)).Then(Gesture.Tap(taker.Object)).Shows(less.Hidden().Object, full.Hidden().Object);
     }
 
     /// <summary>A full battery and one with a single part are 1 1/4.</summary>

@@ -106,24 +106,6 @@ public class DuelGameTests
 
     [Theory]
     [InlineData(Relation.Less)]
-    [InlineData(Relation.Equal)]
-    public async Task An_alien_that_is_called_comes_soon_and_waits_for_a_shot(Relation sign)
-    {
-        await using var open = await OpenGame.Open("P265_AL", Records());
-        var (game, stage) = (open.Ask<AlienDuel>(), (IHand)open.Stage);
-        stage.Until(() => game.alienmove.InSight?.sign == Relation.More, "another").Seconds(0.3f)
-            .Tap(game.alienmove.aliens[(int)sign].touch.Object);
-        for (var i = 0; i < 3; i++)
-        {
-            stage.Seconds(0.7f);
-            Assert.Equal((sign, true), (game.alienmove.InSight?.sign, game.IsOpen));
-        }
-        stage.Tap(new Vector2(0, -600));
-        Assert.Equal(sign.Sign(), open.OnlyAnswer().Answer);
-    }
-
-    [Theory]
-    [InlineData(Relation.Less)]
     [InlineData(Relation.More)]
     public async Task Right_or_wrong_the_stage_shows_how_the_sides_compare(Relation sign)
     {

@@ -44,5 +44,19 @@ public class CircuitGameTests
         Assert.Empty(game.userAnswerList);
     }
 
+    /// <summary>Both have right angles, so their names aren't set against each other.</summary>
+    [Theory]
+    [InlineData(Figure.Perpendicular, Figure.RightAngle, "These lines meet at a corner. They don't cross.")]
+    [InlineData(Figure.RightAngle, Figure.Perpendicular, "These lines go on past the corner.")]
+    [InlineData(Figure.AcuteAngle, Figure.RightAngle, "Right Angle\n≠ Acute Angle")]
+    public async Task A_mistake_is_told_truly(Figure asked, Figure drawn, string said)
+    {
+        await using var open = await OpenGame.Open("P303_AL", OpenGame.Records(1, new { question = asked.Name(), question_param_1 = "3", question_param_2 = "?" }));
+        var game = open.Ask<P53_GameManager_303_AL>();
+        ((IHand)open.Stage).Draw(game.Circuit, new FigureTask(drawn, FigureTask.Small, "").Solution).Tap(OpenGame.Go)
+            .Until(() => game.drawnLabel.Text != "", "the worker's word");
+        Assert.Equal(said, game.drawnLabel.Text);
+    }
+
     private static IEnumerable<int> Lit(CircuitGame game) => game.Circuit.pins.Index().Where(pin => pin.Item.lit.Active).Select(pin => pin.Index);
 }

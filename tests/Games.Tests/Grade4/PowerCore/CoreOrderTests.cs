@@ -63,9 +63,9 @@ public class CoreOrderTests
     }
 
     [Fact]
-    public void Pressing_a_piece_as_often_as_the_product_says_does_not_win()
+    public void From_level_3_on_pressing_a_piece_as_often_as_the_product_says_does_not_win()
     {
-        for (var level = 1; level <= 5; level++)
+        for (var level = 3; level <= 5; level++)
         {
             var orders = Enumerable.Range(0, 400).Select(seed => new CoreQuestions().Make(level, seed)).ToArray();
             for (var place = 0; place < CoreOrder.Kinds; place++)
@@ -80,7 +80,8 @@ public class CoreOrderTests
     {
         var inOtherParts = order.Pieces.All(piece => piece.Denominator != order.Power.Denominator);
         var ofSeveralParts = order.Pieces.Count(piece => piece.Numerator > 1);
-        return order.Counts.Sum() + (inOtherParts ? 10 + 4 * ofSeveralParts : 0);
+        var parts = order.Pieces.Zip(order.Counts).Sum(taken => taken.First.Numerator * taken.Second);
+        return parts + (inOtherParts ? 20 + 4 * ofSeveralParts : 0);
     });
 
     [Fact]
