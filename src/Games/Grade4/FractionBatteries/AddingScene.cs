@@ -41,8 +41,8 @@ sealed class AddingScene : BatteryScene<AddingGame>
             case GameManager_P135_AL older:
                 older.sparkparticle = Sparks();
                 older.slots[^1].reach = new(220, 475);
-                older.tapToContinueCorrectAnswer = null;
                 Answer(older);
+                older.panelAnswerDisplay!.timeInSight = 1.75f;
                 older.idleHint = IdleHint(() => older.board.AnyMove);
                 break;
             case P14_BatteryGameManager first:

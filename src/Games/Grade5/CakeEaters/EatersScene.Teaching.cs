@@ -14,7 +14,7 @@ sealed partial class EatersScene
         {
             game.idleHint = IdleHint(game.NextGesture);
             Instruction("Find each one's part of the whole cake!", Sharing);
-            game.tapToContinueCorrectAnswer = null;
+            game.panelAnswerDisplay!.timeInSight = 2.25f;
             using (AnswerPictures())
                 adaptive.solved = Solved();
             return;

@@ -24,7 +24,7 @@ public sealed class SolvedCake : Behaviour
 
     public IEnumerator<Wait> RunCutting(CakeShare share)
     {
-        const float looking = 0.5f, read = 2.25f;
+        const float looking = 0.5f;
         yield return looking;
         Feel.Hear("card");
         cake.ShowLines(share.Eaters);
@@ -36,6 +36,5 @@ public sealed class SolvedCake : Behaviour
         sum.ShowSum(share.Question, $"1/{share.Parts}");
         sum.Object.Pop();
         tick.Show();
-        yield return read;
     }
 }

@@ -27,7 +27,7 @@ sealed partial class RefineryScene
         var adaptive = (GameManager_P314_AL)game;
         game.idleHint = IdleHint(() => game.NextGesture(go));
         Instruction("Slide both handles. The cubes where they meet are the product.", Selecting);
-        game.tapToContinueCorrectAnswer = null;
+        game.panelAnswerDisplay!.timeInSight = 2.25f;
         using (AnswerPictures())
         {
             const int wholesY = 130;

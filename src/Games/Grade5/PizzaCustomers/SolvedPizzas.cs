@@ -35,7 +35,7 @@ public sealed class SolvedPizzas : Behaviour
 
     public IEnumerator<Wait> RunCounting(PizzaServing serving)
     {
-        const float step = 0.5f, read = 1.5f;
+        const float step = 0.5f;
         yield return step;
         for (var i = 0; i < serving.Pizzas; i++)
         {
@@ -47,6 +47,5 @@ public sealed class SolvedPizzas : Behaviour
             yield return step;
         }
         tick.Show();
-        yield return read;
     }
 }
