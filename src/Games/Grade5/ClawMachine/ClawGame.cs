@@ -190,6 +190,7 @@ public abstract class ClawGame : ShapeOrderGame
         option.glowSpriteObject.Hide();
         MoveClaw(initialClawPosition);
         yield return Times.Claw + rest;
+        lever.Raise(); // A second finger may have pulled it just as the claw set out.
     }
 
     private void MoveClaw(Vector2 place) => claw.Object.MoveTo(place.X, place.Y, Times.Claw, Ease.InOut);

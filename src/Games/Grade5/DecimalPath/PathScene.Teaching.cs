@@ -33,10 +33,14 @@ sealed partial class PathScene
         var (finish, operation, other) = Attribute.Id == "258" ? ("5.1", "+0.1", "+0.01") : ("50", "x10", "÷10");
         Sign("finish", 0, 262, Tint.Yellow, 0.6f).ShowSum(finish);
         Sign("start", 0, -262, Tint.Blue, 0.6f).ShowSum("5");
-        var (right, end) = (Stone(operation, -150, 0), Stone("End", 0, 132));
+        const float rightX = -150, endY = 132;
+        var (right, end) = (Stone(operation, rightX, 0), Stone("End", 0, endY));
         Stone(other, 150, 0);
         Stone("", 0, -132);
-        return Gesture.Tap(right).Then(Gesture.Tap(end));
+        var (onRight, onEnd) = (Marker(rightX, 0), Marker(0, endY));
+        return Gesture.Tap(right).Shows(onRight).Then(Gesture.Tap(end)).Hides(onRight).Shows(onEnd);
+
+        SceneObject Marker(float x, float y) => Sprite("marker", PathArt.Marker, x, y).Hidden().Object;
 
         SceneObject Stone(string text, float x, float y)
         {

@@ -5,7 +5,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.ExplorerDigits;
 
-/// <summary>Some digits below the two factors have changed places. The child exchanges them until the working is right.</summary>
+/// <summary>The digits below the two factors are jumbled. The child exchanges them until the working is right.</summary>
 public sealed class GameManager_P321 : ExplorerGame
 {
     private const float Appearing = 0.6f;
@@ -99,6 +99,8 @@ public sealed class GameManager_P321 : ExplorerGame
         tick.At(result.X - $"{sum.Product}".Length * pitch, result.Y);
     }
 
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P307 question) => Pause(4);
+
     /// <summary>The first row that isn't right, as in "14 × 7 ≠ 89".</summary>
     private void ShowMistake(LongProduct sum)
     {
@@ -107,13 +109,12 @@ public sealed class GameManager_P321 : ExplorerGame
         Tell($"{sum.Upper}x{(place < sum.Partials.Count ? sum.Lower[^(place + 1)..^place] : sum.Lower)}!={sheet.Read(row)}");
     }
 
-    /// <summary>A few digits below the factors change places. If all did, the exchanges would take longer than the multiplication.</summary>
+    /// <summary>All digits below the factors are mixed over all rows.</summary>
     private void Jumble()
     {
-        var mostMoved = CurrentLevel == 1 ? 5 : 7;
         var open = sheet.Cells.Where(static cell => cell.Row >= LongProduct.FirstPartial).ToArray();
         var digits = GameRandom.Dice.Until(
-            dice => dice.PartlyShuffled(open.Select(static cell => cell.RightDigit), mostMoved),
+            dice => dice.Shuffled(open.Select(static cell => cell.RightDigit)),
             drawn => open.Zip(drawn).Any(static pair => pair.First.RightDigit != pair.Second));
         foreach (var (cell, digit) in open.Zip(digits))
             (cell.IsOpen, cell.Digit) = (true, digit);

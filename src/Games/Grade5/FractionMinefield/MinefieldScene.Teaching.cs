@@ -37,19 +37,28 @@ sealed partial class MinefieldScene
 
     private ParticleSystem Smoke(float x) => Part<ParticleSystem>("smoke", x, EntryY).Smoke().Hidden();
 
-    /// <summary>One half down, one third across: one cell of six.</summary>
+    /// <summary>One half down, one third across: one cell of six. The hand steps from 0 to 1.</summary>
     private Gesture Measuring()
     {
-        const int side = 360;
+        const int side = 330, fieldX = -190, fieldY = 100, entryY = -40;
         Shared.Fraction half = new(1, 2), third = new(1, 3), none = new(0, 1);
-        var field = Sprite("field", MinefieldArt.Area(none, none, side), -150, 20).Object;
-        var columns = Sprite("columns", MinefieldArt.Area(half, none, side), -150, 20).Hidden().Object;
-        var rows = Sprite("rows", MinefieldArt.Area(half, third, side), -150, 20).Hidden().Object;
-        Sum("asked", "1/2x1/3", 215, 110, Large, 330, 200);
-        var sum = Sum("sum", "=1/6", 215, -90, Large, 330, 200).Hidden().Object;
-        return Gesture.Trace(Spot(-150, 150), Spot(-150, -110)).Shows(columns)
-            .Then(Gesture.Trace(Spot(-280, 20), Spot(-20, 20))).Shows(rows, sum);
+        var field = Sprite("field", MinefieldArt.Area(none, none, side), fieldX, fieldY).Object;
+        var columns = Sprite("columns", MinefieldArt.Area(half, none, side), fieldX, fieldY).Hidden().Object;
+        var rows = Sprite("rows", MinefieldArt.Area(half, third, side), fieldX, fieldY).Hidden().Object;
+        Sum("asked", "1/2x1/3", 195, 190, Large, 330, 200);
+        var entry = Sprite("entry", Look.Field(170, 230), 130, entryY).Hidden();
+        var more = Sprite("more", Look.Round(Icon.Plus, Tint.Orange).Up(140, 140), 310, entryY).Hidden().Object;
+        SceneObject before, after;
+        using (Inside(entry))
+            (before, after) = (Entered("0/6"), Entered("1/6").Hidden());
+        return ThenGo(
+            Gesture.Trace(Spot(0, 130), Spot(0, -130)).Shows(columns)
+                .Then(Gesture.Trace(Spot(-130, 0), Spot(130, 0))).Shows(rows, entry.Object, more)
+                .Then(Gesture.Tap(more)).Hides(before).Shows(after),
+            0, -255);
 
-        SceneObject Spot(float x, float y) => Group("spot", x, y);
+        SceneObject Entered(string fraction) => Sum("entered", fraction, 0, 0, Large, 150, 200).Object;
+
+        SceneObject Spot(float x, float y) => Group("spot", fieldX + x, fieldY + y);
     }
 }

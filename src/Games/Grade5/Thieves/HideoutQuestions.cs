@@ -5,8 +5,8 @@ namespace Tolvik.Games.Grade5.Thieves;
 
 /// <summary>
 /// Two pairs of coordinates, then three. From level 3 on some numbers are missing: one of three thieves, two of four, then four of
-/// four. There the thieves hide in equal steps, so whatever is missing can be worked out from the rest. They never hide so far from the
-/// corner that the swipes take longer than the thought.
+/// five. There the thieves hide in equal steps, so whatever is missing can be worked out from the rest. Few thieves hide near the corner
+/// where the aims begin, so that the swipes don't take longer than the thought.
 /// </summary>
 [QuestionsFor("302", "Thieves in the Building", "Coordinates", Emblem = "police-officer")]
 public sealed class HideoutQuestions : QuestionMaker<Hideouts>
@@ -15,7 +15,7 @@ public sealed class HideoutQuestions : QuestionMaker<Hideouts>
     {
         // Who hides in the corner would be found from the start.
         var windows = Grounds.Layout(1).Cells.Where(window => level >= Secrets.FirstLevel || window != Grounds.Corner).ToArray();
-        var mostSwipes = level switch { 1 => 8, 2 or 3 => 12, _ => 14 };
+        var mostSwipes = level switch { 1 => 8, 2 or 3 => 12, 4 => 24, _ => 30 };
         return random.Until(
             dice => level < Secrets.FirstLevel ? new(dice.Shuffled(windows)[..(level + 1)]) : InSteps(level, dice, dice.Pick(windows)),
             thieves => thieves.Windows.All(Grounds.Has) && Grounds.Swipes(thieves.Windows) <= mostSwipes);
@@ -26,6 +26,6 @@ public sealed class HideoutQuestions : QuestionMaker<Hideouts>
         // At level 3 only an x is missing, so the thieves move along x.
         var (across, up) = random.Until(
             dice => (dice.Between(-3, 3), dice.Between(-2, 2)), step => step.Item1 != 0 || level > Secrets.FirstLevel && step.Item2 != 0);
-        return new([.. Enumerable.Range(0, Math.Min(level, 4)).Select(i => new Cell(first.Column + i * across, first.Row + i * up))]);
+        return new([.. Enumerable.Range(0, level).Select(i => new Cell(first.Column + i * across, first.Row + i * up))]);
     }
 }

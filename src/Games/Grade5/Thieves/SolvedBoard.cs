@@ -15,6 +15,9 @@ public sealed class SolvedBoard : Behaviour
     public GridPath path;
     public Sprite[] aims = [];
 
+    /// <summary>All thieves. Five hardly fit on the panel, and so are smaller.</summary>
+    public SceneObject row;
+
     /// <summary>A thief's face over what was known of him.</summary>
     public SceneObject[] thieves = [];
     public Label[] labels = [];
@@ -33,6 +36,7 @@ public sealed class SolvedBoard : Behaviour
         this.places = places;
         trail = isTrail ? Grounds.Way(places) : [];
         path.Clear();
+        row.LocalScale = new(Math.Min(1, 4.6f / places.Count));
         for (var i = 0; i < aims.Length; i++)
         {
             aims[i].Object.Active = thieves[i].Active = i < places.Count;

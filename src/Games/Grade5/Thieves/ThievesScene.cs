@@ -100,6 +100,7 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
         {
             Explain(game);
             game.idleHint = IdleHint(() => NextMove(game), Callers(game));
+            game.tapToContinueCorrectAnswer = null;
             using (AnswerPictures())
                 game.solved = Solved();
             return;
@@ -215,7 +216,7 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
         using (Inside(solved.grid))
             solved.aims = [.. ThievesArt.Colours.Select((tint, i) =>
                 Sprite($"aim {i + 1}", Burglars.Aim(tint, pitch)).Deep(AimBoard.AimDepth))];
-        using var __ = Inside(Group("thieves", -strip / 2, -layout.Size.Y / 2 - strip - 70));
+        using var __ = Inside(solved.row = Group("thieves", -strip / 2, -layout.Size.Y / 2 - strip - 70));
         var known = ThievesArt.Colours.Select((_, i) => Known(i)).ToArray();
         (solved.thieves, solved.labels) = ([.. known.Select(thief => thief.Thief)], [.. known.Select(thief => thief.Words)]);
         solved.steps = [.. known.Select(thief => thief.Steps)];

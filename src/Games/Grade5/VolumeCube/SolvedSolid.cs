@@ -25,6 +25,10 @@ public sealed class SolvedSolid : Behaviour
         if (solid.IsBox)
             (solid, cells) = (solid.LaidFlat(), solid.LaidFlat().Cells(GameRandom.Dice));
         pile.Show(cells.Select(cell => cell with { Y = cell.Y * Lift }), GameManager_VolumeCube.Ice);
+        // Each layer stands out from the next.
+        foreach (var (cell, cube) in pile.Cubes)
+            if ((int)MathF.Round(cell.Y / Lift) % 2 == 1)
+                cube.Color = Tint.Yellow.Lower;
         pile.FaceFront();
         var highest = pile.Cubes.Values.Max(cube => Vector3.Transform(cube.Object.LocalPosition, pile.pivot.WorldTurn).Y);
         var reach = highest + pile.Unit * HalfDiagonal;

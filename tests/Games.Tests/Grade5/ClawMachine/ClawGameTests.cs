@@ -39,6 +39,18 @@ public class ClawGameTests
         void Fetch(P61_OptionScript_297 option) => stage.Tap(option.Object).Until(() => !game.IsOpen).Until(() => game.IsOpen);
     }
 
+    /// <summary>With two fingers: one lets go of a shape, the other of the lever.</summary>
+    [Fact]
+    public async Task A_lever_that_is_pulled_as_the_claw_sets_out_comes_up_again()
+    {
+        await using var open = await OpenGame.Open("P297_AL", Rectangles);
+        var (stage, game) = (open.Stage, open.Ask<ClawGame>());
+        stage.Press(game.lever.ball);
+        game.OnClickOptionObject(Option(game, "Square"));
+        stage.Release().Until(() => game.IsOpen).Seconds(1);
+        Assert.True(game.lever.IsReady);
+    }
+
     [Fact]
     public async Task After_a_broken_robot_the_right_shapes_ride_in_again()
     {

@@ -14,7 +14,7 @@ public class ExplorerGameTests
         var record = new { question = "417 x 368", answer = "3336/2502" };
         await using var open = await OpenGame.Open("P321_AL", OpenGame.Records(7, record), level: 5);
         var game = open.Ask<GameManager_P321>();
-        Assert.InRange(game.sheet.Cells.Count(cell => !cell.IsRight), 2, 7); // Six exchanges at most
+        Assert.True(game.sheet.Cells.Count(cell => !cell.IsRight) > 7); // Of 18
         IHand hand = open.Stage;
         hand.Solve(game.sheet);
         Assert.Equal("1251", game.sheet.Read(4));

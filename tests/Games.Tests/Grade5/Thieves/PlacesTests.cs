@@ -80,15 +80,15 @@ public class PlacesTests
 
     /// <summary>An aim goes on by one window with each swipe.</summary>
     [Theory]
-    [InlineData(1, 8)]
-    [InlineData(3, 12)]
-    [InlineData(5, 18)]
-    public void No_question_is_a_long_row_of_swipes(int level, int most)
+    [InlineData(1, 8, 8)]
+    [InlineData(3, 12, 12)]
+    [InlineData(5, 30, 18)]
+    public void No_question_is_a_long_row_of_swipes(int level, int mostToWindows, int mostOnTrail)
     {
         for (var seed = 0; seed < 200; seed++)
         {
-            Assert.InRange(Grounds.Swipes(new HideoutQuestions().Make(level, seed).Windows), 1, most);
-            Assert.InRange(Grounds.Swipes(new TrailQuestions().Make(level, seed).Places), 1, most);
+            Assert.InRange(Grounds.Swipes(new HideoutQuestions().Make(level, seed).Windows), 1, mostToWindows);
+            Assert.InRange(Grounds.Swipes(new TrailQuestions().Make(level, seed).Places), 1, mostOnTrail);
         }
     }
 
