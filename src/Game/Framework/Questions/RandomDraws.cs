@@ -16,16 +16,6 @@ public static class RandomDraws
         return shuffled;
     }
 
-    /// <summary>Only so many things change places, and the others stay: for what a child puts right by hand.</summary>
-    public static T[] PartlyShuffled<T>(this Random random, IEnumerable<T> things, int most)
-    {
-        var mixed = things.ToArray();
-        var places = random.Shuffled(Enumerable.Range(0, mixed.Length)).Take(most).ToArray();
-        foreach (var (place, thing) in places.Zip(random.Shuffled(places.Select(place => mixed[place]))))
-            mixed[place] = thing;
-        return mixed;
-    }
-
     /// <summary>
     /// Draws until something fits. After very many tries the last draw is taken as it is, so that no rule about
     /// what fits can ever hold up a game.

@@ -49,6 +49,9 @@ public sealed class SolvedRow : Behaviour
     /// <summary>Round what this row has more than the other.</summary>
     public Sprite extra;
 
+    /// <summary>At the corner of that: how many it is, if it lies in boxes.</summary>
+    public CountBadge difference;
+
     /// <param name="longest">So many plates has the longer row; both begin at the same place.</param>
     /// <param name="isAlone">The total stands below it, so the plates take the whole width.</param>
     /// <param name="before">What the row above makes. Plates are counted on from there, as on the tables.</param>
@@ -82,6 +85,8 @@ public sealed class SolvedRow : Behaviour
         var more = serving.Total - other.Total;
         extra.Object.Active = more > 0;
         extra.At(left + (other.Total + more / 2f) * piece, 0).Width = (int)(more * piece) + 8;
+        difference.Number = serving.Each > 1 ? more : 0;
+        difference.Object.X = more * piece / 2;
         if (serving.Each == 1)
             for (var i = other.Total; i < serving.Total; i++)
                 counts[i].Text = $"{i + 1 - other.Total}";

@@ -84,6 +84,7 @@ public abstract class TablesGame : QuestionGame<ResponseQuestion_P309>
     {
         const float covered = 0.2f, uncovered = 0.5f, served = 1.5f;
         Order = Order.Read(question, Difficulty);
+        blackCover.Shut();
         LayTables();
         questionLabel.ShowTerm(Order.Wanted == Wanted.Difference ? Order.HowManyMore : question.question ?? Order.Prompt);
         wantedFoods.Show(Order, Foods);

@@ -141,6 +141,8 @@ sealed partial class TablesScene
                 return Text("count", "", 0, countY, Letters.Heading with { Size = 46 }, 66, 54);
         })];
         row.extra = Sprite("extra", Look.Frame(200, 156, Tint.Orange));
+        using (Inside(row.extra))
+            row.difference = CountBadge(0, 78);
         row.total = Text("total", "", 0, 0, Letters.Heading with { Size = 92, Align = TextAlign.Right }, 180, 110);
         return row;
     }

@@ -66,13 +66,8 @@ sealed partial class LaserScene : GameScene<LaserGame>
         (chart.draggableYObject, chart.dragYSpritesParent, chart.yName) = Laser(grid, "y laser", YTint, isAcross: false, isStill);
         // Over the light, so that a laser hides no name.
         chart.originLabelObject = Mark("origin", 0, -half - 36, -half - 38);
-        (chart.x10LabelObject, chart.y10LabelObject) = (MarkX(StarMap.Steps), MarkY(StarMap.Steps));
-        using (Inside(chart.marks = Group("marks").Hidden()))
-            for (var i = 1; i < StarMap.Steps && !isStill; i++)
-            {
-                MarkX(i);
-                MarkY(i);
-            }
+        chart.x10LabelObject = Mark("x end", StarMap.Steps, half, -half - 38);
+        chart.y10LabelObject = Mark("y end", StarMap.Steps, -half - 42, half);
         var nameWidth = numberSize * 4;
         chart.nameAway = nameWidth / 2 + 34;
         var (first, second) = (Known("planet 1", Tint.Orange), Known("planet 2", Tint.Teal));
@@ -84,10 +79,6 @@ sealed partial class LaserScene : GameScene<LaserGame>
 
         SceneObject Mark(string mark, int value, float x, float y) =>
             Text(mark, $"{value}", x, y, number, numberSize * 3 / 2, numberSize + 10).Object;
-
-        SceneObject MarkX(int value) => Mark($"x {value}", value, value * Pitch - half, -half - 38);
-
-        SceneObject MarkY(int value) => Mark($"y {value}", value, -half - 42, value * Pitch - half);
 
         (SceneObject Planet, Label Name) Known(string planet, Tint tint)
         {

@@ -14,9 +14,6 @@ public sealed class StarChart : Behaviour
 
     public SceneObject intersectParticleObject, originLabelObject, x10LabelObject, y10LabelObject;
 
-    /// <summary>The numbers between the ends of the axes.</summary>
-    public SceneObject marks;
-
     /// <summary>On a plate over each laser: the coordinate that it shines along.</summary>
     public Label xName, yName;
     public SceneObject[] planets = [];
@@ -36,7 +33,6 @@ public sealed class StarChart : Behaviour
         OnOff(draggableYObject, dragYSpritesParent, !map.IsYFixed);
         originLabelObject.Active = map.StartsAtZero;
         x10LabelObject.Active = y10LabelObject.Active = StarMap.NamesEnds(level);
-        marks.Active = StarMap.NamesAll(level);
         (this.map, xName.Object.Parent!.Active, yName.Object.Parent!.Active) = (map, false, false);
         foreach (var (i, planet) in planets.Index())
         {

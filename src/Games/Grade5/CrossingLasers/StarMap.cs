@@ -32,9 +32,6 @@ public sealed record StarMap(Cell Target, Axis X, Axis Y, bool IsXFixed, bool Is
     /// <summary>Whether both ends of the axes have their numbers.</summary>
     public static bool NamesEnds(int level) => level <= 2;
 
-    /// <summary>Whether every line of the map has its number.</summary>
-    public static bool NamesAll(int level) => level == 1;
-
     private static bool MayFix(int level) => level is 1 or 3;
 
     /// <summary>Throws over a point that the lasers can't reach; the host then says a kind word and leads back.</summary>

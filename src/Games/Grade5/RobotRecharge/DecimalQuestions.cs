@@ -5,8 +5,7 @@ using static Tolvik.Game.Framework.GameManager_Tolvik;
 namespace Tolvik.Games.Grade5.RobotRecharge;
 
 /// <summary>
-/// To tens, far from halfway and with one decimal; to hundreds, with two; then to tenths, hundredths and thousandths, ever nearer to
-/// halfway.
+/// Numbers of four decimals: to tens, far from halfway; to hundreds; then to tenths, hundredths and thousandths, ever nearer to halfway.
 /// </summary>
 [QuestionsFor("222", "Robot Recharge", "Rounding decimals", Emblem = "plug")]
 public sealed class DecimalQuestions : QuestionMaker<(Fraction Number, int Level)>
@@ -23,10 +22,8 @@ public sealed class DecimalQuestions : QuestionMaker<(Fraction Number, int Level
         var number = random.Until(
             dice => draw.Draw(dice, unit, (Lowest / unit, Highest / unit - 1)),
             // A last 0 behind the point isn't written, and 618.36 doesn't look like thousandths. So neither end of the rail has one.
-            drawn => unit >= Parts || drawn / unit % 10 is > 0 and < 9);
-        // One decimal at level 1, and one more at each of the next three.
-        var smallest = level switch { 1 => 1000, 2 => 100, 3 => 10, _ => 1 };
-        return (new(number - number % smallest, Parts), level);
+            drawn => drawn % 10 > 0 && (unit >= Parts || drawn / unit % 10 is > 0 and < 9));
+        return (new(number, Parts), level);
     }
 
     protected override IEnumerable<ResponseQuestion> Write((Fraction Number, int Level) question) =>

@@ -38,13 +38,12 @@ public sealed partial record DoorEquation(string Expression, string Answer) : IQ
     public string Compare(string row) => $"{row}={Of(row).Answer}{(IsSolvedBy(row) ? "" : $"!={Answer}")}";
 
     /// <summary>The tablets in an order that can't be worked out: an answer is what the child has laid.</summary>
-    /// <param name="mostMoved">The others stay in their places, so that the child doesn't swap for longer than he thinks.</param>
-    public string Shuffle(Random random, int mostMoved)
+    public string Shuffle(Random random)
     {
         const int mostTries = 20;
         var row = Expression;
         for (var i = 0; i < mostTries && HasValue(row); i++)
-            row = string.Concat(random.PartlyShuffled(Expression, mostMoved));
+            row = string.Concat(random.Shuffled(Expression));
         return row;
     }
 

@@ -86,7 +86,7 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
         a_Label.Text = Asked.Answer;
         task.ShowTerm(Wish);
         Wipe(working);
-        LayOut(Asked.Shuffle(GameRandom.Dice, mostMoved: CurrentLevel == 1 ? 5 : 7));
+        LayOut(Asked.Shuffle(GameRandom.Dice));
         return Anim_Start();
     }
 

@@ -104,24 +104,13 @@ sealed class ConverterScene : RecyclingScene<ConverterGame, ResponseQuestion_P23
         return solved;
     }
 
-    /// <summary>1 ft of pipe becomes 12 in.</summary>
+    /// <summary>1 ft of pipe becomes 12 in, and the lever is pulled.</summary>
     private Gesture Dialling()
     {
         const int length = 560, rowY = -130;
         Sprite("junk", Junk.Pipe.Picture(length), 0, 230);
         Sprite("span", ConverterArt.Span(length, Tint.Indigo.Lower), 0, 160);
         Text("length", "", 0, 92, Letters.Heading with { Size = 90 }, 300, 110).Text = "1 ft";
-        SceneObject none, right;
-        using (Inside(Sprite("display", Look.Display(340, 180), -90, rowY)))
-            (none, right) = (Value("10 in"), Value("12 in").Hidden());
-        var knob = AnswerKnob("knob", 190, rowY, WindowWidth, KnobHeight);
-        return Gesture.Slide(GripOn(knob.Object), 0, 110).Hides(none).Shows(right, Tick(-250, rowY + 80, 84).Hidden().Object);
-
-        SceneObject Value(string text)
-        {
-            var label = Text("value", "", 0, 2, Letters.Number with { Size = 90 }, 300, 120);
-            label.Text = text;
-            return label.Object;
-        }
+        return ThenPull(Turning(AnswerKnob("knob", 110, rowY, WindowWidth, KnobHeight), "10 in", "12 in", -165, rowY, 330, 150), rowY);
     }
 }

@@ -148,7 +148,7 @@ sealed class BoxScene : GameScene<GameManager_P335_AL>
     /// <summary>The example of instruction and hint: a marker is dragged to the number in the middle.</summary>
     private Gesture Dragging(Pip type, int[] sorted, int value)
     {
-        const int numbersY = 215, lineY = -90, apart = 68, middle = 5, from = 8;
+        const int numbersY = 225, lineY = 0, apart = 68, middle = 5, from = 8;
         using (Inside(Group("numbers", 0, numbersY)))
             foreach (var (i, number) in sorted.Index())
             {
@@ -160,7 +160,7 @@ sealed class BoxScene : GameScene<GameManager_P335_AL>
             }
         NumberLine("line", 0, lineY, apart * 10, rim: 50);
         var handle = Handle("marker", type, BoxArt.TintOf(type), (from - middle) * apart, lineY + 100).Face;
-        return Gesture.Slide(handle.Object, (value - from) * apart, 0);
+        return ThenGo(Gesture.Slide(handle.Object, (value - from) * apart, 0), 0, -240);
     }
 
     private (Sprite Face, Label Sign) Handle(string name, Pip type, Tint tint, float x = 0, float y = 0)

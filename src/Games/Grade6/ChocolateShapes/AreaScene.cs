@@ -45,7 +45,9 @@ sealed partial class AreaScene : GameScene<GameManager_P330_AL>
         stage.onReachShapeFill.Add(ui.OnReachShapeFill);
     }
 
-    private P330_Shape[] Shapes() => [.. Mould.All.Select((mould, number) =>
+    private P330_Shape[] Shapes() => [.. Mould.All.Select(Shape)];
+
+    private P330_Shape Shape(Mould mould, int number)
     {
         var shape = Part<P330_Shape>($"{mould.Kind} {number}");
         using var _ = Inside(shape);
@@ -61,7 +63,7 @@ sealed partial class AreaScene : GameScene<GameManager_P330_AL>
         })];
         shape.Object.Hide();
         return shape;
-    })];
+    }
 
     private void Controls(P330_Ui ui)
     {

@@ -56,6 +56,7 @@ public sealed class GameManager_P337_AL : UiGame<P337_Ui, ResponseQuestion_P337,
         highlighter.Width = move.tileCount * PanelCell + 16;
         highlighter.At(PlaceOf(move.startIndex + (move.tileCount - 1) / 2f), 0);
         answerEquationLabel.ShowSum(move.correctAnswer);
+        panel.corrAnsUi_qLabel().ShowTerm(IceMoves.Rule(row, move.startIndex));
 
         float PlaceOf(float symbol) => (symbol - (row.Count - 1) / 2f) * PanelCell;
     }

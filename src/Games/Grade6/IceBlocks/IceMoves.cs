@@ -116,6 +116,19 @@ public static class IceMoves
         return new(0, 0, "");
     }
 
+    /// <summary>Why the move that begins there comes before the others: what decides in its brackets, or else in the whole row.</summary>
+    public static string Rule(IReadOnlyList<string> row, int start)
+    {
+        string[] before = [.. row.Take(start)];
+        var isInBrackets = Array.LastIndexOf(before, "(") > Array.LastIndexOf(before, ")");
+        string[] rivals = isInBrackets ? [.. row.Skip(Array.LastIndexOf(before, "(") + 1).TakeWhile(symbol => symbol != ")")] : [.. row];
+        var (lines, points) = (rivals.Count(symbol => symbol is "+" or "-"), rivals.Count(symbol => symbol is "x" or "/" or "("));
+        return lines > 0 && points > 0 ? "× and ÷ before + and −"
+            : lines + points > 1 ? "From left to right"
+            : isInBrackets ? "Brackets first"
+            : "";
+    }
+
     /// <summary>The value takes the place of the operation.</summary>
     public static IReadOnlyList<string> Play(IReadOnlyList<string> row, P337_EvalResult move) =>
         [.. row.Take(move.First), Written(move.Result), .. row.Skip(move.First + move.Count)];

@@ -126,10 +126,9 @@ sealed class IceScene : GameScene<GameManager_P337_AL>
     private void Answer(GameManager_P337_AL game)
     {
         using var _ = AnswerPictures();
-        game.panelAnswerDisplay!.corrAnsUi_qLabel().Hidden();
-        game.answerEquationLabel = Sum("equation", "", 0, -60, Letters.Heading with { Size = 130 }, 820, 170);
-        Sprite("water", Look.Rounded(900, 190, 40)).At(0, 190).Tinted(IceArt.Water);
-        using var __ = Inside(game.answerRow = Group("row", 0, 190));
+        game.answerEquationLabel = Sum("equation", "", 0, -120, Letters.Heading with { Size = 130 }, 820, 170);
+        Sprite("water", Look.Rounded(900, 190, 40)).At(0, 110).Tinted(IceArt.Water);
+        using var __ = Inside(game.answerRow = Group("row", 0, 110));
         game.iceBlockLabels = [.. Enumerable.Range(0, IceMoves.MostSymbols).Select(i => Still($"ice {i + 1}", 0, 0))];
         game.highlighter = Sprite("highlighter", Look.Frame(300, 128, Tint.Orange));
     }

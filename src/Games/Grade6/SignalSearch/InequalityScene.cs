@@ -144,13 +144,16 @@ sealed class InequalityScene : GameScene<GameManager_P331_AL>
         const int boundary = 2, lineY = 10;
         Sum("inequality", $"x < {boundary}", -130, 190, Large, 400, 130);
         var button = Sprite("turn the arrow", Look.Orange.Up(210, 120), 220, 190);
+        SceneObject toRight, toLeft;
         using (Inside(button))
-            Sprite("arrow", Look.Arrow(130, 74, Tint.White), 0, Look.Orange.Lift(210, 120));
+            (toRight, toLeft) = (Arrow(0), Arrow(180).Hidden());
         var (before, moved, turned) = (Standing(0, true), Standing(boundary, true).Hidden(), Standing(boundary, false).Hidden());
         return ThenGo(
             Gesture.Slide(GripOn(before), -boundary * BoundaryLine.Pitch, 0).Hides(before).Shows(moved)
-                .Then(Gesture.Tap(button.Object)).Hides(moved).Shows(turned),
+                .Then(Gesture.Tap(button.Object)).Hides(moved, toRight).Shows(turned, toLeft),
             0, -200);
+
+        SceneObject Arrow(float angle) => Sprite("arrow", Look.Arrow(130, 74, Tint.White), 0, Look.Orange.Lift(210, 120)).Turned(angle).Object;
 
         SceneObject Standing(int value, bool isRight)
         {

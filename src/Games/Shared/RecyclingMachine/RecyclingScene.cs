@@ -87,6 +87,32 @@ abstract class RecyclingScene<TGame, TRecord> : GameScene<TGame>
     /// <summary>The instruction and the solved answer of the build that the menu opens.</summary>
     protected abstract void Coaching(TGame game);
 
+    /// <summary>For an example: this knob is turned, and a display shows another value than before.</summary>
+    protected Gesture Turning(AnswerKnob_JunkRecycler knob, string before, string after, float x, float y, int width, int height = 92)
+    {
+        using var _ = Inside(Sprite("display", Look.Display(width, height), x, y));
+        var (none, right) = (Value(before), Value(after).Hidden());
+        var (wayX, wayY) = knob.isUpright ? (0, 110) : (80, 0);
+        return Gesture.Slide(GripOn(knob.Object), wayX, wayY).Hides(none).Shows(right);
+
+        SceneObject Value(string text)
+        {
+            var label = Text("value", "", 0, 2, Letters.Number with { Size = height * 0.7f }, width - 20, height);
+            label.Text = text;
+            return label.Object;
+        }
+    }
+
+    /// <summary>The end of an example: after this move the lever at its right is pulled, and a tick comes.</summary>
+    protected Gesture ThenPull(Gesture move, float y)
+    {
+        const float size = 0.52f, x = 335;
+        var lever = Lever("lever", x, y).Scaled(size);
+        lever.Enabled = false; // The hand takes the ball along.
+        return move.Then(Gesture.Flick(lever.ball, 0, -2 * Shared.Lever.Arm * size)).Hides(lever.rod.Object)
+            .Shows(Tick(x, y + 74, 84).Hidden().Object);
+    }
+
     protected JunkPiece Piece(string name)
     {
         var piece = Sprite(name, null).Hidden();

@@ -104,6 +104,5 @@ sealed class SushiScene : GameScene<ZizovidodeManager>
         game.idleHint = IdleHint(() => game.board.AnyMove);
         game.tutorialSteps = TutorialSteps(TutorialStep("Drag the missing digit onto the empty plate.", () => game.board.AnyMove, StepY));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
-        game.closingCards = [WaitingCard("Well done! Now it counts.")];
     }
 }

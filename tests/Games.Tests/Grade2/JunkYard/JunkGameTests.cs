@@ -248,22 +248,42 @@ public class JunkGameTests
     {
         await using var open = await OpenGame.Open("P219_AL", Length(4, "cm"), level: 5);
         var (stage, game) = (open.Stage, open.Ask<RecyclerGame>());
-        var hand = game.idleHint!.preMotionHandObject!.FindInChildren<ShowingHand>(hiddenToo: true)!;
-        AssertLeadsTo(game.rulerTool.icon);
+        var hand = HandOf(game.idleHint!);
+        AssertPresses(stage, hand, game.rulerTool.icon);
         stage.Tap(game.rulerTool.icon).Seconds(0.5f);
-        AssertLeadsTo(game.rulerTool.Object);
+        AssertPresses(stage, hand, game.rulerTool.Object);
         ((IHand)stage).Measure(game.rulerTool, game.spriteMeasureJunk[0]);
-        AssertLeadsTo(game.valueKnob.Object);
+        AssertPresses(stage, hand, game.valueKnob.Object);
         ((IHand)stage).Turn(game.valueKnob, 1);
         // Whether the length is right by now is for the child to say.
-        stage.Until(() => hand.IsInSight && IsAt(game.machine.lever.ball), "the lever");
+        stage.Until(() => hand.IsInSight && IsAt(hand, game.machine.lever.ball), "the lever");
         Assert.False(hand.IsPressing);
-
-        void AssertLeadsTo(SceneObject thing) =>
-            stage.Until(() => hand.IsPressing && IsAt(thing), thing.Name);
-
-        bool IsAt(SceneObject thing) => Vector2.Distance(hand.fingertip.MiddleOnStage, thing.MiddleOnStage) < 20;
     }
+
+    [Fact]
+    public async Task Who_has_noted_both_lengths_is_led_on_to_their_difference()
+    {
+        await using var open = await OpenGame.Open("P228_AL");
+        var (stage, game) = (open.Stage, open.Ask<ComparatorGame>());
+        var hand = HandOf(game.idleHint!);
+        foreach (var (i, knob) in game.listAnswerKnob.Index())
+        {
+            if (i < 2)
+                ((IHand)stage).Measure(game.rulerTool, game.spriteMeasureJunk[i]);
+            AssertPresses(stage, hand, knob.Object);
+            ((IHand)stage).Turn(knob, 2);
+        }
+        Assert.True(game.MaySubmit);
+    }
+
+    private static ShowingHand HandOf(RandomTScaleScript idleHint) =>
+        idleHint.preMotionHandObject!.FindInChildren<ShowingHand>(hiddenToo: true)!;
+
+    private static void AssertPresses(PlayStage stage, ShowingHand hand, SceneObject thing) =>
+        stage.Until(() => hand.IsPressing && IsAt(hand, thing), thing.Name);
+
+    private static bool IsAt(ShowingHand hand, SceneObject thing) =>
+        Vector2.Distance(hand.fingertip.MiddleOnStage, thing.MiddleOnStage) < 20;
 
     [Fact]
     public async Task A_plot_is_recorded_point_by_point()

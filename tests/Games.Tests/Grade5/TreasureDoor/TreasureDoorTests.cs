@@ -53,7 +53,7 @@ public class TreasureDoorTests
     public void No_row_is_dealt_in_a_right_order()
     {
         var (equation, dice) = (Read("1+1=2"), new Random(211));
-        Assert.All(Enumerable.Range(0, 200), _ => Assert.False(DoorEquation.HasValue(equation.Shuffle(dice, 7))));
+        Assert.All(Enumerable.Range(0, 200), _ => Assert.False(DoorEquation.HasValue(equation.Shuffle(dice))));
     }
 
     [Fact]

@@ -65,6 +65,17 @@ public class IceBlocksTests
         Assert.Equal(new(start, count, written), IceMoves.GetCorrectMove(Row(row), kind));
 
     [Theory]
+    [InlineData("10 + 7 x 12 / 7", 2, "× and ÷ before + and −")]
+    [InlineData("2 ( 12 ) + 5 - 1", 0, "× and ÷ before + and −")]
+    [InlineData("8 + 3 ( 7 - 4 ) x 7", 4, "Brackets first")]
+    [InlineData("10 + ( 12 + 8 x 2 )", 5, "× and ÷ before + and −")]
+    [InlineData("5 x ( 12 - 3 + 2 )", 3, "From left to right")]
+    [InlineData("24 + 5 - 1", 0, "From left to right")]
+    [InlineData("29 - 1", 0, "")]
+    public void The_rule_that_decides_is_told(string row, int start, string rule) =>
+        Assert.Equal(rule, IceMoves.Rule(row.Split(' '), start));
+
+    [Theory]
     [InlineData(3, "+", 4, "1 2 7 12")]
     [InlineData(10, "x", 4, "6 14 16 40")]
     [InlineData(12, "/", 4, "3 8 16 48")]

@@ -53,7 +53,13 @@ sealed class ComparatorScene : JunkScene<ComparatorGame, ResponseQuestion_P228>
 
     protected override void Coaching(ComparatorGame game)
     {
-        Instruction("Measure both pieces. How much longer is one of them?", () => MeasuringExample((Junk.Pipe, 4), (Junk.Bolt, 1)));
+        Instruction("Measure both pieces. Set the difference below the question mark.", () =>
+        {
+            const float x = -215, y = -236;
+            var setting = Turning(AnswerKnob("knob", 65, y, 250, 110), "0 cm", "3 cm", x, y, 260, 110);
+            Tag("?", Tint.Orange, x, y + 104);
+            return MeasuringExample(setting, (Junk.Pipe, 4), (Junk.Bolt, 1));
+        });
         var adaptive = (GameManager_JunkComparatorV2)game;
         using (Inside(Proof(game, height: 340)))
             (adaptive.proven = Measured(0, -80, pieces: 2)).thickness = 0.5f;

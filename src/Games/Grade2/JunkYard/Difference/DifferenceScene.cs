@@ -99,23 +99,26 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
         return solved;
     }
 
-    /// <summary>Two phones are laid along a pipe. Two transistors are too short for it, so they are moved on.</summary>
+    /// <summary>Two phones are laid along a pipe. Two transistors are too short for it, so they are moved on. Each number is set.</summary>
     private Gesture MeasuringTwice()
     {
-        const int phone = 160;
-        Sprite("junk", Junk.Pipe.Picture(2 * phone), 0, 120);
-        var (above, start, end) = (Group("above", 0, 236), Group("start", -phone / 2f, 4), Group("end", phone / 2f, 4));
-        var pair = RulerArt.Chain(Measure.Transistor, phone / 2f, 2);
-        var counted = Sprite("counted", pair, -phone / 2f, 4).Hidden().Object;
-        var phones = Sprite("phones", RulerArt.Chain(Measure.Phone, phone, 2), -190, -190).Object;
-        var transistors = Sprite("transistors", pair, 190, -190).Object;
-        var lengths = new[] { (236, "2"), (4, "4") }.Select(length =>
+        const float phone = 140, pipeX = -210, pipeY = 120, aboveY = 198, belowY = 36, restX = 220;
+        Sprite("junk", Junk.Pipe.Picture(2 * (int)phone), pipeX, pipeY, 2 * (int)phone, 64);
+        var above = Group("above", pipeX, aboveY);
+        var (start, end) = (Group("start", pipeX - phone / 2, belowY), Group("end", pipeX + phone / 2, belowY));
+        var pair = RulerArt.Chain(Measure.Transistor, phone / 2, 2);
+        var counted = Sprite("counted", pair, pipeX - phone / 2, belowY).Hidden().Object;
+        var (phonesSet, transistorsSet) = (Setting("2", Measure.Phone, -255, Tints[0]), Setting("4", Measure.Transistor, 25, Tints[1]));
+        var phones = Sprite("phones", RulerArt.Chain(Measure.Phone, phone, 2), restX, aboveY).Object;
+        var transistors = Sprite("transistors", pair, restX, belowY).Object;
+        return ThenPull(Gesture.Drag(phones, above).Then(phonesSet)
+            .Then(Gesture.Drag(transistors, start)).Shows(counted).Then(Gesture.Drag(transistors, end)).Then(transistorsSet), ConsoleY);
+
+        Gesture Setting(string length, Measure thing, float x, Tint tint)
         {
-            var label = Text("length", "", 290, length.Item1, Letters.Heading with { Size = 110 }, 120, 120);
-            label.Text = length.Item2;
-            return label.Object.Hidden();
-        }).ToArray();
-        return Gesture.Drag(phones, above).Shows(lengths[0])
-            .Then(Gesture.Drag(transistors, start)).Shows(counted).Then(Gesture.Drag(transistors, end)).Shows(lengths[1]);
+            var setting = Dialling("0", length, x, tint);
+            Sprite("unit", RulerArt.Icon(thing), x + 74, ConsoleY + 46).Scaled(0.55f);
+            return setting;
+        }
     }
 }

@@ -66,16 +66,16 @@ sealed class EstimatorScene : JunkScene<EstimatorGame, ResponseQuestion_P227>
         adaptive.chosenMark = Sprite("cross", Look.Wrong(70)).Object;
     }
 
-    /// <summary>A rod of 3, and a piece of 6 is asked for: the hand taps the one that is twice as long.</summary>
+    /// <summary>A rod of 3, and a piece of 6 is asked for: the hand taps the one that is twice as long, and pulls the lever.</summary>
     private Gesture Comparing()
     {
         const int unit = 62;
         const float foot = -170;
-        Stand("rod", EstimatorArt.Rod(3 * unit), -290, "3 cm");
-        Stand("short", Junk.Bolt.Picture(2 * unit), -40, "");
-        var right = Stand("long", Junk.Pipe.Picture(6 * unit), 130, "6 cm");
-        Stand("middle", Junk.Plank.Picture(4 * unit), 300, "");
-        return Gesture.Tap(right).Shows(Tick(210, foot + 6 * unit, 84).Hidden().Object);
+        Stand("rod", EstimatorArt.Rod(3 * unit), -320, "3 cm");
+        Stand("short", Junk.Bolt.Picture(2 * unit), -130, "");
+        var right = Stand("long", Junk.Pipe.Picture(6 * unit), 20, "6 cm");
+        Stand("middle", Junk.Plank.Picture(4 * unit), 180, "");
+        return ThenPull(Gesture.Tap(right), -60);
 
         SceneObject Stand(string name, Picture picture, float x, string length)
         {

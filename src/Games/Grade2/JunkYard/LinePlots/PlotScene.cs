@@ -70,24 +70,28 @@ sealed class PlotScene : JunkScene<PlotGame, ResponseQuestion_JunkPlot>
         return plot;
     }
 
-    /// <summary>Pieces of 2, 2 and 3 inches: each tap puts a mark over a number.</summary>
+    /// <summary>Pieces of 2, 2 and 3 inches: each tap on a knob's upper arrow puts a mark over a length. Then the lever is pulled.</summary>
     private Gesture Marking()
     {
-        const int inch = 88;
-        const float foot = 30, line = -200;
+        const int inch = 62, apart = 124, markHeight = 50;
+        const float foot = 108, line = -38, plotX = -85, small = 0.8f;
         (Junk Kind, int Length)[] pieces = [(Junk.Bolt, 2), (Junk.Cable, 2), (Junk.Pipe, 3)];
         foreach (var (i, (kind, length)) in pieces.Index())
-            Sprite("junk", kind.Picture(length * inch), -210 + i * 150, foot + length * inch / 2f).Turned(90);
+            Sprite("junk", kind.Picture(length * inch), plotX + (i - 1) * 140, foot + length * inch / 2f).Turned(90);
         var ruler = Ruler("ruler");
         ruler.Show(new(3, inch, "in"), 90);
-        ruler.picture.At(210, foot + 1.5f * inch).Turned(90);
-        var plot = Plot("plot", 0, line, 150, 60, PlotArt.Lit, PlotArt.None, Letters.Heading);
+        ruler.picture.At(plotX + 256, foot + 1.5f * inch).Turned(90);
+        var plot = Plot("plot", plotX, line, apart, markHeight, PlotArt.Lit, PlotArt.None, Letters.Heading);
         plot.Label(new(1, [1]));
-        var taps = pieces.Index().ToArray().Select(piece => Gesture.Tap(plot.labelPlotPoint[piece.Item.Length - 1].Object)
-            .Shows(Mark(piece.Item.Length, isSecond: piece.Index == 1))).ToArray();
-        return taps.Aggregate((all, next) => all.Then(next));
+        var arrows = plot.labelPlotPoint.Select((_, point) =>
+        {
+            var knob = AnswerKnob("knob", plotX + (point - 2) * apart, -212, Column - 8, KnobHeight, Tint.Yellow).Scaled(small);
+            using (Inside(knob))
+                return Group("upper arrow", 0, 86);
+        }).ToArray();
+        return ThenPull(Mark(2, 0).Then(Mark(2, 1)).Then(Mark(3, 0)), -190);
 
-        SceneObject Mark(int length, bool isSecond) =>
-            Sprite("mark", PlotArt.Lit, (length - 3) * 150, line + (isSecond ? 94 : 36)).Hidden().Object;
+        Gesture Mark(int length, int below) => Gesture.Tap(arrows[length - 1])
+            .Shows(Sprite("mark", PlotArt.Lit, plotX + (length - 3) * apart, line + 36 + below * markHeight).Hidden().Object);
     }
 }

@@ -69,7 +69,8 @@ sealed class RecyclerScene : JunkScene<RecyclerGame, ResponseQuestion_P219>
 
     protected override void Coaching(RecyclerGame game)
     {
-        Instruction("Measure the junk. Set its length and pull the lever.", () => MeasuringExample((Junk.Pipe, 3)));
+        Instruction("Measure the junk. Set its length and pull the lever.", () => MeasuringExample(
+            Dialling("0", "3", -255).Then(Dialling("in", "cm", 25, Tint.Pink)), (Junk.Pipe, 3)));
         var adaptive = (GameManager_JunkRecyclerV2)game;
         using (Inside(Proof(game, height: 320)))
         {

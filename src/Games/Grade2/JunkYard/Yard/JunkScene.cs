@@ -12,6 +12,9 @@ abstract class JunkScene<TGame, TRecord> : RecyclingScene<TGame, TRecord>
 {
     private const int ToolButton = 170;
 
+    /// <summary>Of the machine in an instruction.</summary>
+    protected const float ConsoleY = -200;
+
     protected override RecyclingSite Site => field ??= YardSite.Of(Attribute.Id);
 
     protected virtual string HowToMeasure => "Tap the ruler and drag it along the junk.";
@@ -89,37 +92,27 @@ abstract class JunkScene<TGame, TRecord> : RecyclingScene<TGame, TRecord>
         return tool;
     }
 
-    /// <summary>
-    /// For an instruction: a ruler is dragged below the junk, 3 cm are set with the knob, and the lever is pulled.
-    /// </summary>
+    /// <summary>For an instruction: a ruler is dragged below the junk, 3 cm are set on the machine, and its lever is pulled.</summary>
+    /// <param name="setting">What is done with its knobs.</param>
     /// <param name="pieces">One is 3 cm long, or two differ by 3 cm.</param>
-    protected Gesture MeasuringExample(params (Junk Kind, int Length)[] pieces)
+    protected Gesture MeasuringExample(Gesture setting, params (Junk Kind, int Length)[] pieces)
     {
-        const int unit = 150, longest = 5, thickness = 64;
-        const float left = -longest * unit / 2f, rulerY = 100, machineY = -215, leverSize = 0.52f;
-        foreach (var (i, (kind, length)) in pieces.Index())
+        const int unit = 124, thickness = 52;
+        const float rulerY = -8, left = -2.5f * unit;
+        var y = rulerY + RulerArt.Height / 2f;
+        foreach (var (kind, length) in pieces)
         {
-            var y = rulerY + RulerArt.Height / 2f + (i + 0.5f) * thickness;
-            Sprite("junk", kind.Picture(length * unit), left + length * unit / 2f, y, length * unit, thickness);
+            Sprite("junk", kind.Picture(length * unit), left + length * unit / 2f, y + thickness / 2f, length * unit, thickness);
+            y += thickness;
         }
         var target = Group("target", 0, rulerY);
-        SceneObject none, right;
-        using (Inside(Sprite("display", Look.Display(270, 126), -235, machineY)))
-            (none, right) = (Value(0), Value(3).Hidden());
-        var knob = AnswerKnob("knob", 60, machineY, 260, 130).Object;
-        var lever = Lever("lever", 300, machineY).Scaled(leverSize);
-        var tick = Tick(-110, machineY + 60, 84).Hidden().Object;
         var ruler = Ruler("ruler");
-        ruler.Show(new(longest, unit, "cm"), 0);
-        ruler.At(20, -42);
-        return Gesture.Drag(ruler.Object, target).Then(Gesture.Slide(GripOn(knob), 80, 0)).Hides(none).Shows(right)
-            .Then(Gesture.Flick(lever.ball, 0, -170 * leverSize)).Shows(tick);
-
-        SceneObject Value(int centimeters)
-        {
-            var label = Text("length", "", 0, 2, Letters.Number with { Size = 84 }, 260, 110);
-            label.Text = $"{centimeters} cm";
-            return label.Object;
-        }
+        ruler.Show(new(5, unit, "cm"), 0);
+        ruler.At(70, y + RulerArt.Height / 2f + 6);
+        return ThenPull(Gesture.Drag(ruler.Object, target).Then(setting), ConsoleY);
     }
+
+    /// <summary>For an instruction: a display over the knob that changes it.</summary>
+    protected Gesture Dialling(string before, string after, float x, Tint? tint = null) =>
+        Turning(AnswerKnob("knob", x, ConsoleY - 56, 250, 100, tint), before, after, x, ConsoleY + 46, 250);
 }

@@ -25,7 +25,7 @@ public sealed class P62_GameManager_309 : TablesGame
     public Label realAnswerValue10LabelClass, realAnswerValue1LabelClass;
 
     public P62_GameManager_309() =>
-        (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (2, 1, 0, 0);
+        (feedbackTime, timeBeforeScore, timeAfterScore) = (2, 0, 0);
 
     protected override int Difficulty => Question.Level() ?? CurrentLevel;
 
@@ -42,11 +42,15 @@ public sealed class P62_GameManager_309 : TablesGame
         return !IsTutorial ? base.BringIn(question) : TimesAsked == 1 ? Introduce(question) : TryAgain();
     }
 
+    /// <summary>In the tutorial the guests don't tell the answer: the child may try again.</summary>
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P309 question, bool isRight)
     {
-        yield return Wait.For(base.ShowOutcome(question, isRight));
         if (IsTutorial)
+        {
+            yield return isRight ? 0.5f : 0;
             yield break;
+        }
+        yield return Wait.For(base.ShowOutcome(question, isRight));
         if (!isRight)
         {
             realAnswerValue10LabelClass.Text = $"{Order.Total / 10}";
@@ -56,9 +60,11 @@ public sealed class P62_GameManager_309 : TablesGame
         yield return isRight ? 1.5f : 2;
     }
 
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight) => IsTutorial ? ShowStepFeedback(isRight) : base.ShowFeedback(isRight);
+
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P309 question, bool isRight)
     {
-        if (IsTutorial && !isRight)
+        if (IsTutorial)
             yield break;
         blackCover.StartRoutine(blackCover.Close(0.5f));
         yield return 1;
@@ -77,6 +83,7 @@ public sealed class P62_GameManager_309 : TablesGame
     private IEnumerator<Wait> TryAgain()
     {
         ShowHighlights();
+        After(1, () => tutorialSteps!.ShowAgain(0));
         yield return ShowControls(true);
     }
 
