@@ -44,16 +44,7 @@ sealed partial class FuelScene
         const int knobY = -70;
         Sum("question", "1/2=?", -40, 232, Large with { Size = 96 }, 320, 180);
         Text("percent", "%", 132, 232, Large with { Size = 90 }, 100, 110);
-        var (before, after) = (Dial(0), Dial(50).Hidden());
-        return ThenGo(Gesture.Turn(before.pointer, 120).Hides(before.Object).Shows(after.Object), 250, -250);
-
-        Knob Dial(int value)
-        {
-            var knob = Knob("knob", -60, knobY, 0, FuelQuestion.Full, Tint.Orange, size: 380);
-            knob.wraps = true;
-            knob.Value = value;
-            return knob;
-        }
+        return ThenGo(KnobUpTo(50, -60, knobY, FuelQuestion.Full, Tint.Orange, size: 380).Turned, 250, -250);
     }
 
     private FuelGauge Gauge(float y = 0)

@@ -54,19 +54,8 @@ sealed partial class RateScene
             Image("sign", sign, 0, 8, 150);
             return Here;
         }).ToArray();
-        var (before, after) = (Dial(0), Dial(question.Amount));
-        var refuelled = Gesture.Tap(buttons[^1]).Hides(buttons).Shows(before.Object)
-            .Then(Gesture.Turn(before.pointer, 70)).Hides(before.Object).Shows(after.Object);
-        return ThenGo(refuelled, 250, -250);
-
-        Knob Dial(int value)
-        {
-            var knob = Knob("knob", knobX, choiceY, 0, RateQuestion.MostUnits, RateArt.Tints[^1], size: 300);
-            knob.wraps = true;
-            knob.SetRange(0, RateQuestion.MostUnits);
-            knob.Value = value;
-            return knob.Hidden();
-        }
+        var (knob, turned) = KnobUpTo(question.Amount, knobX, choiceY, RateQuestion.MostUnits, RateArt.Tints[^1], size: 300);
+        return ThenGo(Gesture.Tap(buttons[^1]).Hides(buttons).Shows(knob.Hidden().Object).Then(turned), 250, -250);
     }
 
     private SolvedRate Solved()
