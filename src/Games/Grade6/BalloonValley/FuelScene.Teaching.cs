@@ -28,11 +28,7 @@ sealed partial class FuelScene
             game.realAnswerLabelObject = Text("amount", "", 0, 4, Large, 300, 150);
             Here.LocalScale = default;
         }
-        game.openingCards =
-        [
-            WaitingCard("Please help us get to the other side of the valley!", "OK",
-                () => Sprite("friend", FuelArt.Passenger.Feeling(Mood.Happy, 360))),
-        ];
+        TutorialStory("Please help us get to the other side of the valley!");
         game.tutorialSteps = TutorialSteps(TutorialStep("Drag and rotate the knob to use the right amount of fuel.", StepY));
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", StepY);
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];

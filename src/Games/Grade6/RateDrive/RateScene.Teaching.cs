@@ -21,11 +21,7 @@ sealed partial class RateScene
 
     private void Teach(RateGame game)
     {
-        game.openingCards =
-        [
-            WaitingCard("Zivorero, I need your help adjusting spaceship resources.", "OK",
-                () => Sprite("captain", Cast.Astronaut(Mood.Happy, 360))),
-        ];
+        TutorialStory("Zivorero, I need your help adjusting spaceship resources.");
         game.tutorialSteps = TutorialSteps(TutorialStep(HowToPlay, () => NextMove(game), StepY));
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", StepY);
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
