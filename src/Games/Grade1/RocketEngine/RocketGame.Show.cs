@@ -73,8 +73,9 @@ public abstract partial class RocketGame
     private void ShowProduct()
     {
         var port = Ports.FirstOrDefault(port => !Fits(port)) ?? list_Ports[0];
+        var misses = Fits(port) ? "" : $"={int.Parse(port.Sum) * int.Parse(port.Thruster!.Sum)}!";
         task.FontSize = 106;
-        task.ShowSum($"?x{port.Sum}{(Fits(port) ? "=" : "!=")}{Asked.Product}", port.Thruster!.Sum);
+        task.ShowSum($"?x{port.Sum}{misses}={Asked.Product}", port.Thruster!.Sum);
         task.Object.Pop();
     }
 
