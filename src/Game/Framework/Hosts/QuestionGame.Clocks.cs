@@ -22,6 +22,9 @@ public enum TimeUp
 
     /// <summary>The game ends: an open question isn't recorded, a given answer is shown first. An adaptive game plays on.</summary>
     End,
+
+    /// <summary>The same at once: an answer that is still being shown doesn't count.</summary>
+    EndAtOnce,
 }
 
 // What counts while a child thinks: the timer, the time bonus and the hint hands.
@@ -102,15 +105,21 @@ public abstract partial class QuestionGame<TRecord>
 
     private void RunOutOfTime()
     {
-        if (WhenTimeIsUp == TimeUp.End)
+        switch (WhenTimeIsUp)
         {
-            if (!IsAdaptive)
+            case TimeUp.End or TimeUp.EndAtOnce when IsAdaptive:
+                break;
+            case TimeUp.End:
                 EndGameAfterAnswer();
-        }
-        else if (phase is Phase.Open or Phase.Locked)
-        {
-            IsTimeUp = true;
-            SubmitAnswer();
+                break;
+            case TimeUp.EndAtOnce:
+                DropAnswer();
+                EndGame();
+                break;
+            case var _ when phase is Phase.Open or Phase.Locked:
+                IsTimeUp = true;
+                SubmitAnswer();
+                break;
         }
     }
 }

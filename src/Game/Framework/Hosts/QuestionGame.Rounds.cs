@@ -182,6 +182,14 @@ public abstract partial class QuestionGame<TRecord>
         isUncounted = false;
     }
 
+    /// <summary>As if the answer that is being shown hadn't been given.</summary>
+    private void DropAnswer()
+    {
+        if (unrecorded is { correct: "1" } && !isUncounted)
+            userCorrectCount--;
+        (unrecorded, isUncounted) = (null, false);
+    }
+
     private void RecordAnswer()
     {
         if (unrecorded is not { } answer)

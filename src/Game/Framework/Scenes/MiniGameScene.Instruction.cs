@@ -165,9 +165,9 @@ public abstract partial class MiniGameScene
 
             void ChoosePart()
             {
-                shown.Object.Hide();
                 shown = parts.Last(part => part.FromLevel <= Adaptive!.currentDifficultyLevel);
-                shown.Object.Show();
+                foreach (var part in parts)
+                    part.Object.Active = part == shown;
             }
         }
 

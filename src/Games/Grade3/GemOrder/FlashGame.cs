@@ -36,8 +36,6 @@ public abstract class FlashGame : QuestionGame<ResponseQuestion_P343>
     /// <summary>The level that decides how the cards show their numbers.</summary>
     protected abstract int FormLevel(ResponseQuestion_P343 question);
 
-    protected virtual bool WordsHaveDots => true;
-
     public P22_OptionScript_343 CardOf(int number) => cards.First(card => card.Number == number);
 
     /// <summary>A card was tapped.</summary>
@@ -107,7 +105,7 @@ public abstract class FlashGame : QuestionGame<ResponseQuestion_P343>
         DropChoice();
         lights.Restore();
         foreach (var (card, (number, form)) in cards.Zip(GameRandom.Dice.Shuffled(Run.Numbers.Zip(forms))))
-            card.SetUpOption(number, form, hasDots: form == CardForm.Word && WordsHaveDots);
+            card.SetUpOption(number, form, hasDots: false);
         StartRoutine(cover.Open(Uncovering));
         yield return Uncovered;
     }

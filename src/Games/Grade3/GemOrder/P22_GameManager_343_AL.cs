@@ -22,9 +22,6 @@ public sealed class P22_GameManager_343_AL : FlashGame
 
     protected override int FormLevel(ResponseQuestion_P343 question) => CurrentLevel;
 
-    /// <summary>At the highest level the child hears or reads a number and has to know how many that is.</summary>
-    protected override bool WordsHaveDots => CurrentLevel < 5;
-
     public override void OnClickOption(P22_OptionScript_343 card)
     {
         if (!IsOpen || !card.IsSelected)

@@ -53,8 +53,6 @@ sealed class KnobScene : GemScene<P13_ShapeGenerator>
         }
         game.tens = Digit("tens", -140, digit => digit > 0 ? $"{digit}" : "");
         game.ones = Digit("ones", 140);
-        // Lets the whole knob fade.
-        game.tens.Object.Add<Widget>();
     }
 
     /// <summary>On the counter before the keeper, with a place for the gem of each question.</summary>

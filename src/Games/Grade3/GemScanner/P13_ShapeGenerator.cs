@@ -36,9 +36,6 @@ public class P13_ShapeGenerator : GemGame
     {
         feedbackLabel.Text = "";
         SetUpQuestionDetail(question);
-        // In a game whose answers all have one digit, nobody shall turn the tens.
-        tens.Enabled = Records.Exists(record => GemRow.Read(record).Answer > 9);
-        tens.Object.Alpha = tens.Enabled ? 1 : 0.3f;
         foreach (var gem in questionGemScriptArray)
             gem.Object.Pop();
         // Then each gem once more whose parts must be counted.

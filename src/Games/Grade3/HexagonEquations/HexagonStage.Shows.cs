@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade3.HexagonEquations;
@@ -53,6 +54,31 @@ partial class HexagonStage<TGame>
     {
         show.lightRayParentObject = Sprite("rays", Look.Rays(1000)).Tinted(0xFFF0B0).Faded(0).Object;
         show.lightGlowObject = Sprite("glow", Look.Glow(900)).Tinted(0xFFE9A0).Faded(0).Object;
+    }
+
+    private void Hurry(RadialCountdownTimer timer)
+    {
+        const float slow = 1, fast = 0.3f;
+        var lights = Part<HurryLights>("hurry");
+        using var _ = Inside(lights);
+        var (left, right) = (Side(-1), Side(1));
+        lights.timer = timer;
+        lights.lights = Here.Animated().State(HurryLights.Calm, clip => Glow(clip, 1, 0))
+            .State(HurryLights.Hurries, clip => Glow(clip, slow, 1)).Loop()
+            .State(HurryLights.Alarms, clip => Glow(clip, fast, 1)).Loop();
+
+        Sprite Side(int side)
+        {
+            var light = Sprite("side", Look.Glow(900), side * StageSize.X / 2, 0).Tinted(0xFF4A3C).Faded(0);
+            light.Object.LocalScale = new(0.3f, 2.4f, 1);
+            return light;
+        }
+
+        void Glow(AnimationClip clip, float seconds, float most)
+        {
+            foreach (var light in (Sprite[])[left, right])
+                clip.On(light).Alpha((0, 0), (seconds, most), (2 * seconds, 0));
+        }
     }
 
     /// <summary>The chest or jar for the prizes, with their number on it.</summary>

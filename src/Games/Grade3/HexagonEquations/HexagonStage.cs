@@ -44,6 +44,8 @@ abstract partial class HexagonStage<TGame> : GameScene<TGame> where TGame : Hexa
                 game.sidesLabel = Sum("sum", "", 0, 0, Letters.Number with { Size = 110 }, 950, 130);
         PlayBoard(game);
         game.timer = Timer(440, 490);
+        if (game is EarlyHexagonGame && !Site.IsHive)
+            Hurry(game.timer);
         Teach(game);
     }
 
@@ -138,6 +140,8 @@ abstract partial class HexagonStage<TGame> : GameScene<TGame> where TGame : Hexa
         {
             Instruction(HowToPlay, Drawing);
             game.idleHint = IdleHint(() => Gesture.Sway(game.board.PieceAt(3).Object, HexagonArt.Step, 0));
+            if (!Site.IsHive)
+                game.idleHint.firstLevelIdle = RandomTScaleScript.LaterIdle;
             using (AnswerPictures())
                 adaptive.answerBoard = Board("answer board").At(0, -14).Scaled(0.68f);
             // Large numbers take two lines.

@@ -53,8 +53,14 @@ public sealed class timemachineGameManager : DialGame
             yield break;
         }
         yield return BreaksDown - Beeps;
-        Write(Asked.Answer, Tint.Orange.Ink);
-        NumbersBorder.Show();
+        // The tutorial asks the same again, so it doesn't tell.
+        if (IsTutorial)
+            wheels.Number = 0;
+        else
+        {
+            Write(Asked.Answer, Tint.Orange.Ink);
+            NumbersBorder.Show();
+        }
         machine.Rumble(isRight: false);
         yield return Shocks - BreaksDown;
         yield return Wait.For(machine.RunShock(IsDazed - Shocks));

@@ -67,14 +67,15 @@ public sealed class GameManager_P208_AL_New : CarriageGame
         yield return q_Label.Object.ScaleTo(0, Feel.GlideTime);
         ClearQuestion();
         ShowMoods(isRight);
-        var (fewest, most) = (Carriages.Min(carriage => carriage.Count), Carriages.Max(carriage => carriage.Count));
-        if (isRight || fewest < most)
+        int[] counts = [.. Carriages.Select(carriage => carriage.Count).Distinct().OrderDescending()];
+        if (isRight)
         {
             task.FontSize = q_Label.FontSize;
-            task.ShowSum(isRight ? $"{Asked.Sum}=?" : $"{fewest}!={most}", $"{Asked.Each}");
-        }
-        if (isRight)
+            task.ShowSum($"{Asked.Sum}=?", $"{Asked.Each}");
             stars.Replay();
+        }
+        else if (counts.Length > 1)
+            task.Text = Localiser.Translate("Not the same: {0}", string.Join(", ", counts));
         foreach (var person in platform.Waiting)
             person.figure.Play(Passenger.Fails);
         PlaySound(isRight ? "passengers-cheer" : "passengers-groan");

@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade4.AirshipParking;
 /// Airships with digits want to park on a field, so that its three rows are a true sum. They come in groups that keep their
 /// shape, and some are too many.
 /// </summary>
-public abstract class ParkingGame : QuestionGame<ResponseQuestion_P195>
+public abstract class ParkingGame : TutoredGame<ResponseQuestion_P195>
 {
     private static readonly string[] BuiltIn = ["3962+3433=7395", "3191+1110=4301", "3977+2343=6320", "4213+1144=5357", "1568+1688=3256"];
 
@@ -67,14 +67,6 @@ public abstract class ParkingGame : QuestionGame<ResponseQuestion_P195>
 
     /// <summary>Who hasn't parked by now flies off.</summary>
     protected override void OnAnswerSubmitted() => apron.TurnOff();
-
-    /// <summary>The word about a mistake soon gives way to what is to be done.</summary>
-    protected override void EndTutorialQuestion(bool isRight)
-    {
-        base.EndTutorialQuestion(isRight);
-        if (!isRight)
-            After(2, () => tutorialSteps!.ShowAgain(0));
-    }
 
     /// <summary>The berths let go of their airships: off they fly, or down they sink.</summary>
     protected IEnumerator<Wait> RunDeparture(bool isRight)

@@ -45,12 +45,19 @@ sealed partial class ParkingScene
             : Gesture.Tap(game.IsTutorial ? go.Object : game.resetButtonObject.Object)).Until(go);
     }
 
-    /// <summary>12 + 34 = 46: the tens have parked already, and the ones come as a group.</summary>
     private Gesture Parking()
+    {
+        Gesture move;
+        using (Inside(Part<Widget>("example", -92, 84).Scaled(0.88f)))
+            move = ParkingOnes();
+        return ThenGo(move, 0, -250);
+    }
+
+    /// <summary>12 + 34 = 46: the tens have parked already, and the ones come as a group.</summary>
+    private Gesture ParkingOnes()
     {
         const int wide = Raft.Width, high = Raft.Height;
         Cell[] upright = [new(0, 0), new(0, 1)];
-        using var _ = Inside(Part<Widget>("example", -92, 10).Scaled(0.78f));
         Sprite("jetty", ParkingArt.Jetty(2 * wide + 36, 3 * high + 40), 0, -24);
         Sum("plus", "+", -wide - 70, 0, Letters.Heading with { Size = 120 }, 100, 100);
         Show(new(upright, [1, 3], null), Tint.Blue, -wide / 2, high / 2);

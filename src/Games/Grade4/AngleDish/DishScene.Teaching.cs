@@ -38,17 +38,17 @@ sealed partial class DishScene
     {
         const int width = 300, height = 120;
         Text("question", "", 0, 264, Letters.Heading with { Size = 76 }, 700, 90).Text = DishGame.Written("60° from A");
-        SceneObject before, after;
-        using (Inside(Part<Widget>("small", 0, -84).Scaled(0.62f)))
-        {
-            before = Protractor("protractor", 0, 0).saterlliteSpriteObject;
-            after = Dish();
-        }
-        after.Angle = -60;
-        after.Hide();
-        var button = Sprite("button", Look.Button(Tint.Orange).Up(width, height), 0, -224);
+        var (before, after) = (Turned(0), Turned(60).Hidden());
+        var button = Sprite("button", Look.Button(Tint.Orange).Up(width, height), -170, -224);
         using (Inside(button))
             Image("dish", "satellite-dish", 0, 8, 84);
-        return Gesture.Hold(button.Object).Hides(before).Shows(after);
+        return ThenGo(Gesture.Hold(button.Object).Hides(before).Shows(after), 170, -224);
+
+        SceneObject Turned(int fromA)
+        {
+            using var _ = Inside(Part<Widget>($"at {fromA}°", 0, -84).Scaled(0.62f));
+            Protractor("protractor", 0, 0).saterlliteSpriteObject.Angle = -fromA;
+            return Here;
+        }
     }
 }

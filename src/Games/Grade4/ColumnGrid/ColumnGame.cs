@@ -57,33 +57,11 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
         grid.Show(Asked, ChooseBlanks());
         var ones = grid.sheet.Cells[^1];
         conveyor.Align(ones.Object.X, ones.Pitch);
-        conveyor.Load(DealDigits());
+        conveyor.Load(GameRandom.Dice.Shuffled(Enumerable.Range(0, 10)));
         yield return TimeToLook;
         yield return Wait.For(WaitForCaption());
         task.ShowTerm(Task);
         conveyor.Run();
-    }
-
-    /// <summary>All ten, each once. The missing ones and one other come first, so that nobody has to wait for them.</summary>
-    private string[] DealDigits()
-    {
-        var blanks = grid.sheet.Cells.Where(static cell => cell.Digit == "").ToArray();
-        var missing = blanks.Select(static cell => cell.RightDigit).ToHashSet();
-        return GameRandom.Dice.Until(Deal, CanAllBeCaught);
-
-        string[] Deal(Random dice)
-        {
-            string[] digits = [.. dice.Shuffled(Enumerable.Range(0, 10).Select(digit => $"{digit}")).OrderByDescending(missing.Contains)];
-            dice.Shuffle(digits.AsSpan(..(missing.Count + 1)));
-            return digits;
-        }
-
-        // A column is filled from below, so its lowest digit has to come first.
-        bool CanAllBeCaught(string[] digits) => blanks.GroupBy(static cell => cell.Place).All(column =>
-        {
-            int[] rockets = [.. column.Reverse().Select(cell => Array.IndexOf(digits, cell.RightDigit))];
-            return rockets.SequenceEqual(rockets.Order()) && conveyor.HaltsBelow(column.First().Object.X, rockets[0]);
-        });
     }
 
     protected virtual (int Row, int Place)[] ChooseBlanks() => Asked.DrawBlanks(GameRandom.Dice);

@@ -8,16 +8,13 @@ public sealed class Conveyor : Behaviour
 {
     public const float PilotStart = -240;
 
-    private const float Edge = 640, LastExit = 0.25f, Moving = 0.25f, Halting = 0.5f;
+    private const float Edge = 640, LastExit = 0.25f, Moving = 0.25f, Halting = 0.75f;
 
     /// <summary>So many rockets come into sight before the belt halts for the first time.</summary>
-    public const int First = 6;
+    private const int First = 6;
 
     public Belt belt;
     public Node_P193[] ships = [];
-
-    /// <summary>After the first round the digits that can fill a blank don't wait behind the others. Null gives each its turn.</summary>
-    public SumGrid? wanting;
 
     /// <summary>Stands on the belt while the sum is read, and leaves before the rockets.</summary>
     public SceneObject pilot;
@@ -35,14 +32,11 @@ public sealed class Conveyor : Behaviour
     public void Align(float column, float pitch) =>
         (this.pitch, start) = (pitch, column - pitch * MathF.Ceiling((column + Edge) / pitch));
 
-    /// <summary>Whether this rocket has still to come to the column when the belt halts for the first time.</summary>
-    public bool HaltsBelow(float column, int rocket) => start + (First - rocket - 0.5f) * pitch < column;
-
     /// <param name="digits">In the order in which they come.</param>
-    public void Load(IReadOnlyList<string> digits)
+    public void Load(IEnumerable<int> digits)
     {
         foreach (var (ship, digit) in ships.Zip(digits))
-            ship.Load(digit);
+            ship.Load($"{digit}");
         pilot.X = PilotStart;
         pilot.Pop();
     }
@@ -62,22 +56,6 @@ public sealed class Conveyor : Behaviour
 
     protected override void OnCreated() => belt.Left.Add(thing => thing.Find<Node_P193>()?.Leave());
 
-    /// <summary>
-    /// A rocket whose digit fills no blank takes one that does: from a rocket that would have to wait behind it, or from one that has
-    /// ridden past all blanks already.
-    /// </summary>
-    private void Exchange(Node_P193 ship)
-    {
-        var blanks = wanting?.Open.ToArray() ?? [];
-        if (blanks is [] || IsWanted(ship))
-            return;
-        var last = blanks.Max(static cell => cell.Object.X) + pitch / 2;
-        if (ships.FirstOrDefault(other => IsWanted(other) && (other.IsAway || other.IsRiding && other.Object.X > last)) is { } needed)
-            ship.Exchange(needed);
-
-        bool IsWanted(Node_P193 one) => Array.Exists(blanks, cell => cell.RightDigit == one.Next);
-    }
-
     private IEnumerator<Wait> AnsSpawn()
     {
         if (steady is { } pace)
@@ -85,8 +63,6 @@ public sealed class Conveyor : Behaviour
         for (var launched = 0; ; launched++)
         {
             var ship = ships[launched % ships.Length];
-            if (launched >= ships.Length)
-                Exchange(ship);
             ship.Ride(belt, start);
             if (steady is { Delay: var delay })
             {

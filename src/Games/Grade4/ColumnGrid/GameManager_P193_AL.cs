@@ -18,8 +18,6 @@ public sealed class GameManager_P193_AL : ColumnGame
 
     public GameManager_P193_AL() => feedbackTime = 1.5f;
 
-    protected override void OnStart() => conveyor.wanting = grid;
-
     protected override (int Row, int Place)[] ChooseBlanks() => blanks = base.ChooseBlanks();
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P193 question)

@@ -18,27 +18,19 @@ public sealed class Node_P193 : Behaviour, IClicked
 
     public string Digit => uiLabel.Text;
 
-    /// <summary>With which digit it rides past the next time.</summary>
-    [NotCopied] public string Next { get; private set; } = "";
-
     /// <summary>It can be tapped.</summary>
     public bool IsRiding => way == Way.Riding;
 
-    public bool IsAway => way == Way.Away;
-
     public void Load(string digit)
     {
-        Next = digit;
+        uiLabel.Text = digit;
         Leave();
     }
-
-    public void Exchange(Node_P193 other) => (Next, other.Next) = (other.Next, Next);
 
     /// <summary>Rides across the stage once.</summary>
     public void Ride(Belt belt, float start)
     {
         way = Way.Riding;
-        uiLabel.Text = Next;
         flame.Hide();
         Object.MoveTo(start, ColumnArt.ShipHeight / 2, 0);
         Object.Show();
@@ -74,7 +66,6 @@ public sealed class Node_P193 : Behaviour, IClicked
     public void Leave()
     {
         way = Way.Away;
-        uiLabel.Text = Next;
         Object.Hide();
     }
 }

@@ -30,6 +30,7 @@ sealed class AddingScene : BatteryScene<AddingGame>
         if (IsFast)
             game.timer = Timer(CornerX, WindowY);
         Options(game, OptionsY);
+        Instruction("Drag the battery that holds as much as both together.", () => Completing(new(1, 4), new(2, 4), new(3, 4), new(3, 8)));
         switch (game)
         {
             case GameManager_P135_reskin_AL newer:
@@ -40,8 +41,8 @@ sealed class AddingScene : BatteryScene<AddingGame>
             case GameManager_P135_AL older:
                 older.sparkparticle = Sparks();
                 older.slots[^1].reach = new(220, 475);
-                older.tapToContinueCorrectAnswer = null;
                 Answer(older);
+                older.panelAnswerDisplay!.timeInSight = 1.75f;
                 older.idleHint = IdleHint(() => older.board.AnyMove);
                 break;
             case P14_BatteryGameManager first:
@@ -101,7 +102,6 @@ sealed class AddingScene : BatteryScene<AddingGame>
     private void Coach(GameManager_P135_reskin_AL game)
     {
         game.idleHint = IdleHint(() => game.board.AnyMove);
-        Instruction("Drag the battery that holds as much as both together.", () => Completing(new(1, 4), new(2, 4), new(3, 4), new(3, 8)));
         Hint("First make the parts equal. Then count the full ones.", () => Completing(new(1, 5), new(2, 5), new(3, 5), new(3, 10)));
         Hint("Equal parts are easy to add. Tap a button to cut a battery into other parts.",
             () => Rewriting(new(1, 3), 2, new(3, 6)), GameManager_P135_reskin_AL.RewritingHint);

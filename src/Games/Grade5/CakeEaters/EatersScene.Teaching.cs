@@ -13,7 +13,8 @@ sealed partial class EatersScene
         if (game is GameManager_P313_AL adaptive)
         {
             game.idleHint = IdleHint(game.NextGesture);
-            Instruction("Find each one's part of the whole cake!", Cutting);
+            Instruction("Find each one's part of the whole cake!", Sharing);
+            game.panelAnswerDisplay!.timeInSight = 2.25f;
             using (AnswerPictures())
                 adaptive.solved = Solved();
             return;
@@ -26,26 +27,31 @@ sealed partial class EatersScene
         game.tutorialSteps.successStep = TutorialStep("Well done! Now it counts.");
     }
 
-    /// <summary>A third of a cake for two: a tap cuts the whole cake, and each gets one of six parts.</summary>
-    private Gesture Cutting()
+    /// <summary>Half a cake for two: one part of four for each.</summary>
+    private Gesture Sharing()
     {
-        var share = new CakeShare(3, 2);
-        var cakes = new[] { 1, share.Eaters }.Select(parts =>
+        const int x = 205, termsY = 5;
+        var share = new CakeShare(2, 2);
+        var number = Letters.Heading with { Size = 100 };
+        var (before, after) = (Shared(share.Parts - 1), Shared(share.Parts).Hidden());
+        var (asked, solved) = (Written(share.Question), Written(share.Question.Replace("?", $"1/{share.Parts}")).Hidden());
+        var (tooFew, right) = (Set(share.Parts - 1), Set(share.Parts).Hidden());
+        var more = Sprite("more", Look.Round(Icon.Plus, Tint.Orange).Up(120, 120), x + 130, termsY - 55).Object;
+        return ThenGo(Gesture.Tap(more).Hides(before, tooFew).Shows(after, right), x, -215).Hides(asked).Shows(solved);
+
+        SceneObject Shared(int parts)
         {
-            var cake = Cake($"cake in {parts}", -170, -200);
+            var cake = Cake($"cake for {parts}", -205, -210);
             cake.Bake(share.Slices);
             cake.ShowLast();
-            cake.ShowLines(parts);
-            if (parts > 1)
-                cake.LightShare(share.Parts);
+            cake.ShowLines(share.Eaters);
+            cake.LightShare(parts);
             return cake.Object;
-        }).ToArray();
-        cakes[1].Hide();
-        var knife = Image("knife", "kitchen-knife", 210, 130, 170).Object;
-        var sums = new[] { share.Question, share.Question.Replace("?", $"1/{share.Parts}") }
-            .Select(sum => Sum("sum", sum, 210, -100, Letters.Heading with { Size = 80 }, 330, 170).Object).ToArray();
-        sums[1].Hide();
-        return Gesture.Tap(knife).Hides(cakes[0], sums[0]).Shows(cakes[1], sums[1]);
+        }
+
+        SceneObject Set(int parts) => Sum("set", $"1/{parts}", x - 30, termsY, number, 150, 220).Object;
+
+        SceneObject Written(string sum) => Sum("sum", sum, x, 215, Letters.Heading with { Size = 80 }, 330, 170).Object;
     }
 
     private SolvedCake Solved()

@@ -48,8 +48,6 @@ public sealed class GameManager_P314_AL : RefineryGame
         solvedSum.ShowSum($"{Asked.Question}=?", Asked.Product.ToMixed());
     }
 
-    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, MineralRecord question) => Pause(2.25f);
-
     protected override IEnumerator<Wait> TakeOut(MineralRecord question, bool isRight)
     {
         yield return isRight ? 0 : 0.5f;

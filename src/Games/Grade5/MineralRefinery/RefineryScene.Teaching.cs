@@ -27,7 +27,7 @@ sealed partial class RefineryScene
         var adaptive = (GameManager_P314_AL)game;
         game.idleHint = IdleHint(() => game.NextGesture(go));
         Instruction("Slide both handles. The cubes where they meet are the product.", Selecting);
-        game.tapToContinueCorrectAnswer = null;
+        game.panelAnswerDisplay!.timeInSight = 2.25f;
         using (AnswerPictures())
         {
             const int wholesY = 130;
@@ -49,6 +49,7 @@ sealed partial class RefineryScene
         var columnHandle = Sprite("column handle", Look.Tile(Tint.Yellow).Up(90, 90), x - side / 2, y + side / 2 + 60).Object;
         Sum("asked", "2/3x1/2", 268, 110, Large, 240, 200);
         var sum = Sum("sum", "=2/6", 268, -90, Large, 240, 200).Hidden().Object;
-        return Gesture.Slide(rowHandle, 0, -side * 2 / 3f).Shows(down).Then(Gesture.Slide(columnHandle, side / 2f, 0)).Shows(both, sum);
+        var selecting = Gesture.Slide(rowHandle, 0, -side * 2 / 3f).Shows(down).Then(Gesture.Slide(columnHandle, side / 2f, 0)).Shows(both);
+        return ThenGo(selecting, x, -235).Shows(sum);
     }
 }

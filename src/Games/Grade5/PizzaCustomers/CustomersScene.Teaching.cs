@@ -16,6 +16,7 @@ sealed partial class CustomersScene
         {
             game.idleHint = IdleHint(game.NextGesture);
             Instruction("Cut each pizza into the right slices. How many can you feed?", Cutting);
+            game.panelAnswerDisplay!.timeInSight = 1.5f;
             using (AnswerPictures())
                 adaptive.solved = Solved();
             return;
@@ -27,20 +28,26 @@ sealed partial class CustomersScene
         game.tutorialSteps.successStep = TutorialStep("Well done! Now it counts.", StepY);
     }
 
-    /// <summary>One pizza in thirds feeds three.</summary>
+    /// <summary>One pizza in halves feeds two.</summary>
     private Gesture Cutting()
     {
-        const int x = -175, y = 60, size = 360;
-        var serving = new PizzaServing(1, 3);
-        var pizzas = Enumerable.Range(1, serving.Slices)
-            .Select(parts => Sprite($"in {parts}", CustomersArt.Marked(Topping.Pepperoni, parts), x, y, size, size).Object).ToArray();
-        var wheel = Sprite("wheel", CustomersArt.Wheel, 205, -60).Object;
-        var sums = new[] { serving.Question, serving.Question.Replace("?", $"{serving.Customers}") }
-            .Select(sum => Sum("sum", sum, 205, 150, Letters.Heading with { Size = 80 }, 350, 170).Object).ToArray();
-        foreach (var later in new[] { pizzas[1], pizzas[2], sums[1] })
-            later.Hide();
-        return Gesture.Tap(wheel).Hides(pizzas[0]).Shows(pizzas[1])
-            .Then(Gesture.Tap(wheel)).Hides(pizzas[1], sums[0]).Shows(pizzas[2], sums[1]);
+        const int x = -205, y = 95, size = 350, right = 205, low = -220;
+        var serving = new PizzaServing(1, 2);
+        var number = Letters.Heading with { Size = 100 };
+        var (whole, marked) = (Marked(1), Marked(2).Hidden());
+        var (asked, solved) = (Written(serving.Question), Written(serving.Question.Replace("?", $"{serving.Customers}")).Hidden());
+        var wheel = Sprite("wheel", CustomersArt.Wheel, x, low).Object;
+        var cut = PicturedTile(Look.Go, "CUT!", right, low, 300, 110);
+        var (one, two) = (Text("one", "1", x - 70, low, number, 110).Hidden().Object, Text("two", "2", x - 70, low, number, 110).Hidden().Object);
+        var more = Sprite("more", Look.Round(Icon.Plus, Tint.Orange).Up(120, 120), x + 70, low).Hidden().Object;
+        var counting = Gesture.Tap(wheel).Hides(whole).Shows(marked)
+            .Then(Gesture.Tap(cut)).Hides(wheel, cut).Shows(one, more)
+            .Then(Gesture.Tap(more)).Hides(one).Shows(two);
+        return ThenGo(counting, right, low).Hides(asked).Shows(solved);
+
+        SceneObject Marked(int parts) => Sprite($"in {parts}", CustomersArt.Marked(Topping.Pepperoni, parts), x, y, size, size).Object;
+
+        SceneObject Written(string sum) => Sum("sum", sum, right, y, Letters.Heading with { Size = 80 }, 350, 170).Object;
     }
 
     private SolvedPizzas Solved()

@@ -27,18 +27,6 @@ static class VirusArt
     /// <summary>Yellow and blue by turns, so that each can be told from the next.</summary>
     public static Color Charge(int index) => index % 2 == 0 ? 0xFFC23Du : 0x4FB4F5u;
 
-    /// <summary>Side by side on a bar that is one whole long.</summary>
-    public static Picture Charges(int divisor, int count, int width, int height) =>
-        Look.Paint($"{count} charges of {divisor}", width, height, canvas =>
-    {
-        var each = (float)width * divisor / DecimalQuotient.Cells;
-        for (var i = 0; i < count && i * each < width; i++)
-        {
-            using var charge = Brush.Fill(Charge(i));
-            canvas.DrawRect(i * each, 0, each, height, charge);
-        }
-    });
-
     /// <summary>The dividend on a screen of hundredths, row by row, in as many shares as the divisor fits into it.</summary>
     /// <param name="counted">So many shares have their colour already.</param>
     public static Picture Shares(DecimalQuotient quotient, float width, float height, int counted) =>

@@ -44,7 +44,11 @@ sealed partial class MechanicScene
     private static Gesture NextMove(MechanicGame game, GoButton go)
     {
         if (Array.Find(game.optionObjectArray, option => option.IsNeedReplace) is { } askew)
-            return Gesture.Slide(askew.Object, 60, 60);
+        {
+            // Just beyond the middle of the grid there is room for any piece, and the way there is long enough to be seen.
+            var way = game.grid.Object.MiddleOnStage - askew.Object.MiddleOnStage;
+            return Gesture.Slide(askew.Object, way.X + MathF.Sign(way.X) * 60, way.Y + MathF.Sign(way.Y) * 60);
+        }
         // Only a strip comes to lie across the lines when it is turned, and the tutorial waits for that.
         var strip = game.userOptionObjectList.Find(option => option.Piece.Kind.Height == 1);
         if (game.IsTutorial && !game.isReplaceAfterRotated && strip is not null)

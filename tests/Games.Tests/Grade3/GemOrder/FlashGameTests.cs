@@ -50,23 +50,10 @@ public class FlashGameTests
         Assert.DoesNotContain(game.crown.gems, gem => gem.Object.Active);
     }
 
-    [Theory]
-    [InlineData(2, false)]
-    [InlineData(4, true)]
-    [InlineData(5, false)]
-    public async Task Words_stand_above_as_many_dots_but_not_at_the_highest_level(int level, bool hasDots)
-    {
-        await using var open = await OpenGame.Open(Adaptive, FromEleven, level: level);
-        var game = open.Ask<FlashGame>();
-        Assert.All(game.cards, card => Assert.Equal(hasDots, card.dots.Object.Active));
-        if (hasDots)
-            Assert.Equal(4, game.cards.Select(card => card.dots.Picture).Distinct().Count());
-    }
-
     [Fact]
     public async Task A_word_can_be_heard_without_being_chosen()
     {
-        await using var open = await OpenGame.Open(Adaptive, FromEleven, level: 5);
+        await using var open = await OpenGame.Open(Adaptive, FromEleven, level: 4);
         var game = open.Ask<FlashGame>();
         Tap(open, game, 11);
         ((IHand)open.Stage).Tap(game.CardOf(14).hear!.Object).Seconds(0.2f);

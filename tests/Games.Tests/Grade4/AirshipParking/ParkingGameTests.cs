@@ -76,7 +76,9 @@ public class ParkingGameTests
         IHand hand = open.Stage;
         Assert.Equal($".... .... {result}", Berths(game));
         var groups = game.apron.InPlay.Select(piece => piece.Group).ToArray();
-        hand.Tap(OpenGame.Go).Until(() => game.IsOpen, "the second try");
+        hand.Tap(OpenGame.Go);
+        Assert.True(game.tutorialSteps!.retryStep!.Active);
+        hand.Until(() => game.IsOpen, "the second try");
         Assert.Equal((true, $".... .... {result}"), (game.IsTutorial, Berths(game)));
         Assert.Equal(keepsGroups, groups.SequenceEqual(game.apron.InPlay.Select(piece => piece.Group)));
     }

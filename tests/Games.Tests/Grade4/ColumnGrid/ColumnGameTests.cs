@@ -42,33 +42,19 @@ public class ColumnGameTests
     }
 
     [Fact]
-    public async Task A_digit_that_is_still_missing_comes_again_before_the_others()
+    public async Task All_ten_digits_ride_past_in_the_same_order_round_after_round()
     {
         await using var open = await OpenGame.Open(Adaptive, Questions);
         var game = open.Ask<ColumnGame>();
-        game.grid.Show(game.Asked, [(0, 0)]);
-        IHand hand = open.Stage;
-        Node_P193? Four() => game.conveyor.Riding.FirstOrDefault(ship => ship.Digit == "4");
-        hand.Seconds(10).Until(() => Four()?.Object.MiddleOnStage.X is > -400 and < 0, "the digit below a full column");
-        hand.Tap(Four()!.Object).Until(() => Four() is null, "its start");
-        var began = GameClock.Time;
-        hand.Until(() => Four() is not null, "its return");
-        Assert.InRange(GameClock.Time - began, 0, 2);
-    }
-
-    [Fact]
-    public async Task A_digit_that_has_ridden_past_all_blanks_comes_again_at_once()
-    {
-        await using var open = await OpenGame.Open(Adaptive, Questions);
-        var game = open.Ask<ColumnGame>();
-        game.grid.Show(game.Asked, [(0, 3)]);
-        var blank = game.grid.sheet[0, 3].Object;
-        IEnumerable<float> Ones() => game.conveyor.Riding.Where(ship => ship.Digit == "1").Select(ship => ship.Object.MiddleOnStage.X);
-        IHand hand = open.Stage;
-        hand.Seconds(10).Until(() => Ones().Any(x => x > blank.MiddleOnStage.X + 100), "the digit beyond its column");
-        var began = GameClock.Time;
-        hand.Until(() => Ones().Any(x => x < blank.MiddleOnStage.X), "its return");
-        Assert.InRange(GameClock.Time - began, 0, 2);
+        List<string> came = [];
+        open.Stage.Until(() =>
+        {
+            if (game.conveyor.Riding.MinBy(ship => ship.Object.X) is { } last && last.Digit != came.LastOrDefault())
+                came.Add(last.Digit);
+            return came.Count == 20;
+        }, "two rounds");
+        Assert.Equal(10, came.Distinct().Count());
+        Assert.Equal(came[..10], came[10..]);
     }
 
     [Theory]
@@ -88,18 +74,6 @@ public class ColumnGameTests
             Assert.Equal(answer, game.userAnswerList[0].answer);
         else
             Assert.EndsWith(answer[answer.IndexOf(';')..], game.userAnswerList[0].answer);
-    }
-
-    [Fact]
-    public async Task Whoever_knows_the_digits_never_waits_for_the_rockets_to_come_again()
-    {
-        await using var open = await OpenGame.Open(Adaptive, Questions);
-        var game = open.Ask<ColumnGame>();
-        var began = GameClock.Time;
-        foreach (var blank in game.grid.sheet.Cells.Where(cell => cell.Digit == "").ToArray())
-            Assert.Contains(game.conveyor.ships[..Conveyor.First], ship => ship.Digit == blank.RightDigit);
-        new Playthrough(open.Stage).PlayRounds(1);
-        Assert.InRange(GameClock.Time - began, 0, 15);
     }
 
     [Fact]

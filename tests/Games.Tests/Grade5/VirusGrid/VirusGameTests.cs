@@ -84,18 +84,17 @@ public class VirusGameTests
         Assert.Equal(("3", "1"), open.OnlyAnswer());
     }
 
-    [Theory]
-    [InlineData(1, true)]
-    [InlineData(2, false)]
-    public async Task From_level_2_on_the_screen_is_silent_until_GO(int level, bool tells)
+    [Fact]
+    public async Task The_screen_shows_at_once_what_the_charges_cover()
     {
-        await using var open = await Open("P317_AL", "0.56", "0.08", level);
+        await using var open = await Open("P317_AL", "0.56", "0.08", level: 2);
         var (game, hand) = (open.Ask<GameManager_Decimalware2>(), (IHand)open.Stage);
-        var blank = game.screen.cells[^1].Color;
+        Color Cell(int index) => game.screen.cells[index].Color;
+        var (free, infected) = (Cell(99), Cell(55));
+        hand.Turn(game.panelAnswerUnit.wheels[1], 7);
+        Assert.Equal((false, true), (Cell(55) == infected, Cell(56) == free));
         hand.Turn(game.panelAnswerUnit.wheels[1], 8);
-        Assert.Equal(tells, game.screen.cells[56].Color != blank);
-        hand.Tap(OpenGame.Go);
-        Assert.NotEqual(blank, game.screen.cells[56].Color);
+        Assert.NotEqual(free, Cell(56));
     }
 
     [Fact]

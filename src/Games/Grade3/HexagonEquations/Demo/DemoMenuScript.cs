@@ -140,6 +140,8 @@ public sealed class DemoMenuScript : Behaviour
     protected override void Start()
     {
         GameClock.Scale = 1;
+        // Until the game begins with its own.
+        SoundManager_Tolvik.Instance?.PlayBackgroundMusic(Resources.Sound("music/menu"));
         // The game's own pause menu leads out of the kiosk.
         var leave = Finder.Tagged("PauseMenu")!.AllInChildren<Button>(hiddenToo: true).First(button => button.Name == "leave");
         leave.Clicked.Set(() => StartRoutine(OnClickMainMenu()));

@@ -18,6 +18,7 @@ sealed partial class DemoScene : HexagonStage<DemoGame>
     {
         base.Build(game);
         (game.planetID, game.build, game.gameTitle) = (Planet, GameBuild.First, "Vizirozadur");
+        game.closingCards = [];
         game.readyGamePanel = WaitingCard("Get ready!", "START");
         // Beside the game's own panel, which goes when the game is over.
         using var _ = Inside(Here.Parent!);

@@ -17,6 +17,8 @@ public abstract class EarlyHexagonGame : RacingHexagonGame
 
     protected override int GoodCount => FewestCounted;
 
+    protected override TimeUp WhenTimeIsUp => TimeUp.EndAtOnce;
+
     protected override int FirstRecord => 1;
 
     protected virtual (float Right, float Wrong) CardSeconds => (2, 2);
@@ -52,6 +54,9 @@ public class P08_ScriptManager : EarlyHexagonGame
     protected override ResponseQuestion_P119 TutorialQuestion => HexagonQuestion.Of("1 + 2 + 3 = 6", "a").ToRecord();
 
     protected override (float Right, float Wrong) CardSeconds => (1, 2);
+
+    /// <summary>Only here the last answer still counts.</summary>
+    protected override TimeUp WhenTimeIsUp => TimeUp.End;
 
     protected override bool ShowsScoreInPlay => false;
 

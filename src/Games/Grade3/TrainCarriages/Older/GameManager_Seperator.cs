@@ -9,5 +9,8 @@ public sealed class GameManager_Seperator : OlderCarriageGame
 
     protected override string AnswerText => $"{Asked.Each}";
 
+    /// <summary>From the first moment on, through the tutorial too.</summary>
+    protected override bool TimeBonusRuns => !IsDeparting && currentGameStatus != GameStatus.GAME_ENDED;
+
     protected override bool ScorePulsesAlways => true;
 }

@@ -17,6 +17,9 @@ public abstract class OlderCarriageGame : CarriageGame
 
     private Routine? departure;
 
+    /// <summary>The trains leave, while a card tells whether the answer was right.</summary>
+    protected bool IsDeparting => departure is { Running: true };
+
     /// <summary>Only the first train is recorded.</summary>
     protected override string AnswerText => string.Join(", ", train1.Shown.Select(carriage => carriage.Count));
 
@@ -70,7 +73,7 @@ public abstract class OlderCarriageGame : CarriageGame
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P208 question, bool isRight)
     {
-        yield return Wait.While(() => departure is { Running: true });
+        yield return Wait.While(() => IsDeparting);
     }
 
     private IEnumerator<Wait> RunDeparture(bool isRight)

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade4.FractionBatteries;
 /// <summary>The older adaptive build, in which the panel with the right answer leaves by itself.</summary>
 public sealed class GameManager_P135_AL : AddingGame
 {
-    private const float BeforePanel = 2.95f, TimeToRead = 2.25f;
+    private const float BeforePanel = 2.95f;
 
     public ParticleSystem sparkparticle;
 
@@ -27,12 +27,6 @@ public sealed class GameManager_P135_AL : AddingGame
     {
         ShowVerdict(isRight);
         yield return isRight ? 0.5f : BeforePanel;
-    }
-
-    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, BatteryRecord question)
-    {
-        solved!.FillUp();
-        yield return TimeToRead;
     }
 
     protected override IEnumerator<Wait> TakeOut(BatteryRecord question, bool isRight)

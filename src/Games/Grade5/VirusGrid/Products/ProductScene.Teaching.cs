@@ -38,12 +38,20 @@ sealed partial class ProductScene
     /// <summary>12 hundredths are 0.12.</summary>
     private Gesture Pointing()
     {
-        const int side = 300, pitch = 90, x = 190;
-        Sprite("area", VirusArt.Solved(new(3, 4), side), -210, 70);
-        Sum("fraction", "12/100", x, 130, Large with { Size = 84 }, 260, 180);
-        foreach (var (i, digit) in "0120".Index())
-            Text("digit", $"{digit}", x + (i - 1.5f) * pitch, -80, Large, pitch, 120);
+        const int side = 300, pitch = 90, x = 190, areaX = -210;
+        Sprite("area", VirusArt.Solved(new(3, 4), side), areaX, 70);
+        var (before, after) = (Set(11), Set(12).Hidden());
+        var more = Sprite("more", Look.Round(Icon.Plus, Tint.Orange).Up(110, 110), x + 170, 170).Object;
         var point = Sprite("point", VirusArt.Point, x - 2 * pitch, -190).Object;
-        return Gesture.Slide(point, pitch, 0);
+        return ThenGo(Gesture.Tap(more).Hides(before).Shows(after).Then(Gesture.Slide(point, pitch, 0)), areaX, -215);
+
+        SceneObject Set(int hundredths)
+        {
+            using var _ = Inside(Group($"{hundredths} hundredths"));
+            Sum("fraction", $"{hundredths}/100", x, 130, Large with { Size = 84 }, 220, 180);
+            foreach (var (i, digit) in $"0{hundredths}0".Index())
+                Text("digit", $"{digit}", x + (i - 1.5f) * pitch, -80, Large, pitch, 120);
+            return Here;
+        }
     }
 }

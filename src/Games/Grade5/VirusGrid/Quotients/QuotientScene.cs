@@ -23,7 +23,6 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
         using (Inside(Card("question", 0, 690, 860, 132)))
             game.question = Sum("sum", "", 0, 5, Large, 820, 116);
         game.panelAnswerUnit = DigitWheels("answer", WheelsX, WheelsY, digits: 2, Tint.Purple);
-        game.gauge = Gauge(WheelsX, -122);
         var go = Go(game.TrySubmit, () => game.HasAnswer);
         ResetButton(game.TapButtonReset, 420, -800);
         game.spriteScreenCover = PlaceAsCover(game.hero);
@@ -42,18 +41,6 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
             Sprite("body", VirusArt.Stick(tint));
             return (Here, Sum("fraction", "", 0, 2, Letters.Heading with { Size = 56 }, 124, 116));
         }
-    }
-
-    private ChargeGauge Gauge(float x, float y)
-    {
-        const int length = 220, height = 44, rim = 16;
-        var gauge = Part<ChargeGauge>("gauge", x, y);
-        using var _ = Inside(gauge);
-        Sprite("tube", Look.Rounded(length + rim, height + rim, 20)).Tinted(VirusArt.Dark);
-        foreach (var (end, side) in new[] { ("0", -1), ("1", 1) })
-            Text(end, end, side * (length / 2 + 40), 0, Letters.Heading with { Size = 48 }, 50, 60);
-        gauge.filling = Sprite("filling", null, 0, 0, length, height);
-        return gauge;
     }
 
     private PurgeScreen Screen(GameManager_Decimalware2 game)
@@ -120,12 +107,22 @@ sealed class QuotientScene : GameScene<GameManager_Decimalware2>
     /// <summary>0.2 fits into 0.6 three times.</summary>
     private Gesture Rolling()
     {
-        const int side = 320;
-        Sprite("screen", VirusArt.Shares(new(60, 20), side, side, counted: 3), -200, -30);
-        Sum("sum", "0.6÷0.2=?", 0, 230, Large with { Size = 90 }, 700, 110);
-        var wheel = NumberWheel("wheel", 200, -40, tint: Tint.Purple);
-        wheel.Object.LocalScale = new(0.8f);
-        wheel.Value = 3;
-        return Gesture.Sway(GripOn(wheel.Object), 0, 90);
+        const int side = 300, screenX = -200, wheelsX = 205, apart = 92;
+        var (asked, solved) = (Written("?"), Written("3").Hidden());
+        var (two, three) = (Counted(2), Counted(3).Hidden());
+        Wheel(0, wheelsX - apart);
+        var (before, after) = (Wheel(2, wheelsX + apart), Wheel(3, wheelsX + apart).Hidden());
+        return ThenGo(Gesture.Slide(GripOn(before), 0, -90).Hides(before, two).Shows(after, three), screenX, -240).Hides(asked).Shows(solved);
+
+        SceneObject Written(string result) => Sum("sum", $"0.6÷0.2={result}", 0, 240, Large with { Size = 90 }, 700, 110).Object;
+
+        SceneObject Counted(int shares) => Sprite("screen", VirusArt.Shares(new(60, 20), side, side, shares), screenX, 0).Object;
+
+        SceneObject Wheel(int digit, float x)
+        {
+            var wheel = NumberWheel("wheel", x, -50, tint: Tint.Purple);
+            wheel.Value = digit;
+            return wheel.Object;
+        }
     }
 }
