@@ -135,7 +135,7 @@ abstract partial class DoorScene<T> : GameScene<T> where T : DoorGame
     /// <summary>The instruction, and the panel with the right answer: the sentences, and below them the key that "?" stands for.</summary>
     protected void RightAnswer()
     {
-        const float firstY = 230, onlyY = 210, secondY = 150, dotsY = 50, unknownX = -170, keyX = 110, tickX = 330;
+        const float firstY = 230, onlyY = 210, secondY = 150, dotsY = 68, unknownX = -170, keyX = 110, tickX = 330;
         var keyY = Game.HasMonster ? -165 : -130;
         Instruction("Tap the number that ? stands for, then tap GO!", TapExample("2 + ? = 3", "1", "2", "3", "1"));
         using (AnswerPictures())

@@ -70,6 +70,7 @@ public abstract partial class RocketGame
         yield return 1;
     }
 
+    /// <summary>16 × 4 = 64, or 10 × 4 = 40 ≠ 64.</summary>
     private void ShowProduct()
     {
         var port = Ports.FirstOrDefault(port => !Fits(port)) ?? list_Ports[0];
