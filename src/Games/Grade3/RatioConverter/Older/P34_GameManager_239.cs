@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.RatioConverter;
@@ -29,4 +30,6 @@ public sealed class P34_GameManager_239 : TutoredGame
         yield return 2;
         converter.Conclude(isRight);
     }
+
+    protected override object Record(GameResult result, string difficulty) => RecordInNumbers(result, difficulty);
 }
