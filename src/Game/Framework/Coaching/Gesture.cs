@@ -41,8 +41,10 @@ public sealed class Gesture
     public static Gesture Sway(SceneObject thing, float x, float y) =>
         Stroke(thing, 2.2f, part => new Vector2(x, y) * MathF.Sin(part * MathF.Tau));
 
-    /// <summary>Goes once round, clockwise, at this distance from the middle.</summary>
-    public static Gesture Turn(SceneObject knob, float radius) => Round(knob, radius, 2, part => part * MathF.Tau);
+    /// <summary>Goes round, clockwise, at this distance from the middle.</summary>
+    /// <param name="rounds">For an example: so far that the knob stands where the answer is.</param>
+    public static Gesture Turn(SceneObject knob, float radius, float rounds = 1) =>
+        Round(knob, radius, 2, part => part * rounds * MathF.Tau);
 
     /// <summary>Turns the knob a little both ways and back, so that it points to neither.</summary>
     public static Gesture Rock(SceneObject knob, float radius) => Round(knob, radius, 2.4f, part => MathF.Sin(part * MathF.Tau));
@@ -69,7 +71,10 @@ public sealed class Gesture
     /// This until there is an answer. From then on the hand passes over the same things and GO and presses none: whether the answer
     /// is whole is for the child to say.
     /// </summary>
-    public Gesture Or(GoButton go) => go.State == GoState.Ready ? Choose([.. things, go.Object]) : this;
+    public Gesture Or(GoButton go) => Or(go.Object, go.State == GoState.Ready);
+
+    /// <summary>The same where something else takes the answer, such as a lever.</summary>
+    public Gesture Or(SceneObject submit, bool hasAnswer) => hasAnswer ? Choose([.. things, submit]) : this;
 
     /// <summary>This until there is an answer, and from then on a tap on GO. Only where one choice is the whole answer.</summary>
     public Gesture Until(GoButton go) => go.State == GoState.Ready ? Tap(go.Object) : this;

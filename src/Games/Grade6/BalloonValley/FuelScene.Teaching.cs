@@ -45,7 +45,7 @@ sealed partial class FuelScene
         Sum("question", "1/2=?", -40, 232, Large with { Size = 96 }, 320, 180);
         Text("percent", "%", 132, 232, Large with { Size = 90 }, 100, 110);
         var (before, after) = (Dial(0), Dial(50).Hidden());
-        return ThenGo(Gesture.Turn(before.pointer, 120).Hides(before.Object).Shows(after.Object), 250, -250);
+        return ThenGo(Gesture.Turn(before.pointer, 120, rounds: 0.5f).Hides(before.Object).Shows(after.Object), 250, -250);
 
         Knob Dial(int value)
         {

@@ -108,11 +108,12 @@ sealed class LevelScene : TeleportScene<GameManager_Zodavevide>
     /// <summary>The instruction's example: two levels down from 5 he is at −5.</summary>
     private Gesture Swiping()
     {
-        const int apart = 140, top = 220;
+        const int apart = 112, top = 130;
+        Text("task", "It gets 10 degrees colder", 0, 256, Letters.Heading with { Size = 56 }, 700, 76);
         foreach (var (i, number) in new[] { 5, 0, -5 }.Index())
-            using (Inside(Card("plate", -150, top - i * apart, 240, 124, Tint.Cream)))
-                Sum("number", $"{number}", 0, 4, Letters.Heading with { Size = 90 }, 200, 110);
-        var traveller = Sprite("traveller", LevelArt.Traveller.Feeling(Mood.Happy, 200), 140, top).Object;
+            using (Inside(Card("plate", -150, top - i * apart, 240, 100, Tint.Cream)))
+                Sum("number", $"{number}", 0, 4, Letters.Heading with { Size = 76 }, 200, 90);
+        var traveller = Sprite("traveller", LevelArt.Traveller.Feeling(Mood.Happy, 160), 140, top).Object;
         return ThenGo(Gesture.Flick(traveller, 0, -apart).Then(Gesture.Flick(traveller, 0, -apart)), 0, -240);
     }
 
