@@ -69,7 +69,10 @@ sealed partial class MechanicScene
         Quarter(1, Tint.Blue, pitch, pitch);
         Quarter(3, Tint.Purple, -pitch, -pitch);
         var gap = Group("gap", middleX + pitch, middleY - pitch);
-        var (loose, turned) = (Quarter(1, Tint.Orange, 400, -pitch).Object, Quarter(2, Tint.Orange, pitch, -pitch).Hidden().Object);
-        return ThenGo(Gesture.Drag(loose, gap).Then(Gesture.Tap(gap)).Hides(loose).Shows(turned), 0, -230);
+        var loose = Quarter(1, Tint.Orange, 400, -pitch).Object;
+        // It comes up over the loose one, lying like it, and then turns.
+        var turning = Quarter(2, Tint.Orange, pitch, -pitch).Hidden();
+        turning.Animated().State("Turn", clip => clip.Turn((0.3f, 90), (0.7f, 0)));
+        return ThenGo(Gesture.Drag(loose, gap).Then(Gesture.Tap(gap)).Shows(turning.Object).Hides(loose), 0, -230);
     }
 }
