@@ -46,9 +46,9 @@ sealed partial class MachineScene
     /// <summary>12 and 13 are split, their total is set on the wheels, and the lever is pulled.</summary>
     private Gesture Splitting()
     {
-        const float robotsY = 160, sumY = -22, wheelsY = -182;
+        const float robotsY = 175, sumY = 20, wheelsY = -178;
         var (asked, solved) = (Total("20+5=?"), Total("20+5=25").Hidden());
-        Wheel(2, -90);
+        Wheel(2, -110);
         var (before, after) = (Wheel(0, 0), Wheel(5, 0).Hidden());
         var moves = Split(12, -200).Then(Split(13, 80)).Shows(asked.Hidden())
             .Then(Gesture.Slide(GripOn(before), 0, -50).Hides(before).Shows(after));
@@ -66,7 +66,7 @@ sealed partial class MachineScene
 
         SceneObject Wheel(int digit, float x)
         {
-            using var _ = Inside(Part<Widget>("wheel", x, wheelsY).Scaled(0.46f));
+            using var _ = Inside(Part<Widget>("wheel", x, wheelsY).Scaled(0.56f));
             var wheel = NumberWheel("digits", 0, 0, tint: Tint.Indigo);
             wheel.Value = digit;
             return wheel.Object;
