@@ -33,8 +33,11 @@ public class EveryGameTests
 
     public static TheoryData<string, int> GamesAtBothEnds => AtLevels(Scenes, 1, 5);
 
-    public static TheoryData<string, int> MenuGamesBelowTheTop =>
-        AtLevels(Scenes.Intersect(PlanetCatalog.All.Select(planet => planet.SceneName)), 1, 2, 3, 4);
+    public static TheoryData<string, int> MenuGames => AtLevels(MenuScenes, 1, 2, 3, 4, 5);
+
+    public static TheoryData<string, int> MenuGamesBelowTheTop => AtLevels(MenuScenes, 1, 2, 3, 4);
+
+    private static IEnumerable<string> MenuScenes => Scenes.Intersect(PlanetCatalog.All.Select(planet => planet.SceneName));
 
     [Theory]
     [MemberData(nameof(GamesAtBothEnds))]
@@ -117,6 +120,12 @@ public class EveryGameTests
         }
         Assert.Empty(stage.Errors);
     }
+
+    /// <summary>A child who can't read does what the hand does.</summary>
+    [Theory]
+    [MemberData(nameof(MenuGames))]
+    public async Task Who_copies_the_idle_hand_spoils_no_right_answer(string scene, int level) =>
+        HouseRulesTests.Nothing(await CopyingChild.Faults(scene, level));
 
     /// <summary>
     /// Small children tap and drag anywhere, at any time, and press pause and "?" in the middle of an answer and of its outcome.

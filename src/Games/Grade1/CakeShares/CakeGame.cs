@@ -16,9 +16,6 @@ public abstract partial class CakeGame : QuestionGame<ResponseQuestion_P207>
     /// <summary>How much larger the boards are where there is room between them.</summary>
     public const float WideBoard = 1.25f;
 
-    /// <summary>Up to here a picture stands beside the words from the start.</summary>
-    private const int LastPicturedLevel = 2;
-
     /// <summary>Where the bowls come from.</summary>
     protected const float OffStage = -760;
 
@@ -87,8 +84,6 @@ public abstract partial class CakeGame : QuestionGame<ResponseQuestion_P207>
             var topping = CakeOrder.Ingredients[ids[slot]];
             var request = Localiser.Translate(Order.Requests[slot].Text);
             childrenScriptArray[slot].ResetChild(CakeArt.Guests[figure], PlaceOf(slot), topping, request);
-            if (CurrentLevel <= LastPicturedLevel)
-                childrenScriptArray[slot].ShowShare(Order.ShareOf(Order.Requests[slot]));
             bowls[slot].Fill(topping);
         }
     }

@@ -36,11 +36,9 @@ public sealed class P31_ChildScript_207 : Behaviour
         Feel(Mood.Happy, Waiting);
     }
 
-    /// <summary>The wish as a cake beside its words: a help at first, and later what the words meant.</summary>
+    /// <summary>What the words meant, as a cake beside them.</summary>
     public void ShowShare((int Parts, int Wanted) wish)
     {
-        if (share.Object.Active)
-            return;
         share.Picture = CakeArt.Share(wish.Parts, wish.Wanted, Topping);
         share.Object.Show();
         swatch.Object.Hide();

@@ -75,6 +75,7 @@ sealed partial class BridgeScene
         Sprite("guide", Guide.Feeling(Mood.Happy, 200), -240, deck + 92);
         solved.steps = [.. Enumerable.Range(1, Bridge.MostSteps).Select(step => NewPlank($"step {step}", 0, deck - Plank.Height / 2))];
         solved.reason = Reason(below);
+        solved.reason.colorsPlaces = true;
         Tick(230, deck + 56, 90);
         return solved;
     }

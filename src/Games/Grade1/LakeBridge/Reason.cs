@@ -10,6 +10,12 @@ public sealed class Reason : Behaviour
     public Label[] hops = [];
     public Label byPlaces;
 
+    /// <summary>The parts of a sum have the colours of the digits that they come from.</summary>
+    public bool colorsPlaces;
+
+    /// <summary>Ones, tens, hundreds.</summary>
+    private static readonly string[] PlaceColors = ["teal", "pink", "blue"];
+
     private IEnumerable<SceneObject> Arrows => hops.Select(hop => hop.Object.Parent!);
 
     public void Show(Bridge bridge, IReadOnlyList<Plank> steps)
@@ -24,7 +30,10 @@ public sealed class Reason : Behaviour
             arrow.X = middle;
             hop.Text = $"{bridge[i + 1] - bridge[i]:+0;−0}";
         }
-        byPlaces.ShowSum(bridge.IsSum ? ByPlaces(bridge[0], bridge[2]) : "");
+        byPlaces.Text = bridge.IsSum ? ByPlaces(bridge[0], bridge[2]) : "";
+        if (bridge.IsSum && colorsPlaces)
+            foreach (var step in (int[])[0, 2])
+                steps[step].number.Text = string.Concat(bridge.Steps[step].Reverse().Select((digit, place) => Colored(digit, place)).Reverse());
     }
 
     /// <summary>The hops come one after the other, while somebody crosses.</summary>
@@ -46,9 +55,13 @@ public sealed class Reason : Behaviour
     }
 
     /// <summary>Adds place by place: 345 + 278 is 500 + 110 + 13.</summary>
-    private static string ByPlaces(int first, int second)
+    private string ByPlaces(int first, int second)
     {
-        int[] parts = [first / 100 * 100 + second / 100 * 100, (first / 10 % 10 + second / 10 % 10) * 10, first % 10 + second % 10];
-        return parts.Count(part => part > 0) > 1 ? $"{string.Join('+', parts.Where(part => part > 0))}={first + second}" : "";
+        int[] parts = [first % 10 + second % 10, (first / 10 % 10 + second / 10 % 10) * 10, first / 100 * 100 + second / 100 * 100];
+        var written = parts.Index().Where(part => part.Item > 0).Reverse()
+            .Select(part => colorsPlaces ? Colored(part.Item, part.Index) : Sums.Write($"{part.Item}")).ToArray();
+        return written.Length > 1 ? $"{string.Join(" + ", written)} = {Sums.Write($"{first + second}")}".Replace(' ', '\u00A0') : "";
     }
+
+    private static string Colored(object number, int place) => $"[{PlaceColors[Math.Min(place, PlaceColors.Length - 1)]}]{number}[-]";
 }

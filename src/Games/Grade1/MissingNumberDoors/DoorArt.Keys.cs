@@ -29,6 +29,14 @@ static partial class DoorArt
         canvas.DrawRoundRect(new SKRect(18, 32, width - 18, 174), 34, 34, field);
     });
 
+    public static Picture Dot(Tint tint, bool isCrossedOut) => Look.Paint($"{tint.Name} dot {isCrossedOut}", 72, 72, canvas =>
+    {
+        canvas.Clay(Brush.Oval(36, 36, 31, 31), tint.Lower);
+        using var line = Brush.Stroke(Tint.Navy.Lower, 9);
+        if (isCrossedOut)
+            canvas.Draw("M9 63L63 9", line);
+    });
+
     /// <summary>The jointed arm that the hero holds out: as wide as the stage, with its lamp in the middle.</summary>
     public static Picture Arm(DoorCast cast) => Look.Paint($"{cast.Name} arm", 1080, 480, canvas =>
     {

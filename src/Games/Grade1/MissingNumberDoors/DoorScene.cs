@@ -135,7 +135,8 @@ abstract partial class DoorScene<T> : GameScene<T> where T : DoorGame
     /// <summary>The instruction, and the panel with the right answer: the sentences, and below them the key that "?" stands for.</summary>
     protected void RightAnswer()
     {
-        const float firstY = 230, onlyY = 150, secondY = 150, keyY = -130, unknownX = -170, keyX = 110, tickX = 330;
+        const float firstY = 230, onlyY = 210, secondY = 150, dotsY = 68, unknownX = -170, keyX = 110, tickX = 330;
+        var keyY = Game.HasMonster ? -165 : -130;
         Instruction("Tap the number that ? stands for, then tap GO!", TapExample("2 + ? = 3", "1", "2", "3", "1"));
         using (AnswerPictures())
         {
@@ -143,13 +144,23 @@ abstract partial class DoorScene<T> : GameScene<T> where T : DoorGame
             var first = Game.panelAnswerDisplay!.corrAnsUi_qLabel().At(0, Game.HasMonster ? onlyY : firstY);
             (first.Style, first.Height) = (style, (int)(style.Size * 1.3f));
             var panel = Game.solvedPanel = Here.Add(new SolvedPanel { lines = [first] });
-            if (!Game.HasMonster)
+            if (Game.HasMonster)
+                panel.dots = Dots(dotsY);
+            else
                 panel.lines.Add(Text("second sentence", "", 0, secondY, style, first.Width, first.Height));
             Sum("unknown", "?=", unknownX, keyY, style with { Size = 180 }, width: 300, height: 240);
             Tick(tickX, keyY);
             using (Inside(panel.key = Sprite("key", DoorArt.Key(0, DoorArt.KeyWidth), keyX, keyY).Scaled(1.3f)))
                 panel.correctAnsDisplay_AnsLabel = KeyNumber(NumberY, style.Color);
         }
+    }
+
+    private SentenceDots Dots(float y)
+    {
+        var dots = Part<SentenceDots>("dots", 0, y);
+        using (Inside(dots))
+            dots.dots = [.. Enumerable.Range(1, SentenceDots.Most).Select(number => Sprite($"dot {number}", DoorArt.Dot(Tint.Blue, false)))];
+        return dots;
     }
 
     private void Coach()

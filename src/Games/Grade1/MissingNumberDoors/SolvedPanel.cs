@@ -9,6 +9,9 @@ public sealed class SolvedPanel : Behaviour
     /// <summary>One for each sentence.</summary>
     public List<Label> lines = [];
     public Sprite key;
+
+    /// <summary>Where there is room for it, the sentence that can be counted.</summary>
+    public SentenceDots? dots;
     public Label correctAnsDisplay_AnsLabel;
 
     /// <param name="place">Where the right key stood in its row, which gives it its colour.</param>
@@ -16,6 +19,7 @@ public sealed class SolvedPanel : Behaviour
     {
         foreach (var (line, sentence) in lines.Zip(question.Sentences))
             line.ShowSum(sentence);
+        dots?.Show(question);
         key.Picture = DoorArt.Key(place, DoorArt.KeyWidth);
         correctAnsDisplay_AnsLabel.Text = $"{question.Answer}";
     }

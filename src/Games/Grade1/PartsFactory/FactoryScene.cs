@@ -12,6 +12,7 @@ namespace Tolvik.Games.Grade1.PartsFactory;
 [Planet(Vizizev, GameBuild.Plain, typeof(GameManager_VizizevFactoryV2))]
 [Planet(Rivudadi, GameBuild.First, typeof(GameManager_RivudadiFactory))]
 [Planet(Vizizev, GameBuild.First, typeof(GameManager_VizizevFactory))]
+[Meant("idle hand presses PanelGame/bin", "parts fall all the time, and a bin may miss one wherever it stands", InPlay = true)]
 sealed partial class FactoryScene : GameScene<FactoryGame>
 {
     public const string Rivudadi = "202", Vizizev = "264";

@@ -70,11 +70,13 @@ public abstract partial class RocketGame
         yield return 1;
     }
 
+    /// <summary>16 × 4 = 64, or 10 × 4 = 40 ≠ 64.</summary>
     private void ShowProduct()
     {
         var port = Ports.FirstOrDefault(port => !Fits(port)) ?? list_Ports[0];
+        var misses = Fits(port) ? "" : $"={int.Parse(port.Sum) * int.Parse(port.Thruster!.Sum)}!";
         task.FontSize = 106;
-        task.ShowSum($"?x{port.Sum}{(Fits(port) ? "=" : "!=")}{Asked.Product}", port.Thruster!.Sum);
+        task.ShowSum($"?x{port.Sum}{misses}={Asked.Product}", port.Thruster!.Sum);
         task.Object.Pop();
     }
 

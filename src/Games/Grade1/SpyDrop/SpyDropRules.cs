@@ -19,7 +19,7 @@ public readonly record struct CaseHelp(bool MarksNextSlot, float? ReturnsAfter);
 public static class SpyDropRules
 {
     public const string Prompt = "How far do I need to drop?";
-    public const string HowToPlay = "Count how many cases fit between the agent and the plans.";
+    public const string HowToPlay = "Drag the bag below the panda. How many bags fit above the blue paper?";
     public const int LongestRope = 10;
 
     public static DropQuestion Tutorial { get; } = new(Prompt, 3);

@@ -15,10 +15,10 @@ sealed partial class SpyDropScene
     private void Tutorial(SpyDropGame game)
     {
         game.tutorialSteps = TutorialSteps(
-            TutorialStep("Drag the case below the agent.", StepY),
-            TutorialStep("Slide it down and count the cases. Set the number and tap GO!", StepY));
+            TutorialStep("Drag the bag below the panda.", StepY),
+            TutorialStep("Slide it down and count the bags. Set the number and tap GO!", StepY));
         game.closingCards = [WaitingCard("Well done, agent! Now for the real mission.")];
-        const string again = "Not quite. Count the cases once more!";
+        const string again = "Not quite. Count the bags once more!";
         if (game is GameManager_RivudadiMission)
             game.tutorialSteps.retryStep = TutorialStep(again, StepY);
         else

@@ -15,7 +15,7 @@ sealed partial class HouseBuilderScene
         game.idleHint = IdleHint(() => Gesture.Sway(game.wheels.wheels[^1].Object, 0, Shared.NumberWheel.Pitch).Or(go));
         if (Attribute.Build == GameBuild.Adaptive)
         {
-            Instruction($"{Idea(game)} Turn the wheels to it!", Dialling);
+            Instruction($"{Idea(game)} Turn the wheels to it!", () => Dialling(game));
             using (AnswerPictures())
                 game.solved = Solved(game);
             return;
@@ -33,13 +33,20 @@ sealed partial class HouseBuilderScene
         _ => "Width times length is the area.",
     };
 
-    /// <summary>Three rows of four: the wheels are turned from 11 to 12.</summary>
-    private Gesture Dialling()
+    /// <summary>The wheels are turned from 11 to 12: that is the area of three rows of four, or all around four by two.</summary>
+    private Gesture Dialling(HouseBuilderGame game)
     {
-        const int pitch = 94, figureX = -200, wheelsX = 205, apart = 92;
-        using (Inside(Group("figure", figureX, 70)))
-            for (var i = 0; i < 12; i++)
-                Sprite("square", HouseBuilderArt.Tile(Tile.First, pitch, pitch), (i % 4 - 1.5f) * pitch, (i / 4 - 1) * pitch);
+        const int figureX = -200, wheelsX = 205, apart = 92;
+        using (Inside(Group("figure place", figureX, 70)))
+            if (game is GameManager_TolvConstructions)
+            {
+                Sprite("paper", Look.Rounded(430, 320, 36)).Tinted(HouseBuilderArt.Paper);
+                var (plan, drawing) = (new SitePlan(Asked.Perimeter, new(4, 2)), Sides(0, 380, 300));
+                drawing.Show(plan);
+                drawing.Count(plan, 0, static _ => { });
+            }
+            else
+                Figure(game, 0, 376, 282, isAsking: false).Show(new TilePlan(new(4, 3)));
         Wheel(1, wheelsX - apart);
         var (before, after) = (Wheel(1, wheelsX + apart), Wheel(2, wheelsX + apart));
         after.Hide();

@@ -13,8 +13,13 @@ public sealed record SquarePlan(IReadOnlyList<Block> Blocks, int Figure = 0) : F
 
     public override string Working => string.Join('+', Blocks.Select(block => block.AreaSum));
 
-    public override IEnumerable<LaidTile> Tiles =>
-        Blocks.SelectMany((block, i) => Laid(Tile.First, block, Blocks.Take(i).Sum(before => before.Width)));
+    /// <summary>Neighbouring rectangles differ in colour, as their sum counts them. The question doesn't tell how to cut.</summary>
+    public override FloorPlan Countable => this with { ShowsBlocks = true };
+
+    public override IEnumerable<LaidTile> Tiles => Blocks.SelectMany((block, i) =>
+        Laid(ShowsBlocks && i % 2 == 1 ? Tile.Second : Tile.First, block, Blocks.Take(i).Sum(before => before.Width)));
+
+    private bool ShowsBlocks { get; init; }
 
     public static SquarePlan Read(ResponseQuestion_Construction record)
     {

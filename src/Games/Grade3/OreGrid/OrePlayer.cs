@@ -14,7 +14,7 @@ sealed class OrePlayer : GamePlayer<OreGame>
             Take(game.Wanted);
             hand.Until(() => game is { IsLastStep: true, IsOpen: true }, "the second sum").Moment("first sum");
         }
-        Take(game.Wanted - (rightly ? 0 : 1));
+        Take(game.Wanted - game.selector.list_Selected.Count - (rightly ? 0 : 1));
         hand.Seconds(0.2f).Moment("taken").Tap(Finder.First<GoButton>()!.Object);
 
         void Take(int count)

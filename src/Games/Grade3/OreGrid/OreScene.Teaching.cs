@@ -36,16 +36,12 @@ sealed partial class OreScene
         game.closingCards = [WaitingCard("Well done!")];
     }
 
-    /// <summary>A short stroke from the first free ore. It is as long for every question, so it says nothing about the answer.</summary>
+    /// <summary>A frame opens around a free ore and closes again, so it takes this one alone, which is never too many.</summary>
     private Gesture? NextMove(OreGame game)
     {
         const float reach = 1.6f * Pitch;
-        if (!game.IsOpen)
-            return null;
-        if (go.State == GoState.Ready)
-            return Gesture.Tap(go.Object);
-        return game.field.ores.FirstOrDefault(ore => !ore.IsMarked && !ore.IsLoaded) is { } free
-            ? Gesture.Slide(free.Object, free.Home.X > 0 ? -reach : reach, -reach)
+        return game.IsOpen && game.field.ores.Where(ore => !ore.IsMarked && !ore.IsLoaded).MinBy(ore => ore.Home.Length()) is { } free
+            ? Gesture.Sway(free.Object, reach, -reach).Or(go)
             : null;
     }
 

@@ -81,11 +81,7 @@ sealed partial class OreScene : GameScene<OreGame>
         selector.field = game.field;
         using (Inside(selector))
         using (Inside(selector.frame = Group("frame").Hidden()))
-        {
             selector.line = [.. Enumerable.Range(0, 4).Select(i => Sprite($"edge {i}", Look.Rectangle(8, 8)).Tinted(0xFFE45A))];
-            selector.sum = Counter("sum", "", 0, 0, 230, height: 100);
-            selector.sum.FontSize = 68;
-        }
         selector.Released.Add(game.selector_End);
         return selector;
     }

@@ -10,16 +10,13 @@ namespace Tolvik.Games.Grade3.OreGrid;
 /// </summary>
 public sealed class Selector_P234 : HandControl
 {
-    private const int Thickness = 8, AboveFrame = 64;
+    private const int Thickness = 8;
 
     public OreField field;
 
     /// <summary>Carries the four edges: the upper and lower, the left and right one.</summary>
     public SceneObject frame;
     public Sprite[] line = [];
-
-    /// <summary>Above it: the sum that it makes, or the number of its ores where some are gone.</summary>
-    public Label sum;
 
     private readonly List<Ore> selected = [];
     private Vector2 startPos;
@@ -65,8 +62,6 @@ public sealed class Selector_P234 : HandControl
         Draw(finger);
         var (start, end) = (field.layout.Nearest(startPos), field.layout.Nearest(finger));
         var inside = start.BlockTo(end).Select(cell => field[cell]).Where(ore => !ore.IsRock && !ore.IsLoaded).ToHashSet();
-        var (columns, rows) = (Math.Abs(end.Column - start.Column) + 1, Math.Abs(end.Row - start.Row) + 1);
-        sum.ShowSum(inside.Count == columns * rows ? $"{columns}x{rows}" : $"{inside.Count}");
         var left = covered.Where(ore => ore.IsMarked && !inside.Contains(ore)).ToList();
         var met = inside.Where(ore => !ore.IsMarked).ToList();
         covered = inside;
@@ -87,7 +82,6 @@ public sealed class Selector_P234 : HandControl
             (line[i].Width, line[i].Height) = isUpright ? (Thickness, (int)size.Y + Thickness) : ((int)size.X + Thickness, Thickness);
             line[i].At(isUpright ? end.X : middle.X, isUpright ? middle.Y : end.Y);
         }
-        sum.Object.Parent!.LocalPosition = new(middle.X, middle.Y + size.Y / 2 + AboveFrame, 0);
     }
 }
 

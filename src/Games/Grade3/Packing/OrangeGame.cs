@@ -49,7 +49,7 @@ public abstract class OrangeGame : PackingGame
         orange.Show();
         // They spread over the box instead of piling up below the chute.
         orange.Get<Body>().Velocity = new(source == left ? inwards : -inwards, 0);
-        orange.Get<P48_LoadScript>().SetUpLoadObject(source.Gives, isBig: source == left, inKilograms: !HidesAmounts);
+        orange.Get<P48_LoadScript>().SetUpLoadObject(source.Gives, isBig: source == left);
         PlaySound("pop");
         containerObject.PlayContainerUpDownAnimation();
     }

@@ -18,14 +18,13 @@ public sealed class P48_LoadScript : Behaviour, IClicked, IContacted
 
     [NotCopied] public bool IsLeaving { get; private set; }
 
-    /// <param name="inKilograms">Its button says "2 kg", so it tells whole kilograms in both units. Otherwise the child changes the grams.</param>
-    public void SetUpLoadObject(int mass, bool isBig, bool inKilograms)
+    /// <summary>Its mass is always told in grams, also where the button says "2 kg".</summary>
+    public void SetUpLoadObject(int mass, bool isBig)
     {
         const float growing = 0.2f;
         LoadMass = mass;
         fruits.Picture = PackingArt.Fruits(mass);
-        var (kilograms, rest) = Math.DivRem(mass, 1000);
-        massLabelObject.Text = (inKilograms && rest == 0 ? Quantity.Shown($"{kilograms}kg") + "\n" : "") + Quantity.Shown($"{mass}g");
+        massLabelObject.Text = Quantity.Shown($"{mass}g");
         Object.LocalScale = new(Tiny);
         Object.ScaleTo(isBig ? BigSize : SmallSize, growing);
     }

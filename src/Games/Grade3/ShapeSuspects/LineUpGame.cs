@@ -89,7 +89,7 @@ public abstract class LineUpGame : SuspectGame
     protected sealed override IEnumerator<Wait> RunAnimationOfSubmittingAnswer(bool isRight)
     {
         Drop(jailInnerObject);
-        PlaySound(SuspectSounds.Booth);
+        PlaySound(SuspectSounds.Jail);
         yield return 0.1f;
         jailDropParticle.Object.MoveTo(Accused.Object.X, 0, 0);
         jailDropParticle.Object.Replay();
@@ -100,8 +100,10 @@ public abstract class LineUpGame : SuspectGame
         {
             Accused.OnShockedAndCryFace();
             yield return 1.3f;
-            PlaySound(SuspectSounds.Laugh);
+            PlaySound(SuspectSounds.Cry);
             yield return 1;
+            // The marks on its figure tell why it was caught.
+            KeepInSight();
             yield break;
         }
         Accused.OnShockedFace();

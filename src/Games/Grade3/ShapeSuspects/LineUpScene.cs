@@ -27,7 +27,7 @@ sealed class LineUpScene : SuspectScene<LineUpGame, P51_CriminalScript_257>
         }
         using (Inside(game.instructionPanel = Card("instruction", 0, InstructionY, 960, 240).Deep(3).Hidden().Object))
         {
-            Image("badge", "camera", -360, 4, 170).Deep(4);
+            Image("badge", "police-car", -360, 4, 170).Deep(4);
             Text("story", SuspectGame.Story, 80, 6, Letters.Heading, 680, 180).Deep(4);
         }
         if (Attribute.Build != GameBuild.Adaptive)

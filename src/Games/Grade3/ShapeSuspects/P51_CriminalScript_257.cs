@@ -23,8 +23,8 @@ public class P51_CriminalScript_257 : Behaviour
 
     [NotCopied] public Face Face { get; private set; }
 
-    /// <summary>Seconds from the shock to the laughter.</summary>
-    protected virtual float TimeToLaugh => 2;
+    /// <summary>Seconds from the shock to the tears.</summary>
+    protected virtual float TimeToCry => 2;
 
     public void SetUpOption(Suspect suspect, int place)
     {
@@ -57,10 +57,10 @@ public class P51_CriminalScript_257 : Behaviour
         figure.Animated().Play(SuspectArt.Start, 0);
     }
 
-    /// <summary>The culprit was found, and laughs until it cries.</summary>
+    /// <summary>The culprit was caught, and cries.</summary>
     public void OnShockedAndCryFace() => StartRoutine(StartShockedAndCryAnimation());
 
-    /// <summary>The culprit wasn't found, and is pleased.</summary>
+    /// <summary>The culprit wasn't caught, and is pleased.</summary>
     public void OnSmirkFace()
     {
         Wear(Face.Smirking);
@@ -71,8 +71,8 @@ public class P51_CriminalScript_257 : Behaviour
     private IEnumerator<Wait> StartShockedAndCryAnimation()
     {
         OnShockedFace();
-        yield return TimeToLaugh;
-        Wear(Face.Laughing);
+        yield return TimeToCry;
+        Wear(Face.Crying);
     }
 
     private void Wear(Face face) => figure.Picture = SuspectArt.Figure(Suspect, Face = face);

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade3.ShapeSuspects;
 /// <summary>What the suspects stand before, and what may fall on them.</summary>
 static class StationArt
 {
-    public const int WallWidth = 1048, WallHeight = 810, BoothWidth = 700, BoothHeight = 800;
+    public const int WallWidth = 1048, WallHeight = 810, JailWidth = 700, JailHeight = 800;
 
     private static readonly Color Steel = 0x8FA3D8, Gold = 0xFFC93D, Cloth = 0xD9506A;
 
@@ -67,31 +67,25 @@ static class StationArt
         canvas.Clay(Brush.Rounded(0, 0, WallWidth - 40, 60, 24), Gold, 10);
     }, sharpest: 1);
 
-    /// <summary>The back of the photo booth and its floor. It lands first.</summary>
-    public static Picture BoothBack => Look.Paint("booth back", BoothWidth, BoothHeight, canvas =>
+    /// <summary>The back of the jail and its floor. It lands first.</summary>
+    public static Picture JailBack => Look.Paint("jail back", JailWidth, JailHeight, canvas =>
     {
-        canvas.Clay(Brush.Rounded(34, 40, BoothWidth - 34, BoothHeight - 30, 40), 0xFFE7B8, 12);
+        canvas.Clay(Brush.Rounded(34, 40, JailWidth - 34, JailHeight - 30, 40), 0xFFE7B8, 12);
         foreach (var (x, y) in new[] { (150, 210), (350, 170), (550, 210), (240, 330), (460, 330), (150, 470), (550, 470) })
             canvas.Clay(Brush.Polygon(x, y, 30, 5, 0.55f, 0.2f), 0xFFD58A, 4);
-        canvas.Clay(Brush.Rounded(10, BoothHeight - 60, BoothWidth - 10, BoothHeight - 4, 24), Gold, 10);
+        canvas.Clay(Brush.Rounded(10, JailHeight - 60, JailWidth - 10, JailHeight - 4, 24), Steel, 10);
     });
 
-    /// <summary>Its awning with lamps, and its curtains. They leave the figure free.</summary>
-    public static Picture BoothFront => Look.Paint("booth front", BoothWidth, BoothHeight, canvas =>
+    /// <summary>Its roof with a smiling lock, and its bars. They leave the figure free.</summary>
+    public static Picture JailDoor => Look.Paint("jail door", JailWidth, JailHeight, canvas =>
     {
-        const int stripes = 7, stripe = BoothWidth / stripes;
-        canvas.BothSides(() =>
-        {
-            canvas.Clay(Brush.Path($"M40 80H150Q136 330 84 470Q104 640 92 {BoothHeight - 40}H40Z"), Cloth, 14);
-            canvas.Clay(Brush.Rounded(66, 452, 106, 488, 14), Gold, 6);
-            canvas.Clay(Brush.Rounded(22, 50, 56, BoothHeight - 30, 14), Steel, 7);
-        }, BoothWidth / 2);
-        for (var i = 0; i < stripes; i++)
-            canvas.Clay(Brush.Rounded(i * stripe, 20, (i + 1) * stripe, 136, 40), i % 2 == 0 ? Cloth : 0xFFF6E8, 8);
-        canvas.Clay(Brush.Rounded(4, 4, BoothWidth - 4, 56, 22), Gold, 10);
-        for (var x = 50; x < BoothWidth; x += 100)
-            canvas.Clay(Brush.Oval(x, 30, 15, 15), 0xFFF8C8, 5);
-        canvas.Clay(Brush.Rounded(10, BoothHeight - 50, BoothWidth - 10, BoothHeight - 4, 22), Gold, 10);
+        foreach (var x in (float[])[44, 146, 554, 656])
+            canvas.Clay(Brush.Rounded(x - 15, 70, x + 15, JailHeight - 30, 14), Steel, 7);
+        canvas.Clay(Brush.Rounded(10, 30, JailWidth - 10, 106, 34), Steel, 10);
+        canvas.Clay(Brush.Rounded(10, JailHeight - 50, JailWidth - 10, JailHeight - 4, 22), Steel, 10);
+        canvas.Clay(Brush.Rounded(282, 4, 418, 132, 40), Gold, 10);
+        canvas.Eyes(350, 54, 62, 20, Mood.Happy);
+        canvas.Mouth(350, 92, 44, Mood.Happy);
     });
 
     /// <summary>The suspects' book, closed and open.</summary>

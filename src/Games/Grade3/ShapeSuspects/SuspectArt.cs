@@ -5,7 +5,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.ShapeSuspects;
 
-public enum Face { Bare, Unhappy, Shocked, Laughing, Smirking }
+public enum Face { Bare, Unhappy, Shocked, Crying, Smirking }
 
 /// <summary>The suspects: figures with sharp corners, a face where there is most room for it, and two legs.</summary>
 static class SuspectArt
@@ -34,7 +34,7 @@ static class SuspectArt
             PaintBody(canvas, suspect, corners, middle);
             // Who is found shows why.
             using (var pen = Brush.Stroke(Dark, 9))
-                if (face is Face.Laughing or Face.Smirking)
+                if (face is Face.Crying or Face.Smirking)
                     canvas.Mark(suspect.Shape, corners, Radius * 2, pen);
             PaintFace(canvas, suspect, face, corners, middle, room);
             if (thing is null)
@@ -91,12 +91,11 @@ static class SuspectArt
         {
             Face.Shocked => Mood.Surprised,
             Face.Smirking => Mood.Curious,
-            Face.Laughing => Mood.Cheering,
-            _ => Mood.Thinking,
+            _ => Mood.Sad,
         };
         canvas.Eyes(x, eyes, room * 0.8f, eye, mood);
         canvas.Mouth(x, mouth, room * 0.66f, mood);
-        if (face == Face.Laughing)
+        if (face == Face.Crying)
             canvas.BothSides(() => canvas.Clay(Brush.Oval(x - room * 0.52f, eyes + eye * 1.7f, eye * 0.36f, eye * 0.62f), Tear, 4), x);
     }
 

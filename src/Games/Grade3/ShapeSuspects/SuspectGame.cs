@@ -12,7 +12,7 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
 {
     public const string Story = "Help us capture the criminal!";
 
-    /// <summary>The height from which the photo booth falls.</summary>
+    /// <summary>The height from which the jail falls.</summary>
     private const float Above = 1500;
 
     private const float FallingTime = 0.2f, SlidingTime = 0.3f;
@@ -32,7 +32,7 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
     /// <summary>Lights around the buttons, for the tutorial.</summary>
     public SceneObject? buttonHighlights;
 
-    private P51_CriminalScript_257? photographed;
+    private P51_CriminalScript_257? jailed;
     private float touchStartTime;
 
     [NotCopied] public LineUp LineUp { get; private set; } = null!;
@@ -80,7 +80,7 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
     /// <summary>What the build shows of whoever has come into the light, from the start of the row's slide.</summary>
     protected abstract IEnumerator<Wait> RunChangeOptionTransitionAnimation();
 
-    /// <summary>The booth has fallen on the accused: what follows, up to the verdict.</summary>
+    /// <summary>The jail has fallen on the accused: what follows, up to the verdict.</summary>
     protected abstract IEnumerator<Wait> RunAnimationOfSubmittingAnswer(bool isRight);
 
     protected virtual void ResetObjectsBeforeQuestion()
@@ -90,7 +90,7 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
             suspect.SetUpOption(who, place);
         foreach (var part in (SceneObject[])[jailInnerObject, jailDoorObject, jailDropParticle.Object, spotlightSpriteObject])
             part.Hide();
-        photographed = null;
+        jailed = null;
         SlideTo(Middle, 0);
     }
 
@@ -146,19 +146,19 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
         Place = place;
         foreach (var suspect in optionObjectArray)
             suspect.StepForward(suspect.positionID == place, seconds);
-        // The booth goes with whoever is in it.
-        var booth = photographed is null || photographed.positionID == place ? 1 : P51_CriminalScript_257.Far / P51_CriminalScript_257.Near;
-        jailInnerObject.ScaleTo(booth, seconds, Ease.InOut);
-        jailDoorObject.ScaleTo(booth, seconds, Ease.InOut);
+        // The jail goes with whoever is in it.
+        var size = jailed is null || jailed.positionID == place ? 1 : P51_CriminalScript_257.Far / P51_CriminalScript_257.Near;
+        jailInnerObject.ScaleTo(size, seconds, Ease.InOut);
+        jailDoorObject.ScaleTo(size, seconds, Ease.InOut);
         return optionParent.MoveTo((Middle - place) * P51_CriminalScript_257.Apart, 0, seconds, Ease.InOut);
     }
 
-    protected Tween Drop(SceneObject partOfBooth)
+    protected Tween Drop(SceneObject partOfJail)
     {
-        photographed = Accused;
-        partOfBooth.MoveTo(Accused.Object.X, Above, 0);
-        partOfBooth.Show();
-        return partOfBooth.MoveTo(Accused.Object.X, 0, FallingTime, Ease.In);
+        jailed = Accused;
+        partOfJail.MoveTo(Accused.Object.X, Above, 0);
+        partOfJail.Show();
+        return partOfJail.MoveTo(Accused.Object.X, 0, FallingTime, Ease.In);
     }
 
     private void Browse(int step)

@@ -5,7 +5,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.ShapeSuspects;
 
-/// <summary>What all builds have: the wall with the row of suspects, the light, the photo booth, the buttons and the hero.</summary>
+/// <summary>What all builds have: the wall with the row of suspects, the light, the jail, the buttons and the hero.</summary>
 abstract class SuspectScene<TGame, TSuspect> : GameScene<TGame> where TGame : SuspectGame where TSuspect : P51_CriminalScript_257, new()
 {
     /// <summary>Where the steps of a tutorial stand: below the question.</summary>
@@ -13,7 +13,7 @@ abstract class SuspectScene<TGame, TSuspect> : GameScene<TGame> where TGame : Su
 
     protected const string FindCulprit = "Click left or right to find the real answer.";
 
-    private const int WallY = 135, FeetY = -212, ButtonsY = -790, ArrowX = 400, ArrowSize = 180, BoothWidth = 990, BoothHeight = 1110;
+    private const int WallY = 135, FeetY = -212, ButtonsY = -790, ArrowX = 400, ArrowSize = 180, JailWidth = 990, JailHeight = 1110;
     private const float RowScale = 0.62f;
 
     protected bool IsOfProperties => Attribute.Id == Gang.Properties;
@@ -40,14 +40,14 @@ abstract class SuspectScene<TGame, TSuspect> : GameScene<TGame> where TGame : Su
     {
         game.optionParent = Group("row");
         using var _ = Inside(game.optionParent);
-        game.jailInnerObject = Booth("booth back", StationArt.BoothBack);
+        game.jailInnerObject = Jail("jail back", StationArt.JailBack);
         game.optionObjectArray = [.. Enumerable.Range(1, 3).Select(Suspect)];
         game.jailDropParticle = Part<ParticleSystem>("dust").Smoke().Hidden();
-        game.jailDoorObject = Booth("booth front", StationArt.BoothFront);
+        game.jailDoorObject = Jail("jail door", StationArt.JailDoor);
 
-        SceneObject Booth(string name, Picture picture)
+        SceneObject Jail(string name, Picture picture)
         {
-            var part = Sprite(name, picture, 0, 0, BoothWidth, BoothHeight).Hidden();
+            var part = Sprite(name, picture, 0, 0, JailWidth, JailHeight).Hidden();
             part.Pivot = new(0.5f, 0.05f);
             return part.Object;
         }

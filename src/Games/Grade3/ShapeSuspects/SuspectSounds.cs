@@ -2,5 +2,5 @@ namespace Tolvik.Games.Grade3.ShapeSuspects;
 
 static class SuspectSounds
 {
-    public const string Booth = "suspects/booth", Shock = "suspects/shock", Laugh = "suspects/laugh", Smirk = "suspects/smirk";
+    public const string Jail = "suspects/jail", Shock = "suspects/shock", Cry = "suspects/cry", Smirk = "suspects/smirk";
 }

@@ -28,11 +28,7 @@ sealed partial class FuelScene
             game.realAnswerLabelObject = Text("amount", "", 0, 4, Large, 300, 150);
             Here.LocalScale = default;
         }
-        game.openingCards =
-        [
-            WaitingCard("Please help us get to the other side of the valley!", "OK",
-                () => Sprite("friend", FuelArt.Passenger.Feeling(Mood.Happy, 360))),
-        ];
+        TutorialStory("Please help us get to the other side of the valley!");
         game.tutorialSteps = TutorialSteps(TutorialStep("Drag and rotate the knob to use the right amount of fuel.", StepY));
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", StepY);
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
@@ -44,16 +40,7 @@ sealed partial class FuelScene
         const int knobY = -70;
         Sum("question", "1/2=?", -40, 232, Large with { Size = 96 }, 320, 180);
         Text("percent", "%", 132, 232, Large with { Size = 90 }, 100, 110);
-        var (before, after) = (Dial(0), Dial(50).Hidden());
-        return ThenGo(Gesture.Turn(before.pointer, 120).Hides(before.Object).Shows(after.Object), 250, -250);
-
-        Knob Dial(int value)
-        {
-            var knob = Knob("knob", -60, knobY, 0, FuelQuestion.Full, Tint.Orange, size: 380);
-            knob.wraps = true;
-            knob.Value = value;
-            return knob;
-        }
+        return ThenGo(KnobUpTo(50, -60, knobY, FuelQuestion.Full, Tint.Orange, size: 380).Turned, 250, -250);
     }
 
     private FuelGauge Gauge(float y = 0)

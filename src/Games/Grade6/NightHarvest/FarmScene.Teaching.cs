@@ -26,7 +26,7 @@ sealed partial class FarmScene
     {
         // Beside the sign with the area.
         const int x = -226, y = 672, width = 560;
-        game.openingCards = [WaitingCard(FarmGame.storyTextArray)];
+        TutorialStory(FarmGame.storyTextArray);
         game.tutorialSteps = TutorialSteps(HeroStep(FarmGame.tutorialText1, x, y, width));
         game.tutorialSteps.retryStep = HeroStep(FarmGame.tutorialWrongFeedbackString, x, y, width);
         game.closingCards = [WaitingCard(FarmGame.tutorialCorrectFeedbackString)];

@@ -105,15 +105,17 @@ sealed class LevelScene : TeleportScene<GameManager_Zodavevide>
         return solved;
     }
 
-    /// <summary>The instruction's example: two levels down from 5 he is at −5.</summary>
+    /// <summary>The instruction's example: it gets 10 degrees colder, so he goes two levels down, from 5 to −5.</summary>
     private Gesture Swiping()
     {
-        const int apart = 140, top = 220;
+        const int x = -150, apart = 115, top = 105;
+        var ride = new Ride(Building.Warmth, 5, 5, 0, 2);
+        Text("task", ride.Text, 0, 255, Letters.Heading with { Size = 56 }, 740, 76);
         foreach (var (i, number) in new[] { 5, 0, -5 }.Index())
-            using (Inside(Card("plate", -150, top - i * apart, 240, 124, Tint.Cream)))
-                Sum("number", $"{number}", 0, 4, Letters.Heading with { Size = 90 }, 200, 110);
-        var traveller = Sprite("traveller", LevelArt.Traveller.Feeling(Mood.Happy, 200), 140, top).Object;
-        return ThenGo(Gesture.Flick(traveller, 0, -apart).Then(Gesture.Flick(traveller, 0, -apart)), 0, -240);
+            using (Inside(Card("plate", x, top - i * apart, 240, 106, Tint.Cream)))
+                Sum("number", $"{number}", 0, 4, Letters.Heading with { Size = 78 }, 200, 96);
+        var traveller = Sprite("traveller", LevelArt.Traveller.Feeling(Mood.Happy, 180), 140, top).Object;
+        return ThenGo(Gesture.Flick(traveller, 0, -apart).Then(Gesture.Flick(traveller, 0, -apart)), x, -248);
     }
 
     private static float MiddleOf(int level) => Camera_Zodavevide.PlaceOf(level);

@@ -84,6 +84,9 @@ sealed class LineScene : TeleportScene<GameManager_ZodavevideZ>
         solved.apart = apart;
         solved.mark = Sprite("mark of the answer", Look.Rounded(apart - 6, 84, 24), 0, lineY - 56).Tinted(0xFFD98A).Object;
         solved.labels = [.. Line(lineY, apart, 62)];
+        solved.jump = Sprite("jump", LineArt.Jump(apart), 0, lineY + 20 + LineArt.JumpHeight / 2);
+        using (Inside(solved.jump))
+            solved.distance = Text("distance", "", 0, LineArt.JumpHeight / 2 + 34, Letters.Heading with { Size = 66, Color = Tint.Orange.Ink }, 150, 76);
         solved.characters = [.. LineArt.Friends.Select((who, i) =>
         {
             using var __ = Inside(Group($"friend {i + 1}"));
@@ -96,7 +99,7 @@ sealed class LineScene : TeleportScene<GameManager_ZodavevideZ>
         return solved;
     }
 
-    /// <summary>The instruction's example: −2 is asked for, and the frog stands there.</summary>
+    /// <summary>The instruction's example: −2 is asked for, and the cat stands there.</summary>
     private Gesture Choosing()
     {
         const int apart = 106, lineY = -20, size = 180;

@@ -53,6 +53,14 @@ public sealed record Lineup(IReadOnlyList<string> Labels, IReadOnlyList<string> 
         static int FromZero(string number) => Math.Abs(int.Parse(number));
     }
 
+    /// <summary>"+24" or "−24" where one is to count from a number, else empty.</summary>
+    public static string Distance(ResponseQuestion_P75_New record) => record.questionparam_1 switch
+    {
+        More => $"+{record.questionparam_2}",
+        Less => $"−{record.questionparam_2}",
+        _ => "",
+    };
+
     /// <summary>A "#" is filled only where there is an "@" too.</summary>
     public static string Fill(string text, string? first, string? second) => !text.Contains('@') ? text
         : text.Contains('#') ? text.Replace("@", Signed(first)).Replace("#", Signed(second))

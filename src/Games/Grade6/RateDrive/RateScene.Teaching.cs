@@ -21,11 +21,7 @@ sealed partial class RateScene
 
     private void Teach(RateGame game)
     {
-        game.openingCards =
-        [
-            WaitingCard("Zivorero, I need your help adjusting spaceship resources.", "OK",
-                () => Sprite("captain", Cast.Astronaut(Mood.Happy, 360))),
-        ];
+        TutorialStory("Zivorero, I need your help adjusting spaceship resources.");
         game.tutorialSteps = TutorialSteps(TutorialStep(HowToPlay, () => NextMove(game), StepY));
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", StepY);
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
@@ -54,19 +50,8 @@ sealed partial class RateScene
             Image("sign", sign, 0, 8, 150);
             return Here;
         }).ToArray();
-        var (before, after) = (Dial(0), Dial(question.Amount));
-        var refuelled = Gesture.Tap(buttons[^1]).Hides(buttons).Shows(before.Object)
-            .Then(Gesture.Turn(before.pointer, 70)).Hides(before.Object).Shows(after.Object);
-        return ThenGo(refuelled, 250, -250);
-
-        Knob Dial(int value)
-        {
-            var knob = Knob("knob", knobX, choiceY, 0, RateQuestion.MostUnits, RateArt.Tints[^1], size: 300);
-            knob.wraps = true;
-            knob.SetRange(0, RateQuestion.MostUnits);
-            knob.Value = value;
-            return knob.Hidden();
-        }
+        var (knob, turned) = KnobUpTo(question.Amount, knobX, choiceY, RateQuestion.MostUnits, RateArt.Tints[^1], size: 300);
+        return ThenGo(Gesture.Tap(buttons[^1]).Hides(buttons).Shows(knob.Hidden().Object).Then(turned), 250, -250);
     }
 
     private SolvedRate Solved()

@@ -166,17 +166,25 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
 
     private Sprite Rope(string name, int width) => Sprite(name, Look.Rounded(width, width, 10), 0, 0).Hidden();
 
-    /// <summary>The instruction's example: the mean of 2, 4 and 6 is 4.</summary>
+    /// <summary>The instruction's example: the mean of 3, 4 and 5 is 4, and the outer ladders are 1 away from it.</summary>
     private Gesture Drawing()
     {
-        const float scale = 0.8f, bottom = -270, row = LadderBoard.RowHeight * scale;
-        foreach (var (i, height) in new[] { 2, 4, 6 }.Index())
+        const float scale = 0.62f, bottom = -10, meanY = bottom + 4 * LadderBoard.RowHeight * scale;
+        foreach (var i in Enumerable.Range(0, 3))
         {
-            var ladder = Sprite("ladder", LadderArt.Ladder(height), -180 + i * 200, bottom).Scaled(scale);
+            var ladder = Sprite("ladder", LadderArt.Ladder(i + 3), XOf(i), bottom).Scaled(scale);
             ladder.Pivot = new(0.5f, 0);
         }
-        var line = Sprite("line", Look.Rounded(660, 14, 7), 20, bottom + 4 * row).Tinted(0xFF7C93).Hidden().Object;
-        return Gesture.Slide(Group("start", -310, bottom + 4 * row), 660, 0).Shows(line);
+        var line = Sprite("line", Look.Rounded(660, 14, 7), 20, meanY).Tinted(0xFF7C93).Hidden().Object;
+        SceneObject[] dice = [Face(0, 0), Face(0, 1), Face(0, 2)], rolled = [Face(1, 0), Face(1, 2)];
+        return ThenGo(
+            Gesture.Slide(Group("start", -310, meanY), 660, 0).Shows([line, .. dice])
+                .Then(Gesture.Tap(dice[0])).Hides(dice[0]).Shows(rolled[0])
+                .Then(Gesture.Tap(dice[2])).Hides(dice[2]).Shows(rolled[1]),
+            0, -240);
+
+        SceneObject Face(int number, int ladder) => Sprite($"die {number}", LadderArt.Die(number), XOf(ladder), -100).Hidden().Object;
+        static int XOf(int ladder) => -180 + ladder * 200;
     }
 
     private SlidingPanel Sliding(string name, float x, float y)

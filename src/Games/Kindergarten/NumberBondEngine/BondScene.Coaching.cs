@@ -27,7 +27,8 @@ sealed partial class BondScene
         TaskVoice.mayRepeat = () => game.MayRepeatQuestion;
         game.openingCards = [WaitingCard("Drag in numbers that make the top number.", "OK")];
         game.idleHint = IdleHint(() => NextMove(game, go));
-        Instruction("Drag in numbers that make the top number.", Mending);
+        Instruction("Drag in numbers that make the top number.", () => Mending(new(3, 2, Bond.Empty, [1, 4], Slot.Left)));
+        Instruction("Drag in numbers that make the top number.", () => Mending(new(5, 1, 3, [4, 2])), fromLevel: 5);
         using (AnswerPictures())
             game.solved = Solved();
     }
@@ -39,10 +40,10 @@ sealed partial class BondScene
         return Gesture.Drag(cells, open.Select(socket => socket.Object)).Until(go);
     }
 
-    private Gesture Mending()
+    /// <summary>The first cell goes into the right slot, and what lay there takes its place.</summary>
+    private Gesture Mending(Bond bond)
     {
-        const float small = 0.8f, cellsX = 300;
-        var bond = new Bond(3, 2, Bond.Empty, [], Slot.Left);
+        const float small = 0.8f, cellsX = 300, cellY = -20;
         Socket[] sockets;
         using (Inside(Part<Widget>("engine", -115, 25).Scaled(small)))
         {
@@ -51,10 +52,17 @@ sealed partial class BondScene
             foreach (var socket in sockets)
                 socket.Show(bond);
         }
-        Face("other cell", EngineArt.Cell, cellsX, 200).Scaled(small).Show(4);
-        var cell = Face("cell", EngineArt.Cell, cellsX, -20).Scaled(small);
-        cell.Show(1);
-        return ThenGo(Gesture.Drag(cell.Object, sockets[1].Object), 245, -245).Shows(Tick(-10, 255, 90).Hidden().Object);
+        Face("other cell", EngineArt.Cell, cellsX, 200).Scaled(small).Show(bond.Tray[1]);
+        var cell = Face("cell", EngineArt.Cell, cellsX, cellY).Scaled(small);
+        cell.Show(bond.Tray[0]);
+        var move = Gesture.Drag(cell.Object, sockets[1].Object);
+        if (bond.IsFilled)
+        {
+            var freed = Face("cell from the slot", EngineArt.Cell, cellsX, cellY).Scaled(small);
+            freed.Show(bond.Right);
+            move = move.Shows(freed.Hidden().Object);
+        }
+        return ThenGo(move, 245, -245).Shows(Tick(-10, 255, 90).Hidden().Object);
     }
 
     private SolvedBond Solved()

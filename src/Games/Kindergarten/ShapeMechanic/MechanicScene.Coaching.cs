@@ -44,7 +44,11 @@ sealed partial class MechanicScene
     private static Gesture NextMove(MechanicGame game, GoButton go)
     {
         if (Array.Find(game.optionObjectArray, option => option.IsNeedReplace) is { } askew)
-            return Gesture.Slide(askew.Object, 60, 60);
+        {
+            // Just beyond the middle of the grid there is room for any piece, and the way there is long enough to be seen.
+            var way = game.grid.Object.MiddleOnStage - askew.Object.MiddleOnStage;
+            return Gesture.Slide(askew.Object, way.X + MathF.Sign(way.X) * 60, way.Y + MathF.Sign(way.Y) * 60);
+        }
         // Only a strip comes to lie across the lines when it is turned, and the tutorial waits for that.
         var strip = game.userOptionObjectList.Find(option => option.Piece.Kind.Height == 1);
         if (game.IsTutorial && !game.isReplaceAfterRotated && strip is not null)
@@ -65,7 +69,10 @@ sealed partial class MechanicScene
         Quarter(1, Tint.Blue, pitch, pitch);
         Quarter(3, Tint.Purple, -pitch, -pitch);
         var gap = Group("gap", middleX + pitch, middleY - pitch);
-        var (loose, turned) = (Quarter(1, Tint.Orange, 400, -pitch).Object, Quarter(2, Tint.Orange, pitch, -pitch).Hidden().Object);
-        return ThenGo(Gesture.Drag(loose, gap).Then(Gesture.Tap(gap)).Hides(loose).Shows(turned), 0, -230);
+        var loose = Quarter(1, Tint.Orange, 400, -pitch).Object;
+        // It comes up over the loose one, lying like it, and then turns.
+        var turning = Quarter(2, Tint.Orange, pitch, -pitch).Hidden();
+        turning.Animated().State("Turn", clip => clip.Turn((0.3f, 90), (0.7f, 0)));
+        return ThenGo(Gesture.Drag(loose, gap).Then(Gesture.Tap(gap)).Shows(turning.Object).Hides(loose), 0, -230);
     }
 }

@@ -31,7 +31,7 @@ sealed partial class MechanicScene : GameScene<MechanicGame>
         (shutter.Pivot, game.blackCoverSpriteObject) = (new(0.5f, 1), shutter.Object);
         Sprite("dock", ShipArt.Dock(adaptive is null ? Tint.Teal.Lower : Tint.Yellow.Lower), DockX, DockY);
         game.mechanic = Hero(adaptive is null ? ShipArt.Fox : ShipArt.Elephant, HeroX, HeroFeet, 380);
-        game.wish = Wish(hasOutline: adaptive is not null);
+        game.wish = Wish();
         using (Inside(Panel("flight", DockDepth, DockX, DockY)))
             Flight(game);
         var go = Go(game.TrySubmit, () => game.HasAnswer, y: ButtonY);
@@ -77,18 +77,14 @@ sealed partial class MechanicScene : GameScene<MechanicGame>
         return option;
     }
 
-    private Wish Wish(bool hasOutline)
+    private Wish Wish()
     {
         var wish = PopsIn(Part<Wish>("wish", HeroX, 330)).Hidden();
         using var _ = Inside(wish);
         Sprite("thought", Look.Circle(26), -6, -196);
         Sprite("thought", Look.Circle(42), -26, -164);
         Card("bubble", 0, 0, 226, 280);
-        if (hasOutline)
-            wish.shape = Sprite("shape", null, 0, 38, ShapeMechanic.Wish.ShapeSize, ShapeMechanic.Wish.ShapeSize);
-        else
-            using (Inside(wish.seams = Part<Patchwork>("seams", 0, 38)))
-                (wish.seams.pitch, wish.seams.pieces) = (ShapeMechanic.Wish.ShapeSize / 4, Pieces(4));
+        wish.shape = Sprite("shape", null, 0, 38, ShapeMechanic.Wish.ShapeSize, ShapeMechanic.Wish.ShapeSize);
         using (Inside(Group("parts", 0, -80)))
             wish.parts = [.. Enumerable.Range(0, 4).Select(_ => Sprite("part", Look.Tile(Tint.Indigo).Up(42, 46)).Object)];
         return wish;

@@ -10,18 +10,12 @@ public sealed class Wish : Behaviour
 
     private const int Apart = 46;
 
-    /// <summary>Only where the grid has the shape's outline.</summary>
-    public Sprite? shape;
-
-    /// <summary>Where it has none: the shape with the seams between its parts.</summary>
-    public Patchwork? seams;
+    public Sprite shape;
     public SceneObject[] parts = [];
 
     public void Show(ShipOrder order)
     {
-        var tint = ShipArt.TintOf(order.Shape);
-        shape?.Picture = order.Shape.Tile(ShapeSize, tint);
-        seams?.Lay(order.Solution, [.. order.Pieces.Select(_ => tint)]);
+        shape.Picture = order.Shape.Tile(ShapeSize, ShipArt.TintOf(order.Shape));
         foreach (var (i, part) in parts.Index())
             (part.Active, part.LocalPosition) = (i < order.Pieces.Count, new((i - (order.Pieces.Count - 1) / 2f) * Apart, 0, 0));
         Object.Replay();

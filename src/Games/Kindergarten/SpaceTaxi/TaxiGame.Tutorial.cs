@@ -8,9 +8,6 @@ public abstract partial class TaxiGame
     public const string TutorialText2 = "Tap 'Fly' to submit your answer.", TutorialWrongFeedback = "That's not right. Try again.";
     public const string TutorialCorrectFeedback = "Well done, good luck to you in the upcoming challenges.";
 
-    protected const string QuickTutorialText =
-        "Using the cards below, quickly make the correct number of passengers that you see at the top.";
-
     private const int CardStep = 0, FlyStep = 1;
 
     private bool isTutorialAnswered;

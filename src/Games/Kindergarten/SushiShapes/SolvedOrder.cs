@@ -2,7 +2,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Kindergarten.SushiShapes;
 
-/// <summary>Two rows of pieces on the panel after a wrong answer, each corner marked.</summary>
+/// <summary>Two rows of pieces on the panel after a wrong answer, as they lay on the board, with each corner marked.</summary>
 public sealed class SolvedOrder : Behaviour
 {
     private const float RowWidth = 720, LargestPiece = 240;
@@ -11,22 +11,22 @@ public sealed class SolvedOrder : Behaviour
     public Sprite upperMark, lowerMark;
 
     /// <param name="showsOthers">The lower row holds what was not wanted.</param>
-    public void Show(SushiOrder order, bool showsOthers)
+    public void Show(SushiOrder order, IReadOnlyList<Sushi> laid, bool showsOthers)
     {
         Sushi[] wanted = [.. order.Wanted.SelectMany(Row)];
         var others = order.Laid.Except(order.Wanted).ToArray();
         var inUpper = order.Wanted.Count > 1 ? order.Wanted[0].Count : showsOthers ? wanted.Length : Math.Min(wanted.Length, 3);
         Sushi[] below = !showsOthers ? wanted[inUpper..]
             : others is [var only] ? [.. Row(only)]
-            : [.. others.Select(portion => new Sushi(portion.Shape))];
+            : [.. others.SelectMany(portion => Row(portion with { Count = 1 }))];
         var pitch = MathF.Min(LargestPiece, RowWidth / Math.Max(inUpper, below.Length));
         Fill(upper, upperMark, wanted[..inUpper], pitch);
         Fill(lower, lowerMark, below, pitch);
         lowerMark.Picture = showsOthers ? Look.Wrong(lowerMark.Width) : upperMark.Picture;
         Object.Y = below.Length > 0 ? 0 : -upperMark.Object.Parent!.LocalPosition.Y;
-    }
 
-    private static IEnumerable<Sushi> Row(Portion portion) => portion.Pieces.Select((shape, i) => new Sushi(shape, i % Sushi.Fillings));
+        IEnumerable<Sushi> Row(Portion portion) => laid.Where(sushi => sushi.Shape == portion.Shape).Take(portion.Count);
+    }
 
     private static void Fill(Sprite[] places, Sprite mark, Sushi[] row, float pitch)
     {

@@ -32,9 +32,9 @@ public static class SushiArt
     });
 
     /// <summary>The place of a piece that is missing.</summary>
-    public static Picture Gap(FlatShape shape) => Look.Paint($"missing {shape} sushi", Size, Size, canvas =>
+    public static Picture Gap(Sushi sushi) => Look.Paint($"missing {sushi.Shape} {sushi.Form}", Size, Size, canvas =>
     {
-        using var outline = FlatShapeArt.Path(shape.Outline(), Middle, Middle, MarkedRadius);
+        using var outline = FlatShapeArt.Path(sushi.Outline, Middle, Middle, MarkedRadius);
         using var fill = Brush.Fill(Tint.Orange.Upper.WithAlpha(0.25f));
         using var edge = Brush.Stroke(Tint.Orange.Lower, 12);
         using var dashes = SKPathEffect.CreateDash([26, 22], 0);

@@ -24,6 +24,9 @@ public sealed class SushiBoard : Behaviour
 
     public bool IsAwake => asleep <= 0;
 
+    /// <summary>All pieces of the order, those of one shape in the order in which they lie there.</summary>
+    public IReadOnlyList<Sushi> Laid => batch;
+
     public IEnumerable<SushiPiece> Lying => pieces.Where(piece => piece.Object.Active);
 
     /// <summary>Draws how the pieces of an order look. The first of every shape has one filling, the second one, and so on.</summary>

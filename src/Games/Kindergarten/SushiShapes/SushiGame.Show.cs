@@ -49,7 +49,7 @@ public abstract partial class SushiGame
         }
         yield return BeforeVerdict;
         React(isRight);
-        plate?.Show(Order, bowl.Served);
+        plate?.Show(Order, bowl.Served, board.Lying.Select(piece => piece.Sushi));
         if (!isRight)
             yield return PassingPanel is { } passing ? Wait.For(RunPassing(panelAnswerDisplay!, passing)) : BeforeWrongCard;
         PlaySound(Resources.Sound(isRight ? "sushi-yum" : "sushi-oh"), GuestVolume);
@@ -70,7 +70,7 @@ public abstract partial class SushiGame
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P112 question)
     {
         panel.corrAnsUi_qLabel().Text = questionLabel.Text.Replace('\n', ' ');
-        solved.Show(Order, PanelShowsOthers);
+        solved.Show(Order, board.Laid, PanelShowsOthers);
     }
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P112 question)

@@ -15,11 +15,13 @@ public sealed class TastingPlate : Behaviour
 
     public Sprite[] places = [];
 
-    public void Show(SushiOrder order, IReadOnlyList<Sushi> served)
+    /// <param name="left">What still lies on the board. A gap has the form of such a piece.</param>
+    public void Show(SushiOrder order, IReadOnlyList<Sushi> served, IEnumerable<Sushi> left)
     {
         var missing = order.WantedPieces.ToList();
         var pieces = served.Select(sushi => (Picture: SushiArt.Marked(sushi), IsOrdered: missing.Remove(sushi.Shape))).ToList();
-        pieces.AddRange(missing.Select(shape => (SushiArt.Gap(shape), true)));
+        pieces.AddRange(missing.CountBy(shape => shape).SelectMany(each =>
+            left.Where(sushi => sushi.Shape == each.Key).Take(each.Value).Select(sushi => (SushiArt.Gap(sushi), true))));
         var inRow = pieces.Count switch { <= 4 => 2, <= 6 => 3, _ => 4 };
         var rows = pieces.Take(places.Length).Chunk(inRow).ToArray();
         var pitch = Math.Min(Width / inRow, Height / Math.Max(1, rows.Length));

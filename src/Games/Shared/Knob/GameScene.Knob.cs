@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Shared;
@@ -32,5 +33,16 @@ public abstract partial class GameScene<T>
         // The face, not the lip below it, stands in the middle.
         void Disc(string disc, Tint color, float width) =>
             Sprite(disc, Look.Round(color).Up(width, width + 11), 0, -Look.Round(color).Lift(width, width + 11));
+    }
+
+    /// <summary>For an example: a knob without stops, and the move that turns it from its lowest value up to this one.</summary>
+    protected (Knob Knob, Gesture Turned) KnobUpTo(int value, float x, float y, int highest, Tint tint, int size)
+    {
+        var knob = Knob("knob", x, y, 0, highest, tint, size);
+        knob.wraps = true;
+        knob.SetRange(0, highest);
+        using var _ = Inside(knob.cap);
+        var reached = Text("reached", $"{value}", 0, 0, knob.value.Style, knob.value.Width).Hidden();
+        return (knob, Gesture.Turn(knob.pointer, size * 0.32f, (float)value / knob.Count).Hides(knob.value.Object).Shows(reached.Object));
     }
 }

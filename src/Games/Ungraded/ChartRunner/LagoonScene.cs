@@ -159,9 +159,8 @@ sealed class LagoonScene : GameScene<GameManager_ZuvuDudozu>
 
     private void Teach(GameManager_ZuvuDudozu game)
     {
-        game.idleHint = IdleHint(() => game.map.ActiveObjectTypes
-            .Select(road => Gesture.Flick(game.hunter.figure.Object, Way(road).X * 300, Way(road).Y * 300))
-            .Aggregate((first, next) => first.Then(next)));
+        game.idleHint = IdleHint(() => Gesture.Tap(game.hunter.figure.Object)
+            .Then(Gesture.Choose(game.map.ActiveObjectTypes.Select(road => game.map.Labels[(int)road].Object))));
         Instruction("Read the chart. Then swipe towards the right number.", Swiping);
         using (AnswerPictures())
             game.questionCharts = Board("solved", sumY: 242, chartY: -82, width: 860, height: 420, thing: 84);

@@ -69,20 +69,8 @@ public sealed class QuestionSetup_VozivizEvere : Behaviour
     /// <summary>The dividend's point follows it.</summary>
     public void SwapDecimal() => MovePoint(Fixed(isDivisor: false));
 
-    /// <summary>Never in the right order, unless there is no other. Of many digits some keep their places: six swaps are enough.</summary>
-    private static string Scramble(string tiles, Random dice)
-    {
-        const int mostMixed = 7;
-        return dice.Until(Mix, order => order != tiles);
-
-        string Mix(Random draw)
-        {
-            var (order, mixed) = (tiles.ToCharArray(), draw.Shuffled(Enumerable.Range(0, tiles.Length)).Take(mostMixed).ToArray());
-            foreach (var (from, to) in mixed.Zip(draw.Shuffled(mixed)))
-                order[to] = tiles[from];
-            return new(order);
-        }
-    }
+    /// <summary>Never in the right order, unless there is no other.</summary>
+    private static string Scramble(string tiles, Random dice) => dice.Until(draw => string.Concat(draw.Shuffled(tiles)), order => order != tiles);
 
     private DigitCell[] Fixed(bool isDivisor)
     {

@@ -16,10 +16,11 @@ sealed partial class FoodScene
             game.correctBoard = Solved();
     }
 
-    /// <summary>Two thirds for two: one cut, and each gets a third.</summary>
+    /// <summary>Two thirds for two: one cut and GO, then a third is marked for one of them, and GO again.</summary>
     private Gesture Cutting()
     {
-        const float size = 0.76f, boardY = 10, sumY = -240;
+        const float size = 0.76f, boardY = 10;
+        const int sumX = -180, goX = 210, below = -240;
         var share = new FoodShare(new(2, 3), 2);
         foreach (var (i, who) in FoodArt.Guests.Take(share.Guests).Index())
             Sprite("guest", who.Feeling(Mood.Happy, 190), i * 200 - 100, 215);
@@ -37,10 +38,10 @@ sealed partial class FoodScene
             later.Hide();
         var knife = Image("knife", "kitchen-knife", -110, 90, 150).Deep(5).Object;
         var piece = Group("piece", -230, boardY);
-        return Gesture.Flick(knife, 0, -170).Hides(boards[0], knife).Shows(boards[1])
-            .Then(Gesture.Tap(piece)).Hides(boards[1], sum.Object).Shows(boards[2], solved.Object);
+        var cut = ThenGo(Gesture.Flick(knife, 0, -170).Hides(boards[0], knife).Shows(boards[1]), goX, below);
+        return ThenGo(cut.Then(Gesture.Tap(piece)).Hides(boards[1], sum.Object).Shows(boards[2], solved.Object), goX, below);
 
-        Label Line() => Sum("sum", share.Question, 0, sumY, Letters.Heading with { Size = 80 }, 500, 150);
+        Label Line() => Sum("sum", share.Question, sumX, below, Letters.Heading with { Size = 74 }, 420, 150);
     }
 
     private SolvedFood Solved()

@@ -101,6 +101,7 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
     {
         Cell[] aroundZero = [new(-3, -3), new(3, 3)];
         panel.corrAnsUi_qLabel().Text = Asked();
+        (solvedPlane.paper.side, solvedPlane.paper.numbered) = (Voyage.FreeSide, Voyage.Numbered);
         solvedAnswer.ShowSum($"{Voyage.Answer}");
         var (beside, above) = (Plane(new(480, 480)), Plane(new(760, 370)));
         // A long way across gets the whole width, with the answer below it.
@@ -131,9 +132,6 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
         Map = SeaMap.Draw(Voyage, [.. things.Select(thing => thing.pointType)], GameRandom.Dice);
         Place(bubbles, Voyage.Bubbles.Select(_ => answerBubblePrefab), Voyage.Bubbles);
         Place(others, things, Map.Things);
-        // The only treasure in sight would tell its point to whoever just looks round.
-        if (bubbles is [var treasure])
-            treasure.Sink();
 
         void Place(List<SeaObject_RuzodededoZuzodi> placed, IEnumerable<SeaObject_RuzodededoZuzodi> prefabs, IEnumerable<Cell> points)
         {

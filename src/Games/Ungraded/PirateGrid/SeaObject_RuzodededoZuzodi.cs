@@ -29,16 +29,10 @@ public sealed class SeaObject_RuzodededoZuzodi : Behaviour
         return copy;
     }
 
-    /// <summary>A bubble that lies under water until the ship is next to it.</summary>
-    public void Sink() => Object.FadeTo(0, 0);
-
-    /// <summary>Comes up with a sound when the ship is one point away.</summary>
+    /// <summary>A bubble sounds while the ship is one point away.</summary>
     public void Hear(Cell ship, int index)
     {
-        const float rising = 0.3f;
         var isNear = SeaMap.AreNear(ship, CurrentCoordinate);
-        if (isNear)
-            Object.FadeTo(1, rising);
         if (isNear == loop is not null || SoundManager_Tolvik.Instance is not { } sounds)
             return;
         if (isNear)

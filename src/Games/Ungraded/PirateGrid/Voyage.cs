@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
@@ -34,6 +35,20 @@ public sealed record Voyage(Cell Given, string How, Cell Answer, IReadOnlyList<C
     public IReadOnlyList<Cell> Trail => How.Length == 0
         ? [default, new(Answer.Column, 0), Answer]
         : [Given, .. How.Contains("then") ? [Reflected(Given, How[..1])] : Array.Empty<Cell>(), Answer];
+
+    /// <summary>The side of each axis on which the trail doesn't run.</summary>
+    public Vector2 FreeSide => new(Trail.Sum(point => point.Column) < 0 ? 1 : -1, Trail.Sum(point => point.Row) < 0 ? 1 : -1);
+
+    /// <summary>
+    /// The trail's points on the axes that get a number: neither those where a reflection or a distance crosses the axis, nor one beside 0,
+    /// which would run together with it.
+    /// </summary>
+    public Cell[] Numbered =>
+    [
+        .. Trail.SelectMany(point => new Cell[] { point with { Row = 0 }, point with { Column = 0 } }).Distinct()
+            .Where(mark => mark.Column != FreeSide.X && mark.Row != FreeSide.Y)
+            .Where(mark => How.Length == 0 || !Trail.Zip(Trail.Skip(1)).Any(leg => leg.First.BlockTo(leg.Second).Contains(mark))),
+    ];
 
     /// <summary>Over the x axis, the y axis, or both.</summary>
     public static Cell Reflected(Cell point, string how) =>

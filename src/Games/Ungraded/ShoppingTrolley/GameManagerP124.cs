@@ -71,6 +71,15 @@ public sealed class GameManagerP124 : QuestionGame<ResponseQuestionP124>
         parentBlock.Fill(List, prices);
     }
 
+    /// <summary>The shop opens with a card that says how to play. Nobody is asked whether to see it.</summary>
+    protected override IEnumerator<Wait> TellStory()
+    {
+        var ui = UiManager_Tolvik.Instance!;
+        var instruction = ui.instructionAnimation!;
+        ui.instructionAnimation = null;
+        return instruction.ShowAnimationOfInstruction(isLoop: true);
+    }
+
     protected override void OnStart()
     {
         board.Changed.Add(CountUp);

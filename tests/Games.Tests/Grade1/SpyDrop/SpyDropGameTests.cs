@@ -185,9 +185,9 @@ public class SpyDropGameTests
         var (stage, game) = Ask(open, withTutorial: true);
         Assert.False(game.spriteMeasuringLine.Object.Active);
         stage.Drag(stage.PlaceOf(game.objectCase.Object), Slot(0));
-        Assert.True(game.spriteMeasuringLine.Object.Active && stage.Shows("count the cases"));
+        Assert.True(game.spriteMeasuringLine.Object.Active && stage.Shows("count the bags"));
         Submit(stage, game, 2).Until(() => stage.Shows("once more")).Tap("next").Until(() => game.IsOpen);
-        Assert.True(stage.Shows("Drag the case"));
+        Assert.True(stage.Shows("Drag the bag"));
         Submit(stage, game, 3).Until(() => stage.Shows("Well done")).Tap("next").Until(() => game.IsOpen);
         Assert.Equal((false, 5, 0, 0), (game.IsTutorial, game.Asked.Cases, game.userAnswerList.Count, game.userCorrectCount));
     }
@@ -198,7 +198,7 @@ public class SpyDropGameTests
         await using var open = await Open("P215_First", "5");
         var (stage, game) = Ask(open, withTutorial: true);
         Submit(stage, game, 3);
-        Assert.True(game.IsOpen && stage.Shows("Drag the case"));
+        Assert.True(game.IsOpen && stage.Shows("Drag the bag"));
         stage.Drag(stage.PlaceOf(game.objectCase.Object), Slot(0));
         Submit(stage, game, 4);
         Assert.True(game.IsOpen && stage.Shows("once more"));
@@ -222,7 +222,7 @@ public class SpyDropGameTests
         Assert.Equal(["How far do I need to drop?", "1", "2", "3", "4", "4"], game.panelAnswerDisplay!.UI.AllInChildren<Label>().Select(label => label.Text));
         open.Ask<SpyDropGame>();
         Assert.Equal(("0", Color.White), (game.labelCurrentLength.Text, game.labelCurrentLength.Color));
-        open.OpenHint().Until(() => stage.Shows("Count how many cases"), "the hint");
+        open.OpenHint().Until(() => stage.Shows("How many bags fit"), "the hint");
     }
 
     [Fact]

@@ -75,7 +75,6 @@ public class OreGameTests
         IHand hand = open.Stage;
         hand.Frame(game.selector, new(5, 5), new(6, 5)).Seconds(0.1f);
         hand.Press(At(game, 5, 7)).MoveTo(At(game, 8, 7));
-        Assert.Equal(Sums.Write("4x1"), game.selector.sum.Text);
         hand.MoveTo(At(game, 5, 7)).Release().Seconds(0.1f);
         Assert.Equal(3, game.selector.list_Selected.Count);
 

@@ -64,16 +64,15 @@ public class PackingGameTests
         Tap(open, game.right, 2);
         open.Stage.Seconds(2);
         Assert.Equal((2000, "10 kg"), (game.Packed, game.maxLabel.Text));
-        Assert.Equal(["1 kg\n1,000 g", "500 g", "500 g"], game.Loads.Select(load => load.massLabelObject.Text));
+        Assert.Equal(["1,000 g", "500 g", "500 g"], game.Loads.Select(load => load.massLabelObject.Text));
         Assert.Equal(360 - 36, game.containerObject.meterNeedleObject.Angle, 1f);
 
         ((IHand)open.Stage).Tap(game.Loads.First().Object).Seconds(0.1f);
         Assert.Equal((1000, 1), (game.Packed, game.left.Times));
     }
 
-    /// <summary>So an order in kilograms has to be compared with grams.</summary>
     [Fact]
-    public async Task Where_the_buttons_hide_the_mass_a_load_tells_it_in_grams_alone()
+    public async Task Where_the_buttons_hide_the_mass_a_load_still_tells_it()
     {
         await using var open = await OpenGame.Open("P246_AL", Orders("7kg", "2kg", "1500g"), level: 5);
         var game = open.Ask<OrangeGame>();

@@ -34,14 +34,14 @@ public class SushiGameTests
     [Fact]
     public async Task The_guest_sees_what_was_not_ordered_and_what_is_missing()
     {
-        await using var open = await OpenGame.Open("P112_AL", Orders);
+        await using var open = await OpenGame.Open("P112_AL", Orders, level: 2);
         var game = open.Ask<SushiGame>();
         IHand hand = open.Stage;
         Serve(hand, game, FlatShape.Triangle, FlatShape.Pentagon);
         hand.Tap(game.go.Object).Until(() => game.plate!.Object.Active, "the plate").Seconds(1.1f);
         var places = game.plate!.places.Where(place => place.Object.Active).ToArray();
         Assert.Equal([false, true, false, false], places.Select(place => place.Object.Get<Animator>().IsIn(TastingPlate.Wobbling)));
-        Assert.Equal([SushiArt.Gap(FlatShape.Triangle), SushiArt.Gap(FlatShape.Hexagon)], places[2..].Select(place => place.Picture));
+        Assert.Equal([SushiArt.Gap(new(FlatShape.Triangle, Form: 1)), SushiArt.Gap(new(FlatShape.Hexagon))], places[2..].Select(place => place.Picture));
     }
 
     [Fact]

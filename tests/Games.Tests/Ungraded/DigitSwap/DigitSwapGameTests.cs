@@ -46,14 +46,6 @@ public class DigitSwapGameTests
         Assert.Equal(("9.", "1"), open.OnlyAnswer());
     }
 
-    [Fact]
-    public async Task Six_swaps_are_enough_for_the_longest_division()
-    {
-        await using var open = await OpenGame.Open(Scene, Questions("97.3/0.7"));
-        var sheet = open.Ask<GameManager_VozivizEvere>().currentType.sheet;
-        Assert.InRange(sheet.Cells.Count(cell => cell is { IsOpen: true, IsRight: false }), 2, 7);
-    }
-
     private static string Questions(string question)
     {
         var record = Calculation.Of(question).ToRecord();

@@ -101,19 +101,6 @@ public class PirateGridTests
             Assert.Equal((default, "(0,0)"), (game.ship.CurrentLocation, game.ship.label.Text));
     }
 
-    [Theory]
-    [InlineData(1, false)]
-    [InlineData(5, true)]
-    public async Task A_treasure_without_false_ones_comes_up_only_beside_the_ship(int level, bool isSeenFromAfar)
-    {
-        await using var open = await Open(level);
-        var game = open.Ask<GameManager_RuzodededoZuzodi>();
-        var treasure = Finder.All<SeaObject_RuzodededoZuzodi>().Single(thing => thing.CurrentCoordinate == game.Voyage.Answer && thing.Object.Active);
-        Assert.Equal(isSeenFromAfar, treasure.Object.Alpha > 0);
-        ((IHand)open.Stage).Sail(game, [new(0, 1)]).Seconds(0.5f);
-        Assert.Equal(1, treasure.Object.Alpha);
-    }
-
     [Fact]
     public async Task A_danger_ends_the_voyage_where_it_lies()
     {

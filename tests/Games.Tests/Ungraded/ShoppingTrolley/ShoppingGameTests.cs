@@ -26,7 +26,7 @@ public class ShoppingGameTests
     public async Task The_instruction_is_said_once_also_when_its_card_is_closed()
     {
         await using var open = await Open(budget: 3);
-        open.Ask<GameManagerP124>(withTutorial: true);
+        open.Ask<GameManagerP124>();
         Assert.Single(open.Stage.Seconds(1).Game.Heard, static clip => clip.Contains("DragWhatIsOnTheList"));
     }
 

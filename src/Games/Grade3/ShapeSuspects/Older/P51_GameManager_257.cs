@@ -49,7 +49,7 @@ public sealed class P51_GameManager_257 : SuspectGame
     {
         Drop(jailInnerObject);
         Drop(jailDoorObject);
-        PlaySound(SuspectSounds.Booth);
+        PlaySound(SuspectSounds.Jail);
         yield return 0.1f;
         jailDropParticle.Object.MoveTo(Accused.Object.X, 0, 0);
         jailDropParticle.Object.Replay();
@@ -57,7 +57,7 @@ public sealed class P51_GameManager_257 : SuspectGame
         {
             Accused.OnShockedAndCryFace();
             yield return 1;
-            PlaySound(SuspectSounds.Laugh);
+            PlaySound(SuspectSounds.Cry);
             yield return 1;
             yield break;
         }

@@ -7,7 +7,7 @@ public sealed class P51_OptionScript : P51_CriminalScript_257
 {
     private const float TimeToRun = 1, RunningTime = 0.3f, Down = 50;
 
-    protected override float TimeToLaugh => 1;
+    protected override float TimeToCry => 1;
 
     public void RunSmirkAndRunAwayAnimation() => StartRoutine(RunAway());
 

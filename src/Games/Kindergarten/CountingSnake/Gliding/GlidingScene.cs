@@ -18,7 +18,7 @@ sealed class GlidingScene : SnakeScene<GameManager_CountingSnake_AL>
         game.field.Pressed.Add(game.StartSnakeMove);
         game.field.Released.Add(game.EndSnakeMove);
         TaskVoice!.repeat = game.OnClickQuestionAudio;
-        game.idleHint = IdleHint(() => Gesture.Drag([game.figure.Head], game.FruitsLeft.Select(fruit => fruit.Object)));
+        game.idleHint = IdleHint(() => Gesture.Tap(game.figure.Head).Then(Gesture.Choose(game.FruitsLeft.Select(fruit => fruit.Object).OrderBy(fruit => fruit.X))));
         Instruction("Lead the snake to the number that comes next.", Feeding);
         Solved(game);
     }

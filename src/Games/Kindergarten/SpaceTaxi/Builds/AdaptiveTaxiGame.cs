@@ -72,7 +72,7 @@ public abstract class AdaptiveTaxiGame : TaxiGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P157 question)
     {
-        panel.corrAnsUi_qLabel().Text = Localiser.Translate(Ride.Wanted == 1 ? "1 rider" : "{0} riders", Ride.Wanted);
+        panel.corrAnsUi_qLabel().ShowTerm(Ride.Word);
         solved.Show([.. Ride.Solution().Select(i => cards[i])]);
     }
 

@@ -83,8 +83,6 @@ public class P02_SpaceShuttle_K_504_Proto : AdaptiveTaxiGame
 /// <summary>The same game against the clock.</summary>
 public sealed class P02_SpaceShuttle_K_505_Proto : P02_SpaceShuttle_K_504_Proto
 {
-    public override string TutorialText1 => QuickTutorialText;
-
     protected override (float Opening, float BeforeTaxi, float BeforeCards) Entrance => base.Entrance with { BeforeCards = 1 };
 
     protected override float PauseAfterIntro => 0.3f;

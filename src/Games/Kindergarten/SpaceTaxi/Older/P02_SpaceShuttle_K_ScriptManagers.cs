@@ -41,5 +41,6 @@ public sealed class P02_SpaceShuttle_K_504_ScriptManager : PlainFindingGame
 /// <summary>The same game against the clock.</summary>
 public sealed class P02_SpaceShuttle_K_505_ScriptManager : PlainFindingGame
 {
-    public override string TutorialText1 => QuickTutorialText;
+    public override string TutorialText1 =>
+        "Using the cards below, quickly make the correct number of passengers that you see at the top.";
 }

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Kindergarten.SpaceTaxi;
 
@@ -7,7 +8,11 @@ public sealed class P02_SpaceTaxiNoTimer_ScriptManager : TaxiGame
 {
     public Demonstration demonstration;
 
-    public P02_SpaceTaxiNoTimer_ScriptManager() => (feedbackTime, timeBeforeScore) = (2, 1);
+    public P02_SpaceTaxiNoTimer_ScriptManager()
+    {
+        (feedbackTime, timeBeforeScore) = (2, 1);
+        rankNameArray = ["Star Gazer", "Star Finder", "Star Mapper", "Star Player", "Interstellar Ace"];
+    }
 
     protected override int FirstRecord => 1;
 
@@ -58,4 +63,6 @@ public sealed class P02_SpaceTaxiNoTimer_ScriptManager : TaxiGame
     {
         yield break;
     }
+
+    protected override object Record(GameResult result, string difficulty) => RecordWithMultipliers(result, difficulty);
 }
