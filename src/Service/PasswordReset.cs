@@ -84,8 +84,8 @@ public static class PasswordReset
         }
         try
         {
-            // Else a mending would bring the old password back. Under a name of its own first: the service may be copying too.
-            data.CopyTo(copy + ".new", draft => File.Move(draft, copy, overwrite: true));
+            // Else a mending would bring the old password back.
+            data.CopyTo(copy, ".reset.draft");
         }
         catch (Exception failure) when (failure is SqliteException || SafeFile.IsRefusal(failure))
         {

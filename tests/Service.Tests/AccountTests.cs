@@ -143,7 +143,7 @@ public class AccountTests
     {
         await using var test = await TestService.Start();
         await test.SignUp();
-        Directory.CreateDirectory(Path.Combine(test.Folder, "service.db.copy.new.draft"));
+        Directory.CreateDirectory(Path.Combine(test.Folder, "service.db.copy.reset.draft"));
         var output = new StringWriter();
         Assert.Equal(0, PasswordReset.Run(Email, test.Folder, () => "new-secret", output));
         Assert.Matches("The old password is still in .*\n.*The password is set", output.ToString());

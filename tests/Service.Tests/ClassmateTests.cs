@@ -292,14 +292,12 @@ public sealed class ClassmateTests
         await using var one = await RoomCaller.Enter(test, mia.Id);
         await using var two = await RoomCaller.Enter(test, leo.Id);
         // She is there first, and does nothing. After a while the other game gives up.
-        foreach (var company in (string[])["Eve K + Mia K", "Eve K + Mia K", "Mia K"])
-        {
-            await one.Do("Leave");
-            await one.Do("Match", 2);
-            Assert.Equal(company, Company(await one.Heard()));
-        }
+        await one.Do("Match", 2);
+        Assert.Equal("Eve K + Mia K", Company(await one.Heard()));
         await two.Do("Match", 2);
-        Assert.Equal("Mia K + Leo K", Company(await two.Heard()));
+        await one.Do("Leave");
+        await one.Do("Match", 2);
+        Assert.Equal("Leo K + Mia K", Company(await one.Heard()));
         foreach (var line in lines)
             await line.DisposeAsync();
 

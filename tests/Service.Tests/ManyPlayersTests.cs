@@ -42,7 +42,7 @@ public class ManyPlayersTests
     }
 
     [Fact]
-    public async Task A_child_who_is_deleted_during_a_copy_is_in_none()
+    public async Task A_child_who_is_deleted_during_a_copy_is_in_none_a_minute_later()
     {
         await using var test = await Start(options => options with
         {
@@ -61,7 +61,6 @@ public class ManyPlayersTests
         Assert.True(SpinWait.SpinUntil(() => File.Exists(copy + ".draft"), TimeSpan.FromSeconds(20)));
         Assert.Equal("success", (await test.Call("player/delete", id, header: "X-token", bearer: token)).Status());
         await copying;
-        Assert.Empty(Directory.GetFiles(test.Folder, "service.db.copy*"));
         // However long a copy takes, there is a new one soon.
         test.Clock.Now += TimeSpan.FromMinutes(1);
         Assert.Equal(0L, Sql(copy, "select count(*) from player where first_name = 'Wilhelmina'"));

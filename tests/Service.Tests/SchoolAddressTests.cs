@@ -45,6 +45,11 @@ public class SchoolAddressTests
         test.Clock.Now = morning.AddDays(-1);
         Assert.Equal(100, await Come("game/student-id/anonymous", new { with_login = "1" }, 300));
 
+        // Who come one after the other at another school don't wait at all.
+        test.Machine = 2;
+        for (var child = 0; child < 120; child++, test.Clock.Now = test.Clock.Now.AddSeconds(5))
+            Assert.Equal(1, await Come("game/student-id/anonymous", new { with_login = "1" }, 1));
+
         async Task<int> Come(string path, object form, int children)
         {
             for (var made = 0; made < children; made++)

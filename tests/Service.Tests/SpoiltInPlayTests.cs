@@ -47,14 +47,14 @@ public class SpoiltInPlayTests
         await test.Restart();
         Spoil(In(test, "service.db"), "ballast", 1, Zeros);
         var copy = File.ReadAllBytes(In(test, "service.db.copy"));
+        // Not even a deletion costs all others the copy.
+        Assert.Equal("success", (await test.Call("user/delete", account: family, form: new { email = Family.Email, password = Family.Password })).Status());
         for (var minute = 0; minute < 3; minute++)
         {
             Assert.Equal("success", await test.Post("demo", Plain(score: 2 + minute)));
             test.Clock.Now += TimeSpan.FromMinutes(1);
         }
-        Assert.Contains("can't be copied", Assert.Single(test.Log));
-        // Even a deletion doesn't cost all others the copy.
-        Assert.Equal("success", (await test.Call("user/delete", account: family, form: new { email = Family.Email, password = Family.Password })).Status());
+        Assert.Single(test.Log, line => line.Contains("can't be copied"));
         Assert.Equal(copy, File.ReadAllBytes(In(test, "service.db.copy")));
         await test.Restart();
         Assert.Equal((3, 1), (test.Count("player"), test.Count("result")));

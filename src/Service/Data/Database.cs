@@ -124,10 +124,10 @@ sealed class Database : IDisposable
     }
 
     /// <summary>A whole copy takes the place of the old one, or the old one stays. Nobody waits for it while the file is good.</summary>
-    /// <param name="place">Moves the finished draft to its place, or leaves it to be deleted.</param>
-    public void CopyTo(string file, Action<string>? place = null)
+    /// <param name="ending">Of the draft's name: another program may be copying too.</param>
+    public void CopyTo(string file, string ending = ".draft")
     {
-        var draft = file + ".draft";
+        var draft = file + ending;
         try
         {
             try
@@ -149,10 +149,7 @@ sealed class Database : IDisposable
                     gate.Exit();
                 }
             }
-            if (place is null)
-                File.Move(draft, file, overwrite: true);
-            else
-                place(draft);
+            File.Move(draft, file, overwrite: true);
         }
         finally
         {

@@ -22,14 +22,16 @@ sealed class DatabaseFile : IAsyncDisposable
     private readonly string path, copy;
     private ITimer? timer;
 
-    /// <summary>The one is held for as long as a copy is made, the other only while it gets its place or loses it.</summary>
-    private readonly Lock copying = new(), placing = new();
+    private readonly Lock copying = new();
 
     private (long, long)? copiedChanges;
-    private int deletions, copiesLeftOut;
+    private int copiesLeftOut;
 
-    /// <summary>Why the last copy could not be made. The log has said so, and the copy before it stays.</summary>
-    private volatile Exception? whyNotCopied;
+    /// <summary>The last copy could not be made, and the log has said so.</summary>
+    private volatile bool couldNotCopy;
+
+    /// <summary>The copy has rows that were deleted since.</summary>
+    private volatile bool hasDeleted;
 
     private DateTimeOffset changedAt;
 
@@ -65,19 +67,12 @@ sealed class DatabaseFile : IAsyncDisposable
 
     /// <summary>
     /// Rows were deleted, and must neither come back with a mending nor linger. This is done before anybody else is answered; only a
-    /// shared service, where many would wait, clears its file later.
+    /// shared service, where many would wait, does it later. The old copy stays until there is a new one: if the file is spoilt, all
+    /// others are safe in it alone.
     /// </summary>
     public void Forget()
     {
-        lock (placing)
-        {
-            // A copy that is being made now may have begun before the deletion.
-            deletions++;
-            // If the database is damaged, everybody else is safe in this copy alone. It then goes when there is a new one.
-            var isLastGood = whyNotCopied is SqliteException failure && Database.IsDamage(failure);
-            if (!isLastGood)
-                SafeFile.Discard(copy);
-        }
+        hasDeleted = true;
         if (options.SharedAs is not null)
             return;
         lock (copying)
@@ -97,7 +92,8 @@ sealed class DatabaseFile : IAsyncDisposable
         bool isRewritten;
         try
         {
-            foreach (var aside in Files(".version-").Concat(Files(".*.broken")).Where(file => Holds(file, ids)))
+            // Also the drafts of who was killed.
+            foreach (var aside in Files(".version-").Concat(Files(".*.broken")).Concat(Files(".*.draft")).Where(file => Holds(file, ids)))
                 File.Delete(aside);
         }
         finally
@@ -212,8 +208,8 @@ sealed class DatabaseFile : IAsyncDisposable
 
     private void LookAfter()
     {
-        // The disk has other work, too. But after a deletion there is no copy at all.
-        if (--copiesLeftOut < 0 || !File.Exists(copy))
+        // The disk has other work, too.
+        if (--copiesLeftOut < 0 || hasDeleted)
         {
             var start = options.Clock.GetTimestamp();
             Copy();
@@ -229,8 +225,7 @@ sealed class DatabaseFile : IAsyncDisposable
 
     private void Copy()
     {
-        var wasTold = whyNotCopied is not null;
-        whyNotCopied = Try(wasTold ? null : "The database can't be copied, so the last good copy stays", () =>
+        couldNotCopy = !Try(couldNotCopy ? null : "The database can't be copied, so the last good copy stays", () =>
         {
             // Asked first, since a call that waits for the copy may hold the database.
             var changes = Data.Changes;
@@ -239,32 +234,27 @@ sealed class DatabaseFile : IAsyncDisposable
                 if (changes == copiedChanges && File.Exists(copy))
                     return;
                 changedAt = options.Clock.GetUtcNow();
-                var before = deletions;
-                Data.CopyTo(copy, draft =>
-                {
-                    lock (placing)
-                        if (before == deletions)
-                            File.Move(draft, copy, overwrite: true);
-                });
+                hasDeleted = false;
+                Data.CopyTo(copy);
                 copiedChanges = changes;
             }
         });
     }
 
     /// <param name="otherwise">What the log says of a failure.</param>
-    /// <returns>Why it failed.</returns>
-    private Exception? Try(string? otherwise, Action work)
+    /// <returns>False after one.</returns>
+    private bool Try(string? otherwise, Action work)
     {
         try
         {
             work();
-            return null;
+            return true;
         }
         catch (Exception failure) when (failure is SqliteException || SafeFile.IsRefusal(failure))
         {
             if (otherwise is not null)
                 options.Log($"{otherwise}: {failure.Message}");
-            return failure;
+            return false;
         }
     }
 

@@ -2,12 +2,8 @@ namespace Tolvik.Service.Data;
 
 /// <summary>Something that is counted for one name, player or machine.</summary>
 /// <param name="Free">So often it costs no wait.</param>
-/// <param name="Pause">After the free ones there is another each time that so many seconds have passed. 0 where the waits grow.</param>
-readonly record struct Counted(string Hash, int Free, int Pause = 0)
-{
-    /// <summary>The seconds until all free ones are back.</summary>
-    public int UntilFree => Free * Pause;
-}
+/// <param name="Pause">Each time that so many seconds have passed, one is forgotten; a part of one in a part of them.</param>
+readonly record struct Counted(string Hash, int Free, double Pause = double.PositiveInfinity);
 
 /// <summary>
 /// Slows down whoever guesses passwords or codes, or does more than children do. Who has used up what is free waits 30 s, and twice as
@@ -70,21 +66,19 @@ sealed class Tries(Database data, TimeProvider clock, bool isShared = false)
 
     public bool MustWait(Counted what)
     {
-        var (count, last) = data.First($"select count, last_at from wrong_try where name_hash = {what.Hash}", row => (row.GetInt32(0), row.GetInt64(1)));
+        var (count, last) = data.First($"select count, last_at from wrong_try where name_hash = {what.Hash}", row => (row.GetDouble(0), row.GetInt64(1)));
         // A clock that was set back must not shut anybody out until it has caught up.
-        if (what.Pause > 0)
-            return last - Now > what.UntilFree - what.Pause && last - Now <= what.UntilFree;
-        return count >= what.Free && Math.Abs(Now - last) < Math.Min(FirstWait * Math.Pow(2, count - what.Free), LongestWait);
+        var passed = Math.Abs(Now - last);
+        var over = count - passed / what.Pause - what.Free;
+        return over > -1 && passed < Math.Min(FirstWait * Math.Pow(2, over), LongestWait);
     }
 
     public void Count(Counted what)
     {
         data.Run($"delete from wrong_try where last_at < {Now - Day}");
-        // At a steady pace the time that is kept is the one at which all free ones are back.
         data.Run($"""
-            insert into wrong_try(name_hash, count, last_at) values ({what.Hash}, 1, {Now + what.Pause})
-            on conflict(name_hash) do update set count = count + 1,
-                last_at = case when last_at > {Now} and last_at <= {Now + what.UntilFree} then last_at + {what.Pause} else excluded.last_at end
+            insert into wrong_try(name_hash, count, last_at) values ({what.Hash}, 1, {Now})
+            on conflict(name_hash) do update set count = max(0, count - abs({Now} - last_at) / {what.Pause}) + 1, last_at = excluded.last_at
             """);
     }
 

@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Diagnostics;
 using Microsoft.AspNetCore.Connections;
 
 namespace Tolvik.Service.Http;
@@ -11,17 +10,13 @@ namespace Tolvik.Service.Http;
 /// </summary>
 sealed class OpenLines(int ofEach)
 {
-    private readonly ConcurrentDictionary<(string Machine, bool HasCalled), HashSet<OpenLine>> groups = new();
+    /// <summary>In each the one that was silent for longest comes first.</summary>
+    private readonly ConcurrentDictionary<(string Machine, bool HasCalled), List<ConnectionContext>> groups = new();
 
     /// <summary>Keeps it among the others of that machine for as long as the work on it goes on.</summary>
-    public async Task Hold(string machine, ConnectionContext connection, Func<Task> work)
+    public async Task Hold(string machine, ConnectionContext line, Func<Task> work)
     {
-        var line = new OpenLine(connection, makesFirstCall: line =>
-        {
-            Remove(machine, line, hasCalled: false);
-            Add(machine, line, hasCalled: true);
-        });
-        connection.Features.Set(line);
+        line.Features.Set(new OpenLine(Hear: () => Add(machine, line, hasCalled: true)));
         Add(machine, line, hasCalled: false);
         try
         {
@@ -29,47 +24,36 @@ sealed class OpenLines(int ofEach)
         }
         finally
         {
-            Remove(machine, line, hasCalled: false);
-            Remove(machine, line, hasCalled: true);
+            Remove(machine, line);
         }
     }
 
-    private void Add(string machine, OpenLine line, bool hasCalled)
+    private void Add(string machine, ConnectionContext line, bool hasCalled)
     {
+        Remove(machine, line);
         var group = groups.GetOrAdd((machine, hasCalled), _ => []);
-        OpenLine? silent = null;
+        ConnectionContext? silent = null;
         lock (group)
         {
-            if (group.Count == ofEach)
-                group.Remove(silent = group.MinBy(static other => other.LastHeard)!);
             group.Add(line);
+            if (group.Count > ofEach)
+            {
+                silent = group[0];
+                group.RemoveAt(0);
+            }
         }
-        silent?.Close();
+        silent?.Abort();
     }
 
-    private void Remove(string machine, OpenLine line, bool hasCalled)
+    private void Remove(string machine, ConnectionContext line)
     {
-        if (groups.TryGetValue((machine, hasCalled), out var group))
-            lock (group)
-                group.Remove(line);
+        foreach (var hasCalled in (bool[])[false, true])
+            if (groups.TryGetValue((machine, hasCalled), out var group))
+                lock (group)
+                    group.Remove(line);
     }
 }
 
-sealed class OpenLine(ConnectionContext connection, Action<OpenLine> makesFirstCall)
-{
-    private bool hasCalled;
-
-    public long LastHeard { get; private set; } = Stopwatch.GetTimestamp();
-
-    /// <summary>A game has called on this line. Those of one line come one after the other.</summary>
-    public void Hear()
-    {
-        LastHeard = Stopwatch.GetTimestamp();
-        if (hasCalled)
-            return;
-        hasCalled = true;
-        makesFirstCall(this);
-    }
-
-    public void Close() => connection.Abort();
-}
+/// <summary>The one on which a call came.</summary>
+/// <param name="Hear">Notes that a game has called on it.</param>
+sealed record OpenLine(Action Hear);

@@ -6,37 +6,24 @@ namespace Tolvik.Service.Rooms;
 /// <param name="patience">A game that takes nothing for so long is cut off.</param>
 sealed class Member(string connection, string playerId, string version, RoomPlayer player, TimeSpan patience, Action hangUp)
 {
-    /// <summary>Messages that may wait for one game before the others in its room have to wait too.</summary>
-    private const int LongestLine = 100;
-
-    private readonly Queue<Task> line = [];
-    private Task last = Task.CompletedTask;
-
     public string Connection => connection;
     public string PlayerId => playerId;
     public string Version => version;
     public RoomPlayer Player => player;
     public Room? Room { get; set; }
 
-    /// <summary>Done as soon as no more than a hundred messages wait for this game.</summary>
-    public Task CatchingUp { get; private set; } = Task.CompletedTask;
+    /// <summary>The last message to this game. It is done once the line has taken it and all before it, which is at once for some hundreds.</summary>
+    public Task LastSent { get; private set; } = Task.CompletedTask;
 
     public void HangUp() => hangUp();
 
-    /// <summary>Sends a message after those before it. The room doesn't wait for a slow game: its messages stand in line.</summary>
-    public void Send(Func<Task> send)
-    {
-        line.Enqueue(last = SendAfter(last, send));
-        if (line.Count > LongestLine)
-            CatchingUp = line.Dequeue();
-    }
+    public void Send(Func<Task> send) => LastSent = HangUpUnlessTaken(send());
 
-    private async Task SendAfter(Task before, Func<Task> send)
+    private async Task HangUpUnlessTaken(Task message)
     {
-        await before;
         try
         {
-            await send().WaitAsync(patience);
+            await message.WaitAsync(patience);
         }
         catch (TimeoutException)
         {

@@ -19,7 +19,6 @@ sealed class RoomBook(IHubContext<RoomHub> hub, LocalServiceOptions options)
 
     private readonly Lock gate = new();
     private readonly Dictionary<string, Member> members = [];
-    private readonly Partings partings = new(options.Clock);
 
     /// <summary>The oldest first.</summary>
     private readonly List<Room> rooms = [];
@@ -51,7 +50,7 @@ sealed class RoomBook(IHubContext<RoomHub> hub, LocalServiceOptions options)
     {
         lock (gate)
             return !members.TryGetValue(connection, out var member) ? Task.CompletedTask
-                : Task.WhenAll((member.Room?.Members ?? [member]).Select(each => each.CatchingUp));
+                : Task.WhenAll((member.Room?.Members ?? [member]).Select(static each => each.LastSent));
     }
 
     public void Match(string connection, int players) => As(connection, member =>
@@ -59,8 +58,7 @@ sealed class RoomBook(IHubContext<RoomHub> hub, LocalServiceOptions options)
         players = Math.Clamp(players, 1, RoomRules.MostPlayers);
         // In the newest room a child has just asked for company. Who has waited for long may want none.
         if (member.Room is null)
-            Seat(member, rooms.FindLast(room =>
-                room.Takes(member, players) && !room.Members.Exists(other => partings.KeepApart(other, member))), players);
+            Seat(member, rooms.FindLast(room => room.Takes(member, players)), players);
     });
 
     public void Open(string connection, int players) => As(connection, member =>
@@ -110,7 +108,7 @@ sealed class RoomBook(IHubContext<RoomHub> hub, LocalServiceOptions options)
     public (string Duel, string[] Players)? LoadScene(string connection, string name)
     {
         (string, string[])? begun = null;
-        AsMaster(connection, (master, room) =>
+        AsMaster(connection, (_, room) =>
         {
             if (room.Scene?.Duel is not null || name != RoomRules.DuelScene && !(name == RoomRules.ArenaScene && room.IsOfTrial))
                 return;
@@ -119,8 +117,6 @@ sealed class RoomBook(IHubContext<RoomHub> hub, LocalServiceOptions options)
             if (duel is not null)
             {
                 room.IsShut = true;
-                foreach (var member in room.Members)
-                    partings.Forget(master, member);
                 begun = (duel, [.. room.Members.Select(member => member.PlayerId)]);
             }
             Tell(room, room.Scene);
@@ -159,9 +155,6 @@ sealed class RoomBook(IHubContext<RoomHub> hub, LocalServiceOptions options)
             return;
         member.Room = null;
         room.Members.Remove(member);
-        if (room.Scene is null && !room.IsOfTrial)
-            foreach (var other in room.Members)
-                partings.Count(member, other);
         foreach (var thing in room.Things.Values.Where(thing => thing.Owner == member.Player.Number).ToArray())
             room.Things.Remove(thing.Number);
         if (room.Members is not [var next, ..])

@@ -62,12 +62,10 @@ sealed class RoomDoor(Database data, Players players, Tries tries, LocalServiceO
         {
             try
             {
-                var answer = await next(call);
+                call.Context.GetHttpContext()!.Features.Get<OpenLine>()?.Hear();
                 await ((Pace)call.Context.Items[nameof(Pace)]!).Keep();
                 await book.CatchingUp(call.Context.ConnectionId).WaitAsync(call.Context.ConnectionAborted);
-                if (call.Context.Items.ContainsKey(nameof(Player)))
-                    call.Context.GetHttpContext()!.Features.Get<OpenLine>()?.Hear();
-                return answer;
+                return await next(call);
             }
             catch (OperationCanceledException) when (call.Context.ConnectionAborted.IsCancellationRequested)
             {

@@ -157,6 +157,7 @@ public class CellGameTests
         stage.Seconds(35);
         Assert.Equal(lives, string.Join(' ', seen.Skip(1).Take(5)));
         Assert.Equal((progress, stars), (game.result.progressLabel.Text, game.result.starBonus.Text));
+        Assert.Equal(0, game.display.levelShowingLabel.Alpha);
         Assert.Equal(GameManager_Tolvik.GameStatus.GAME_STARTED, game.currentGameStatus);
         Assert.Empty(stage.Errors);
     }

@@ -117,6 +117,13 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
         correctAnsDisplay_AnsObj?.ShowMarks(question);
     }
 
+    /// <summary>The panel has the marked thing now. Behind it only marks are left, which would say nothing without the thing.</summary>
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_CorrectCollector_New question)
+    {
+        exhibit.ClearMarks();
+        yield break;
+    }
+
     /// <summary>Fades the statement together with the plate behind it.</summary>
     protected Tween FadeStatement(float alpha) => q_Label.Object.Parent!.FadeTo(alpha, FadeTime);
 

@@ -28,6 +28,8 @@ public abstract class Exhibit : Behaviour
     /// <summary>Shows on the thing itself why the statement is true or false.</summary>
     public virtual void ShowMarks(ResponseQuestion_CorrectCollector_New question) { }
 
+    public virtual void ClearMarks() { }
+
     /// <summary>Sends away what the thing was examined with.</summary>
     public virtual void PutToolAway() { }
 }

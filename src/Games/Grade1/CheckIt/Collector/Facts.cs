@@ -30,7 +30,7 @@ public static partial class Facts
             : fact != NameOf(shape) ? NameOf(shape)
             : MarksFor(shape, statement) switch
             {
-                Marks.Corners => "It has 4 right angles",
+                Marks.Corners => shape is FlatShape.Square ? "4 equal sides, 4 right angles" : "It has 4 right angles",
                 Marks.Lengths => "All its sides are equal",
                 Marks.Parallels => "Two sides are parallel",
                 _ when shape.Corners() > 0 => CountOf(shape, "sides"),

@@ -69,10 +69,12 @@ public sealed class ShapeExhibit : SpecimenExhibit
     public override void ShowMarks(ResponseQuestion_CorrectCollector_New question) =>
         marks.Show(Specimen.Read(question.question_object_1), question.question ?? "");
 
+    public override void ClearMarks() => marks.Clear();
+
     /// <summary>The marks of the last shape stay until this one comes.</summary>
     public override IEnumerator<Wait> RunIn()
     {
-        marks.Clear();
+        ClearMarks();
         return base.RunIn();
     }
 
