@@ -11,6 +11,8 @@ namespace Tolvik.Screens.Tests.Hub;
 
 public sealed class BuildingsTests : IAsyncLifetime
 {
+    private const string SwapHint = "Tap a thing to swap it!";
+
     private OpenMenu device = null!;
 
     private PlayStage Stage => device.Stage;
@@ -95,6 +97,7 @@ public sealed class BuildingsTests : IAsyncLifetime
 
         Visit(99, 1);
         OpenHouse();
+        Assert.False(Stage.Shows(SwapHint));
         Assert.True(Do("caller").IsGrey("play"));
         Assert.True(Do("play").Seconds(0.5f).Shows("Not enough coins"));
         Do("OK", "close", "back").TravelTo(HubRoom.Ship);
@@ -106,6 +109,7 @@ public sealed class BuildingsTests : IAsyncLifetime
     {
         Visit(0, 1, 2, 5, 7, 13);
         Assert.Equal(3, Do("item 1").Find("Building1").AllInChildren<Sprite>().Count(sprite => sprite.Object.Name == "change me"));
+        Assert.True(Stage.Shows(SwapHint));
         Do("item 1", "choice 1", "choice 3", "item 5", "choice 2", "item 13", "done", "back");
         Assert.Equal("2,7,13", Standing);
         ComeAgain();

@@ -90,13 +90,17 @@ sealed partial class FinderScene
                 label = Text("words", "Find the", 0, 0, Letters.Heading with { Size = 64 }, ShapeFinder_HintAnim_Proto.TextWidth),
                 shape = Sprite("sign", ThingArt.Sign(Shape.Star), width: 104, height: 94),
             });
-        Standing("table", HouseArt.Of(FloorPlan.Table), -180, -230);
-        Sprite("heart", ThingArt.Of(Shape.Heart, 1), -180, 56);
-        var star = Sprite("star", ThingArt.Of(Shape.Star, 1), -180, -145).Object;
-        Standing("kid", HouseArt.Kid(0).Feeling(Mood.Happy, KidHeight), 230, -270);
-        var given = Sprite("given", ThingArt.Of(Shape.Star, 1), 230, -170).Hidden().Object;
-        return Gesture.Sway(Group("room", 0, 60), 160, 0)
-            .Then(Gesture.Tap(star).Hides(star).Shows(given, Tick(330, -90, 90).Hidden().Object));
+        const int tableX = -140, kidX = 285;
+        SceneObject room, star;
+        using (Inside(room = Group("room", 0, 60)))
+        {
+            Standing("table", HouseArt.Of(FloorPlan.Table), tableX, -290);
+            Sprite("heart", ThingArt.Of(Shape.Heart, 1), tableX, -4);
+            star = Sprite("star", ThingArt.Of(Shape.Star, 1), tableX, -205).Object;
+        }
+        Standing("kid", HouseArt.Kid(0).Feeling(Mood.Happy, KidHeight), kidX, -270);
+        var given = Sprite("given", ThingArt.Of(Shape.Star, 1), kidX, -170).Hidden().Object;
+        return Gesture.Sway(room, 95, 0).Then(Gesture.Tap(star).Hides(star).Shows(given, Tick(kidX + 95, -90, 90).Hidden().Object));
     }
 
     /// <param name="hasHead">Above the thing stands whose it is, and the shape that he wants.</param>

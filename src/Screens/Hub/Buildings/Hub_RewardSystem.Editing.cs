@@ -39,13 +39,14 @@ public sealed partial class Hub_RewardSystem
     public static void _EndEdit() => _this!.EndEdit();
 
     /// <summary>
-    /// Shows or hides the signs that items can be tapped. In a tutorial visit they stay
-    /// hidden, since no item can be changed there.
+    /// Shows or hides the signs that items can be tapped, and the hint to do so where there is something to swap. In a
+    /// tutorial visit they stay hidden, since no item can be changed there.
     /// </summary>
     public static void ShowEditHints(bool areShown)
     {
-        foreach (var hint in Current.itemSigns.Append(_this!.editHint))
-            hint.Active = areShown && !isGuidedTutorial;
+        areShown &= !isGuidedTutorial;
+        Current.itemSigns.ForEach(sign => sign.Active = areShown);
+        _this!.editHint.Active = areShown && Current.list_ItemTypes.Exists(CanSwap);
     }
 
     public void BeginEdit(SceneObject room)
@@ -91,6 +92,10 @@ public sealed partial class Hub_RewardSystem
         if (popUp_BuildingEdit.Active && Allows(HubStep.Gift) && TryLock())
             StartRoutine(CloseView());
     }
+
+    /// <summary>One of its items stands here, and the child has another.</summary>
+    private static bool CanSwap(ItemType slot) =>
+        slot.list_Items.Exists(item => item.obj.Active) && slot.list_Items.Count(item => RecordOf(item)?.IsOwned() == true) > 1;
 
     private void ForgetChoices()
     {

@@ -12,6 +12,8 @@ public sealed class GameManager_P275 : StarCountingGame
 
     protected override bool StarsSleep => false;
 
+    protected override bool ScorePulsesAlways => true;
+
     protected override Pace Times { get; } =
         new(PutDown: 0.5f, WalkBack: WalkTime, AfterBubble: 0.5f, JarCloses: 0.7f, WalkToJar: WalkTime, Cheer: 1.1f);
 
