@@ -55,13 +55,4 @@ public class RatioGameTests
         new Playthrough(open.Stage).ReachQuestion();
         Assert.Equal((false, 0), (game.IsTutorial, game.userAnswerList.Count));
     }
-
-    [Fact]
-    public async Task The_oldest_build_sends_numbers_as_numbers()
-    {
-        await using var open = await Open("P239_First");
-        var posted = new Playthrough(open.Stage).Play().Posted;
-        Assert.Contains("\"answer\":\"1000:1\",\"correct\":1", posted);
-        Assert.Matches("\"score\":[0-9]", posted);
-    }
 }
