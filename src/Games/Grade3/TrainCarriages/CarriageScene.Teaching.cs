@@ -18,8 +18,8 @@ sealed partial class CarriageScene
                 game.solved = Solved();
                 newer.stars = Part<ParticleSystem>("stars", 0, StationArt.FarRails).StarBurst().Deep(FrontDepth).Hidden().Object;
                 break;
-            case GameManager_P208_AL adaptive:
-                adaptive.tapToContinueCorrectAnswer = null;
+            case GameManager_P208_AL:
+                game.panelAnswerDisplay!.timeInSight = 2;
                 game.solved = Solved();
                 break;
             default:
