@@ -68,12 +68,13 @@ public class ResultTests
     public void The_page_counts_up_and_ends_with_its_buttons(string worldBest, int score, int accuracy, bool isPassed, bool isRecord, int coins)
     {
         using var frame = new GameFrame().Open();
-        UiManager_Tolvik.Instance!.ShowResultPage("9901", accuracy, score, 0, false, false, isPassed, "1", "Sums", [], worldBest,
+        UiManager_Tolvik.Instance!.ShowResultPage("9901", accuracy, score, 0, true, false, isPassed, "1", "Sums", [], worldBest,
             new() { game_pass = 10, game_daily_first = 5 });
         frame.Stage.Until(() => frame.Stage.Shows("NEXT"), "the buttons");
         var page = frame.Stage.Find<ResultPageScript_Normal>();
         Assert.Equal((accuracy == 0 ? "0" : "5,000", isRecord, coins.ToString()), (page.lblScore.Text, frame.Stage.Shows("New record!"), page.lblTotalCoinEarned.Text));
         Assert.Equal(isPassed, frame.Stage.Shows("Great job!"));
+        Assert.Equal((true, false), (page.badgeSpeed.Active, page.badgeAccuracy.Active));
     }
 
     [Fact]

@@ -163,6 +163,8 @@ public sealed class FlightTests : IDisposable
 
         stage.Tap(new Vector2(0, 100)).Seconds(1.2f).Tap("interface/puzzles").Seconds(0.5f);
         Assert.Equal(("Comet", 5), (Menu.labelJigzawPuzzleName.Text, Menu.spriteJigsawPuzzlePiecesList.Count(piece => piece.Object.Active)));
+        // The sixth lies there from the start: the ship is whole.
+        Assert.True(stage.Find("puzzle 0/piece 5").ActiveInHierarchy);
         stage.Tap("puzzle before").Seconds(0.5f);
         Assert.Equal((4, "?"), (Data.jigsawPuzzlePiecesPageCurrent, Menu.labelJigzawPuzzleName.Text));
         stage.Tap("puzzle after");

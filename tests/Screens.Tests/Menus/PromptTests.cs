@@ -3,6 +3,7 @@ using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Screens.Menus;
 using Tolvik.Stage;
+using static Tolvik.Game.Core.UserProfileManager;
 
 namespace Tolvik.Screens.Tests.Menus;
 
@@ -54,6 +55,16 @@ public class PromptTests
         Assert.Equal((tells, tells ? 1 : 0), (news.lblDesc.Get<Label>().Text == "Three new games", news.Object.LocalScale.X));
         if (tells)
             Assert.Equal(0, stage.Tap("read").Seconds(0.5f).Find<AnnoucementScript>().Object.LocalScale.X);
+    }
+
+    [Theory]
+    [InlineData(PlayerLoginMode.NORMAL_MODE, true), InlineData(PlayerLoginMode.PRACTISE_MODE, false)]
+    public async Task The_older_menu_offers_its_feedback_form_only_to_who_can_open_it(PlayerLoginMode mode, bool isOffered)
+    {
+        await using var open = await OpenMenu.Start();
+        open.Stage.Game.Enter();
+        currentPlayerLoginMode = mode;
+        Assert.Equal(isOffered, open.Stage.Open("PlanetMenu_First").Seconds(1).Find<GameManagerPlanetMenu>().feedbackButtonObject.Active);
     }
 
     [Fact]

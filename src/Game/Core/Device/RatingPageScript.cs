@@ -81,10 +81,7 @@ public sealed class RatingPageScript : Behaviour
             unlockNewGameScript.OnClickCancelButton();
     }
 
-    /// <summary>
-    /// After an update the card asks anew and says what is new. The first time, it starts anew where more results were counted
-    /// than it waits for, since nobody was asked then.
-    /// </summary>
+    /// <summary>After an update the card asks anew and says what is new.</summary>
     public void VersionCompare()
     {
         var isFirst = StoredSettings.GetInt(InstalledKey) == 0;
@@ -92,12 +89,12 @@ public sealed class RatingPageScript : Behaviour
             return;
         StoredSettings.SetInt(InstalledKey, 1);
         StoredSettings.SetText(VersionKey, GameSetting.GAMEVERSION);
-        if (isFirst && StoredSettings.GetInt(CountKey) > PlanetSpawnCounterMax)
+        // Past its number the card never comes, and results were counted long before there was a card.
+        if (!isFirst || StoredSettings.GetInt(CountKey) > PlanetSpawnCounterMax)
             StoredSettings.SetInt(CountKey, 0);
         if (isFirst)
             return;
         UpdatedTextLbl.Text = GameSetting.GetLocalizedString(UpdateDesc_Text);
-        StoredSettings.SetInt(CountKey, 0);
         StoredSettings.SetInt(DisabledKey, 0);
     }
 

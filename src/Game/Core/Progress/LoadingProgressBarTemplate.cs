@@ -54,11 +54,9 @@ sealed class LoadingProgressBarTemplate : GameDesign
         {
             bar.boxSideSprite = Sprite("side", Look.Paint("box side", BoxSize + BoxDepth, BoxSize + BoxDepth, canvas =>
             {
-                for (var i = BoxDepth; i >= 0; i -= 2)
-                {
-                    using var paint = Brush.Vertical(0, BoxSize + BoxDepth, Color.White, 0x8C84A8);
+                using var paint = Brush.Vertical(0, BoxSize + BoxDepth, Color.White, 0x8C84A8);
+                for (var i = 0; i <= BoxDepth; i += 2)
                     canvas.DrawRoundRect(i, BoxDepth - i, BoxSize, BoxSize, round, round, paint);
-                }
             }), BoxDepth / 2, BoxDepth / 2).Tinted(Tint.Purple.Lip);
             bar.boxForeSprite = Sprite("front", Look.Paint("box front", BoxSize, BoxSize,
                 canvas => canvas.Clay(Brush.Rounded(0, 0, BoxSize, BoxSize, round), Color.White))).Tinted(Tint.Purple.Lower);

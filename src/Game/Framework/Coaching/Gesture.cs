@@ -70,7 +70,10 @@ public sealed class Gesture
     /// This until there is an answer. From then on the hand passes over the same things and GO and presses none: whether the answer
     /// is whole is for the child to say.
     /// </summary>
-    public Gesture Or(GoButton go) => go.State == GoState.Ready ? Choose([.. things, go.Object]) : this;
+    public Gesture Or(GoButton go) => Or(go.Object, go.State == GoState.Ready);
+
+    /// <summary>The same where something else takes the answer, such as a lever.</summary>
+    public Gesture Or(SceneObject submit, bool hasAnswer) => hasAnswer ? Choose([.. things, submit]) : this;
 
     /// <summary>This until there is an answer, and from then on a tap on GO. Only where one choice is the whole answer.</summary>
     public Gesture Until(GoButton go) => go.State == GoState.Ready ? Tap(go.Object) : this;

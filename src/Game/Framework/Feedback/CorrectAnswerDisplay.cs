@@ -14,6 +14,9 @@ public sealed class CorrectAnswerDisplay : Behaviour
     /// <summary>For the game's own pictures on the panel.</summary>
     public SceneObject? animStuff_Parent;
 
+    /// <summary>Seconds from the card about a mistake until it slides in. Without them that card is read first.</summary>
+    public float? timeBeforeIn;
+
     /// <summary>Seconds after which it leaves by itself. Without them it waits for a tap.</summary>
     public float? timeInSight;
 

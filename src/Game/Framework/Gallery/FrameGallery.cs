@@ -39,7 +39,7 @@ sealed class FrameGallery : KnobTestScene
             "Offline" => () => Make<InGameOfflineMessageBox>("InGameOfflineMessageBox").internetCheckingInterval = Day,
             "QuestionIssue" => () => Make<InGameGetQuestionIssueMessageBox>("InGameGetQuestionIssueMessageBox")
                 .ShowMessage(InGameGetQuestionIssueMessageBox.MessageType.TECHNICAL_ERROR, "220"),
-            "Failed" => () => Ui.ShowResultPage("220", 40, 2000, 1, false, false, false, "1", "Rocket Engine", [], "9800", null),
+            "Failed" => () => Ui.ShowResultPage("220", 40, 2000, 1, true, false, false, "1", "Rocket Engine", [], "9800", null),
             "Quiz" => ShowQuizResult,
             "NewStar" => () => ShowPassed().panelYouGotAStar.Show(),
             "WorldPercentile" => ShowPercentile,

@@ -96,7 +96,7 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     {
         ShowVerdict(isRight);
         if (IsAdaptive)
-            yield return CardIsRead;
+            yield return !isRight && panelAnswerDisplay?.timeBeforeIn is { } seconds ? seconds : CardIsRead;
         else
             yield return IsTutorial ? tutorialFeedbackTime : feedbackTime;
     }

@@ -31,7 +31,7 @@ public abstract partial class GameDesign
         {
             Image("gift", "gift", 0, 312, 290).Animated().State("Float", clip => clip.Hover()).Loop();
             Text("title", "A present for you!", 0, 100, Letters.Heading, 760);
-            Text("text", "Ask a grown-up to share Tolvik, and new games open.", 0, -34, Letters.Body, 740, 200);
+            Text("text", "Ask a grown-up to share Tolvik, and a new game opens.", 0, -34, Letters.Body, 740, 200);
             Button("share button", 0, -220, Look.Go, "SHARE", 600, 160).Calls(unlock.OnClickShareButton);
             Button("cancel", 0, -400, Look.Blue, "NOT NOW", 480, Finger).Calls(unlock.OnClickCancelButton);
             return Here;
@@ -65,7 +65,7 @@ public abstract partial class GameDesign
         using (Inside(Sprite("continue", Look.Dialog(860, 900, Tint.Purple)).Hidden()))
         {
             Image("planet", "planet", 0, 170, 380).Animated().State("Float", clip => clip.Hover()).Loop();
-            Text("text", "New games are open!", 0, -110, Letters.Heading, 740);
+            Text("text", "A new game is open!", 0, -110, Letters.Heading, 740);
             Button("go on", 0, -280, Look.Go, "LET'S GO!", 560, 160).Calls(unlock.OnClickContinueButton);
             return Here;
         }

@@ -33,9 +33,9 @@ public sealed partial class ResultPageScript_Normal
         GameClock.Scale = 1;
 
         yield return Wait.For(ClimbRanks());
-        yield return Wait.For(ShowBadge(badgeSpeed, _isPassed && _isBadgeSpeed));
+        yield return Wait.For(ShowBadge(badgeSpeed, _isBadgeSpeed));
         yield return 0.5f;
-        yield return Wait.For(ShowBadge(badgeAccuracy, _isPassed && _isBadgeAccuracy));
+        yield return Wait.For(ShowBadge(badgeAccuracy, _isBadgeAccuracy));
         yield return 0.85f;
 
         GameLog.Debug("Earn coins animation");

@@ -41,24 +41,40 @@ sealed partial class LaunchScene
         }
     }
 
-    /// <summary>A hand moves the slider, and 8 + 5 becomes 10 + 3.</summary>
+    /// <summary>A hand moves the slider, and 8 + 5 becomes 10 + 3. Then it holds + until the answer is set, and taps GO.</summary>
     private Gesture SlideExample()
     {
+        const int answerX = -210, moreX = -20, goX = 220;
         var asked = new FuelSum(8, Adds: true, 5);
         var made = asked.Shifted(2);
-        var (before, after) = (State(asked), State(made).Hidden());
-        using var _ = Inside(ExampleControls("knob"));
-        var thumb = Sprite("thumb", LaunchArt.Thumb, ThumbX(asked)).Object;
-        return Gesture.Drag(thumb, Part<Widget>("at ten", ThumbX(made)).Object).Hides(before).Shows(after);
+        var (before, after) = (ExampleTanks(asked).Object, ExampleTanks(made).Hidden().Object);
+        SceneObject slider, thumb, ten, trackAfter;
+        using (Inside(ExampleControls("slider")))
+        {
+            slider = Here;
+            TrackOf(asked);
+            trackAfter = TrackOf(made).Hidden();
+            thumb = Sprite("thumb", LaunchArt.Thumb, ThumbX(asked)).Object;
+            ten = Group("at ten", ThumbX(made));
+        }
+        var (none, right) = (Answer(0), Answer(made.Result));
+        var more = Sprite("more", Look.Round(Icon.Plus, Tint.Orange).Up(110, 110), moreX, ExampleControlsY).Hidden().Object;
+        var toTen = Gesture.Drag(thumb, ten).Shows(after, trackAfter).Hides(before);
+        return ThenGo(toTen.Hides(slider).Shows(none, more).Then(Gesture.Hold(more)).Shows(right).Hides(none), goX, ExampleControlsY);
 
         static float ThumbX(FuelSum sum) => LaunchArt.TrackWidth * ((float)sum.Left / sum.Result - 0.5f);
 
-        SceneObject State(FuelSum sum)
+        SceneObject TrackOf(FuelSum sum)
         {
-            using var _ = Inside(Group(sum.Sentence));
-            ExampleTanks(sum);
-            using (Inside(ExampleControls("track")))
-                Track(0).Filling.FillAmount = (float)sum.Left / sum.Result;
+            var (whole, filling) = Track(0);
+            filling.FillAmount = (float)sum.Left / sum.Result;
+            return whole.Object;
+        }
+
+        SceneObject Answer(int number)
+        {
+            using var _ = Inside(Sprite("answer", Look.Field(190, 120), answerX, ExampleControlsY).Hidden());
+            Text("number", $"{number}", 0, 2, Letters.Heading with { Size = 84 }, 170, 100);
             return Here;
         }
     }
@@ -70,7 +86,7 @@ sealed partial class LaunchScene
         var (before, after) = (ExampleTanks(asked).Object, ExampleTanks(asked.Shifted(1)).Hidden().Object);
         using var _ = Inside(ExampleControls("buttons"));
         BothKey(-1);
-        return Gesture.Tap(BothKey(1).Object).Hides(before).Shows(after);
+        return Gesture.Tap(BothKey(1).Object).Shows(after).Hides(before);
     }
 
     private Sprite BothKey(int change) =>

@@ -44,7 +44,7 @@ public sealed record ParityAppetite(int Level) : Appetite(IsWritten: Level == 5)
 {
     public const int MostPieces = 20;
 
-    private const int Doubles = 10, EvenOthers = 2, MostWrongInRow = 2;
+    private const int Doubles = 10, EvenOthers = 2;
 
     private readonly bool wantsOdd = Level is 1 or 3;
 
@@ -63,18 +63,13 @@ public sealed record ParityAppetite(int Level) : Appetite(IsWritten: Level == 5)
     public override string[] Foods(Random random)
     {
         if (!IsWritten)
-            return Mixed([.. Enumerable.Range(1, MostPieces).Select(number => $"{number}")]);
+            return random.Shuffled(Enumerable.Range(1, MostPieces).Select(number => $"{number}"));
         var foods = Enumerable.Range(1, Doubles).Select(number => $"{number}+{number}").ToList();
         while (foods.Count < MostPieces)
             foods.Add(random.Until(
                 draw => $"{draw.Between(1, Doubles)}+{draw.Between(1, Doubles)}",
                 sum => !foods.Contains(sum) && IsOdd(sum) == foods.Count >= Doubles + EvenOthers));
-        return Mixed([.. foods]);
-
-        // Each food rides by for some seconds: of too many wrong ones in a row a child would think that no right one comes.
-        string[] Mixed(string[] foods) => random.Until(
-            draw => draw.Shuffled(foods),
-            ride => Enumerable.Range(0, ride.Length - MostWrongInRow).All(i => ride.Skip(i).Take(MostWrongInRow + 1).Any(Accepts)));
+        return random.Shuffled(foods);
     }
 
     public override string Example(Random random) => random.Pick([.. Foods(random).Where(Accepts)]);

@@ -42,10 +42,12 @@ sealed partial class FossilScene
             game.solved = Solved();
     }
 
-    /// <summary>The hand wipes six squares free.</summary>
-    private Gesture Digging()
+    /// <summary>The hand wipes six squares free, and sets the slider to 6.</summary>
+    private Gesture Digging() => ThenGo(Wiping().Then(Sliding()), 0, -240);
+
+    private Gesture Wiping()
     {
-        const int pitch = 120, y = 60;
+        const int pitch = 92, y = 165;
         var layout = new CellLayout(5, 3, pitch) { RowsRunDown = true };
         using var _ = Inside(Group("site", 0, y));
         foreach (var cell in layout.Cells)
@@ -56,8 +58,24 @@ sealed partial class FossilScene
             Sprite("sand", SiteArt.Sand(pitch), layout.PlaceOf(cell).X, layout.PlaceOf(cell).Y).Object);
         var rows = block.GroupBy(cell => cell.Row)
             .Select(row => Gesture.Slide(GripOn(sand[row.First()]), 2 * pitch, 0).Hides([.. row.Select(cell => sand[cell])]));
-        var count = Sum("count", "6", 0, -y - 235, Letters.Heading.In(Tint.Orange) with { Size = 120 }, 200, 130).Hidden();
-        return rows.Aggregate((first, next) => first.Then(next)).Shows(count.Object);
+        return rows.Aggregate((first, next) => first.Then(next));
+    }
+
+    private Gesture Sliding()
+    {
+        const float scale = 0.5f;
+        const int squares = 6;
+        using var _ = Inside(Part<Widget>("area", 0, -70).Scaled(scale));
+        var ruler = NumberLine("ruler", 0, 0, 1300);
+        var (before, after) = (At(0), At(squares).Hidden());
+        return Gesture.Slide(before, (ruler.XOf(squares) - ruler.XOf(0)) * scale, 0).Hides(before).Shows(after);
+
+        SceneObject At(int mark)
+        {
+            var (thumb, number) = Thumb(ruler.XOf(mark));
+            number.Text = $"{mark}";
+            return thumb.Object;
+        }
     }
 
     /// <summary>The hand counts six squares.</summary>

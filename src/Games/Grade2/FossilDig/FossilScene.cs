@@ -104,15 +104,20 @@ sealed partial class FossilScene : GameScene<DigGame>
             ruler.Show(new(0, Excavation.MostSquares), numberEvery: 5);
             using (Inside(ruler))
             {
-                var thumb = Sprite("thumb", Look.Round(Tint.Orange).Up(220, 220), 0, 0).Deep(1);
-                using (Inside(thumb))
-                    game.thumbLabel = Text("squares", "", 0, 4, Letters.Light with { Size = 124 }, 180, 150).Deep(2);
+                (var thumb, game.thumbLabel) = Thumb(0);
                 thumb.Object.Add(new BoxCollider { Size = new(230, 300) });
                 game.slider = LineMarker(ruler, thumb.Object);
             }
         }
         game.slider.Calls(game.ShowArea);
         game.fossilAreaInputPanel.Hide();
+    }
+
+    private (Sprite Thumb, Label Squares) Thumb(float x)
+    {
+        var thumb = Sprite("thumb", Look.Round(Tint.Orange).Up(220, 220), x, 0).Deep(1);
+        using (Inside(thumb))
+            return (thumb, Text("squares", "", 0, 4, Letters.Light with { Size = 124 }, 180, 150).Deep(2));
     }
 
     private void Saucer(SaucerDigGame game)

@@ -138,7 +138,7 @@ sealed partial class TablesScene
         row.counts = [.. row.plates.Select(plate =>
         {
             using (Inside(plate))
-                return Text("count", "", 0, countY, Letters.Heading with { Size = 46 }, 66, 54);
+                return Text("count", "", 0, countY, Letters.Heading with { Size = 46 }, 66, 54).Deep(1);
         })];
         row.extra = Sprite("extra", Look.Frame(200, 156, Tint.Orange));
         using (Inside(row.extra))

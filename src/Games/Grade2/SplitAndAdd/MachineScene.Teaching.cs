@@ -43,14 +43,41 @@ sealed partial class MachineScene
         game.tutorialSteps.successStep = TutorialStep("You built a giant robot! Now it counts.", StepY);
     }
 
+    /// <summary>12 and 13 are split, their total is set on the wheels, and the lever is pulled.</summary>
     private Gesture Splitting()
     {
-        var whole = NewRobot("robot", -190, 0);
-        whole.ShowWhole(PlaceText.Whole(23));
-        var split = NewRobot("split robot", 200, -20);
-        split.ShowParts("20", "3");
-        split.LiftHead(0);
-        return Gesture.Tap(whole.Object).Shows(split.Hidden().Object);
+        const float robotsY = 175, sumY = 20, wheelsY = -178;
+        var (asked, solved) = (Total("20+5=?"), Total("20+5=25").Hidden());
+        Wheel(2, -110);
+        var (before, after) = (Wheel(0, 0), Wheel(5, 0).Hidden());
+        var moves = Split(12, -200).Then(Split(13, 80)).Shows(asked.Hidden())
+            .Then(Gesture.Slide(GripOn(before), 0, -50).Hides(before).Shows(after));
+        return ThenPull(moves, wheelsY).Hides(asked).Shows(solved);
+
+        Gesture Split(int number, float x)
+        {
+            using var _ = Inside(Part<Widget>($"{number}", x, robotsY).Scaled(0.5f));
+            var (whole, parts) = (NewRobot("robot", 0, 0), NewRobot("split robot", 0, 0));
+            whole.ShowWhole(PlaceText.Whole(number));
+            parts.ShowParts($"{RobotSum.BodyOf(number)}", $"{RobotSum.HeadOf(number)}");
+            parts.LiftHead(0);
+            return Gesture.Tap(whole.Object).Hides(whole.Object).Shows(parts.Hidden().Object);
+        }
+
+        SceneObject Wheel(int digit, float x)
+        {
+            using var _ = Inside(Part<Widget>("wheel", x, wheelsY).Scaled(0.56f));
+            var wheel = NumberWheel("digits", 0, 0, tint: Tint.Indigo);
+            wheel.Value = digit;
+            return wheel.Object;
+        }
+
+        SceneObject Total(string sum)
+        {
+            var label = Text("sum", "", -60, sumY, Letters.Heading with { Size = 76 }, 560, 90);
+            label.Text = PlaceText.Sum(sum);
+            return label.Object;
+        }
     }
 
     private void Solved(GameManager_P201_AL game)

@@ -42,7 +42,7 @@ sealed partial class FenceScene
         Text("perimeter", "Perimeter", 120, countY, letters, 320);
         var counts = new[] { (0, 0), (1, 4), (2, 6), (3, 8) }.Select(Count).ToArray();
         counts[0].Show();
-        return plots.Select((_, i) => Dig(i)).Aggregate((first, next) => first.Then(next));
+        return ThenGo(plots.Select((_, i) => Dig(i)).Aggregate((first, next) => first.Then(next)), 0, -255);
 
         SceneObject Count((int Area, int Perimeter) field)
         {

@@ -95,8 +95,7 @@ sealed partial class FlashScene : GameScene<FlashGame>
                 card.hear = IconButton("hear", 160, -130, Icon.Sound, tint: Tint.Orange).Calls(() => game.Say(card));
         OnlyWhileOpen(game, [.. game.cards.Select(card => card.hear!)]);
         TaskVoice?.repeat = game.ReadAloud;
-        // The cards go on by themselves.
-        game.tapToContinueCorrectAnswer = null;
+        game.panelAnswerDisplay!.timeInSight = 2.5f;
         var cards = game.cards.Select(card => card.Object).ToArray();
         game.idleHint = IdleHint(() => Gesture.Choose(game.cards.Where(card => !card.IsSelected).Select(card => card.Object)), cards);
         (game.idleHint.tScaleXPercentage, game.idleHint.tScaleYPercentage) = (1.04f, 1.04f);

@@ -118,7 +118,7 @@ public sealed class P22_GameManager_343_AL : FlashGame
     /// <summary>Counts them once more.</summary>
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P343 question)
     {
-        const float before = 0.5f, pulse = 0.3f, swollen = 0.4f, after = 2.5f;
+        const float before = 0.5f, pulse = 0.3f, swollen = 0.4f;
         yield return before;
         foreach (var card in answerCards)
         {
@@ -130,7 +130,6 @@ public sealed class P22_GameManager_343_AL : FlashGame
             card.Object.ScaleTo(size, pulse);
             yield return pulse;
         }
-        yield return after;
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P343 question, bool isRight)

@@ -33,7 +33,7 @@ sealed partial class PizzaScene
         SceneObject Step(string text) => TutorialStep(text, () => game.NextGesture(go), StepY);
     }
 
-    /// <summary>The example: a hand shoots pickles onto two of four slices.</summary>
+    /// <summary>The example: a hand chooses pickles, and shoots them onto two of four slices.</summary>
     private Gesture Shooting()
     {
         const int x = 110, size = 300, slingY = -150, pull = -100;
@@ -48,10 +48,14 @@ sealed partial class PizzaScene
         Sprite("fork", PizzaArt.Fork, x, slingY - 50, 125, 165);
         var end = Group("pulled", x, slingY + pull);
         var toppings = new[] { 1, 2 }.Select(i =>
-            Sprite("topping", PizzaArt.Piece(Topping.Pickle), x, slingY, 84, 84).Deep(ToppingDepth).Object).ToArray();
+            Sprite("topping", PizzaArt.Piece(Topping.Pickle), x, slingY, 84, 84).Deep(ToppingDepth).Hidden().Object).ToArray();
+        var button = Sprite("button", Look.Tile(Tint.White).Up(150, 120), x + 190, slingY - 40).Object;
+        using (Inside(button))
+            Sprite("icon", PizzaArt.Piece(Topping.Pickle), 0, 6, 84, 84);
         pizzas[1].Hide();
         pizzas[2].Hide();
-        var moves = Gesture.Drag(toppings[1], end).Hides(toppings[1], pizzas[0]).Shows(pizzas[1])
+        var moves = Gesture.Tap(button).Shows(toppings)
+            .Then(Gesture.Drag(toppings[1], end).Hides(toppings[1], pizzas[0]).Shows(pizzas[1]))
             .Then(Gesture.Drag(toppings[0], end).Hides(toppings[0], pizzas[1]).Shows(pizzas[2]));
         return ThenGo(moves, -230, -190);
     }

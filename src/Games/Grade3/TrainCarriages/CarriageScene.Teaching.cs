@@ -18,8 +18,8 @@ sealed partial class CarriageScene
                 game.solved = Solved();
                 newer.stars = Part<ParticleSystem>("stars", 0, StationArt.FarRails).StarBurst().Deep(FrontDepth).Hidden().Object;
                 break;
-            case GameManager_P208_AL adaptive:
-                adaptive.tapToContinueCorrectAnswer = null;
+            case GameManager_P208_AL:
+                game.panelAnswerDisplay!.timeInSight = 2;
                 game.solved = Solved();
                 break;
             default:
@@ -33,7 +33,7 @@ sealed partial class CarriageScene
     private void Tutorial(CarriageGame game)
     {
         game.tutorialSteps = TutorialSteps(
-            TutorialStep("Draw a frame around animals. They board the yellow carriage.", () => NextMove(game)),
+            TutorialStep("Draw a frame around some animals. They board the yellow carriage.", () => NextMove(game)),
             TutorialStep("Tap the yellow carriage to let one out again.", () => Gesture.Tap(game.train1.Shown[0].Object)),
             TutorialStep("Tap the other carriage and fill it too. The same in each, then GO!"));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Each carriage needs the same number.");

@@ -123,8 +123,6 @@ public abstract class AlienDuel : DuelGame
 /// <summary>The adaptive build shows the alien with the right sign between the two sides.</summary>
 public sealed class GameManager_P265_AL : AlienDuel
 {
-    protected override float CardSeconds(bool isRight) => isRight ? 0.5f : 1.45f;
-
     protected override Duel Read(TwoSidesQuestion question) => Duel.ReadNumbers(question.ReadFlat(), CurrentLevel);
 
     protected override void FillPanel(CorrectAnswerDisplay panel, TwoSidesQuestion question)

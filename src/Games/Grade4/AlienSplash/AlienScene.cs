@@ -43,7 +43,7 @@ sealed class AlienScene : DuelScene<AlienDuel>
         Board(game, "Which sign fits? Splash it!", BoardHeight);
         OnlyWhileOpen(game, range);
         Group("crates").Add(new HoppingCrates { crates = crates });
-        // It doesn't shoot: which alien is in the light by then says nothing about the question.
+        // It only points there: a tap would splash whoever is in the light.
         Gesture Hand() => Gesture.Choose(range.Object);
         if (Attribute.Build != GameBuild.Adaptive)
         {

@@ -122,8 +122,6 @@ public abstract class ExpressionDuel : DuelGame
 /// <summary>The adaptive build works the sides out on a panel, which goes by itself.</summary>
 public sealed class GameManager_P256_AL : ExpressionDuel
 {
-    protected override float CardSeconds(bool isRight) => isRight ? 0.5f : 1.45f;
-
     protected override Duel Read(TwoSidesQuestion question) => Duel.ReadProducts(question.ReadFlat());
 
     /// <summary>Whoever reads slowly begins here and goes on at the panel.</summary>

@@ -48,7 +48,7 @@ sealed partial class DivisionScene : GameScene<DivisionGame>
         game.machine.cogs = [.. new[] { -400, -280, 280, 400 }.Select((x, i) =>
             Sprite($"cog {i + 1}", GearArt.Cog(112, Tint.Yellow), x, footY).Object)];
         game.slots = [.. Division.Units.Select((_, place) => Slot(game, place))];
-        // They also roll all together, and then click as one.
+        // When all roll together, only one click is heard.
         foreach (var slot in game.slots)
             slot.wheel.sound = game.slots[0].wheel.sound;
         using (Inside(game.remainder = Card("remainder", 0, footY, 240, 110, Tint.Cream)))

@@ -14,7 +14,7 @@ sealed partial class EatersScene
         {
             game.idleHint = IdleHint(game.NextGesture);
             Instruction("Find each one's part of the whole cake!", Sharing);
-            game.panelAnswerDisplay!.timeInSight = 2.25f;
+            (game.panelAnswerDisplay!.timeBeforeIn, game.panelAnswerDisplay.timeInSight) = (1.45f, 2.25f);
             using (AnswerPictures())
                 adaptive.solved = Solved();
             return;

@@ -19,13 +19,6 @@ public sealed class GameManager_P313_AL : EatersGame
             yield return Enjoying;
     }
 
-    /// <summary>After a mistake the guests are seen before the panel comes.</summary>
-    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
-    {
-        ShowVerdict(isRight);
-        yield return isRight ? CardIsRead : 1.45f;
-    }
-
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P312 record)
     {
         panel.corrAnsUi_qLabel().ShowTerm("Count the parts of the whole cake");

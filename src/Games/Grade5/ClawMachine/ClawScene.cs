@@ -105,8 +105,8 @@ sealed class ClawScene : CabinetScene<ClawGame>
 
     private void Teaching(P61_GameManager_297_AL game)
     {
-        game.idleHint = IdleHint(() => Gesture.Choose(
-            [.. game.optionScriptArray.Select(option => option.Object), .. game.HasAnswer ? [game.lever.ball] : Array.Empty<SceneObject>()]));
+        game.idleHint = IdleHint(() =>
+            Gesture.Choose(game.optionScriptArray.Select(option => option.Object)).Or(game.lever.ball, game.HasAnswer));
         Instruction("Tap every shape of this kind. Then pull the lever!", Picking);
         using (AnswerPictures())
         {
@@ -140,13 +140,13 @@ sealed class ClawScene : CabinetScene<ClawGame>
     /// <summary>Two of three shapes are triangles.</summary>
     private Gesture Picking()
     {
+        const int y = -50;
         Sprite("sign", ClawArt.Sign, 0, 232).Scaled(0.7f);
         Text("family", "Triangle", 0, 234, Letters.Golden with { Size = 50 }, 480, 66);
-        var lever = Sprite("knob", Look.Round(Tint.Red).Up(120, 120), 0, -225).Object;
         SceneObject[] shapes = [.. new[] { "Acute Triangle", "Kite", "Right Triangle" }.Select((name, i) =>
-            Sprite(name, ShapeCard.Find(name).Tile(190, ClawArt.Tints[i]), (i - 1) * 240, 20).Object)];
-        return Gesture.Tap(shapes[0]).Shows(Ring(-240)).Then(Gesture.Tap(shapes[2]).Shows(Ring(240))).Then(Gesture.Slide(lever, 0, -50));
+            Sprite(name, ShapeCard.Find(name).Tile(170, ClawArt.Tints[i]), -290 + i * 200, y).Object)];
+        return ThenPull(Pick(shapes[0]).Then(Pick(shapes[2])), y);
 
-        SceneObject Ring(float x) => Sprite("ring", Look.Frame(216, 216), x, 20).Hidden().Object;
+        Gesture Pick(SceneObject shape) => Gesture.Tap(shape).Shows(Sprite("ring", Look.Frame(196, 196), shape.X, y).Hidden().Object);
     }
 }

@@ -17,7 +17,7 @@ sealed partial class ExplorerScene
             Instruction("Tap two digits to swap them. Make every row right.", Swapping);
             game.idleHint = IdleHint(() =>
                 Gesture.Choose(game.sheet.Cells.Where(static cell => cell.IsOpen).Select(static cell => cell.Object)).Or(go));
-            game.tapToContinueCorrectAnswer = null;
+            game.panelAnswerDisplay!.timeInSight = 4;
             using (AnswerPictures())
             using (Inside(jumble.solved = DigitSheet("solved", 0, 70, 860, 700)))
                 jumble.tick = Tick(0, 0, 90);

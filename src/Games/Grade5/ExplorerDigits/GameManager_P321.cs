@@ -99,8 +99,6 @@ public sealed class GameManager_P321 : ExplorerGame
         tick.At(result.X - $"{sum.Product}".Length * pitch, result.Y);
     }
 
-    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P307 question) => Pause(4);
-
     /// <summary>The first row that isn't right, as in "14 × 7 ≠ 89".</summary>
     private void ShowMistake(LongProduct sum)
     {

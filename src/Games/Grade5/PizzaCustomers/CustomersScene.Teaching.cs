@@ -16,7 +16,7 @@ sealed partial class CustomersScene
         {
             game.idleHint = IdleHint(game.NextGesture);
             Instruction("Cut each pizza into the right slices. How many can you feed?", Cutting);
-            game.panelAnswerDisplay!.timeInSight = 1.5f;
+            (game.panelAnswerDisplay!.timeBeforeIn, game.panelAnswerDisplay.timeInSight) = (1.45f, 1.5f);
             using (AnswerPictures())
                 adaptive.solved = Solved();
             return;

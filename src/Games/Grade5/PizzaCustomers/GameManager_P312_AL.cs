@@ -12,13 +12,6 @@ public sealed class GameManager_P312_AL : CustomersGame
 
     protected override string AnswerText => "";
 
-    /// <summary>After a mistake the guests are seen before the panel comes.</summary>
-    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
-    {
-        ShowVerdict(isRight);
-        yield return isRight ? CardIsRead : 1.45f;
-    }
-
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P312 record)
     {
         panel.corrAnsUi_qLabel().ShowTerm("Each slice feeds one");

@@ -171,6 +171,4 @@ public sealed class P55_GameManager_271_AL : WitchGame
 
         int PieceOf(ShapeCard card) => Array.FindIndex(optionObjectArray, piece => piece.Value == card.Key);
     }
-
-    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P271 question) => Pause(4);
 }

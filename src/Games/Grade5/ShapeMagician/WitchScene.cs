@@ -36,7 +36,7 @@ sealed class WitchScene : MagicianScene<WitchGame>
         adaptive.definitions = Definitions(PopsIn(Card("definitions", 0, 681, 1000, 150)).Hidden().Object);
         game.idleHint = IdleHint(() => game.board.AnyMove?.Or(go) ?? Gesture.Tap(go.Object));
         Instruction("Drag each shape into its set. Both? The middle! Neither? Outside!", Sorting);
-        game.tapToContinueCorrectAnswer = null;
+        game.panelAnswerDisplay!.timeInSight = 4;
         using (AnswerPictures())
             adaptive.solved = Solved();
     }

@@ -5,8 +5,8 @@ namespace Tolvik.Games.Grade5.Thieves;
 
 /// <summary>
 /// Two pairs of coordinates, then three. From level 3 on some numbers are missing: one of three thieves, two of four, then four of
-/// five. There the thieves hide in equal steps, so whatever is missing can be worked out from the rest. Few thieves hide near the corner
-/// where the aims begin, so that the swipes don't take longer than the thought.
+/// five. There the thieves hide in equal steps, so whatever is missing can be worked out from the rest. They never hide so far from the
+/// corner that the swipes take longer than the thought.
 /// </summary>
 [QuestionsFor("302", "Thieves in the Building", "Coordinates", Emblem = "police-officer")]
 public sealed class HideoutQuestions : QuestionMaker<Hideouts>

@@ -15,7 +15,7 @@ public sealed class SolvedBoard : Behaviour
     public GridPath path;
     public Sprite[] aims = [];
 
-    /// <summary>All thieves. Five hardly fit on the panel, and so are smaller.</summary>
+    /// <summary>All thieves, side by side. Five are drawn smaller, so that they fit on the panel.</summary>
     public SceneObject row;
 
     /// <summary>A thief's face over what was known of him.</summary>

@@ -142,12 +142,7 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
 
     protected override void FillPanel(CorrectAnswerDisplay panel, TRecord question) => panel.corrAnsUi_qLabel().Text = "";
 
-    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, TRecord question)
-    {
-        const float reading = 3;
-        yield return Wait.For(solved!.RunTrail());
-        yield return reading;
-    }
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, TRecord question) => solved!.RunTrail();
 
     /// <summary>Where a score follows, the blind comes down meanwhile.</summary>
     protected sealed override IEnumerator<Wait> TakeOut(TRecord question, bool isRight)

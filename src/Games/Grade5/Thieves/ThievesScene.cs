@@ -100,7 +100,7 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
         {
             Explain(game);
             game.idleHint = IdleHint(() => NextMove(game), Callers(game));
-            game.tapToContinueCorrectAnswer = null;
+            game.panelAnswerDisplay!.timeInSight = 3;
             using (AnswerPictures())
                 game.solved = Solved();
             return;

@@ -23,9 +23,7 @@ public sealed class P330_Ui : GameUi<ResponseQuestion_P330, int>
     /// <summary>Which of <see cref="shapes"/> is seen.</summary>
     [NotCopied] public int Chosen { get; private set; }
 
-    public Gesture NextGesture() => submitButton.interactable
-        ? Gesture.Choose(valveController.Object, submitButton.buttonSurface)
-        : Gesture.Turn(valveController.Object, 150);
+    public Gesture NextGesture() => Gesture.Turn(valveController.Object, 150).Or(submitButton.buttonSurface, submitButton.interactable);
 
     public override IEnumerator<Wait> PrepareUI(ResponseQuestion_P330 question)
     {

@@ -120,11 +120,13 @@ public static class IceMoves
     public static string Rule(IReadOnlyList<string> row, int start)
     {
         string[] before = [.. row.Take(start)];
-        var isInBrackets = Array.LastIndexOf(before, "(") > Array.LastIndexOf(before, ")");
-        string[] rivals = isInBrackets ? [.. row.Skip(Array.LastIndexOf(before, "(") + 1).TakeWhile(symbol => symbol != ")")] : [.. row];
-        var (lines, points) = (rivals.Count(symbol => symbol is "+" or "-"), rivals.Count(symbol => symbol is "x" or "/" or "("));
-        return lines > 0 && points > 0 ? "× and ÷ before + and −"
-            : lines + points > 1 ? "From left to right"
+        var opening = Array.LastIndexOf(before, "(");
+        var isInBrackets = opening > Array.LastIndexOf(before, ")");
+        string[] rivals = isInBrackets ? [.. row.Skip(opening + 1).TakeWhile(symbol => symbol != ")")] : [.. row];
+        // 2 ( 12 ) is a product too.
+        var (products, sums) = (rivals.Count(symbol => symbol is "x" or "/" or "("), rivals.Count(symbol => symbol is "+" or "-"));
+        return products > 0 && sums > 0 ? "× and ÷ before + and −"
+            : products + sums > 1 ? "From left to right"
             : isInBrackets ? "Brackets first"
             : "";
     }

@@ -14,7 +14,7 @@ sealed partial class PowerScene
     {
         Instruction(HowToPlay, Loading);
         if (IsOlder)
-            game.tapToContinueCorrectAnswer = null;
+            game.panelAnswerDisplay!.timeInSight = 2;
         else
             game.idleHint = IdleHint(() => Gesture.Drag(
                 game.answerBoxList.Select(box => box.Object).Where(box => box.Active),

@@ -36,11 +36,11 @@ sealed partial class RateScene
         var device => Gesture.Sway(device.Grip, 110, 0),
     };
 
-    /// <summary>The instruction's example: two units of fuel take the ship 28 km.</summary>
+    /// <summary>The instruction's example: 15 liters take the ship 150 km.</summary>
     private Gesture Refuelling()
     {
         const int choiceY = -80, knobX = -60, pitch = 250;
-        var question = RateQuestion.BuiltIn[0];
+        var question = new RateQuestion("10 km/fuel", "150 km", ShipResource.Fuel, 15);
         var style = Letters.Heading with { Size = 70 };
         Text("rate", "", 0, 262, style, 700, 86).Text = RateGame.LocalizeQuestionString(question.Rate);
         Text("target", "", 0, 180, style.In(Tint.Orange), 700, 86).Text = question.Target;

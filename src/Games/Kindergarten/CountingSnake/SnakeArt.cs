@@ -13,6 +13,14 @@ static class SnakeArt
     public static readonly (int Width, int Lift, Color Color)[] Coats =
         [(Girth, -7, 0x5A35AE), (Girth - 12, 0, 0x9566F0), (Girth - 44, 8, 0xAC84F8)];
 
+    /// <summary>A piece of the body. Its edge is soft, as the many that lie over each other make it hard again.</summary>
+    public static Picture Disc(int width) => Look.Paint($"snake disc {width}", width, width, canvas =>
+    {
+        const float softness = 1.6f;
+        using var brush = Brush.Fill(Color.White).Blurred(softness);
+        canvas.DrawCircle(width / 2f, width / 2f, width / 2f - 2 * softness, brush);
+    });
+
     public static Picture Head(Mood mood) => Look.Paint($"snake head {mood}", 220, 250, canvas =>
     {
         const string skull = "M110 6C160 6 182 44 188 92C222 130 218 236 110 238C2 236-2 130 32 92C38 44 60 6 110 6Z";

@@ -97,6 +97,6 @@ abstract class SnakeScene<T> : GameScene<T> where T : SnakeGame
         using var _ = Inside(Group("coat", 0, coat.Lift));
         var widths = Enumerable.Repeat(1f, segments * SnakeSkin.DiscsInLink)
             .Concat(Enumerable.Range(0, SnakeSkin.DiscsInTail).Select(SnakeSkin.Taper));
-        return [.. widths.Select(share => Sprite("disc", Look.Circle(coat.Width)).Tinted(coat.Color).Scaled(share).Object)];
+        return [.. widths.Select(share => Sprite("disc", SnakeArt.Disc(coat.Width)).Tinted(coat.Color).Scaled(share).Object)];
     }
 }

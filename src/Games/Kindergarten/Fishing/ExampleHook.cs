@@ -6,7 +6,7 @@ namespace Tolvik.Games.Kindergarten.Fishing;
 /// <summary>The hook of the instruction: it sinks while the hand beside it presses, and comes up with the fish.</summary>
 sealed class ExampleHook : Behaviour
 {
-    private const float Shortest = 20, Longest = 360, Sinking = 260, Rising = 600, ToBarb = 45, ToFish = 185;
+    private const float Shortest = 20, Longest = 300, Sinking = 260, Rising = 600, ToBarb = 45, ToFish = 185;
 
     public Sprite line, barb;
     public SceneObject swimming, hanging, tick;

@@ -55,8 +55,8 @@ sealed partial class FishingScene
         Sprite("hull", BoatArt.Hull(1), -235, waterLine + 26).Scaled(0.56f);
         Sprite("water", LakeArt.Pool, 0, waterLine - 177);
         Text("asked", "", 190, 195, Numerals, 380, 150).Text = "3 > [orange]?[-]";
-        ExampleFish(5, 0, 215, -40).Scaled(0.7f);
-        var right = ExampleFish(2, 1, hookX + 110, -190);
+        ExampleFish(5, 0, 215, -5).Scaled(0.7f);
+        var right = ExampleFish(2, 1, hookX + 110, -130);
         var hook = Part<ExampleHook>("hook", hookX, rodTip);
         using (Inside(hook))
         {

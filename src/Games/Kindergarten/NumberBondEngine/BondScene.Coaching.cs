@@ -7,6 +7,8 @@ namespace Tolvik.Games.Kindergarten.NumberBondEngine;
 // What explains the game, and what shows the right pair.
 sealed partial class BondScene
 {
+    private const string HowToPlay = "Drag in numbers that make the top number.";
+
     private void Tutorial(BondGame game, GoButton go)
     {
         game.tutorialSteps = TutorialSteps(TutorialStep("2 and what make 3? Drag it in, then tap GO.", () => NextMove(game, go)));
@@ -25,10 +27,10 @@ sealed partial class BondScene
         game.narrator = Narrator;
         TaskVoice!.repeat = game.OnClickQuestionAudio;
         TaskVoice.mayRepeat = () => game.MayRepeatQuestion;
-        game.openingCards = [WaitingCard("Drag in numbers that make the top number.", "OK")];
+        game.openingCards = [WaitingCard(HowToPlay, "OK")];
         game.idleHint = IdleHint(() => NextMove(game, go));
-        Instruction("Drag in numbers that make the top number.", () => Mending(new(3, 2, Bond.Empty, [1, 4], Slot.Left)));
-        Instruction("Drag in numbers that make the top number.", () => Mending(new(5, 1, 3, [4, 2])), fromLevel: 5);
+        Instruction(HowToPlay, () => Mending(new(3, 2, Bond.Empty, [1, 4], Slot.Left)));
+        Instruction(HowToPlay, () => Mending(new(5, 1, 3, [4, 2])), fromLevel: 5);
         using (AnswerPictures())
             game.solved = Solved();
     }

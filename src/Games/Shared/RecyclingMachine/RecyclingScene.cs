@@ -103,16 +103,6 @@ abstract class RecyclingScene<TGame, TRecord> : GameScene<TGame>
         }
     }
 
-    /// <summary>The end of an example: after this move the lever at its right is pulled, and a tick comes.</summary>
-    protected Gesture ThenPull(Gesture move, float y)
-    {
-        const float size = 0.52f, x = 335;
-        var lever = Lever("lever", x, y).Scaled(size);
-        lever.Enabled = false; // The hand takes the ball along.
-        return move.Then(Gesture.Flick(lever.ball, 0, -2 * Shared.Lever.Arm * size)).Hides(lever.rod.Object)
-            .Shows(Tick(x, y + 74, 84).Hidden().Object);
-    }
-
     protected JunkPiece Piece(string name)
     {
         var piece = Sprite(name, null).Hidden();

@@ -38,8 +38,8 @@ sealed partial class FoodScene
             later.Hide();
         var knife = Image("knife", "kitchen-knife", -110, 90, 150).Deep(5).Object;
         var piece = Group("piece", -230, boardY);
-        var cut = ThenGo(Gesture.Flick(knife, 0, -170).Hides(boards[0], knife).Shows(boards[1]), goX, below);
-        return ThenGo(cut.Then(Gesture.Tap(piece)).Hides(boards[1], sum.Object).Shows(boards[2], solved.Object), goX, below);
+        var cut = ThenGo(Gesture.Flick(knife, 0, -170).Shows(boards[1]).Hides(boards[0], knife), goX, below);
+        return ThenGo(cut.Then(Gesture.Tap(piece)).Hides(sum.Object).Shows(boards[2], solved.Object).Hides(boards[1]), goX, below);
 
         Label Line() => Sum("sum", share.Question, sumX, below, Letters.Heading with { Size = 74 }, 420, 150);
     }

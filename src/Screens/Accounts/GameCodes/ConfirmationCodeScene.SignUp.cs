@@ -28,7 +28,7 @@ sealed partial class ConfirmationCodeScene
                 form.label_Answer.Changed.Add(form.label_Incorrect.Object.Hide);
                 Confirm("OK", 160 - top, form.Check_ParentQuestion);
             }, form.Container_Disable),
-            Page("form", "Create an account", FormDepth, 1740, form.Check_SignUp, top => SignUpFields(form, top), form.Container_Disable),
+            Page("form", "Create an account", FormDepth, 1740, form.Check_SignUp, top => SignUpFields(form, top), form.Panel_Back),
             Page("your code", "Game Code", FormDepth, 1000, form.Scene_AfterSignUp, top =>
             {
                 Sprite("sign", Look.Right(180), 0, top - 300);
@@ -37,6 +37,8 @@ sealed partial class ConfirmationCodeScene
                 Confirm("PLAY", 160 - top, form.Scene_AfterSignUp);
             }, form.Container_Disable),
         ];
+        // Its arrow leads back to the sum. Escape closes the sign-up at each step.
+        Keyboard(form.array_Panel[1].Get<Panel>(), form.Check_SignUp, form.Container_Disable);
         return form;
     }
 

@@ -76,6 +76,6 @@ public sealed class LoginManagerParent : Behaviour
         panelSignUpForParent.Close();
         panelParentLogin.Object.Show();
         (panelParentLogin.nameField.Value, panelParentLogin.passwordField.Value) = (parent.Email, parent.Password);
-        panelGeneralMessage.Tell("Your account is ready!", "Log in to create your first player profile!", PanelGeneralMessageScript.Category.GOOD);
+        panelGeneralMessage.Tell("Your account is ready!", "Log in to create your first player profile!##hub", PanelGeneralMessageScript.Category.GOOD);
     }
 }

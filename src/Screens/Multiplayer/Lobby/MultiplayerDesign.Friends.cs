@@ -11,9 +11,9 @@ abstract partial class MultiplayerDesign
     protected MakeBelieveFriends Friends(float y, int width, int height, float scale)
     {
         var friends = Part<MakeBelieveFriends>("friends", 0, y);
-        using var _ = Inside(friends);
-        (friends.menu, friends.zivorero_Parent, friends.maxWidth, friends.maxHeight) = (Menu, Here, width, height);
-        friends.list_Zivorero = [.. ZivoreroOutfit.Presets.Select(outfit => Friend(outfit, scale))];
+        (friends.menu, friends.zivorero_Parent, friends.maxWidth, friends.maxHeight) = (Menu, friends.Object, width, height);
+        using (Inside(friends))
+            friends.list_Zivorero = [.. ZivoreroOutfit.Presets.Select(outfit => Friend(outfit, scale))];
         friends.panel = Sheets("friend panels", PopUpDepth, 3);
         var (ask, sent, accepted) = (friends.panel.sheets[0], friends.panel.sheets[1], friends.panel.sheets[2]);
         Keyboard(friends.panel, null, friends.Button_FriendClose);

@@ -33,20 +33,6 @@ public class FeederRulesTests
     }
 
     [Theory]
-    [InlineData(1)]
-    [InlineData(4)]
-    [InlineData(5)]
-    public void Never_more_than_two_wrong_foods_ride_by_in_a_row(int level)
-    {
-        var appetite = new ParityAppetite(level);
-        for (var seed = 0; seed < 200; seed++)
-        {
-            var ride = string.Concat(appetite.Foods(new(seed)).Select(food => appetite.Accepts(food) ? '+' : '-'));
-            Assert.DoesNotContain("---", ride, StringComparison.Ordinal);
-        }
-    }
-
-    [Theory]
     [InlineData("3+3", 2, 3)]
     [InlineData("10+10+10+10+10", 5, 10)]
     [InlineData("4", 1, 4)]

@@ -1,4 +1,6 @@
+using System.Text.Json.Nodes;
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade2.FossilDig;
 using Tolvik.Games.Shared;
@@ -82,6 +84,16 @@ public class FossilGameTests
         hand.Seconds(0.5f);
         Assert.True(game.IsOpen && !game.isAreaAmountSliderOn);
         Assert.Equal((0, 8), (game.site.sandGridObjectArray.Count(cell => cell.isOpenSand), game.site.FossilCells.Count));
+    }
+
+    [Fact]
+    public async Task The_oldest_build_posts_numbers_as_such()
+    {
+        await using var open = await OpenGame.Open("P210_First", before: () => PendingResults.Latest = null);
+        new Playthrough(open.Stage).Play();
+        var posted = JsonNode.Parse(PendingResults.Latest!.game_result!)!;
+        Assert.InRange((int)posted["score"]!, 8000, 30000);
+        Assert.Equal((5, 1), (posted["answers"]!.AsArray().Count, (int)posted["answers"]![0]!["correct"]!));
     }
 
     private static void Answer(IHand hand, DigGame game, int squares) =>

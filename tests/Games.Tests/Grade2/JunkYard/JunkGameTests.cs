@@ -261,6 +261,15 @@ public class JunkGameTests
     }
 
     [Fact]
+    public async Task The_hand_pulls_a_tape_out_before_it_turns_the_knob()
+    {
+        await using var open = await OpenGame.Open("P219_AL", Length(4, "cm"));
+        var (stage, game) = (open.Stage, open.Ask<RecyclerGame>());
+        ((IHand)stage).Measure(game.tapeTool, game.spriteMeasureJunk[0]);
+        AssertPresses(stage, HandOf(game.idleHint!), game.measuringTape.Object);
+    }
+
+    [Fact]
     public async Task Who_has_noted_both_lengths_is_led_on_to_their_difference()
     {
         await using var open = await OpenGame.Open("P228_AL");

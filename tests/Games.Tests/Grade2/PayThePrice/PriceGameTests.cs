@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade2.PayThePrice;
 using Tolvik.Games.Shared;
@@ -82,5 +83,15 @@ public class PriceGameTests
         Submit(open);
         open.Stage.Until(() => game.closingCards[0].Object.Active, "the end of the tutorial");
         Assert.Empty(game.userAnswerList);
+    }
+
+    [Fact]
+    public async Task The_oldest_build_posts_ids_and_marks_as_numbers()
+    {
+        await using var open = await OpenGame.Open(Oldest, before: () => PendingResults.Latest = null);
+        new Playthrough(open.Stage).Play();
+        var posted = PendingResults.Latest!.game_result;
+        Assert.Contains("\"correct\":1}", posted);
+        Assert.Contains("\"score_mul_base\":null", posted);
     }
 }

@@ -69,6 +69,8 @@ public sealed class P26_GameManager_210 : DigGame
         instructionLabel.Object.Pop();
     }
 
+    protected override object Record(GameResult result, string difficulty) => RecordInNumbers(result, difficulty);
+
     private void ShowInstructionAgain()
     {
         if (!IsTutorial || !IsOpen || isAreaAmountSliderOn || tutorialSteps is null)

@@ -46,6 +46,15 @@ public abstract class RecyclerGame : JunkGame<ResponseQuestion_P219>
         }
     }
 
+    /// <summary>A tape shows nothing until it is pulled out along the junk.</summary>
+    public override Gesture NextGesture()
+    {
+        if (HasAnswer || NextTool != tapeTool || tapeTool.Measured is not { } piece || measuringTape.spritePerUnitQuantity > 1)
+            return base.NextGesture();
+        var way = (piece.Length - Asked.PerUnit) * piece.Direction;
+        return Gesture.Slide(measuringTape.Object, way.X, way.Y);
+    }
+
     /// <summary>The last level has only the ruler.</summary>
     protected override IEnumerable<MeasuringTool> OfferedTools => CurrentLevel > LastLevelWithTape ? [rulerTool] : objectMeasuringTool;
 

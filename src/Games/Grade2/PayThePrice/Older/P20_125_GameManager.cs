@@ -59,4 +59,6 @@ public sealed class P20_125_GameManager : PriceGame
         SetUserScore($"{userCorrectCount * 1000}");
         yield return isRight ? fading : 0;
     }
+
+    protected override object Record(GameResult result, string difficulty) => RecordWithMultipliers(result, difficulty);
 }

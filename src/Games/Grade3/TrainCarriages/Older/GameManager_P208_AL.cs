@@ -6,12 +6,5 @@ namespace Tolvik.Games.Grade3.TrainCarriages;
 /// <summary>The first adaptive build. Its panel with the right answer leaves by itself.</summary>
 public sealed class GameManager_P208_AL : OlderCarriageGame
 {
-    private const float PanelRests = 2;
-
     protected override int LayoutLevel => useDummyData ? 5 : CurrentLevel;
-
-    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P208 question)
-    {
-        yield return PanelRests;
-    }
 }

@@ -7,7 +7,6 @@ namespace Tolvik.Games.Grade6.PowerTrain;
 public sealed class GameManager_ZezoVovaDuvazuvu_Old : PowerTrainGame
 {
     private const string TrainLoop = "0";
-    private const float PanelTime = 2;
 
     protected override float ReactionTime => 1;
 
@@ -15,10 +14,5 @@ public sealed class GameManager_ZezoVovaDuvazuvu_Old : PowerTrainGame
     {
         GetSoundManager()?.PlaySoundEffectInLoop(TrainLoop, Resources.Sound("power-train-rolls"), 1);
         return base.BringIn(question);
-    }
-
-    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion question)
-    {
-        yield return PanelTime;
     }
 }

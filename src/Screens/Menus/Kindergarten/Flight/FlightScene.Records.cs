@@ -184,8 +184,9 @@ sealed partial class FlightScene
             using var _ = Inside(Part<Widget>($"puzzle {ship}", ship * menu.floatJigsawPuzzlePiecesScrollViewPerObjectPositionHori).Scaled(scale));
             Sprite("ground", Look.Rounded(wide, high, 10)).Tinted(Spaceships.SkyOf(ship).Shade(-0.3f));
             Sprite("outlines", Outlines(ship), 0, 0).Deep(1);
-            return [.. Enumerable.Range(0, Spaceships.Pieces).Select(piece => Sprite(
-                $"piece {piece}", Spaceships.Piece(ship, piece), (piece % 3 - 1) * Spaceships.Side, (0.5f - piece / 3) * Spaceships.Side).Deep(2)).Take(Spaceships.Pieces - 1)];
+            // The last one lies there from the start.
+            return Enumerable.Range(0, Spaceships.Pieces).Select(piece => Sprite(
+                $"piece {piece}", Spaceships.Piece(ship, piece), (piece % 3 - 1) * Spaceships.Side, (0.5f - piece / 3) * Spaceships.Side).Deep(2)).ToArray()[..^1];
         }
     }
 

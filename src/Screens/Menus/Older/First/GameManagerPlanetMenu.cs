@@ -71,7 +71,8 @@ public sealed class GameManagerPlanetMenu : Behaviour, IPlaysOffline
 
     protected override void OnCreated()
     {
-        feedbackButtonObject.Active = GameSetting.isOnline;
+        // In practice mode the form stays out of sight, but would still stop the clock.
+        feedbackButtonObject.Active = GameSetting.isOnline && UserProfileManager.currentPlayerLoginMode != UserProfileManager.PlayerLoginMode.PRACTISE_MODE;
         ShowSystem(ExpoMenu.SYSTEM_AREA51);
     }
 

@@ -33,8 +33,7 @@ abstract class BoardScene<T> : SnakeScene<T> where T : BoardGame
             IconButton("hear", HearX, 2, Icon.Sound, 140, Tint.Orange).Calls(game.OnClickQuestionAudio);
         game.field.tapped = proto.OnClickEgg;
         Solved(game);
-        // The panel leaves by itself.
-        game.tapToContinueCorrectAnswer = null;
+        game.panelAnswerDisplay!.timeInSight = 2.5f;
         Instruction("Swipe to steer the snake to the number that comes next.", Swiping);
     }
 

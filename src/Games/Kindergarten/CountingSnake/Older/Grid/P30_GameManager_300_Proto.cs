@@ -57,7 +57,7 @@ public sealed class P30_GameManager_300_Proto : BoardGame
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P300 question)
     {
         solved!.Feel(Mood.Happy, SnakeFigure.Bouncing);
-        yield return 2.5f;
+        yield break;
     }
 
     protected override IEnumerator<Wait> ClearBoard(bool isRight)
