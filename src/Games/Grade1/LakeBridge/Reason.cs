@@ -14,7 +14,7 @@ public sealed class Reason : Behaviour
     public bool colorsPlaces;
 
     /// <summary>Hundreds, tens, ones.</summary>
-    private static readonly string[] PlaceColors = ["blue", "pink", "teal"];
+    private static readonly string[] PlaceColors = ["blue", "pink", "green"];
 
     private IEnumerable<SceneObject> Arrows => hops.Select(hop => hop.Object.Parent!);
 
