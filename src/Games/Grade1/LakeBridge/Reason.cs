@@ -13,8 +13,8 @@ public sealed class Reason : Behaviour
     /// <summary>The parts of a sum have the colours of the digits that they come from.</summary>
     public bool colorsPlaces;
 
-    /// <summary>Ones, tens, hundreds.</summary>
-    private static readonly string[] PlaceColors = ["teal", "pink", "blue"];
+    /// <summary>Hundreds, tens, ones.</summary>
+    private static readonly string[] PlaceColors = ["blue", "pink", "green"];
 
     private IEnumerable<SceneObject> Arrows => hops.Select(hop => hop.Object.Parent!);
 
@@ -33,7 +33,7 @@ public sealed class Reason : Behaviour
         byPlaces.Text = bridge.IsSum ? ByPlaces(bridge[0], bridge[2]) : "";
         if (bridge.IsSum && colorsPlaces)
             foreach (var step in (int[])[0, 2])
-                steps[step].number.Text = string.Concat(bridge.Steps[step].Reverse().Select((digit, place) => Colored(digit, place)).Reverse());
+                steps[step].number.Text = string.Concat(bridge.Steps[step].Select((digit, i) => Colored($"{digit}", bridge.Steps[step].Length - i)));
     }
 
     /// <summary>The hops come one after the other, while somebody crosses.</summary>
@@ -57,11 +57,13 @@ public sealed class Reason : Behaviour
     /// <summary>Adds place by place: 345 + 278 is 500 + 110 + 13.</summary>
     private string ByPlaces(int first, int second)
     {
-        int[] parts = [first % 10 + second % 10, (first / 10 % 10 + second / 10 % 10) * 10, first / 100 * 100 + second / 100 * 100];
-        var written = parts.Index().Where(part => part.Item > 0).Reverse()
-            .Select(part => colorsPlaces ? Colored(part.Item, part.Index) : Sums.Write($"{part.Item}")).ToArray();
+        int[] parts = [first / 100 * 100 + second / 100 * 100, (first / 10 % 10 + second / 10 % 10) * 10, first % 10 + second % 10];
+        var written = parts.Index().Where(part => part.Item > 0)
+            .Select(part => Colored(Sums.Write($"{part.Item}"), parts.Length - part.Index)).ToArray();
         return written.Length > 1 ? $"{string.Join(" + ", written)} = {Sums.Write($"{first + second}")}".Replace(' ', '\u00A0') : "";
     }
 
-    private static string Colored(object number, int place) => $"[{PlaceColors[Math.Min(place, PlaceColors.Length - 1)]}]{number}[-]";
+    /// <param name="place">1 for ones, 2 for tens. All above are hundreds.</param>
+    private string Colored(string number, int place) =>
+        colorsPlaces ? $"[{PlaceColors[^Math.Min(place, PlaceColors.Length)]}]{number}[-]" : number;
 }

@@ -67,7 +67,7 @@ sealed partial class JetpackScene
     /// <summary>7 is more than 4: the creature rises from the lowest zone to the highest, and GO is tapped.</summary>
     private Gesture Flying()
     {
-        const int monitorsY = 235, laneHeight = 112, laneWidth = 560, laneX = -110, lanesY = -36;
+        const int monitorsY = 235, laneHeight = 112, laneWidth = 500, laneX = -140, lanesY = -36;
         const int figureX = -290, figureHeight = 130, buttonX = 300;
         var (monitor, box) = (Look.Display(230, 120), Look.Tile(Tint.Orange).Up(110, 120));
         foreach (var (x, text, face) in new[] { (-190, "7", monitor), (0, "?", box), (190, "4", monitor) })

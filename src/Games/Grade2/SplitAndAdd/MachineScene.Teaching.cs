@@ -48,10 +48,7 @@ sealed partial class MachineScene
     {
         const float robotsY = 175, sumY = 20, wheelsY = -178;
         var (asked, solved) = (Total("20+5=?"), Total("20+5=25").Hidden());
-        Wheel(2, -110);
-        var (before, after) = (Wheel(0, 0), Wheel(5, 0).Hidden());
-        var moves = Split(12, -200).Then(Split(13, 80)).Shows(asked.Hidden())
-            .Then(Gesture.Slide(GripOn(before), 0, -50).Hides(before).Shows(after));
+        var moves = Split(12, -200).Then(Split(13, 80)).Shows(asked.Hidden()).Then(Turn(2, -110)).Then(Turn(5, 0));
         return ThenPull(moves, wheelsY).Hides(asked).Shows(solved);
 
         Gesture Split(int number, float x)
@@ -62,6 +59,12 @@ sealed partial class MachineScene
             parts.ShowParts($"{RobotSum.BodyOf(number)}", $"{RobotSum.HeadOf(number)}");
             parts.LiftHead(0);
             return Gesture.Tap(whole.Object).Hides(whole.Object).Shows(parts.Hidden().Object);
+        }
+
+        Gesture Turn(int digit, float x)
+        {
+            var (before, after) = (Wheel(0, x), Wheel(digit, x).Hidden());
+            return Gesture.Slide(GripOn(before), 0, -50).Hides(before).Shows(after);
         }
 
         SceneObject Wheel(int digit, float x)

@@ -41,22 +41,18 @@ sealed partial class FenceScene
         Text("area", "Area", -250, countY, letters, 200);
         Text("perimeter", "Perimeter", 120, countY, letters, 320);
         var counts = new[] { (0, 0), (1, 4), (2, 6), (3, 8) }.Select(Count).ToArray();
-        counts[0].Show();
+        Array.ForEach(counts[0], count => count.Show());
         return ThenGo(plots.Select((_, i) => Dig(i)).Aggregate((first, next) => first.Then(next)), 0, -255);
 
-        SceneObject Count((int Area, int Perimeter) field)
-        {
-            using var _ = Inside(Group("counts", 0, countY).Hidden());
-            Text("plots", $"{field.Area}", -120, 0, letters.In(Tint.Orange), 60);
-            Text("fence", $"{field.Perimeter}", 320, 0, letters.In(Tint.Orange), 60);
-            return Here;
-        }
+        SceneObject[] Count((int Area, int Perimeter) field) => [Number(field.Area, -120), Number(field.Perimeter, 320)];
+
+        SceneObject Number(int count, float x) => Text("count", $"{count}", x, countY, letters.In(Tint.Orange), 60).Hidden().Object;
 
         Gesture Dig(int i)
         {
             var lines = plots[i].container_Lines;
-            var dug = Gesture.Tap(plots[i].Object).Hides(counts[i]).Shows(counts[i + 1], plots[i].ground.Object,
-                lines[(int)FenceSide.Right], lines[(int)FenceSide.Up], lines[(int)FenceSide.Down]);
+            var dug = Gesture.Tap(plots[i].Object).Hides(counts[i]).Shows([.. counts[i + 1], plots[i].ground.Object,
+                lines[(int)FenceSide.Right], lines[(int)FenceSide.Up], lines[(int)FenceSide.Down]]);
             return i == 0 ? dug.Shows(lines[(int)FenceSide.Left]) : dug.Hides(plots[i - 1].container_Lines[(int)FenceSide.Right]);
         }
     }

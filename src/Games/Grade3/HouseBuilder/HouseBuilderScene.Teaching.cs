@@ -48,9 +48,9 @@ sealed partial class HouseBuilderScene
             else
                 Figure(game, 0, 376, 282, isAsking: false).Show(new TilePlan(new(4, 3)));
         Wheel(1, wheelsX - apart);
-        var (before, after) = (Wheel(1, wheelsX + apart), Wheel(2, wheelsX + apart));
-        after.Hide();
-        return ThenGo(Gesture.Slide(GripOn(before), 0, -90).Hides(before).Shows(after), figureX, -200);
+        Wheel(2, wheelsX + apart);
+        var before = Wheel(1, wheelsX + apart);
+        return ThenGo(Gesture.Slide(GripOn(before), 0, -90).Hides(before), figureX, -200);
 
         SceneObject Wheel(int digit, float x)
         {

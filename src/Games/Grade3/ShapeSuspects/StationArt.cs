@@ -79,7 +79,7 @@ static class StationArt
     /// <summary>Its roof with a smiling lock, and its bars. They leave the figure free.</summary>
     public static Picture JailDoor => Look.Paint("jail door", JailWidth, JailHeight, canvas =>
     {
-        foreach (var x in (float[])[44, 146, 554, 656])
+        foreach (var x in (float[])[36, 100, 600, 664])
             canvas.Clay(Brush.Rounded(x - 15, 70, x + 15, JailHeight - 30, 14), Steel, 7);
         canvas.Clay(Brush.Rounded(10, 30, JailWidth - 10, 106, 34), Steel, 10);
         canvas.Clay(Brush.Rounded(10, JailHeight - 50, JailWidth - 10, JailHeight - 4, 22), Steel, 10);

@@ -40,8 +40,9 @@ sealed partial class PanelScene
         }
         var unknown = Text("unknown", "?", x, y, TermLetters.In(Tint.Orange), 140).Object;
         var found = Text("found", "12", x, y, TermLetters, 140).Hidden().Object;
-        var (before, after) = (Window(11), Window(12));
-        return ThenGo(Gesture.Slide(GripOn(before), 0, -110).Hides(before, unknown).Shows(after.Hidden(), found), -200, wheelY);
+        Window(12);
+        var before = Window(11);
+        return ThenGo(Gesture.Slide(GripOn(before), 0, -110).Hides(before, unknown).Shows(found), -200, wheelY);
 
         SceneObject Window(int value)
         {

@@ -20,8 +20,7 @@ public sealed class TastingPlate : Behaviour
     {
         var missing = order.WantedPieces.ToList();
         var pieces = served.Select(sushi => (Picture: SushiArt.Marked(sushi), IsOrdered: missing.Remove(sushi.Shape))).ToList();
-        pieces.AddRange(missing.CountBy(shape => shape).SelectMany(each =>
-            left.Where(sushi => sushi.Shape == each.Key).Take(each.Value).Select(sushi => (SushiArt.Gap(sushi), true))));
+        pieces.AddRange(left.Where(sushi => missing.Remove(sushi.Shape)).Select(sushi => (SushiArt.Gap(sushi), true)));
         var inRow = pieces.Count switch { <= 4 => 2, <= 6 => 3, _ => 4 };
         var rows = pieces.Take(places.Length).Chunk(inRow).ToArray();
         var pitch = Math.Min(Width / inRow, Height / Math.Max(1, rows.Length));

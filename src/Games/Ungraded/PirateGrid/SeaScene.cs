@@ -140,6 +140,7 @@ sealed partial class SeaScene : GameScene<GameManager_RuzodededoZuzodi>
         Instruction("Hold a finger where the ship should go. Find the treasure at its point!", Sailing);
         using (AnswerPictures())
         {
+            game.panelAnswerDisplay!.corrAnsUi_qLabel().Height = 150;
             var plane = game.solvedPlane = CoordinateGrid("plane", 0, 0, new(3, 3, 90), Choosing.None);
             game.solvedTrail = GridPath(plane, "trail", Tint.Orange);
             using (Inside(plane))

@@ -97,7 +97,7 @@ public sealed class CourseDisplay : Behaviour
     public void Announce(string text, Tint tint)
     {
         (levelShowingLabel.Text, levelShowingLabel.Style) = (text, Look.Tile(tint).Letters(120));
-        // A style brings full colour, in which the caption would stay.
+        // A new style makes the caption opaque, and it would stay so after its motion.
         levelShowingLabel.Alpha = 0;
         levelShowingLabel.Object.Get<Animator>().Play("TransitionText_In", 0);
     }
