@@ -216,6 +216,8 @@ public abstract partial class QuestionGame<TRecord>
             tutorialSteps?.successStep?.Show();
             return;
         }
+        if (tutorialSteps is { retryStep: not null })
+            openingCards = []; // The story is told once.
         tutorialSteps?.ShowRetryStep();
         InitializeQuestion();
     }

@@ -56,7 +56,7 @@ sealed partial class RatioScene
 
     private void Tutorial(RatioGame game, SnapBoard board)
     {
-        game.openingCards = [WaitingCard("We are converting material according ratio.")];
+        TutorialStory("We are converting material according ratio.");
         game.tutorialSteps = TutorialSteps(TutorialStep("Read the question, drag the correct answers to answer slot.", () => board.AnyMove));
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.");
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];

@@ -37,6 +37,8 @@ sealed partial class RatioScene : GameScene<RatioGame>
         Tiles(game, board);
         board.Dropped.Add(_ => game.OnDropped());
         OnlyWhileOpen(game, board);
+        if (game is P34_GameManager_239 oldest)
+            ResetButton(oldest.OnClickResetButton, 430, -870);
         Teach(game, board);
     }
 

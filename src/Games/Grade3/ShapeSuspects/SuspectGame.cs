@@ -97,11 +97,7 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
     protected sealed override IEnumerator<Wait> BringIn(ResponseQuestion_P257 question)
     {
         if (IsTutorial && TimesAsked > 1)
-        {
-            // Its question stays, and was read, until it is answered rightly.
-            openingCards = [];
             yield return Wait.For(RunTo(Middle));
-        }
         else
         {
             LineUp = LineUp.Read(question, planetID);

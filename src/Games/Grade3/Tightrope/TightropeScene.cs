@@ -48,7 +48,7 @@ sealed class TightropeScene : TightropeDesign<TightropeGame>
         game.openingCards = [WaitingStep("The mouse carries a weight on the left.")];
         game.tutorialSteps = TutorialSteps(TutorialStep("Drag the equal weight to the right end."));
         game.tutorialSteps.retryStep = TutorialStep("Not equal. Look at the golden parts!");
-        game.closingCards = [WaitingCard("Balanced! Now the show begins.")];
+        game.tutorialSteps.successStep = TutorialStep("Balanced! Now the show begins.");
     }
 
     private void WeightLifter(P34_ScriptManager_209 game)

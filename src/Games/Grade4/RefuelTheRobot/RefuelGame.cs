@@ -46,10 +46,7 @@ public abstract class RefuelGame : QuestionGame<ResponseQuestion_P259>
     protected sealed override IEnumerator<Wait> BringIn(ResponseQuestion_P259 question)
     {
         if (IsTutorial && TimesAsked > 1)
-        {
-            openingCards = [];
             return ResetQuestionForTutorial();
-        }
         Model = AreaModel.Read(question);
         ResetObjectsBeforeQuestion();
         return RunAnimationOfInitializingQuestion();

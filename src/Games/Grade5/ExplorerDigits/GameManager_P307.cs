@@ -97,13 +97,6 @@ public sealed class GameManager_P307 : ExplorerGame
         yield return transition;
     }
 
-    /// <summary>What symbols are is told once; a second try has its own step.</summary>
-    protected override void EndTutorialQuestion(bool isRight)
-    {
-        openingCards = [];
-        base.EndTutorialQuestion(isRight);
-    }
-
     private static ResponseQuestion_P307 Full(string id, string upper, string tens, string ones, string third) => new()
     {
         id = id, difficulty = id, question = upper,

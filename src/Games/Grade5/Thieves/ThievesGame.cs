@@ -95,7 +95,6 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
     {
         if (IsTutorial && TimesAsked > 1)
         {
-            openingCards = [];
             yield return 1;
             ResetQuestionForTutorial();
             yield break;

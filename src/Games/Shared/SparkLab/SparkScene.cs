@@ -67,6 +67,10 @@ public abstract partial class SparkScene : GameScene<SparkGame>
             TutorialStep("The arrow shows the number. Turn the wheels to the nearer end."),
             TutorialStep(HasLever ? "Pull the lever." : "Tap GO!"));
         game.tutorialSteps.retryStep = TutorialStep("Don’t give up, try again.");
-        game.closingCards = [WaitingCard("Congratulations, you did it! Keep up the good work!")];
+        const string passed = "Congratulations, you did it! Keep up the good work!";
+        if (game is FirstSparkGame)
+            game.closingCards = [WaitingCard(passed)];
+        else
+            game.tutorialSteps.successStep = TutorialStep(passed);
     }
 }

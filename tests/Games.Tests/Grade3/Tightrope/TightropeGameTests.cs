@@ -75,4 +75,15 @@ public class TightropeGameTests
         Assert.Equal(2, Coloured(game.drags[0].face, FractionFace.Counted));
         Assert.Equal(game.drags[0].defaultparent, game.drags[0].Object.Parent);
     }
+
+    [Fact]
+    public async Task The_tutorial_tells_its_story_once_and_its_praise_holds_nobody_back()
+    {
+        await using var open = await OpenGame.Open("P209");
+        var (stage, game) = (open.Stage, open.Ask<TightropeGame>(withTutorial: true));
+        stage.Drag(game.drags[1].Object, game.freeEnd).Until(() => game.TimesAsked == 2 && game.IsOpen);
+        Assert.True(game.tutorialSteps!.retryStep!.Active);
+        stage.Drag(game.drags[0].Object, game.freeEnd).Until(() => !game.IsTutorial && game.IsOpen);
+        Assert.True(game.tutorialSteps.successStep!.Active);
+    }
 }

@@ -54,8 +54,7 @@ public class SparkGameTests
         var steps = game.tutorialSteps!;
         stage.Pull(game.lever!).Until(() => game.TimesAsked == 2 && game.IsOpen, "the second try");
         Assert.Equal((true, true, 35217), (game.IsTutorial, steps.retryStep!.Active, game.wheels.Value));
-        stage.Turn(game.wheels, 35220).Pull(game.lever!).Until(() => game.closingCards[0].Object.Active, "the praise");
-        stage.Tap(game.closingCards[0].button.Object).Until(() => game.IsOpen, "the game");
-        Assert.Equal((false, 4380, 0), (game.IsTutorial, game.wheels.Value, game.userAnswerList.Count));
+        stage.Turn(game.wheels, 35220).Pull(game.lever!).Until(() => !game.IsTutorial && game.IsOpen, "the game");
+        Assert.Equal((true, 4380, 0), (steps.successStep!.Active, game.wheels.Value, game.userAnswerList.Count));
     }
 }

@@ -127,4 +127,13 @@ public class ToyGameTests
         new Playthrough(open.Stage).ReachQuestion();
         Assert.Equal((false, 0), (game.IsTutorial, game.userAnswerList.Count));
     }
+
+    [Fact]
+    public async Task The_oldest_build_sends_numbers_as_numbers()
+    {
+        await using var open = await Open("P237_First");
+        var posted = new Playthrough(open.Stage).Play().Posted;
+        Assert.Matches("\"question_id\":2,\"answer\":\"[0-9]+in, [0-9]+in\",\"correct\":1", posted);
+        Assert.Matches("\"score\":[0-9]", posted);
+    }
 }

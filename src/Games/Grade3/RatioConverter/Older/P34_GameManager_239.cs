@@ -1,9 +1,10 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.RatioConverter;
 
-/// <summary>The oldest build: the tiles can be dragged while the unit still rides in.</summary>
+/// <summary>The oldest build: the tiles can be dragged while the unit still rides in, and a button deals them anew.</summary>
 public sealed class P34_GameManager_239 : TutoredGame
 {
     public P34_GameManager_239() => (feedbackTime, timeBeforeScore, timeAfterScore) = (2, 0, 0.5f);
@@ -13,6 +14,8 @@ public sealed class P34_GameManager_239 : TutoredGame
     protected override bool TimeBonusRuns => currentGameStatus == GameStatus.GAME_STARTED;
 
     protected override ResponseQuestion_P239 TutorialQuestion => ResponseQuestion_P239.Of("1kg:1000g", "1:1000", "1:10", "1:100", "1:1");
+
+    public void OnClickResetButton() => Lock(BringIn(Question));
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P239 question)
     {
@@ -27,4 +30,6 @@ public sealed class P34_GameManager_239 : TutoredGame
         yield return 2;
         converter.Conclude(isRight);
     }
+
+    protected override object Record(GameResult result, string difficulty) => RecordInNumbers(result, difficulty);
 }

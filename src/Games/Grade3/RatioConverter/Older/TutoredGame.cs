@@ -27,7 +27,6 @@ public abstract class TutoredGame : RatioGame
 
     protected override void EndTutorialQuestion(bool isRight)
     {
-        openingCards = []; // The story is told once, not before each try.
         base.EndTutorialQuestion(isRight);
         if (!isRight)
             After(MissedStays, () => tutorialSteps!.ShowAgain(0));

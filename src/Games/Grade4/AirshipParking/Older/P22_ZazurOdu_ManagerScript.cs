@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade4.AirshipParking;
 
@@ -48,6 +49,8 @@ public sealed class P22_ZazurOdu_ManagerScript : ParkingGame
         PlaySound(isRight ? "airships-rise" : "airships-sink");
         yield return 1;
     }
+
+    protected override object Record(GameResult result, string difficulty) => RecordInNumbers(result, difficulty);
 
     private void Turn(float seconds)
     {

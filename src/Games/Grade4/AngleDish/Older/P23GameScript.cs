@@ -57,4 +57,6 @@ public sealed class P23GameScript : DishGame
         ShowVerdict(isRight);
         yield return feedbackTime;
     }
+
+    protected override object Record(GameResult result, string difficulty) => RecordWithMultipliers(result, difficulty);
 }

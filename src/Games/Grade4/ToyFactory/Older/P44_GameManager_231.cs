@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade4.ToyFactory;
 
@@ -31,4 +32,6 @@ public class P44_GameManager_231 : TutoredToyGame
             machine.CloseDoors();
         yield break;
     }
+
+    protected sealed override object Record(GameResult result, string difficulty) => RecordInNumbers(result, difficulty);
 }
