@@ -308,7 +308,7 @@ public sealed class ClassmateTests
     [Fact]
     public async Task Who_talks_and_never_listens_is_cut_off_and_the_other_waits_no_longer_than_for_a_silent_one()
     {
-        var silence = TimeSpan.FromSeconds(3);
+        var silence = TimeSpan.FromSeconds(5);
         await using var test = await TestService.Start(options => options with { RoomSilence = silence });
         await using var talker = await RoomCaller.Enter(test, (await test.NewChild()).Id);
         await talker.Do("Match", 2);
