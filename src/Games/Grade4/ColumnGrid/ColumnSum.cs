@@ -68,7 +68,7 @@ public sealed record ColumnSum(IReadOnlyList<WrittenRow> Rows) : IQuestion<Respo
 
     /// <summary>
     /// Draws the digits that the child has to find, each by its row and place. They differ where the sum has enough different ones:
-    /// each digit rides past only once in a while. The result's first digit stands there, so that no 0 can come before 453.
+    /// each digit rides past only once in a while. The result's first digit is never missing: no 0 can come before 453.
     /// </summary>
     public (int Row, int Place)[] DrawBlanks(Random random) =>
     [

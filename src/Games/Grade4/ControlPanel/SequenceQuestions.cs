@@ -30,7 +30,7 @@ public sealed class SequenceQuestions : QuestionMaker<NumberSequence>
 
     /// <summary>
     /// No other rule leads to a value that is offered. With a growth of 2, the steps of 10, 14, ?, 28, 38 could also be +4 and +10 in
-    /// turn. In 20, 25, 35, 50, ? each could be the sum of the two before it, and so they could where 2, 5 and 8 are added.
+    /// turn. In 20, 25, 35, 50, ? each step could be the sum of the two before it; so it is with steps of 2, 5 and 8.
     /// </summary>
     private static NumberSequence Growing(Random random)
     {
