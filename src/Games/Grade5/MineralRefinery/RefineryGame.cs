@@ -11,7 +11,7 @@ namespace Tolvik.Games.Grade5.MineralRefinery;
 /// </summary>
 public abstract class RefineryGame : QuestionGame<MineralRecord>
 {
-    public const string Selecting = "Where do both fractions meet?", Asking = "What is the product?";
+    public const string Selecting = "Match handles and fractions by color", Asking = "What is the product?";
 
     public const float Outside = 1200;
 
