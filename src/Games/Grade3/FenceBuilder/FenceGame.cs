@@ -112,18 +112,18 @@ public abstract class FenceGame : QuestionGame<ResponseQuestion>
                 + (isCompared ? $"{unbroken}{Relations.Between(built, wanted).Sign()}{unbroken}{Golden(wanted)}" : "");
     }
 
-    /// <summary>"Make one field: area 4 square units"</summary>
+    /// <summary>"Make one field with an area of 4 square units."</summary>
     protected static string Wish(FenceOrder order)
     {
         return Localiser.Translate(
             order switch
             {
-                { Area: not null, Perimeter: not null } => "Make one field:\narea {0} square units, perimeter {1} units",
-                { Area: not null, IsMore: true } => "Make one field:\narea more than {0} square units",
-                { Area: 1 } => "Make one field:\narea {0} square unit",
-                { Area: not null } => "Make one field:\narea {0} square units",
-                { IsMore: true } => "Make one field:\nperimeter more than {1} units",
-                _ => "Make one field:\nperimeter {1} units",
+                { Area: not null, Perimeter: not null } => "Make one field with an area of {0} square units and a perimeter of {1} units.",
+                { Area: not null, IsMore: true } => "Make one field with an area of more than {0} square units.",
+                { Area: 1 } => "Make one field with an area of {0} square unit.",
+                { Area: not null } => "Make one field with an area of {0} square units.",
+                { IsMore: true } => "Make one field with a perimeter of more than {1} units.",
+                _ => "Make one field with a perimeter of {1} units.",
             },
             Golden(order.Area), Golden(order.Perimeter));
     }
