@@ -13,11 +13,11 @@ sealed partial class TenthsScene
     {
         game.idleHint = IdleHint(game.NextGesture);
         if (IsRoad)
-            Instruction($"{FirstPart} Then drive to this distance.", () => MatchingAnd(Driving));
+            Instruction($"{FirstPart} Then drive that far.", () => MatchingAnd(Driving));
         else
         {
             Instruction(FirstPart, Matching);
-            Instruction($"{FirstPart} Then turn the wheel to the sum.", () => MatchingAnd(Adding), fromLevel: 2);
+            Instruction("Drag the equal battery. Then turn the wheel to the sum.", () => MatchingAnd(Adding), fromLevel: 2);
         }
         Hint("Each tenth is ten hundredths.", Comparing);
         game.panelAnswerDisplay!.timeInSight = 4;

@@ -22,7 +22,7 @@ sealed partial class FoodScene
     private Gesture Cutting(bool hasButtons)
     {
         const float size = 0.76f, boardY = 10;
-        const int sumX = -180, goX = 210, below = -240;
+        const int sumX = -210, goX = 240, below = -240;
         var share = new FoodShare(new(2, 3), 2);
         foreach (var (i, who) in FoodArt.Guests.Take(share.Guests).Index())
             Sprite("guest", who.Feeling(Mood.Happy, 190), i * 200 - 100, 215);
@@ -40,7 +40,7 @@ sealed partial class FoodScene
             later.Hide();
         var knife = Image("knife", "kitchen-knife", -110, 90, 150).Deep(5).Object;
         var chosen = hasButtons
-            ? Sprite("more", Look.Round(Icon.Plus, Tint.Orange).Up(84, 84), 10, below).Hidden().Object
+            ? Sprite("more", Look.Round(Icon.Plus, Tint.Orange).Up(100, 100), 30, below).Hidden().Object
             : Group("piece", -230, boardY);
         var cut = ThenGo(Gesture.Flick(knife, 0, -170).Shows(boards[1]).Hides(boards[0], knife), goX, below).Shows(chosen);
         return ThenGo(cut.Then(Gesture.Tap(chosen)).Hides(sum.Object).Shows(boards[2], solved.Object).Hides(boards[1]), goX, below);
