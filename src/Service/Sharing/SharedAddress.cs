@@ -75,7 +75,7 @@ sealed class SharedAddress
     {
         if (!CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(request.Headers[JoinedService.KeyHeader].ToString()), joinKey))
             return false;
-        request.HttpContext.Features.Get<OpenLine>()?.Hear();
+        request.HttpContext.Features.Get<OpenLine>()?.Hear(LineUse.Calls);
         return true;
     }
 
