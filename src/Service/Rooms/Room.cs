@@ -12,6 +12,12 @@ sealed class Member(string connection, string playerId, string version, RoomPlay
     public RoomPlayer Player => player;
     public Room? Room { get; set; }
 
+    /// <summary>How many others have left this game alone without a duel.</summary>
+    public int TimesLeft { get; set; }
+
+    /// <summary>It may catch children and never play. So it comes last when somebody looks for company.</summary>
+    public bool IsAvoided => TimesLeft > 1;
+
     /// <summary>The last message to this game. It is done once the line has taken it and all before it, which is at once for some hundreds.</summary>
     public Task LastSent { get; private set; } = Task.CompletedTask;
 
