@@ -55,17 +55,10 @@ sealed class RoomBook(IHubContext<RoomHub> hub, LocalServiceOptions options)
 
     public void Match(string connection, int players) => As(connection, member =>
     {
-        if (member.Room is not null)
-            return;
         players = Math.Clamp(players, 1, RoomRules.MostPlayers);
-        var open = rooms.FindAll(room => room.Takes(member, players));
         // In the newest room a child has just asked for company. Who has waited for long may want none.
-        var room = open.FindLast(room => member.IsAvoided || !room.Members[0].IsAvoided);
-        Seat(member, room, players);
-        // A game that still looks for company asks again, and finds the new room.
-        if (room is null)
-            foreach (var avoided in open.SelectMany(static room => room.Members).ToArray())
-                Release(avoided);
+        if (member.Room is null)
+            Seat(member, rooms.FindLast(room => room.Takes(member, players)), players);
     });
 
     public void Open(string connection, int players) => As(connection, member =>
