@@ -109,7 +109,7 @@ public class QuizTests
     }
 
     [Theory]
-    [InlineData("", "type the quiz code"), InlineData("TOAD42", "isn't right"), InlineData("a/b? c#", "isn't right")]
+    [InlineData("", "type the quiz code"), InlineData("TOAD42", "No quiz is open"), InlineData("a/b? c#", "No quiz is open")]
     [InlineData(" frog42", "Your best score counts"), InlineData("old123", "Your best score counts")]
     public async Task A_typed_code_opens_its_quiz_or_gets_its_message(string code, string told)
     {
