@@ -282,6 +282,21 @@ public class DailyTests
     }
 
     [Fact]
+    public async Task The_chest_counts_no_coins_that_the_missions_panel_still_holds_back()
+    {
+        await using var device = await Start();
+        Pass(device.EnterHub().Unlocked(), "P220_AL");
+        StoredSettings.SetInt(device.Demo + "loginreward", 50);
+        var stage = device.EnterHub().Unlocked().Seconds(1);
+        var counter = stage.Find<DailyLoginRewardSystem>().fakecoinlabel;
+        Assert.Equal((Hub_GetAPI.Coins - 100, $"{Shown - 50}"), (Shown, counter.Text));
+        stage.Tap("chest tap").Seconds(5);
+        Assert.Equal($"{Shown}", counter.Text);
+        stage.Tap("chest tap").Unlocked().Tap("daily chests").Unlocked();
+        Assert.Equal($"{Shown}", counter.Text);
+    }
+
+    [Fact]
     public async Task After_a_mission_the_panel_lets_a_waiting_chest_go_first()
     {
         await using var device = await Start();

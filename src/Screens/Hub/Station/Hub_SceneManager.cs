@@ -62,6 +62,9 @@ public sealed partial class Hub_SceneManager : Behaviour
         set => _this!.forceGuidedTutorial = value;
     }
 
+    /// <summary>The balance without what the missions' panel has still to count in.</summary>
+    public static int ShownCoins => Math.Max(0, Hub_GetAPI.Coins - (isGuidedTutorial ? 0 : MissionCoins.NotYetShown(Profile.daily_missions)));
+
     private static UserMap.UserProfile Profile => UserMap.currentUserMapResponse!.data!.profile!;
 
     /// <summary>Takes the lock if it is free.</summary>
@@ -91,7 +94,7 @@ public sealed partial class Hub_SceneManager : Behaviour
     public static void SetUpCoinLabels()
     {
         GameLog.Debug("Updating Coin Labels");
-        _this!.ShowCoins(Math.Max(0, Hub_GetAPI.Coins - (isGuidedTutorial ? 0 : MissionCoins.NotYetShown(Profile.daily_missions))));
+        _this!.ShowCoins(ShownCoins);
     }
 
     /// <summary>It doesn't take the lock.</summary>
