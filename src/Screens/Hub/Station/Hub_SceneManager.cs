@@ -33,6 +33,9 @@ public sealed partial class Hub_SceneManager : Behaviour
     /// <summary>The child has arrived and the lock is free. In a tutorial visit the tutorial calls it, at its end.</summary>
     public Handlers Arrived { get; } = new();
 
+    /// <summary>On the coin labels: the balance without what the missions' panel has still to count in.</summary>
+    public int ShownCoins { get; private set; }
+
     public static Hub_SceneManager? _this => Newest.Value;
 
     /// <summary>The hub's lock. An action that finds it set is dropped; else it sets it for its whole run.</summary>
@@ -61,9 +64,6 @@ public sealed partial class Hub_SceneManager : Behaviour
         get => _this!.forceGuidedTutorial && Installation.IsDevelopment;
         set => _this!.forceGuidedTutorial = value;
     }
-
-    /// <summary>The balance without what the missions' panel has still to count in.</summary>
-    public static int ShownCoins => Math.Max(0, Hub_GetAPI.Coins - (isGuidedTutorial ? 0 : MissionCoins.NotYetShown(Profile.daily_missions)));
 
     private static UserMap.UserProfile Profile => UserMap.currentUserMapResponse!.data!.profile!;
 
@@ -94,7 +94,7 @@ public sealed partial class Hub_SceneManager : Behaviour
     public static void SetUpCoinLabels()
     {
         GameLog.Debug("Updating Coin Labels");
-        _this!.ShowCoins(ShownCoins);
+        _this!.ShowCoins(Math.Max(0, Hub_GetAPI.Coins - (isGuidedTutorial ? 0 : MissionCoins.NotYetShown(Profile.daily_missions))));
     }
 
     /// <summary>It doesn't take the lock.</summary>
@@ -197,6 +197,7 @@ public sealed partial class Hub_SceneManager : Behaviour
 
     private void ShowCoins(int coins)
     {
+        ShownCoins = coins;
         foreach (var label in list_CoinLabels)
             label.ShowNumber(coins);
     }
