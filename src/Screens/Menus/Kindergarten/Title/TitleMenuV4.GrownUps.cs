@@ -74,7 +74,7 @@ public sealed partial class TitleMenuV4
 
     public void Begin2()
     {
-        var email = inputEmail.Value.Trim();
+        var email = inputEmail.Value;
         if (!AccountRules.IsEmail(email) || !FormPages.LooksLikeEmail(email))
         {
             Refuse(email == "" ? "Please enter your email!" : "The email you entered is not right.");
