@@ -82,6 +82,20 @@ sealed class OpenGame : IAsyncDisposable
         return (record.answer, record.correct);
     }
 
+    /// <summary>Whether the idle hand would hand the answer in as it stands.</summary>
+    public bool HandPressesGo()
+    {
+        var (idle, pressesGo) = (Finder.First<RandomTScaleScript>()!, false);
+        idle.ShowHandNow();
+        var hand = idle.preMotionHandObject!.FindInChildren<ShowingHand>(hiddenToo: true)!;
+        Stage.Until(() => hand.IsInSight, "the hand").Until(() =>
+        {
+            pressesGo |= hand.IsPressing && Pointer.At(hand.fingertip.MiddleOnStage)?.Object == Go;
+            return !hand.IsInSight;
+        }, "its end");
+        return pressesGo;
+    }
+
     public async ValueTask DisposeAsync()
     {
         Stage.Dispose();

@@ -41,7 +41,9 @@ sealed partial class MechanicScene
         game.closingCards = [WaitingStep("Well done!", LowStepY)];
     }
 
-    private static Gesture NextMove(MechanicGame game, GoButton go)
+    private static Gesture NextMove(MechanicGame game, GoButton go) => go.Object.Active ? NextMove(game).Or(go) : NextMove(game);
+
+    private static Gesture NextMove(MechanicGame game)
     {
         if (Array.Find(game.optionObjectArray, option => option.IsNeedReplace) is { } askew)
         {
@@ -54,8 +56,7 @@ sealed partial class MechanicScene
         if (game.IsTutorial && !game.isReplaceAfterRotated && strip is not null)
             return Gesture.Tap(strip.Object);
         var waiting = game.optionObjectArray.Where(option => option.IsInTray).Select(option => option.Object);
-        var carrying = Gesture.Drag(waiting.OrderBy(piece => piece.X), [game.grid.Object]);
-        return go.Object.Active ? carrying.Until(go) : carrying;
+        return Gesture.Drag(waiting.OrderBy(piece => piece.X), [game.grid.Object]);
     }
 
     /// <summary>A circle lacks one quarter. The hand brings it, turns it and builds.</summary>
