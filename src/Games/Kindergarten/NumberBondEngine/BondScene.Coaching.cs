@@ -39,7 +39,7 @@ sealed partial class BondScene
     {
         var open = game.sockets.Where(socket => game.Bond.IsFilled ? socket.slot != game.Bond.Locked : socket.unknown.Active);
         var cells = game.cells.Select(cell => cell.Object).Where(cell => cell.Active);
-        return Gesture.Drag(cells, open.Select(socket => socket.Object)).Until(go);
+        return Gesture.Drag(cells, open.Select(socket => socket.Object)).Or(go);
     }
 
     /// <summary>The first cell goes into the right slot, and what lay there takes its place.</summary>
