@@ -11,7 +11,8 @@ sealed partial class BondScene
 
     private void Tutorial(BondGame game, GoButton go)
     {
-        game.tutorialSteps = TutorialSteps(TutorialStep("2 and what make 3? Drag it in, then tap GO.", () => NextMove(game, go)));
+        game.tutorialSteps = TutorialSteps(TutorialStep(
+            "2 and what make 3? Drag it in, then tap GO.", () => game.Bond.IsRight ? Gesture.Tap(go.Object) : NextMove(game, go)));
     }
 
     private void TutorialResults(BondGame game)
