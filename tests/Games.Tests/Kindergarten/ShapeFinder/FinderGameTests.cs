@@ -100,6 +100,7 @@ public class FinderGameTests
         Tap(things[2]);
         Assert.Equal([3, 1, 2], Held());
         Assert.True(things[5].Active);
+        Assert.False(open.HandPressesGo());
         Tap(game.device.device_Buttons.Find("reset")!);
         Assert.Equal((0, true), (game.Asking, things.All(thing => thing.Active)));
 
