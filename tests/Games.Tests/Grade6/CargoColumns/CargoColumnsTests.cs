@@ -77,6 +77,24 @@ public class CargoColumnsTests
         Assert.True(board.GameIsPaused);
     }
 
+    [Theory]
+    [InlineData(110, -300, 0.1f, 2, true)]
+    [InlineData(150, -300, 0.1f, 3, false)]
+    [InlineData(-150, -300, 0.1f, 1, false)]
+    [InlineData(-70, 0, 0.1f, 1, false)]
+    [InlineData(0, -180, 0.1f, 2, false)]
+    [InlineData(0, 300, 0.1f, 2, false)]
+    [InlineData(0, -300, 0.4f, 2, false)]
+    public async Task Only_a_long_steep_and_quick_stroke_drops_a_block(float x, float y, float seconds, int column, bool drops)
+    {
+        await using var open = await OpenGame.Open("P334_AL", Rounds("0", "0", "0", "0", blocks: 3));
+        var ui = open.Ask<GameManager_P334_AL>().gameUI;
+        IHand hand = open.Stage;
+        var middle = ui.controller.Object.MiddleOnStage;
+        hand.Drag(middle, middle + new Vector2(x, y), seconds);
+        Assert.Equal((column, drops), (ui.gameBoard.Column, ui.gameBoard.Grid.LandingRow(2) < BlockGrid.Rows - 1));
+    }
+
     [Fact]
     public async Task A_column_that_reaches_the_top_ends_the_round_and_the_second_try_brings_the_same_numbers()
     {
