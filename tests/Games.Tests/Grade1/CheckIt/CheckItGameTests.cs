@@ -28,6 +28,12 @@ public class CheckItGameTests
         Assert.Equal("It is seven o'clock", game.fact.Text);
     }
 
+    /// <summary>Both open the plain build.</summary>
+    [Theory]
+    [InlineData(111), InlineData(147), InlineData(148), InlineData(166), InlineData(167), InlineData(189)]
+    public void A_class_quiz_can_be_set_and_an_earned_star_played_again(int planet) =>
+        Assert.Equal($"P{planet}", ChosenDifficulty.SceneForEarlierLevel(planet));
+
     [Fact]
     public async Task What_was_solved_stays_struck_out_where_it_was_false_and_its_keepsake_is_kept_before_the_next_question()
     {
