@@ -28,6 +28,18 @@ public class CheckItGameTests
         Assert.Equal("It is seven o'clock", game.fact.Text);
     }
 
+    [Theory]
+    [InlineData("0", "It is seven o'clock", "00 means o'clock")]
+    [InlineData("30", "It is half past seven", "Half an hour is 30 minutes")]
+    public async Task Who_calls_a_true_digital_clock_wrong_reads_what_its_minutes_mean(string minute, string statement, string reason)
+    {
+        await using var open = await OpenGame.Open("P148_AL", OpenGame.Records(3,
+            new { question = statement, answer = "TRUE", question_type = "D", question_object_1 = 7, question_object_2 = minute }));
+        var (stage, game) = (open.Stage, open.Ask<CollectorGame>());
+        stage.Tap(game.buttons.For(false)).Until(() => game.tapToContinueCorrectAnswer!.Active);
+        Assert.Equal(reason, game.fact.Text);
+    }
+
     /// <summary>Both open the plain build.</summary>
     [Theory]
     [InlineData(111), InlineData(147), InlineData(148), InlineData(166), InlineData(167), InlineData(189)]
