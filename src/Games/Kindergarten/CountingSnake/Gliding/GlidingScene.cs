@@ -18,9 +18,18 @@ sealed class GlidingScene : SnakeScene<GameManager_CountingSnake_AL>
         game.field.Pressed.Add(game.StartSnakeMove);
         game.field.Released.Add(game.EndSnakeMove);
         TaskVoice!.repeat = game.OnClickQuestionAudio;
-        game.idleHint = IdleHint(() => Gesture.Tap(game.figure.Head).Then(Gesture.Choose(game.FruitsLeft.Select(fruit => fruit.Object).OrderBy(fruit => fruit.X))));
+        game.idleHint = IdleHint(() => Steering(game.figure.Head, [.. game.FruitsLeft.Select(fruit => fruit.Object).OrderBy(fruit => fruit.X)]));
         Instruction("Lead the snake to the number that comes next.", Feeding);
         Solved(game);
+    }
+
+    /// <summary>The head sways across the way to the nearest fruit. So who copies that bites none.</summary>
+    private static Gesture? Steering(SceneObject head, SceneObject[] fruits)
+    {
+        if (fruits.MinBy(fruit => Vector3.Distance(fruit.LocalPosition, head.LocalPosition)) is not { } nearest)
+            return null;
+        var way = Vector3.Normalize(nearest.LocalPosition - head.LocalPosition) * 130;
+        return Gesture.Sway(head, way.Y, -way.X).Then(Gesture.Choose(fruits));
     }
 
     private void OnTheLawn(GameManager_CountingSnake_AL game)
