@@ -26,9 +26,7 @@ sealed class HistogramScene : GameScene<GameManager_P334_AL>
         ui.hero = Hero(HarborArt.Captain, HeroX, HeroFeet, HeroHeight);
         Remaining(ui.gameBoard);
         ui.controller = Control<P334_Controller>("swipes", 0, -100, 1080, 1700);
-        ui.controller.onFlingDown.Add(ui.gameBoard.TryLand);
-        ui.controller.onFlingLeft.Add(() => ui.gameBoard.TryMoveHorizontal(-1));
-        ui.controller.onFlingRight.Add(() => ui.gameBoard.TryMoveHorizontal(1));
+        ui.controller.gameBoard = ui.gameBoard;
         OnlyWhileOpen(game, ui.controller);
         game.idleHint = IdleHint(() => Gesture.Choose(columns));
         // Who lets a block fall on its own isn't stuck.

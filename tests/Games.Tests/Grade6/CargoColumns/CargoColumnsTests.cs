@@ -78,21 +78,29 @@ public class CargoColumnsTests
     }
 
     [Theory]
-    [InlineData(110, -300, 0.1f, 2, true)]
-    [InlineData(150, -300, 0.1f, 3, false)]
-    [InlineData(-150, -300, 0.1f, 1, false)]
-    [InlineData(-70, 0, 0.1f, 1, false)]
-    [InlineData(0, -180, 0.1f, 2, false)]
-    [InlineData(0, 300, 0.1f, 2, false)]
-    [InlineData(0, -300, 0.4f, 2, false)]
-    public async Task Only_a_long_steep_and_quick_stroke_drops_a_block(float x, float y, float seconds, int column, bool drops)
+    [InlineData(110, -300, 2, true)]
+    [InlineData(150, -300, 3, false)]
+    [InlineData(-150, -300, 1, false)]
+    [InlineData(-70, 0, 1, false)]
+    [InlineData(0, -180, 2, false)]
+    [InlineData(0, 300, 2, false)]
+    public async Task Only_a_long_steep_stroke_drops_a_block(float x, float y, int column, bool drops)
     {
         await using var open = await OpenGame.Open("P334_AL", Rounds("0", "0", "0", "0", blocks: 3));
         var ui = open.Ask<GameManager_P334_AL>().gameUI;
         IHand hand = open.Stage;
-        var middle = ui.controller.Object.MiddleOnStage;
-        hand.Drag(middle, middle + new Vector2(x, y), seconds);
+        hand.Swipe(ui.controller.Object, new(x, y));
         Assert.Equal((column, drops), (ui.gameBoard.Column, ui.gameBoard.Grid.LandingRow(2) < BlockGrid.Rows - 1));
+    }
+
+    [Fact]
+    public async Task A_stroke_for_a_block_that_has_landed_leaves_the_next_one_alone()
+    {
+        await using var open = await OpenGame.Open("P334_AL", Rounds("0", "0", "0", "0", blocks: 3));
+        var board = open.Ask<GameManager_P334_AL>().gameUI.gameBoard;
+        IHand hand = open.Stage;
+        hand.Press(new Vector2(0, 100)).MoveTo(new Vector2(0, -300)).Until(() => board.CurrentBlockIndex == 1, "the next block").Release();
+        Assert.Equal((BlockGrid.Rows - 2, 1), (board.Grid.LandingRow(2), board.CurrentBlockIndex));
     }
 
     [Fact]
