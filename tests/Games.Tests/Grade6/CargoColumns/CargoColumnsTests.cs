@@ -78,18 +78,20 @@ public class CargoColumnsTests
     }
 
     [Theory]
-    [InlineData(110, -300, 2, true)]
-    [InlineData(150, -300, 3, false)]
-    [InlineData(-150, -300, 1, false)]
-    [InlineData(-70, 0, 1, false)]
-    [InlineData(0, -180, 2, false)]
-    [InlineData(0, 300, 2, false)]
-    public async Task Only_a_long_steep_stroke_drops_a_block(float x, float y, int column, bool drops)
+    [InlineData(110, -300, 0.1f, 2, true)]
+    [InlineData(110, -300, 0.5f, 3, false)]
+    [InlineData(50, -300, 0.5f, 2, true)]
+    [InlineData(150, -300, 0.1f, 3, false)]
+    [InlineData(-150, -300, 0.1f, 1, false)]
+    [InlineData(-70, 0, 0.5f, 1, false)]
+    [InlineData(0, -180, 0.1f, 2, false)]
+    [InlineData(0, 300, 0.1f, 2, false)]
+    public async Task Only_a_long_steep_stroke_drops_a_block_and_a_slow_one_only_in_its_column(float x, float y, float seconds, int column, bool drops)
     {
         await using var open = await OpenGame.Open("P334_AL", Rounds("0", "0", "0", "0", blocks: 3));
         var ui = open.Ask<GameManager_P334_AL>().gameUI;
         IHand hand = open.Stage;
-        hand.Swipe(ui.controller.Object, new(x, y));
+        hand.Drag(Vector2.Zero, new(x, y), seconds);
         Assert.Equal((column, drops), (ui.gameBoard.Column, ui.gameBoard.Grid.LandingRow(2) < BlockGrid.Rows - 1));
     }
 
