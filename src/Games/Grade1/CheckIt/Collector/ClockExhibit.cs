@@ -46,9 +46,9 @@ public sealed class ClockExhibit : Exhibit
     public override string Fact(ResponseQuestion_CorrectCollector_New question)
     {
         var reading = Facts.About(time, question.question ?? "");
-        if (reading == question.question && clock_Analog.Object.Active)
-            return CollectorRules.Digits(time);
-        return GameSetting.GetLocalizedString(reading != question.question ? reading : Facts.MeaningOfMinutes(time));
+        return reading != question.question ? GameSetting.GetLocalizedString(reading)
+            : clock_Analog.Object.Active ? CollectorRules.Digits(time)
+            : GameSetting.GetLocalizedString(Facts.MeaningOfMinutes(time));
     }
 
     public override IEnumerator<Wait> RunIn()
