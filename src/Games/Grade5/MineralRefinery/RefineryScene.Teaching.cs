@@ -20,6 +20,7 @@ sealed partial class RefineryScene
                 TutorialStep("Count the cubes. How many would make a whole?", StepY),
                 TutorialStep("Set the product, then tap GO!", StepY));
             game.tutorialSteps.retryStep = TutorialStep("Not quite. Take 4 rows and 1 column!", StepY);
+            game.tutorialSteps.retryEndsWithTouch = true;
             game.closingCards = [WaitingCard("Well done! Now it counts.")];
             plain.transition = Part<ParticleSystem>("transition", MineralBoard.Home.X, MineralBoard.Home.Y).Smoke().Scaled(3).Hidden();
             return;
