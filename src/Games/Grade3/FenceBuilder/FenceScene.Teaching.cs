@@ -16,8 +16,8 @@ sealed partial class FenceScene
         if (game is GameManager_P296_AL adaptive)
         {
             Instruction("Dig plots. The area counts the plots. The perimeter is the length of the fence.", Digging);
-            // One plot is never too many.
-            game.idleHint = IdleHint(() => Gesture.Tap(game.selector.Object).Or(go));
+            // It passes over the middle row. A dug plot may lie beside the field that the child has in mind.
+            game.idleHint = IdleHint(() => Gesture.Choose(game.land.points.Select(plot => plot.Object).Where(plot => plot.Y == 0)).Or(go));
             using (AnswerPictures())
                 adaptive.solved = Solved();
             var asked = game.panelAnswerDisplay!.corrAnsUi_qLabel();

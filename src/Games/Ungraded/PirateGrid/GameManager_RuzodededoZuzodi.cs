@@ -49,6 +49,9 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
 
     [NotCopied] public SeaMap Map { get; private set; } = new();
 
+    /// <summary>A step that way ends no voyage, so the hand may show it.</summary>
+    public bool IsSeaFreeToTheRight => Map[ship.CurrentLocation with { Column = ship.CurrentLocation.Column + 1 }] == PointType.Walkable;
+
     protected override string AnswerText => $"({ship.CurrentLocation.Write()})";
 
     protected override void OnStart()

@@ -136,7 +136,7 @@ sealed partial class SeaScene : GameScene<GameManager_RuzodededoZuzodi>
     private void Teach(GameManager_RuzodededoZuzodi game)
     {
         var side = Group("beside the ship", 300, 100);
-        game.idleHint = IdleHint(() => Gesture.Hold(side));
+        game.idleHint = IdleHint(() => game.IsSeaFreeToTheRight ? Gesture.Tap(side) : null);
         Instruction("Hold a finger where the ship should go. Find the treasure at its point!", Sailing);
         using (AnswerPictures())
         {

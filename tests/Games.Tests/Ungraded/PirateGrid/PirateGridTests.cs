@@ -111,4 +111,24 @@ public class PirateGridTests
         ((IHand)open.Stage).Sail(game, way);
         Assert.Equal(($"({way[^1].Write()})", "0"), open.OnlyAnswer());
     }
+
+    [Fact]
+    public async Task The_hand_leads_no_ship_into_a_danger()
+    {
+        await using var open = await Open(level: 1);
+        var game = open.Ask<GameManager_RuzodededoZuzodi>();
+        Assert.True(HandComes());
+        var way = SeaMap.Plane.Cells
+            .Where(point => game.Map[point] == PointType.Walkable && game.Map[point with { Column = point.Column + 1 }] == PointType.CrashLocation)
+            .Select(point => game.Map.WayTo(default, point)).Where(way => way.Count > 0).MinBy(way => way.Count)!;
+        ((IHand)open.Stage).Sail(game, way);
+        Assert.False(HandComes());
+
+        bool HandComes()
+        {
+            game.idleHint!.ShowHandNow();
+            open.Stage.Seconds(1);
+            return game.idleHint.preMotionHandObject!.FindInChildren<ShowingHand>(hiddenToo: true)!.IsInSight;
+        }
+    }
 }
