@@ -13,6 +13,9 @@ sealed class Database : IDisposable
     /// <summary>Error codes of SQLite.</summary>
     private const int ReadOnly = 8, Interrupted = 9, DiskError = 10, Damaged = 11, Full = 13, CannotOpen = 14, NoDatabase = 26;
 
+    /// <summary>Kilobytes of the file that stay in memory: some 1.3 million results. A smaller file takes less.</summary>
+    private const int Remembered = 256_000;
+
     private readonly Lock gate = new();
     private readonly SqliteConnection connection = new();
     private readonly Dictionary<string, SqliteCommand> prepared = [];
@@ -35,8 +38,8 @@ sealed class Database : IDisposable
             Run($"pragma foreign_keys = on");
             // What a parent deletes must not linger in the free room of the file.
             Run($"pragma secure_delete = on");
-            // A family's whole file, in kilobytes. What is in memory can be copied even if the file is spoilt meanwhile.
-            Run($"pragma cache_size = -16000");
+            // What is in memory can be copied even if the file is spoilt meanwhile.
+            RunScript($"pragma cache_size = -{Remembered}");
             if (First($"pragma quick_check(1)", row => row.GetString(0)) is var finding and not "ok")
                 throw new SqliteException(finding, Damaged);
         }
@@ -155,6 +158,14 @@ sealed class Database : IDisposable
         {
             File.Delete(draft);
         }
+    }
+
+    /// <summary>Reads the file through, if it isn't too large. SQLite forgets what it had in memory when another program writes.</summary>
+    public void Remember()
+    {
+        if (new FileInfo(Path) is { Exists: true, Length: < Remembered * 1000L })
+            lock (gate)
+                Run($"pragma quick_check(1)");
     }
 
     /// <summary>Reads the file by a connection of its own.</summary>

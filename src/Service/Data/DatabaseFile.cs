@@ -24,7 +24,7 @@ sealed class DatabaseFile : IAsyncDisposable
 
     private readonly Lock copying = new();
 
-    private (long, long)? copiedChanges;
+    private (long Own, long OfOthers) copiedChanges;
     private int copiesLeftOut;
 
     /// <summary>The last copy could not be made, and the log has said so.</summary>
@@ -61,6 +61,7 @@ sealed class DatabaseFile : IAsyncDisposable
             Data.Dispose();
             throw;
         }
+        copiedChanges = (-1, Data.Changes.OfOthers);
         changedAt = options.Clock.GetUtcNow();
         timer = options.Clock.CreateTimer(_ => LookAfter(), null, FirstCopy, Timeout.InfiniteTimeSpan);
     }
@@ -236,7 +237,10 @@ sealed class DatabaseFile : IAsyncDisposable
                 changedAt = options.Clock.GetUtcNow();
                 hasDeleted = false;
                 Data.CopyTo(copy);
+                var isForgotten = changes.OfOthers != copiedChanges.OfOthers;
                 copiedChanges = changes;
+                if (isForgotten)
+                    Data.Remember();
             }
         });
     }
@@ -253,7 +257,7 @@ sealed class DatabaseFile : IAsyncDisposable
         catch (Exception failure) when (failure is SqliteException || SafeFile.IsRefusal(failure))
         {
             if (otherwise is not null)
-                options.Log($"{otherwise}: {failure.Message}");
+                options.Log($"{otherwise}: {failure.Message}{(failure is SqliteException damage && Database.IsDamage(damage) ? " Please start it anew now." : "")}");
             return false;
         }
     }
