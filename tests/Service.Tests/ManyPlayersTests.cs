@@ -58,7 +58,7 @@ public class ManyPlayersTests
         var id = (await test.Call("players", bearer: token))["data"]!["profiles"]![0]!.Text("id");
 
         var copying = Task.Run(() => test.Clock.Now += TimeSpan.FromSeconds(3));
-        Assert.True(SpinWait.SpinUntil(() => File.Exists(copy + ".draft"), TimeSpan.FromSeconds(20)));
+        Assert.True(SpinWait.SpinUntil(() => Directory.GetFiles(test.Folder, "*.draft") is not [], TimeSpan.FromSeconds(20)));
         Assert.Equal("success", (await test.Call("player/delete", id, header: "X-token", bearer: token)).Status());
         await copying;
         // However long a copy takes, there is a new one soon.

@@ -20,6 +20,7 @@ sealed class Database : IDisposable
     private readonly SqliteConnection connection = new();
     private readonly Dictionary<string, SqliteCommand> prepared = [];
     private Action? afterCommit;
+    private FileStream? use;
 
     /// <exception cref="SqliteException">It is damaged, or can't be read; then it is closed again.</exception>
     public void Open(string path, int latestVersion)
@@ -28,6 +29,7 @@ sealed class Database : IDisposable
         connection.ConnectionString = ToFile(path, SqliteOpenMode.ReadWrite);
         try
         {
+            use = LockFile.Hold(path, LockFile.OfUse, alone: false);
             connection.Open();
             // Before anything else: what a later program wrote may even look damaged to this one.
             if (Version > latestVersion)
@@ -278,6 +280,7 @@ sealed class Database : IDisposable
                 command.Dispose();
             prepared.Clear();
             connection.Dispose();
+            use?.Dispose();
         }
     }
 }

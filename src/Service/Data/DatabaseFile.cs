@@ -50,8 +50,14 @@ sealed class DatabaseFile : IAsyncDisposable
     {
         foreach (var file in Files(""))
             OwnerOnly.CloseFile(file);
-        if (!File.Exists(path) && !File.Exists(copy) || !TryOpen() && !TryMend())
-            Create();
+        using var start = LockFile.Hold(path, LockFile.OfStart, alone: true);
+        if (!TryOpen())
+        {
+            // Who has the old file open would write on into it. The last one to close it makes a copy first.
+            LockFile.Hold(path, LockFile.OfUse, alone: true)?.Dispose();
+            if (!File.Exists(path) && !File.Exists(copy) || !TryMend())
+                Create();
+        }
         try
         {
             Schema.Prepare(Data, options.SchemaSteps, () => fill(Data));
@@ -236,7 +242,8 @@ sealed class DatabaseFile : IAsyncDisposable
                     return;
                 changedAt = options.Clock.GetUtcNow();
                 hasDeleted = false;
-                Data.CopyTo(copy);
+                // The game's own service and one that runs alone may copy at the same moment.
+                Data.CopyTo(copy, options.IsOwnersAlone ? ".draft" : $".{options.Port}.draft");
                 var isForgotten = changes.OfOthers != copiedChanges.OfOthers;
                 copiedChanges = changes;
                 if (isForgotten)
