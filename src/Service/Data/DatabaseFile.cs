@@ -58,15 +58,7 @@ sealed class DatabaseFile : IAsyncDisposable
             if (!File.Exists(path) && !File.Exists(copy) || !TryMend())
                 Create();
         }
-        try
-        {
-            Schema.Prepare(Data, options.SchemaSteps, () => fill(Data));
-        }
-        catch
-        {
-            Data.Dispose();
-            throw;
-        }
+        Schema.Prepare(Data, options.SchemaSteps, () => fill(Data));
         copiedChanges = (-1, Data.Changes.OfOthers);
         changedAt = options.Clock.GetUtcNow();
         timer = options.Clock.CreateTimer(_ => LookAfter(), null, FirstCopy, Timeout.InfiniteTimeSpan);
@@ -143,12 +135,12 @@ sealed class DatabaseFile : IAsyncDisposable
             // A first start that was stopped half-way leaves neither tables nor a copy.
             if (Data.Version > 0 ? tables.Contains("player") : tables.Count == 0 && !File.Exists(copy))
                 return true;
-            Data.Dispose();
         }
         catch (SqliteException failure) when (Database.IsDamage(failure))
         {
             options.Log($"The database is damaged: {failure.Message}");
         }
+        Data.Dispose();
         return false;
     }
 
@@ -236,6 +228,7 @@ sealed class DatabaseFile : IAsyncDisposable
         {
             // Asked first, since a call that waits for the copy may hold the database.
             var changes = Data.Changes;
+            bool isForgotten;
             lock (copying)
             {
                 if (changes == copiedChanges && File.Exists(copy))
@@ -244,11 +237,12 @@ sealed class DatabaseFile : IAsyncDisposable
                 hasDeleted = false;
                 // The game's own service and one that runs alone may copy at the same moment.
                 Data.CopyTo(copy, options.IsOwnersAlone ? ".draft" : $".{options.Port}.draft");
-                var isForgotten = changes.OfOthers != copiedChanges.OfOthers;
+                isForgotten = changes.OfOthers != copiedChanges.OfOthers;
                 copiedChanges = changes;
-                if (isForgotten)
-                    Data.Remember();
             }
+            // Only now, for the same reason.
+            if (isForgotten)
+                Data.Remember();
         });
     }
 
@@ -271,12 +265,13 @@ sealed class DatabaseFile : IAsyncDisposable
 
     public async ValueTask DisposeAsync()
     {
-        // It was never opened.
-        if (timer is null)
-            return;
-        await timer.DisposeAsync();
-        Clear();
-        Copy();
+        // Null after a start that failed.
+        if (timer is not null)
+        {
+            await timer.DisposeAsync();
+            Clear();
+            Copy();
+        }
         Data.Dispose();
     }
 }
