@@ -143,7 +143,8 @@ public sealed class Home : IDisposable
             Seed = Environment.TickCount,
             Troubled = static trouble =>
             {
-                if (trouble == StorageTrouble.PlayersLost)
+                // The kindergarten edition keeps stars and ship on the device, under the last login.
+                if (trouble == StorageTrouble.PlayersLost && !Installation.IsKindergarten)
                     ProfileLogin.StartOver();
                 StartNotice.Show(StartNotice.TextFor(trouble));
             },

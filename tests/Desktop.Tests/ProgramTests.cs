@@ -160,6 +160,21 @@ public class ProgramTests
     }, pace: 4);
 
     [Fact]
+    public void In_the_kindergarten_edition_the_child_then_plays_on_with_all_that_the_device_keeps() => RealWindow.Play(null, window =>
+    {
+        IHand hand = window;
+        hand.Until(() => window.Shows(StartNotice.LostData), "the notice").Seconds(1.1f);
+        hand.Tap(Finder.First<StartNotice>()!.Object.FindInChildren<Button>()!.Object).Until(() => window.Shows("Mia"), "the child's name");
+        Assert.Equal("mia7", StudentSession.LastUsername.Value);
+    }, static folder =>
+    {
+        File.WriteAllText(folder.File("service.db"), "This is no database any more.");
+        File.WriteAllText(folder.File("installation.json"), """{ "edition": "kindergarten" }""");
+        Secrets.LoadOrCreate(folder.File(Secrets.FileName));
+        File.WriteAllText(folder.File("settings.json"), """{ "LastLoginUsername": "mia7", "title_username": "Mia", "mia7_PlayerInfo": "{\"playerGender\":2}" }""");
+    }, pace: 4);
+
+    [Fact]
     public void Two_troubles_are_told_one_after_the_other_and_each_once() => RealWindow.Play(TestCard.Upright, window =>
     {
         IHand hand = window;
