@@ -140,17 +140,19 @@ public class ProgramTests
         Assert.True(new Playthrough(hand).Play().IsStored);
     }, static folder => Directory.CreateDirectory(folder.File("service.db")), pace: 4);
 
-    [Fact]
-    public void Where_all_players_are_lost_PLAY_makes_a_first_player_again() => RealWindow.Play(null, window =>
+    [Theory]
+    [InlineData("This is no database any more."), InlineData(null)]
+    public void Where_all_players_are_lost_PLAY_makes_a_first_player_again(string? left) => RealWindow.Play(null, window =>
     {
         IHand hand = window;
         hand.Until(() => window.Shows(StartNotice.LostData), "the notice").Seconds(1.1f);
         hand.Tap(Finder.First<StartNotice>()!.Object.FindInChildren<Button>()!.Object).LogIn();
         Assert.NotEqual("lost", Assert.Single(DeviceProfiles.All).UserName);
-    }, static folder =>
+    }, folder =>
     {
         Secrets.LoadOrCreate(folder.File(Secrets.FileName));
-        File.WriteAllText(folder.File("service.db"), "This is no database any more.");
+        if (left is not null)
+            File.WriteAllText(folder.File("service.db"), left);
         File.WriteAllText(folder.File("settings.json"), """{ "LastLoginUsername": "lost", "Old-X-game-code": "lost code" }""");
         Directory.CreateDirectory(folder.File("savefile"));
         File.WriteAllText(folder.File(DeviceProfiles.FileName), GameJson.Write(new DeviceProfiles.Save
