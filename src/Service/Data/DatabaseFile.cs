@@ -55,8 +55,11 @@ sealed class DatabaseFile : IAsyncDisposable
         {
             // Who has the old file open would write on into it. The last one to close it makes a copy first.
             LockFile.Hold(path, LockFile.OfUse, alone: true)?.Dispose();
-            if (!File.Exists(path) && !File.Exists(copy) || !TryMend())
+            var isMissing = !File.Exists(path) && !File.Exists(copy);
+            if (isMissing || !TryMend())
                 Create();
+            if (isMissing && options.HasCards)
+                options.Troubled(StorageTrouble.PlayersLost);
         }
         Schema.Prepare(Data, options.SchemaSteps, () => fill(Data));
         copiedChanges = (-1, Data.Changes.OfOthers);
