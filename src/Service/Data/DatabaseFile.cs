@@ -50,7 +50,7 @@ sealed class DatabaseFile : IAsyncDisposable
     {
         foreach (var file in Files(""))
             OwnerOnly.CloseFile(file);
-        using var start = LockFile.Hold(path, LockFile.OfStart, alone: true);
+        using var start = HoldStart();
         if (!TryOpen())
         {
             // Who has the old file open would write on into it. The last one to close it makes a copy first.
@@ -65,6 +65,20 @@ sealed class DatabaseFile : IAsyncDisposable
         copiedChanges = (-1, Data.Changes.OfOthers);
         changedAt = options.Clock.GetUtcNow();
         timer = options.Clock.CreateTimer(_ => LookAfter(), null, FirstCopy, Timeout.InfiniteTimeSpan);
+    }
+
+    /// <summary>Another start ends by itself, though it takes its time with a large database. The game says so and tries again anyway.</summary>
+    private FileStream? HoldStart()
+    {
+        for (var tries = 1; ; tries++)
+            try
+            {
+                return LockFile.Hold(path, LockFile.OfStart, alone: true);
+            }
+            catch (IOException) when (!options.IsOwnersAlone && tries < 12)
+            {
+                options.Log("Another program is just opening the players. This one waits for it.");
+            }
     }
 
     /// <summary>

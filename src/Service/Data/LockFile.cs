@@ -18,8 +18,7 @@ static class LockFile
     /// <summary>How Linux, Mac and Windows say that another program holds a file.</summary>
     private const int HeldOnLinux = 11, HeldOnMac = 35, HeldOnWindows = unchecked((int)0x80070020);
 
-    /// <summary>A start ends by itself, though it takes its time with a large database. Who uses one may go on for hours.</summary>
-    private static readonly TimeSpan LongestStart = TimeSpan.FromMinutes(1), Patience = TimeSpan.FromSeconds(5), BetweenTries = TimeSpan.FromSeconds(0.05);
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(5), BetweenTries = TimeSpan.FromSeconds(0.05);
 
     /// <returns>Null where it can't be made or opened, on a full or write-protected disk for example: that stops nobody.</returns>
     /// <exception cref="IOException">Another program doesn't let go of it.</exception>
@@ -29,7 +28,7 @@ static class LockFile
         var start = Stopwatch.GetTimestamp();
         FileStream? held;
         while (!TryHold(path, alone, out held))
-            if (Stopwatch.GetElapsedTime(start) < (name == OfStart ? LongestStart : Patience))
+            if (Stopwatch.GetElapsedTime(start) < Patience)
                 SpinWait.SpinUntil(static () => false, BetweenTries);
             else
                 throw new IOException("Another program has the players open. Please end it, and then try again.");
