@@ -73,6 +73,8 @@ public sealed class Home : IDisposable
             service = new(patience: scene is null ? WindowOpens : TimeSpan.Zero, new()
             {
                 DataFolder = folder, Secrets = secrets, HasDemoPlayers = scene is not null || isDevelopment, IsDevelopment = isDevelopment,
+                // The lost settings may have named another service, whose players the cards open.
+                HasCards = !areSettingsLost && new SafeFile(Path.Combine(folder, DeviceProfiles.FileName), report: null).Exists,
                 Troubled = Report, ClassFileBroken = ReportClassFile,
             });
         var settings = service?.GameSettings ?? [];
@@ -143,7 +145,8 @@ public sealed class Home : IDisposable
             Seed = Environment.TickCount,
             Troubled = static trouble =>
             {
-                if (trouble == StorageTrouble.PlayersLost)
+                // The kindergarten edition keeps stars and ship on the device, under the last login.
+                if (trouble == StorageTrouble.PlayersLost && !Installation.IsKindergarten)
                     ProfileLogin.StartOver();
                 StartNotice.Show(StartNotice.TextFor(trouble));
             },

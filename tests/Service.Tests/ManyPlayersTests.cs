@@ -41,12 +41,13 @@ public class ManyPlayersTests
         Assert.All(await Task.WhenAll(waiting), reply => Assert.Equal("success", reply.Status()));
     }
 
-    [Fact]
-    public async Task A_child_who_is_deleted_during_a_copy_is_in_none_a_minute_later()
+    [Theory]
+    [InlineData("127.0.0.1"), InlineData(null)]
+    public async Task A_child_who_is_deleted_during_a_copy_is_in_none_a_minute_later(string? sharedAs)
     {
         await using var test = await Start(options => options with
         {
-            SharedAs = "127.0.0.1",
+            SharedAs = sharedAs,
             SchemaSteps = [.. SchemaStep.All, new("99-large", """
                 create table ballast(weight blob);
                 with recursive n(i) as (values (1) union all select i + 1 from n where i < 100) insert into ballast select randomblob(1000000) from n;
@@ -57,8 +58,10 @@ public class ManyPlayersTests
         var token = (await test.ParentSignIn())["data"]!.Text("access_token");
         var id = (await test.Call("players", bearer: token))["data"]!["profiles"]![0]!.Text("id");
 
+        // As another program does: after this copy, the file is read once more.
+        Sql(Path.Combine(test.Folder, "service.db"), "update player set coins = coins + 1");
         var copying = Task.Run(() => test.Clock.Now += TimeSpan.FromSeconds(3));
-        Assert.True(SpinWait.SpinUntil(() => File.Exists(copy + ".draft"), TimeSpan.FromSeconds(20)));
+        Assert.True(SpinWait.SpinUntil(() => Directory.GetFiles(test.Folder, "*.draft") is not [], TimeSpan.FromSeconds(20)));
         Assert.Equal("success", (await test.Call("player/delete", id, header: "X-token", bearer: token)).Status());
         await copying;
         // However long a copy takes, there is a new one soon.

@@ -28,6 +28,8 @@ public class SpoiltInPlayTests
         await using var test = await Start();
         test.Clock.Now += TimeSpan.FromSeconds(3);
         await test.Post("demo", Plain(score: 1));
+        WriteAsAnotherProgram(test);
+        test.Clock.Now += TimeSpan.FromMinutes(1);
         Damages[damage](In(test, "service.db"));
         Assert.Equal("success", await test.Post("demo", Plain(score: 2)));
         test.Clock.Now += TimeSpan.FromMinutes(1);
@@ -38,13 +40,25 @@ public class SpoiltInPlayTests
     }
 
     [Fact]
-    public async Task Where_nothing_knows_any_more_what_stood_there_the_copy_stays_and_the_log_says_so_once()
+    public async Task So_is_a_large_file()
     {
         await using var test = await Start(options => options with { SchemaSteps = [.. SchemaStep.All, Large(30)] });
+        await test.Restart();
+        Spoil(In(test, "service.db"), "ballast", 1, Zeros);
+        await test.Post("demo", Plain(score: 1));
+        await test.Restart();
+        Assert.Equal((1, 0), (test.Count("result"), test.Log.Count(line => line.Contains("can't be copied"))));
+    }
+
+    [Fact]
+    public async Task Where_nothing_knows_any_more_what_stood_there_the_copy_stays_and_the_log_says_so_once()
+    {
+        await using var test = await Start(options => options with { SchemaSteps = [.. SchemaStep.All, Large(1)] });
         await test.Post("demo", Plain(score: 1));
         var family = await test.SignUp();
         await test.Create(family, "Mia");
         await test.Restart();
+        WriteAsAnotherProgram(test);
         Spoil(In(test, "service.db"), "ballast", 1, Zeros);
         var copy = File.ReadAllBytes(In(test, "service.db.copy"));
         // Not even a deletion costs all others the copy.
@@ -54,7 +68,7 @@ public class SpoiltInPlayTests
             Assert.Equal("success", await test.Post("demo", Plain(score: 2 + minute)));
             test.Clock.Now += TimeSpan.FromMinutes(1);
         }
-        Assert.Single(test.Log, line => line.Contains("can't be copied"));
+        Assert.EndsWith("Please start it anew now.", Assert.Single(test.Log, line => line.Contains("can't be copied")));
         Assert.Equal(copy, File.ReadAllBytes(In(test, "service.db.copy")));
         await test.Restart();
         Assert.Equal((3, 1), (test.Count("player"), test.Count("result")));
@@ -119,7 +133,10 @@ public class SpoiltInPlayTests
 
     private static string In(TestService test, string file) => Path.Combine(test.Folder, file);
 
-    /// <summary>More than SQLite keeps in memory.</summary>
+    /// <summary>With that, SQLite forgets what it had in memory.</summary>
+    private static void WriteAsAnotherProgram(TestService test) => Sql(In(test, "service.db"), "update player set coins = coins + 1");
+
+    /// <summary>A table that nobody reads.</summary>
     private static SchemaStep Large(int megabytes) => new("99-large", $"""
         create table ballast(weight blob);
         with recursive n(i) as (values (1) union all select i + 1 from n where i < {megabytes * 1000}) insert into ballast select randomblob(1000) from n;

@@ -146,7 +146,7 @@ sealed class TestService : IAsyncDisposable
         Convert.ToHexStringLower(SHA1.HashData(Encoding.UTF8.GetBytes(text + random + Secrets.SigningKey)));
 
     public async Task<string> Post(string player, string result, string planet = "220", string time = "61.20", string random = "today", string? hash = null,
-        string proof = "") => (string)(await Call($"game/play/{planet}/result", player, proof: proof,
+        string proof = "", Uri? root = null) => (string)(await Call($"game/play/{planet}/result", player, root: root, proof: proof,
             form: new { game_result = result, random, hash = hash ?? Sign(result, random), played_time = time }))["status"]!;
 
     public static JsonObject Waiting(string result, string planet = "220", string time = "61.20", string? hash = null) =>

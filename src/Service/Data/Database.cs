@@ -13,10 +13,14 @@ sealed class Database : IDisposable
     /// <summary>Error codes of SQLite.</summary>
     private const int ReadOnly = 8, Interrupted = 9, DiskError = 10, Damaged = 11, Full = 13, CannotOpen = 14, NoDatabase = 26;
 
+    /// <summary>Kilobytes of the file that stay in memory: some 1.3 million results. A smaller file takes less.</summary>
+    private const int Remembered = 256_000;
+
     private readonly Lock gate = new();
     private readonly SqliteConnection connection = new();
     private readonly Dictionary<string, SqliteCommand> prepared = [];
     private Action? afterCommit;
+    private FileStream? use;
 
     /// <exception cref="SqliteException">It is damaged, or can't be read; then it is closed again.</exception>
     public void Open(string path, int latestVersion)
@@ -25,6 +29,7 @@ sealed class Database : IDisposable
         connection.ConnectionString = ToFile(path, SqliteOpenMode.ReadWrite);
         try
         {
+            use = LockFile.Hold(path, LockFile.OfUse, alone: false);
             connection.Open();
             // Before anything else: what a later program wrote may even look damaged to this one.
             if (Version > latestVersion)
@@ -35,8 +40,8 @@ sealed class Database : IDisposable
             Run($"pragma foreign_keys = on");
             // What a parent deletes must not linger in the free room of the file.
             Run($"pragma secure_delete = on");
-            // A family's whole file, in kilobytes. What is in memory can be copied even if the file is spoilt meanwhile.
-            Run($"pragma cache_size = -16000");
+            // What is in memory can be copied even if the file is spoilt meanwhile.
+            RunScript($"pragma cache_size = -{Remembered}");
             if (First($"pragma quick_check(1)", row => row.GetString(0)) is var finding and not "ok")
                 throw new SqliteException(finding, Damaged);
         }
@@ -157,6 +162,14 @@ sealed class Database : IDisposable
         }
     }
 
+    /// <summary>Reads the file through, if it isn't too large. SQLite forgets what it had in memory when another program writes.</summary>
+    public void Remember()
+    {
+        if (new FileInfo(Path) is { Exists: true, Length: < Remembered * 1000L })
+            lock (gate)
+                Run($"pragma quick_check(1)");
+    }
+
     /// <summary>Reads the file by a connection of its own.</summary>
     private void CopyBeside(string draft)
     {
@@ -267,6 +280,7 @@ sealed class Database : IDisposable
                 command.Dispose();
             prepared.Clear();
             connection.Dispose();
+            use?.Dispose();
         }
     }
 }

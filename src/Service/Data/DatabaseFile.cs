@@ -24,7 +24,7 @@ sealed class DatabaseFile : IAsyncDisposable
 
     private readonly Lock copying = new();
 
-    private (long, long)? copiedChanges;
+    private (long Own, long OfOthers) copiedChanges;
     private int copiesLeftOut;
 
     /// <summary>The last copy could not be made, and the log has said so.</summary>
@@ -50,19 +50,35 @@ sealed class DatabaseFile : IAsyncDisposable
     {
         foreach (var file in Files(""))
             OwnerOnly.CloseFile(file);
-        if (!File.Exists(path) && !File.Exists(copy) || !TryOpen() && !TryMend())
-            Create();
-        try
+        using var start = HoldStart();
+        if (!TryOpen())
         {
-            Schema.Prepare(Data, options.SchemaSteps, () => fill(Data));
+            // Who has the old file open would write on into it. The last one to close it makes a copy first.
+            LockFile.Hold(path, LockFile.OfUse, alone: true)?.Dispose();
+            var isMissing = !File.Exists(path) && !File.Exists(copy);
+            if (isMissing || !TryMend())
+                Create();
+            if (isMissing && options.HasCards)
+                options.Troubled(StorageTrouble.PlayersLost);
         }
-        catch
-        {
-            Data.Dispose();
-            throw;
-        }
+        Schema.Prepare(Data, options.SchemaSteps, () => fill(Data));
+        copiedChanges = (-1, Data.Changes.OfOthers);
         changedAt = options.Clock.GetUtcNow();
         timer = options.Clock.CreateTimer(_ => LookAfter(), null, FirstCopy, Timeout.InfiniteTimeSpan);
+    }
+
+    /// <summary>Another start ends by itself, though it takes its time with a large database. The game says so and tries again anyway.</summary>
+    private FileStream? HoldStart()
+    {
+        for (var tries = 1; ; tries++)
+            try
+            {
+                return LockFile.Hold(path, LockFile.OfStart, alone: true);
+            }
+            catch (IOException) when (!options.IsOwnersAlone && tries < 12)
+            {
+                options.Log("Another program is just opening the players. This one waits for it.");
+            }
     }
 
     /// <summary>
@@ -136,12 +152,12 @@ sealed class DatabaseFile : IAsyncDisposable
             // A first start that was stopped half-way leaves neither tables nor a copy.
             if (Data.Version > 0 ? tables.Contains("player") : tables.Count == 0 && !File.Exists(copy))
                 return true;
-            Data.Dispose();
         }
         catch (SqliteException failure) when (Database.IsDamage(failure))
         {
             options.Log($"The database is damaged: {failure.Message}");
         }
+        Data.Dispose();
         return false;
     }
 
@@ -229,15 +245,21 @@ sealed class DatabaseFile : IAsyncDisposable
         {
             // Asked first, since a call that waits for the copy may hold the database.
             var changes = Data.Changes;
+            bool isForgotten;
             lock (copying)
             {
                 if (changes == copiedChanges && File.Exists(copy))
                     return;
                 changedAt = options.Clock.GetUtcNow();
                 hasDeleted = false;
-                Data.CopyTo(copy);
+                // The game's own service and one that runs alone may copy at the same moment.
+                Data.CopyTo(copy, options.IsOwnersAlone ? ".draft" : $".{options.Port}.draft");
+                isForgotten = changes.OfOthers != copiedChanges.OfOthers;
                 copiedChanges = changes;
             }
+            // Only now, for the same reason.
+            if (isForgotten)
+                Data.Remember();
         });
     }
 
@@ -253,19 +275,20 @@ sealed class DatabaseFile : IAsyncDisposable
         catch (Exception failure) when (failure is SqliteException || SafeFile.IsRefusal(failure))
         {
             if (otherwise is not null)
-                options.Log($"{otherwise}: {failure.Message}");
+                options.Log($"{otherwise}: {failure.Message}{(failure is SqliteException damage && Database.IsDamage(damage) ? " Please start it anew now." : "")}");
             return false;
         }
     }
 
     public async ValueTask DisposeAsync()
     {
-        // It was never opened.
-        if (timer is null)
-            return;
-        await timer.DisposeAsync();
-        Clear();
-        Copy();
+        // Null after a start that failed.
+        if (timer is not null)
+        {
+            await timer.DisposeAsync();
+            Clear();
+            Copy();
+        }
         Data.Dispose();
     }
 }

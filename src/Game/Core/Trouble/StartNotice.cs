@@ -10,7 +10,7 @@ public sealed class StartNotice : Behaviour
 {
     public const string UnreadableSettings = "The file installation.json can't be read. The game plays without its settings.";
     public const string LostData = "The saved players and stars were damaged, so the game starts over. The damaged file is kept in this folder:";
-    public const string NoService = "The game can't open its saved players and stars, but it keeps trying. Is the disk full, or this folder write-protected?";
+    public const string NoService = "The game can't open its saved players and stars, but it keeps trying. Is another program using them, the disk full, or this folder write-protected?";
     public const string LaterVersion = "A newer Tolvik saved the players and stars, so this one leaves them alone. Please play with the newer one.";
     public const string Mended = "A saved file was damaged or missing, so the game goes on with its last good copy.";
     public const string LostFile = "A saved file was damaged, so the game goes on without it. The damaged file is kept in this folder:";
