@@ -13,10 +13,12 @@ public sealed class MoneyTray : Behaviour
     /// <summary>In the order of <see cref="Purchase.AllCash"/>.</summary>
     public SceneObject[] buttons = [];
 
-    /// <summary>The pictures on the buttons.</summary>
+    /// <summary>The pictures on the buttons, in the same order.</summary>
     public List<SceneObject> pieces = [];
 
     public SceneObject ButtonOf(Cash kind) => buttons[Array.IndexOf(Purchase.AllCash, kind)];
+
+    public SceneObject PieceOn(Cash kind) => pieces[Array.IndexOf(Purchase.AllCash, kind)];
 
     /// <summary>A single row lies in the middle, and is larger.</summary>
     public void Offer(IReadOnlyCollection<Cash> kinds, float seconds)

@@ -6,8 +6,6 @@ namespace Tolvik.Games.Grade2.PayThePrice;
 /// <summary>The adaptive build: a button rests after each press, and after a mistake the panel pays the price.</summary>
 public sealed class P20_GameManager_125_AL : ShopGame
 {
-    private const float Pressing = 0.3f;
-
     public SolvedPurchase solved;
 
     private readonly HashSet<CashPile> pressed = [];
@@ -21,7 +19,19 @@ public sealed class P20_GameManager_125_AL : ShopGame
         if (!pressed.Add(pile))
             return;
         base.Add(pile);
-        After(Pressing, () => pressed.Remove(pile));
+        StartRoutine(RunPressing(pile, money.PieceOn(pile.kind)));
+    }
+
+    /// <summary>The money leaves its button, and the next press counts once it is back.</summary>
+    private IEnumerator<Wait> RunPressing(CashPile pile, SceneObject piece)
+    {
+        const float way = 70, leaving = 0.2f, returning = 0.1f;
+        var (x, y) = (piece.X, piece.Y);
+        piece.MoveTo(x, y + way, leaving);
+        yield return piece.FadeTo(0, leaving);
+        piece.MoveTo(x, y, returning);
+        yield return piece.FadeTo(1, returning);
+        pressed.Remove(pile);
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P125 question)

@@ -171,6 +171,11 @@ public class FlightGameTests
 
         for (var presses = 0; presses < 200 && game.ZoneNow == Relation.Less; presses++)
             stage.Key(Key.Up);
+        GameClock.Scale = 0;
+        stage.Key(Key.Space).Seconds(0.2f);
+        Assert.True(game.IsOpen);
+
+        GameClock.Scale = 1;
         stage.Key(Key.Space).Seconds(0.2f);
         Assert.Equal((false, Relation.Equal), (game.IsOpen, game.Submitted));
     }

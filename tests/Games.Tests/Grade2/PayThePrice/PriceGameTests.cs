@@ -50,6 +50,18 @@ public class PriceGameTests
     }
 
     [Fact]
+    public async Task A_press_counts_whenever_there_is_money_on_the_button()
+    {
+        await using var open = await OpenGame.Open(Adaptive, NinetyCents);
+        var game = open.Ask<PriceGame>();
+        var piece = game.money.PieceOn(Cash.OneCent);
+        var place = piece.LocalPosition;
+        for (var i = 0; i < 3; i++)
+            open.Stage.Tap(game.money.ButtonOf(Cash.OneCent)).Until(() => (piece.Alpha, piece.LocalPosition) == (1, place), "the money");
+        Assert.Equal(3, game.wallet.Total.Cents);
+    }
+
+    [Fact]
     public async Task The_wallet_holds_three_stacks_of_ten_and_can_be_emptied()
     {
         await using var open = await OpenGame.Open(Oldest, NinetyCents);

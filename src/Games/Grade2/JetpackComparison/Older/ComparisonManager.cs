@@ -69,7 +69,7 @@ public class ComparisonManager : JetpackGame
             monitors.ShowSign(Signs[fadesymbol], Color.White);
             (fadetimer, fadesymbol) = (0, (fadesymbol + 1) % Signs.Length);
         }
-        if (Keys.Pressed(Key.Space))
+        if (Keys.Pressed(Key.Space) && GameClock.Scale > 0)
             TrySubmit();
     }
 
