@@ -187,6 +187,25 @@ public sealed class HostTests : IDisposable
         Assert.True(Game is { IsOpen: true, timer.remainingTime: <= 0 });
     }
 
+    [Theory]
+    [InlineData("Test.Trial", false)]
+    [InlineData("Test.Trial.Adaptive", true)]
+    public void Nothing_moves_behind_an_open_instruction(string scene, bool handOutlastsTouch)
+    {
+        Play(game => game.idleHint!.handOutlastsTouch = handOutlastsTouch, scene);
+        var hand = Game.idleHint!.preMotionHandObject!;
+        Stage.Until(() => hand.Active, "the hand");
+        if (Game.build == GameBuild.Adaptive)
+            AdaptiveLearningManager.Instance!.hintController.OpenInstruction(isLoop: true);
+        else
+            Stage.Find<GameHintAnimation>().OpenHint();
+        for (var second = 0; second < 12; second++)
+            Assert.False(Stage.Seconds(1) is not null && hand.Active);
+        Stage.Tap("close").Seconds(3);
+        Assert.False(hand.Active);
+        Stage.Until(() => hand.Active, "the hand");
+    }
+
     private void AssertTimerRests()
     {
         Stage.Frames(1);
