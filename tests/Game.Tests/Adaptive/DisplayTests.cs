@@ -35,7 +35,7 @@ public class DisplayTests
         Assert.True(GameClock.Scale == 1 && DataManager.needToOpenPlaylist);
     }
 
-    [Theory, InlineData("question"), InlineData("instruction"), InlineData("verdict"), InlineData("right answer")]
+    [Theory, InlineData("question"), InlineData("verdict"), InlineData("instruction"), InlineData("right answer")]
     public void A_lost_connection_holds_the_game_until_it_is_back_and_the_child_goes_on(string moment)
     {
         using var frame = new AdaptiveFrame();
@@ -48,17 +48,17 @@ public class DisplayTests
         stage.Seconds(2.9f);
         if (moment == "verdict")
             frame.Answer("w");
+        // What covers the game is read first.
+        if (moment is "instruction" or "right answer")
+            stage.Seconds(20).Tap(moment == "instruction" ? "close" : "TapToContinue");
         stage.Until(() => Finder.First<InGameOfflineMessageBox>() is not null, "the box");
         var time = GameClock.Time;
         stage.Seconds(0.5f).Key(Key.Escape).Seconds(20);
         Assert.Equal((time, true), (GameClock.Time, BackButtonScript.isEnablePauseMenu));
 
         Network.Pretend(true);
-        stage.Until(() => Finder.First<InGameOfflineMessageBox>() is null, "the connection").Key(Key.Escape).Seconds(0.5f);
-        Assert.Equal((1, false, moment == "instruction", moment == "right answer"),
-            (GameClock.Scale, stage.Shows("Pause"), stage.Shows("How to play"), stage.Shows("Tap to go on")));
-        if (moment == "instruction")
-            stage.Tap("close").Seconds(1);
+        stage.Until(() => Finder.First<InGameOfflineMessageBox>() is null, "the connection").Tap("go on").Seconds(0.5f);
+        Assert.Equal((1, false), (GameClock.Scale, stage.Shows("Pause")));
         frame.Answer("r").UntilAsked();
         Assert.True(frame.Engine.currentProgress > 0);
         Assert.Equal(moment is "question" or "instruction" ? 5 : 4, frame.Engine.numberOfLives);

@@ -54,6 +54,14 @@ public sealed class HostTests : IDisposable
     }
 
     [Fact]
+    public void A_game_that_stops_all_its_routines_is_still_held_without_a_connection()
+    {
+        Play();
+        Network.Pretend(false);
+        Stage.Seconds(2.5f).Tap("right").Until(() => Finder.First<InGameOfflineMessageBox>() is not null, "the box");
+    }
+
+    [Fact]
     public void The_adaptive_engine_asks_again_and_takes_one_answer_for_each_try()
     {
         Play(scene: "Test.Trial.Adaptive");

@@ -7,6 +7,8 @@ namespace Tolvik.Game.Framework;
 // The watch that stops a game when the connection is lost.
 public abstract partial class GameManager_Tolvik
 {
+    private HostRunner Watch => field ??= Object.Add<HostRunner>();
+
     /// <summary>The oldest builds play on without a connection.</summary>
     public void StartTimerToCheckInternetConnection()
     {
@@ -19,7 +21,7 @@ public abstract partial class GameManager_Tolvik
         if (GameSetting.isOnline)
             StartTimerToCheckInternetConnection();
         else
-            StartRoutine(RunCheckingDuringOffline());
+            Watch.StartRoutine(RunCheckingDuringOffline());
     }
 
     public IEnumerator<Wait> RunCheckingDuringOffline()
@@ -27,7 +29,8 @@ public abstract partial class GameManager_Tolvik
         var since = GameClock.Time;
         while (!GameSetting.isOnline)
         {
-            if (GameClock.Time - since < OFFLINE_TOLERANCE_TIME)
+            // The panel with the right answer would lie over an adaptive game's pause menu. No time runs out meanwhile.
+            if (GameClock.Time - since < OFFLINE_TOLERANCE_TIME || IsAdaptive && IsCovered)
             {
                 yield return 0.1f;
                 continue;
