@@ -10,8 +10,8 @@ namespace Tolvik.Games.Shared;
 /// </summary>
 public sealed class AnswerKnob_JunkRecycler : HandControl
 {
-    /// <summary>A finger that comes to rest has gone a little further than the last step.</summary>
-    private const float Beyond = 0.3f;
+    /// <summary>A finger that comes to rest has gone further than the last step: too far for a tap, and not as far as another step.</summary>
+    private const float Beyond = 0.55f;
 
     /// <summary>The dial's face.</summary>
     public SceneObject spriteKnob;
