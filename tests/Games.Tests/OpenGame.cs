@@ -82,6 +82,21 @@ sealed class OpenGame : IAsyncDisposable
         return (record.answer, record.correct);
     }
 
+    /// <summary>Whether the hand that helps, idle or in a tutorial, would hand the answer in as it stands.</summary>
+    public bool HandPressesGo()
+    {
+        static ShowingHand? Hand() => Finder.All<ShowingHand>().FirstOrDefault(hand => hand.IsInSight);
+        var pressesGo = false;
+        Stage.Until(() => Hand() is null, "the end of what it showed before");
+        Finder.First<RandomTScaleScript>()?.ShowHandNow();
+        Stage.Until(() => Hand() is not null, "the hand").Until(() =>
+        {
+            pressesGo |= Hand() is { IsPressing: true } hand && Pointer.At(hand.fingertip.MiddleOnStage)?.Object == Go;
+            return Hand() is null;
+        }, "its end");
+        return pressesGo;
+    }
+
     public async ValueTask DisposeAsync()
     {
         Stage.Dispose();

@@ -18,6 +18,7 @@ public sealed class ProgramTests : IDisposable
     [InlineData("port", 1, "PORT")]
     [InlineData("TAKEN DATA --share 127.0.0.1", 1, "is taken, probably by this service")]
     [InlineData("0 DATA --share 203.0.113.1", 1, "name the address under which others reach this machine")]
+    [InlineData("0 DATA --share 192,168,1,20", 1, "name the address under which others reach this machine")]
     [InlineData("0 DATA --share 127.0.0.2", 1, "The certificate can't be written")]
     public async Task It_says_what_is_wrong_and_a_start_that_is_refused_leaves_no_certificate(string typed, int code, string told)
     {

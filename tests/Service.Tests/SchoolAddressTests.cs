@@ -1,4 +1,7 @@
+using System.Net.Security;
 using System.Net.Sockets;
+using System.Text;
+using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Service.Tests.Rooms;
 
@@ -62,8 +65,9 @@ public class SchoolAddressTests
         }
     }
 
-    [Fact]
-    public async Task A_thousand_silent_lines_keep_nobody_out_of_the_service_or_a_duel()
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public async Task A_thousand_lines_keep_nobody_out_of_the_service_or_a_duel_silent_or(bool areBusy)
     {
         await using var test = await Share();
         var (mia, leo) = (await test.Pupil(), await test.Pupil("Leo"));
@@ -72,13 +76,17 @@ public class SchoolAddressTests
         await one.Do("Match", 2);
         await two.Do("Match", 2);
         var address = test.Service.MainRoot;
+        var call = Encoding.ASCII.GetBytes($"GET / HTTP/1.1\r\nHost: {address.Authority}\r\n{JoinedService.KeyHeader}: {TestService.Secrets.JoinKey}\r\n\r\n");
         var lines = new List<TcpClient>();
         for (var line = 0; line < 1100; line++)
         {
             lines.Add(new(address.Host, address.Port));
-            // A game says ten times a second how far its child is.
-            if (line % 100 == 0)
-                await Task.WhenAll(one.Heard(), two.Heard());
+            if (!areBusy)
+                continue;
+            var secured = new SslStream(lines[^1].GetStream(), false, static (_, _, _, _) => true);
+            await secured.AuthenticateAsClientAsync(address.Host);
+            await secured.WriteAsync(call);
+            await secured.ReadExactlyAsync(new byte[1]);
         }
         Assert.Equal("success", (await mia.Call("game/user-map").WaitAsync(TimeSpan.FromSeconds(15))).Status());
         await one.Do("LoadScene", RoomRules.DuelScene);
@@ -86,8 +94,10 @@ public class SchoolAddressTests
         lines.ForEach(static line => line.Dispose());
     }
 
-    [Fact]
-    public async Task Who_asks_for_questions_without_end_keeps_no_classmate_waiting_for_hers()
+    /// <summary>As one child who writes her login name in ever other capitals, or as a whole class behind another address.</summary>
+    [Theory]
+    [InlineData(false), InlineData(true)]
+    public async Task Who_asks_for_questions_without_end_keeps_nobody_waiting_for_theirs(bool areMany)
     {
         var made = 0;
         using var isQueued = new ManualResetEventSlim();
@@ -103,11 +113,17 @@ public class SchoolAddressTests
                 return [];
             },
         });
-        var (mia, eve) = (await test.Pupil(), await test.Pupil("Eve"));
-        var flood = Enumerable.Range(0, 50).Select(_ => eve.Call("game/play/220/request")).ToArray();
-        await Queued(1);
+        var (mia, eve) = (await test.Pupil(), await test.Pupil("Evelina"));
+        test.Machine = areMany ? 2 : 1;
+        var askers = await Task.WhenAll(Enumerable.Range(0, 50).Select(async number => areMany ? await test.Pupil() : eve with
+        {
+            Name = string.Concat(eve.Name.Select((letter, place) => (number >> place) % 2 == 0 ? letter : char.ToUpperInvariant(letter))),
+        }));
+        var flood = askers.Select(static asker => asker.Call("game/play/220/request")).ToArray();
+        await Queued(areMany ? 50 : 1);
+        test.Machine = 1;
         var hers = mia.Call("game/play/220/request");
-        await Queued(2);
+        await Queued(areMany ? 51 : 2);
         isQueued.Set();
         await hers;
         Assert.InRange(made, 1, 25);

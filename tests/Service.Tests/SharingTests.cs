@@ -97,6 +97,21 @@ public sealed class SharingTests : IDisposable
     }
 
     [Theory]
+    [InlineData("127.0.0.1.", "127.0.0.1"), InlineData("::1", "[::1]"), InlineData("PC-7.local.", "pc-7.local"), InlineData("pc.4b", "pc.4b"), InlineData("4b.school", "4b.school")]
+    [InlineData("192.168.1.256", null), InlineData("192.168.1.2O", null), InlineData("1O.0.0.1", null), InlineData("192.168.1.20.5", null), InlineData("192,168,1,20", null)]
+    public async Task A_mistyped_address_is_not_taken_for_a_name(string typed, string? known)
+    {
+        LocalServiceOptions options = new() { DataFolder = folder, SharedAs = typed };
+        if (known is null)
+        {
+            await Assert.ThrowsAsync<ArgumentException>(() => LocalService.Start(options));
+            return;
+        }
+        await using var service = await LocalService.Start(options);
+        Assert.Equal(known, service.Address.Host);
+    }
+
+    [Theory]
     [InlineData("127.0.0.1", 1960, false), InlineData("127.0.0.2", 2016, false), InlineData("127.0.0.1", 2016, true)]
     public async Task The_certificate_of_an_earlier_version_serves_on_unless_no_game_could_accept_it(string host, int firstYear, bool isKept)
     {

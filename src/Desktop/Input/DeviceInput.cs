@@ -60,16 +60,17 @@ internal sealed unsafe class DeviceInput : IDisposable
     {
         input.Wheel = 0;
         typed.Clear();
-        var changed = false;
+        var (changed, fingerMoved) = (false, false);
         while (heard.TryPeek(out var next))
         {
             var isMove = next.Type is Sdl.EventType.MouseMotion or Sdl.EventType.FingerMotion;
             var isPress = next.Type is Sdl.EventType.MouseDown or Sdl.EventType.MouseUp or Sdl.EventType.FingerDown or Sdl.EventType.FingerUp
                 or Sdl.EventType.KeyDown or Sdl.EventType.KeyUp;
-            // A press belongs to the place where it was made, so later moves wait as well.
-            if (changed && (isMove || isPress))
+            // A press belongs to the place where it was made, so later moves wait as well. A lifted finger has no place any more.
+            if (changed && (isMove || isPress) || fingerMoved && next.Type == Sdl.EventType.FingerUp)
                 break;
             heard.Dequeue();
+            fingerMoved |= next.Type == Sdl.EventType.FingerMotion;
             changed |= isPress && Press(input, next, view);
             if (isMove)
                 Move(input, next, view);

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net.Mail;
 
 namespace Tolvik.Game.Contract;
 
@@ -31,6 +32,9 @@ public static class AccountRules
         HasOwner = "This player already belongs to an account.",
         UnknownPlayer = "We can't find a player with that code.",
         NoMail = "This game sends no email. Whoever runs its service can set a new password for you.";
+
+    public static bool IsEmail(string text) =>
+        text.Length <= LongestEmail && MailAddress.TryCreate(text, out var address) && address.Address == text;
 
     /// <summary>What a player is called everywhere: a guest who gave no name by the nickname, once one is chosen.</summary>
     public static string NameOf(string? firstName, string nickname) =>

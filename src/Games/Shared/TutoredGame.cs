@@ -5,7 +5,7 @@ namespace Tolvik.Games.Shared;
 
 /// <summary>
 /// Teaches with a question of its own, where a sound takes the place of the verdict. After a mistake the retry step is there at once,
-/// and gives way to the instruction when the child may try again.
+/// and gives way to the last step when the child may try again.
 /// </summary>
 public abstract class TutoredGame<TRecord> : QuestionGame<TRecord> where TRecord : GameManager_Tolvik.ResponseQuestion, new()
 {
@@ -18,7 +18,7 @@ public abstract class TutoredGame<TRecord> : QuestionGame<TRecord> where TRecord
     protected override void EndTutorialQuestion(bool isRight)
     {
         base.EndTutorialQuestion(isRight);
-        if (!isRight)
-            After(RetryStays, () => tutorialSteps?.ShowAgain(0));
+        if (!isRight && tutorialSteps is { } steps)
+            After(RetryStays, () => steps.ShowAgain(steps.tutorialStepObjectList.Count - 1));
     }
 }

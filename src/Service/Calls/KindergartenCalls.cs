@@ -18,7 +18,7 @@ sealed class KindergartenCalls(Database data, Tries tries)
     private Reply SignUp(Call call, Player player)
     {
         var (name, email) = (call.Field("name").Trim(), call.Field("email").Trim());
-        if (email.Length > AccountRules.LongestEmail || !EmailValidator.TestEmail.IsEmail(email))
+        if (!AccountRules.IsEmail(email) || !email.Contains('.', StringComparison.Ordinal))
             return Reply.Refused("invalid email format");
         if (name == "")
             return Reply.Refused(AccountRules.NoName);

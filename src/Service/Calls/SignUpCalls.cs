@@ -30,7 +30,7 @@ sealed class SignUpCalls(Database data, Accounts accounts, Players players, Memb
             return Reply.Refused(AccountRules.TooManyTries);
         var child = new ChildForm(call);
         var email = call.Field("parent_email").Trim();
-        if (joined is null && (options.RunsAlone || !Accounts.IsEmail(email)) && accounts.ByEmail(email) is null)
+        if (joined is null && (options.RunsAlone || !AccountRules.IsEmail(email)) && accounts.ByEmail(email) is null)
             return Reply.Refused("invalid email address or class code");
         if (child.Flaw is { } flaw)
             return Reply.Refused(flaw);

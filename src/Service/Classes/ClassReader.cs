@@ -15,8 +15,7 @@ sealed class ClassReader(TimeZoneInfo zone, Func<string, GameBuild, bool> hasBui
 
     private const int MostQuestions = 50, WrongAnswers = 3;
 
-    private static readonly JsonDocumentOptions Forgiving =
-        new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip, AllowDuplicateProperties = false };
+    private static readonly JsonDocumentOptions Forgiving = new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };
 
     private readonly HashSet<string> taken = [];
 
@@ -27,11 +26,11 @@ sealed class ClassReader(TimeZoneInfo zone, Func<string, GameBuild, bool> hasBui
             using var document = JsonDocument.Parse(text, Forgiving);
             return [.. new FileEntry(document.RootElement).With("classes").List("classes", $"class").Select(Class)];
         }
-        catch (JsonException broken) when (broken.LineNumber is { } line)
+        catch (JsonException broken)
         {
-            throw new FileFlaw($"line {line + 1}: a comma, quote or bracket is wrong, or the file is cut off");
+            throw new FileFlaw($"line {broken.LineNumber + 1}: a comma, quote or bracket is wrong, or the file is cut off");
         }
-        catch (Exception broken) when (broken is JsonException or InvalidOperationException)
+        catch (InvalidOperationException broken)
         {
             throw new FileEntry(default).Flaw($"{broken.Message.TrimEnd('.')}");
         }

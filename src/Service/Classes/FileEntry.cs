@@ -22,14 +22,16 @@ sealed class FileEntry(JsonElement value, FormattableString? place = null)
 
     public FileFlaw Flaw(FormattableString reason) => new($"{place ?? $"the file"}: {reason}");
 
-    /// <summary>A misspelt name would otherwise be passed over in silence.</summary>
+    /// <summary>A misspelt name would otherwise be passed over in silence, and so would the first of two alike.</summary>
     public FileEntry With(params string[] names)
     {
         if (value.ValueKind != JsonValueKind.Object)
             throw Wanted($"an entry in {{ }}");
-        foreach (var field in value.EnumerateObject())
-            if (!names.Contains(field.Name))
-                throw Flaw($"{Quoted(field.Name)} is not known here");
+        foreach (var (name, times) in value.EnumerateObject().CountBy(static field => field.Name))
+            if (!names.Contains(name))
+                throw Flaw($"{Quoted(name)} is not known here");
+            else if (times > 1)
+                throw Flaw($"{Quoted(name)} stands there twice");
         return this;
     }
 

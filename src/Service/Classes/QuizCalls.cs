@@ -69,7 +69,8 @@ sealed class QuizCalls(Database data, Players players, ClassFile file, Members m
 
     private IEnumerable<Quiz> OwnOf(Player player) => InvitedTo(player).Concat(Joined(player));
 
-    private Quiz? Own(Player player, string id) => OwnOf(player).FirstOrDefault(quiz => $"{quiz.Id}" == id);
+    /// <summary>Who has begun one that the file doesn't have any more plays it to its end.</summary>
+    private Quiz? Own(Player player, string id) => OwnOf(player).Concat(scores.BegunBy(player)).FirstOrDefault(quiz => $"{quiz.Id}" == id);
 
     /// <summary>
     /// A code of no open quiz gets empty lists: on a refusal the screen would close without a word. So does any code while the machine

@@ -32,10 +32,12 @@ sealed class QuizScores(Database data, Players players)
         on conflict(id) do update set content = excluded.content where content <> excluded.content
         """);
 
+    /// <summary>As the teacher's file last had them.</summary>
+    public List<Quiz> BegunBy(Player player) => Kept($"select content from quiz join quiz_start on quiz = id where player = {player.Id}");
+
     /// <summary>What the player has played and not been told the outcome of, whether the teacher's file still has it or not.</summary>
-    public List<Quiz> Untold(Player player) => data.All(
-        $"select content from quiz join quiz_score on quiz = id where player = {player.Id} and claimed = 0",
-        row => JsonSerializer.Deserialize<Quiz>(row.GetString(0))!);
+    public List<Quiz> Untold(Player player) =>
+        Kept($"select content from quiz join quiz_score on quiz = id where player = {player.Id} and claimed = 0");
 
     /// <summary>Best first.</summary>
     public List<Standing> Board(Quiz quiz) => data.All($"""
@@ -55,6 +57,8 @@ sealed class QuizScores(Database data, Players players)
         if (data.Run($"update quiz_score set claimed = 1 where quiz = {quiz.Id} and player = {player.Id} and not claimed") > 0)
             players.Pay(player, standing.Prize);
     }
+
+    private List<Quiz> Kept(FormattableString select) => data.All(select, row => JsonSerializer.Deserialize<Quiz>(row.GetString(0))!);
 
     private static string Name(string first, string lastName) => AccountRules.InitialOf(lastName) is { Length: > 0 } initial ? $"{first} {initial}." : first;
 }

@@ -1,4 +1,3 @@
-using System.Net.Mail;
 using System.Security.Cryptography;
 using Microsoft.Data.Sqlite;
 using Tolvik.Game.Contract;
@@ -12,7 +11,7 @@ sealed record Account(string Id, string Email, string Name, string Role, string 
 /// <summary>What a parent filled in to get an account.</summary>
 sealed record Application(string Name, string Email, string Password, string RegisterFrom, string Country = "", string IsMarketing = "")
 {
-    public bool HasEmail => Accounts.IsEmail(Email);
+    public bool HasEmail => AccountRules.IsEmail(Email);
 
     /// <summary>
     /// What is wrong with the form; null if nothing is. The address isn't looked at, since each screen
@@ -37,9 +36,6 @@ sealed class Accounts(Database data, Players players, Tries tries, TimeProvider 
 
     /// <summary>Compared against where no account is, so that the time taken does not tell who has one.</summary>
     private static readonly Lazy<string> NobodysPassword = new(() => Passwords.Hash(""));
-
-    public static bool IsEmail(string text) =>
-        text.Length <= AccountRules.LongestEmail && MailAddress.TryCreate(text, out var address) && address.Address == text;
 
     public static string? FlawOfPassword(string password) =>
         password.Length < AccountRules.ShortestPassword ? AccountRules.PasswordTooShort

@@ -6,18 +6,18 @@ namespace Tolvik.Service.Http;
 /// <summary>
 /// The lines that other machines hold to a shared service. A whole school may share one address, so nobody is turned away: if there
 /// are too many from there, the line that was silent for longest makes room. Lines on which no game has called yet are counted apart,
-/// so that however many are opened, they take no game's line.
+/// so that however many are opened, they take no game's line. So are those to the rooms, where a child who waits says little.
 /// </summary>
 sealed class OpenLines(int ofEach)
 {
     /// <summary>In each the one that was silent for longest comes first.</summary>
-    private readonly ConcurrentDictionary<(string Machine, bool HasCalled), List<ConnectionContext>> groups = new();
+    private readonly ConcurrentDictionary<(string Machine, LineUse Use), List<ConnectionContext>> groups = new();
 
     /// <summary>Keeps it among the others of that machine for as long as the work on it goes on.</summary>
     public async Task Hold(string machine, ConnectionContext line, Func<Task> work)
     {
-        line.Features.Set(new OpenLine(Hear: () => Add(machine, line, hasCalled: true)));
-        Add(machine, line, hasCalled: false);
+        line.Features.Set(new OpenLine(Hear: use => Add(machine, line, use)));
+        Add(machine, line, LineUse.None);
         try
         {
             await work();
@@ -28,10 +28,10 @@ sealed class OpenLines(int ofEach)
         }
     }
 
-    private void Add(string machine, ConnectionContext line, bool hasCalled)
+    private void Add(string machine, ConnectionContext line, LineUse use)
     {
         Remove(machine, line);
-        var group = groups.GetOrAdd((machine, hasCalled), _ => []);
+        var group = groups.GetOrAdd((machine, use), _ => []);
         ConnectionContext? silent = null;
         lock (group)
         {
@@ -47,13 +47,15 @@ sealed class OpenLines(int ofEach)
 
     private void Remove(string machine, ConnectionContext line)
     {
-        foreach (var hasCalled in (bool[])[false, true])
-            if (groups.TryGetValue((machine, hasCalled), out var group))
+        foreach (var use in Enum.GetValues<LineUse>())
+            if (groups.TryGetValue((machine, use), out var group))
                 lock (group)
                     group.Remove(line);
     }
 }
 
+enum LineUse { None, Calls, Rooms }
+
 /// <summary>The one on which a call came.</summary>
-/// <param name="Hear">Notes that a game has called on it.</param>
-sealed record OpenLine(Action Hear);
+/// <param name="Hear">Notes what a game has just used it for.</param>
+sealed record OpenLine(Action<LineUse> Hear);

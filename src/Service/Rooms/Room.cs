@@ -12,6 +12,9 @@ sealed class Member(string connection, string playerId, string version, RoomPlay
     public RoomPlayer Player => player;
     public Room? Room { get; set; }
 
+    /// <summary>How many others have left this game alone without a duel.</summary>
+    public int TimesLeft { get; set; }
+
     /// <summary>The last message to this game. It is done once the line has taken it and all before it, which is at once for some hundreds.</summary>
     public Task LastSent { get; private set; } = Task.CompletedTask;
 
@@ -46,7 +49,11 @@ sealed class Room(string version, int size)
 
     private bool HasSeat => !IsShut && Members.Count < size;
 
-    public bool Takes(Member member, int players) => HasSeat && version == member.Version && size == players;
+    /// <summary>
+    /// Whoever waits here and was left twice may catch children and never play. A lobby doesn't wait for a third: it brings a robot.
+    /// </summary>
+    public bool Takes(Member member, int players) =>
+        HasSeat && version == member.Version && size == players && Members[0].TimesLeft < 2;
 
     /// <summary>That player is alone here and waits for another.</summary>
     public bool IsWaitedInBy(string playerId) => HasSeat && Members is [var alone] && alone.PlayerId == playerId;

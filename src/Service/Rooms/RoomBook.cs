@@ -164,6 +164,8 @@ sealed class RoomBook(IHubContext<RoomHub> hub, LocalServiceOptions options)
         }
         if (room.Master == member)
             room.Master = next;
+        if (room.Scene is null && !room.IsOfTrial)
+            next.TimesLeft++;
         Tell(room, new RoomNews.Gone(member.Player.Number, room.Master!.Player.Number));
     }
 

@@ -62,7 +62,7 @@ sealed class RoomDoor(Database data, Players players, Tries tries, LocalServiceO
         {
             try
             {
-                call.Context.GetHttpContext()!.Features.Get<OpenLine>()?.Hear();
+                call.Context.GetHttpContext()!.Features.Get<OpenLine>()?.Hear(LineUse.Rooms);
                 await ((Pace)call.Context.Items[nameof(Pace)]!).Keep();
                 await book.CatchingUp(call.Context.ConnectionId).WaitAsync(call.Context.ConnectionAborted);
                 return await next(call);

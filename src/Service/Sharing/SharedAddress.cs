@@ -37,7 +37,9 @@ sealed class SharedAddress
     /// <exception cref="ArgumentException">There is no such address.</exception>
     public SharedAddress(string host, LocalServiceOptions options, Secrets secrets)
     {
-        this.host = Uri.CheckHostName(host) is UriHostNameType.Unknown or UriHostNameType.Basic
+        // No game would accept the certificate of a name with a dot at its end.
+        host = host.TrimEnd('.');
+        this.host = Uri.CheckHostName(host) is UriHostNameType.Unknown or UriHostNameType.Basic || IsMistypedAddress(host)
             ? throw new ArgumentException($"\"{host}\" is no machine's name or address.")
             : new UriBuilder(Uri.UriSchemeHttps, host).Uri.IdnHost;
         joinKey = secrets.JoinKey == "" ? throw new ArgumentException("There is no join key.") : Encoding.UTF8.GetBytes(secrets.JoinKey);
@@ -75,7 +77,7 @@ sealed class SharedAddress
     {
         if (!CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(request.Headers[JoinedService.KeyHeader].ToString()), joinKey))
             return false;
-        request.HttpContext.Features.Get<OpenLine>()?.Hear();
+        request.HttpContext.Features.Get<OpenLine>()?.Hear(LineUse.Calls);
         return true;
     }
 
@@ -88,6 +90,10 @@ sealed class SharedAddress
         if (unkept is not null && !file.Write(unkept))
             throw new IOException("The certificate can't be written, and without it no game would know this service again.");
     }
+
+    /// <summary>Such as 192.168.1.256, which would pass for a name.</summary>
+    private static bool IsMistypedAddress(string host) =>
+        !IPAddress.TryParse(host, out _) && host.Split('.') is [[>= '0' and <= '9', ..], .., [>= '0' and <= '9', ..]];
 
     /// <summary>Null when it is for another host, or when no game could ever accept it, since the clock was wrong when it was made.</summary>
     private X509Certificate2? Kept(SafeFile file) =>

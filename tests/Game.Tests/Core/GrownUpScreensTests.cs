@@ -25,12 +25,12 @@ public class GrownUpScreensTests
 {
     private readonly WatchedHost host = new();
 
-    private PlayStage Open(string scene, string root = "http://127.0.0.1:1/") => new PlayStage(
+    private PlayStage Open(string scene, string root = "http://127.0.0.1:1/", bool isJoined = false) => new PlayStage(
         settings: new Dictionary<string, string>
         {
             ["service_root"] = root, ["store_page"] = "https://store/", ["feedback_page"] = "https://feedback/", ["dashboard_page"] = "https://dashboard/",
         },
-        options: options => options with { Host = host }).Open(scene);
+        options: options => options with { Host = host, Joined = isJoined ? new(new(root), "", "") : null }).Open(scene);
 
     [Fact]
     public void Feedback_travels_with_a_picture_and_closing_the_form_early_stops_nothing()
@@ -70,6 +70,28 @@ public class GrownUpScreensTests
         Assert.Equal(1, GameClock.Scale);
     }
 
+    /// <summary>A family's own service keeps it, and nobody improves an app with it.</summary>
+    [Theory]
+    [InlineData("http://127.0.0.1:1/", false, "are kept on this computer.", "It is kept on this computer.")]
+    [InlineData("https://192.168.1.20/", true, "are kept on the computer with the players.", "It is kept on the computer with the players.")]
+    [InlineData("https://example.org/", false, "is sent with your message.", "It will help us improve the app")]
+    public void The_form_tells_where_the_message_goes(string root, bool isJoined, string before, string after)
+    {
+        using var stage = Open("Test.Quiet", root, isJoined);
+        var watch = new ChineseWatch(stage, "Hi");
+        WebRequest.AnswerWith(_ => new(200, """{"status":"success"}"""));
+        foreach (var language in new[] { Localiser.TermLanguage, ChineseWatch.Language })
+        {
+            Localiser.Language = language;
+            stage.Open("Gallery.Feedback").Seconds(1);
+            Assert.Equal(language == Localiser.TermLanguage, stage.Texts.Any(text => text.EndsWith(before)));
+            FeedbackForm.lastSubmitTime = DateTime.MinValue;
+            stage.Tap("Subject").Type("Hi").Tap("Message").Type("Hi").Tap("Send").Seconds(1);
+            Assert.Equal(language == Localiser.TermLanguage, stage.Texts.Any(text => text.Contains(after)));
+        }
+        Assert.Empty(watch.Faults);
+    }
+
     [Fact]
     public void A_page_that_is_not_set_opens_nothing_and_says_so()
     {
@@ -95,10 +117,11 @@ public class GrownUpScreensTests
         card.SpawnRatingPage();
         stage.Seconds(1.5f).Tap("Rate").Seconds(0.5f);
         var gate = stage.Find<ParentalGateManager>();
-        foreach (var zeros in new[] { "0", "00" })
+        for (var mistake = 0; mistake < 12; mistake++)
         {
-            stage.Tap("Answer").Type(zeros + gate.correctAns).Tap("Confirm").Seconds(0.5f);
-            Assert.True(stage.Shows("That is not the answer."));
+            var asked = gate.correctAns;
+            stage.Tap("Answer").Type("0" + asked).Tap("Confirm").Seconds(0.5f);
+            Assert.True(stage.Shows("That is not the answer. Here is another sum.") && gate.correctAns != asked);
         }
         Assert.Empty(host.Pages);
         stage.Tap("Answer").Type(gate.correctAns).Key(Key.Enter).Seconds(0.5f);

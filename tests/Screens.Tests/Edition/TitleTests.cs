@@ -53,8 +53,9 @@ public sealed class TitleTests : IDisposable
 
     [Theory]
     [InlineData("", "Please enter your email!"), InlineData("ana", "The email you entered is not right."), InlineData("ana@example", "The email you entered is not right.")]
-    [InlineData("ana@e.org", "The email you entered is not right."), InlineData("ana@1example.org", "The email you entered is not right.")]
-    [InlineData("ana@example.store", "The email you entered is not right."), InlineData("ana@10.0.0.1", null), InlineData("a.b@my-school.info", null)]
+    [InlineData("ana@@example.org", "The email you entered is not right.")]
+    [InlineData("ana@e.org", null), InlineData("ana+mia@163.com", null), InlineData("ana@example.store", null)]
+    [InlineData("ana@10.0.0.1", null), InlineData("a.b@my-school.info", null)]
     public async Task An_address_is_checked_before_it_is_sent(string address, string? message)
     {
         await using var service = await Serve();

@@ -48,9 +48,9 @@ public class AvatarSelectionTests
         await using var device = await OpenMenu.Start();
         var (scene, stage) = (await OpenAsNewChild(device), device.Stage);
         Assert.Equal("K", scene.labelGradeCurrent.Text);
-        Assert.Equal("6+", stage.Tap("left").Seconds(0.5f).Find("current").FindInChildren<Label>()!.Text);
+        Assert.Equal("6+", stage.Tap("previous").Seconds(0.5f).Find("current").FindInChildren<Label>()!.Text);
         // Whoever taps K several times finds 6+ under the finger.
-        stage.Tap("right").Seconds(0.5f).Key(Key.Right).Seconds(0.5f);
+        stage.Tap("following").Seconds(0.5f).Key(Key.Right).Seconds(0.5f);
         foreach (var rest in (float[])[0.3f, 0.5f, 0.8f, 1.1f])
             stage.Tap("previous").Seconds(rest);
         Assert.Equal("K", scene.labelGradeCurrent.Text);
@@ -97,7 +97,7 @@ public class AvatarSelectionTests
     {
         await using var device = await OpenMenu.Start();
         var scene = await OpenAsNewChild(device, version: 2);
-        device.Stage.Tap("right").Seconds(0.5f).Tap("next").Seconds(1);
+        device.Stage.Tap("following").Seconds(0.5f).Tap("next").Seconds(1);
         var avatar = $"{scene.CurrentAvatar}";
         var profile = ProfileInMenu(device.Stage.Tap("next").Seconds(0.5f).Tap("YES"));
         Assert.Equal(("K", avatar, "UnknownFirstName"), (profile.grade, profile.avatar?.id, StoredSettings.GetText("Nickname1Id")));

@@ -281,6 +281,21 @@ public class DailyTests
         Assert.Empty(stage.Errors);
     }
 
+    [Theory, InlineData(100, "P220_AL"), InlineData(700, "P220_AL", "P221_AL")]
+    public async Task The_chest_counts_no_coins_that_the_missions_panel_still_holds_back(int held, params string[] missions)
+    {
+        await using var device = await Start();
+        Pass(device.EnterHub().Unlocked(), missions);
+        StoredSettings.SetInt(device.Demo + "loginreward", 50);
+        var stage = device.EnterHub().Unlocked().Seconds(1);
+        var counter = stage.Find<DailyLoginRewardSystem>().fakecoinlabel;
+        Assert.Equal((Hub_GetAPI.Coins - held, $"{Shown - 50}"), (Shown, counter.Text));
+        stage.Tap("chest tap").Seconds(5);
+        Assert.Equal($"{Shown}", counter.Text);
+        stage.Tap("chest tap").Unlocked().Tap("daily chests").Unlocked();
+        Assert.Equal($"{Shown}", counter.Text);
+    }
+
     [Fact]
     public async Task After_a_mission_the_panel_lets_a_waiting_chest_go_first()
     {

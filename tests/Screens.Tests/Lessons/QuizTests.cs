@@ -109,13 +109,14 @@ public class QuizTests
     }
 
     [Theory]
-    [InlineData("", "type the quiz code"), InlineData("TOAD42", "isn't right"), InlineData("a/b? c#", "isn't right")]
-    [InlineData(" frog42", "Your best score counts"), InlineData("old123", "Your best score counts")]
+    [InlineData("", "type the quiz code"), InlineData("TOAD42", "No quiz is open"), InlineData("a/b? c#", "No quiz is open")]
+    [InlineData(" frog42", "Your best score counts"), InlineData("old123", "ENDED")]
     public async Task A_typed_code_opens_its_quiz_or_gets_its_message(string code, string told)
     {
         await using var open = await InClass(TestClass.Quiz(1), TestClass.Quiz(2, "OLD123", endsInDays: -1));
         Settle(open.Stage.Tap("quiz code").Type(code).Key(Key.Enter));
         Assert.True(open.Stage.Shows(told), string.Join('|', open.Stage.Texts));
+        Assert.Equal(told == "Your best score counts", open.Stage.Shows("Play as often as you like."));
     }
 
     [Fact]

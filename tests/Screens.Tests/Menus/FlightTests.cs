@@ -198,9 +198,12 @@ public sealed class FlightTests : IDisposable
         Assert.Equal((1, false), (GetNumberOfGamesPassed(), Menu.panelCollisionBlocker.Active));
 
         stage.Tap("Begin anew").Seconds(0.5f).Tap("begin anew window/sheet/yes").Seconds(1);
-        foreach (var wrong in new[] { "", "ten", "7" })
+        // The sum waits for the keys, at first and after each mistake.
+        foreach (var wrong in new[] { "7", "ten", "" })
         {
-            stage.Tap("answer").Type(wrong).Tap("submit").Seconds(0.5f);
+            stage.Type(wrong);
+            Assert.Equal(wrong, Menu.inputWindowParentGateAnswer.Value);
+            stage.Tap("submit").Seconds(0.5f);
             Assert.True(stage.Shows("Incorrect answer."));
             stage.Seconds(3);
         }

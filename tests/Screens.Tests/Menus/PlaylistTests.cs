@@ -165,6 +165,19 @@ public class PlaylistTests
     }
 
     [Fact]
+    public async Task A_card_that_was_there_before_the_first_Chinese_letters_is_written_anew()
+    {
+        await using var open = await OpenMenu.Start();
+        open.WriteClass([Playlist(1, [220, 221])]);
+        var mia = await open.NewPupil("Mia");
+        open.Stage.Game.Enter();
+        GameUtilTolv.SetSelectedLanguageCode(ChineseWatch.Language);
+        var stage = open.Enter(mia).Seconds(3).Key(Key.Escape).Seconds(1).Key(Key.Escape).Seconds(1).Tap("playlists").Seconds(1.5f);
+        var box = Assert.Single(Boxes());
+        Assert.All([box.progressLabel, box.labelDueDate, box.labelDueTime], label => Assert.DoesNotContain(label.Text, char.IsAsciiLetter));
+    }
+
+    [Fact]
     public async Task A_map_without_playlists_tells_nothing_and_refreshing_fetches_them()
     {
         await using var open = await OpenMenu.Start();

@@ -12,7 +12,7 @@ public sealed class ClassFileTests
     [Theory]
     [InlineData("\"Theirs\",", "\"Theirs\"", "line 8: a comma")]
     [InlineData("\"id\":2", "\"id\":1", "class 2, playlist 1, \"id\": another playlist has the id 1")]
-    [InlineData("\"id\":2", "\"id\":2,\"id\":3", "'id'")]
+    [InlineData("\"id\":2", "\"id\":2,\"id\":3", "class 2, playlist 1: \"id\" stands there twice")]
     [InlineData("moon45", "sun123", "class 2, \"code\": another class or quiz has this code")]
     [InlineData("FROG42", "FROG", "class 1, quiz 1, \"code\": \"FROG\" is not a code of 6")]
     [InlineData("2030-05-10 16:00", "2030-02-30 16:00", "playlist 1, \"due\": \"2030-02-30 16:00\" is not a date")]

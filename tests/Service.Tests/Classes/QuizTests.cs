@@ -100,6 +100,22 @@ public sealed class QuizTests
         }
     }
 
+    [Fact]
+    public async Task Who_plays_a_quiz_while_it_leaves_the_file_keeps_the_result_and_sees_the_board()
+    {
+        await using var test = await School.Open();
+        var (mia, leo, ada) = (await test.Pupil(), await test.Pupil("Leo"), await test.Pupil("Ada"));
+        await mia.Data(Quizzes + "player");
+        foreach (var child in new[] { mia, leo })
+            await child.Call("game/play/220/request?difficulty=2");
+        File.Delete(test.ClassFile());
+        Assert.Equal(("success", "success", "failed"), (await Post(mia, 900), await Post(leo, 800), await Post(ada, 5000)));
+        Assert.Equal(["1|Mia K.", "2|Leo K."], (await leo.Data(Quizzes + "leaderboard/1/50"))["leader_board"].Rows("position", "student_name"));
+        test.Clock.Now = Decided;
+        Assert.Equal("failed", await Post(leo, 1000));
+        Assert.Equal(["First|300"], (await mia.Data(Quizzes + "player/1/reward"))["reward"].Rows("position", "coins"));
+    }
+
     [Theory]
     [InlineData(52 * 60 + 31, null), InlineData(52 * 60 + 30, "53|2"), InlineData(24 * 60, "24|1"), InlineData(1, "1|0"), InlineData(0, null)]
     public async Task A_quiz_is_open_from_its_start_to_its_end(int minutesLeft, string? hoursAndDays)

@@ -37,6 +37,37 @@ public class RoomServiceTests
     }
 
     [Fact]
+    public async Task Silent_games_catch_two_children_each_and_who_was_left_twice_still_meets_another()
+    {
+        await using var test = await TestService.Start();
+        var silent = await Task.WhenAll(Enumerable.Range(0, 3).Select(_ => NewCaller(test)));
+        foreach (var game in silent)
+            await game.Do("Open", 2);
+        await using var mia = await NewCaller(test);
+        await using var leo = await NewCaller(test);
+        for (var caught = 0; caught < 2 * silent.Length; caught++)
+        {
+            await leo.Do("Match", 2);
+            Assert.False(((RoomNews.Joined)await leo.Next()).IsNew);
+            await leo.Do("Leave");
+            await leo.Next();
+        }
+        await mia.Do("Match", 2);
+        for (var visit = 0; visit < 2; visit++)
+        {
+            await leo.Do("Match", 2);
+            Assert.Equal([mia.Me, leo.Me], ((RoomNews.Joined)await leo.Next()).Players);
+            await leo.Do("Leave");
+            await leo.Next();
+        }
+        await leo.Do("Match", 2);
+        await mia.Do("Leave");
+        await mia.Heard();
+        await mia.Do("Match", 2);
+        Assert.Equal([leo.Me, mia.Me], ((RoomNews.Joined)await mia.Next()).Players);
+    }
+
+    [Fact]
     public async Task A_player_is_known_by_a_name_of_their_own_and_never_by_a_login()
     {
         await using var test = await TestService.Start();

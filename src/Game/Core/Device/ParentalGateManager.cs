@@ -137,6 +137,9 @@ public sealed class ParentalGateManager : Behaviour
     private void Ask()
     {
         var randomNumber = GameRandom.Range(0, verificationAnswers.Length);
+        // A wrong answer brings another sum.
+        if (verificationAnswers[randomNumber] == correctAns)
+            randomNumber = (randomNumber + 1) % verificationAnswers.Length;
         GameLog.Debug("The question Number is:" + randomNumber);
         verificationQuestionTXT.ShowTerm(verificationQuestions[randomNumber]);
         correctAns = verificationAnswers[randomNumber];

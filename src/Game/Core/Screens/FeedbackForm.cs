@@ -50,6 +50,16 @@ public sealed partial class FeedbackForm : Behaviour
         set => Submitted.Value = value;
     }
 
+    /// <summary>Where the message goes, as it is told before and after sending. A family's own service keeps it, and no makers read it there.</summary>
+    internal static (string Before, string After) Destination =>
+        WebRequest.Callable(GameSetting.DOMAIN_NAME) is { IsLoopback: true }
+            ? ("Your message and a picture of the screen are kept on this computer.", "Thank you for your feedback! It is kept on this computer.")
+        : RunningGame.Current.Options.Joined is not null
+            ? ("Your message and a picture of the screen are kept on the computer with the players.",
+                "Thank you for your feedback! It is kept on the computer with the players.")
+            : ("A picture of the screen is sent with your message.",
+                "Thank you for your feedback! It will help us improve the app in future updates.");
+
     /// <summary>The page, also while it slides away, or a notice.</summary>
     public bool IsShowing => feedbackPageObject.Active || windowNotification.IsWindowOpened();
 
@@ -198,8 +208,7 @@ public sealed partial class FeedbackForm : Behaviour
             case ResponseStatusType.SUCCESS:
                 lastSubmitTime = GameClock.UtcNow;
                 ClearInputFields();
-                ShowNotification(GameSetting.GetLocalizedString("Success"),
-                    GameSetting.GetLocalizedString("Thank you for your feedback! It will help us improve the app in future updates."));
+                ShowNotification(GameSetting.GetLocalizedString("Success"), GameSetting.GetLocalizedString(Destination.After));
                 Close();
                 break;
             case ResponseStatusType.FAILED_WITH_TECHNICAL_ISSUE:

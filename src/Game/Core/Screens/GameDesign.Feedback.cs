@@ -53,7 +53,7 @@ public abstract partial class GameDesign
             // Stands in until the picture is taken, and where none can be.
             Image("Camera", "camera", -260, 0, 170);
             form.spriteScreenshot = Sprite("Screenshot", null, -260).Hidden();
-            Text("Note", "A picture of the screen is sent with your message.", 135, 0, Letters.Body with { Size = 46, Align = TextAlign.Left }, 480, 300);
+            Text("Note", Core.FeedbackForm.Destination.Before, 135, 0, Letters.Body with { Size = 46, Align = TextAlign.Left }, 480, 300);
         }
         form.inputHeader = InputField("Subject", 0, 45, "Subject", 820, 140);
         form.inputBody = TextBox("Message", 0, -275, "Message", 820, 450);

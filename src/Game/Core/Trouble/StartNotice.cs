@@ -18,12 +18,12 @@ public sealed class StartNotice : Behaviour
     public const string CannotSave = "The game can't save just now. What was saved is safe. Is the disk full, or this folder write-protected?";
     public const string BrokenClasses = "The teacher's file classes.json has a mistake, so the classes stay as they were. Please look here:";
 
-    public const string BrokenJoin = "The folder \"join\" can't be read, so the game plays without it. Please copy it here again.";
-    public const string ServiceIsAway = "The computer with the players doesn't answer. Is it on? If its address has changed, copy its folder \"join\" here again. Your results are kept.";
+    public const string BrokenJoin = "The folder \"join\" can't be read, so the game plays without it. Please copy it here again. Then start the game again.";
+    public const string ServiceIsAway = "The computer with the players doesn't answer. Is it on? If its address has changed, copy its folder \"join\" here again. Then start the game again. Your results are kept.";
     public const string NoPlayerYet = "The computer that keeps the players doesn't answer. Please switch it on. Then press PLAY.";
-    public const string OtherService = "This is not the computer that the game knows. Your results are kept. Please copy its folder \"join\" here again.";
+    public const string OtherService = "This is not the computer that the game knows. Your results are kept. Please copy its folder \"join\" here again. Then start the game again.";
     public const string WrongClock = "The date or time of this computer is wrong, so the game can't connect safely. Please set it. Your results are kept.";
-    public const string RefusedKeys = "The computer with the players refuses this game. Please copy its folder \"join\" here again. Your results are kept.";
+    public const string RefusedKeys = "The computer with the players refuses this game. Please copy its folder \"join\" here again. Then start the game again. Your results are kept.";
 
     private const string Template = "Prefabs/StartNotice", DetailedTemplate = "Prefabs/StartNotice_Detailed";
 

@@ -15,6 +15,9 @@ public sealed class TutorialSteps : Behaviour
     /// <summary>Shown after a wrong answer. Without one the steps begin anew.</summary>
     public SceneObject? retryStep;
 
+    /// <summary>At the second try the first touch ends the retry step, and brings the first one back.</summary>
+    public bool retryEndsWithTouch;
+
     /// <summary>Praise for who has passed the tutorial. It stays until the next touch.</summary>
     public SceneObject? successStep;
     public GameManager_Tolvik game;
@@ -35,8 +38,11 @@ public sealed class TutorialSteps : Behaviour
     {
         if (isShown && game.GetCurrentGameStatus() >= GameManager_Tolvik.GameStatus.GAME_STARTED)
             OffAllInteractiveTutorialObjects();
-        if (Pointer.Pressed())
-            successStep?.Hide();
+        if (!Pointer.Pressed())
+            return;
+        successStep?.Hide();
+        if (retryEndsWithTouch && retryStep is { Active: true } && game is IAsks { IsOpen: true })
+            ShowAgain(0);
     }
 
     /// <summary>The child did what this step asks for: if it is the one on screen, the next follows.</summary>

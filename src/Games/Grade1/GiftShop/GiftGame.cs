@@ -78,7 +78,7 @@ public abstract class GiftGame : QuestionGame<ResponseQuestion_P194>
     }
 
     public Gesture NextGesture() =>
-        Gesture.Choose(optionScriptArray.Except(userAnswerOptionList).Select(option => option.touch)).Until(submitButton);
+        Gesture.Choose(optionScriptArray.Except(userAnswerOptionList).Select(option => option.touch)).Or(submitButton);
 
     protected abstract GiftOrder Deal(FlatShape wanted, ResponseQuestion_P194 question);
 

@@ -20,10 +20,10 @@ public sealed class RocketRepairRules : RocketRules
     public override RocketQuestion Tutorial(int level) => level switch
     {
         1 => new([new("Add 1 and 1", "1+1"), new("Add 2 and 2", "2+2")]),
-        2 => new([new("Remove 1 and 1", "1-1"), new("Remove 2 and 2", "2-2")]),
+        2 => new([new("Remove 1 and 1", "1-1"), new("Remove 2 and 1", "2-1")]),
         3 => new([new("Multiply 1 and 1", "1x1"), new("Multiply 2 and 2", "2x2")]),
         4 => new([new("Add 1 and 1 then multiply by 1", "(1+1)x1"), new("Add 2 and 2 then multiply by 2", "(2+2)x2")]),
-        _ => new([new("Remove 1 and 1 then multiply by 1", "(1-1)x1"), new("Remove 2 and 2 then multiply by 2", "(2-2)x2")]),
+        _ => new([new("Remove 1 and 1 then multiply by 1", "(1-1)x1"), new("Remove 2 and 1 then multiply by 2", "(2-1)x2")]),
     };
 
     public override bool Fits(RocketQuestion question, string port, string thruster) => question.Pairs.Contains(new(port, thruster));
@@ -40,19 +40,16 @@ public sealed class RocketRepairRules : RocketRules
 
     protected override RocketQuestion? ReadPairs(ResponseQuestion_P220 record) => Pair(record.question, record.answer);
 
-    /// <summary>Two more expressions of the level's form. None says the same as a right one: "Add 3 and 4" must not call 4+3 wrong.</summary>
+    /// <summary>
+    /// Two more expressions of the level's form. None is worth the same as a right one: beside "Add 3 and 4" both 4+3 and 5+2 are true.
+    /// </summary>
     protected override void AddDistractors(RocketQuestion question, int level, List<string> thrusters, Random random)
     {
         for (var i = 0; i < 2; i++)
         {
             thrusters.Add(random.Until(
                 draw => Expression(level, draw.Between(1, HighestNumber), draw.Between(1, HighestNumber), draw.Between(1, HighestNumber)),
-                expression => !thrusters.Exists(other => SaysTheSame(other, expression))));
+                expression => !thrusters.Exists(other => Arithmetic.IsTrue($"{other}={expression}"))));
         }
     }
-
-    /// <summary>The same numbers in another order, with the same result.</summary>
-    private static bool SaysTheSame(string one, string other) =>
-        one.Order().SequenceEqual(other.Order())
-        && Arithmetic.TryEvaluate(one, out var value) && Arithmetic.TryEvaluate(other, out var otherValue) && value == otherValue;
 }

@@ -20,7 +20,7 @@ sealed partial class CloneScene : GameScene<CloneGame>
     {
         game.totalGameTime = game is GameManager_P120_AL ? 510 : 290;
         Backdrop(Backdrops.Laboratory(seed: 6));
-        Task("Fill every nest", height: 150);
+        Task("Make a fly for each nest", height: 150);
         const int cabinetHeight = 600;
         Sprite("cabinet", CloneArt.Cabinet(770, cabinetHeight), FieldX, FieldY + NestField.Ledge + cabinetHeight / 2f - 30);
         game.professor = Hero(CloneArt.Professor, HeroX, Feet, HeroHeight);

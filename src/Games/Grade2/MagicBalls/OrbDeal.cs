@@ -11,11 +11,19 @@ public sealed record OrbDeal(OrbRow Row, IReadOnlyList<int> Gaps, IReadOnlyList<
 
     /// <summary>No other orbs make a true row. Of a row that isn't true itself, only its own orbs are right.</summary>
     private bool IsClear => !Row.IsTrue || (!Row.IsPattern || Row.HasSteps || IsSeenElsewhere)
-        && Fillings().Select(orbs => Row.With(Gaps, orbs)).Where(row => row.IsTrue).DistinctBy(row => $"{row}").Count() == 1;
+        && Fillings().Select(orbs => Row.With(Gaps, orbs)).Where(row => row.IsTrue || GoesThereAndBack(row))
+            .DistinctBy(row => $"{row}").Count() == 1;
 
     /// <summary>What comes again can be told only from where it was before.</summary>
     private bool IsSeenElsewhere =>
         Missing.All(orb => Row.Orbs.Where((other, place) => !Gaps.Contains(place) && other.Value == orb.Value).Any());
+
+    /// <summary>
+    /// Where nothing tells the rule, ABCBA is a pattern too. In a row that begins with one shape twice it goes unnoticed: there no
+    /// gaps would rule it out.
+    /// </summary>
+    private bool GoesThereAndBack(OrbRow row) =>
+        Row.IsPattern && Gaps.Count > 1 && Row.Orbs[0].Value != Row.Orbs[1].Value && row.Orbs.SequenceEqual(row.Orbs.Reverse());
 
     /// <summary>Whether this digit of a sum of larger numbers is looked for.</summary>
     /// <param name="row">0 and 1 for the numbers, 2 for the result.</param>

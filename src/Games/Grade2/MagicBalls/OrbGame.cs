@@ -80,7 +80,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         (false, _) => "Which orbs are missing?",
         (true, 1) => Asked.Row.CornersAdded switch
         {
-            0 => "The shapes take turns",
+            0 => "Two shapes take turns",
             1 => "One more corner each time",
             -1 => "One less corner each time",
             _ => "Which shape comes next?",

@@ -125,8 +125,10 @@ public abstract class LargeSumQuestions(string planet) : OrbQuestions(planet)
 
     private static bool Carries(int first, int second) => first % 10 + second % 10 > 9 || first % 100 + second % 100 > 99;
 
-    /// <summary>No orb begins with 0: before another digit it would make a number such as 08.</summary>
-    private static bool CanBeSplit(int number) => number < 100 ? number % 10 > 0 : number % 100 > 9;
+    /// <summary>
+    /// No orb begins with 0: before another digit it would make a number such as 08. The orbs 1 and 11 make 111 in either order.
+    /// </summary>
+    private static bool CanBeSplit(int number) => number < 100 ? number % 10 > 0 : number % 100 > 9 && number % 111 > 0;
 
     private static Orb[] Split(int number, string color)
     {
@@ -192,7 +194,7 @@ public sealed class ShapeQuestions() : OrbQuestions(OrbRules.Shapes)
             {
                 0 => Growing(count, random),
                 1 => Growing(count, random).Reverse(),
-                _ => Repeating("AAB", count, random),
+                _ => Repeating("ABB", count, random),
             },
         };
         return [.. shapes.Select(shape => Small(color, shape))];

@@ -24,7 +24,8 @@ sealed partial class PyramidScene
                 break;
             case GameManager_P197 plain:
                 Tutorial(game, "Not quite. Try once more!");
-                game.tutorialSteps!.successStep = TutorialStep("You found the treasure! Now it counts.", StepY);
+                game.tutorialSteps!.retryEndsWithTouch = true;
+                game.tutorialSteps.successStep = TutorialStep("You found the treasure! Now it counts.", StepY);
                 break;
             default:
                 Tutorial(game, "Oops, looks like you got it wrong let's try again.");

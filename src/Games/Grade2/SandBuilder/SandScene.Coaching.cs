@@ -41,7 +41,6 @@ sealed partial class SandScene
         game.idleHint = IdleHint(() => NextGesture(game));
     }
 
-    /// <summary>One card is never a whole sum, so the hand doesn't submit it.</summary>
     private static Gesture NextGesture(SandGame game)
     {
         var lying = game.Dealt.Except(game.Chosen).Select(card => card.Object);

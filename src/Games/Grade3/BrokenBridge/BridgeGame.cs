@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade3.BrokenBridge;
 /// The numbers on a bridge go on by one step. The child finds it and drags it into the slot. Workers mend the missing planks with
 /// it and walk across; under a wrong number the plank gives way.
 /// </summary>
-public abstract class BridgeGame : QuestionGame<ResponseQuestion_P249>
+public abstract class BridgeGame : TutoredGame<ResponseQuestion_P249>
 {
     protected const float CoverTime = 0.3f;
     private const float Entrance = 0.2f, ToPlank = 1, Mending = 3, Trial = 1, Crossing = 1.4f;

@@ -15,9 +15,6 @@ public abstract class FenceGame : QuestionGame<ResponseQuestion>
 {
     private const float WalkIn = 1.9f, Reading = 2, MovingOut = 0.4f;
 
-    /// <summary>Of the letters on the sign, for one line and for two.</summary>
-    private const int WishSize = 100, BothSize = 72;
-
     public Farmland land;
     public FenceBuilder_Selector selector;
     public SceneObject questionBox;
@@ -59,7 +56,7 @@ public abstract class FenceGame : QuestionGame<ResponseQuestion>
     protected override IEnumerator<Wait> BringIn(ResponseQuestion question)
     {
         Order = FenceOrder.Read(question, LevelOf(question));
-        (q_Label.FontSize, q_Label.Text) = (Order is { Area: not null, Perimeter: not null } ? BothSize : WishSize, Wish(Order));
+        q_Label.Text = Wish(Order);
         questionBox.Hide();
         tally.Hide();
         land.Clear();
@@ -115,18 +112,18 @@ public abstract class FenceGame : QuestionGame<ResponseQuestion>
                 + (isCompared ? $"{unbroken}{Relations.Between(built, wanted).Sign()}{unbroken}{Golden(wanted)}" : "");
     }
 
-    /// <summary>"Make the area 4 square units."</summary>
+    /// <summary>"Make one field with an area of 4 square units."</summary>
     protected static string Wish(FenceOrder order)
     {
         return Localiser.Translate(
             order switch
             {
-                { Area: not null, Perimeter: not null } => "Area {0} square units,\nperimeter {1} units",
-                { Area: not null, IsMore: true } => "Make the area more than {0} square units.",
-                { Area: 1 } => "Make the area {0} square unit.",
-                { Area: not null } => "Make the area {0} square units.",
-                { IsMore: true } => "Make the perimeter more than {1} units.",
-                _ => "Make the perimeter {1} units.",
+                { Area: not null, Perimeter: not null } => "Make one field with an area of {0} square units and a perimeter of {1} units.",
+                { Area: not null, IsMore: true } => "Make one field with an area of more than {0} square units.",
+                { Area: 1 } => "Make one field with an area of {0} square unit.",
+                { Area: not null } => "Make one field with an area of {0} square units.",
+                { IsMore: true } => "Make one field with a perimeter of more than {1} units.",
+                _ => "Make one field with a perimeter of {1} units.",
             },
             Golden(order.Area), Golden(order.Perimeter));
     }

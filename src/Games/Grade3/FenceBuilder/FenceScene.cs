@@ -52,7 +52,7 @@ sealed partial class FenceScene : GameScene<FenceGame>
         using (Inside(PopsIn(Sprite("question box", FarmArt.Sign(width, height), SignX, signY)).Hidden()))
         {
             game.questionBox = Here;
-            game.q_Label = Text("question", "", 0, 4, Letters.Heading, width - 60, height - 80);
+            game.q_Label = Text("question", "", 0, 4, Letters.Heading with { Size = 100 }, width - 60, height - 80);
         }
     }
 

@@ -11,7 +11,7 @@ namespace Tolvik.Games.Grade3.GemOrder;
 /// </summary>
 public sealed class P22_GameManager_343_AL : FlashGame
 {
-    public const string TaskText = "Tap the numbers in order";
+    public const string TaskText = "Tap the numbers, smallest first";
 
     public Narrator narrator;
 

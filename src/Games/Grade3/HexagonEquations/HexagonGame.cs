@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade3.HexagonEquations;
 /// Seven pieces carry a number or a sign each. The child draws a way through all of them, from neighbour to neighbour; lifting
 /// the finger submits the equation that the way spells. What lies behind the board then opens, or doesn't.
 /// </summary>
-public abstract class HexagonGame : QuestionGame<ResponseQuestion_P119>
+public abstract class HexagonGame : TutoredGame<ResponseQuestion_P119>
 {
     /// <summary>The builds with one clock ask so many questions, if there is time.</summary>
     public const int RaceLength = 10;

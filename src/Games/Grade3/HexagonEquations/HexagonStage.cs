@@ -139,7 +139,7 @@ abstract partial class HexagonStage<TGame> : GameScene<TGame> where TGame : Hexa
         if (game is AdaptiveHexagonGame adaptive)
         {
             Instruction(HowToPlay, Drawing);
-            game.idleHint = IdleHint(() => Gesture.Sway(game.board.PieceAt(3).Object, HexagonArt.Step, 0));
+            game.idleHint = IdleHint(() => NextMove(game.board));
             if (!Site.IsHive)
                 game.idleHint.firstLevelIdle = RandomTScaleScript.LaterIdle;
             using (AnswerPictures())
@@ -151,9 +151,17 @@ abstract partial class HexagonStage<TGame> : GameScene<TGame> where TGame : Hexa
         }
         var racing = (RacingHexagonGame)game;
         racing.story = WaitingCard(racing.StoryText);
-        game.tutorialSteps = TutorialSteps(TutorialStep(HowToPlay, () => Gesture.Sway(game.board.PieceAt(3).Object, HexagonArt.Step, 0)));
+        game.tutorialSteps = TutorialSteps(TutorialStep(HowToPlay, () => NextMove(game.board)));
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.");
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
+    }
+
+    /// <summary>From a number to a sign beside it. The next stroke joins others, so it tells nothing about the answer.</summary>
+    private static Gesture NextMove(HexagonBoard board)
+    {
+        // Where more than one number is laid in digits, no way takes turns.
+        var ways = board.Question!.Ways(onlySensible: true).DefaultIfEmpty(board.Question.Places);
+        return Gesture.Trace(GameRandom.Pick([.. ways]).Take(2).Select(place => board.PieceAt(place).Object));
     }
 
     /// <summary>A hand draws a small equation.</summary>

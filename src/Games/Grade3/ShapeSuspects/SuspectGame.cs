@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.ShapeSuspects;
 
@@ -8,7 +9,7 @@ namespace Tolvik.Games.Grade3.ShapeSuspects;
 /// Three suspects stand in a row, and the one in the middle of the stage is in the light. The child moves the row and accuses
 /// whoever stands there. What else the builds show of the question is their own.
 /// </summary>
-public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
+public abstract class SuspectGame : TutoredGame<ResponseQuestion_P257>
 {
     public const string Story = "Help us capture the criminal!";
 
@@ -115,16 +116,6 @@ public abstract class SuspectGame : QuestionGame<ResponseQuestion_P257>
             yield break;
         feedbackTime = isRight || build == GameBuild.Adaptive ? rightTime : wrongTime;
         yield return Wait.For(RunAnimationOfSubmittingAnswer(isRight));
-    }
-
-    /// <summary>In the tutorial a sound is enough: its steps say the rest.</summary>
-    protected sealed override IEnumerator<Wait> ShowFeedback(bool isRight)
-    {
-        const float rightTime = 0.1f, wrongTime = 1;
-        if (!IsTutorial)
-            return base.ShowFeedback(isRight);
-        PlaySound(isRight ? winningSoundClip : losingSoundClip);
-        return Pause(isRight ? rightTime : wrongTime);
     }
 
     /// <summary>Where a score follows, the curtain closes meanwhile.</summary>

@@ -34,7 +34,9 @@ sealed partial class CarriageScene
     {
         game.tutorialSteps = TutorialSteps(
             TutorialStep("Draw a frame around some animals. They board the yellow carriage.", () => NextMove(game)),
-            TutorialStep("Tap the yellow carriage to let one out again.", () => Gesture.Tap(game.train1.Shown[0].Object)),
+            // An empty one lets nobody out, so whoever has chosen it is led back first.
+            TutorialStep("Tap the yellow carriage to let one out again.",
+                () => Gesture.Tap(game.Carriages.MaxBy(carriage => (carriage.Count > 0, carriage.IsChosen))!.Object)),
             TutorialStep("Tap the other carriage and fill it too. The same in each, then GO!"));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Each carriage needs the same number.");
         game.closingCards = [WaitingStep("Well done! Now it counts.")];

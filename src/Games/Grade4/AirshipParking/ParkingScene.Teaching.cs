@@ -42,7 +42,7 @@ sealed partial class ParkingScene
         var groups = game.apron.InPlay.Where(piece => piece.Object.Active && game.harbour.HasRoomFor(piece.Group!))
             .Select(static piece => piece.Object).ToArray();
         return (groups.Length > 0 ? Gesture.Drag(groups, [game.harbour.Object])
-            : Gesture.Tap(game.IsTutorial ? go.Object : game.resetButtonObject.Object)).Until(go);
+            : Gesture.Tap(game.IsTutorial ? go.Object : game.resetButtonObject.Object)).Or(go);
     }
 
     private Gesture Parking()

@@ -7,6 +7,8 @@ namespace Tolvik.Games.Grade4.BatteryTenths;
 // What the right battery is used for: a lamp, or a drive.
 sealed partial class TenthsScene
 {
+    private const int GearsWidth = 920;
+
     private SumMachine Lamp(TenthsGame game)
     {
         const float batteryX = 280, batteryY = 225, rowY = -370;
@@ -86,13 +88,18 @@ sealed partial class TenthsScene
 
     private void Lever(TestTrack track)
     {
-        const int width = 920, height = 170;
-        track.leverScript = Control<DecimalFactor_Lever>("lever", 0, -560, width, height);
-        using var _ = Inside(track.leverScript);
-        Sprite("groove", Look.Bar(width, 120));
+        track.leverScript = Control<DecimalFactor_Lever>("lever", 0, -560, GearsWidth, 170);
+        using (Inside(track.leverScript))
+            track.leverScript.handle = Gears();
+    }
+
+    /// <returns>The handle.</returns>
+    private SceneObject Gears()
+    {
+        Sprite("groove", Look.Bar(GearsWidth, 120));
         foreach (var gear in Enum.GetValues<DecimalFactor_Lever.Gear>())
             Sign(gear);
-        track.leverScript.handle = Sprite("handle", Look.Frame(176, 160, Tint.Orange)).Object;
+        return Sprite("handle", Look.Frame(176, 160, Tint.Orange)).Object;
     }
 
     /// <summary>One arrow is slow, two are fast.</summary>

@@ -7,10 +7,18 @@ namespace Tolvik.Games.Grade4.BatteryTenths;
 // How each build is explained, and what follows a mistake.
 sealed partial class TenthsScene
 {
+    private const string FirstPart = "Drag the battery that holds just as much.";
+
     private void Teach(GameManager_P301_AL game)
     {
         game.idleHint = IdleHint(game.NextGesture);
-        Instruction("Drag the battery that holds just as much.", Matching);
+        if (IsRoad)
+            Instruction($"{FirstPart} Then drive that far.", () => MatchingAnd(Driving));
+        else
+        {
+            Instruction(FirstPart, Matching);
+            Instruction("Drag the equal battery. Then turn the wheel to the sum.", () => MatchingAnd(Adding), fromLevel: 2);
+        }
         Hint("Each tenth is ten hundredths.", Comparing);
         game.panelAnswerDisplay!.timeInSight = 4;
         using (AnswerPictures())
@@ -20,7 +28,7 @@ sealed partial class TenthsScene
     private void Teach(GameManager_P301 game)
     {
         game.tutorialSteps = TutorialSteps(
-            TutorialStep("Drag the battery that holds just as much."),
+            TutorialStep(FirstPart),
             TutorialStep("Not the same. Try another battery!"),
             TutorialStep(IsRoad ? "Drive to this distance, then tap GO!" : "Turn the wheel to the sum, then tap GO!"));
         game.closingCards = [WaitingCard("Well done! Now it counts.")];
@@ -34,6 +42,44 @@ sealed partial class TenthsScene
         var battery = Battery("battery", 280, y, 190, 360, Tint.Teal);
         battery.Fraction = new(3, 10);
         return Gesture.Drag(battery.Object, slot);
+    }
+
+    /// <summary>When the battery is in, what it is used for takes its place.</summary>
+    private Gesture MatchingAnd(Func<Gesture> use)
+    {
+        var (first, second) = (Group("first part"), Group("second part").Hidden());
+        Gesture matching;
+        using (Inside(first))
+            matching = Matching();
+        using (Inside(second))
+            return ThenGo(matching.Hides(first).Shows(second).Then(use()), 0, -250);
+    }
+
+    private Gesture Adding()
+    {
+        const float y = -40;
+        Sum("summands", "30/100+20/100", 0, 200, Large, 600, 190);
+        var (before, after) = (Dialled("1/100"), Dialled("50/100").Hidden());
+        return Gesture.Turn(Sprite("wheel", WheelFace(270, Tint.Orange), 130, y).Object, 110).Hides(before).Shows(after);
+
+        SceneObject Dialled(string sum) => Sum("dialled", sum, -160, y, Large, 180, 230).Object;
+    }
+
+    /// <summary>The lever is pulled, and back when the car is there.</summary>
+    private Gesture Driving()
+    {
+        const float small = 0.7f, pull = DecimalFactor_Lever.Apart * small;
+        Sum("distance", "0.3 m", 0, 255, Large with { Size = 90 }, 300, 100);
+        var line = NumberLine("line", 0, 55, length: 860);
+        line.Object.LocalScale = new(small);
+        line.Show(new(0, 1, 10), numberEvery: 5, value => value.ToDecimal());
+        var (before, after) = (Car(0), Car(0.3f).Hidden());
+        SceneObject handle;
+        using (Inside(Part<Widget>("lever", 0, -135).Scaled(small)))
+            handle = Gears();
+        return Gesture.Slide(handle, pull, 0).Hides(before).Shows(after).Then(Gesture.Slide(handle, -pull, 0));
+
+        SceneObject Car(float place) => Sprite("car", TenthsArt.Car, (place - 0.5f) * line.length * small, 130).Scaled(0.3f).Object;
     }
 
     /// <summary>3/10 and 30/100 stand at one height.</summary>

@@ -37,7 +37,7 @@ sealed partial class ColumnScene
     {
         const float sight = 400;
         var ships = game.conveyor.Riding.Select(ship => ship.Object).Where(ship => MathF.Abs(ship.MiddleOnStage.X) < sight).ToArray();
-        return ships.Length > 0 ? Gesture.Choose(ships).Until(go) : null;
+        return ships.Length > 0 ? Gesture.Choose(ships).Or(go) : null;
     }
 
     /// <summary>3 + ? = 7 in a column, and the 4 below it.</summary>

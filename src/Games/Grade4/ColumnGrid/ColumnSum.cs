@@ -68,11 +68,12 @@ public sealed record ColumnSum(IReadOnlyList<WrittenRow> Rows) : IQuestion<Respo
 
     /// <summary>
     /// Draws the digits that the child has to find, each by its row and place. They differ where the sum has enough different ones:
-    /// each digit rides past only once in a while.
+    /// each digit rides past only once in a while. The result's first digit is never missing: no 0 can come before 453.
     /// </summary>
     public (int Row, int Place)[] DrawBlanks(Random random) =>
     [
-        .. random.Shuffled(Rows.SelectMany((row, i) => row.Digits.Reverse().Select((digit, place) => (digit, Cell: (i, place + row.Place)))))
+        .. random.Shuffled(Rows.SelectMany((row, i) => row.Digits[(row.IsRuledOff ? 1 : 0)..].Reverse()
+                .Select((digit, place) => (digit, Cell: (i, place + row.Place)))))
             .GroupBy(static blank => blank.digit, static blank => blank.Cell)
             .SelectMany(static cells => cells.Index())
             .OrderBy(static cell => cell.Index)

@@ -14,7 +14,7 @@ public sealed class SequenceQuestions : QuestionMaker<NumberSequence>
     {
         1 => Steps(random.Between(1, 40), random.Pick([6, 7, 8, 9, 11, 12])),
         2 => UpOrDown(random.Between(3, 80), random.Between(13, 49), random),
-        3 => Steps(random.Between(1, 30), random.Between(2, 9), growth: random.Between(2, 7)),
+        3 => Growing(random),
         4 => Times(random),
         _ => random.Next(3) == 0 ? Times(random) : UpOrDown(random.Between(20, 900), random.Between(102, 489), random),
     };
@@ -27,6 +27,18 @@ public sealed class SequenceQuestions : QuestionMaker<NumberSequence>
 
     private static NumberSequence Steps(int start, int step, int growth = 0) =>
         new([.. Enumerable.Range(0, NumberSequence.Longest).Select(i => start + i * step + i * (i - 1) / 2 * growth)]);
+
+    /// <summary>
+    /// No other rule leads to a value that is offered. With a growth of 2, the steps of 10, 14, ?, 28, 38 could also be +4 and +10 in
+    /// turn. In 20, 25, 35, 50, ? each step could be the sum of the two before it; so it is with steps of 2, 5 and 8.
+    /// </summary>
+    private static NumberSequence Growing(Random random)
+    {
+        var (step, growth) = random.Until(
+            draw => (Step: draw.Between(2, 9), Growth: draw.Between(3, 7)),
+            jumps => jumps.Growth != jumps.Step && 2 * jumps.Growth != 3 * jumps.Step);
+        return Steps(random.Between(1, 30), step, growth);
+    }
 
     /// <summary>No step of whole tens: the last digit would tell the answer.</summary>
     private static NumberSequence UpOrDown(int lowest, int step, Random random)

@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade4.RefuelTheRobot;
 
 /// <summary>A robot has run out of fuel. Behind its hatch a product is worked out by an area model; a right one wakes it.</summary>
-public abstract class RefuelGame : QuestionGame<ResponseQuestion_P259>
+public abstract class RefuelGame : TutoredGame<ResponseQuestion_P259>
 {
     public RobotView robot;
     public ScreenCover blackCoverSpriteObject;

@@ -29,7 +29,7 @@ public sealed class GameManager_P298_AL : TransferGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion question)
     {
-        panel.corrAnsUi_qLabel().ShowTerm("Count the full batteries first");
+        panel.corrAnsUi_qLabel().ShowTerm(Sum.Total.Whole > 0 ? "Count the full batteries first" : Tasks[^1]);
         solved.Show(Sum);
     }
 }

@@ -16,7 +16,7 @@ public abstract partial class TransferGame : QuestionGame<ResponseQuestion>
 {
     protected const float SlideTime = 0.5f;
 
-    private static readonly string[] Tasks =
+    protected static readonly string[] Tasks =
         ["Hold to open the box", "Put the numbers in", "Fill up the batteries", "How much charge is it?"];
 
     public Label task;

@@ -33,9 +33,7 @@ sealed partial class ExplorerScene : GameScene<ExplorerGame>
             game.sheet = DigitSheet("sheet", 0, SheetTop - height / 2f, SheetWidth, height, paper: ExplorerArt.Papyrus(SheetWidth, height));
             if (game is GameManager_P307 symbols)
             {
-                const float markX = -390, markY = SheetTop - 90;
-                symbols.correctcircle = Sprite("right", Look.Right(150), markX, markY);
-                symbols.wrongcross = Sprite("wrong", Look.Wrong(150), markX, markY);
+                symbols.correctcircle = Sprite("right", Look.Right(150), -390, SheetTop - 90);
                 Console(symbols);
             }
         }
@@ -84,6 +82,7 @@ sealed partial class ExplorerScene : GameScene<ExplorerGame>
         }).ToArray();
         (game.signs, game.dials, game.crosses) =
             ([.. dials.Select(static each => each.Sign)], [.. dials.Select(static each => each.Dial)], [.. dials.Select(static each => each.Cross)]);
+        game.wrongcross = Sprite("wrong", Look.Wrong(130), 30 - width / 2, height / 2 - 30);
         OnlyWhileOpen(game, game.dials);
     }
 }

@@ -37,7 +37,7 @@ sealed partial class MinefieldScene
 
     private ParticleSystem Smoke(float x) => Part<ParticleSystem>("smoke", x, EntryY).Smoke().Hidden();
 
-    /// <summary>One half down, one third across: one cell of six. The hand steps from 0 to 1.</summary>
+    /// <summary>One half down, one third across: one cell of six. Which of its numbers is asked for depends on the level.</summary>
     private Gesture Measuring()
     {
         const int side = 330, fieldX = -190, fieldY = 100, entryY = -40;
@@ -50,7 +50,7 @@ sealed partial class MinefieldScene
         var more = Sprite("more", Look.Round(Icon.Plus, Tint.Orange).Up(140, 140), 310, entryY).Hidden().Object;
         SceneObject before, after;
         using (Inside(entry))
-            (before, after) = (Entered("0/6"), Entered("1/6").Hidden());
+            (before, after) = (Entered("?"), Entered("1/6").Hidden());
         return ThenGo(
             Gesture.Trace(Spot(0, 130), Spot(0, -130)).Shows(columns)
                 .Then(Gesture.Trace(Spot(-130, 0), Spot(130, 0))).Shows(rows, entry.Object, more)

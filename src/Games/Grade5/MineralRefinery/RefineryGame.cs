@@ -11,7 +11,7 @@ namespace Tolvik.Games.Grade5.MineralRefinery;
 /// </summary>
 public abstract class RefineryGame : QuestionGame<MineralRecord>
 {
-    public const string Selecting = "Where do both fractions meet?", Asking = "What is the product?";
+    public const string Selecting = "Slide each handle to its fraction", Asking = "What is the product?";
 
     public const float Outside = 1200;
 
@@ -137,13 +137,13 @@ public abstract class RefineryGame : QuestionGame<MineralRecord>
         CallWorkers(isRight);
     }
 
+    private void ShowQuestion(string result) => question.Text = $"{Factors(Asked.Question)}\u00A0{result}";
+
     /// <summary>Each fraction has the colour of its handle.</summary>
-    private void ShowQuestion(string result)
+    public static string Factors(string product)
     {
-        const string space = "\u00A0";
-        var fractions = Asked.Question.Split('x').Select(fraction => Sums.Write(fraction)).ToArray();
-        question.Text = string.Join(space,
-            RefineryArt.Rows.Ink.Write(fractions[0]), "×", RefineryArt.Columns.Ink.Write(fractions[1]), result);
+        var fractions = product.Split('x').Select(fraction => Sums.Write(fraction)).ToArray();
+        return string.Join('\u00A0', RefineryArt.Rows.Ink.Write(fractions[0]), "×", RefineryArt.Columns.Ink.Write(fractions[1]));
     }
 
     private void CallWorkers(bool isRight)

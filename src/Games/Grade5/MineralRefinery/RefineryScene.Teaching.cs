@@ -20,13 +20,14 @@ sealed partial class RefineryScene
                 TutorialStep("Count the cubes. How many would make a whole?", StepY),
                 TutorialStep("Set the product, then tap GO!", StepY));
             game.tutorialSteps.retryStep = TutorialStep("Not quite. Take 4 rows and 1 column!", StepY);
+            game.tutorialSteps.retryEndsWithTouch = true;
             game.closingCards = [WaitingCard("Well done! Now it counts.")];
             plain.transition = Part<ParticleSystem>("transition", MineralBoard.Home.X, MineralBoard.Home.Y).Smoke().Scaled(3).Hidden();
             return;
         }
         var adaptive = (GameManager_P314_AL)game;
         game.idleHint = IdleHint(() => game.NextGesture(go));
-        Instruction("Slide both handles. The cubes where they meet are the product.", Selecting);
+        Instruction("Slide each handle to the fraction in its color. The cubes where both meet are the product.", Selecting);
         game.panelAnswerDisplay!.timeInSight = 2.25f;
         using (AnswerPictures())
         {
@@ -47,7 +48,7 @@ sealed partial class RefineryScene
         var both = Sprite("both", RefineryArt.Solved(columns, rows, side), x, y).Hidden().Object;
         var rowHandle = Sprite("row handle", Look.Tile(Tint.Pink).Up(90, 90), x + side / 2 + 60, y + side / 2).Object;
         var columnHandle = Sprite("column handle", Look.Tile(Tint.Yellow).Up(90, 90), x - side / 2, y + side / 2 + 60).Object;
-        Sum("asked", "2/3x1/2", 268, 110, Large, 240, 200);
+        Sum("asked", "", 268, 110, Large, 240, 200).Text = RefineryGame.Factors("2/3x1/2");
         var sum = Sum("sum", "=2/6", 268, -90, Large, 240, 200).Hidden().Object;
         var selecting = Gesture.Slide(rowHandle, 0, -side * 2 / 3f).Shows(down).Then(Gesture.Slide(columnHandle, side / 2f, 0)).Shows(both);
         return ThenGo(selecting, x, -235).Shows(sum);

@@ -16,15 +16,16 @@ sealed partial class CustomersScene
         {
             game.idleHint = IdleHint(game.NextGesture);
             Instruction("Cut each pizza into the right slices. How many can you feed?", Cutting);
-            (game.panelAnswerDisplay!.timeBeforeIn, game.panelAnswerDisplay.timeInSight) = (1.45f, 1.5f);
+            (game.panelAnswerDisplay!.timeBeforeIn, game.panelAnswerDisplay.timeInSight) = (1.45f, 4);
             using (AnswerPictures())
                 adaptive.solved = Solved();
             return;
         }
         game.tutorialSteps = TutorialSteps(
-            TutorialStep("Everyone wants a third. Tap the wheel until there are 3 parts!", () => Gesture.Tap(game.addline.Object), StepY),
+            TutorialStep("Everyone wants a third. Tap the wheel until there are 3 parts!", game.NextGesture, StepY),
             TutorialStep("Each slice feeds one. Set how many can eat, then tap GO!", game.NextGesture, StepY));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
+        game.tutorialSteps.retryEndsWithTouch = true;
         game.tutorialSteps.successStep = TutorialStep("Well done! Now it counts.", StepY);
     }
 

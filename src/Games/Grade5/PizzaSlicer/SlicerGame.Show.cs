@@ -40,7 +40,7 @@ public abstract partial class SlicerGame
         thanks?.Hide();
         (q_Label1.Object.Active, q_Label2.Object.Active) = (!IsWritten, IsWritten);
         q_Label1.Text = Sentence(Share);
-        q_Label2.Text = Localiser.Translate("{0}. Cut them fairly!", Sums.Write(Share.Sum));
+        q_Label2.Text = Localiser.Translate("{0}. Same slices for all!", Sums.Write(Share.Sum));
     }
 
     private IEnumerator<Wait> RunArrival()

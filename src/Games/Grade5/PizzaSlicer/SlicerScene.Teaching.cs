@@ -14,7 +14,7 @@ sealed partial class SlicerScene
         game.idleHint = IdleHint(() => Gesture.Choose(game.Pizzas.Where(pizza => !pizza.IsPreCut).Select(pizza => pizza.Object)).Or(go));
         if (game is not GameManager_P310_AL adaptive)
         {
-            game.tutorialSteps = TutorialSteps(TutorialStep("Tap the pizzas until all get the same, then tap GO!", y: stepY));
+            game.tutorialSteps = TutorialSteps(TutorialStep("Tap the pizzas until every guest gets the same slices, then tap GO!", y: stepY));
             game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", y: stepY);
             return;
         }
@@ -22,7 +22,7 @@ sealed partial class SlicerScene
         var thanks = Card("thanks", 0, BubbleY + BubbleHeight / 2, 640, BubbleHeight, Tint.Cream);
         using (Inside(adaptive.thanks = PopsIn(thanks).Hidden().Object))
             adaptive.thanksSum = Sum("solved sum", "", 0, 4, Letters.Heading with { Size = 90 }, 580, 160);
-        Instruction("Tap the pizzas to cut them, until all get the same!", Cutting);
+        Instruction("Tap the pizzas to cut them, until every guest gets the same slices!", Cutting);
         using (AnswerPictures())
             adaptive.solved = Solved();
     }

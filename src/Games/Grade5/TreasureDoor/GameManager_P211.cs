@@ -67,7 +67,7 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
         question = CurrentLevel switch { 1 or 2 => "2x(1+1)=4", 3 => "[2(1+3)]=8", _ => "{[2(1+3)]+2}=10" },
     };
 
-    public Gesture NextGesture() => Gesture.Choose(Row.Select(each => each.Object)).Until(button_Submit);
+    public Gesture NextGesture() => Gesture.Choose(Row.Select(each => each.Object)).Or(button_Submit);
 
     /// <summary>The first is marked, or let go at a second tap; another one changes places with it.</summary>
     public void Choose(TreasureDoor_TabletSwapAnim chosen)

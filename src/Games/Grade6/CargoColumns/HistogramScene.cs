@@ -22,19 +22,21 @@ sealed class HistogramScene : GameScene<GameManager_P334_AL>
         Backdrop(HarborArt.Harbor);
         Task("Build the histogram", height: 140);
         var ui = game.gameUI = Part<P334_Ui>("ui");
-        Ship(ui);
+        var columns = Ship(ui);
         ui.hero = Hero(HarborArt.Captain, HeroX, HeroFeet, HeroHeight);
         Remaining(ui.gameBoard);
-        ui.controller = SwipeArea("swipes", 0, -100, 1080, 1700);
-        ui.controller.Swiped.Add(ui.OnSwiped);
+        ui.controller = Control<P334_Controller>("swipes", 0, -100, 1080, 1700);
+        ui.controller.gameBoard = ui.gameBoard;
         OnlyWhileOpen(game, ui.controller);
-        // There and back: it leaves each crate over its column.
-        game.idleHint = IdleHint(() => Gesture.Flick(ui.gameBoard.Object, 220, 0).Then(Gesture.Flick(ui.gameBoard.Object, -220, 0)));
+        game.idleHint = IdleHint(() => Gesture.Choose(columns));
+        // Who lets a block fall on its own isn't stuck.
+        game.idleHint.firstLevelIdle = RandomTScaleScript.LaterIdle;
         Instruction("Swipe each number over its column, then swipe down.", Sorting);
         Answer(game);
     }
 
-    private void Ship(P334_Ui ui)
+    /// <returns>The plates that name the columns.</returns>
+    private SceneObject[] Ship(P334_Ui ui)
     {
         var ship = Group("ship");
         using var _ = Inside(ship);
@@ -63,6 +65,7 @@ sealed class HistogramScene : GameScene<GameManager_P334_AL>
                 .At(0.1f, () => ui.PlaySound("power-down")))
             .State(P334_Ui.SailsOn, P334_Ui.LeaveTime, clip => clip.Offset((0, 0, 0), (P334_Ui.LeaveTime, away, 0)).Eased(Ease.In))
             .State(P334_Ui.Returns, P334_Ui.LeaveTime, clip => clip.Offset((0, 0, 0), (P334_Ui.LeaveTime, -away, 0)).Eased(Ease.In));
+        return plates;
     }
 
     private void Board(P334_Ui ui)

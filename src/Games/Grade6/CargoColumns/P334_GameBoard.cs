@@ -36,7 +36,7 @@ public sealed class P334_GameBoard : Behaviour
     public Label blockRemainingLabel;
     public AudioClip? landedAudio, shiftAudio, endgameAudio;
 
-    private int currentDifficulty, currentBlockIndex;
+    private int currentDifficulty;
     private IReadOnlyList<int> blockValues = [];
     private Routine? gameRoutine;
     private Tint? lastColor;
@@ -53,6 +53,8 @@ public sealed class P334_GameBoard : Behaviour
 
     /// <summary>While this is set, the falling block stays where it is.</summary>
     [NotCopied] public bool GameIsPaused { get; set; }
+
+    [NotCopied] public int CurrentBlockIndex { get; private set; }
 
     /// <summary>The column in which the falling block is.</summary>
     [NotCopied] public int Column { get; private set; }
@@ -141,7 +143,7 @@ public sealed class P334_GameBoard : Behaviour
         foreach (var count in counts)
             count.Text = "";
         StopRoutine(gameRoutine);
-        (GameRunning, currentBlockIndex) = (false, -1);
+        (GameRunning, CurrentBlockIndex) = (false, -1);
         Grid.Clear();
         foreach (var block in blocks)
             block.Object.Hide();
@@ -178,13 +180,13 @@ public sealed class P334_GameBoard : Behaviour
     /// <returns>Its seconds for a row.</returns>
     private float ShowNextBlock()
     {
-        currentBlockIndex++;
-        tokenVisual.SetData(blockValues[currentBlockIndex], NextColor());
+        CurrentBlockIndex++;
+        tokenVisual.SetData(blockValues[CurrentBlockIndex], NextColor());
         tokenVisual.Show();
         landing.Show();
         MoveTo(0, StartColumn);
-        blockRemainingLabel.ShowSum($"x {blockValues.Count - currentBlockIndex - 1}");
-        if (currentBlockIndex > 0)
+        blockRemainingLabel.ShowSum($"x {blockValues.Count - CurrentBlockIndex - 1}");
+        if (CurrentBlockIndex > 0)
             blockDialogueBubble.LocalScale = new(Swollen);
         blockDialogueBubble.ScaleTo(1, BubbleTime, Ease.Out);
         return currentDifficulty == AnySpeed ? GameRandom.Pick(StepTimes) : StepTimes[currentDifficulty];
@@ -216,7 +218,7 @@ public sealed class P334_GameBoard : Behaviour
     private bool EndIfOver()
     {
         var reachedTop = Row < BlockGrid.TopRows;
-        if (!reachedTop && currentBlockIndex + 1 < blockValues.Count)
+        if (!reachedTop && CurrentBlockIndex + 1 < blockValues.Count)
             return false;
         GameRunning = false;
         tokenVisual.Object.Hide();

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
@@ -12,7 +11,7 @@ public sealed class P334_Ui : GameUi<ResponseQuestion_P334, bool>
     public const float IntroTime = 3, OutcomeTime = 3, LeaveTime = 0.8f;
 
     public P334_GameBoard gameBoard;
-    public SwipeArea controller;
+    public P334_Controller controller;
     public Animator anim;
     public Hero hero;
 
@@ -44,12 +43,4 @@ public sealed class P334_Ui : GameUi<ResponseQuestion_P334, bool>
     public void PlaySound(string name) => Feel.Hear(Resources.Sound(name));
 
     public void OnGameEnded(GameEndReason reason) => onSelectedAnswer.Call(reason == GameEndReason.NoBlocks && gameBoard.CheckAnswers());
-
-    public void OnSwiped(Vector2 way)
-    {
-        if (way.X != 0)
-            gameBoard.TryMoveHorizontal((int)way.X);
-        else if (way.Y < 0)
-            gameBoard.TryLand();
-    }
 }

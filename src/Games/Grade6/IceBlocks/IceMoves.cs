@@ -125,7 +125,8 @@ public static class IceMoves
         string[] rivals = isInBrackets ? [.. row.Skip(opening + 1).TakeWhile(symbol => symbol != ")")] : [.. row];
         // 2 ( 12 ) is a product too.
         var (products, sums) = (rivals.Count(symbol => symbol is "x" or "/" or "("), rivals.Count(symbol => symbol is "+" or "-"));
-        return products > 0 && sums > 0 ? "× and ÷ before + and −"
+        return products > 1 && sums > 0 ? "× and ÷ first, from left to right"
+            : products > 0 && sums > 0 ? "× and ÷ before + and −"
             : products + sums > 1 ? "From left to right"
             : isInBrackets ? "Brackets first"
             : "";

@@ -50,6 +50,7 @@ sealed partial class AnimalScene : GameScene<AnimalGame>
         OnlyWhileOpen(game, game.handle);
         game.tutorialSteps = TutorialSteps(
             TutorialStep("Tap each animal like the one in the book.", StepY), TutorialStep("That's all of them. Tap GO!", StepY));
+        game.tutorialSteps.retryEndsWithTouch = true;
     }
 
     private void AddNewer(GameManager_P299_Proto game)

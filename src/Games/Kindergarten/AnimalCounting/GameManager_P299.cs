@@ -25,14 +25,6 @@ public sealed class GameManager_P299 : AnimalGame
             Counted = handle.Mark;
     }
 
-    protected override void Update()
-    {
-        if (tutorialSteps is not { retryStep.Active: true } steps || !Pointer.Pressed())
-            return;
-        steps.tutorialIndex = 0;
-        steps.GoToNextTutorialStep();
-    }
-
     protected override void ResetCount() => handle.Mark = 0;
 
     protected override void OnClickAnimal(TapAnimal animal)

@@ -59,6 +59,7 @@ sealed partial class MatterScene : GameScene<MatterGame>
         }
         game.tutorialSteps = TutorialSteps(TutorialStep(HowToPlay, () => CarryAWord(game), StepY));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
+        game.tutorialSteps.retryEndsWithTouch = true;
     }
 
     private void Coaching(GameManager_P290_Proto game, SnapBoard board)

@@ -11,7 +11,8 @@ sealed partial class BondScene
 
     private void Tutorial(BondGame game, GoButton go)
     {
-        game.tutorialSteps = TutorialSteps(TutorialStep("2 and what make 3? Drag it in, then tap GO.", () => NextMove(game, go)));
+        game.tutorialSteps = TutorialSteps(TutorialStep(
+            "2 and what make 3? Drag it in, then tap GO.", () => game.Bond.IsRight ? Gesture.Tap(go.Object) : NextMove(game, go)));
     }
 
     private void TutorialResults(BondGame game)
@@ -39,7 +40,7 @@ sealed partial class BondScene
     {
         var open = game.sockets.Where(socket => game.Bond.IsFilled ? socket.slot != game.Bond.Locked : socket.unknown.Active);
         var cells = game.cells.Select(cell => cell.Object).Where(cell => cell.Active);
-        return Gesture.Drag(cells, open.Select(socket => socket.Object)).Until(go);
+        return Gesture.Drag(cells, open.Select(socket => socket.Object)).Or(go);
     }
 
     /// <summary>The first cell goes into the right slot, and what lay there takes its place.</summary>

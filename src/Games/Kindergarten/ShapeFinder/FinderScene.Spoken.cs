@@ -28,7 +28,7 @@ sealed partial class FinderScene
         game.voice = Group("wishes").Add(new WishVoice { gameVoiceOverHandler = Voice("lines", WishVoice.Lines) });
         var go = Device(game);
         var wall = Group("wall", 0, 60);
-        game.idleHint = IdleHint(() => Gesture.Choose(game.OptionsInSight).Then(Gesture.Sway(wall, 260, 0)).Until(go));
+        game.idleHint = IdleHint(() => Gesture.Choose(game.OptionsInSight).Then(Gesture.Sway(wall, 260, 0)).Or(go));
         Instruction(HowToPlay, FindingAStar);
         TutorialCards(game, HowToPlay);
         FoundThing[] Proofs(int y, bool hasHead)

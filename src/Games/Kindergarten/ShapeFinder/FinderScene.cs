@@ -35,21 +35,28 @@ sealed partial class FinderScene : GameScene<FinderGame>
         Rooms<SwipedHouse, P60_OptionScript_287>(game).game = game;
         OnlyWhileOpen(game, game.house);
         Kids<P60_KidScript_287>(game);
+        SceneObject next;
         using (Inside(game.questionAreaParent = Group("question", 0, P60_GameManager_287.PanelAway)))
         using (Inside(Card("card", 0, DeviceY, 1040, DeviceHeight)))
         {
             game.questionLabelObject = Text("text", "", 0, 6, Letters.Heading with { Size = 52 }, 720, 170);
             IconButton("question left", -440, 4, Icon.Back, 140, Tint.Orange).Calls(game.OnClickLeftQuestionButton);
-            IconButton("question right", 440, 4, Icon.Next, 140, Tint.Orange).Calls(game.OnClickRightQuestionButton);
+            next = IconButton("question right", 440, 4, Icon.Next, 140, Tint.Orange).Calls(game.OnClickRightQuestionButton).Object;
         }
-        Tutorial(game);
+        Tutorial(game, next);
     }
 
-    private void Tutorial(P60_GameManager_287 game)
+    /// <param name="next">Lets the next kid ask.</param>
+    private void Tutorial(P60_GameManager_287 game, SceneObject next)
     {
         TutorialCards(game, "Read the question and swipe around the room to find the answer.");
         game.tutorialSteps = TutorialSteps(TutorialStep("Drag and drop the answer to this kid.",
-            () => game.AskingKid is { } kid ? Gesture.Drag(game.OptionsInSight, [kid.kidContainer]) : null, StepY));
+            () => game.AskingKid switch
+            {
+                null => null,
+                { Held: null } kid => Gesture.Drag(game.OptionsInSight, [kid.kidContainer]),
+                _ => Gesture.Tap(next),
+            }, StepY));
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", StepY);
     }
 

@@ -103,6 +103,8 @@ public abstract partial class MechanicGame
     private void ShowInLight(bool isRight)
     {
         LayBuilt(inLight);
+        if (userOptionObjectList.Count == 0)
+            return;
         var shape = inLight.Object;
         shape.ScaleTo(1, 0);
         shape.MoveTo(new(grid.Layout.PlaceOf([.. userOptionObjectList.SelectMany(option => option.Laid!.Cells)]), 0), 0);

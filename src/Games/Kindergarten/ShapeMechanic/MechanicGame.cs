@@ -36,6 +36,8 @@ public abstract partial class MechanicGame : SpeakingGame<ResponseQuestion_P283>
 
     public bool HasAnswer => userOptionObjectList.Count >= Order.Pieces.Count;
 
+    public bool IsRight => Order.IsBuiltBy([.. userOptionObjectList.Select(option => option.Laid!)]);
+
     protected virtual IReadOnlyList<string> SpareForTriangle => ["S22", "HC42", "R42", "1HH42", "2HH42", "1QC41", "2QC41", "3QC22"];
 
     public void PutOptionOnGridMap(P59_ShapeOption_283 option)
@@ -104,8 +106,7 @@ public abstract partial class MechanicGame : SpeakingGame<ResponseQuestion_P283>
             optionObjectArray[i].SetUpOption(pieces[i], initialPositionObjectArray[slot].LocalPosition, Tints[slot]);
     }
 
-    protected override bool Judge(ResponseQuestion_P283 question) =>
-        Order.IsBuiltBy([.. userOptionObjectList.Select(option => option.Laid!)]);
+    protected override bool Judge(ResponseQuestion_P283 question) => IsRight;
 
     /// <summary>Shows the order's pieces put together, in the colours that they had in the tray.</summary>
     protected void ShowSolution(SolvedShape solved) => solved.Show(Order.Solution, [.. optionObjectArray.Select(option => option.Tint)]);

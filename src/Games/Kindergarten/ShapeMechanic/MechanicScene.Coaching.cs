@@ -12,7 +12,7 @@ sealed partial class MechanicScene
 
     private void Coaching(MechanicGame game, GoButton go)
     {
-        game.idleHint = IdleHint(() => game.IsTutorial ? null : NextMove(game, go));
+        game.idleHint = IdleHint(() => game.IsTutorial ? null : NextMove(game).Or(go));
         game.idleHint.touchOnlyHoldsCount = true;
         Tutorial(game, go);
         if (game is not P59_GameManager_322 adaptive)
@@ -35,13 +35,13 @@ sealed partial class MechanicScene
             Blocker("anywhere").Object.Add<Button>().Calls(() => reading.Object.Hide());
         game.openingCards = [reading];
         game.tutorialSteps = TutorialSteps(
-            TutorialStep(MechanicGame.tutorialText2, () => NextMove(game, go), LowStepY),
-            TutorialStep(MechanicGame.tutorialText3, () => NextMove(game, go)));
+            TutorialStep(MechanicGame.tutorialText2, () => NextMove(game), LowStepY),
+            TutorialStep(MechanicGame.tutorialText3, () => game.IsRight ? Gesture.Tap(go.Object) : NextMove(game).Or(go)));
         game.tutorialSteps.retryStep = TutorialStep(MechanicGame.tutorialWrongFeedbackString);
         game.closingCards = [WaitingStep("Well done!", LowStepY)];
     }
 
-    private static Gesture NextMove(MechanicGame game, GoButton go)
+    private static Gesture NextMove(MechanicGame game)
     {
         if (Array.Find(game.optionObjectArray, option => option.IsNeedReplace) is { } askew)
         {
@@ -54,8 +54,7 @@ sealed partial class MechanicScene
         if (game.IsTutorial && !game.isReplaceAfterRotated && strip is not null)
             return Gesture.Tap(strip.Object);
         var waiting = game.optionObjectArray.Where(option => option.IsInTray).Select(option => option.Object);
-        var carrying = Gesture.Drag(waiting.OrderBy(piece => piece.X), [game.grid.Object]);
-        return go.Object.Active ? carrying.Until(go) : carrying;
+        return Gesture.Drag(waiting.OrderBy(piece => piece.X), [game.grid.Object]);
     }
 
     /// <summary>A circle lacks one quarter. The hand brings it, turns it and builds.</summary>

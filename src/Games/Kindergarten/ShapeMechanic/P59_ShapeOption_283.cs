@@ -173,9 +173,10 @@ public sealed class P59_ShapeOption_283 : CarriedPiece
         rotateIconSpriteObject.Hide();
         game.RotateOption();
         Figure.TurnTo(Figure.Angle - 90 * Piece.Kind.Way, TurnTime * 0.75f, Ease.BackOut);
-        yield return TurnTime;
+        // At once, since a quick child taps BUILD while it still turns.
         Piece = Piece.Tapped();
         Lie(Under(middle) is { } laid && Vector2.Distance(Layout.PlaceOf(laid.Cells), middle) < 1 ? laid : null);
+        yield return TurnTime;
         warningSpriteObject.Object.Active = Laid is null;
         yield return RestAfterTurn;
         rotateIconSpriteObject.Show();

@@ -38,7 +38,9 @@ public static class ShapeRules
     private static readonly ILookup<FlatShape, Arrangement> LongWays = Table(
         (FlatShape.Rectangle, "HR14 TOP 0 0; HR14 TOP 4 0"),
         (FlatShape.Rectangle, "QR12 TOP 0 0; QR12 TOP 2 0; QR12 TOP 4 0; QR12 TOP 6 0"),
-        (FlatShape.Triangle, "1T42 TOP 0 0; 2T42 DOWN 4 0"));
+        (FlatShape.Triangle, "1T42 TOP 0 0; 2T42 DOWN 4 0"),
+        (FlatShape.Triangle, "4QT21 TOP 2 1; 3QT41 TOP 0 0; 2QT41 DOWN 4 0; 1QT21 DOWN 4 1"),
+        (FlatShape.Triangle, "8QT21 TOP 0 0; 7QT22 TOP 2 0; 6QT22 DOWN 4 0; 5QT21 DOWN 6 0"));
 
     /// <summary>No way has a gap, a spare piece or two pieces on one cell, so nothing else has to be tested.</summary>
     public static bool CheckIsCorrectShapeCombination(FlatShape shape, int count, Arrangement built) =>

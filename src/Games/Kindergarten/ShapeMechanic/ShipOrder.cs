@@ -6,9 +6,12 @@ namespace Tolvik.Games.Kindergarten.ShapeMechanic;
 /// <summary>A shape to be built, and the pieces that make it as they lie in the tray.</summary>
 public sealed record ShipOrder(FlatShape Shape, IReadOnlyList<Piece> Pieces)
 {
-    /// <summary>Each pair makes one half of a circle or a square, and so a true shape that the rules would call wrong.</summary>
+    /// <summary>Each pair makes a part of a circle, hexagon or rectangle, and so a true shape that the rules would call wrong.</summary>
     private static readonly IReadOnlyList<(string, string)> NeverSpareTogether =
-        [("1T42", "1T42"), ("3QC22", "3QC22"), ("1QC41", "2QC41"), ("2QC41", "1QC41")];
+    [
+        ("1T42", "1T42"), ("3QC22", "3QC22"), ("1QC41", "2QC41"), ("S22", "S22"),
+        ("6QT22", "6QT22"), ("7QT22", "7QT22"), ("6QT22", "7QT22"), ("6QT22", "2QT41"), ("7QT22", "3QT41"),
+    ];
 
     /// <summary>Where each of the pieces goes to fill the outline, with the fewest taps.</summary>
     public Arrangement Solution => field ??= Solve() ?? throw new FormatException($"These pieces make no {Shape}");
@@ -42,7 +45,8 @@ public sealed record ShipOrder(FlatShape Shape, IReadOnlyList<Piece> Pieces)
             spares.Add(random.Until(dice => ReturnRandomAnswer(difficulty, forTriangle, dice), Fits));
         return [.. Pieces, .. spares];
 
-        bool Fits(Piece piece) => !spares.Any(spare => NeverSpareTogether.Contains((spare.Kind.Code, piece.Kind.Code)));
+        bool Fits(Piece piece) => !spares.Any(spare =>
+            NeverSpareTogether.Contains((spare.Kind.Code, piece.Kind.Code)) || NeverSpareTogether.Contains((piece.Kind.Code, spare.Kind.Code)));
     }
 
     /// <summary>A piece that isn't needed. One that stands in a table twice comes twice as often.</summary>

@@ -36,10 +36,7 @@ sealed partial class StarCountingScene : GameScene<StarCountingGame>
         if (game is GameManager_P275_Proto newer)
             AddNewer(newer);
         else
-        {
             game.tutorialSteps = TutorialSteps(TutorialStep(HowToPlay, y: StepY));
-            game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", y: StepY);
-        }
     }
 
     private void AddNewer(GameManager_P275_Proto game)

@@ -30,7 +30,8 @@ sealed partial class TenFramesScene : GameScene<TenFramesGame>
         else
         {
             game.selector.jiggleSound = CellSounds.Jiggle;
-            Tutorial(game);
+            game.tutorialSteps = TutorialSteps(
+                TutorialStep("Slide your finger over the cells to light them.", StepY), TutorialStep("Light all 20 cells, then tap GO!", StepY));
         }
     }
 
@@ -42,13 +43,6 @@ sealed partial class TenFramesScene : GameScene<TenFramesGame>
             selector.spot = Sprite("spot", Look.Glow(200)).Tinted(0x80FFFFFF).Hidden().Object;
         OnlyWhileOpen(game, selector);
         return selector;
-    }
-
-    private void Tutorial(TenFramesGame game)
-    {
-        var light = TutorialStep("Slide your finger over the cells to light them.", StepY);
-        game.tutorialSteps = TutorialSteps(light, TutorialStep("Light all 20 cells, then tap GO!", StepY));
-        game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
     }
 
     private void Coaching(GameManager_P280_Proto game)

@@ -69,8 +69,16 @@ public abstract partial class SparkScene : GameScene<SparkGame>
         game.tutorialSteps.retryStep = TutorialStep("Don’t give up, try again.");
         const string passed = "Congratulations, you did it! Keep up the good work!";
         if (game is FirstSparkGame)
+        {
             game.closingCards = [WaitingCard(passed)];
-        else
-            game.tutorialSteps.successStep = TutorialStep(passed);
+            return;
+        }
+        game.tutorialSteps.retryEndsWithTouch = true;
+        // Over the sleeper's body: what the first question needs stays in sight.
+        using (Inside(game.tutorialSteps.successStep = Panel("tutorial success", PanelDepths.Story, -210, 125).Object))
+        {
+            Card("card", 0, 0, 600, 190, Tint.Cream);
+            Text("text", passed, 0, 6, Letters.Heading, 540, 150);
+        }
     }
 }

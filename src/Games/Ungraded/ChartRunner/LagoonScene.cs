@@ -172,9 +172,9 @@ sealed class LagoonScene : GameScene<GameManager_ZuvuDudozu>
         Chart("chart", -150, 60, 480, 420, BarSum.BarsOfTwo).Show([3, 5, 2]);
         Sprite("thing", LagoonArt.Thing(1), 190, 170, 130, 130);
         Sum("asked", "=?", 310, 170, Letters.Heading with { Size = 90 }, 150, 110);
-        foreach (var (number, x) in new[] { (3, -290), (5, 290) })
+        foreach (var (number, x) in new[] { (5, -290), (3, 290) })
             using (Inside(Card("sign", x, -225, 170, 120, Tint.Cream)))
                 Sum("number", $"{number}", 0, 4, Letters.Heading with { Size = 80 }, 140, 100);
-        return Gesture.Flick(Sprite("runner", LagoonArt.Runner.Feeling(Mood.Happy, 200), 0, -215).Object, 140, 0);
+        return Gesture.Flick(Sprite("runner", LagoonArt.Runner.Feeling(Mood.Happy, 200), 0, -215).Object, -140, 0);
     }
 }

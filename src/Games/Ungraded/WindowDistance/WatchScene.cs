@@ -11,6 +11,9 @@ sealed partial class WatchScene : GameScene<GameManager_ZevadeReridodERO>
 {
     public const string Planet = "338";
 
+    /// <summary>In each mark: so far from the edge of the stage that there is room for a swipe towards it.</summary>
+    private const string SwipeStart = "swipe start";
+
     private const int StreetDepth = 2, ConsoleDepth = 4, HeroDepth = 6, DeskTop = -312;
 
     protected override void Build(GameManager_ZevadeReridodERO game)
@@ -61,6 +64,8 @@ sealed partial class WatchScene : GameScene<GameManager_ZevadeReridodERO>
         var place = (x, y) switch { (0, 1) => new Vector2(60, 712), (0, _) => new(60, -268), _ => new(x * 490, 278) };
         var arrow = Sprite($"more {x} {y}", Look.Arrow(width, height, Tint.Orange), place.X, place.Y).Turned(x < 0 ? 180 : y * 90).Hidden();
         arrow.Animated().State("Call", clip => clip.Pulse(0, 1, 1.15f)).Loop();
+        using (Inside(arrow))
+            Group(SwipeStart, -200, 0);
         return (arrow.Object, new(x, y));
     }
 
@@ -68,7 +73,7 @@ sealed partial class WatchScene : GameScene<GameManager_ZevadeReridodERO>
     {
         var stepper = game.console.stepper;
         return game.arrows.Where(mark => mark.Arrow.Active)
-            .Select(mark => Gesture.Flick(mark.Arrow, mark.Way.X * 120, mark.Way.Y * 120))
+            .Select(mark => Gesture.Flick(mark.Arrow.Find(SwipeStart)!, mark.Way.X * 120, mark.Way.Y * 120))
             .Append(Gesture.Choose(stepper.less.Object, stepper.more.Object))
             .Aggregate((first, next) => first.Then(next));
     }

@@ -33,6 +33,9 @@ public sealed partial class Hub_SceneManager : Behaviour
     /// <summary>The child has arrived and the lock is free. In a tutorial visit the tutorial calls it, at its end.</summary>
     public Handlers Arrived { get; } = new();
 
+    /// <summary>On the coin labels: the balance without what the missions' panel has still to count in.</summary>
+    public int ShownCoins { get; private set; }
+
     public static Hub_SceneManager? _this => Newest.Value;
 
     /// <summary>The hub's lock. An action that finds it set is dropped; else it sets it for its whole run.</summary>
@@ -194,6 +197,7 @@ public sealed partial class Hub_SceneManager : Behaviour
 
     private void ShowCoins(int coins)
     {
+        ShownCoins = coins;
         foreach (var label in list_CoinLabels)
             label.ShowNumber(coins);
     }

@@ -21,6 +21,7 @@ public sealed class PlaylistSelectionBox : Behaviour
     private PlaylistManager playlistManagerRef;
     private PlaylistSelectionMenu playlistMenuRef;
     private DateTime dueDate = GameClock.Now;
+    private (int Completed, int All) progress;
     private bool isCompleted = true;
     private string status = "uninitialized";
 
@@ -45,12 +46,10 @@ public sealed class PlaylistSelectionBox : Behaviour
         labelSyllabus.Text = playlist.syllabus?.short_name ?? "";
         labelTitle.Shorten();
         labelSyllabus.Shorten();
-        labelDueDate.Text = GetLocalizedString($"{{1}} {Due("MMM")} {{2}}").Replace("{1}", Due("dd")).Replace("{2}", Due("yyyy"));
-        labelDueTime.Text = GetLocalizedString(dueDate.Hour < 12 ? "{3} a.m." : "{3} p.m.").Replace("{3}", Due("h.mm"));
         playlistGameMenuRef.SetUp(manager, this, playlist.games ?? []);
         SetProgress(playlistGameMenuRef.GetCompletedGamesCount(), playlistGameMenuRef.GamesCount);
-
-        string Due(string format) => dueDate.ToString(format, CultureInfo.InvariantCulture);
+        // The letters of Chinese may come only now.
+        Localiser.LanguageChanged.Add(Write);
     }
 
     public bool CheckValidity()
@@ -62,9 +61,9 @@ public sealed class PlaylistSelectionBox : Behaviour
 
     public void SetProgress(int completedGames, int numberOfGames)
     {
-        isCompleted = completedGames == numberOfGames;
+        (progress, isCompleted) = ((completedGames, numberOfGames), completedGames == numberOfGames);
+        Write();
         progressBar.FillAmount = isCompleted ? 1 : (float)completedGames / numberOfGames;
-        progressLabel.Text = GetLocalizedString("Completed {1} out of {2}").Replace("{1}", $"{completedGames}").Replace("{2}", $"{numberOfGames}");
         SetBoxButton(!isCompleted, isCompleted, isLocked: false);
         completedRibbon.Active = isCompleted;
     }
@@ -85,5 +84,16 @@ public sealed class PlaylistSelectionBox : Behaviour
         SetBoxButton(!isCompleted, isCompleted, isLocked: false);
         playlistGameMenuRef.Close();
         playlistManagerRef.PlaySound(playlistManagerRef.closeClip);
+    }
+
+    protected override void OnDestroyed() => Localiser.LanguageChanged.Remove(Write);
+
+    private void Write()
+    {
+        labelDueDate.Text = GetLocalizedString($"{{1}} {Due("MMM")} {{2}}").Replace("{1}", Due("dd")).Replace("{2}", Due("yyyy"));
+        labelDueTime.Text = GetLocalizedString(dueDate.Hour < 12 ? "{3} a.m." : "{3} p.m.").Replace("{3}", Due("h.mm"));
+        progressLabel.Text = GetLocalizedString("Completed {1} out of {2}").Replace("{1}", $"{progress.Completed}").Replace("{2}", $"{progress.All}");
+
+        string Due(string format) => dueDate.ToString(format, CultureInfo.InvariantCulture);
     }
 }

@@ -26,6 +26,9 @@ public sealed partial class _QuizControl
     public Sprite sprite2DPlanetCurrent;
     public SceneObject objectButtonPlay, objectUserHighlight, objectScoreListEmptyIndication, objectQuizScoreLabelEnded;
 
+    /// <summary>On the description: how to play, or that it is over.</summary>
+    public SceneObject objectQuizInfoRules, objectQuizInfoEnded;
+
     private static QuizListItem Current => Kept.quizItemCurrent!.quizItemInfo;
 
     public void TappedQuizItem(QuizItem row)
@@ -101,7 +104,8 @@ public sealed partial class _QuizControl
             labelQuizScoreCoinReward2.Text = rewards.second_position ?? "";
             labelQuizScoreCoinReward3.Text = rewards.third_position ?? "";
         }
-        objectButtonPlay.Active = !Kept.quizItemCurrent!.isExpired;
+        objectQuizInfoEnded.Active = Kept.quizItemCurrent!.isExpired;
+        objectQuizInfoRules.Active = objectButtonPlay.Active = !objectQuizInfoEnded.Active;
     }
 
     private void RefreshScorePage()

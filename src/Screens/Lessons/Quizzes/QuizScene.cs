@@ -113,9 +113,14 @@ sealed class QuizScene : AccountDesign
             Hero(Animals.Owl, -130, 590, 300);
             Sprite("cup", QuizArt.Cup(1), 150, 700);
             control.labelQuizInfoHeader = Text("title", "", 0, 470, AsTyped, 840, 180);
-            Rule(290, "bullseye", "Right and quick answers score the most.");
-            Rule(150, "arrows-round", "Play as often as you like. Your best score counts.");
-            Rule(10, "coin", "When the quiz ends, the first three win coins.");
+            using (Inside(control.objectQuizInfoRules = Group("rules")))
+            {
+                Rule(290, "bullseye", "Right and quick answers score the most.");
+                Rule(150, "arrows-round", "Play as often as you like. Your best score counts.");
+                Rule(10, "coin", "When the quiz ends, the first three win coins.");
+            }
+            using (Inside(control.objectQuizInfoEnded = Group("ended")))
+                Rule(150, "hourglass", "ENDED");
             Sprite("line", Look.Line(820, 6), 0, -90).Tinted(Tint.Grey.Upper);
             using (Inside(Group("window", 0, -110 - noteHeight / 2)))
             using (Inside(ScrollView("note", 0, 0, 860, noteHeight)))

@@ -28,6 +28,24 @@ public class CheckItGameTests
         Assert.Equal("It is seven o'clock", game.fact.Text);
     }
 
+    [Theory]
+    [InlineData("0", "It is seven o'clock", "00 means o'clock")]
+    [InlineData("30", "It is half past seven", "Half an hour is 30 minutes")]
+    public async Task Who_calls_a_true_digital_clock_wrong_reads_what_its_minutes_mean(string minute, string statement, string reason)
+    {
+        await using var open = await OpenGame.Open("P148_AL", OpenGame.Records(3,
+            new { question = statement, answer = "TRUE", question_type = "D", question_object_1 = 7, question_object_2 = minute }));
+        var (stage, game) = (open.Stage, open.Ask<CollectorGame>());
+        stage.Tap(game.buttons.For(false)).Until(() => game.tapToContinueCorrectAnswer!.Active);
+        Assert.Equal(reason, game.fact.Text);
+    }
+
+    /// <summary>Both open the plain build.</summary>
+    [Theory]
+    [InlineData(111), InlineData(147), InlineData(148), InlineData(166), InlineData(167), InlineData(189)]
+    public void A_class_quiz_can_be_set_and_an_earned_star_played_again(int planet) =>
+        Assert.Equal($"P{planet}", ChosenDifficulty.SceneForEarlierLevel(planet));
+
     [Fact]
     public async Task What_was_solved_stays_struck_out_where_it_was_false_and_its_keepsake_is_kept_before_the_next_question()
     {

@@ -46,6 +46,16 @@ public class GiftGameTests
     }
 
     [Fact]
+    public async Task The_hand_sells_nothing_for_a_child()
+    {
+        await using var open = await OpenGame.Open(Adaptive, level: 5);
+        var game = open.Ask<GiftGame>();
+        foreach (var option in game.optionScriptArray.Where(option => !option.isAnswer).Take(game.Order.Boxes))
+            ((IHand)open.Stage).Tap(option.touch).Seconds(0.4f);
+        Assert.False(open.HandPressesGo());
+    }
+
+    [Fact]
     public async Task One_gift_too_few_is_wrong_and_all_misfits_are_crossed_out()
     {
         await using var open = await OpenGame.Open(Adaptive, level: 5);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Games.Grade1.RocketEngine;
+using Tolvik.Games.Shared;
 using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Grade1;
@@ -72,17 +73,14 @@ public class RocketRulesTests
     [InlineData(3, "Multiply 3 and 4", "3x4")]
     [InlineData(4, "Add 3 and 4 then multiply by 2", "(3+4)x2")]
     [InlineData(5, "Remove 3 from 8 then multiply by 2", "(8-3)x2")]
-    public void Rocket_RePair_offers_one_right_expression_and_never_the_same_turned_round(int level, string statement, string expression)
+    public void Rocket_RePair_offers_one_right_expression_and_none_that_is_worth_the_same(int level, string statement, string expression)
     {
         var question = Repair.Read(new() { question = $"{statement},Add 1 and 1", answer = $"{expression},1+1" })!;
-        var turned = expression.Replace("3+4", "4+3").Replace("3x4", "4x3");
         for (var seed = 0; seed < 300; seed++)
         {
             var thrusters = Repair.Deal(question, level, new Random(seed)).Thrusters;
-            Assert.Equal(4, thrusters.Distinct().Count());
+            Assert.Equal(4, thrusters.Select(Arithmetic.Evaluate).Distinct().Count());
             Assert.Equal([expression], thrusters.Where(thruster => Repair.Fits(question, statement, thruster)));
-            if (turned != expression)
-                Assert.DoesNotContain(turned, thrusters);
         }
     }
 
@@ -119,6 +117,7 @@ public class RocketRulesTests
             var question = rules.Tutorial(level);
             var texts = rules.Deal(question, level, new Random(level));
             Assert.All(texts.Ports, port => Assert.Single(texts.Thrusters, thruster => rules.Fits(question, port, thruster)));
+            Assert.Distinct(texts.Thrusters.Select(Arithmetic.Evaluate));
         }
     }
 }

@@ -50,6 +50,16 @@ public class SpyHeightsGameTests
     }
 
     [Fact]
+    public async Task A_double_tap_on_the_last_pick_chooses_nothing_for_a_swap()
+    {
+        await using var open = await OpenGame.Open("P213", level: 5);
+        var game = open.Ask<SpyHeightsGame>();
+        Tap(open.Stage, game, 0, 2, 2).Seconds(2);
+        Assert.True(game.IsOpen);
+        Assert.All(game.listObjectHeights, thing => Assert.False(thing.ring.Active));
+    }
+
+    [Fact]
     public async Task After_a_wrong_pick_the_panel_shows_the_same_row_with_both_ends_ticked()
     {
         await using var open = await OpenGame.Open("P213_AL", level: 5);

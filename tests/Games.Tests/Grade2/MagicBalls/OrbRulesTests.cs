@@ -143,8 +143,8 @@ public class OrbRulesTests
     [Fact]
     public void Where_one_orb_is_missing_twice_it_isnt_the_only_pair()
     {
-        var row = OrbRules.Read(ResponseQuestion_P110.Of(Orbs("G5 P1 G5 P1 G5")), "116", 4);
-        var deal = OrbDeal.Draw(row, _ => [0, 4], 6, new Random(1));
+        var row = OrbRules.Read(ResponseQuestion_P110.Of(Orbs("Y1 Y1 R2 R3 O3 O4")), "110", 1);
+        var deal = OrbDeal.Draw(row, _ => [0, 1], 6, new Random(1));
         Assert.Equal([2, 2, 2], deal.Choices.CountBy(orb => orb).Select(pair => pair.Value));
     }
 
@@ -163,6 +163,22 @@ public class OrbRulesTests
         if (!deal.Row.HasSteps)
             Assert.Empty(deal.Missing.Select(orb => orb.Number).Except(seen.Select(orb => orb.Number)));
     });
+
+    /// <summary>"Finish the pattern" doesn't say which.</summary>
+    [Theory]
+    [InlineData(4)]
+    [InlineData(5)]
+    public void No_other_shapes_lead_there_and_back(int level) => Assert.All(Enumerable.Range(0, 200), seed =>
+    {
+        var deal = new ShapeQuestions().Make(level, seed);
+        var filled = from first in deal.Choices from second in deal.Choices select deal.Row.With(deal.Gaps, [first, second]);
+        Assert.All(filled.Where(row => row.Orbs.SequenceEqual(row.Orbs.Reverse())), row => Assert.Equal($"{deal.Row}", $"{row}"));
+    });
+
+    /// <summary>111 is made of 1 and 11 in either order.</summary>
+    [Fact]
+    public void No_number_has_two_orders_for_its_orbs() => Assert.All(Enumerable.Range(0, 1000), seed =>
+        Assert.DoesNotMatch(@"\b(\d)\1\1\b", new SumQuestions().Make(3, seed).Row.Sums.Single()));
 
     [Theory]
     [InlineData("110")]

@@ -62,6 +62,7 @@ public class BridgeGameTests
         stage.Put(game.options.First(option => option.Value != "+2"), game.answerSlot);
         stage.Until(() => game.IsOpen && game.TimesAsked == 2);
         Assert.Equal((true, gap, true), (game.IsTutorial, game.Gaps.Single(), game.bridge.planks[gap].IsMissing));
+        stage.Until(() => stage.Shows("Drag the correct pattern to the answer slot."), "the last step");
         stage.Put(game.options.First(option => option.Value == "+2"), game.answerSlot);
         open.Ask<BridgeGame>();
         Assert.Equal((false, 0, 2), (game.IsTutorial, game.userAnswerList.Count, game.Gaps.Count));

@@ -38,6 +38,20 @@ public class HexagonGameTests
     }
 
     [Fact]
+    public async Task The_hand_draws_from_piece_to_piece_and_over_no_empty_place()
+    {
+        const float halfWay = 160;
+        await using var open = await OpenGame.Open("P119_AL", Records("7 - 1 = 6", "f"));
+        var (game, stage) = (open.Ask<HexagonGame>(), open.Stage);
+        Assert.False(game.board.PieceAt(3).Object.Active);
+        var hand = game.idleHint!.preMotionHandObject!.FindInChildren<ShowingHand>(hiddenToo: true)!;
+        for (var strokes = 0; strokes < 3; strokes++)
+            for (stage.Until(() => hand.IsPressing, "the hand"); hand.IsPressing; stage.Frames(1))
+                Assert.Contains(game.board.hexagonPiecesArray, piece =>
+                    piece.Object.Active && Vector2.Distance(piece.Object.MiddleOnStage, hand.fingertip.MiddleOnStage) < halfWay);
+    }
+
+    [Fact]
     public async Task A_question_whose_time_is_up_is_wrong_and_the_next_has_all_of_it()
     {
         await using var open = await OpenGame.Open("P133_AL", level: 2);

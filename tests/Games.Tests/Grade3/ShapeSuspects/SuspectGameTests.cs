@@ -84,6 +84,7 @@ public class SuspectGameTests
         stage.Until(() => !game.IsOpen).Until(() => game.IsOpen);
         Assert.True(game.IsTutorial && stage.Shows("That's not right. Try again."));
         Assert.Equal(places, game.optionObjectArray.Select(suspect => suspect.positionID));
+        stage.Until(() => stage.Shows("Click left or right to find the real answer."), "the instruction");
         Accuse(stage, game, suspect: 0);
         stage.Until(() => stage.Shows("PLAY"));
         open.Ask<SuspectGame>();

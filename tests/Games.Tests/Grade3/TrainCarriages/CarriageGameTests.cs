@@ -111,4 +111,20 @@ public class CarriageGameTests
         hand.Tap(OpenGame.Go).Until(() => game.IsOpen, "the second try");
         Assert.Equal((true, true, 0), (game.IsTutorial, steps.retryStep!.Active, game.userAnswerList.Count));
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task The_tutorials_hand_lets_somebody_out_of_whichever_carriage_was_boarded(bool choosesAnother)
+    {
+        await using var open = await OpenGame.Open(Plain, Questions);
+        var game = open.Ask<CarriageGame>(withTutorial: true);
+        IHand hand = open.Stage;
+        var (boarded, other) = (game.train2.Shown[0], game.train1.Shown[0]);
+        hand.Tap(boarded.Object).Tap(game.platform.People[0].Object).Until(() => game.IsOpen, "the boarding");
+        if (choosesAnother)
+            hand.Tap(other.Object);
+        hand.Until(() => Finder.First<ShowingHand>() is { IsPressing: true }, "the hand");
+        Assert.InRange(Vector2.Distance(Finder.First<ShowingHand>()!.fingertip.MiddleOnStage, boarded.Object.MiddleOnStage), 0, 20);
+    }
 }

@@ -50,6 +50,16 @@ public class ParkingGameTests
     }
 
     [Fact]
+    public async Task The_hand_hands_no_full_field_in_for_a_child()
+    {
+        await using var open = await OpenGame.Open(Adaptive, Questions, level: 3);
+        var game = open.Ask<ParkingGame>();
+        foreach (var (row, number) in new[] { "7395", "3433", "3962" }.Index())
+            ((IHand)open.Stage).Park(Line(game, number), new(0, row)).Seconds(0.5f);
+        Assert.False(open.HandPressesGo());
+    }
+
+    [Fact]
     public async Task A_pause_takes_a_group_out_of_the_hand_and_sends_it_home()
     {
         await using var open = await OpenGame.Open(Adaptive, Questions, level: 3);

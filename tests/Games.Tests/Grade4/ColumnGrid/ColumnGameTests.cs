@@ -42,6 +42,17 @@ public class ColumnGameTests
     }
 
     [Fact]
+    public async Task The_hand_hands_no_full_sum_in_for_a_child()
+    {
+        await using var open = await OpenGame.Open(Adaptive, Questions);
+        var game = open.Ask<ColumnGame>();
+        game.grid.Show(game.Asked, [(0, 0)]);
+        Send(open.Stage, game, game.grid.sheet[0, 0]);
+        open.Stage.Until(() => game.HasAnswer);
+        Assert.False(open.HandPressesGo());
+    }
+
+    [Fact]
     public async Task All_ten_digits_ride_past_in_the_same_order_round_after_round()
     {
         await using var open = await OpenGame.Open(Adaptive, Questions);

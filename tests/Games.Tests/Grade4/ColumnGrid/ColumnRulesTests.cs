@@ -63,12 +63,12 @@ public class ColumnRulesTests
         Assert.Equal(fromTheOnesOn, string.Concat(ColumnSum.Of(sum).Carries));
 
     [Fact]
-    public void Four_different_digits_are_missing_anywhere()
+    public void Four_different_digits_are_missing_but_never_the_first_of_the_result()
     {
         var sum = ColumnSum.Of("123x4");
         var draws = Enumerable.Range(0, 200).Select(seed => sum.DrawBlanks(new(seed))).ToArray();
         Assert.All(draws, blanks => Assert.Equal(4, blanks.Distinct().Count()));
-        Assert.Equal([(0, 0), (0, 1), (0, 2), (1, 0), (2, 0), (2, 1), (2, 2)], draws.SelectMany(blanks => blanks).Distinct().Order());
+        Assert.Equal([(0, 0), (0, 1), (0, 2), (1, 0), (2, 0), (2, 1)], draws.SelectMany(blanks => blanks).Distinct().Order());
     }
 
     [Fact]

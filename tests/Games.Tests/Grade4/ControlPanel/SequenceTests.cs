@@ -59,6 +59,22 @@ public class SequenceTests
         Assert.All(Enumerable.Range(0, 200), seed => Assert.Single(sequence.Hide(4, new(seed))));
     }
 
+    /// <summary>Two steps that take turns are a rule as well, and so are steps that are the sum of the two before them.</summary>
+    [Fact]
+    public void Growing_steps_are_the_only_rule_that_leads_to_a_near_value() => Assert.All(Enumerable.Range(0, 500), seed =>
+    {
+        var terms = new SequenceQuestions().Make(3, seed).Terms;
+        var others = from hidden in Enumerable.Range(0, terms.Length)
+                     from off in Enumerable.Range(-NumberSequence.Reach, 2 * NumberSequence.Reach + 1)
+                     where off != 0
+                     select terms.Select((term, i) => i == hidden ? term + off : term).ToArray();
+        Assert.DoesNotContain(others, other =>
+        {
+            var steps = other.Zip(other.Skip(1), (term, next) => next - term).ToArray();
+            return steps[0] == steps[2] && steps[1] == steps[3] || steps[0] + steps[1] == steps[2] && steps[1] + steps[2] == steps[3];
+        });
+    });
+
     [Fact]
     public void Each_level_has_a_harder_rule_or_larger_numbers() => MakerCheck.GrowsHarder(new SequenceQuestions(), (sequence, level) =>
         sequence.Terms.Max() + (sequence.Jumps.Distinct().Count() > 1 || sequence.Jumps[0][0] == 'x' ? 1000 : 0) + (level == 5 ? 2000 : 0));

@@ -78,16 +78,18 @@ public class PlacesTests
         }
     }
 
-    /// <summary>An aim goes on by one window with each swipe.</summary>
+    /// <summary>An aim goes on by one window with each swipe, and GO waits for the last thief's first one.</summary>
     [Theory]
     [InlineData(1, 8, 8)]
     [InlineData(3, 12, 12)]
     [InlineData(5, 30, 18)]
-    public void No_question_is_a_long_row_of_swipes(int level, int mostToWindows, int mostOnTrail)
+    public void Each_thief_takes_a_swipe_and_no_question_a_long_row_of_them(int level, int mostToWindows, int mostOnTrail)
     {
         for (var seed = 0; seed < 200; seed++)
         {
-            Assert.InRange(Grounds.Swipes(new HideoutQuestions().Make(level, seed).Windows), 1, mostToWindows);
+            var windows = new HideoutQuestions().Make(level, seed).Windows;
+            Assert.DoesNotContain(Grounds.Corner, windows);
+            Assert.InRange(Grounds.Swipes(windows), 1, mostToWindows);
             Assert.InRange(Grounds.Swipes(new TrailQuestions().Make(level, seed).Places), 1, mostOnTrail);
         }
     }

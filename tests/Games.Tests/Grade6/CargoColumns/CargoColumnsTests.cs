@@ -77,6 +77,34 @@ public class CargoColumnsTests
         Assert.True(board.GameIsPaused);
     }
 
+    [Theory]
+    [InlineData(110, -300, 0.1f, 2, true)]
+    [InlineData(110, -300, 0.5f, 3, false)]
+    [InlineData(50, -300, 0.5f, 2, true)]
+    [InlineData(150, -300, 0.1f, 3, false)]
+    [InlineData(-150, -300, 0.1f, 1, false)]
+    [InlineData(-70, 0, 0.5f, 1, false)]
+    [InlineData(0, -180, 0.1f, 2, false)]
+    [InlineData(0, 300, 0.1f, 2, false)]
+    public async Task Only_a_long_steep_stroke_drops_a_block_and_a_slow_one_only_in_its_column(float x, float y, float seconds, int column, bool drops)
+    {
+        await using var open = await OpenGame.Open("P334_AL", Rounds("0", "0", "0", "0", blocks: 3));
+        var ui = open.Ask<GameManager_P334_AL>().gameUI;
+        IHand hand = open.Stage;
+        hand.Drag(Vector2.Zero, new(x, y), seconds);
+        Assert.Equal((column, drops), (ui.gameBoard.Column, ui.gameBoard.Grid.LandingRow(2) < BlockGrid.Rows - 1));
+    }
+
+    [Fact]
+    public async Task A_stroke_for_a_block_that_has_landed_leaves_the_next_one_alone()
+    {
+        await using var open = await OpenGame.Open("P334_AL", Rounds("0", "0", "0", "0", blocks: 3));
+        var board = open.Ask<GameManager_P334_AL>().gameUI.gameBoard;
+        IHand hand = open.Stage;
+        hand.Press(new Vector2(0, 100)).MoveTo(new Vector2(0, -300)).Until(() => board.CurrentBlockIndex == 1, "the next block").Release();
+        Assert.Equal((BlockGrid.Rows - 2, 1), (board.Grid.LandingRow(2), board.CurrentBlockIndex));
+    }
+
     [Fact]
     public async Task A_column_that_reaches_the_top_ends_the_round_and_the_second_try_brings_the_same_numbers()
     {

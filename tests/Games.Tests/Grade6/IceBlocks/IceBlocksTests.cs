@@ -65,7 +65,7 @@ public class IceBlocksTests
         Assert.Equal(new(start, count, written), IceMoves.GetCorrectMove(Row(row), kind));
 
     [Theory]
-    [InlineData("10 + 7 x 12 / 7", 2, "× and ÷ before + and −")]
+    [InlineData("10 + 7 x 12 / 7", 2, "× and ÷ first, from left to right")]
     [InlineData("2 ( 12 ) + 5 - 1", 0, "× and ÷ before + and −")]
     [InlineData("8 + 3 ( 7 - 4 ) x 7", 4, "Brackets first")]
     [InlineData("10 + ( 12 + 8 x 2 )", 5, "× and ÷ before + and −")]
@@ -101,6 +101,8 @@ public class IceBlocksTests
         {
             var row = IceMoves.Read(record.question, level);
             Assert.All(IceMoves.Solve(row, level).SelectMany(each => each), symbol => Assert.InRange(symbol.Length, 1, 2));
+            // In 9 x 2 ( 3 ) the first product would come next, and 2 ( 3 ) is expected.
+            Assert.DoesNotMatch(@"[x/] \d+ \(", record.question);
             return row;
         });
     }

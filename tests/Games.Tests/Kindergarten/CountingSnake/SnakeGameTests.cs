@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Kindergarten.CountingSnake;
@@ -41,6 +42,30 @@ public class SnakeGameTests
     }
 
     [Fact]
+    public async Task Who_copies_the_hand_beside_a_fruit_moves_the_snake_and_bites_none()
+    {
+        await using var open = await OpenGame.Open(Gliding, FromSeven, level: 1);
+        var game = open.Ask<GameManager_CountingSnake_AL>();
+        IHand hand = open.Stage;
+        var start = game.figure[0];
+        game.list_Fruits[1].At(start.X + Lawn.Bite + 15, start.Y);
+        var shown = game.idleHint!.preMotionHandObject!.FindInChildren<ShowingHand>(hiddenToo: true)!;
+        var way = new List<Vector2>();
+        for (hand.Until(() => shown.IsPressing, "the hand"); shown.IsPressing; open.Stage.Frames(1))
+            way.Add(shown.fingertip.MiddleOnStage);
+
+        hand.Press(way[0]);
+        var farthest = 0f;
+        foreach (var place in way)
+        {
+            hand.MoveTo(place, GameClock.FrameSeconds);
+            farthest = Math.Max(farthest, (game.figure[0] - start).Length());
+        }
+        Assert.InRange(farthest, 50, 130);
+        Assert.Equal(4, game.FruitsLeft.Count());
+    }
+
+    [Fact]
     public async Task A_fruit_bitten_during_a_wrong_swallow_is_not_part_of_the_answer()
     {
         await using var open = await OpenGame.Open(Gliding, FromSeven, level: 1);
@@ -70,15 +95,19 @@ public class SnakeGameTests
         Assert.True(snake.Cells[0].IsOnBoard);
     }
 
-    [Fact]
-    public async Task The_newer_snake_takes_one_turn_in_a_step()
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public async Task The_newer_snake_takes_one_turn_in_a_step(bool isGliding)
     {
         await using var open = await OpenGame.Open(Proto, FromSeven, level: 1);
         var game = open.Ask<BoardGame>();
         IHand hand = open.Stage;
         var (snake, ahead) = (game.snakeScriptObject, game.snakeScriptObject.Direction);
         var aside = new Cell(ahead.Y, ahead.X);
-        hand.Swipe(game.field.Object, ahead.Way * 200).Swipe(game.field.Object, aside.Way * 200).Swipe(game.field.Object, ahead.Way * -200);
+        if (isGliding)
+            hand.Swipe(game.field.Object, ahead.Way * 200);
+        snake.SetMovementDirection(aside);
+        snake.SetMovementDirection(-ahead);
         Assert.Equal(aside, snake.Direction);
     }
 

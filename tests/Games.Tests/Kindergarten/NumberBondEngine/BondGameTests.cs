@@ -47,6 +47,28 @@ public class BondGameTests
     }
 
     [Fact]
+    public async Task The_hand_starts_no_engine_for_a_child()
+    {
+        await using var open = await OpenGame.Open(Adaptive, Questions, level: 5);
+        var game = open.Ask<BondGame>();
+        ((IHand)open.Stage).Drag(game.cells[0].Object, game.sockets[1].Object).Seconds(0.5f);
+        Assert.False(open.HandPressesGo());
+    }
+
+    [Fact]
+    public async Task In_the_tutorial_the_hand_starts_the_engine_once_it_is_mended()
+    {
+        await using var open = await OpenGame.Open(Plain);
+        var game = open.Ask<BondGame>(withTutorial: true);
+        IHand hand = open.Stage;
+        foreach (var isRight in new[] { false, true })
+        {
+            hand.Drag(game.cells[isRight ? 1 : 0].Object, game.sockets[1].Object).Seconds(0.5f);
+            Assert.Equal((isRight, isRight), (game.Bond.IsRight, open.HandPressesGo()));
+        }
+    }
+
+    [Fact]
     public async Task Time_stands_still_in_a_drag_and_running_out_is_wrong_whatever_stands()
     {
         await using var open = await OpenGame.Open(Plain, Questions, level: 1);

@@ -93,7 +93,7 @@ public class RailGameTests
         IHand hand = open.Stage;
         Lay(hand, game, game.pieces.Max(piece => piece.Number), 0);
         hand.Tap(OpenGame.Go).Until(() => game.IsOpen, "the second try");
-        Assert.True(game.IsTutorial);
+        Assert.True(game.IsTutorial && game.tutorialSteps!.tutorialStepObjectList[0].Active);
 
         Lay(hand, game, game.Crossing.Pairs.Single().Missing, 0);
         hand.Tap(OpenGame.Go).Until(() => game.IsOpen, "the first question");

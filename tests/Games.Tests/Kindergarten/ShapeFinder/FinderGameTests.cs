@@ -39,6 +39,18 @@ public class FinderGameTests
     }
 
     [Fact]
+    public async Task When_a_kid_holds_something_the_tutorials_hand_shows_the_way_to_the_next()
+    {
+        await using var open = await OpenGame.Open(Plain, ForPlain);
+        var game = open.Ask<P60_GameManager_287>(withTutorial: true);
+        IHand hand = open.Stage;
+        hand.Drag(game.OptionsInSight.First(), game.AskingKid!.kidContainer);
+        var next = open.Stage.Find("question right");
+        hand.Until(() => Finder.First<ShowingHand>() is { IsPressing: true } shown
+            && Vector2.Distance(shown.fingertip.MiddleOnStage, next.MiddleOnStage) < 20, "the hand on the arrow");
+    }
+
+    [Fact]
     public async Task A_thing_that_brushes_the_neighbour_still_reaches_the_kid_it_is_let_go_over()
     {
         await using var open = await OpenGame.Open(Adaptive, ForAdaptive, level: 4);
@@ -100,6 +112,7 @@ public class FinderGameTests
         Tap(things[2]);
         Assert.Equal([3, 1, 2], Held());
         Assert.True(things[5].Active);
+        Assert.False(open.HandPressesGo());
         Tap(game.device.device_Buttons.Find("reset")!);
         Assert.Equal((0, true), (game.Asking, things.All(thing => thing.Active)));
 

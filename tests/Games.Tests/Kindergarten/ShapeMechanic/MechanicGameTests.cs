@@ -45,6 +45,37 @@ public class MechanicGameTests
         Assert.Equal(isRight, ship.face.Active);
     }
 
+    [Fact]
+    public async Task A_build_of_nothing_is_a_wrong_answer()
+    {
+        await using var open = await OpenGame.Open(Plain, Asking("Rectangle", "HR14,1", "HR14,1"));
+        var game = open.Ask<MechanicGame>();
+        ((IHand)open.Stage).Tap(game.submitButtonObject);
+        Assert.Equal(("", "0"), open.OnlyAnswer());
+    }
+
+    [Fact]
+    public async Task A_piece_that_still_turns_counts_as_it_will_lie()
+    {
+        await using var open = await OpenGame.Open(Plain, Asking("Circle", "HC42,1", "HC42,2"));
+        var game = open.Ask<MechanicGame>();
+        var (hand, lower) = (((IHand)open.Stage).Seconds(0.4f), game.optionObjectArray[1]);
+        Lay(hand, game, game.optionObjectArray[0], 1, 1);
+        Lay(hand, game, lower, 2, 2);
+        hand.Tap(lower.Object).Tap(game.submitButtonObject);
+        Assert.Equal(("HC42, TOP; HC42, DOWN; ", "1"), open.OnlyAnswer());
+    }
+
+    [Fact]
+    public async Task The_hand_builds_nothing_for_a_child()
+    {
+        await using var open = await OpenGame.Open(Adaptive, Asking("Rectangle", "HR14,1", "HR14,1"));
+        var game = open.Ask<MechanicGame>();
+        Lay(open.Stage, game, game.optionObjectArray[0], 2, 3);
+        Lay(open.Stage, game, game.optionObjectArray[1], 2, 5);
+        Assert.False(open.HandPressesGo());
+    }
+
     [Theory]
     [InlineData(95, 0)]
     [InlineData(110, null)]

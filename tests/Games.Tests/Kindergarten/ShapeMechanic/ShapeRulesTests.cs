@@ -28,6 +28,8 @@ public class ShapeRulesTests
     [InlineData(Triangle, "4QT21 DOWN 0 0; 3QT41 DOWN 0 1; 2QT41 DOWN 0 2; 1QT21 DOWN 0 3")]
     [InlineData(Triangle, "6QT22 LEFT 0 0; 7QT22 LEFT 2 0; 5QT21 LEFT 1 2; 8QT21 LEFT 2 2")]
     [InlineData(Triangle, "7QT22 DOWN 0 0; 8QT21 DOWN 2 1; 6QT22 DOWN 0 2; 5QT21 DOWN 2 2")]
+    [InlineData(Triangle, "5QT21 RIGHT 0 0; 6QT22 RIGHT 0 2; 7QT22 LEFT 0 4; 8QT21 LEFT 0 6")]
+    [InlineData(Triangle, "2QT41 RIGHT 0 0; 1QT21 RIGHT 1 2; 3QT41 LEFT 0 4; 4QT21 LEFT 1 4")]
     [InlineData(Hexagon, "2HH42 LEFT 1 1; 2HH42 RIGHT 3 1")]
     [InlineData(Hexagon, "3QH41 TOP 1 1; 4QH41 TOP 1 2; 4QH41 DOWN 1 3; 3QH41 DOWN 1 4")]
     [InlineData(Hexagon, "1QH41 TOP 1 1; 2QH41 DOWN 1 2; 2QH41 DOWN 1 3; 1QH41 DOWN 1 4")]
@@ -71,15 +73,18 @@ public class ShapeRulesTests
         Assert.Throws<FormatException>(() => ShipOrder.Read(ResponseQuestion_P283.Of(words, options.Split('|'))));
 
     [Theory]
-    [InlineData("Make a Rectangle", "HR14,1", "1T42", "1T42")]
-    [InlineData("Make a Circle", "HC42,1", "3QC22", "3QC22")]
-    [InlineData("Make a Circle", "HC42,1", "1QC41", "2QC41")]
-    public void Spare_pieces_make_no_second_true_shape(string words, string option, string one, string other)
+    [InlineData("Make a Rectangle", "HR14,1", "1", "1T42", "1T42")]
+    [InlineData("Make a Rectangle", "HR14,1", "3", "7QT22", "3QT41")]
+    [InlineData("Make a Circle", "HC42,1", "1", "3QC22", "3QC22")]
+    [InlineData("Make a Circle", "HC42,1", "1", "1QC41", "2QC41")]
+    [InlineData("Make a Hexagon", "1HH42,1", "1", "6QT22", "7QT22")]
+    [InlineData("Make a Hexagon", "1HH42,1", "1", "S22", "S22")]
+    public void Spare_pieces_make_no_second_true_shape(string words, string option, string difficulty, string one, string other)
     {
         var (order, dice) = (ShipOrder.Read(ResponseQuestion_P283.Of(words, option, option)), new Random(1));
         for (var deal = 0; deal < 300; deal++)
         {
-            var codes = order.FillTray(6, "1", [], dice).ConvertAll(piece => piece.Kind.Code);
+            var codes = order.FillTray(6, difficulty, [], dice).ConvertAll(piece => piece.Kind.Code);
             Assert.False(codes.Remove(one) && codes.Remove(other));
         }
     }

@@ -92,7 +92,7 @@ public class TenFramesGameTests
         Assert.Equal(("Twenty", GoState.Closed), (game.q_Label.Text, game.button_Submit.State));
         IHand hand = stage;
         hand.Tap(game.containerR.cells[0].Object).Seconds(0.1f).Tap(game.button_Submit.Object).Until(() => game.IsOpen, "the second try");
-        Assert.True(game is { IsTutorial: true, TimesAsked: 2 });
+        Assert.True(game is { IsTutorial: true, TimesAsked: 2 } && game.tutorialSteps!.tutorialStepObjectList[0].Active);
 
         foreach (var cell in game.containerR.cells)
             hand.Tap(cell.Object);

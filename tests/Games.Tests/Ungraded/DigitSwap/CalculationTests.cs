@@ -37,6 +37,17 @@ public class CalculationTests
     public void What_is_untrue_or_has_no_room_is_refused(string? question, string? answer, string? working) =>
         Assert.Throws<FormatException>(() => Calculation.Read(new() { question = question, answer = answer, questionparameter = working }));
 
+    /// <summary>Below 75 x 15, 750 + 375 is as right as 375 + 750, and so is 75 + 1050, which belongs to 15 x 75.</summary>
+    [Fact]
+    public void The_tiles_of_a_product_fit_in_one_way_only() => Assert.All(Enumerable.Range(0, 300), seed =>
+    {
+        var asked = new DigitSwapQuestions().Make(3, seed);
+        var turned = Calculation.Of($"{asked.Second}x{asked.First}").Working;
+        IEnumerable<string>[] ways = [asked.Working, asked.Working.Reverse(), turned, turned.Reverse()];
+        Assert.Single(ways, way => way.Select(row => row.Length).SequenceEqual(asked.Working.Select(row => row.Length))
+            && string.Concat(way).Order().SequenceEqual(string.Concat(asked.Working).Order()));
+    });
+
     [Fact]
     public void Each_level_has_more_to_put_in_order()
     {

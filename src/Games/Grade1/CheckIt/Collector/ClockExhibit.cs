@@ -42,13 +42,13 @@ public sealed class ClockExhibit : Exhibit
         thing.Object.X = isOnFive ? BesideReasons : 0;
     }
 
-    /// <summary>Of a true statement about a dial, what a digital clock would show.</summary>
+    /// <summary>Of a true statement it is the reason: what a digital clock would show, or what the digits on one mean.</summary>
     public override string Fact(ResponseQuestion_CorrectCollector_New question)
     {
         var reading = Facts.About(time, question.question ?? "");
-        return reading == question.question && clock_Analog.Object.Active
-            ? CollectorRules.Digits(time)
-            : GameSetting.GetLocalizedString(reading);
+        return reading != question.question ? GameSetting.GetLocalizedString(reading)
+            : clock_Analog.Object.Active ? CollectorRules.Digits(time)
+            : GameSetting.GetLocalizedString(Facts.MeaningOfMinutes(time));
     }
 
     public override IEnumerator<Wait> RunIn()

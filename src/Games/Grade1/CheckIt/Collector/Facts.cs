@@ -77,6 +77,9 @@ public static partial class Facts
     public static string About(ClockTime now, string statement) =>
         statement.StartsWith(Later) && statement != Soon(now) ? Soon(now) : Reading(now);
 
+    /// <summary>What a digital clock's minutes mean at a full or half hour.</summary>
+    public static string MeaningOfMinutes(ClockTime time) => time.Minute == 0 ? "00 means o'clock" : "Half an hour is 30 minutes";
+
     /// <summary>Where the hands of a dial point, each in its own colour.</summary>
     public static string Hands(ClockTime time)
     {

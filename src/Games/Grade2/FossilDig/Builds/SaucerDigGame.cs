@@ -12,7 +12,7 @@ public abstract class SaucerDigGame : DigGame
 
     protected override string DiggingInstruction => "Wipe the sand away!";
 
-    protected override string CountingInstruction => "How many squares?";
+    protected override string CountingInstruction => "How many squares have fossils?";
 
     /// <summary>Seconds that the two are looked at before the feedback.</summary>
     protected abstract float ReactionTime(bool isRight);

@@ -45,14 +45,8 @@ public sealed class P09_GamaManager_249 : BridgeGame
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
-        if (IsTutorial)
-        {
-            PlaySound(isRight ? winningSoundClip : losingSoundClip);
-            yield return isRight ? 0.1f : 1;
-            yield break;
-        }
         yield return Wait.For(base.ShowFeedback(isRight));
-        yield return isRight ? 0 : WrongTakesLonger;
+        yield return isRight || IsTutorial ? 0 : WrongTakesLonger;
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P249 question, bool isRight)

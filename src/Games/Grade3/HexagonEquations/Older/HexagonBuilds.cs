@@ -41,7 +41,7 @@ public abstract class PlainHexagonGame : RacingHexagonGame
 
     public Label displayAnswerLabelObject;
 
-    protected PlainHexagonGame() => (feedbackTime, tutorialFeedbackTime) = (1.5f, 1);
+    protected PlainHexagonGame() => feedbackTime = 1.5f;
 
     protected override void OnCounted(bool isRight) => displayAnswerLabelObject.Text = "";
 

@@ -21,7 +21,7 @@ public sealed class P53_GameManager_259 : RefuelGame
     public SceneObject tray;
     public SceneObject traySpriteObject;
 
-    public P53_GameManager_259() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (2, 1, 0, 1);
+    public P53_GameManager_259() => (feedbackTime, timeBeforeScore, timeAfterScore) = (2, 0, 1);
 
     public override AreaGrid Grid => new(Across: Model.A, Down: Model.B);
 

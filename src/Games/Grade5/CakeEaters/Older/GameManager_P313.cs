@@ -11,13 +11,6 @@ public sealed class GameManager_P313 : EatersGame
 
     protected override bool ShowsScoreInPlay => false;
 
-    /// <summary>After a mistake in the tutorial the next touch brings its first step back.</summary>
-    protected override void Update()
-    {
-        if (IsOpen && tutorialSteps!.retryStep!.Active && Pointer.Pressed())
-            tutorialSteps.ShowAgain(0);
-    }
-
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P312 record, bool isRight)
     {
         // This answer is counted when the cake has been served.

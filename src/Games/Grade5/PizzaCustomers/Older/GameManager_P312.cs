@@ -13,13 +13,6 @@ public sealed class GameManager_P312 : CustomersGame
 
     protected override bool ShowsScoreInPlay => false;
 
-    /// <summary>After a mistake in the tutorial the next touch brings its first step back.</summary>
-    protected override void Update()
-    {
-        if (IsOpen && tutorialSteps!.retryStep!.Active && Pointer.Pressed())
-            tutorialSteps.ShowAgain(0);
-    }
-
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
         // The answer has been counted by now.

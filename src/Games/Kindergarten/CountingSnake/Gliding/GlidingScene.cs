@@ -18,9 +18,25 @@ sealed class GlidingScene : SnakeScene<GameManager_CountingSnake_AL>
         game.field.Pressed.Add(game.StartSnakeMove);
         game.field.Released.Add(game.EndSnakeMove);
         TaskVoice!.repeat = game.OnClickQuestionAudio;
-        game.idleHint = IdleHint(() => Gesture.Tap(game.figure.Head).Then(Gesture.Choose(game.FruitsLeft.Select(fruit => fruit.Object).OrderBy(fruit => fruit.X))));
+        game.idleHint = IdleHint(() => Steering(game));
         Instruction("Lead the snake to the number that comes next.", Feeding);
         Solved(game);
+    }
+
+    /// <summary>The head sways across the way to the nearest fruit, and less where it would bump. So who copies that bites none.</summary>
+    private static Gesture? Steering(GameManager_CountingSnake_AL game)
+    {
+        SceneObject[] fruits = [.. game.FruitsLeft.Select(fruit => fruit.Object).OrderBy(fruit => fruit.X)];
+        var (head, place) = (game.figure.Head, game.figure[0]);
+        if (fruits.MinBy(fruit => Vector3.Distance(fruit.LocalPosition, head.LocalPosition)) is not { } nearest)
+            return null;
+        var way = Vector3.Normalize(nearest.LocalPosition - head.LocalPosition);
+        var aside = new Vector2(way.Y, -way.X) * 130;
+        if (Bumps(place + aside) || Bumps(place - aside))
+            aside *= 0.45f;
+        return Gesture.Sway(head, aside.X, aside.Y).Then(Gesture.Choose(fruits));
+
+        bool Bumps(Vector2 there) => Lawn.Free(there, game.CurrentLevel, Lawn.Bump) != there;
     }
 
     private void OnTheLawn(GameManager_CountingSnake_AL game)

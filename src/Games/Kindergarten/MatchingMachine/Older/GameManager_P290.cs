@@ -24,15 +24,6 @@ public sealed class GameManager_P290 : MatterGame
         wavelengthdeco.Show();
     }
 
-    /// <summary>After a mistake in the tutorial, any touch brings the first step back.</summary>
-    protected override void Update()
-    {
-        if (!IsTutorial || !Pointer.Pressed() || tutorialSteps is not { retryStep.Active: true } steps)
-            return;
-        steps.tutorialIndex = 0;
-        steps.GoToNextTutorialStep();
-    }
-
     protected override IReadOnlyList<Measure> Prepare()
     {
         showcorrect.Hide();

@@ -59,7 +59,6 @@ sealed class AvatarSelectionScene : AvatarDesign
         using var _ = Inside(manager.groupGradeSelection = Step("grade step", "What grade are you in?"));
         Sprite("glow", Look.Glow(460), 0, RingY, 900).Tinted(0x70FFE0A0);
         Hero(Cast.Robot, 0, Feet, 600);
-        Arrows();
         manager.panelGradeDisplay = Panel("grades", 0, 0, RingY);
         manager.panelGradeDisplay.ClipSize = new(1080, 520);
         using var __ = Inside(manager.panelGradeDisplay);

@@ -83,7 +83,7 @@ public sealed class DailyLoginRewardSystem : Behaviour
     {
         if (isAnimating || isGuidedTutorial)
             return;
-        setcoin(Hub_GetAPI.Coins);
+        setcoin(Hub_SceneManager._this!.ShownCoins);
         ShowCounter();
         RunLocked(Grow());
     }
@@ -118,7 +118,7 @@ public sealed class DailyLoginRewardSystem : Behaviour
 
     private void ShowToday()
     {
-        setcoin(Hub_GetAPI.Coins);
+        setcoin(Hub_SceneManager._this!.ShownCoins);
         GameLog.Debug("Trying to open daily login!");
         str = Key("loginreward");
         var (day, reward) = (StoredSettings.GetInt(Key("loginday")), StoredSettings.GetInt(str));

@@ -176,6 +176,7 @@ public sealed partial class SystemMenuV4
         var sum = GrownUpSum.Draw();
         labelWindowParentGateMessage.Text = sum.Question;
         inputWindowParentGateAnswer.Value = "";
+        inputWindowParentGateAnswer.Select();
         foreach (var tween in tweenerWindowResetParentGateParentSpriteNormal)
             tween.Reset();
         yield return 0.5f;

@@ -75,7 +75,7 @@ public sealed partial class TitleMenuV4
     public void Begin2()
     {
         var email = inputEmail.Value;
-        if (email.Length > AccountRules.LongestEmail || !EmailValidator.TestEmail.IsEmail(email))
+        if (!AccountRules.IsEmail(email) || !FormPages.LooksLikeEmail(email))
         {
             Refuse(email == "" ? "Please enter your email!" : "The email you entered is not right.");
             inputEmail.input.Select();

@@ -34,6 +34,7 @@ sealed class CarsScene : BreakingTensScene<GameManager_P218>
             TutorialStep("Each car is 10. Park cars to make the red number."),
             TutorialStep("Set the shining number with +10 and -10. Then tap GO!"));
         TutorialEndings(CardsY, game.tutorialSteps);
+        game.tutorialSteps.retryEndsWithTouch = true;
     }
 
     /// <summary>Where a car stands. It is low in its bay, to leave room for one on top.</summary>

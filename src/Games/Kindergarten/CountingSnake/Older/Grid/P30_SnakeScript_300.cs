@@ -167,9 +167,8 @@ public sealed class P30_SnakeScript_300_Proto : P30_SnakeScript_300
     {
         if (turnedAt == Cells && isMoving)
             return;
-        var (before, wasMoving) = (Direction, isMoving);
+        var before = Direction;
         base.SetMovementDirection(direction);
-        if (wasMoving && Direction != before)
-            turnedAt = Cells;
+        turnedAt = Direction != before ? Cells : null;
     }
 }
