@@ -7,6 +7,7 @@ namespace Tolvik.Game.Framework;
 // The watch that stops a game when the connection is lost.
 public abstract partial class GameManager_Tolvik
 {
+    /// <summary>Goes on when the game stops its routines, and when the host begins its next step.</summary>
     private HostRunner Watch => field ??= Object.Add<HostRunner>();
 
     /// <summary>The oldest builds play on without a connection.</summary>
