@@ -7,6 +7,9 @@ namespace Tolvik.Engine;
 /// <summary>Sound files: 16-bit WAV, and Ogg Vorbis for reading. A damaged file throws <see cref="InvalidDataException"/>.</summary>
 public static class SoundFile
 {
+    /// <summary>No recording has more samples a second. Room is made for a whole second, so a damaged number would take all memory.</summary>
+    private const int HighestRate = 192_000;
+
     public static AudioSamples Read(byte[] file)
     {
         if (!IsWave(file))
@@ -62,7 +65,7 @@ public static class SoundFile
                 if (BinaryPrimitives.ReadInt16LittleEndian(file[(start + 14)..]) != 16)
                     throw new InvalidDataException("Only WAV files of 16 bits are read.");
             }
-            else if (file[at..].StartsWith("data"u8) && rate > 0 && channels is 1 or 2)
+            else if (file[at..].StartsWith("data"u8) && rate is > 0 and <= HighestRate && channels is 1 or 2)
             {
                 // A file that was cut off plays as far as it goes.
                 var bytes = Math.Min(length, file.Length - start);

@@ -35,6 +35,7 @@ public class ResultTests
             (TestService.Plain(passed: false, level: 5, score: 700), "0", 700),
             (TestService.Plain(level: 2, score: 5900), "2", 5900),
             (TestService.Plain(level: 1, score: 100), "2", 5900),
+            (TestService.Adaptive(stars: 0, score: 6000), "2", 5900),
             // As the oldest builds write it.
             ("""{"score":6100,"status":"True","difficulty":3,"badges":{"speed":"True","score_mul_base":null},"answers":[{"question_id":17,"answer":"8","correct":1}]}""", "3", 6100),
             (TestService.Adaptive(stars: 4, score: 20000), "4", 20000),
@@ -46,7 +47,7 @@ public class ResultTests
             Assert.Equal((stars, best), ((string?)planet["star"], (int)planet["result_progress"]!["best_score"]!));
         }
         var data = (await test.Call("game/play/220/request-all", player))["data"]!;
-        Assert.Equal("[20000,900]", data["score_history"]!.ToJsonString());
+        Assert.Equal("[6000,20000,900]", data["score_history"]!.ToJsonString());
         Assert.Equal("""{"best_skill_percentage":80,"best_stars":4,"is_passed_previously":1,"best_score":20000,"highest_completion_level":4}""", data["result_progress"]!.ToJsonString());
         // 10 for each plain game, 40 for four stars, 20 for the first of the day.
         Assert.Equal(90, await test.Coins(player));

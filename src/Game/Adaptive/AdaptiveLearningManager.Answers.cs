@@ -42,7 +42,7 @@ public partial class AdaptiveLearningManager
     /// <summary>Takes one attempt. The game waits for what the engine answers.</summary>
     public void UpdateProgress(bool isCorrect, string questionID, string userAnswer)
     {
-        if (isOver)
+        if (IsOver)
             return;
         CountWholeCard();
         accumulatedTimeUsed += GameClock.Time - questionStartedTime;

@@ -42,10 +42,11 @@ sealed class Progress(Database data)
         AddUp(taker);
     }
 
-    /// <summary>Nothing a player has reached is ever lost by a worse game.</summary>
+    /// <summary>Nothing a player has reached is ever lost by a worse game. A lost adaptive game shows no score, so it is no best one either.</summary>
     public void Raise(Player player, string planet, GameResult result)
     {
-        Raise(player, planet, new PlanetProgress(result.Stars, result.Score, result.SkillPercentage, result.HighestLevel, result.Passed));
+        var score = result is { Adaptive: true, Passed: false } ? 0 : result.Score;
+        Raise(player, planet, new PlanetProgress(result.Stars, score, result.SkillPercentage, result.HighestLevel, result.Passed));
         AddUp(player);
     }
 

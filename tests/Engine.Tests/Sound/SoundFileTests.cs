@@ -31,6 +31,15 @@ public sealed class SoundFileTests
         Assert.Equal(heard, samples[..(count + reader.Read(samples.AsSpan(count), loops))]);
     }
 
+    [Theory]
+    [InlineData(int.MinValue), InlineData(0), InlineData(192_001), InlineData(int.MaxValue)]
+    public void A_tune_with_an_impossible_rate_is_called_damaged(int rate)
+    {
+        var file = SoundFile.WriteWave(new([1, 2, 3, 4], rate, Channels: 2));
+        Assert.Throws<InvalidDataException>(() => SoundFile.Read(file));
+        Assert.Throws<InvalidDataException>(() => new SoundReader(new MemoryStream(file)));
+    }
+
     [Fact]
     public void A_recording_that_was_cut_off_plays_in_part_or_is_called_damaged()
     {

@@ -35,6 +35,45 @@ public class DisplayTests
         Assert.True(GameClock.Scale == 1 && DataManager.needToOpenPlaylist);
     }
 
+    [Theory, InlineData("question"), InlineData("verdict"), InlineData("instruction"), InlineData("right answer")]
+    public void A_lost_connection_holds_the_game_until_it_is_back_and_the_child_goes_on(string moment)
+    {
+        using var frame = new AdaptiveFrame();
+        var stage = frame.Open().Stage;
+        if (moment == "instruction")
+            stage.Tap(frame.Engine.guiController.hintButton);
+        if (moment == "right answer")
+            frame.Answer("w").Stage.Until(() => stage.Shows("Tap to go on"), "the right answer");
+        Network.Pretend(false);
+        stage.Seconds(2.9f);
+        if (moment == "verdict")
+            frame.Answer("w");
+        // What covers the game is read first.
+        if (moment is "instruction" or "right answer")
+            stage.Seconds(20).Tap(moment == "instruction" ? "close" : "TapToContinue");
+        stage.Until(() => Finder.First<InGameOfflineMessageBox>() is not null, "the box");
+        var time = GameClock.Time;
+        stage.Seconds(0.5f).Key(Key.Escape).Seconds(20);
+        Assert.Equal((time, true), (GameClock.Time, BackButtonScript.isEnablePauseMenu));
+
+        Network.Pretend(true);
+        stage.Until(() => Finder.First<InGameOfflineMessageBox>() is null, "the connection").Tap("go on").Seconds(0.5f);
+        Assert.Equal((1, false), (GameClock.Scale, stage.Shows("Pause")));
+        frame.Answer("r").UntilAsked();
+        Assert.True(frame.Engine.currentProgress > 0);
+        Assert.Equal(moment is "question" or "instruction" ? 5 : 4, frame.Engine.numberOfLives);
+    }
+
+    [Fact]
+    public void A_result_is_read_without_a_connection()
+    {
+        using var frame = new AdaptiveFrame();
+        var stage = frame.Open().AnswerAll().Stage;
+        Network.Pretend(false);
+        stage.Seconds(20);
+        Assert.Equal((1, null), (GameClock.Scale, Finder.First<InGameOfflineMessageBox>()));
+    }
+
     [Theory, InlineData("menu", 1, "Your new star will be gone."), InlineData("again", 2, "Your new stars will be gone.")]
     public void Who_leaves_with_new_stars_is_asked_first(string wayOut, int stars, string loss)
     {

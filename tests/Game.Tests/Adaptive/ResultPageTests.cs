@@ -84,8 +84,12 @@ public class ResultPageTests
     public void A_failed_game_leads_straight_to_another_try()
     {
         using var frame = new ResultFrame();
-        frame.Show(ResultFrame.Result(0, 900, isPassed: false), new() { planet = new() { id = "220", name = "Rocket Engine" }, next_planets = [new() { id = 221, name = "Other" }] });
+        frame.Show(ResultFrame.Result(0, 900, isPassed: false), new()
+        {
+            planet = new() { id = "220", name = "Rocket Engine" }, next_planets = [new() { id = 221, name = "Other" }], score_history = [900],
+        });
         Assert.True(frame.Stage.Shows("GAME OVER") && frame.Stage.Shows("0%") && frame.Stage.Shows("Try Again"));
+        Assert.False(frame.Page.attemptNumberLabel.Object.Active);
         Assert.Equal("0", frame.Page.lblTotalBonus!.Text);
 
         frame.GoOn();

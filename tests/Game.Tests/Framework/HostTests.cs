@@ -54,6 +54,14 @@ public sealed class HostTests : IDisposable
     }
 
     [Fact]
+    public void A_game_that_stops_all_its_routines_is_still_held_without_a_connection()
+    {
+        Play();
+        Network.Pretend(false);
+        Stage.Seconds(2.5f).Tap("right").Until(() => Finder.First<InGameOfflineMessageBox>() is not null, "the box");
+    }
+
+    [Fact]
     public void The_adaptive_engine_asks_again_and_takes_one_answer_for_each_try()
     {
         Play(scene: "Test.Trial.Adaptive");
@@ -185,6 +193,25 @@ public sealed class HostTests : IDisposable
         hints.CloseHint();
         Stage.Seconds(6);
         Assert.True(Game is { IsOpen: true, timer.remainingTime: <= 0 });
+    }
+
+    [Theory]
+    [InlineData("Test.Trial", false)]
+    [InlineData("Test.Trial.Adaptive", true)]
+    public void Nothing_moves_behind_an_open_instruction(string scene, bool handOutlastsTouch)
+    {
+        Play(game => game.idleHint!.handOutlastsTouch = handOutlastsTouch, scene);
+        var hand = Game.idleHint!.preMotionHandObject!;
+        Stage.Until(() => hand.Active, "the hand");
+        if (Game.build == GameBuild.Adaptive)
+            AdaptiveLearningManager.Instance!.hintController.OpenInstruction(isLoop: true);
+        else
+            Stage.Find<GameHintAnimation>().OpenHint();
+        for (var second = 0; second < 12; second++)
+            Assert.False(Stage.Seconds(1) is not null && hand.Active);
+        Stage.Tap("close").Seconds(3);
+        Assert.False(hand.Active);
+        Stage.Until(() => hand.Active, "the hand");
     }
 
     private void AssertTimerRests()

@@ -59,6 +59,24 @@ public class ResultTests
         Assert.True(frame.Stage.Shows(Localiser.Translate(PlanetEntry.TermOf(shownTitle, planet))) && frame.Stage.Shows(rank));
     }
 
+    [Theory]
+    [InlineData("en-us", "Offline")]
+    [InlineData("zh-CN", "离线")]
+    public void Without_a_connection_that_stands_in_place_of_the_worlds_best_score(string language, string words)
+    {
+        using var frame = new GameFrame();
+        frame.Stage.Game.Enter();
+        GameUtilTolv.SetSelectedLanguageCode(language);
+        UserProfileManager.SetCurrentPlayerLoginMode(UserProfileManager.PlayerLoginMode.PRACTISE_MODE);
+        Network.Pretend(false);
+        frame.Open();
+        var ui = UiManager_Tolvik.Instance!;
+        Assert.Equal(words, ui.GetWorldTopScore());
+        ui.ShowResultPage("9901", 0, 0, 0, false, false, false, "1", "Sums", [], ui.GetWorldTopScore(), null);
+        frame.Stage.Seconds(10);
+        Assert.Equal(words, frame.Stage.Find<ResultPageScript_Normal>().lblWorldScore.Get<Label>().Text);
+    }
+
     /// <summary>The service sends no best score for a planet that nobody has played, and the child must get on all the same.</summary>
     [Theory]
     [InlineData("5,000", 5000, 80, true, false, 15)]

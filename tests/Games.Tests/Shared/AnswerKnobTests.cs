@@ -67,6 +67,19 @@ public class AnswerKnobTests() : PieceTests("AnswerKnob")
         Assert.Equal(expected, steps.Sum());
     }
 
+    [Theory]
+    [InlineData(110, 1)]
+    [InlineData(-110, -1)]
+    [InlineData(30, 1)]
+    public void A_tap_makes_one_step_even_if_the_finger_slips_right_after_a_drag(float x, int expected)
+    {
+        var knob = Counting();
+        Hand.Drag(On(knob, 0, 0), On(knob, 117, 0));
+        steps.Clear();
+        Hand.Drag(On(knob, x, 0), On(knob, x + 12, 0), 0.1f).Seconds(0.2f);
+        Assert.Equal([expected], steps);
+    }
+
     [Fact]
     public void Each_arrow_makes_one_step_and_a_locked_knob_none()
     {

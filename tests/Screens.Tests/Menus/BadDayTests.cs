@@ -55,6 +55,18 @@ public class BadDayTests
         Assert.Equal("221", open.Front);
     }
 
+    [Fact]
+    public async Task Once_a_lost_connection_is_back_the_message_leads_to_the_map()
+    {
+        await using var open = await OpenMenu.Start();
+        open.Stage.Game.Enter();
+        Network.Pretend(false);
+        var stage = open.Enter().Until(GameMessageBox.HasMessageBox).Seconds(6);
+        Network.Pretend(true);
+        stage.Until(() => Finder.First<InGameOfflineMessageBox>() is null, "the connection").Tap("Button_OK").Seconds(5).WaitForPlay();
+        Assert.False(GameMessageBox.HasMessageBox());
+    }
+
     [Theory]
     [InlineData("empty tree"), InlineData("holes"), InlineData("planet x"), InlineData("long names"), InlineData("odd numbers")]
     public async Task An_odd_map_ends_in_a_menu_that_can_be_read(string oddity)

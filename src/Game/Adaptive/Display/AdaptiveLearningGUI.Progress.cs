@@ -74,7 +74,7 @@ public sealed partial class AdaptiveLearningGUI
             pauseMenuPanel.Toggle();
     }
 
-    /// <summary>The key opens the menu when the button would, and always closes it.</summary>
+    /// <summary>The key opens the menu when the button would, and closes it unless the box about a lost connection lies over it.</summary>
     private bool CanPause => pauseButton.ActiveInHierarchy && pauseButton.Get<BarButton>().IsOffered
-        && (GameClock.Scale == 0 || pauseButton.Get<Button>().Enabled);
+        && (GameClock.Scale == 0 || pauseButton.Get<Button>().Enabled) && Finder.First<InGameConnectionBox>() is null;
 }

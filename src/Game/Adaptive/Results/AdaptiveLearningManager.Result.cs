@@ -13,7 +13,7 @@ public partial class AdaptiveLearningManager
     private static readonly Shared<SceneObject?> Loading = new(() => null);
 
     /// <summary>A game has one result: no answer is taken after it.</summary>
-    private bool isOver;
+    internal bool IsOver { get; private set; }
 
     /// <summary>The last game was completed.</summary>
     public static bool playerPass { get => Completed.Value; set => Completed.Value = value; }
@@ -24,9 +24,9 @@ public partial class AdaptiveLearningManager
     /// <summary>The game is over: the bar is full, or the last life is lost.</summary>
     public void ShowResultPage(bool isMissionComplete)
     {
-        if (isOver)
+        if (IsOver)
             return;
-        isOver = true;
+        IsOver = true;
         TrackTolvEvent.TrackEvent(TrackTolvEvent.Category.IN_GAME, "Game_End", $"{SceneLoader.ActiveName} @ {DateTimeHelper.GetCurrentStandardDateTimeInString()}");
         if (hintController.isPlayingHintAnimation)
             hintController.isHintAnimationSkipped = true;

@@ -110,7 +110,8 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise : AdaptiveRe
         lblBestScore?.ShowNumber(BestScore);
         if (currentScoreHistory is { Length: > 0 } history)
         {
-            ShowAttempts(Array.IndexOf(history, BestScore) + 1);
+            if (BestScore > 0)
+                ShowAttempts(Array.IndexOf(history, BestScore) + 1);
             if (resultData.totalScore > BestScore)
                 numberOfAttemptsToGetBestScore = history.Length + 1;
         }

@@ -95,7 +95,7 @@ public abstract partial class GameManager_Tolvik : Behaviour
     private protected static UiManager_Tolvik? Ui => UiManager_Tolvik.Instance;
 
     /// <summary>An instruction or a hint lies over the game.</summary>
-    protected static bool IsExplaining => IsAdaptive
+    protected internal static bool IsExplaining => IsAdaptive
         ? Adaptive.hintController is { isPlayingHintAnimation: true }
         : Ui is { } ui && (ui.GetIsPlayingInstructionAnimation() || ui.hintAnimation is { IsShown: true });
 

@@ -70,7 +70,10 @@ public sealed class UiManager_Tolvik : Behaviour
 
     public PanelGUI? GetGuiPanel() => guiPanelComponent ??= guiPanel?.Find<PanelGUI>();
 
-    public void SetWorldTopScore(string score) => worldTopScoreLabel.ShowTerm(Thousands.Write(score));
+    public void SetWorldTopScore(string score) => ShowWorldBest(worldTopScoreLabel, score);
+
+    /// <summary>A score, or why there is none: "Offline" is also a message's heading, which says something else.</summary>
+    internal static void ShowWorldBest(Label label, string score) => label.ShowTerm(Localiser.InContext(Thousands.Write(score), "world best"));
 
     /// <summary>As it is shown: "4,500".</summary>
     public string GetWorldTopScore() => worldTopScoreLabel.Text;

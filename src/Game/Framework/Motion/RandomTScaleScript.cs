@@ -5,8 +5,8 @@ namespace Tolvik.Game.Framework;
 
 /// <summary>
 /// Draws the eye of a child who waits: what can be touched swells and shrinks from time to time, and a hand shows what to
-/// do after 5 seconds without a touch at level 1, after 10 at any other. It stands beside the game's manager, which
-/// switches both on when a question can be answered and off with the answer.
+/// do after 5 seconds without a touch at level 1, after 10 at any other. An open instruction counts as a touch. It stands
+/// beside the game's manager, which switches both on when a question can be answered and off with the answer.
 /// </summary>
 public sealed class RandomTScaleScript : Behaviour
 {
@@ -103,7 +103,7 @@ public sealed class RandomTScaleScript : Behaviour
         if (!isActivateHandCountdown)
             return;
         var isTouched = Pointer.Held();
-        if (isTouched && !(isHandCountdowning ? touchOnlyHoldsCount : handOutlastsTouch))
+        if (GameManager_Tolvik.IsExplaining || isTouched && !(isHandCountdowning ? touchOnlyHoldsCount : handOutlastsTouch))
             PlayPreMotionHand(2);
         else if (!isTouched && isHandCountdowning)
             handTimer += GameClock.FrameTime;

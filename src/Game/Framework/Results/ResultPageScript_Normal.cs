@@ -87,7 +87,7 @@ public sealed partial class ResultPageScript_Normal : Behaviour
 
     private static int Number(string text) => int.TryParse(text, NumberStyles.Integer | NumberStyles.AllowThousands, CultureInfo.InvariantCulture, out var number) ? number : 0;
 
-    public void setWorldScore(string highScore) => lblWorldScore.Get<Label>().ShowTerm(Thousands.Write(highScore));
+    public void setWorldScore(string highScore) => UiManager_Tolvik.ShowWorldBest(lblWorldScore.Get<Label>(), highScore);
 
     public void SetUpPlanetName(string pid)
     {

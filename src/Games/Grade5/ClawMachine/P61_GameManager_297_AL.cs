@@ -11,6 +11,8 @@ public sealed class P61_GameManager_297_AL : ClawGame
 
     public Label definition;
 
+    public P61_GameManager_297_AL() => totalGameTime = 480;
+
     protected override (float Claw, float Belt) Times => (0.2f, 0.7f);
 
     protected override ResponseQuestion_P297? TutorialQuestion => null;

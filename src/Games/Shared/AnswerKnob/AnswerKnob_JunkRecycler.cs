@@ -10,8 +10,8 @@ namespace Tolvik.Games.Shared;
 /// </summary>
 public sealed class AnswerKnob_JunkRecycler : HandControl
 {
-    /// <summary>A finger that comes to rest has gone a little further than the last step.</summary>
-    private const float Beyond = 0.3f;
+    /// <summary>A finger that comes to rest has gone further than the last step: too far for a tap, and not as far as another step.</summary>
+    private const float Beyond = 0.55f;
 
     /// <summary>The dial's face.</summary>
     public SceneObject spriteKnob;
@@ -53,7 +53,12 @@ public sealed class AnswerKnob_JunkRecycler : HandControl
         spriteKnob.SwellTo(new(Feel.SlightlySwollen));
     }
 
-    protected override void OnLetGo() => spriteKnob.SwellTo(Vector3.One);
+    protected override void OnLetGo()
+    {
+        spriteKnob.SwellTo(Vector3.One);
+        if (IsStill)
+            currentAdjustment = 0;
+    }
 
     protected override void OnMove(Vector2 from, Vector2 to)
     {
@@ -64,15 +69,14 @@ public sealed class AnswerKnob_JunkRecycler : HandControl
     protected override void OnLift(Vector2 at, bool isTap)
     {
         // The end of a long hold is no tap.
-        if (!isTap || repeat.Count > 0)
-            return;
-        currentAdjustment = 0;
-        Take(Along(at) < 0 ? -1 : 1);
+        if (isTap && repeat.Count == 0)
+            Take(Along(at) < 0 ? -1 : 1);
     }
 
     protected override void Advance(float seconds)
     {
-        if (MathF.Abs(currentAdjustment) > 1)
+        // A finger that may still be tapping drags nothing, or one tap would count two.
+        if (MathF.Abs(currentAdjustment) > 1 && !(IsHeld && IsStill))
         {
             var step = Math.Sign(currentAdjustment);
             currentAdjustment -= step;

@@ -17,7 +17,10 @@ public abstract partial class PlanetMenu
 
     public string getUserMapURL = "";
 
-    /// <summary>What follows when the message about a map that didn't come is closed.</summary>
+    /// <summary>
+    /// What follows when the message about a map that didn't come is closed. Where only the connection was lost and it is back by
+    /// then, the menu opens anew instead.
+    /// </summary>
     protected virtual Action? AfterMapError => ClickToSceneTransferButtonBack;
 
     public void GetUserMap()
@@ -53,7 +56,10 @@ public abstract partial class PlanetMenu
             if (IsPractising)
                 UseKeptMap();
             else
-                ShowMessage(Complaint(statusType, jsonString), "ERROR", AfterMapError);
+            {
+                var wasOffline = !GameSetting.isOnline;
+                ShowMessage(Complaint(statusType, jsonString), "ERROR", () => (wasOffline && GameSetting.isOnline ? ResetScene : AfterMapError)?.Invoke());
+            }
         }
     }
 
