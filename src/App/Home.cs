@@ -145,8 +145,10 @@ public sealed class Home : IDisposable
             Seed = Environment.TickCount,
             Troubled = static trouble =>
             {
-                // The kindergarten edition keeps stars and ship on the device, under the last login.
-                if (trouble == StorageTrouble.PlayersLost && !Installation.IsKindergarten)
+                // The kindergarten edition keeps stars and ship on the device, under the last login, and goes on with them.
+                if (trouble == StorageTrouble.PlayersLost && Installation.IsKindergarten)
+                    trouble = StorageTrouble.FileLost;
+                if (trouble == StorageTrouble.PlayersLost)
                     ProfileLogin.StartOver();
                 StartNotice.Show(StartNotice.TextFor(trouble));
             },

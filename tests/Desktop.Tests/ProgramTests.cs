@@ -165,7 +165,7 @@ public class ProgramTests
     public void In_the_kindergarten_edition_the_child_then_plays_on_with_all_that_the_device_keeps() => RealWindow.Play(null, window =>
     {
         IHand hand = window;
-        hand.Until(() => window.Shows(StartNotice.LostData), "the notice").Seconds(1.1f);
+        hand.Until(() => window.Shows(StartNotice.LostFile), "the notice").Seconds(1.1f);
         hand.Tap(Finder.First<StartNotice>()!.Object.FindInChildren<Button>()!.Object).Until(() => window.Shows("Mia"), "the child's name");
         Assert.Equal("mia7", StudentSession.LastUsername.Value);
     }, static folder =>
