@@ -43,10 +43,12 @@ public partial class CopyTests
         using var disk = new TemporaryFolder();
         // SDL looks for no gamepads: on a busy machine, Wine's library for them crashes when the game lets go of it at its end.
         string[] settings = [$"WINEPREFIX={disk.Path}", "WINEDEBUG=-all", "DOTNET_EnableWriteXorExecute=0", "SDL_XINPUT_ENABLED=0"];
-        // It makes the disk, without parts that only old programs need. What it leaves running must not hold our error output.
+        // It makes the disk, without parts that only old programs need. What it leaves running must not hold our error output, and
+        // takes the desktop along when it ends, so the game waits for that.
         const string start = """
             exec 2>/dev/null
             WINEDLLOVERRIDES=mscoree,mshtml= wineboot --init
+            wineserver --wait
             exec wine "$@"
             """;
         try
