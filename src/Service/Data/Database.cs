@@ -13,8 +13,8 @@ sealed class Database : IDisposable
     /// <summary>Error codes of SQLite.</summary>
     private const int ReadOnly = 8, Interrupted = 9, DiskError = 10, Damaged = 11, Full = 13, CannotOpen = 14, NoDatabase = 26;
 
-    /// <summary>Kilobytes of the file that stay in memory: some 1.3 million results. A smaller file takes less.</summary>
-    private const int Remembered = 256_000;
+    /// <summary>A file of so many kilobytes, some 1.3 million results, stays in memory whole. Of a larger one only a part does.</summary>
+    private const int Remembered = 256_000, Part = 16_000;
 
     private readonly Lock gate = new();
     private readonly SqliteConnection connection = new();
@@ -41,7 +41,7 @@ sealed class Database : IDisposable
             // What a parent deletes must not linger in the free room of the file.
             Run($"pragma secure_delete = on");
             // What is in memory can be copied even if the file is spoilt meanwhile.
-            RunScript($"pragma cache_size = -{Remembered}");
+            RunScript($"pragma cache_size = -{(IsRemembered ? Remembered : Part)}");
             if (First($"pragma quick_check(1)", row => row.GetString(0)) is var finding and not "ok")
                 throw new SqliteException(finding, Damaged);
         }
@@ -162,10 +162,12 @@ sealed class Database : IDisposable
         }
     }
 
-    /// <summary>Reads the file through, if it isn't too large. SQLite forgets what it had in memory when another program writes.</summary>
+    private bool IsRemembered => new FileInfo(Path) is { Exists: true, Length: < Remembered * 1000L };
+
+    /// <summary>Reads the file into memory again. SQLite forgets what it had there when another program writes.</summary>
     public void Remember()
     {
-        if (new FileInfo(Path) is { Exists: true, Length: < Remembered * 1000L })
+        if (IsRemembered)
             lock (gate)
                 Run($"pragma quick_check(1)");
     }
