@@ -146,12 +146,12 @@ sealed class DatabaseFile : IAsyncDisposable
             // A first start that was stopped half-way leaves neither tables nor a copy.
             if (Data.Version > 0 ? tables.Contains("player") : tables.Count == 0 && !File.Exists(copy))
                 return true;
-            Data.Dispose();
         }
         catch (SqliteException failure) when (Database.IsDamage(failure))
         {
             options.Log($"The database is damaged: {failure.Message}");
         }
+        Data.Dispose();
         return false;
     }
 
