@@ -33,7 +33,7 @@ public sealed class P30_GameManager_300_Proto : BoardGame
     {
         if (IsGuided)
             return;
-        var fruit = Resources.Picture(IsAdaptive ? GameRandom.Pick(SnakeArt.Fruits) : SnakeArt.Fruits[CurrentLevel - 1]);
+        var fruit = Resources.Picture(GameRandom.Pick(SnakeArt.Fruits));
         foreach (var egg in eggObjectArray)
             egg.picture.Picture = fruit;
     }
@@ -64,10 +64,7 @@ public sealed class P30_GameManager_300_Proto : BoardGame
     {
         if (IsTutorial)
             yield break;
-        if (IsAdaptive)
-            yield return CardIsRead;
-        else
-            yield return 1.5f;
+        yield return CardIsRead;
         yield return 0.5f;
         blanket.ScaleTo(1, 0.1f);
         yield return 0.2f;
