@@ -39,6 +39,18 @@ public class LeverTests() : PieceTests("Lever")
         Assert.Equal(2, pulls);
     }
 
+    /// <summary>The finger bounces as it is lifted.</summary>
+    [Fact]
+    public void A_wheel_that_is_dragged_onto_the_lever_does_not_fire_it()
+    {
+        Counting();
+        var lever = Stage.Find("lever");
+        Hand.Press(The<NumberWheel>("wheel").Object).MoveTo(lever).Release().Seconds(0.05f).Tap(lever).Seconds(1);
+        Assert.Equal(0, pulls);
+        Hand.Press(The<NumberWheel>("wheel").Object).MoveTo(lever).Release().Seconds(0.2f).Tap(lever).Seconds(1);
+        Assert.Equal(1, pulls);
+    }
+
     [Fact]
     public void A_locked_lever_is_dark_and_a_pull_that_a_pause_broke_off_counts_for_nothing()
     {

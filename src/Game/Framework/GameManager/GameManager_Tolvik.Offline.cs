@@ -30,8 +30,8 @@ public abstract partial class GameManager_Tolvik
         var since = GameClock.Time;
         while (!GameSetting.isOnline)
         {
-            // The panel with the right answer would lie over an adaptive game's pause menu. No time runs out meanwhile.
-            if (GameClock.Time - since < OFFLINE_TOLERANCE_TIME || IsAdaptive && IsCovered)
+            // Pausing would leave what covers the game without an answer. No time runs out meanwhile.
+            if (GameClock.Time - since < OFFLINE_TOLERANCE_TIME || IsCovered)
             {
                 yield return 0.1f;
                 continue;

@@ -11,7 +11,7 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
 
     public const int LabelY = 6;
 
-    private const int DigitSize = 300, DottedDigitSize = 164, WordSize = 86, RaisedY = 106, Room = 400, LargestGem = 128;
+    private const int DigitSize = 300, DottedDigitSize = 164, WordSize = 86, RaisedY = 106, Room = 400;
 
     /// <summary>Null for a card that is only shown.</summary>
     public FlashGame? game;
@@ -101,12 +101,12 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
         label.Style = label.Style with { Size = Form == CardForm.Word ? WordSize : hasDots ? DottedDigitSize : DigitSize };
     }
 
-    /// <summary>Up to three in a row, more in two rows. Few gems are larger, so that the fullest card isn't known by its colour.</summary>
+    /// <summary>Up to three in a row, more in two rows. All cards have gems of one size, since a child who is asked for the smallest looks at that too.</summary>
     private void LayGems(int count)
     {
+        const int pitch = Room * 2 / NumberRun.MostObjects;
         var rows = count > 3 ? 2 : 1;
         var inRow = (count + rows - 1) / rows;
-        var pitch = Math.Min(LargestGem, Room / Math.Max(1, inRow));
         foreach (var (i, gem) in gems.Index())
         {
             gem.Object.Active = i < count;

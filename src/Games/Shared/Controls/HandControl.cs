@@ -12,6 +12,8 @@ public abstract class HandControl : GameControl, IPressed, IFollowsPointer
     /// <summary>How far a finger may tremble in a tap.</summary>
     private const float Tremble = 30;
 
+    private static readonly Shared<float> LastDrag = new(() => float.NegativeInfinity);
+
     public AudioSource sound;
 
     private Vector2 start, last;
@@ -27,6 +29,9 @@ public abstract class HandControl : GameControl, IPressed, IFollowsPointer
     /// <summary>The finger has not moved further than it may tremble.</summary>
     [NotCopied]
     protected bool IsStill { get; private set; }
+
+    /// <summary>Seconds since a finger dragged such a piece and let it go.</summary>
+    protected static float SinceDrag => GameClock.RealTime - LastDrag.Value;
 
     protected abstract void OnGrab(Vector2 at);
 
@@ -88,6 +93,8 @@ public abstract class HandControl : GameControl, IPressed, IFollowsPointer
         }
         else if (IsHeld)
         {
+            if (!IsStill)
+                LastDrag.Value = GameClock.RealTime;
             OnLift(last, IsStill);
             LetGo();
             Released.Call();

@@ -9,6 +9,9 @@ namespace Tolvik.Games.Shared;
 /// </summary>
 public sealed class Lever : HandControl
 {
+    /// <summary>A finger that drags a knob onto the lever may bounce there as it is lifted. A child's own tap comes later.</summary>
+    private const float Bounce = 0.15f;
+
     /// <summary>From the pivot to the ball.</summary>
     public const float Arm = 140;
 
@@ -24,6 +27,7 @@ public sealed class Lever : HandControl
     private enum Phase { Up, Falling, Down, Rising }
 
     private Phase phase;
+    private bool isBounce;
 
     /// <summary>0 is up, 1 down.</summary>
     private float pull;
@@ -38,6 +42,7 @@ public sealed class Lever : HandControl
 
     protected override void OnGrab(Vector2 at)
     {
+        isBounce = SinceDrag < Bounce;
         if (phase == Phase.Up)
             Play("press");
         else
@@ -53,7 +58,7 @@ public sealed class Lever : HandControl
 
     protected override void OnLift(Vector2 at, bool isTap)
     {
-        if (isTap || pull > 0.5f)
+        if (isTap && !isBounce || pull > 0.5f)
             Fire();
     }
 

@@ -57,6 +57,20 @@ public class RailGameTests
     }
 
     [Fact]
+    public async Task A_hint_that_is_open_while_the_connection_goes_and_comes_back_can_be_closed()
+    {
+        await using var open = await OpenGame.Open(Plain, Questions);
+        var game = open.Ask<RailGame>();
+        var stage = open.Stage.Tap("how to play").Seconds(1);
+        Network.Pretend(false);
+        stage.Seconds(5);
+        Network.Pretend(true);
+        stage.Seconds(5).Tap("close").Seconds(1);
+        Lay(stage, game, game.pieces.First(piece => piece.Object.Active).Number, 0);
+        Assert.True(game.bridge.Columns[0].IsFilled);
+    }
+
+    [Fact]
     public async Task The_plain_builds_hint_opens_by_its_button_and_after_a_comic()
     {
         await using var open = await OpenGame.Open(Plain, Questions);
