@@ -4,7 +4,10 @@ using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Kindergarten.CountingSnake;
 
-/// <summary>The adaptive build on the board: it speaks, lays out fruit with room between, and shows the order after a mistake.</summary>
+/// <summary>
+/// The adaptive build on the board: it speaks, lays out fruit with room between, and shows the order after a mistake. The quest map
+/// opens it without the adaptive engine.
+/// </summary>
 public sealed class P30_GameManager_300_Proto : BoardGame
 {
     private const float Reach = 70;
@@ -33,7 +36,7 @@ public sealed class P30_GameManager_300_Proto : BoardGame
     {
         if (IsGuided)
             return;
-        var fruit = Resources.Picture(GameRandom.Pick(SnakeArt.Fruits));
+        var fruit = Resources.Picture(IsAdaptive ? GameRandom.Pick(SnakeArt.Fruits) : SnakeArt.Fruits[CurrentLevel - 1]);
         foreach (var egg in eggObjectArray)
             egg.picture.Picture = fruit;
     }
@@ -64,7 +67,10 @@ public sealed class P30_GameManager_300_Proto : BoardGame
     {
         if (IsTutorial)
             yield break;
-        yield return CardIsRead;
+        if (IsAdaptive)
+            yield return CardIsRead;
+        else
+            yield return 1.5f;
         yield return 0.5f;
         blanket.ScaleTo(1, 0.1f);
         yield return 0.2f;
