@@ -39,16 +39,18 @@ public class LeverTests() : PieceTests("Lever")
         Assert.Equal(2, pulls);
     }
 
-    /// <summary>The finger bounces as it is lifted.</summary>
+    /// <summary>The finger bounces as it is lifted. A child's own tap comes later, or at once by her other hand.</summary>
     [Fact]
     public void A_wheel_that_is_dragged_onto_the_lever_does_not_fire_it()
     {
         Counting();
-        var lever = Stage.Find("lever");
-        Hand.Press(The<NumberWheel>("wheel").Object).MoveTo(lever).Release().Seconds(0.05f).Tap(lever).Seconds(1);
+        var (wheel, lever) = (The<NumberWheel>("wheel").Object, Stage.Find("lever"));
+        Hand.Drag(wheel, lever).Seconds(0.05f).Tap(lever).Seconds(1);
         Assert.Equal(0, pulls);
-        Hand.Press(The<NumberWheel>("wheel").Object).MoveTo(lever).Release().Seconds(0.2f).Tap(lever).Seconds(1);
+        Hand.Drag(wheel, lever).Seconds(0.2f).Tap(lever).Seconds(1);
         Assert.Equal(1, pulls);
+        Hand.Swipe(wheel, new(0, 100)).Tap(lever).Seconds(1);
+        Assert.Equal(2, pulls);
     }
 
     [Fact]

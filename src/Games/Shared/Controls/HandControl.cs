@@ -12,8 +12,6 @@ public abstract class HandControl : GameControl, IPressed, IFollowsPointer
     /// <summary>How far a finger may tremble in a tap.</summary>
     private const float Tremble = 30;
 
-    private static readonly Shared<float> LastDrag = new(() => float.NegativeInfinity);
-
     public AudioSource sound;
 
     private Vector2 start, last;
@@ -29,9 +27,6 @@ public abstract class HandControl : GameControl, IPressed, IFollowsPointer
     /// <summary>The finger has not moved further than it may tremble.</summary>
     [NotCopied]
     protected bool IsStill { get; private set; }
-
-    /// <summary>Seconds since a finger dragged such a piece and let it go.</summary>
-    protected static float SinceDrag => GameClock.RealTime - LastDrag.Value;
 
     protected abstract void OnGrab(Vector2 at);
 
@@ -93,8 +88,6 @@ public abstract class HandControl : GameControl, IPressed, IFollowsPointer
         }
         else if (IsHeld)
         {
-            if (!IsStill)
-                LastDrag.Value = GameClock.RealTime;
             OnLift(last, IsStill);
             LetGo();
             Released.Call();

@@ -9,9 +9,6 @@ namespace Tolvik.Games.Shared;
 /// </summary>
 public sealed class Lever : HandControl
 {
-    /// <summary>A finger that drags a knob onto the lever may bounce there as it is lifted. A child's own tap comes later.</summary>
-    private const float Bounce = 0.15f;
-
     /// <summary>From the pivot to the ball.</summary>
     public const float Arm = 140;
 
@@ -42,7 +39,8 @@ public sealed class Lever : HandControl
 
     protected override void OnGrab(Vector2 at)
     {
-        isBounce = SinceDrag < Bounce;
+        // A knob may have been dragged onto the lever.
+        isBounce = Pointer.Bounces;
         if (phase == Phase.Up)
             Play("press");
         else
