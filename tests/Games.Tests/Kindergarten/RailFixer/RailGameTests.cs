@@ -57,15 +57,15 @@ public class RailGameTests
     }
 
     [Fact]
-    public async Task A_hint_that_is_open_while_the_connection_goes_and_comes_back_can_be_closed()
+    public async Task The_box_about_a_lost_connection_comes_once_the_hint_has_gone()
     {
         await using var open = await OpenGame.Open(Plain, Questions);
         var game = open.Ask<RailGame>();
         var stage = open.Stage.Tap("how to play").Seconds(1);
         Network.Pretend(false);
-        stage.Seconds(5);
+        stage.Seconds(9).Tap("close").Until(() => Finder.First<InGameOfflineMessageBox>() is not null, "the box");
         Network.Pretend(true);
-        stage.Seconds(5).Tap("close").Seconds(1);
+        stage.Seconds(4).Tap("resume").Seconds(1);
         Lay(stage, game, game.pieces.First(piece => piece.Object.Active).Number, 0);
         Assert.True(game.bridge.Columns[0].IsFilled);
     }
