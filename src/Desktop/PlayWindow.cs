@@ -44,6 +44,15 @@ public sealed class PlayWindow : Game
     /// <returns>False, with a word on the error output, where there is no screen or nothing to draw with.</returns>
     public static bool Play(Func<IHost, RunningGame> start) => Play(start, pace: 1);
 
+    /// <summary>
+    /// Says in the system's own box that the game can't be drawn, since whoever started it by a double click sees no error output. Waits
+    /// for the OK, but not without a screen: there no box opens.
+    /// </summary>
+    public static void Apologise() => Sdl.ShowBox(Sdl.ErrorBox, "Tolvik", """
+        Sorry, Tolvik can't draw on this computer: it finds no OpenGL.
+        A new driver for the graphics card may help.
+        """, 0);
+
     /// <param name="pace">Seconds of the game to a real one: the same frames, sooner, for whoever tests a whole game.</param>
     internal static bool Play(Func<IHost, RunningGame> start, double pace)
     {
@@ -51,6 +60,10 @@ public sealed class PlayWindow : Game
         using var interrupted = OnSignal(PosixSignal.SIGINT, host);
         using var ended = OnSignal(PosixSignal.SIGTERM, host);
         var starting = Task.Run(() => start(host));
+        // Else Windows has a smaller picture drawn and stretches it, where it shows all things larger.
+        Sdl.SetHint("SDL_WINDOWS_DPI_AWARENESS", "system");
+        // Else it hides the list from which a Chinese character is picked.
+        Sdl.SetHint("SDL_IME_SHOW_UI", "1");
         try
         {
             using var window = new PlayWindow(host, starting, pace);
