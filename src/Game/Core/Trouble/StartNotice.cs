@@ -45,6 +45,10 @@ public sealed class StartNotice : Behaviour
         _ => CannotSave,
     };
 
+    /// <summary>For a service without a window: one that speaks of the folder ends with its name.</summary>
+    public static string LineFor(StorageTrouble trouble, string folder) =>
+        TextFor(trouble) is var text && AboutDataFolder.Contains(text) ? $"{text} {Path.GetFullPath(folder)}" : text;
+
     /// <param name="trouble">One of the texts above. It waits while another is being read.</param>
     /// <param name="detail">Stands below it.</param>
     public static void Show(string trouble, FormattableString? detail = null)
