@@ -60,9 +60,9 @@ public sealed class PlayWindow : Game
         using var interrupted = OnSignal(PosixSignal.SIGINT, host);
         using var ended = OnSignal(PosixSignal.SIGTERM, host);
         var starting = Task.Run(() => start(host));
-        // Else Windows has a smaller picture drawn and stretches it, where it shows all things larger.
+        // Where Windows shows all things larger, it would else have a smaller picture drawn and stretch it.
         Sdl.SetHint("SDL_WINDOWS_DPI_AWARENESS", "system");
-        // Else it hides the list from which a Chinese character is picked.
+        // Else the window library hides the list of Windows from which a Chinese character is picked.
         Sdl.SetHint("SDL_IME_SHOW_UI", "1");
         try
         {
