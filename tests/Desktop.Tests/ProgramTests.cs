@@ -89,11 +89,12 @@ public class ProgramTests
         using var folder = new TemporaryFolder();
         using var screen = new VirtualScreen(800, 640);
         using var program = new PlayedProgram(screen, folder.Path, null, "env", "SDL_OPENGL_LIBRARY=none", Path.Combine(PlayedProgram.Folder, "Tolvik"));
+        // By then the window that it tried to open is gone.
+        program.Until(_ => program.Complaints.Contains("can't open its window"));
         program.Until(static screen => screen.Window() is not null);
         screen.Focus(screen.Window()!.Value);
         screen.Strike(0xFF0D);
         Assert.Equal(1, program.WaitForEnd());
-        Assert.Contains("can't open its window", program.Complaints);
     }
 
     [Fact]
