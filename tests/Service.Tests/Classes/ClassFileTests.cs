@@ -30,7 +30,7 @@ public sealed class ClassFileTests
     public async Task A_flaw_is_told_once_with_its_place_and_changes_nothing(string good, string bad, string told)
     {
         List<FormattableString> flaws = [];
-        await using var test = await School.Open(options => options with { ClassFileBroken = flaws.Add });
+        await using var test = await School.Open(options => options with { ClassFileBroken = (flaw, _) => flaws.Add(flaw) });
         var mia = await test.Pupil();
         var before = (await mia.Map()).ToJsonString();
         test.Write(School.Classes.Replace(good, bad));
