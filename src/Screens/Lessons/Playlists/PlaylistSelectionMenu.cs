@@ -40,7 +40,7 @@ public sealed class PlaylistSelectionMenu : Behaviour
     {
         playlistManagerRef = manager;
         RemoveAllPlaylists();
-        FontAssetBundleManager.BringLettersFor(string.Concat(playlists.Select(static playlist => playlist?.name)));
+        FontAssetBundleManager.BringLettersFor(GameJson.Write(playlists));
         List<PlaylistSelectionBox> invalid = [];
         foreach (var playlist in SortPlaylistsDueDate([.. playlists.Where(HasDueDate)], earliestFirst: true))
         {
