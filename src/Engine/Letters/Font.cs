@@ -11,7 +11,8 @@ public sealed class Font(string name)
     /// <summary>From 400 in steps of 100.</summary>
     private static readonly string[] Weights = ["Regular", "Medium", "SemiBold", "Bold"];
 
-    private static readonly Lazy<Font> Own = new(MakeOwn), Standard = new(static () => new(Own.Value.Name) { chain = Own.Value.chain }), Slanted = new(MakeItalic);
+    private static readonly Lazy<Font> Own = new(MakeOwn), Slanted = new(MakeItalic);
+    private static readonly Lazy<Font> Standard = new(static () => new(Own.Value.Name) { chain = Own.Value.chain });
 
     // Never changed in place: a reader keeps the chain it began with.
     private volatile FontFace[][] chain = [];
