@@ -49,7 +49,7 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
             fonts.StartRoutine(fonts.RunFetchingForText(downloader.GetAssetBundleServerURL()));
     }
 
-    /// <summary>The ranges hold the signs and letters of Chinese. Emojis and other scripts lie outside: nothing here writes them.</summary>
+    /// <summary>The ranges hold the signs and letters of Chinese. Other scripts and nearly all emojis lie outside: nothing here writes them.</summary>
     private static bool IsMissing(char letter) =>
         letter is >= '\u01CD' and <= '\u02FF' or >= '\u2010' and <= '\u9FFF' or >= '\uF900' and <= '\uFAFF' or >= '\uFE10' && !Font.IsOwn(letter);
 
