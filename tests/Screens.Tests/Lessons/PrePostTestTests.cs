@@ -84,6 +84,19 @@ public sealed class PrePostTestTests
         Assert.Equal(come, FontAssetBundleManager.Instance!.HasChineseFont());
     }
 
+    [Fact]
+    public async Task A_test_in_plain_letters_does_not_wait_for_those_of_a_name()
+    {
+        await using var open = await InClass(Sums, topic: "Sums");
+        open.Stage.Game.Enter();
+        WebRequest.AnswerWith(request => request.Address.Contains("chinese_font") ? new(200, "") { Frames = WebAnswer.Never } : null);
+        Assert.True(FontAssetBundleManager.BringLettersFor("小明")!.Running);
+        Begin(open.Stage, "Pre-test");
+        var opened = GameClock.Time;
+        Asked(open.Stage);
+        Assert.InRange(GameClock.Time - opened, 0, 8);
+    }
+
     [Theory]
     [InlineData("7 + ? = 10", "7 plus what equals 10"), InlineData("1, 2, 3, ?", "1 2 3 what"), InlineData("3 tens and 4 ones?", "3 tens and 4 ones?")]
     [InlineData("305", "305"), InlineData("70 000", ""), InlineData("O O O", ""), InlineData("Who ate Ben's cake?", ""), InlineData("https://a.b/7.png", "")]

@@ -50,9 +50,8 @@ public sealed partial class PrePostTest_Manager
     /// <summary>After the pictures, which they would slow down. If they take long, the test begins, and they come during it.</summary>
     private Wait BringLetters()
     {
-        FontAssetBundleManager.BringLettersFor(GameJson.Write(Questions));
-        var end = GameClock.Time + LetterTimeOut;
-        return Wait.Until(() => FontAssetBundleManager.Instance is not { isFetchingForText: true } || GameClock.Time >= end);
+        var (letters, end) = (FontAssetBundleManager.BringLettersFor(GameJson.Write(Questions)), GameClock.Time + LetterTimeOut);
+        return Wait.Until(() => letters is not { Running: true } || GameClock.Time >= end);
     }
 
     private IEnumerator<Wait> RunGETImageOwnBool(string address)

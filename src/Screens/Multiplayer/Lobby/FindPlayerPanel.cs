@@ -54,7 +54,8 @@ public sealed class FindPlayerPanel : Behaviour
             opponentName.ShowTerm("Robot");
         else
             opponentName.Text = PlayerNames.Shown(name);
-        FontAssetBundleManager.BringLettersFor(opponentName.Text);
+        // The duel shows both names.
+        FontAssetBundleManager.BringLettersFor(opponentName.Text + Rooms.Me?.Name);
         Tell(name is null ? Robot : Found);
         findplayerloading.Hide();
         ring.FillAmount = 0;

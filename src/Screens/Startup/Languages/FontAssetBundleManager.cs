@@ -23,8 +23,7 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
     /// <summary>Chinese is chosen, but English is written until its letters are here or the download has failed.</summary>
     private bool isChinesePutOff;
 
-    /// <summary>The letters for a name or for a teacher's words are on their way.</summary>
-    public bool isFetchingForText { get; private set; }
+    private Routine? fetchingForText;
 
     public bool HasChineseFont() => chineseFont is not null;
 
@@ -42,11 +41,15 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
     /// Names and a teacher's words may be Chinese in any language, or hold a sign such as "▲" that only these letters have: they are
     /// brought without a word, and the screen is written anew.
     /// </summary>
-    public static void BringLettersFor(string text)
+    /// <returns>To wait for them; null when none are needed.</returns>
+    public static Routine? BringLettersFor(string text)
     {
-        if (text.Any(IsMissing) && !IsChineseSelected
-            && Instance is { chineseFont: null, isFetchingForText: false } fonts && AssetBundleDownloaderV2.Instance is { } downloader)
-            fonts.StartRoutine(fonts.RunFetchingForText(downloader.GetAssetBundleServerURL()));
+        if (!text.Any(IsMissing) || IsChineseSelected
+            || Instance is not { chineseFont: null } fonts || AssetBundleDownloaderV2.Instance is not { } downloader)
+            return null;
+        if (fonts.fetchingForText is not { Running: true })
+            fonts.fetchingForText = fonts.StartRoutine(fonts.RunFetchingForText(downloader.GetAssetBundleServerURL()));
+        return fonts.fetchingForText;
     }
 
     /// <summary>The ranges hold the signs and letters of Chinese. Other scripts and nearly all emojis lie outside: nothing here writes them.</summary>
@@ -57,9 +60,7 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
     {
         var version = StoredSettings.GetInt(DOWNLOADED_CHINESE_FONT_VERSION_KEY, 1);
         var load = BundleCache.Load(root + FontPath, version);
-        isFetchingForText = true;
         yield return load;
-        isFetchingForText = false;
         if (load.Bundle is not { } bundle)
             yield break;
         bundle.Unload();
