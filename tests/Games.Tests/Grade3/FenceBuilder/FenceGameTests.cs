@@ -28,13 +28,14 @@ public class FenceGameTests
         Assert.Equal((answer, "1"), open.OnlyAnswer());
     }
 
-    /// <summary>Through the corners of plots, closely past one, along the middle of a row, and outside around the land's own corner.</summary>
+    /// <summary>Through corners, closely past one, along a row, outside around the land's own corner, and out and back beside the field.</summary>
     [Theory]
     [InlineData(5, "2,1", "4,3")]
     [InlineData(5, "4,3", "2,1")]
     [InlineData(6, "0,0", "3,2")]
     [InlineData(4, "1,2", "4,2")]
-    [InlineData(3, "1,0", "1,-1", "-1,-1", "-1,1", "0,1")]
+    [InlineData(1, "1,0", "1,-1", "-1,-1", "-1,1", "0,1")]
+    [InlineData(2, "1,0", "1,-1", "2,-1", "2,0")]
     public async Task One_stroke_makes_one_field(int area, params string[] way)
     {
         await using var open = await OpenGame.Open("P296_AL", Squares, level: 5);
@@ -43,6 +44,15 @@ public class FenceGameTests
         Assert.Equal(area, game.Field.Area);
         hand.Tap(OpenGame.Go);
         Assert.Equal(area, game.Field.Area);
+    }
+
+    [Fact]
+    public async Task A_tap_that_trembles_over_an_edge_digs_one_plot()
+    {
+        await using var open = await OpenGame.Open("P296_AL", Squares, level: 5);
+        var game = open.Ask<FenceGame>();
+        ((IHand)open.Stage).Trace(new[] { 68, 80 }.Select(x => game.selector.Object.OnStage(new(x, 0))));
+        Assert.Equal(1, game.Field.Area);
     }
 
     [Fact]
