@@ -43,7 +43,8 @@ public static partial class WrittenSum
         return !Digits($"{upper}x{lower}").SequenceEqual(Digits($"{lower}x{upper}"))
             && !partials.Index().Any(row => partials.Skip(row.Index + 1).Any(below => Fits(row.Item, below)));
 
-        static IEnumerable<char> Digits(string product) => Rows(product).SelectMany(static row => row.Digits).Order();
+        // Without noughts: 53 × 202 has a row for the 0 that nobody writes.
+        static IEnumerable<char> Digits(string product) => Rows(product).SelectMany(static row => row.Digits).Where(static digit => digit != '0').Order();
 
         static bool Fits(WrittenRow row, WrittenRow below) =>
             new string('0', below.Place - row.Place) is var noughts

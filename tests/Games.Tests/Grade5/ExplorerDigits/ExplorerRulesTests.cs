@@ -36,6 +36,7 @@ public class ExplorerRulesTests
     [InlineData(45, "13", true)] // 450 could come first, but 135 doesn't end in 0
     [InlineData(45, "16", false)]
     [InlineData(12, "13", false)]
+    [InlineData(202, "53", false)]
     [InlineData(38, "254", false)]
     [InlineData(417, "368", true)]
     public void The_same_digits_can_make_another_right_working(int upper, string lower, bool hasOneWay) =>
