@@ -49,8 +49,8 @@ public sealed class PlayWindow : Game
     /// for the OK, but not without a screen: there no box opens.
     /// </summary>
     public static void Apologise() => Sdl.ShowBox(Sdl.ErrorBox, "Tolvik", """
-        Sorry, Tolvik can't draw on this computer: it finds no OpenGL.
-        A new driver for the graphics card may help.
+        Sorry, Tolvik can't open its window.
+        It needs OpenGL. A new driver for the graphics card may help.
         """, 0);
 
     /// <param name="pace">Seconds of the game to a real one: the same frames, sooner, for whoever tests a whole game.</param>
@@ -171,6 +171,8 @@ public sealed class PlayWindow : Game
             screen?.Dispose();
             device.Dispose();
         }
-        base.Dispose(disposing);
+        // Without OpenGL, MonoGame has closed its window already. To close it again often crashes, and then nobody is told why.
+        if (GraphicsDevice != null)
+            base.Dispose(disposing);
     }
 }

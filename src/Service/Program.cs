@@ -75,7 +75,7 @@ Console.WriteLine($"Tolvik's service answers at {service.MainRoot}, its data lie
 if (service.Joining.Share(dataFolder) is not { } join)
     Console.Error.WriteLine("The folder with which a game joins it can't be written. Games that have joined go on. Is the disk full?");
 else if (host is null)
-    Console.WriteLine("Only games on this machine can join it. For others, start it with --share.");
+    Console.WriteLine("Only games on this machine can reach it. For others, start it with --share.");
 else
     Console.WriteLine($"A game joins it when you copy the folder {join} into that game's data folder.");
 if (PlanetCatalog.All.Count == 0)

@@ -46,8 +46,11 @@ public sealed class StartNotice : Behaviour
     };
 
     /// <summary>For a service without a window: one that speaks of the folder ends with its name.</summary>
-    public static string LineFor(StorageTrouble trouble, string folder) =>
-        TextFor(trouble) is var text && AboutDataFolder.Contains(text) ? $"{text} {Path.GetFullPath(folder)}" : text;
+    public static string LineFor(StorageTrouble trouble, string folder)
+    {
+        var text = TextFor(trouble);
+        return AboutDataFolder.Contains(text) ? $"{text} {Path.GetFullPath(folder)}" : text;
+    }
 
     /// <param name="trouble">One of the texts above. It waits while another is being read.</param>
     /// <param name="detail">Stands below it.</param>
