@@ -25,6 +25,8 @@ public class StrangerTests
         using var content = await web.GetAsync(test.Service.ContentRoot);
         Assert.Equal(isOurs ? (HttpStatusCode.OK, 1) : (HttpStatusCode.Forbidden, 0), (answer.StatusCode, test.Count("error_report")));
         Assert.Equal(isOurs, content.StatusCode != HttpStatusCode.Forbidden);
+        // Hundreds of lines full of such calls would keep everybody else waiting.
+        Assert.Equal(!isOurs, answer.Headers.ConnectionClose == true);
     }
 
     [Fact]

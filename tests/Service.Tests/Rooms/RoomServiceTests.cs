@@ -1,3 +1,4 @@
+using System.Net.WebSockets;
 using Microsoft.AspNetCore.SignalR;
 using Tolvik.Game.Contract;
 
@@ -88,6 +89,29 @@ public class RoomServiceTests
         await test.Call("game/profiles", guest, form: new { avatar_id = "5", grade = "K", nickname1 = "95", nickname2 = "67" });
         await using var called = await RoomCaller.Enter(test, guest);
         Assert.Equal(("Anonymous", "Tough Patche"), (nameless.Me.Name, called.Me.Name));
+    }
+
+    [Fact]
+    public async Task Names_that_hold_a_nul_leave_a_free_one_for_each()
+    {
+        await using var test = await TestService.Start();
+        var names = new HashSet<string>();
+        for (var child = 0; child < 15; child++)
+        {
+            var form = new MultipartFormDataContent { { new StringContent("Mia\0"), "first_name" }, { new StringContent("K"), "last_name" } };
+            await using var caller = await RoomCaller.Enter(test, (string)(await test.Call("api/game/sign-up", form: form))["data"]!);
+            Assert.True(names.Add(caller.Me.Name));
+        }
+    }
+
+    [Fact]
+    public async Task Who_never_enters_is_cut_off()
+    {
+        await using var test = await TestService.Start(options => options with { RoomSilence = TimeSpan.FromSeconds(1) });
+        using var line = await RoomCaller.Knock(test);
+        using var late = new CancellationTokenSource(TimeSpan.FromSeconds(30));
+        while (line.State == WebSocketState.Open)
+            await line.ReceiveAsync(new byte[1000], late.Token);
     }
 
     [Fact]
