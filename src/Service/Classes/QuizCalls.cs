@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Microsoft.Data.Sqlite;
 using Tolvik.Service.Data;
 using Tolvik.Service.Http;
 
@@ -122,7 +121,7 @@ sealed class QuizCalls(Database data, Players players, ClassFile file, Members m
             {
                 Begin(player, quiz);
             }
-            catch (SqliteException failure) when (Database.IsDiskTrouble(failure))
+            catch (Exception failure) when (Database.IsDiskTrouble(failure))
             {
                 // The board can be shown all the same.
             }

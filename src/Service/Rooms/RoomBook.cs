@@ -38,12 +38,6 @@ sealed class RoomBook(IHubContext<RoomHub> hub, LocalServiceOptions options)
         }
     }
 
-    public bool HasEntered(string connection)
-    {
-        lock (gate)
-            return members.ContainsKey(connection);
-    }
-
     public void Quit(string connection)
     {
         lock (gate)

@@ -58,30 +58,16 @@ sealed class RoomDoor(Database data, Players players, Tries tries, LocalServiceO
 
     private sealed class Watch(RoomBook book, LocalServiceOptions options) : IHubFilter
     {
-        /// <summary>A game enters at once. Whoever doesn't would otherwise keep the line for good.</summary>
-        public Task OnConnectedAsync(HubLifetimeContext arrival, Func<HubLifetimeContext, Task> next)
-        {
-            var caller = arrival.Context;
-            _ = Task.Delay(options.RoomSilence, caller.ConnectionAborted).ContinueWith(_ =>
-            {
-                if (!book.HasEntered(caller.ConnectionId))
-                    caller.Abort();
-            }, TaskScheduler.Default);
-            return next(arrival);
-        }
-
         public async ValueTask<object?> InvokeMethodAsync(HubInvocationContext call, Func<HubInvocationContext, ValueTask<object?>> next)
         {
             try
             {
-                var line = call.Context.GetHttpContext()!.Features.Get<OpenLine>();
+                // Lines on which nobody has entered take no place from the children who wait.
+                if (call.Context.Items.ContainsKey(nameof(Player)))
+                    call.Context.GetHttpContext()!.Features.Get<OpenLine>()?.Hear(LineUse.Rooms);
                 await ((Pace)call.Context.Items[nameof(Pace)]!).Keep();
                 await book.CatchingUp(call.Context.ConnectionId).WaitAsync(call.Context.ConnectionAborted);
-                var answer = await next(call);
-                // Lines on which nobody has entered take no place from the children who wait.
-                if (book.HasEntered(call.Context.ConnectionId))
-                    line?.Hear(LineUse.Rooms);
-                return answer;
+                return await next(call);
             }
             catch (OperationCanceledException) when (call.Context.ConnectionAborted.IsCancellationRequested)
             {

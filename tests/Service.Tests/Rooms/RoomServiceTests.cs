@@ -1,4 +1,3 @@
-using System.Net.WebSockets;
 using Microsoft.AspNetCore.SignalR;
 using Tolvik.Game.Contract;
 
@@ -92,26 +91,19 @@ public class RoomServiceTests
     }
 
     [Fact]
-    public async Task Names_that_hold_a_nul_leave_a_free_one_for_each()
+    public async Task Names_with_a_nul_from_an_older_database_leave_a_free_one_for_each()
     {
         await using var test = await TestService.Start();
-        var names = new HashSet<string>();
+        var children = new List<string>();
         for (var child = 0; child < 15; child++)
+            children.Add((string)(await test.Call("api/game/sign-up", form: new { first_name = "Mia", last_name = "K" }))["data"]!);
+        TestService.Sql(Path.Combine(test.Folder, "service.db"), "update player set first_name = first_name || char(0)");
+        var names = new HashSet<string>();
+        foreach (var child in children)
         {
-            var form = new MultipartFormDataContent { { new StringContent("Mia\0"), "first_name" }, { new StringContent("K"), "last_name" } };
-            await using var caller = await RoomCaller.Enter(test, (string)(await test.Call("api/game/sign-up", form: form))["data"]!);
+            await using var caller = await RoomCaller.Enter(test, child);
             Assert.True(names.Add(caller.Me.Name));
         }
-    }
-
-    [Fact]
-    public async Task Who_never_enters_is_cut_off()
-    {
-        await using var test = await TestService.Start(options => options with { RoomSilence = TimeSpan.FromSeconds(1) });
-        using var line = await RoomCaller.Knock(test);
-        using var late = new CancellationTokenSource(TimeSpan.FromSeconds(30));
-        while (line.State == WebSocketState.Open)
-            await line.ReceiveAsync(new byte[1000], late.Token);
     }
 
     [Fact]
