@@ -123,7 +123,7 @@ sealed class QuizCalls(Database data, Players players, ClassFile file, Members m
             }
             catch (Exception failure) when (Database.IsDiskTrouble(failure))
             {
-                // The board can be shown all the same.
+                // A full disk doesn't take the board away.
             }
         });
         var board = scores.Board(quiz);
