@@ -113,7 +113,7 @@ sealed class CallTable(IEndpointRouteBuilder routes, Database data, Players play
         try
         {
             var form = await request.ReadFormAsync(context.RequestAborted);
-            // SQLite takes two texts for one if they differ only after a NUL. In the other kind of form it is refused anyway.
+            // SQLite may take two texts for one that differ only after a NUL. In the other kind of form it is refused anyway.
             return form.Any(static field => field.Value.ToString().Contains('\0')) ? null : form;
         }
         catch (Exception e) when (e is InvalidDataException or IOException or NotSupportedException or OperationCanceledException)
