@@ -13,9 +13,15 @@ public sealed class JoinedService(Uri address, string key, string certificate)
 
     /// <summary>
     /// How long to wait for a connection, and for an answer. Machines in one house connect within milliseconds, so one
-    /// that takes longer is switched off.
+    /// that takes longer is switched off, or its Wi-Fi stands still for a moment.
     /// </summary>
     private static readonly TimeSpan UntilConnected = TimeSpan.FromSeconds(3), UntilAnswered = TimeSpan.FromSeconds(15);
+
+    /// <summary>
+    /// In milliseconds. Where the service has answered until now, a new try to connect may begin for so long: so the last one ends after
+    /// 12 s. A new one goes through at once when the Wi-Fi is back, while the system would wait longer and longer before it asks again.
+    /// </summary>
+    private const int Patience = 10_000;
 
     private readonly Lazy<HttpClient> client = new(() =>
     {
@@ -28,7 +34,7 @@ public sealed class JoinedService(Uri address, string key, string certificate)
                 TrustMode = X509ChainTrustMode.CustomRootTrust, CustomTrustStore = { X509Certificate2.CreateFromPem(certificate) },
                 RevocationMode = X509RevocationMode.NoCheck, DisableCertificateDownloads = true,
             };
-        var made = WebWay.Make(handler, inner => new WithKey(key) { InnerHandler = inner });
+        var made = WebWay.Make(handler, inner => new Line(key) { InnerHandler = inner });
         made.Timeout = UntilAnswered;
         return made;
     });
@@ -49,12 +55,30 @@ public sealed class JoinedService(Uri address, string key, string certificate)
     /// <summary>Whether an address belongs to this service. The scheme doesn't count, since web sockets go there too.</summary>
     internal bool IsAt(Uri called) => called.IdnHost == Address.IdnHost && called.Port == Address.Port;
 
-    private sealed class WithKey(string key) : DelegatingHandler
+    /// <summary>Shows the key, and bridges a silence of the Wi-Fi.</summary>
+    private sealed class Line(string key) : DelegatingHandler
     {
-        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        /// <summary>
+        /// Until when a call may try again, without an end while the service answers. All calls share it, so a machine that was
+        /// switched off costs this time once.
+        /// </summary>
+        private long end;
+
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
         {
             request.Headers.TryAddWithoutValidation(KeyHeader, key);
-            return base.SendAsync(request, cancellationToken);
+            Interlocked.CompareExchange(ref end, Environment.TickCount64 + Patience, long.MaxValue);
+            while (true)
+                try
+                {
+                    var answer = await base.SendAsync(request, cancellationToken);
+                    end = long.MaxValue;
+                    return answer;
+                }
+                catch (OperationCanceledException exception) when (exception.InnerException is TimeoutException && Environment.TickCount64 < end)
+                {
+                    // No connection came about, so nothing was sent yet.
+                }
         }
     }
 }
