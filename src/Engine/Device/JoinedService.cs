@@ -18,8 +18,8 @@ public sealed class JoinedService(Uri address, string key, string certificate)
     private static readonly TimeSpan UntilConnected = TimeSpan.FromSeconds(3), UntilAnswered = TimeSpan.FromSeconds(15);
 
     /// <summary>
-    /// In milliseconds. Where the service has answered until now, a new try to connect may begin for so long: so the last one ends after
-    /// 12 s. A new one goes through at once when the Wi-Fi is back, while the system would wait longer and longer before it asks again.
+    /// In milliseconds: for so long, a line that has worked until now is tried again, and the last try ends after 12 s. When the Wi-Fi
+    /// is back, a new try gets through at once. The system repeats an old one only after longer and longer pauses.
     /// </summary>
     private const int Patience = 10_000;
 
