@@ -1,3 +1,4 @@
+using System.Net.Sockets;
 using System.Security.Cryptography.X509Certificates;
 
 namespace Tolvik.Engine;
@@ -18,10 +19,11 @@ public sealed class JoinedService(Uri address, string key, string certificate)
     private static readonly TimeSpan UntilConnected = TimeSpan.FromSeconds(3), UntilAnswered = TimeSpan.FromSeconds(15);
 
     /// <summary>
-    /// In milliseconds: for so long, a line that has worked until now is tried again, and the last try ends after 12 s. When the Wi-Fi
-    /// is back, a new try gets through at once. The system repeats an old one only after longer and longer pauses.
+    /// In milliseconds: for so long, a line that has worked is tried again, with a pause in between. A new try gets through as soon as
+    /// the Wi-Fi is back. The system repeats an old one only after longer and longer pauses. The last try must end before
+    /// <see cref="UntilAnswered"/> does.
     /// </summary>
-    private const int Patience = 10_000;
+    private const int Patience = 10_000, Pause = 250;
 
     private readonly Lazy<HttpClient> client = new(() =>
     {
@@ -58,27 +60,33 @@ public sealed class JoinedService(Uri address, string key, string certificate)
     /// <summary>Shows the key, and bridges a silence of the Wi-Fi.</summary>
     private sealed class Line(string key) : DelegatingHandler
     {
-        /// <summary>
-        /// Until when a call may try again, without an end while the service answers. All calls share it, so a machine that was
-        /// switched off costs this time once.
-        /// </summary>
-        private long end;
+        /// <summary>From an answer on, until a call gives up. So a machine that was switched off is waited for only once.</summary>
+        private volatile bool works;
 
         protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
         {
             request.Headers.TryAddWithoutValidation(KeyHeader, key);
-            Interlocked.CompareExchange(ref end, Environment.TickCount64 + Patience, long.MaxValue);
+            var end = Environment.TickCount64 + Patience;
             while (true)
                 try
                 {
                     var answer = await base.SendAsync(request, cancellationToken);
-                    end = long.MaxValue;
+                    works = true;
                     return answer;
                 }
-                catch (OperationCanceledException exception) when (exception.InnerException is TimeoutException && Environment.TickCount64 < end)
+                catch (Exception exception) when (IsSilence(exception))
                 {
-                    // No connection came about, so nothing was sent yet.
+                    works &= Environment.TickCount64 < end;
+                    if (!works)
+                        throw;
+                    await Task.Delay(Pause, cancellationToken);
                 }
         }
+
+        /// <summary>
+        /// Whether no connection came about, so that nothing was sent yet. A machine that refuses it isn't silent: no service runs there.
+        /// </summary>
+        private static bool IsSilence(Exception exception) =>
+            exception.InnerException is TimeoutException or SocketException { SocketErrorCode: not SocketError.ConnectionRefused };
     }
 }
