@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Tolvik.Engine;
 using Tolvik.Stage;
@@ -30,9 +31,39 @@ public class SoundTests
         {
             // A device that writes down what it plays.
             recording = folder.File("heard.wav");
-            File.WriteAllText(folder.File("sound.conf"), $"[general]\nsample-type=int16\n[wave]\nfile={recording}\n");
-            RealWindow.SetEnvironment("ALSOFT_DRIVERS", "wave");
-            RealWindow.SetEnvironment("ALSOFT_CONF", folder.File("sound.conf"));
+            WriteTo(recording, folder);
+        });
+    }
+
+    [Fact]
+    public void A_device_that_comes_late_or_again_plays_what_sounds_by_then()
+    {
+        var pipe = "";
+        RealWindow.Play(TestCard.Upright, window =>
+        {
+            var source = window.Find("bell").Get<AudioSource>();
+            source.Loop = true;
+            source.Play(Resources.Sound("music/menu"));
+            for (var i = 0; i < 2; i++)
+            {
+                using var device = PlugIn(pipe);
+                window.Until(() => IsLoud(device), "the tune");
+            }
+            source.Stop();
+            source.PlayOneShot(Resources.Sound("great"));
+            window.Until(() => !source.IsSounding, "the end of the sound");
+            using var last = PlugIn(pipe);
+            for (var i = 0; i < 10; i++)
+            {
+                Assert.False(IsLoud(last));
+                window.Seconds(0);
+            }
+        }, folder =>
+        {
+            // A device for as long as somebody reads it. Until then, opening it takes its time.
+            pipe = folder.File("pipe");
+            Process.Start("mkfifo", pipe).WaitForExit();
+            WriteTo(pipe, folder);
         });
     }
 
@@ -49,6 +80,29 @@ public class SoundTests
         window.Screen.Close(window.Window);
         Assert.True(window.LetGo());
     }, static _ => RealWindow.SetEnvironment("ALSOFT_DRIVERS", "none at all"));
+
+    private static void WriteTo(string recording, TemporaryFolder folder)
+    {
+        File.WriteAllText(folder.File("sound.conf"), $"[general]\nsample-type=int16\n[wave]\nfile={recording}\n");
+        RealWindow.SetEnvironment("ALSOFT_DRIVERS", "wave");
+        RealWindow.SetEnvironment("ALSOFT_CONF", folder.File("sound.conf"));
+    }
+
+    private static FileStream PlugIn(string pipe)
+    {
+        const int keptByThePipe = 65536;
+        var device = File.OpenRead(pipe);
+        device.ReadExactly(new byte[keptByThePipe]);
+        return device;
+    }
+
+    /// <summary>Listens for a tenth of a second.</summary>
+    private static bool IsLoud(FileStream device)
+    {
+        var samples = new short[9600];
+        device.ReadExactly(MemoryMarshal.AsBytes(samples.AsSpan()));
+        return samples.Count(static sample => Math.Abs((int)sample) > 600) > 100;
+    }
 
     private static float Loudest(string recording, float lastSeconds = 1000)
     {

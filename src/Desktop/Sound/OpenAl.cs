@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Tolvik.Desktop;
@@ -16,6 +17,12 @@ internal static unsafe partial class OpenAl
 
     [LibraryImport(Native.OpenAl, EntryPoint = "alcOpenDevice")]
     public static partial nint OpenDevice(nint name);
+
+    [LibraryImport(Native.OpenAl, EntryPoint = "alcGetIntegerv")]
+    private static partial void GetDevice(nint device, int what, int count, ref int value);
+
+    [LibraryImport(Native.OpenAl, EntryPoint = "alcGetProcAddress", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint Find(nint device, string name);
 
     [LibraryImport(Native.OpenAl, EntryPoint = "alcCreateContext")]
     public static partial nint CreateContext(nint device, nint attributes);
@@ -70,4 +77,60 @@ internal static unsafe partial class OpenAl
 
     [LibraryImport(Native.OpenAl, EntryPoint = "alSourceStop")]
     public static partial void Stop(uint source);
+
+    /// <summary>False once the device was pulled out.</summary>
+    public static bool IsConnected(nint device)
+    {
+        const int connected = 0x313;
+        var isConnected = 1;
+        GetDevice(device, connected, 1, ref isConnected);
+        return isConnected != 0;
+    }
+
+    /// <summary>Goes on with what the system plays on now; buffers and sources stay.</summary>
+    public static void Reopen(nint device)
+    {
+        var reopen = (delegate* unmanaged[Cdecl]<nint, nint, nint, byte>)Find(device, "alcReopenDeviceSOFT");
+        if (reopen != null)
+            reopen(device, 0, 0);
+    }
+
+    private static bool playsElsewhere;
+
+    /// <summary>True once after somebody plugged in headphones or chose another device, where the system leaves our sound behind.</summary>
+    public static bool TakeChange() => Interlocked.Exchange(ref playsElsewhere, false);
+
+    /// <summary>Windows alone has to be asked: other systems take the sound along by themselves, without a gap.</summary>
+    public static void WatchChanges()
+    {
+        const int defaultDeviceChanged = 0x19D6;
+        if (!OperatingSystem.IsWindows())
+            return;
+        var call = (delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<int, int, nint, int, nint, nint, void>, nint, void>)Find(0, "alcEventCallbackSOFT");
+        var control = (delegate* unmanaged[Cdecl]<int, int*, byte, byte>)Find(0, "alcEventControlSOFT");
+        if (call == null || control == null)
+            return;
+        var wanted = defaultDeviceChanged;
+        call(&OnChange, 0);
+        control(1, &wanted, 1);
+    }
+
+    /// <summary>Comes on a thread of the library, which mustn't be kept.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void OnChange(int what, int kind, nint device, int length, nint message, nint user)
+    {
+        const int playback = 0x19D4;
+        if (kind == playback)
+            Volatile.Write(ref playsElsewhere, true);
+    }
+
+    /// <summary>Linux's own sound library writes eight lines to the error output whenever it finds no device. Once is enough.</summary>
+    public static void Hush()
+    {
+        if (NativeLibrary.TryLoad("libasound.so.2", out var alsa) && NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out var handle))
+            ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<void>, int>)handle)(&SayNothing);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void SayNothing() { }
 }

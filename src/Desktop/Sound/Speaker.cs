@@ -6,19 +6,28 @@ namespace Tolvik.Desktop;
 
 /// <summary>
 /// Plays the game's sounds. All of it happens on a thread of its own, and samples are read beside that: opening the
-/// device and reading a tune take time that no frame has. Without a device the orders are taken and nothing is heard.
+/// device and reading a tune take time that no frame has. Without a device the orders are taken and nothing is heard;
+/// once there is one, the game tells anew what plays.
 /// </summary>
 internal sealed unsafe class Speaker : IDisposable
 {
-    /// <summary>Milliseconds between two looks at how far the long sounds have been heard.</summary>
-    private const int Refilling = 500;
+    /// <summary>Milliseconds between two looks at the device, and at how far the long sounds have been heard.</summary>
+    private const int Looking = 500;
 
-    private readonly BlockingCollection<Action> orders = [];
+    /// <summary>Milliseconds between two searches for a device.</summary>
+    private const int Searching = 5000;
+
+    /// <summary>So many wait only while a device hangs, and are then of no use.</summary>
+    private const int MostOrders = 10_000;
+
+    private readonly BlockingCollection<Action> orders = new(MostOrders);
     private readonly Thread thread;
     private readonly Dictionary<int, Voice> voices = [];
     private readonly ConditionalWeakTable<AudioClip, Recording> recordings = [];
     private nint device, context;
-    private bool resting;
+    private volatile bool resting;
+    private bool hasNewDevice;
+    private long nextSearch;
     private int lastHandle;
 
     /// <summary>One sound being played, or waiting for its samples.</summary>
@@ -98,12 +107,18 @@ internal sealed unsafe class Speaker : IDisposable
     });
 
     /// <summary>Holds all sounds while the window is put away.</summary>
-    public void Rest(bool rest) => Tell(() =>
+    public void Rest(bool rest)
     {
         resting = rest;
-        foreach (var voice in voices.Values)
-            PauseOrPlay(voice);
-    });
+        Tell(() =>
+        {
+            foreach (var voice in voices.Values)
+                PauseOrPlay(voice);
+        });
+    }
+
+    /// <summary>True once for each device that was found: it doesn't know yet what plays.</summary>
+    public bool TakeNewDevice() => Interlocked.Exchange(ref hasNewDevice, false);
 
     /// <summary>Frees all samples that aren't being played. They are read again when needed.</summary>
     public void ForgetUnheard() => Tell(() =>
@@ -122,7 +137,7 @@ internal sealed unsafe class Speaker : IDisposable
     {
         try
         {
-            orders.Add(order);
+            orders.TryAdd(order);
         }
         catch (InvalidOperationException)
         {
@@ -138,41 +153,76 @@ internal sealed unsafe class Speaker : IDisposable
 
     private void Work()
     {
-        var hears = Open();
-        for (var patience = Timeout.Infinite; !orders.IsCompleted; patience = Refill())
-            if (orders.TryTake(out var order, patience) && hears)
-                order();
+        for (Action? order = null; !orders.IsCompleted; orders.TryTake(out order, Looking))
+            if (Hears())
+            {
+                order?.Invoke();
+                Refill();
+            }
         Close();
     }
 
-    /// <summary>Gives the milliseconds until it has to be done again.</summary>
-    private int Refill()
+    private void Refill()
     {
-        var next = Timeout.Infinite;
         foreach (var voice in voices.Values)
         {
             if (voice.Long is not { IsRead: false })
                 continue;
-            next = Refilling;
             voice.Long.Refill();
             // The computer was so busy that it ran dry.
             if (State(voice) == OpenAl.Stopped && !voice.Paused && !resting)
                 OpenAl.Play(voice.Source);
         }
-        return next;
     }
 
-    private bool Open()
+    /// <summary>
+    /// Whether there is a device. If not, or if the system now plays on another one, it is looked for. That may take long, so
+    /// what was ordered until then is dropped.
+    /// </summary>
+    private bool Hears()
+    {
+        if (!OpenAl.TakeChange())
+        {
+            if (HasDevice)
+                return true;
+            if (Environment.TickCount64 < nextSearch)
+                return false;
+        }
+        EndAll();
+        Open();
+        if (!HasDevice)
+            OpenAl.Hush();
+        nextSearch = Environment.TickCount64 + Searching;
+        while (orders.TryTake(out _)) { }
+        Volatile.Write(ref hasNewDevice, HasDevice);
+        return false;
+    }
+
+    private bool HasDevice => context != 0 && OpenAl.IsConnected(device);
+
+    private void Open()
     {
         try
         {
+            if (context != 0)
+            {
+                OpenAl.Reopen(device);
+                return;
+            }
             device = OpenAl.OpenDevice(0);
             context = device == 0 ? 0 : OpenAl.CreateContext(device, 0);
-            return context != 0 && OpenAl.MakeContextCurrent(context) != 0;
+            if (context != 0)
+            {
+                OpenAl.MakeContextCurrent(context);
+                OpenAl.WatchChanges();
+                return;
+            }
+            if (device != 0)
+                OpenAl.CloseDevice(device);
         }
         catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)
         {
-            return false;
+            // Nothing will ever be heard.
         }
     }
 
@@ -266,17 +316,21 @@ internal sealed unsafe class Speaker : IDisposable
         voice.Long?.Dispose();
     }
 
-    private void Close()
+    private void EndAll()
     {
         foreach (var voice in voices.Values)
             End(voice);
-        if (context != 0)
-        {
-            OpenAl.MakeContextCurrent(0);
-            OpenAl.DestroyContext(context);
-        }
-        if (device != 0)
-            OpenAl.CloseDevice(device);
+        voices.Clear();
+    }
+
+    private void Close()
+    {
+        EndAll();
+        if (context == 0)
+            return;
+        OpenAl.MakeContextCurrent(0);
+        OpenAl.DestroyContext(context);
+        OpenAl.CloseDevice(device);
     }
 
     public void Dispose()

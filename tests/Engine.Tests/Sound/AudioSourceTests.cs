@@ -106,7 +106,7 @@ public sealed class AudioSourceTests : IDisposable
         stage.Seconds(0.5f);
         if (isPaused)
             source.Pause();
-        stage.Game.BringSoundsIntoStep();
+        stage.Game.BringSoundsIntoStep(all: false);
         Assert.Equal(from, speaker.LastStart, 0.02f);
         Assert.Equal(isPaused ? 0 : 1, speaker.Sounding.Count());
     }
