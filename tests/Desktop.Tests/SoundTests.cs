@@ -35,29 +35,27 @@ public class SoundTests
         });
     }
 
-    [Fact]
-    public void A_device_that_comes_late_or_again_plays_what_sounds_by_then()
+    [Theory]
+    [InlineData("music/menu")]
+    [InlineData("great")]
+    public void A_device_that_comes_late_or_again_plays_what_sounds_by_then(string looped)
     {
         var pipe = "";
         RealWindow.Play(TestCard.Upright, window =>
         {
             var source = window.Find("bell").Get<AudioSource>();
-            source.Loop = true;
-            source.Play(Resources.Sound("music/menu"));
-            for (var i = 0; i < 2; i++)
-            {
-                using var device = PlugIn(pipe);
-                window.Until(() => IsLoud(device), "the tune");
-            }
-            source.Stop();
             source.PlayOneShot(Resources.Sound("great"));
             window.Until(() => !source.IsSounding, "the end of the sound");
-            using var last = PlugIn(pipe);
-            for (var i = 0; i < 10; i++)
+            using (var late = PlugIn(pipe))
             {
-                Assert.False(IsLoud(last));
-                window.Seconds(0);
+                for (var i = 0; i < 10; i++)
+                    Assert.False(IsLoud(late));
+                source.Loop = true;
+                source.Play(Resources.Sound(looped));
+                window.Until(() => IsLoud(late), looped);
             }
+            using var again = PlugIn(pipe);
+            window.Until(() => IsLoud(again), looped);
         }, folder =>
         {
             // A device for as long as somebody reads it. Until then, opening it takes its time.
@@ -81,6 +79,7 @@ public class SoundTests
         Assert.True(window.LetGo());
     }, static _ => RealWindow.SetEnvironment("ALSOFT_DRIVERS", "none at all"));
 
+    /// <summary>Has the sound library write here what it plays.</summary>
     private static void WriteTo(string recording, TemporaryFolder folder)
     {
         File.WriteAllText(folder.File("sound.conf"), $"[general]\nsample-type=int16\n[wave]\nfile={recording}\n");

@@ -6,6 +6,8 @@ namespace Tolvik.Desktop;
 /// <summary>The sound library's calls, named as there.</summary>
 internal static unsafe partial class OpenAl
 {
+    private static bool playsElsewhere;
+
     static OpenAl() => Native.Prepare();
 
     public const int Pitch = 0x1003, Looping = 0x1007, Buffer = 0x1009, Gain = 0x100A, State = 0x1010, BuffersProcessed = 0x1016, SecondOffset = 0x1024;
@@ -95,12 +97,10 @@ internal static unsafe partial class OpenAl
             reopen(device, 0, 0);
     }
 
-    private static bool playsElsewhere;
-
     /// <summary>True once after somebody plugged in headphones or chose another device, where the system leaves our sound behind.</summary>
     public static bool TakeChange() => Interlocked.Exchange(ref playsElsewhere, false);
 
-    /// <summary>Windows alone has to be asked: other systems take the sound along by themselves, without a gap.</summary>
+    /// <summary>Windows alone leaves this to the program: other desktops take the sound along by themselves, without a gap.</summary>
     public static void WatchChanges()
     {
         const int defaultDeviceChanged = 0x19D6;
@@ -115,7 +115,7 @@ internal static unsafe partial class OpenAl
         control(1, &wanted, 1);
     }
 
-    /// <summary>Comes on a thread of the library, which mustn't be kept.</summary>
+    /// <summary>Comes on a thread of the library, which must not be held up.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void OnChange(int what, int kind, nint device, int length, nint message, nint user)
     {
@@ -124,7 +124,7 @@ internal static unsafe partial class OpenAl
             Volatile.Write(ref playsElsewhere, true);
     }
 
-    /// <summary>Linux's own sound library writes eight lines to the error output whenever it finds no device. Once is enough.</summary>
+    /// <summary>On Linux, the library below this one writes eight lines to the error output whenever it finds no device. Once is enough.</summary>
     public static void Hush()
     {
         if (NativeLibrary.TryLoad("libasound.so.2", out var alsa) && NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out var handle))
