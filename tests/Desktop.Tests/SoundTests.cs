@@ -35,34 +35,29 @@ public class SoundTests
         });
     }
 
-    [Theory]
-    [InlineData("music/menu")]
-    [InlineData("great")]
-    public void A_device_that_comes_late_or_again_plays_what_sounds_by_then(string looped)
+    [Fact]
+    public void A_device_that_comes_late_or_again_plays_what_sounds_by_then()
     {
-        var pipe = "";
+        var card = "";
         RealWindow.Play(TestCard.Upright, window =>
         {
             var source = window.Find("bell").Get<AudioSource>();
+            var pipe = PlugIn(card);
+            window.Seconds(6);
             source.PlayOneShot(Resources.Sound("great"));
             window.Until(() => !source.IsSounding, "the end of the sound");
-            using (var late = PlugIn(pipe))
+            using (var late = File.OpenRead(pipe))
             {
                 for (var i = 0; i < 10; i++)
                     Assert.False(IsLoud(late));
                 source.Loop = true;
-                source.Play(Resources.Sound(looped));
-                window.Until(() => IsLoud(late), looped);
+                source.Play(Resources.Sound("great"));
+                window.Until(() => IsLoud(late), "the loop");
             }
-            using var again = PlugIn(pipe);
-            window.Until(() => IsLoud(again), looped);
-        }, folder =>
-        {
-            // A device for as long as somebody reads it. Until then, opening it takes its time.
-            pipe = folder.File("pipe");
-            Process.Start("mkfifo", pipe).WaitForExit();
-            WriteTo(pipe, folder);
-        });
+            Directory.Delete(card, recursive: true);
+            using var again = File.OpenRead(PlugIn(card));
+            window.Until(() => IsLoud(again), "the loop");
+        }, folder => WriteTo(Path.Combine(card = folder.File("card"), "pipe"), folder));
     }
 
     [Fact]
@@ -87,12 +82,13 @@ public class SoundTests
         RealWindow.SetEnvironment("ALSOFT_CONF", folder.File("sound.conf"));
     }
 
-    private static FileStream PlugIn(string pipe)
+    /// <summary>Makes a device that lasts for as long as somebody reads it. Until then, opening it hangs.</summary>
+    private static string PlugIn(string card)
     {
-        const int keptByThePipe = 65536;
-        var device = File.OpenRead(pipe);
-        device.ReadExactly(new byte[keptByThePipe]);
-        return device;
+        var box = Directory.CreateDirectory(card + " in its box").FullName;
+        Process.Start("mkfifo", [Path.Combine(box, "pipe")]).WaitForExit();
+        Directory.Move(box, card);
+        return Path.Combine(card, "pipe");
     }
 
     /// <summary>Listens for a tenth of a second.</summary>

@@ -21,7 +21,7 @@ internal static unsafe partial class OpenAl
     public static partial nint OpenDevice(nint name);
 
     [LibraryImport(Native.OpenAl, EntryPoint = "alcGetIntegerv")]
-    private static partial void GetDevice(nint device, int what, int count, ref int value);
+    private static partial void GetDevice(nint device, int what, int count, out int value);
 
     [LibraryImport(Native.OpenAl, EntryPoint = "alcGetProcAddress", StringMarshalling = StringMarshalling.Utf8)]
     private static partial nint Find(nint device, string name);
@@ -84,17 +84,8 @@ internal static unsafe partial class OpenAl
     public static bool IsConnected(nint device)
     {
         const int connected = 0x313;
-        var isConnected = 1;
-        GetDevice(device, connected, 1, ref isConnected);
+        GetDevice(device, connected, 1, out var isConnected);
         return isConnected != 0;
-    }
-
-    /// <summary>Goes on with what the system plays on now; buffers and sources stay.</summary>
-    public static void Reopen(nint device)
-    {
-        var reopen = (delegate* unmanaged[Cdecl]<nint, nint, nint, byte>)Find(device, "alcReopenDeviceSOFT");
-        if (reopen != null)
-            reopen(device, 0, 0);
     }
 
     /// <summary>True once after somebody plugged in headphones or chose another device, where the system leaves our sound behind.</summary>
@@ -108,7 +99,7 @@ internal static unsafe partial class OpenAl
             return;
         var call = (delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<int, int, nint, int, nint, nint, void>, nint, void>)Find(0, "alcEventCallbackSOFT");
         var control = (delegate* unmanaged[Cdecl]<int, int*, byte, byte>)Find(0, "alcEventControlSOFT");
-        if (call == null || control == null)
+        if (call == null)
             return;
         var wanted = defaultDeviceChanged;
         call(&OnChange, 0);

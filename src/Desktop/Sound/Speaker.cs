@@ -17,16 +17,12 @@ internal sealed unsafe class Speaker : IDisposable
     /// <summary>Milliseconds between two searches for a device.</summary>
     private const int Searching = 5000;
 
-    /// <summary>So many wait only while a device hangs, and are then of no use.</summary>
-    private const int MostOrders = 10_000;
-
-    private readonly BlockingCollection<Action> orders = new(MostOrders);
+    private readonly BlockingCollection<Action> orders = [];
     private readonly Thread thread;
     private readonly Dictionary<int, Voice> voices = [];
     private readonly ConditionalWeakTable<AudioClip, Recording> recordings = [];
     private nint device, context;
-    private volatile bool resting;
-    private bool hasNewDevice;
+    private bool resting, hasNewDevice;
     private long nextSearch;
     private int lastHandle;
 
@@ -107,21 +103,20 @@ internal sealed unsafe class Speaker : IDisposable
     });
 
     /// <summary>Holds all sounds while the window is put away.</summary>
-    public void Rest(bool rest)
+    public void Rest(bool rest) => Tell(() =>
     {
         resting = rest;
-        Tell(() =>
-        {
-            foreach (var voice in voices.Values)
-                PauseOrPlay(voice);
-        });
-    }
+        foreach (var voice in voices.Values)
+            PauseOrPlay(voice);
+    });
 
-    /// <summary>True once for each device that was found: it doesn't know yet what plays.</summary>
+    /// <summary>True once for each device that was found in the middle of the game: it doesn't know yet what plays.</summary>
     public bool TakeNewDevice() => Interlocked.Exchange(ref hasNewDevice, false);
 
     /// <summary>Frees all samples that aren't being played. They are read again when needed.</summary>
-    public void ForgetUnheard() => Tell(() =>
+    public void ForgetUnheard() => Tell(Forget);
+
+    private void Forget()
     {
         EndFinished();
         var heard = voices.Values.Select(static voice => voice.Recording).ToHashSet();
@@ -131,13 +126,13 @@ internal sealed unsafe class Speaker : IDisposable
                 recordings.Remove(clip);
                 recording.Dispose();
             }
-    });
+    }
 
     private void Tell(Action order)
     {
         try
         {
-            orders.TryAdd(order);
+            orders.Add(order);
         }
         catch (InvalidOperationException)
         {
@@ -153,6 +148,7 @@ internal sealed unsafe class Speaker : IDisposable
 
     private void Work()
     {
+        Open();
         for (Action? order = null; !orders.IsCompleted; orders.TryTake(out order, Looking))
             if (Hears())
             {
@@ -175,55 +171,40 @@ internal sealed unsafe class Speaker : IDisposable
         }
     }
 
-    /// <summary>
-    /// Whether there is a device. If not, or if the system now plays on another one, it is looked for. That may take long, so
-    /// what was ordered until then is dropped.
-    /// </summary>
+    /// <summary>Whether there is a device. If it was pulled out, or the system now plays on another one, it is looked for.</summary>
     private bool Hears()
     {
         if (!OpenAl.TakeChange())
         {
-            if (HasDevice)
+            if (context != 0 && OpenAl.IsConnected(device))
                 return true;
             if (Environment.TickCount64 < nextSearch)
                 return false;
         }
-        EndAll();
+        Close();
         Open();
-        if (!HasDevice)
-            OpenAl.Hush();
-        nextSearch = Environment.TickCount64 + Searching;
+        // That may have taken long: what was ordered meanwhile would now be heard all at once.
         while (orders.TryTake(out _)) { }
-        Volatile.Write(ref hasNewDevice, HasDevice);
+        Volatile.Write(ref hasNewDevice, context != 0);
         return false;
     }
-
-    private bool HasDevice => context != 0 && OpenAl.IsConnected(device);
 
     private void Open()
     {
         try
         {
-            if (context != 0)
-            {
-                OpenAl.Reopen(device);
-                return;
-            }
             device = OpenAl.OpenDevice(0);
             context = device == 0 ? 0 : OpenAl.CreateContext(device, 0);
-            if (context != 0)
-            {
-                OpenAl.MakeContextCurrent(context);
-                OpenAl.WatchChanges();
-                return;
-            }
-            if (device != 0)
-                OpenAl.CloseDevice(device);
+            OpenAl.MakeContextCurrent(context);
+            OpenAl.WatchChanges();
         }
         catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)
         {
             // Nothing will ever be heard.
         }
+        if (context == 0)
+            OpenAl.Hush();
+        nextSearch = Environment.TickCount64 + Searching;
     }
 
     private void Start(int handle, AudioClip clip, SoundReader? reader, bool loop, float fromSecond)
@@ -316,18 +297,16 @@ internal sealed unsafe class Speaker : IDisposable
         voice.Long?.Dispose();
     }
 
-    private void EndAll()
+    private void Close()
     {
+        if (device == 0)
+            return;
         foreach (var voice in voices.Values)
             End(voice);
         voices.Clear();
-    }
-
-    private void Close()
-    {
-        EndAll();
-        if (context == 0)
-            return;
+        Forget();
+        // The next device is told nothing before the window is back.
+        resting = false;
         OpenAl.MakeContextCurrent(0);
         OpenAl.DestroyContext(context);
         OpenAl.CloseDevice(device);
