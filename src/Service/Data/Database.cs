@@ -154,7 +154,8 @@ sealed class Database : IDisposable
                     gate.Exit();
                 }
             }
-            File.Move(draft, file, overwrite: true);
+            // Where the old copy is held for a moment, the next one comes in a minute: a call that has the database needn't wait.
+            SafeFile.Move(draft, file, patience: gate.IsHeldByCurrentThread ? TimeSpan.Zero : TimeSpan.FromSeconds(1));
         }
         finally
         {

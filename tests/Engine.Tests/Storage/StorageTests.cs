@@ -76,6 +76,49 @@ public sealed class StorageTests : IDisposable
         Assert.Equal("new", File.ReadAllText(InFolder("held")));
     }
 
+    /// <summary>One test, since all files of a program share one patience.</summary>
+    [Fact]
+    public void What_another_program_holds_is_waited_for_at_the_start_and_never_replaced()
+    {
+        Secrets LoadKeys() => Secrets.LoadOrCreate(InFolder("secrets.json"));
+        Dictionary<string, string> Kept() => Directory.GetFiles(folder).ToDictionary(file => file, File.ReadAllText);
+        List<FileStream> Hold() => [.. Directory.GetFiles(folder).Select(file => new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.None))];
+        void HoldFor(int milliseconds)
+        {
+            var held = Hold();
+            Task.Delay(milliseconds).ContinueWith(_ => held.ForEach(file => file.Dispose()), TaskScheduler.Default);
+        }
+
+        var keys = LoadKeys();
+        using (Start())
+            StoredSettings.SetText("coins", "100");
+        var kept = Kept();
+
+        HoldFor(300);
+        Assert.Equal(keys, LoadKeys());
+        HoldFor(300);
+        using (var game = Start())
+        {
+            Assert.Equal("100", StoredSettings.GetText("coins"));
+            var held = Hold();
+            Assert.Equal(kept[InFolder("settings.json")], DataFiles.Read("settings.json"));
+            held.ForEach(file => file.Dispose());
+            Assert.Empty(game.LogEntries);
+        }
+
+        var heldOn = Hold();
+        Assert.Throws<IOException>(LoadKeys);
+        using (Start())
+        {
+            Assert.False(StoredSettings.Has("coins"));
+            heldOn.ForEach(file => file.Dispose());
+            StoredSettings.SetText("coins", "0");
+        }
+
+        Assert.Equal(kept, Kept());
+        Assert.Equal(keys, LoadKeys());
+    }
+
     [Fact]
     public void Where_nothing_can_be_kept_the_game_says_so_and_plays_on()
     {
