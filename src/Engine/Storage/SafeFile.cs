@@ -4,8 +4,8 @@ namespace Tolvik.Engine;
 
 /// <summary>
 /// A file that is whole at every moment: whoever reads it, also after a crash or a power cut, finds what stood there before
-/// or what was written last, never a part of it. A copy lies beside it, and either is mended from the other. Neither is while
-/// another program holds one of them, as virus scanners and backups do on Windows.
+/// or what was written last, never a part of it. A copy lies beside it, and either is mended from the other. On Windows a virus
+/// scanner or a backup may hold them for a moment: that is no damage.
 /// </summary>
 /// <param name="report">Hears what the player should be told.</param>
 public sealed class SafeFile(string path, Action<StorageTrouble>? report)
@@ -101,7 +101,8 @@ public sealed class SafeFile(string path, Action<StorageTrouble>? report)
         if (content is not null || refusal is not null)
             try
             {
-                if (content is null || IsCutOff(content, copied))
+                // Where the copy was held, what was written last may well be shorter.
+                if (content is null || known?.SequenceEqual(content) != true && IsCutOff(content, copied))
                     throw refusal ?? new InvalidDataException("It is cut off.");
                 var value = parse(content);
                 if (copied is null || !content.AsSpan().SequenceEqual(copied))
@@ -160,7 +161,8 @@ public sealed class SafeFile(string path, Action<StorageTrouble>? report)
             }
         IsUnread = true;
         GameLog.Error($"{Name} can't be read: {reason}");
-        report?.Invoke(StorageTrouble.CannotSave);
+        // What the program reads before the game starts is its settings, and without them it behaves otherwise.
+        report?.Invoke(isOfGame ? StorageTrouble.CannotSave : StorageTrouble.FileLost);
         return null;
     }
 
