@@ -7,9 +7,6 @@ public static class DataFiles
 {
     private static readonly UTF8Encoding Utf8 = new(encoderShouldEmitUTF8Identifier: false), StrictUtf8 = new(false, throwOnInvalidBytes: true);
 
-    /// <summary>Each knows what the game has last read or written there.</summary>
-    private static readonly Shared<Dictionary<string, SafeFile>> Files = new(() => []);
-
     public static string Folder => RunningGame.Current.Options.DataFolder;
 
     /// <summary>Null where there is no such file.</summary>
@@ -37,8 +34,8 @@ public static class DataFiles
     {
         var folder = Path.GetFullPath(Folder);
         var path = Path.GetFullPath(Path.Join(folder, name));
-        if (!path.StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal))
-            throw new ArgumentException($"{name} lies outside the data folder");
-        return Files.Value.TryGetValue(path, out var file) ? file : Files.Value[path] = new(path);
+        return path.StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal)
+            ? new(path)
+            : throw new ArgumentException($"{name} lies outside the data folder");
     }
 }

@@ -1,57 +1,35 @@
-using System.Diagnostics;
-
 namespace Tolvik.Engine;
 
 /// <summary>
 /// A file that is whole at every moment: whoever reads it, also after a crash or a power cut, finds what stood there before
-/// or what was written last, never a part of it. A copy lies beside it, and either is mended from the other. On Windows a virus
-/// scanner or a backup may hold them for a moment: that is no damage.
+/// or what was written last, never a part of it. A copy lies beside it, and either is mended from the other.
 /// </summary>
 /// <param name="report">Hears what the player should be told.</param>
-public sealed class SafeFile(string path, Action<StorageTrouble>? report)
+/// <param name="isVital">Loading throws while another program holds it or its copy, since all would be lost without it.</param>
+public sealed class SafeFile(string path, Action<StorageTrouble>? report, bool isVital = false)
 {
-    /// <summary>How Linux, Mac and Windows say that another program holds a file. Windows has another word for a part of one.</summary>
-    private const int HeldOnLinux = 11, HeldOnMac = 35, HeldOnWindows = unchecked((int)0x80070020), PartHeldOnWindows = unchecked((int)0x80070021);
+    /// <summary>How Linux, Mac and Windows say that another program holds a file.</summary>
+    private const int HeldOnLinux = 11, HeldOnMac = 35, HeldOnWindows = unchecked((int)0x80070020);
 
-    /// <summary>What all held files together may cost. The longer one is for a file whose copy is held, too.</summary>
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(1), LastPatience = TimeSpan.FromSeconds(5);
-    private static readonly TimeSpan BetweenTries = TimeSpan.FromSeconds(0.01);
-
+    /// <summary>How often reading may still wait 10 ms for other programs. All files share it, since the game stands still meanwhile.</summary>
     [SameForAllGames]
-    private static readonly Stopwatch Waited = new();
+    private static int waitsLeft = 200;
 
     private readonly string copy = path + ".copy";
-    private readonly bool isOfGame;
-
-    /// <summary>What was last read or written here. With it, nobody waits in play.</summary>
-    private byte[]? known;
 
     /// <summary>One of the running game, which hears of its troubles.</summary>
-    internal SafeFile(string path) : this(path, RunningGame.Current.Report) => isOfGame = true;
+    internal SafeFile(string path) : this(path, RunningGame.Current.Report)
+    {
+    }
 
     public bool Exists => File.Exists(path) || File.Exists(copy);
-
-    /// <summary>Another program didn't let go of it.</summary>
-    public bool IsUnread { get; private set; }
-
-    /// <summary>What can't be read isn't written over either.</summary>
-    private bool IsLeftAsItIs => IsUnread && Exists || isOfGame && Secrets.AreUnread;
 
     private string Name => Path.GetFileName(path);
 
     /// <summary>The system would not read or write something.</summary>
     public static bool IsRefusal(Exception exception) => exception is IOException or UnauthorizedAccessException;
 
-    /// <summary>Another program holds the file: that is no damage, and it will let go.</summary>
-    public static bool IsHeld(Exception? refusal) =>
-        refusal?.HResult is HeldOnLinux or HeldOnMac or HeldOnWindows or PartHeldOnWindows;
-
-    /// <summary>Puts a file in another's place. On Windows a virus scanner may hold the old one for a moment.</summary>
-    public static void Move(string draft, string file, TimeSpan patience)
-    {
-        if (!SpinWait.SpinUntil(() => TryMove(draft, file), patience))
-            File.Move(draft, file, overwrite: true);
-    }
+    public static bool IsHeld(Exception refusal) => refusal.HResult is HeldOnLinux or HeldOnMac or HeldOnWindows;
 
     /// <summary>Deletes a file that is of no more use, as far as the system lets it.</summary>
     public static void Discard(string file)
@@ -69,19 +47,11 @@ public sealed class SafeFile(string path, Action<StorageTrouble>? report)
     /// <summary>False when the old file still stands; the reason is in the log.</summary>
     public bool Write(ReadOnlySpan<byte> content)
     {
-        Exception? refusal = IsLeftAsItIs ? new IOException("Another program held it or its keys, so nobody knows what is in it.") : null;
-        if (refusal is null)
-        {
-            // The copy first: a file that is shorter than its copy then can't be the newer one.
-            if (Replace(copy, content) is not null && IsCutOff(content, Read(copy, TimeSpan.Zero, out _)))
-                Discard(copy);
-            refusal = Replace(path, content);
-        }
-        if (refusal is null)
-        {
-            known = content.ToArray();
+        // The copy first: a file that is shorter than its copy then can't be the newer one.
+        if (Replace(copy, content) is not null && IsCutOff(content, Read(copy, File.ReadAllBytes)))
+            Discard(copy);
+        if (Replace(path, content) is not { } refusal)
             return true;
-        }
         GameLog.Error($"{Name} can't be written: {refusal.Message}");
         report?.Invoke(StorageTrouble.CannotSave);
         return false;
@@ -91,26 +61,22 @@ public sealed class SafeFile(string path, Action<StorageTrouble>? report)
     /// <param name="parse">Throws, whatever it likes, over content that it can't use.</param>
     public T? Load<T>(Func<byte[], T> parse) where T : class
     {
-        IsUnread = false;
         if (!Exists)
             return null;
-        var content = Read(path, File.Exists(copy) ? Patience : LastPatience, out var refusal);
-        var copied = Read(copy, IsHeld(refusal) ? LastPatience : Patience, out var refusalOfCopy);
-        if (IsHeld(refusal) || IsHeld(refusalOfCopy) || IsLeftAsItIs)
-            return LoadHeld(known ?? content ?? copied, parse);
-        if (content is not null || refusal is not null)
+        OwnerOnly.CloseFile(path);
+        var copied = ReadCopy();
+        if (File.Exists(path))
             try
             {
-                // Where the copy was held, what was written last may well be shorter.
-                if (content is null || known?.SequenceEqual(content) != true && IsCutOff(content, copied))
-                    throw refusal ?? new InvalidDataException("It is cut off.");
+                var content = ReadPatiently(path);
+                if (IsCutOff(content, copied))
+                    throw new InvalidDataException("It is cut off.");
                 var value = parse(content);
                 if (copied is null || !content.AsSpan().SequenceEqual(copied))
                     Replace(copy, content);
-                known = content;
                 return value;
             }
-            catch (Exception broken)
+            catch (Exception broken) when (!isVital || !IsHeld(broken))
             {
                 SetAside(path, broken.Message);
             }
@@ -118,52 +84,36 @@ public sealed class SafeFile(string path, Action<StorageTrouble>? report)
     }
 
     /// <summary>Null where there is none to be read.</summary>
-    public byte[]? ReadCopy() => Read(copy, Patience, out _);
+    public byte[]? ReadCopy() => Read(copy, ReadPatiently);
 
     /// <summary>The file as it stands, good or not, for whoever must not mend it.</summary>
-    public byte[]? ReadAsItIs() => Read(path, Patience, out _);
+    public byte[]? ReadAsItIs() => Read(path, ReadPatiently);
 
-    /// <param name="refusal">Why there is nothing, unless the file is missing.</param>
-    private byte[]? Read(string file, TimeSpan patience, out Exception? refusal)
+    private byte[]? Read(string file, Func<string, byte[]> read)
     {
-        OwnerOnly.CloseFile(file);
+        try
+        {
+            OwnerOnly.CloseFile(file);
+            return File.Exists(file) ? read(file) : null;
+        }
+        catch (Exception exception) when (IsRefusal(exception) && (!isVital || !IsHeld(exception)))
+        {
+            return null;
+        }
+    }
+
+    /// <summary>On Windows, a virus scanner or a backup may hold the file for a moment.</summary>
+    private static byte[] ReadPatiently(string file)
+    {
         while (true)
             try
             {
-                refusal = null;
-                return File.Exists(file) ? File.ReadAllBytes(file) : null;
+                return File.ReadAllBytes(file);
             }
-            catch (Exception exception) when (IsRefusal(exception))
+            catch (IOException refusal) when (IsHeld(refusal) && Interlocked.Decrement(ref waitsLeft) >= 0)
             {
-                refusal = exception;
-                if (!IsHeld(refusal) || known is not null || Waited.Elapsed >= patience)
-                    return null;
-                Waited.Start();
-                SpinWait.SpinUntil(static () => false, BetweenTries);
-                Waited.Stop();
+                SpinWait.SpinUntil(static () => false, millisecondsTimeout: 10);
             }
-    }
-
-    /// <summary>Goes on with what is known of the file, and leaves it and its copy as they are.</summary>
-    private T? LoadHeld<T>(byte[]? content, Func<byte[], T> parse) where T : class
-    {
-        var reason = "Another program holds it or its keys.";
-        if (content is not null)
-            try
-            {
-                var value = parse(content);
-                known = content;
-                return value;
-            }
-            catch (Exception broken)
-            {
-                reason += $" The rest can't be used: {broken.Message}";
-            }
-        IsUnread = true;
-        GameLog.Error($"{Name} can't be read: {reason}");
-        // What the program reads before the game starts is its settings, and without them it behaves otherwise.
-        report?.Invoke(isOfGame ? StorageTrouble.CannotSave : StorageTrouble.FileLost);
-        return null;
     }
 
     public void Delete()
@@ -192,7 +142,7 @@ public sealed class SafeFile(string path, Action<StorageTrouble>? report)
             SetAside(copy, broken.Message);
         }
         if (value is not null)
-            Replace(path, known = copied);
+            Replace(path, copied);
         report?.Invoke(value is null ? StorageTrouble.FileLost : StorageTrouble.Mended);
         return value;
     }
@@ -212,8 +162,9 @@ public sealed class SafeFile(string path, Action<StorageTrouble>? report)
                 stream.Flush(flushToDisk: file == path);
             }
             OwnerOnly.CloseFile(file);
-            // The game stands still meanwhile.
-            Move(draft, file, patience: TimeSpan.FromMilliseconds(100));
+            // On Windows a virus scanner may hold the old file for a moment.
+            if (!SpinWait.SpinUntil(() => TryMove(draft, file), TimeSpan.FromMilliseconds(100)))
+                File.Move(draft, file, overwrite: true);
             return null;
         }
         catch (Exception refusal) when (IsRefusal(refusal))
@@ -223,7 +174,7 @@ public sealed class SafeFile(string path, Action<StorageTrouble>? report)
         }
     }
 
-    private static bool TryMove(string draft, string file)
+    public static bool TryMove(string draft, string file)
     {
         try
         {

@@ -27,17 +27,12 @@ public sealed record Secrets(
     private const string Characters = "abcdefghjkmnpqrstuvwxyz23456789";
 
     /// <summary>
-    /// How long to wait for another program that works on the file. After the first wait, secrets that exist are read without it.
-    /// The second wait is for new ones, which a slow disk may take seconds to write.
+    /// How long to wait for another program that works on the file. After each wait, secrets that exist are read without it. New ones
+    /// may take seconds on a slow disk.
     /// </summary>
-    private static readonly TimeSpan[] Patience = [TimeSpan.FromSeconds(0.5), TimeSpan.FromSeconds(9.5)];
-
-    private static readonly Shared<bool> Unread = new(() => false);
+    private static readonly TimeSpan[] Patience = [.. Enumerable.Repeat(TimeSpan.FromSeconds(0.5), 20)];
 
     private static readonly string[] BindStoredData = ["signing_key", "development_game_code", "child_password_key", "store_password", "store_salt"];
-
-    /// <summary>The game plays under made-up ones, though there are others, with which its files were written.</summary>
-    internal static bool AreUnread => Unread.Value;
 
     /// <summary>Safe when game and service start at the same moment: both get the values of whoever was first.</summary>
     /// <param name="beforeNewOnes">Called when a key that stored data may depend on stands neither in the file nor in its copy.</param>
@@ -51,11 +46,9 @@ public sealed record Secrets(
                 // If both files are lost, the caller decides how bad that is: it knows what the keys were for.
                 if (trouble != StorageTrouble.FileLost)
                     report?.Invoke(trouble);
-            });
+            }, isVital: true);
             var copy = file.ReadCopy();
             var values = file.Load(Parse) ?? [];
-            if (file.IsUnread)
-                return null;
             var stored = values.Count;
             TakeMissing(values, copy);
             var areNew = BindStoredData.Any(name => values[name] is null);
@@ -81,7 +74,6 @@ public sealed record Secrets(
         catch (Exception exception) when (SafeFile.IsRefusal(exception))
         {
             GameLog.Error($"{Path.GetFileName(path)} can't be made: {exception.Message}");
-            Unread.Value = new SafeFile(path, null).Exists;
             return Completed([]);
         }
     }
@@ -96,10 +88,8 @@ public sealed record Secrets(
         LoadOrMakeUp(path);
         return Alone(path, () =>
         {
-            var file = new SafeFile(path, null);
+            var file = new SafeFile(path, null, isVital: true);
             var values = file.Load(Parse) ?? [];
-            if (file.IsUnread)
-                return null;
             var stored = values.Count;
             var found = Find(values);
             if (values.Count > stored)
@@ -115,9 +105,8 @@ public sealed record Secrets(
     /// Works on the file while no other program does. If another one hangs there, this one reads the secrets that exist and changes
     /// nothing, so that it can start all the same.
     /// </summary>
-    /// <param name="work">Null while another program, such as a backup, holds the file.</param>
     /// <param name="read">Gets the secrets that exist. Null if it needs more.</param>
-    private static T Alone<T>(string path, Func<T?> work, Func<JsonObject, T?> read) where T : class
+    private static T Alone<T>(string path, Func<T> work, Func<JsonObject, T?> read) where T : class
     {
         // A lock's name is short and has no slashes.
         var place = Path.GetFullPath(path).Aggregate(0UL, static (sum, letter) => sum * 31 + char.ToLowerInvariant(letter));
@@ -127,8 +116,11 @@ public sealed record Secrets(
             if (IsFree(patience))
                 try
                 {
-                    if (work() is { } done)
-                        return done;
+                    return work();
+                }
+                catch (IOException refusal) when (SafeFile.IsHeld(refusal))
+                {
+                    SpinWait.SpinUntil(static () => false, patience);
                 }
                 finally
                 {

@@ -154,8 +154,9 @@ sealed class Database : IDisposable
                     gate.Exit();
                 }
             }
-            // Where the old copy is held for a moment, the next one comes in a minute: a call that has the database needn't wait.
-            SafeFile.Move(draft, file, patience: gate.IsHeldByCurrentThread ? TimeSpan.Zero : TimeSpan.FromSeconds(1));
+            // On Windows, virus scanners look into what was just written.
+            if (!SpinWait.SpinUntil(() => SafeFile.TryMove(draft, file), TimeSpan.FromSeconds(1)))
+                File.Move(draft, file, overwrite: true);
         }
         finally
         {

@@ -76,47 +76,30 @@ public sealed class StorageTests : IDisposable
         Assert.Equal("new", File.ReadAllText(InFolder("held")));
     }
 
-    /// <summary>One test, since all files of a program share one patience.</summary>
+    /// <summary>One test, since all files of a program share one patience. The last wait uses it up.</summary>
     [Fact]
-    public void What_another_program_holds_is_waited_for_at_the_start_and_never_replaced()
+    public void What_another_program_holds_is_waited_for_and_keys_are_never_made_anew_meanwhile()
     {
         Secrets LoadKeys() => Secrets.LoadOrCreate(InFolder("secrets.json"));
-        Dictionary<string, string> Kept() => Directory.GetFiles(folder).ToDictionary(file => file, File.ReadAllText);
-        List<FileStream> Hold() => [.. Directory.GetFiles(folder).Select(file => new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.None))];
-        void HoldFor(int milliseconds)
+        void Hold(string files, double seconds)
         {
-            var held = Hold();
-            Task.Delay(milliseconds).ContinueWith(_ => held.ForEach(file => file.Dispose()), TaskScheduler.Default);
+            var held = Directory.GetFiles(folder, files).Select(file => new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.None)).ToList();
+            Task.Delay(TimeSpan.FromSeconds(seconds)).ContinueWith(_ => held.ForEach(file => file.Dispose()), TaskScheduler.Default);
         }
 
         var keys = LoadKeys();
         using (Start())
             StoredSettings.SetText("coins", "100");
-        var kept = Kept();
-
-        HoldFor(300);
-        Assert.Equal(keys, LoadKeys());
-        HoldFor(300);
+        Hold("settings.*", 0.5);
         using (var game = Start())
         {
             Assert.Equal("100", StoredSettings.GetText("coins"));
-            var held = Hold();
-            Assert.Equal(kept[InFolder("settings.json")], DataFiles.Read("settings.json"));
-            held.ForEach(file => file.Dispose());
             Assert.Empty(game.LogEntries);
         }
 
-        var heldOn = Hold();
-        Assert.Throws<IOException>(LoadKeys);
-        using (Start())
-        {
-            Assert.False(StoredSettings.Has("coins"));
-            heldOn.ForEach(file => file.Dispose());
-            StoredSettings.SetText("coins", "0");
-        }
-
-        Assert.Equal(kept, Kept());
+        Hold("secrets.*", 4);
         Assert.Equal(keys, LoadKeys());
+        Assert.Equal(4, Directory.GetFiles(folder).Length);
     }
 
     [Fact]

@@ -140,6 +140,7 @@ public sealed class DailyMission : MissionRoute
                 GameJson.Write(missions) != GameJson.Write(UserMap.currentUserMapResponse!.data!.profile!.daily_missions))
             {
                 DataManager.OnComingOutFromDailyMissionGameResultToHub();
+                // The child arrives beside the panel, wherever they came from.
                 Hub_FastTravel.lastScene = null;
                 Hub_FastTravel._this!.GoToScene(GameSetting.SCENE_OF_HUB);
             }
