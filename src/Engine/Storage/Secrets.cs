@@ -120,6 +120,7 @@ public sealed record Secrets(
                 }
                 catch (IOException refusal) when (SafeFile.IsHeld(refusal))
                 {
+                    // A virus scanner or a backup lets go some time.
                     SpinWait.SpinUntil(static () => false, patience);
                 }
                 finally
