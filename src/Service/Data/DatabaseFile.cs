@@ -19,7 +19,7 @@ sealed class DatabaseFile : IAsyncDisposable
     private static readonly TimeSpan FirstCopy = TimeSpan.FromSeconds(3), BetweenCopies = TimeSpan.FromMinutes(1), Quiet = TimeSpan.FromHours(1);
 
     private readonly LocalServiceOptions options;
-    private readonly string path, copy;
+    private readonly string path, copy, useLock;
     private ITimer? timer;
 
     private readonly Lock copying = new();
@@ -40,6 +40,7 @@ sealed class DatabaseFile : IAsyncDisposable
         this.options = options;
         path = Path.Combine(options.DataFolder, Name);
         copy = Path.Combine(options.DataFolder, CopyName);
+        useLock = Path.Combine(options.DataFolder, LockFile.OfUse);
     }
 
     /// <summary>Nobody may ask it for anything before <see cref="Open"/> is done.</summary>
@@ -53,13 +54,14 @@ sealed class DatabaseFile : IAsyncDisposable
         using var start = HoldStart();
         if (!TryOpen())
         {
-            // Who has the old file open would write on into it. The last one to close it makes a copy first.
-            LockFile.Hold(path, LockFile.OfUse, alone: true)?.Dispose();
-            var isMissing = !File.Exists(path) && !File.Exists(copy);
-            if (isMissing || !TryMend())
-                Create();
-            if (isMissing && options.HasCards)
-                options.Troubled(StorageTrouble.PlayersLost);
+            // Where the game has always used another service there is none of these files, and nobody was lost.
+            var hadPlayers = File.Exists(useLock) || Files("").Length > 0;
+            if (!hadPlayers || !TryMend())
+            {
+                Create(isFirst: !hadPlayers);
+                if (hadPlayers)
+                    options.Troubled(StorageTrouble.PlayersLost);
+            }
         }
         Schema.Prepare(Data, options.SchemaSteps, () => fill(Data));
         copiedChanges = (-1, Data.Changes.OfOthers);
@@ -174,6 +176,8 @@ sealed class DatabaseFile : IAsyncDisposable
     /// <summary>False when there is no good copy either.</summary>
     private bool TryMend()
     {
+        // Who has the old file open would write on into it. The last one to close it makes a copy first.
+        LockFile.Hold(path, LockFile.OfUse, alone: true)?.Dispose();
         SetAside(path);
         if (File.Exists(copy))
         {
@@ -195,11 +199,10 @@ sealed class DatabaseFile : IAsyncDisposable
             File.Delete(path);
             SetAside(copy);
         }
-        options.Troubled(StorageTrouble.PlayersLost);
         return false;
     }
 
-    private void Create()
+    private void Create(bool isFirst)
     {
         OwnerOnly.MakeFile(path);
         try
@@ -210,6 +213,8 @@ sealed class DatabaseFile : IAsyncDisposable
         {
             // The next start would take it for a damaged one.
             File.Delete(path);
+            if (isFirst)
+                File.Delete(useLock);
             throw;
         }
     }

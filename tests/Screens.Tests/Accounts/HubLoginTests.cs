@@ -101,13 +101,16 @@ public sealed class HubLoginTests : IAsyncLifetime
     }
 
     [Fact]
-    public void Another_childs_slip_leaves_the_last_login_and_a_typed_name_takes_the_services_spelling()
+    public void A_typed_slip_leaves_the_last_login_and_a_typed_name_takes_the_services_spelling()
     {
         using var stage = Fresh();
         var (name, password) = (StudentSession.LastUsername.Value, StudentSession.LastPassword.Value);
-        stage.Tap("Players").Seconds(0.5f).Enter("nobody", "wrong").Told("We can't find that username");
-        Assert.Equal(password, StudentSession.LastPassword.Value);
-        stage.TapText("Not you?");
+        foreach (var typed in new[] { "nobody", name })
+        {
+            stage.Tap("Players").Seconds(0.5f).Enter(typed, "wrong").Told("We can't find that username").Key(Key.Escape).Seconds(0.5f);
+            Assert.Equal((password, true), (StudentSession.LastPassword.Value, stage.Shows(name)));
+        }
+        stage.Tap("Players").Seconds(0.5f).TapText("Not you?");
         Assert.False(StudentSession.LastPassword.IsSet);
         stage.Enter(name.ToUpperInvariant(), password).Until(() => stage.SceneName == SCENE_OF_HUB_INTRO);
         Assert.Equal(name, GetCurrentLoggedInGameCode());

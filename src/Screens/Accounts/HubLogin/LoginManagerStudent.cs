@@ -140,7 +140,7 @@ public sealed class LoginManagerStudent : Behaviour
         if (answer.Profile() is not { } profile)
         {
             if (answer.WasRefused)
-                OnRefused(name);
+                OnRefused(isTyped);
             panelGeneralMessage.ShowFailure(answer.NamingNobody(), FailureMessages.WrongLogin);
             return;
         }
@@ -178,12 +178,12 @@ public sealed class LoginManagerStudent : Behaviour
     }
 
     /// <summary>
-    /// Forgets the last login only if it was that one that was refused, not when another child has typed a wrong one.
+    /// Forgets the last login only when PLAY was refused with it. Who types that name may be wrong about the password, which perhaps nobody has seen yet.
     /// </summary>
-    private void OnRefused(string name)
+    private void OnRefused(bool isTyped)
     {
         Track("Student Login", "Failed");
-        if (name.Equals(StudentSession.LastUsername.Value, StringComparison.OrdinalIgnoreCase))
+        if (!isTyped)
             StudentSession.ForgetLastLogin();
         TypeAnew();
     }
