@@ -116,6 +116,18 @@ public sealed class HubLoginTests : IAsyncLifetime
         Assert.Equal(name, GetCurrentLoggedInGameCode());
     }
 
+    [Fact]
+    public async Task Where_the_loss_of_all_players_is_told_late_PLAY_makes_a_first_player_again()
+    {
+        Fresh().Dispose();
+        await home.Lose(name => name.StartsWith("service.db", StringComparison.Ordinal));
+        using var again = home.Open(SCENE_OF_PLAYER_LOGIN, edition: "hub");
+        var lost = StudentSession.LastUsername.Value;
+        LoginScreens.StartOver();
+        Assert.False(again.Seconds(0.5f).Shows(lost));
+        again.Tap("play").Until(() => again.SceneName == SCENE_OF_HUB_INTRO);
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public void A_guest_who_has_played_is_forgotten_only_once_a_parent_has_seen_the_login(bool anotherLogsIn)
     {
