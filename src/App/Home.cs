@@ -118,7 +118,8 @@ public sealed class Home : IDisposable
 
     private void Report(StorageTrouble trouble) => Tell(game => game.Report(trouble));
 
-    private void ReportClassFile(FormattableString flaw) => Tell(game => game.Post(() => StartNotice.Show(StartNotice.BrokenClasses, flaw)));
+    private void ReportClassFile(FormattableString flaw, DateTime savedAt) =>
+        Tell(game => game.Post(() => StartNotice.Show(StartNotice.BrokenClasses, flaw, savedAt)));
 
     /// <summary>Tells the game something. May be called from any thread, also before the game has started.</summary>
     private void Tell(Action<RunningGame> tell)

@@ -73,8 +73,8 @@ public sealed record LocalServiceOptions
     /// <summary>Told, on any thread, what a player should know about the data folder.</summary>
     public Action<StorageTrouble> Troubled { get; init; } = _ => { };
 
-    /// <summary>Told, on any thread, of place and reason when the teacher's file turns out broken; once for each flaw.</summary>
-    public Action<FormattableString> ClassFileBroken { get; init; } = _ => { };
+    /// <summary>Told, on any thread, of place and reason when the teacher's file turns out broken, and when it was saved; once for each flaw.</summary>
+    public Action<FormattableString, DateTime> ClassFileBroken { get; init; } = (_, _) => { };
 
     /// <summary>Lets a test answer a call, named by its whole path, in the service's place.</summary>
     public Func<string, Fault?>? Faults { get; init; }

@@ -11,7 +11,8 @@ public sealed class Font(string name)
     /// <summary>From 400 in steps of 100.</summary>
     private static readonly string[] Weights = ["Regular", "Medium", "SemiBold", "Bold"];
 
-    private static readonly Lazy<Font> Standard = new(MakeStandard), Slanted = new(MakeItalic);
+    private static readonly Lazy<Font> Own = new(MakeOwn), Slanted = new(MakeItalic);
+    private static readonly Lazy<Font> Standard = new(static () => new(Own.Value.Name) { chain = Own.Value.chain });
 
     // Never changed in place: a reader keeps the chain it began with.
     private volatile FontFace[][] chain = [];
@@ -20,6 +21,9 @@ public sealed class Font(string name)
     public static Font Default => Standard.Value;
 
     public string Name { get; } = name;
+
+    /// <summary>Whether a letter can be written without those that were added to <see cref="Default"/> later.</summary>
+    public static bool IsOwn(char letter) => Own.Value.Search(letter, 400) is not null;
 
     /// <summary>
     /// Adds a typeface at the end of the chain: its files of that folder, named after weight as in "Fredoka-SemiBold.ttf".
@@ -98,7 +102,7 @@ public sealed class Font(string name)
         return best;
     }
 
-    private static Font MakeStandard()
+    private static Font MakeOwn()
     {
         var font = new Font("Fredoka");
         if (ContentFolder.FindPacked() is { } content)

@@ -23,8 +23,11 @@ sealed class ClassFile
     private readonly Planets planets;
     private readonly ClassPictures pictures;
     private SchoolClass[]? classes;
-    private string? accepted, toldFlaw;
+    private string? accepted;
     private (DateTime SavedAt, long Length)? seen;
+
+    /// <summary>After another save it is told again, even in the same words: the teacher has mended something, but not all.</summary>
+    private (string Message, (DateTime SavedAt, long Length) File)? toldFlaw;
 
     public ClassFile(LocalServiceOptions options, Planets planets, ClassPictures pictures)
     {
@@ -44,7 +47,7 @@ sealed class ClassFile
             if (found != seen)
             {
                 seen = (DateTimeOffset.UtcNow - file.LastWriteTimeUtc).Duration() < FinestTime ? null : found;
-                ReadAnew();
+                ReadAnew(found);
             }
             return classes ?? [];
         }
@@ -60,7 +63,7 @@ sealed class ClassFile
         }
     }
 
-    private void ReadAnew()
+    private void ReadAnew((DateTime SavedAt, long Length) file)
     {
         try
         {
@@ -72,7 +75,7 @@ sealed class ClassFile
         }
         catch (Exception broken) when (broken is FileFlaw || SafeFile.IsRefusal(broken))
         {
-            Tell(broken as FileFlaw ?? new FileEntry(default).Flaw($"it can't be opened"));
+            Tell(broken as FileFlaw ?? new FileEntry(default).Flaw($"it can't be opened"), file);
             classes ??= lastGood.Load(ReadKept);
         }
     }
@@ -108,12 +111,12 @@ sealed class ClassFile
     private bool HasBuild(string planet, GameBuild build) => planets.All.Count == 0 ||
         planets.IsListed(planet) && PlanetCatalog.BuildsOf(planet).Any(scene => scene.Build == build);
 
-    private void Tell(FileFlaw flaw)
+    private void Tell(FileFlaw flaw, (DateTime SavedAt, long Length) file)
     {
-        if (flaw.Message == toldFlaw)
+        if (toldFlaw == (flaw.Message, file))
             return;
-        toldFlaw = flaw.Message;
+        toldFlaw = (flaw.Message, file);
         options.Log($"{Name} can't be used, so the classes stay as they were. Look at {flaw.Message}.");
-        options.ClassFileBroken(flaw.Text);
+        options.ClassFileBroken(flaw.Text, file.SavedAt);
     }
 }

@@ -33,6 +33,21 @@ public class GrownUpScreensTests
         options: options => options with { Host = host, Joined = isJoined ? new(new(root), "", "") : null }).Open(scene);
 
     [Fact]
+    public void A_mistake_in_the_teacher_s_file_is_shown_once_for_each_save_even_while_its_notice_is_open()
+    {
+        using var stage = Open("Test.Rating");
+        // A service that can't start reads the file at each try.
+        foreach (var minute in (int[])[1, 1, 2])
+            StartNotice.Show(StartNotice.BrokenClasses, $"line 8: a comma is missing", new(2030, 5, 6, 12, minute, 0));
+        for (var notices = 2; notices > 0; notices--)
+        {
+            Assert.True(stage.Seconds(1).Shows("line 8: a comma is missing"));
+            stage.Tap(Finder.First<StartNotice>()!.Object.FindInChildren<Button>()!.Object);
+        }
+        Assert.False(stage.Seconds(1).Shows("line 8: a comma is missing"));
+    }
+
+    [Fact]
     public void Feedback_travels_with_a_picture_and_closing_the_form_early_stops_nothing()
     {
         var refuses = false;

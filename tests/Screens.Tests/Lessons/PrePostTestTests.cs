@@ -2,6 +2,7 @@ using System.Text.Json.Nodes;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Screens.Lessons;
+using Tolvik.Screens.Startup;
 using Tolvik.Screens.Tests.Menus;
 using Tolvik.Service;
 using Tolvik.Stage;
@@ -69,6 +70,31 @@ public sealed class PrePostTestTests
         stage.Until(() => Options().Any(option => option.mainParent.LocalScale.X > 1.05f), "the first answer");
         stage.Tap(Option("34").Object).Seconds(0.2f);
         Assert.False(narrator.IsAnybodySpeaking);
+    }
+
+    [Theory]
+    [InlineData("Where is ▲?", true, true), InlineData("20℃", true, true), InlineData("−√9 ≤ “π” 🙂", true, false), InlineData("Where is ▲?", false, false)]
+    public async Task Letters_that_the_program_lacks_are_there_at_the_first_question_or_hold_nobody_up(string question, bool canBeHad, bool come)
+    {
+        await using var open = await InClass([TestClass.Question(question, "34", ["43", "7", "304"])], topic: "Shapes");
+        open.Stage.Game.Enter();
+        if (!canBeHad)
+            WebRequest.AnswerWith(request => request.Address.Contains("chinese_font") ? new(200, "") { Frames = WebAnswer.Never } : null);
+        Assert.True(Asked(Begin(open.Stage, "Pre-test")).Shows(question));
+        Assert.Equal(come, FontAssetBundleManager.Instance!.HasChineseFont());
+    }
+
+    [Fact]
+    public async Task A_test_in_plain_letters_does_not_wait_for_those_of_a_name()
+    {
+        await using var open = await InClass(Sums, topic: "Sums");
+        open.Stage.Game.Enter();
+        WebRequest.AnswerWith(request => request.Address.Contains("chinese_font") ? new(200, "") { Frames = WebAnswer.Never } : null);
+        Assert.True(FontAssetBundleManager.BringLettersFor("小明")!.Running);
+        Begin(open.Stage, "Pre-test");
+        var opened = GameClock.Time;
+        Asked(open.Stage);
+        Assert.InRange(GameClock.Time - opened, 0, 8);
     }
 
     [Theory]
@@ -162,13 +188,13 @@ public sealed class PrePostTestTests
         Assert.Equal(shown, PrePostTest_Manager.MinutesAndSeconds(seconds));
 
     /// <summary>The demo player, in the menu, with the tests switched on.</summary>
-    private static async Task<OpenMenu> InClass(object[] questions)
+    private static async Task<OpenMenu> InClass(object[] questions, string topic = Topic)
     {
         var open = await OpenMenu.Start();
         var pictures = Directory.CreateDirectory(Path.Join(open.Folder, "pictures")).FullName;
         File.WriteAllBytes(Path.Join(pictures, "tall.jpg"), Look.Rectangle(100, 200).ToJpeg(80));
         File.WriteAllBytes(Path.Join(pictures, "wide.jpg"), Look.Rectangle(90, 30).ToJpeg(80));
-        open.WriteClass(tests: [TestClass.Test(1, questions, topic: Topic)]);
+        open.WriteClass(tests: [TestClass.Test(1, questions, topic: topic)]);
         await open.Join();
         InMenu(open.Enter());
         return open;

@@ -4,6 +4,7 @@ using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 using Tolvik.Screens.Hub;
 using Tolvik.Screens.Multiplayer;
+using Tolvik.Screens.Startup;
 using Tolvik.Stage;
 
 namespace Tolvik.Screens.Tests.Multiplayer;
@@ -14,15 +15,17 @@ public class LobbyTests
 
     [Theory]
     [InlineData(Menu, Menu), InlineData(Menu, Hub_Multiplayer.Scene), InlineData(Hub_Multiplayer.Scene, Hub_Multiplayer.Scene)]
-    public async Task Two_children_meet_in_each_others_clothes_and_the_duel_opens(string first, string second)
+    public async Task Two_children_meet_in_each_others_clothes_and_the_duel_opens_with_both_names_readable(string first, string second)
     {
-        await using var mates = await Playmates.Come("Mia", "Leo");
+        await using var mates = await Playmates.Come("Mia", "乐");
         var (mia, leo) = (mates[0], mates[1]);
         Wear(mia, ZivoreroOutfit.Presets[1]);
         Search(mia, first).Until(() => mia.Shows("Looking for a player..."), "the search");
-        Search(leo, second).Until(() => mia.Shows("Leo K") && leo.Shows("Mia K"), "both names");
+        Search(leo, second).Until(() => mia.Shows("乐 K") && leo.Shows("Mia K"), "both names");
         Assert.Equal("H_Jock_hat", leo.Find<FindPlayerPanel>().opponentzivorero.hat.Picture?.Name);
         mia.Until(() => mia.SceneName == RoomRules.DuelScene && leo.SceneName == RoomRules.DuelScene, "the duel");
+        foreach (var child in (PlayStage[])[mia, leo])
+            child.Until(() => Inside(child, static () => FontAssetBundleManager.Instance!.HasChineseFont()), "the letters");
         Assert.Empty(mia.Errors.Concat(leo.Errors));
     }
 

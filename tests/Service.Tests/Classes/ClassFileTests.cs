@@ -27,10 +27,10 @@ public sealed class ClassFileTests
     [InlineData("\"43\"", "\"..\\\\secret.png\"", "wrong answer 1: \"..\\secret.png\" is not a plain file name")]
     [InlineData("\"43\"", "\"gone.jpg\"", "is not a picture in the folder")]
     [InlineData("\"43\"", "\"see https://example.org/a\"", "a web address can't be used")]
-    public async Task A_flaw_is_told_once_with_its_place_and_changes_nothing(string good, string bad, string told)
+    public async Task A_flaw_is_told_once_for_each_save_with_its_place_and_changes_nothing(string good, string bad, string told)
     {
         List<FormattableString> flaws = [];
-        await using var test = await School.Open(options => options with { ClassFileBroken = flaws.Add });
+        await using var test = await School.Open(options => options with { ClassFileBroken = (flaw, _) => flaws.Add(flaw) });
         var mia = await test.Pupil();
         var before = (await mia.Map()).ToJsonString();
         test.Write(School.Classes.Replace(good, bad));
@@ -39,6 +39,11 @@ public sealed class ClassFileTests
         Assert.Contains(told, Assert.Single(flaws).ToString());
         Assert.Contains(told, Assert.Single(test.Log));
         Assert.DoesNotContain(TermsOf(flaws[0]), static term => term.Any(char.IsAsciiLetter) && !Chinese.ContainsKey(term));
+
+        test.Write(File.ReadAllText(test.ClassFile()) + "\n");
+        await mia.Map();
+        await mia.Map();
+        Assert.Equal((2, 2), (flaws.Count, test.Log.Count));
     }
 
     private static IEnumerable<string> TermsOf(FormattableString text) =>

@@ -30,7 +30,7 @@ public sealed class StartNotice : Behaviour
     /// <summary>Notices about the data folder. Below each of them stands where the folder is.</summary>
     private static readonly string[] AboutDataFolder = [LostData, NoService, LostFile, CannotSave];
 
-    private static readonly Shared<List<(string Text, FormattableString? Detail)>> Troubles = new(() => []);
+    private static readonly Shared<List<(string Text, FormattableString? Detail, DateTime SavedAt)>> Troubles = new(() => []);
     private static readonly Shared<int> Read = new(() => 0);
 
     public Label message;
@@ -47,23 +47,24 @@ public sealed class StartNotice : Behaviour
 
     /// <param name="trouble">One of the texts above. It waits while another is being read.</param>
     /// <param name="detail">Stands below it.</param>
-    public static void Show(string trouble, FormattableString? detail = null)
+    /// <param name="savedAt">Of the file with this mistake: after another save it is told again, even in the same words.</param>
+    public static void Show(string trouble, FormattableString? detail = null, DateTime savedAt = default)
     {
         if (AboutDataFolder.Contains(trouble))
             detail = $"{Path.GetFullPath(DataFiles.Folder)}";
-        if (Troubles.Value.Exists(known => known.Text == trouble && $"{known.Detail}" == $"{detail}"))
+        if (Troubles.Value.Exists(known => known.Text == trouble && $"{known.Detail}" == $"{detail}" && known.SavedAt == savedAt))
             return;
         // The same full disk, which was told with its worse outcome.
         if (trouble == CannotSave && Troubles.Value.Exists(static known => known.Text == NoService))
             return;
-        Troubles.Value.Add((trouble, detail));
+        Troubles.Value.Add((trouble, detail, savedAt));
         if (Troubles.Value.Count == Read.Value + 1)
             ShowNext();
     }
 
     private static void ShowNext()
     {
-        var (text, detail) = Troubles.Value[Read.Value];
+        var (text, detail, _) = Troubles.Value[Read.Value];
         var notice = Templates.Make<StartNotice>(detail is null ? Template : DetailedTemplate)!;
         notice.message.ShowTerm(text);
         notice.ShowDetail();

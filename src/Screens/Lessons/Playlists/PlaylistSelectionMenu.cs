@@ -2,6 +2,7 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Startup;
 using static Tolvik.Game.Core.PlaylistJsonResponse;
 
 namespace Tolvik.Screens.Lessons;
@@ -39,6 +40,7 @@ public sealed class PlaylistSelectionMenu : Behaviour
     {
         playlistManagerRef = manager;
         RemoveAllPlaylists();
+        FontAssetBundleManager.BringLettersFor(GameJson.Write(playlists));
         List<PlaylistSelectionBox> invalid = [];
         foreach (var playlist in SortPlaylistsDueDate([.. playlists.Where(HasDueDate)], earliestFirst: true))
         {

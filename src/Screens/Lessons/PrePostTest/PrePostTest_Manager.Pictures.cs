@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Screens.Startup;
 
 namespace Tolvik.Screens.Lessons;
 
@@ -7,7 +8,7 @@ namespace Tolvik.Screens.Lessons;
 public sealed partial class PrePostTest_Manager
 {
     private const int PictureTries = 3;
-    private const float PictureTimeOut = 10;
+    private const float PictureTimeOut = 10, LetterTimeOut = 10;
 
     private Dictionary<string, Picture> questionSpriteDictionary = [];
     private int totalSprites;
@@ -42,7 +43,15 @@ public sealed partial class PrePostTest_Manager
         isGettingQuestionSprite = false;
         yield return 0.1f;
         GameLog.Debug($"total sprite get: {questionSpriteDictionary.Count}, calculated sprite: {totalSprites}");
+        yield return BringLetters();
         BeginTest();
+    }
+
+    /// <summary>After the pictures, which they would slow down. If they take long, the test begins, and they come during it.</summary>
+    private Wait BringLetters()
+    {
+        var (letters, end) = (FontAssetBundleManager.BringLettersFor(GameJson.Write(Questions)), GameClock.Time + LetterTimeOut);
+        return Wait.Until(() => letters is not { Running: true } || GameClock.Time >= end);
     }
 
     private IEnumerator<Wait> RunGETImageOwnBool(string address)

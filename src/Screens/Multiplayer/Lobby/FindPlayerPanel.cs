@@ -2,6 +2,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Startup;
 
 namespace Tolvik.Screens.Multiplayer;
 
@@ -53,6 +54,8 @@ public sealed class FindPlayerPanel : Behaviour
             opponentName.ShowTerm("Robot");
         else
             opponentName.Text = PlayerNames.Shown(name);
+        // The duel shows both names.
+        FontAssetBundleManager.BringLettersFor(opponentName.Text + Rooms.Me?.Name);
         Tell(name is null ? Robot : Found);
         findplayerloading.Hide();
         ring.FillAmount = 0;

@@ -2,6 +2,7 @@ using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Startup;
 
 namespace Tolvik.Screens.Multiplayer;
 
@@ -22,6 +23,7 @@ public sealed class LobbyBoard : Behaviour
     public void Fill(IReadOnlyList<wholeleaderboard> entries)
     {
         readyleaderboard = entries.Count > 0;
+        FontAssetBundleManager.BringLettersFor(string.Concat(entries.Select(static entry => entry.name)));
         leaderboardhighlight.Hide();
         for (var row = 0; row < Rows; row++)
         {

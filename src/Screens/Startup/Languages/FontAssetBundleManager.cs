@@ -14,8 +14,6 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
     public const string DOWNLOADED_CHINESE_FONT_PATH_KEY = "DownloadedChineseFontPathKey";
     public const string DOWNLOADED_CHINESE_FONT_VERSION_KEY = "DownloadedChineseFontPathVersion";
 
-    private const char FirstChineseLetter = '\u3000', LastChineseLetter = '\u9FFF';
-
     public BundledFont? chineseFont;
     public string currentDownloadingFontPath = "";
     public int currentDownloadingFontVersion;
@@ -25,7 +23,7 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
     /// <summary>Chinese is chosen, but English is written until its letters are here or the download has failed.</summary>
     private bool isChinesePutOff;
 
-    private bool isFetchingForName;
+    private Routine? fetchingForText;
 
     public bool HasChineseFont() => chineseFont is not null;
 
@@ -39,21 +37,30 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
             onInitializationCompleteCallback?.Invoke(false);
     }
 
-    /// <summary>A name may be Chinese in any language: its letters are brought without a word, and the screen is written anew.</summary>
-    public static void BringLettersFor(string text)
+    /// <summary>
+    /// Names and a teacher's words may be Chinese in any language, or hold a sign such as "▲" that only these letters have: they are
+    /// brought without a word, and the screen is written anew.
+    /// </summary>
+    /// <returns>To wait for them; null when none are needed.</returns>
+    public static Routine? BringLettersFor(string text)
     {
-        if (text.AsSpan().ContainsAnyInRange(FirstChineseLetter, LastChineseLetter) && !IsChineseSelected
-            && Instance is { chineseFont: null, isFetchingForName: false } fonts && AssetBundleDownloaderV2.Instance is { } downloader)
-            fonts.StartRoutine(fonts.RunFetchingForName(downloader.GetAssetBundleServerURL()));
+        if (!text.Any(IsMissing) || IsChineseSelected
+            || Instance is not { chineseFont: null } fonts || AssetBundleDownloaderV2.Instance is not { } downloader)
+            return null;
+        if (fonts.fetchingForText is not { Running: true })
+            fonts.fetchingForText = fonts.StartRoutine(fonts.RunFetchingForText(downloader.GetAssetBundleServerURL()));
+        return fonts.fetchingForText;
     }
 
-    private IEnumerator<Wait> RunFetchingForName(string root)
+    /// <summary>The ranges hold the signs and letters of Chinese. Other scripts and nearly all emojis lie outside: nothing here writes them.</summary>
+    private static bool IsMissing(char letter) =>
+        letter is >= '\u01CD' and <= '\u02FF' or >= '\u2010' and <= '\u9FFF' or >= '\uF900' and <= '\uFAFF' or >= '\uFE10' && !Font.IsOwn(letter);
+
+    private IEnumerator<Wait> RunFetchingForText(string root)
     {
         var version = StoredSettings.GetInt(DOWNLOADED_CHINESE_FONT_VERSION_KEY, 1);
         var load = BundleCache.Load(root + FontPath, version);
-        isFetchingForName = true;
         yield return load;
-        isFetchingForName = false;
         if (load.Bundle is not { } bundle)
             yield break;
         bundle.Unload();
