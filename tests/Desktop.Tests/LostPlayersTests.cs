@@ -52,6 +52,13 @@ public class LostPlayersTests
             File.WriteAllText(folder.File("installation.json"), settings);
     }, isOwnService: false);
 
+    [Fact]
+    public void Where_a_first_start_was_cut_off_nobody_is_lost() => RealWindow.Play(null, static window => Read(window), static folder =>
+    {
+        File.Create(folder.File("service.db")).Dispose();
+        File.Create(folder.File("service.lock")).Dispose();
+    }, pace: 4);
+
     /// <param name="test">Gets the login name of the device, too.</param>
     private static void Play(string edition, Action<RealWindow, string> test, Action<TemporaryFolder> lose, bool isOwnService = true)
     {

@@ -54,8 +54,9 @@ sealed class DatabaseFile : IAsyncDisposable
         using var start = HoldStart();
         if (!TryOpen())
         {
-            // Where the game has always used another service there is none of these files, and nobody was lost.
-            var hadPlayers = File.Exists(useLock) || Files("").Length > 0;
+            // Where the game has always used another service there is none of these files, and nobody was lost. A first start that was
+            // cut off leaves an empty one and a lock.
+            var hadPlayers = File.Exists(useLock) && !options.IsFirstStart || Files("").Any(static file => new FileInfo(file).Length > 0);
             if (!hadPlayers || !TryMend())
             {
                 Create(isFirst: !hadPlayers);

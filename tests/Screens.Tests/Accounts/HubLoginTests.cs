@@ -88,15 +88,15 @@ public sealed class HubLoginTests : IAsyncLifetime
     }
 
     [Theory]
-    [InlineData("invalid username/password", "We can't find that username", false)]
-    [InlineData(AccountRules.TooManyTries, "Too many tries", true), InlineData(null, null, true)]
-    public void Only_a_refusal_forgets_the_last_login_and_no_second_first_player_comes(string? message, string? told, bool isKept)
+    [InlineData("invalid username/password", "We can't find that username")]
+    [InlineData(AccountRules.TooManyTries, "Too many tries"), InlineData(null, null)]
+    public void No_answer_forgets_the_last_login_and_no_second_first_player_comes(string? message, string? told)
     {
         using var stage = Fresh();
         Answer(SignIn, message is null ? "<html>" : $$"""{"status":"failed","message":"{{message}}"}""");
         stage.Tap("play").Until(() => told is null ? GameMessageBox.HasMessageBox() : stage.Shows(told));
-        Assert.Equal((isKept, 1), (StudentSession.LastPassword.IsSet, home.RootsOf(SignIn).Length));
-        Assert.Equal(isKept, stage.Open(SCENE_OF_PLAYER_LOGIN).Seconds(1).Shows("Welcome!"));
+        Assert.Equal((true, 1), (StudentSession.LastPassword.IsSet, home.RootsOf(SignIn).Length));
+        Assert.True(stage.Open(SCENE_OF_PLAYER_LOGIN).Seconds(1).Shows("Welcome!"));
         Assert.Single(home.RootsOf(NewGuest));
     }
 
