@@ -102,8 +102,9 @@ public sealed class PlayWindow : Game
             device.Fill(input, view);
             game.Frame(input);
         }
-        if (pacer.HasStalled)
-            game.BringSoundsIntoStep();
+        var isNewDevice = host.Speaker.TakeNewDevice();
+        if (isNewDevice || pacer.HasStalled)
+            game.BringSoundsIntoStep(isNewDevice);
         if (frames == 0 || !screen!.HasNews(game, view, device.TakeExposed()))
             SuppressDraw();
     }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Runtime.InteropServices;
 using Tolvik.Engine;
 using Tolvik.Stage;
@@ -30,10 +31,33 @@ public class SoundTests
         {
             // A device that writes down what it plays.
             recording = folder.File("heard.wav");
-            File.WriteAllText(folder.File("sound.conf"), $"[general]\nsample-type=int16\n[wave]\nfile={recording}\n");
-            RealWindow.SetEnvironment("ALSOFT_DRIVERS", "wave");
-            RealWindow.SetEnvironment("ALSOFT_CONF", folder.File("sound.conf"));
+            WriteTo(recording, folder);
         });
+    }
+
+    [Fact]
+    public void A_device_that_comes_late_or_again_plays_what_sounds_by_then()
+    {
+        var card = "";
+        RealWindow.Play(TestCard.Upright, window =>
+        {
+            var source = window.Find("bell").Get<AudioSource>();
+            var pipe = PlugIn(card);
+            window.Seconds(6);
+            source.PlayOneShot(Resources.Sound("great"));
+            window.Until(() => !source.IsSounding, "the end of the sound");
+            using (var late = File.OpenRead(pipe))
+            {
+                for (var i = 0; i < 10; i++)
+                    Assert.False(IsLoud(late));
+                source.Loop = true;
+                source.Play(Resources.Sound("great"));
+                window.Until(() => IsLoud(late), "the loop");
+            }
+            Directory.Delete(card, recursive: true);
+            using var again = File.OpenRead(PlugIn(card));
+            window.Until(() => IsLoud(again), "the loop");
+        }, folder => WriteTo(Path.Combine(card = folder.File("card"), "pipe"), folder));
     }
 
     [Fact]
@@ -49,6 +73,31 @@ public class SoundTests
         window.Screen.Close(window.Window);
         Assert.True(window.LetGo());
     }, static _ => RealWindow.SetEnvironment("ALSOFT_DRIVERS", "none at all"));
+
+    /// <summary>Has the sound library write here what it plays.</summary>
+    private static void WriteTo(string recording, TemporaryFolder folder)
+    {
+        File.WriteAllText(folder.File("sound.conf"), $"[general]\nsample-type=int16\n[wave]\nfile={recording}\n");
+        RealWindow.SetEnvironment("ALSOFT_DRIVERS", "wave");
+        RealWindow.SetEnvironment("ALSOFT_CONF", folder.File("sound.conf"));
+    }
+
+    /// <summary>Makes a device that lasts for as long as somebody reads it. Until then, opening it hangs.</summary>
+    private static string PlugIn(string card)
+    {
+        var box = Directory.CreateDirectory(card + " in its box").FullName;
+        Process.Start("mkfifo", [Path.Combine(box, "pipe")]).WaitForExit();
+        Directory.Move(box, card);
+        return Path.Combine(card, "pipe");
+    }
+
+    /// <summary>Listens for a tenth of a second.</summary>
+    private static bool IsLoud(FileStream device)
+    {
+        var samples = new short[9600];
+        device.ReadExactly(MemoryMarshal.AsBytes(samples.AsSpan()));
+        return samples.Count(static sample => Math.Abs((int)sample) > 600) > 100;
+    }
 
     private static float Loudest(string recording, float lastSeconds = 1000)
     {

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Tolvik.Desktop;
@@ -5,6 +6,8 @@ namespace Tolvik.Desktop;
 /// <summary>The sound library's calls, named as there.</summary>
 internal static unsafe partial class OpenAl
 {
+    private static bool playsElsewhere;
+
     static OpenAl() => Native.Prepare();
 
     public const int Pitch = 0x1003, Looping = 0x1007, Buffer = 0x1009, Gain = 0x100A, State = 0x1010, BuffersProcessed = 0x1016, SecondOffset = 0x1024;
@@ -16,6 +19,12 @@ internal static unsafe partial class OpenAl
 
     [LibraryImport(Native.OpenAl, EntryPoint = "alcOpenDevice")]
     public static partial nint OpenDevice(nint name);
+
+    [LibraryImport(Native.OpenAl, EntryPoint = "alcGetIntegerv")]
+    private static partial void GetDevice(nint device, int what, int count, out int value);
+
+    [LibraryImport(Native.OpenAl, EntryPoint = "alcGetProcAddress", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint Find(nint device, string name);
 
     [LibraryImport(Native.OpenAl, EntryPoint = "alcCreateContext")]
     public static partial nint CreateContext(nint device, nint attributes);
@@ -70,4 +79,49 @@ internal static unsafe partial class OpenAl
 
     [LibraryImport(Native.OpenAl, EntryPoint = "alSourceStop")]
     public static partial void Stop(uint source);
+
+    /// <summary>False once the device was pulled out.</summary>
+    public static bool IsConnected(nint device)
+    {
+        const int connected = 0x313;
+        GetDevice(device, connected, 1, out var isConnected);
+        return isConnected != 0;
+    }
+
+    /// <summary>True once after somebody plugged in headphones or chose another device, where the system leaves our sound behind.</summary>
+    public static bool TakeChange() => Interlocked.Exchange(ref playsElsewhere, false);
+
+    /// <summary>Windows alone leaves this to the program: other desktops take the sound along by themselves, without a gap.</summary>
+    public static void WatchChanges()
+    {
+        const int defaultDeviceChanged = 0x19D6;
+        if (!OperatingSystem.IsWindows())
+            return;
+        var call = (delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<int, int, nint, int, nint, nint, void>, nint, void>)Find(0, "alcEventCallbackSOFT");
+        var control = (delegate* unmanaged[Cdecl]<int, int*, byte, byte>)Find(0, "alcEventControlSOFT");
+        if (call == null)
+            return;
+        var wanted = defaultDeviceChanged;
+        call(&OnChange, 0);
+        control(1, &wanted, 1);
+    }
+
+    /// <summary>Comes on a thread of the library, which must not be held up.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void OnChange(int what, int kind, nint device, int length, nint message, nint user)
+    {
+        const int playback = 0x19D4;
+        if (kind == playback)
+            Volatile.Write(ref playsElsewhere, true);
+    }
+
+    /// <summary>On Linux, the library below this one writes eight lines to the error output whenever it finds no device. Once is enough.</summary>
+    public static void Hush()
+    {
+        if (NativeLibrary.TryLoad("libasound.so.2", out var alsa) && NativeLibrary.TryGetExport(alsa, "snd_lib_error_set_handler", out var handle))
+            ((delegate* unmanaged[Cdecl]<delegate* unmanaged[Cdecl]<void>, int>)handle)(&SayNothing);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void SayNothing() { }
 }

@@ -6,19 +6,24 @@ namespace Tolvik.Desktop;
 
 /// <summary>
 /// Plays the game's sounds. All of it happens on a thread of its own, and samples are read beside that: opening the
-/// device and reading a tune take time that no frame has. Without a device the orders are taken and nothing is heard.
+/// device and reading a tune take time that no frame has. Without a device the orders are taken and nothing is heard;
+/// once there is one, the game tells anew what plays.
 /// </summary>
 internal sealed unsafe class Speaker : IDisposable
 {
-    /// <summary>Milliseconds between two looks at how far the long sounds have been heard.</summary>
-    private const int Refilling = 500;
+    /// <summary>Milliseconds between two looks at the device, and at how far the long sounds have been heard.</summary>
+    private const int Looking = 500;
+
+    /// <summary>Milliseconds between two searches for a device.</summary>
+    private const int Searching = 5000;
 
     private readonly BlockingCollection<Action> orders = [];
     private readonly Thread thread;
     private readonly Dictionary<int, Voice> voices = [];
     private readonly ConditionalWeakTable<AudioClip, Recording> recordings = [];
     private nint device, context;
-    private bool resting;
+    private bool resting, hasNewDevice;
+    private long nextSearch;
     private int lastHandle;
 
     /// <summary>One sound being played, or waiting for its samples.</summary>
@@ -105,8 +110,13 @@ internal sealed unsafe class Speaker : IDisposable
             PauseOrPlay(voice);
     });
 
+    /// <summary>True once for each device that was found in the middle of the game: it doesn't know yet what plays.</summary>
+    public bool TakeNewDevice() => Interlocked.Exchange(ref hasNewDevice, false);
+
     /// <summary>Frees all samples that aren't being played. They are read again when needed.</summary>
-    public void ForgetUnheard() => Tell(() =>
+    public void ForgetUnheard() => Tell(Forget);
+
+    private void Forget()
     {
         EndFinished();
         var heard = voices.Values.Select(static voice => voice.Recording).ToHashSet();
@@ -116,7 +126,7 @@ internal sealed unsafe class Speaker : IDisposable
                 recordings.Remove(clip);
                 recording.Dispose();
             }
-    });
+    }
 
     private void Tell(Action order)
     {
@@ -138,42 +148,63 @@ internal sealed unsafe class Speaker : IDisposable
 
     private void Work()
     {
-        var hears = Open();
-        for (var patience = Timeout.Infinite; !orders.IsCompleted; patience = Refill())
-            if (orders.TryTake(out var order, patience) && hears)
-                order();
+        Open();
+        for (Action? order = null; !orders.IsCompleted; orders.TryTake(out order, Looking))
+            if (Hears())
+            {
+                order?.Invoke();
+                Refill();
+            }
         Close();
     }
 
-    /// <summary>Gives the milliseconds until it has to be done again.</summary>
-    private int Refill()
+    private void Refill()
     {
-        var next = Timeout.Infinite;
         foreach (var voice in voices.Values)
         {
             if (voice.Long is not { IsRead: false })
                 continue;
-            next = Refilling;
             voice.Long.Refill();
             // The computer was so busy that it ran dry.
             if (State(voice) == OpenAl.Stopped && !voice.Paused && !resting)
                 OpenAl.Play(voice.Source);
         }
-        return next;
     }
 
-    private bool Open()
+    /// <summary>Whether there is a device. If it was pulled out, or the system now plays on another one, it is looked for.</summary>
+    private bool Hears()
+    {
+        if (!OpenAl.TakeChange())
+        {
+            if (context != 0 && OpenAl.IsConnected(device))
+                return true;
+            if (Environment.TickCount64 < nextSearch)
+                return false;
+        }
+        Close();
+        Open();
+        // That may have taken long: what was ordered meanwhile would now be heard all at once.
+        while (orders.TryTake(out _)) { }
+        Volatile.Write(ref hasNewDevice, context != 0);
+        return false;
+    }
+
+    private void Open()
     {
         try
         {
             device = OpenAl.OpenDevice(0);
             context = device == 0 ? 0 : OpenAl.CreateContext(device, 0);
-            return context != 0 && OpenAl.MakeContextCurrent(context) != 0;
+            OpenAl.MakeContextCurrent(context);
+            OpenAl.WatchChanges();
         }
         catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)
         {
-            return false;
+            // Nothing will ever be heard.
         }
+        if (context == 0)
+            OpenAl.Hush();
+        nextSearch = Environment.TickCount64 + Searching;
     }
 
     private void Start(int handle, AudioClip clip, SoundReader? reader, bool loop, float fromSecond)
@@ -268,15 +299,17 @@ internal sealed unsafe class Speaker : IDisposable
 
     private void Close()
     {
+        if (device == 0)
+            return;
         foreach (var voice in voices.Values)
             End(voice);
-        if (context != 0)
-        {
-            OpenAl.MakeContextCurrent(0);
-            OpenAl.DestroyContext(context);
-        }
-        if (device != 0)
-            OpenAl.CloseDevice(device);
+        voices.Clear();
+        Forget();
+        // The next device is told nothing before the window is back.
+        resting = false;
+        OpenAl.MakeContextCurrent(0);
+        OpenAl.DestroyContext(context);
+        OpenAl.CloseDevice(device);
     }
 
     public void Dispose()

@@ -1,3 +1,4 @@
+using System.Net.Sockets;
 using System.Security.Cryptography.X509Certificates;
 
 namespace Tolvik.Engine;
@@ -13,9 +14,16 @@ public sealed class JoinedService(Uri address, string key, string certificate)
 
     /// <summary>
     /// How long to wait for a connection, and for an answer. Machines in one house connect within milliseconds, so one
-    /// that takes longer is switched off.
+    /// that takes longer is switched off, or its Wi-Fi stands still for a moment.
     /// </summary>
     private static readonly TimeSpan UntilConnected = TimeSpan.FromSeconds(3), UntilAnswered = TimeSpan.FromSeconds(15);
+
+    /// <summary>
+    /// In milliseconds: for so long, a line that has worked is tried again, with a pause in between. A new try gets through as soon as
+    /// the Wi-Fi is back. The system repeats an old one only after longer and longer pauses. The last try must end before
+    /// <see cref="UntilAnswered"/> does.
+    /// </summary>
+    private const int Patience = 10_000, Pause = 250;
 
     private readonly Lazy<HttpClient> client = new(() =>
     {
@@ -28,7 +36,7 @@ public sealed class JoinedService(Uri address, string key, string certificate)
                 TrustMode = X509ChainTrustMode.CustomRootTrust, CustomTrustStore = { X509Certificate2.CreateFromPem(certificate) },
                 RevocationMode = X509RevocationMode.NoCheck, DisableCertificateDownloads = true,
             };
-        var made = WebWay.Make(handler, inner => new WithKey(key) { InnerHandler = inner });
+        var made = WebWay.Make(handler, inner => new Line(key) { InnerHandler = inner });
         made.Timeout = UntilAnswered;
         return made;
     });
@@ -49,12 +57,36 @@ public sealed class JoinedService(Uri address, string key, string certificate)
     /// <summary>Whether an address belongs to this service. The scheme doesn't count, since web sockets go there too.</summary>
     internal bool IsAt(Uri called) => called.IdnHost == Address.IdnHost && called.Port == Address.Port;
 
-    private sealed class WithKey(string key) : DelegatingHandler
+    /// <summary>Shows the key, and bridges a silence of the Wi-Fi.</summary>
+    private sealed class Line(string key) : DelegatingHandler
     {
-        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        /// <summary>From an answer on, until a call gives up. So a machine that was switched off is waited for only once.</summary>
+        private volatile bool works;
+
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
         {
             request.Headers.TryAddWithoutValidation(KeyHeader, key);
-            return base.SendAsync(request, cancellationToken);
+            var end = Environment.TickCount64 + Patience;
+            while (true)
+                try
+                {
+                    var answer = await base.SendAsync(request, cancellationToken);
+                    works = true;
+                    return answer;
+                }
+                catch (Exception exception) when (IsSilence(exception))
+                {
+                    works &= Environment.TickCount64 < end;
+                    if (!works)
+                        throw;
+                    await Task.Delay(Pause, cancellationToken);
+                }
         }
+
+        /// <summary>
+        /// Whether no connection came about, so that nothing was sent yet. A machine that refuses it isn't silent: no service runs there.
+        /// </summary>
+        private static bool IsSilence(Exception exception) =>
+            exception.InnerException is TimeoutException or SocketException { SocketErrorCode: not SocketError.ConnectionRefused };
     }
 }

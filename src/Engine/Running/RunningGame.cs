@@ -132,7 +132,8 @@ public sealed class RunningGame : IDisposable
     }
 
     /// <summary>After a stall, through which the device has played on.</summary>
-    public void BringSoundsIntoStep() => Mixer.BringIntoStep(this);
+    /// <param name="all">For a device that knows of no sound yet.</param>
+    public void BringSoundsIntoStep(bool all) => Mixer.BringIntoStep(this, all);
 
     public void TurnStage(float width, float height)
     {

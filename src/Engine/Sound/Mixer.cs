@@ -50,6 +50,8 @@ internal sealed class Mixer(IHost host)
         host.StopSound(voice.Handle);
         voice.Time = Math.Clamp(second, 0, voice.Clip.Length);
         voice.Handle = host.PlaySound(voice.Clip, voice.HeardVolume * voice.Scale, voice.HeardPitch, voice.Loop, voice.Time);
+        if (voice.Paused)
+            host.PauseSound(voice.Handle, true);
     }
 
     public void Stop(Voice voice) => host.StopSound(voice.Handle);
@@ -67,11 +69,15 @@ internal sealed class Mixer(IHost host)
         }
     }
 
-    public void BringIntoStep(RunningGame game)
+    public void BringIntoStep(RunningGame game, bool all)
     {
         foreach (var source in game.Tree.Sources)
-            if (source is { KeepsInStep: true, Main: { Paused: false } voice })
-                Seek(voice, voice.Time);
+        {
+            if (source.Main is { } main && (all || source.KeepsInStep && !main.Paused))
+                Seek(main, main.Time);
+            if (all)
+                source.OneShots.ForEach(voice => Seek(voice, voice.Time));
+        }
     }
 
     public void StopAll()

@@ -106,9 +106,26 @@ public sealed class AudioSourceTests : IDisposable
         stage.Seconds(0.5f);
         if (isPaused)
             source.Pause();
-        stage.Game.BringSoundsIntoStep();
+        stage.Game.BringSoundsIntoStep(all: false);
         Assert.Equal(from, speaker.LastStart, 0.02f);
         Assert.Equal(isPaused ? 0 : 1, speaker.Sounding.Count());
+    }
+
+    [Fact]
+    public void A_new_device_is_told_all_that_plays_and_what_is_paused()
+    {
+        var paused = stage.Find("a").Add<AudioSource>();
+        paused.Play(Tune);
+        paused.Pause();
+        source.PlayOneShot(Plop);
+        source.Play(Tune);
+        stage.Seconds(0.25f);
+        speaker.Forget();
+        stage.Game.BringSoundsIntoStep(all: true);
+        Assert.Equal([("plop", 1), ("tune", 1)], speaker.Sounding.Order());
+        Assert.Equal(0.25f, speaker.LastStart, 0.02f);
+        paused.Unpause();
+        Assert.Equal(3, speaker.Sounding.Count());
     }
 
     [Theory]
@@ -150,6 +167,8 @@ public sealed class AudioSourceTests : IDisposable
             sounds[++last] = (clip.Name, volume, false);
             return last;
         }
+
+        public void Forget() => sounds.Clear();
 
         public override void ChangeSound(int handle, float volume, float pitch) => sounds[handle] = sounds[handle] with { Volume = volume };
 

@@ -20,6 +20,10 @@ sealed class AccountStage : IAsyncDisposable
     /// <summary>Answers a path in the service's place.</summary>
     public Func<string, Fault?> Faults { get; set; } = _ => null;
 
+    /// <summary>The call takes effect, but the first of its three addresses never says so.</summary>
+    public static Func<string, Fault?> LosesAnswers(string call) =>
+        path => path.Contains("develop.local") && path.EndsWith(call, StringComparison.Ordinal) ? new("", AfterWork: true) : null;
+
     public static async Task<AccountStage> Start(bool hasDemoPlayers = true)
     {
         var own = new AccountStage(hasDemoPlayers);

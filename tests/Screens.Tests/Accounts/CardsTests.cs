@@ -213,6 +213,7 @@ public sealed class CardsTests : IAsyncLifetime
             SignUp(stage);
             Assert.True(stage.Shows(DeviceProfiles.All[1].UserName) && stage.Shows(DeviceProfiles.All[1].Password));
 
+            home.Faults = AccountStage.LosesAnswers("/edit");
             var form = stage.Tap("change login").Seconds(0.5f).Find<ProfileLogin>().panelChangeUsernameAndPassword;
             form.Clear();
             stage.Enter(guest, "comet77").Told("already been taken");

@@ -39,6 +39,7 @@ public sealed class PortalTests : IAsyncLifetime
         Assert.Equal(nickname, stage.Find<ParentPortal>().lblOldPlayer.Text);
         Describe(stage.Tap("claim old player"), "Mia", "Player Profile Claimed!");
         Assert.True(stage.Shows(guest));
+        home.Faults = AccountStage.LosesAnswers("/edit");
         stage.Tap("edit").Seconds(0.5f).Enter("miak", "comet77").Until(() => stage.Shows("Login changed!"));
         Done(stage);
         Assert.False(stage.Shows("CLAIM"));

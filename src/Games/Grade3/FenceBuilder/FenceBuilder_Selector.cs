@@ -9,6 +9,12 @@ public sealed class FenceBuilder_Selector : HandControl
 {
     public Farmland land;
 
+    /// <summary>The plot at which the stroke began.</summary>
+    private Cell start;
+
+    /// <summary>The place up to which the stroke has dug.</summary>
+    private Vector2 reached;
+
     public void Dig(params IEnumerable<Cell> plots)
     {
         Cell[] fresh = [.. plots.Except(land.Field.Plots)];
@@ -19,7 +25,21 @@ public sealed class FenceBuilder_Selector : HandControl
         Changed.Call();
     }
 
-    protected override void OnGrab(Vector2 at) => Dig(land.layout.Nearest(at));
+    protected override void OnGrab(Vector2 at) => Dig(start = land.layout.Nearest(reached = at));
 
-    protected override void OnMove(Vector2 from, Vector2 to) => Dig(land.layout.Under(from, to));
+    /// <summary>
+    /// Digs each plot that the finger reaches, but a tap digs one, even if it trembles over an edge. One stroke makes one field: who
+    /// leaves the land goes on beside what she has dug, or presses anew.
+    /// </summary>
+    protected override void OnMove(Vector2 from, Vector2 to)
+    {
+        if (IsStill)
+            return;
+        // A finger without any breadth could slip through where four plots meet.
+        var breadth = new Vector2(2, 0);
+        var way = Strokes.Along(reached, to, gap: 1).Prepend(reached)
+            .SelectMany(place => new[] { place, place + breadth }).Select(land.layout.CellAt).OfType<Cell>();
+        Dig(land.Field.With(way).ConnectedTo(start).Plots);
+        reached = to;
+    }
 }

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.ExplorerDigits;
 
@@ -32,7 +33,8 @@ public sealed class HiddenDigitsQuestions : QuestionMaker<HiddenDigits>
 [QuestionsFor(ExplorerScene.Jumble, "Jumbled Tablets", "Long multiplication", Emblem = "compass")]
 public sealed class JumbleQuestions : QuestionMaker<LongProduct>
 {
-    protected override LongProduct Make(int level, Random random) => random.Until(dice => Draw(level, dice), sum => Fits(sum, level));
+    protected override LongProduct Make(int level, Random random) =>
+        random.Until(dice => Draw(level, dice), sum => Fits(sum, level) && WrittenSum.HasOneWay(sum.Rows));
 
     private static LongProduct Draw(int level, Random random) => new(
         level is 3 or 5 ? random.Between(102, 999) : random.Between(12, 99),

@@ -28,7 +28,9 @@ public sealed class FieldQuestions : QuestionMaker<FieldProduct>
         {
             1 or 2 => most <= 4,
             3 => most > 4,
-            _ => most > 4 && takesSeveral,
+            4 => most > 4 && takesSeveral,
+            // Both numbers begin at the bottom, and the time must do for who taps them up.
+            _ => Fits(4, first, second) && first.Denominator * second.Denominator <= 25,
         };
     }
 

@@ -33,6 +33,25 @@ public static partial class WrittenSum
     }
 
     /// <summary>
+    /// Whether the digits below two factors can surely be put in order in one way only. Those of 45 × 16 also make 450 + 270, with the
+    /// tens first, and those of 12 × 13 make 26 + 130, as below 13 × 12.
+    /// </summary>
+    /// <param name="rows">Both factors, their partial products, with noughts at their ends or without, and the result.</param>
+    public static bool HasOneWay(IReadOnlyList<WrittenRow> rows)
+    {
+        var (upper, lower, partials) = (rows[0].Digits, rows[1].Digits, rows.Skip(2).SkipLast(1).ToArray());
+        return !Digits($"{upper}x{lower}").SequenceEqual(Digits($"{lower}x{upper}"))
+            && !partials.Index().Any(row => partials.Skip(row.Index + 1).Any(below => Fits(row.Item, below)));
+
+        // Without noughts: 53 × 202 has a row for the 0 that nobody writes.
+        static IEnumerable<char> Digits(string product) => Rows(product).SelectMany(static row => row.Digits).Where(static digit => digit != '0').Order();
+
+        static bool Fits(WrittenRow row, WrittenRow below) =>
+            new string('0', below.Place - row.Place) is var noughts
+            && row.Digits.EndsWith(noughts, StringComparison.Ordinal) && row.Digits.Length == below.Digits.Length + noughts.Length;
+    }
+
+    /// <summary>
     /// What a child writes above each digit of the first number, from the ones on. "748+213" carries 1 to the tens. In "941-213" the
     /// ones borrow a ten: 11 ones and 3 tens. Empty where nothing changes.
     /// </summary>

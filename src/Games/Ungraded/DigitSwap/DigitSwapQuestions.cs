@@ -1,5 +1,6 @@
 using System.Globalization;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Ungraded.DigitSwap;
 
@@ -41,18 +42,11 @@ public sealed class DigitSwapQuestions : QuestionMaker<Calculation>
         {
             1 => answer.Length == 5 && Carried(calculation) >= 2,
             2 => answer.Length == 6 && Carried(calculation) >= 3,
-            3 => tiles > 8 && calculation.Second[1] > '1' && calculation.First[1] != '0' && HasOneWay(calculation),
+            3 => tiles > 8 && calculation.Second[1] > '1' && calculation.First[1] != '0' && WrittenSum.HasOneWay(calculation.Rows),
             4 => tiles == 11 && answer.Length == 2 && !answer.Contains('0'),
             _ => tiles >= 13 && answer.Length == 3 && !answer.Contains('0') && !calculation.First.EndsWith('0'),
         };
     }
-
-    /// <summary>
-    /// Two partial products that are equally long could change places. Those of 83 × 73 fit below 73 × 83 if they have the same digits.
-    /// </summary>
-    private static bool HasOneWay(Calculation product) =>
-        product.Working[0].Length < product.Working[1].Length
-        && !Calculation.Of($"{product.Second}x{product.First}").Tiles.Order().SequenceEqual(product.Tiles.Order());
 
     /// <summary>In how many columns something is carried. Taking away borrows in the same columns in which adding back carries.</summary>
     private static int Carried(Calculation calculation)

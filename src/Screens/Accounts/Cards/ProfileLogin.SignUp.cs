@@ -62,7 +62,7 @@ public sealed partial class ProfileLogin
             KeepCreated(AsOf(card with { Password = password }, profile), child);
             form.Close();
             noEditAccount();
-        }, panelHTTPLoading);
+        }, panelHTTPLoading, FallOver.OnEveryFailure);
     }
 
     public void noEditAccount() => editOffer.Hide();

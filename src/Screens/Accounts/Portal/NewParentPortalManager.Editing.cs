@@ -33,7 +33,7 @@ public sealed partial class NewParentPortalManager
 
     public void http_ChangeUsernameAndPassword() =>
         StudentRequests.Edit(tempID, tempUserID, PanelEditprofile.nameField.Value, PanelEditprofile.passwordField.Value, inHand)
-            .Send(this, OnCompleteCallback_ChangeUsernameAndPassword, panelHTTPLoading);
+            .Send(this, OnCompleteCallback_ChangeUsernameAndPassword, panelHTTPLoading, FallOver.OnEveryFailure);
 
     protected override void OnAdded(string id, string userId, ChildDetails child)
     {

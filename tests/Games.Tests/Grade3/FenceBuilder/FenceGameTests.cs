@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade3.FenceBuilder;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Tests.FenceBuilder;
 
@@ -25,6 +26,33 @@ public class FenceGameTests
         game.Grid_Reset();
         Assert.Equal(("Area: 4", "Perimeter: 8"), (game.land.area_Label.Text, game.land.peri_Label.Text));
         Assert.Equal((answer, "1"), open.OnlyAnswer());
+    }
+
+    /// <summary>Through corners, closely past one, along a row, outside around the land's own corner, and out and back beside the field.</summary>
+    [Theory]
+    [InlineData(5, "2,1", "4,3")]
+    [InlineData(5, "4,3", "2,1")]
+    [InlineData(6, "0,0", "3,2")]
+    [InlineData(4, "1,2", "4,2")]
+    [InlineData(1, "1,0", "1,-1", "-1,-1", "-1,1", "0,1")]
+    [InlineData(2, "1,0", "1,-1", "2,-1", "2,0")]
+    public async Task One_stroke_makes_one_field(int area, params string[] way)
+    {
+        await using var open = await OpenGame.Open("P296_AL", Squares, level: 5);
+        var (hand, game) = ((IHand)open.Stage, open.Ask<FenceGame>());
+        hand.Trace(way.Select(plot => game.selector.Object.OnStage(game.land.layout.PlaceOf(Cell.Read(plot)))));
+        Assert.Equal(area, game.Field.Area);
+        hand.Tap(OpenGame.Go);
+        Assert.Equal(area, game.Field.Area);
+    }
+
+    [Fact]
+    public async Task A_tap_that_trembles_over_an_edge_digs_one_plot()
+    {
+        await using var open = await OpenGame.Open("P296_AL", Squares, level: 5);
+        var game = open.Ask<FenceGame>();
+        ((IHand)open.Stage).Trace(new[] { 68, 80 }.Select(x => game.selector.Object.OnStage(new(x, 0))));
+        Assert.Equal(1, game.Field.Area);
     }
 
     [Fact]

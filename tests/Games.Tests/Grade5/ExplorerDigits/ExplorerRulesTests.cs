@@ -1,4 +1,5 @@
 using Tolvik.Games.Grade5.ExplorerDigits;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Tests.ExplorerDigits;
 
@@ -28,6 +29,22 @@ public class ExplorerRulesTests
     [InlineData("20 + 92", "40/180")]
     public void What_is_not_worked_out_rightly_is_refused(string question, string? answer) =>
         Assert.Throws<FormatException>(() => LongProduct.Read(new() { question = question, answer = answer }));
+
+    /// <summary>Below 38 x 254, 152 + 760 tens + 19 hundreds is as right as 152 + 190 tens + 76 hundreds.</summary>
+    [Theory]
+    [InlineData(27, "34", true)]
+    [InlineData(45, "13", true)] // 450 could come first, but 135 doesn't end in 0
+    [InlineData(45, "16", false)]
+    [InlineData(12, "13", false)]
+    [InlineData(202, "53", false)]
+    [InlineData(38, "254", false)]
+    [InlineData(417, "368", true)]
+    public void The_same_digits_can_make_another_right_working(int upper, string lower, bool hasOneWay) =>
+        Assert.Equal(hasOneWay, WrittenSum.HasOneWay(new LongProduct(upper, lower).Rows));
+
+    [Fact]
+    public void A_sum_with_two_right_workings_is_never_dealt() =>
+        Assert.All(Enumerable.Range(0, 1000), seed => Assert.True(WrittenSum.HasOneWay(Jumbles.Make(1 + seed % 5, seed).Rows)));
 
     /// <summary>Each row from the left, with a letter for each symbol.</summary>
     [Theory]

@@ -46,6 +46,22 @@ public class MinefieldGameTests
         Assert.Equal((entered, "1"), open.OnlyAnswer());
     }
 
+    /// <summary>She looks for three seconds, and then taps four times a second.</summary>
+    [Fact]
+    public async Task Who_taps_has_time_for_the_largest_numbers_of_the_last_level()
+    {
+        var largest = Enumerable.Range(0, 1000).Select(seed => new FieldQuestions().Make(5, seed))
+            .MaxBy(field => field.Product.Numerator + field.Product.Denominator)!;
+        await using var open = await Open(largest.Question, level: 5);
+        var game = open.Ask<MinefieldGame>();
+        var (hand, entry, product) = (Swipe(open, game).Seconds(3), game.entry, largest.Product);
+        foreach (var (term, value) in new[] { (entry.numerator, product.Numerator), (entry.denominator, product.Denominator) })
+            while (game.IsOpen && term.Value < value)
+                hand.Tap(term.more.Object).Seconds(0.17f);
+        hand.Tap(game.submit.Object);
+        Assert.Equal(($"{product}", "1"), open.OnlyAnswer());
+    }
+
     [Fact]
     public async Task When_time_is_up_what_stands_is_recorded_and_not_the_right_answer()
     {

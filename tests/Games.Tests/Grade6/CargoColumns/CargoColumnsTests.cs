@@ -57,6 +57,35 @@ public class CargoColumnsTests
         });
     }
 
+    /// <summary>She looks for 1.3 s, then swipes the number over its column and drops it. Only now and then does a full column stop it.</summary>
+    [Theory]
+    [InlineData(4)]
+    [InlineData(5)]
+    public async Task Who_knows_the_column_reaches_it_in_time_at_the_fast_levels(int level)
+    {
+        await using var open = await OpenGame.Open("P334_AL");
+        var (hand, board) = ((IHand)open.Stage, open.Ask<GameManager_P334_AL>().gameUI.gameBoard);
+        board.onGameEnded.Clear();
+        var lost = new HistogramQuestions().MakeMany(level, seed: 1, count: 200).Count(load =>
+        {
+            string[] initials = [.. load.Initials.Select(count => $"{count}")];
+            board.SetGameData(new() { difficulty = $"{level}", questionVars = initials, blocks = load.Blocks });
+            board.StartGame();
+            while (board.GameRunning)
+            {
+                hand.Seconds(1.3f);
+                for (var (i, column) = (0, Bins.Of(board.tokenVisual.StoredValue)); i < Bins.Count && board.Column != column; i++)
+                {
+                    board.TryMoveHorizontal(Math.Sign(column - board.Column));
+                    hand.Seconds(0.2f);
+                }
+                board.TryLand();
+            }
+            return !board.CheckAnswers();
+        });
+        Assert.InRange(lost, 0, 20);
+    }
+
     [Fact]
     public async Task A_block_falls_row_by_row_rests_behind_an_instruction_and_is_stopped_by_a_taller_column()
     {
