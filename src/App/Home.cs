@@ -73,7 +73,6 @@ public sealed class Home : IDisposable
             service = new(patience: scene is null ? WindowOpens : TimeSpan.Zero, new()
             {
                 DataFolder = folder, Secrets = secrets, HasDemoPlayers = scene is not null || isDevelopment, IsDevelopment = isDevelopment,
-                IsFirstStart = !new SafeFile(Path.Combine(folder, Device.IdFile), report: null).Exists,
                 Troubled = Report, ClassFileBroken = ReportClassFile,
             });
         var settings = service?.GameSettings ?? [];

@@ -40,9 +40,6 @@ public sealed record LocalServiceOptions
     /// <summary>A new database begins with two demo players, for tests and tools. The programs say no, unless it is for development.</summary>
     public bool HasDemoPlayers { get; init; } = true;
 
-    /// <summary>The game around it has never run in this folder, so a lock that lies there alone is no sign of lost players.</summary>
-    public bool IsFirstStart { get; init; }
-
     /// <summary>A developer's controls may set a balance.</summary>
     public bool IsDevelopment { get; init; }
 

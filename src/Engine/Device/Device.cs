@@ -5,9 +5,6 @@ namespace Tolvik.Engine;
 /// <summary>What the game runs on.</summary>
 public static partial class Device
 {
-    /// <summary>Lies in each data folder in which the game has run.</summary>
-    public const string IdFile = "device-id.txt";
-
     private static readonly Shared<string> Id = new(LoadId);
     private static readonly Shared<long?> Room = new(() => null);
 
@@ -41,10 +38,11 @@ public static partial class Device
 
     private static string LoadId()
     {
-        if (DataFiles.Load(IdFile, static text => Guid.Parse(text).ToString("N")) is { } known)
+        const string name = "device-id.txt";
+        if (DataFiles.Load(name, static text => Guid.Parse(text).ToString("N")) is { } known)
             return known;
         var made = Guid.NewGuid().ToString("N");
-        DataFiles.Write(IdFile, made);
+        DataFiles.Write(name, made);
         return made;
     }
 

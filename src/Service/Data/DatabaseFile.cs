@@ -54,9 +54,11 @@ sealed class DatabaseFile : IAsyncDisposable
         using var start = HoldStart();
         if (!TryOpen())
         {
-            // Where the game has always used another service there is none of these files, and nobody was lost. A first start that was
-            // cut off leaves an empty one and a lock.
-            var hadPlayers = File.Exists(useLock) && !options.IsFirstStart || Files("").Any(static file => new FileInfo(file).Length > 0);
+            // Where the game has always used another service there is none of these files, and nobody was lost.
+            var hadPlayers = File.Exists(useLock) && !IsFirstGame
+                || Array.Exists([path, copy], static file => new FileInfo(file) is { Exists: true, Length: > 0 });
+            // Who has the old file open would write on into it. The last one to close it makes a copy first.
+            LockFile.Hold(path, LockFile.OfUse, alone: true)?.Dispose();
             if (!hadPlayers || !TryMend())
             {
                 Create(isFirst: !hadPlayers);
@@ -140,6 +142,9 @@ sealed class DatabaseFile : IAsyncDisposable
         return false;
     }
 
+    /// <summary>No game has ever saved its settings here. If there is a lock, it is of a first start that was cut off.</summary>
+    private bool IsFirstGame => !options.RunsAlone && Directory.GetFiles(options.DataFolder, StoredSettings.FileName + "*").Length == 0;
+
     private string[] Files(string ending) => Directory.GetFiles(options.DataFolder, $"{Name}{ending}*");
 
     /// <summary>False when the file is missing, damaged or some other database.</summary>
@@ -177,8 +182,6 @@ sealed class DatabaseFile : IAsyncDisposable
     /// <summary>False when there is no good copy either.</summary>
     private bool TryMend()
     {
-        // Who has the old file open would write on into it. The last one to close it makes a copy first.
-        LockFile.Hold(path, LockFile.OfUse, alone: true)?.Dispose();
         SetAside(path);
         if (File.Exists(copy))
         {
