@@ -10,5 +10,9 @@ SpareMemory.KeepLittle();
 Home.DropSpoiltProfile(folder);
 ProfileOptimization.SetProfileRoot(folder);
 ProfileOptimization.StartProfile(Home.StartProfile);
-using var home = new Home(folder);
-return PlayWindow.Play(host => home.StartGame(host, args.ElementAtOrDefault(1))) ? 0 : 1;
+using (var home = new Home(folder))
+    if (PlayWindow.Play(host => home.StartGame(host, args.ElementAtOrDefault(1))))
+        return 0;
+// The data folder is free by now, however long the box waits for its OK.
+PlayWindow.Apologise();
+return 1;

@@ -44,6 +44,15 @@ public sealed class PlayWindow : Game
     /// <returns>False, with a word on the error output, where there is no screen or nothing to draw with.</returns>
     public static bool Play(Func<IHost, RunningGame> start) => Play(start, pace: 1);
 
+    /// <summary>
+    /// Says in the system's own box that the game can't be drawn, since whoever started it by a double click sees no error output. Waits
+    /// for the OK, but not without a screen: there no box opens.
+    /// </summary>
+    public static void Apologise() => Sdl.ShowBox(Sdl.ErrorBox, "Tolvik", """
+        Sorry, Tolvik can't open its window.
+        It needs OpenGL. A new driver for the graphics card may help.
+        """, 0);
+
     /// <param name="pace">Seconds of the game to a real one: the same frames, sooner, for whoever tests a whole game.</param>
     internal static bool Play(Func<IHost, RunningGame> start, double pace)
     {
@@ -51,6 +60,10 @@ public sealed class PlayWindow : Game
         using var interrupted = OnSignal(PosixSignal.SIGINT, host);
         using var ended = OnSignal(PosixSignal.SIGTERM, host);
         var starting = Task.Run(() => start(host));
+        // Where Windows shows all things larger, it would else have a smaller picture drawn and stretch it.
+        Sdl.SetHint("SDL_WINDOWS_DPI_AWARENESS", "system");
+        // Else the window library hides the list of Windows from which a Chinese character is picked.
+        Sdl.SetHint("SDL_IME_SHOW_UI", "1");
         try
         {
             using var window = new PlayWindow(host, starting, pace);
@@ -159,6 +172,8 @@ public sealed class PlayWindow : Game
             screen?.Dispose();
             device.Dispose();
         }
-        base.Dispose(disposing);
+        // Without OpenGL, MonoGame has closed its window already. To close it again often crashes, and then nobody is told why.
+        if (GraphicsDevice != null)
+            base.Dispose(disposing);
     }
 }

@@ -29,7 +29,7 @@ if (!ushort.TryParse(places.ElementAtOrDefault(0) ?? "5080", out var port) || pl
     return args.Contains("--help") ? 0 : 1;
 }
 var dataFolder = places.ElementAtOrDefault(1) ?? UsualFolder();
-static void Tell(StorageTrouble trouble) => Console.Error.WriteLine(StartNotice.TextFor(trouble));
+void Tell(StorageTrouble trouble) => Console.Error.WriteLine(StartNotice.LineFor(trouble, dataFolder));
 LocalService started;
 try
 {
@@ -62,14 +62,7 @@ catch (Exception refused) when (refused is SqliteException or LaterDatabaseExcep
     return 1;
 }
 await using var service = started;
-Console.WriteLine($"Tolvik's service answers at {service.MainRoot}, its data lies in {dataFolder}.");
-if (service.Joining.Share(dataFolder) is { } join)
-    Console.WriteLine($"A game joins it when you copy the folder {join} into that game's data folder.");
-else
-    Console.Error.WriteLine("The folder with which a game joins it can't be written. Games that have joined go on. Is the disk full?");
-if (PlanetCatalog.All.Count == 0)
-    Console.Error.WriteLine("There are no games beside this service, so children find no planets. \"dotnet run --project src/Service\" brings them.");
-
+// Whoever reads that it answers may end it at once.
 var stop = new TaskCompletionSource();
 void End(PosixSignalContext signal)
 {
@@ -78,6 +71,15 @@ void End(PosixSignalContext signal)
 }
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
 using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+Console.WriteLine($"Tolvik's service answers at {service.MainRoot}, its data lies in {dataFolder}.");
+if (service.Joining.Share(dataFolder) is not { } join)
+    Console.Error.WriteLine("The folder with which a game joins it can't be written. Games that have joined go on. Is the disk full?");
+else if (host is null)
+    Console.WriteLine("Only games on this machine can reach it. For others, start it with --share.");
+else
+    Console.WriteLine($"A game joins it when you copy the folder {join} into that game's data folder.");
+if (PlanetCatalog.All.Count == 0)
+    Console.Error.WriteLine("There are no games beside this service, so children find no planets. \"dotnet run --project src/Service\" brings them.");
 await stop.Task;
 return 0;
 

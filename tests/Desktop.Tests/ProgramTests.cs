@@ -83,6 +83,21 @@ public class ProgramTests
     }
 
     [Fact]
+    public void Without_OpenGL_a_box_says_so_and_its_OK_ends_the_program()
+    {
+        Assert.SkipUnless(VirtualScreen.IsPossible, "There is no virtual screen");
+        using var folder = new TemporaryFolder();
+        using var screen = new VirtualScreen(800, 640);
+        using var program = new PlayedProgram(screen, folder.Path, null, "env", "SDL_OPENGL_LIBRARY=none", Path.Combine(PlayedProgram.Folder, "Tolvik"));
+        // By then the window that it tried to open is gone.
+        program.Until(_ => program.Complaints.Contains("can't open its window"));
+        program.Until(static screen => screen.Window() is not null);
+        screen.Focus(screen.Window()!.Value);
+        screen.Strike(0xFF0D);
+        Assert.Equal(1, program.WaitForEnd());
+    }
+
+    [Fact]
     public void A_second_start_says_so_touches_nothing_and_ends()
     {
         (VirtualScreen Screen, PlayedProgram Program, string Folder)? first = null;

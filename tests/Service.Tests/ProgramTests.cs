@@ -46,13 +46,36 @@ public sealed class ProgramTests : IDisposable
         Assert.StartsWith($"The players were kept in {former.FullName}", (await Run(reset)).Output);
     }
 
+    [Fact]
+    public async Task Ended_as_soon_as_it_answers_it_has_still_said_all_and_made_its_last_copy()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "Windows can't ask a program to end from outside");
+        Directory.CreateDirectory(Data);
+        File.WriteAllText(Path.Join(Data, "service.db"), "This is no database, whatever its name says.");
+        using var program = Start("0", Data);
+        Assert.Contains("service answers at http://127.0.0.1:", await program.StandardOutput.ReadLineAsync(TestContext.Current.CancellationToken));
+        Process.Start("kill", [$"{program.Id}"]).Dispose();
+        var (exit, output) = await End(program);
+        Assert.Equal(0, exit);
+        Assert.Contains("Only games on this machine can reach it.", output);
+        Assert.Contains($"The damaged file is kept in this folder: {Data}", output);
+        Assert.Equal((true, false), (File.Exists(Path.Join(Data, "service.db.copy")), File.Exists(Path.Join(Data, "service.db-wal"))));
+    }
+
     private async Task<(int Exit, string Output)> Run(string[] arguments)
     {
-        using var program = Process.Start(new ProcessStartInfo(Path.Join(AppContext.BaseDirectory, "Tolvik.Service"), arguments)
-        {
-            WorkingDirectory = home.FullName, RedirectStandardOutput = true, RedirectStandardError = true,
-            Environment = { ["HOME"] = home.FullName, ["XDG_DATA_HOME"] = null },
-        })!;
+        using var program = Start(arguments);
+        return await End(program);
+    }
+
+    private Process Start(params string[] arguments) => Process.Start(new ProcessStartInfo(Path.Join(AppContext.BaseDirectory, "Tolvik.Service"), arguments)
+    {
+        WorkingDirectory = home.FullName, RedirectStandardOutput = true, RedirectStandardError = true,
+        Environment = { ["HOME"] = home.FullName, ["XDG_DATA_HOME"] = null },
+    })!;
+
+    private static async Task<(int Exit, string Output)> End(Process program)
+    {
         var output = await Task.WhenAll(program.StandardOutput.ReadToEndAsync(), program.StandardError.ReadToEndAsync());
         await program.WaitForExitAsync();
         return (program.ExitCode, string.Concat(output));

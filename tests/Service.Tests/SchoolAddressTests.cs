@@ -66,8 +66,8 @@ public class SchoolAddressTests
     }
 
     [Theory]
-    [InlineData(false), InlineData(true)]
-    public async Task A_thousand_lines_keep_nobody_out_of_the_service_or_a_duel_silent_or(bool areBusy)
+    [InlineData("silent"), InlineData("busy"), InlineData("at the rooms' door")]
+    public async Task A_thousand_lines_keep_nobody_out_of_the_service_or_a_duel(string lineIs)
     {
         await using var test = await Share();
         var (mia, leo) = (await test.Pupil(), await test.Pupil("Leo"));
@@ -77,13 +77,19 @@ public class SchoolAddressTests
         await two.Do("Match", 2);
         var address = test.Service.MainRoot;
         var call = Encoding.ASCII.GetBytes($"GET / HTTP/1.1\r\nHost: {address.Authority}\r\n{JoinedService.KeyHeader}: {TestService.Secrets.JoinKey}\r\n\r\n");
-        var lines = new List<TcpClient>();
-        for (var line = 0; line < 1100; line++)
+        var lines = new List<IDisposable>();
+        for (var number = 0; number < 1100; number++)
         {
-            lines.Add(new(address.Host, address.Port));
-            if (!areBusy)
+            if (lineIs == "at the rooms' door")
+            {
+                lines.Add(await RoomCaller.Knock(test));
                 continue;
-            var secured = new SslStream(lines[^1].GetStream(), false, static (_, _, _, _) => true);
+            }
+            var line = new TcpClient(address.Host, address.Port);
+            lines.Add(line);
+            if (lineIs == "silent")
+                continue;
+            var secured = new SslStream(line.GetStream(), false, static (_, _, _, _) => true);
             await secured.AuthenticateAsClientAsync(address.Host);
             await secured.WriteAsync(call);
             await secured.ReadExactlyAsync(new byte[1]);

@@ -99,7 +99,8 @@ public sealed class SharingTests : IDisposable
     [Theory]
     [InlineData("127.0.0.1.", "127.0.0.1"), InlineData("::1", "[::1]"), InlineData("PC-7.local.", "pc-7.local"), InlineData("pc.4b", "pc.4b"), InlineData("4b.school", "4b.school")]
     [InlineData("192.168.1.256", null), InlineData("192.168.1.2O", null), InlineData("1O.0.0.1", null), InlineData("192.168.1.20.5", null), InlineData("192,168,1,20", null)]
-    public async Task A_mistyped_address_is_not_taken_for_a_name(string typed, string? known)
+    [InlineData("0.0.0.0", null), InlineData("0", null), InlineData("::0", null), InlineData("[::]", null)]
+    public async Task What_leads_to_no_machine_is_refused_and_not_taken_for_a_name(string typed, string? known)
     {
         LocalServiceOptions options = new() { DataFolder = folder, SharedAs = typed };
         if (known is null)

@@ -25,6 +25,8 @@ public class StrangerTests
         using var content = await web.GetAsync(test.Service.ContentRoot);
         Assert.Equal(isOurs ? (HttpStatusCode.OK, 1) : (HttpStatusCode.Forbidden, 0), (answer.StatusCode, test.Count("error_report")));
         Assert.Equal(isOurs, content.StatusCode != HttpStatusCode.Forbidden);
+        // Hundreds of lines full of such calls would keep everybody else waiting.
+        Assert.Equal(!isOurs, answer.Headers.ConnectionClose == true);
     }
 
     [Fact]
@@ -116,11 +118,12 @@ public class StrangerTests
     }
 
     [Fact]
-    public async Task A_form_in_an_outlawed_encoding_is_refused_like_any_unreadable_one()
+    public async Task A_form_with_a_nul_or_in_an_outlawed_encoding_is_refused_like_any_unreadable_one()
     {
         await using var test = await Start();
-        var form = new ByteArrayContent("a=b"u8.ToArray()) { Headers = { ContentType = new("application/x-www-form-urlencoded", "utf-7") } };
-        Assert.Equal("unreadable request", (await test.Call("auth/sign-in", form: form)).Message());
+        var outlawed = new ByteArrayContent("a=b"u8.ToArray()) { Headers = { ContentType = new("application/x-www-form-urlencoded", "utf-7") } };
+        foreach (var form in new HttpContent[] { outlawed, new MultipartFormDataContent { { new StringContent("Mia\0"), "first_name" } } })
+            Assert.Equal("unreadable request", (await test.Call("api/game/sign-up", form: form)).Message());
     }
 
     [Fact]

@@ -86,8 +86,9 @@ public sealed class PlayedProgram : IDisposable
 
     public void Dispose()
     {
+        // A box of the system is a process of its own on Linux, and would stay.
         if (!program.HasExited)
-            program.Kill();
+            program.Kill(entireProcessTree: true);
         program.WaitForExit();
         program.Dispose();
     }

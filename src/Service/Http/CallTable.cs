@@ -112,7 +112,9 @@ sealed class CallTable(IEndpointRouteBuilder routes, Database data, Players play
         await using var ending = late.Token.Register(context.Abort);
         try
         {
-            return await request.ReadFormAsync(context.RequestAborted);
+            var form = await request.ReadFormAsync(context.RequestAborted);
+            // SQLite may take two texts for one that differ only after a NUL. In the other kind of form it is refused anyway.
+            return form.Any(static field => field.Value.ToString().Contains('\0')) ? null : form;
         }
         catch (Exception e) when (e is InvalidDataException or IOException or NotSupportedException or OperationCanceledException)
         {

@@ -6,7 +6,7 @@ namespace Tolvik.Service.Http;
 /// <summary>
 /// The lines that other machines hold to a shared service. A whole school may share one address, so nobody is turned away: if there
 /// are too many from there, the line that was silent for longest makes room. Lines on which no game has called yet are counted apart,
-/// so that however many are opened, they take no game's line. So are those to the rooms, where a child who waits says little.
+/// so that however many are opened, they take no game's line. So are those of players in the rooms: a child who waits there says little.
 /// </summary>
 sealed class OpenLines(int ofEach)
 {

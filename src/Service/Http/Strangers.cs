@@ -19,6 +19,8 @@ sealed class Strangers(SharedAddress? shared)
         if (isOurs && shared?.Admits(context.Request) != false)
             return next(context);
         context.Response.StatusCode = StatusCodes.Status403Forbidden;
+        // Otherwise a line full of such requests would keep the service busy, and a few hundred of them everybody waiting.
+        context.Response.Headers.Connection = "close";
         // To a game an empty answer is a lost connection: it offers to play on and keeps its results.
         return isOurs ? Task.CompletedTask : CallTable.Send(context, Reply.Explained("this service answers its own game only"));
     }

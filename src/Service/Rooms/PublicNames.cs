@@ -14,7 +14,8 @@ sealed class PublicNames(Database data)
     public string Of(Player player)
     {
         var name = AccountRules.NameOf(player.FirstName.Trim(), Nicknames.Chosen(player.Nickname1, player.Nickname2));
-        var plain = $"{name} {AccountRules.InitialOf(player.Initial)}".Trim();
+        // Older databases have names with a NUL. SQLite compares no further than to it, so soon no number would make a free name.
+        var plain = $"{name} {AccountRules.InitialOf(player.Initial)}".Replace("\0", "").Trim();
         if (data.First($"select name from public_name where player = {player.Id} and made_from = {plain}", row => row.GetString(0)) is { } known)
             return known;
         name = plain;

@@ -39,7 +39,7 @@ sealed class SharedAddress
     {
         // No game would accept the certificate of a name with a dot at its end.
         host = host.TrimEnd('.');
-        this.host = Uri.CheckHostName(host) is UriHostNameType.Unknown or UriHostNameType.Basic || IsMistypedAddress(host)
+        this.host = Uri.CheckHostName(host) is UriHostNameType.Unknown or UriHostNameType.Basic || IsNoAddress(host)
             ? throw new ArgumentException($"\"{host}\" is no machine's name or address.")
             : new UriBuilder(Uri.UriSchemeHttps, host).Uri.IdnHost;
         joinKey = secrets.JoinKey == "" ? throw new ArgumentException("There is no join key.") : Encoding.UTF8.GetBytes(secrets.JoinKey);
@@ -91,9 +91,10 @@ sealed class SharedAddress
             throw new IOException("The certificate can't be written, and without it no game would know this service again.");
     }
 
-    /// <summary>Such as 192.168.1.256, which would pass for a name.</summary>
-    private static bool IsMistypedAddress(string host) =>
-        !IPAddress.TryParse(host, out _) && host.Split('.') is [[>= '0' and <= '9', ..], .., [>= '0' and <= '9', ..]];
+    /// <summary>Such as 192.168.1.256, which would pass for a name, or 0.0.0.0, at which nobody finds a machine.</summary>
+    private static bool IsNoAddress(string host) => IPAddress.TryParse(host, out var address)
+        ? address.Equals(IPAddress.Any) || address.Equals(IPAddress.IPv6Any)
+        : host.Split('.') is [[>= '0' and <= '9', ..], .., [>= '0' and <= '9', ..]];
 
     /// <summary>Null when it is for another host, or when no game could ever accept it, since the clock was wrong when it was made.</summary>
     private X509Certificate2? Kept(SafeFile file) =>

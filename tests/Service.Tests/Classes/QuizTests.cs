@@ -41,17 +41,35 @@ public sealed class QuizTests
     {
         await using var test = await School.Open();
         var (mia, leo, ada) = (await test.Pupil(), await test.Pupil("Leo"), await test.Pupil("Ada"));
+        var (sam, watcher) = (await test.Pupil("Sam"), await test.Pupil("Tom"));
         await Post(leo, 500);
         test.Clock.Now = End.AddMinutes(-1);
         await mia.Call("game/play/220/request?difficulty=2");
+        // They open its page. Sam's call for the questions gets lost, so he plays those that the game has with it.
+        foreach (var child in new[] { sam, watcher })
+            await child.Call(Quizzes + "leaderboard/1/50");
         await ada.Call("game/play/245/request?difficulty=2");
         test.Clock.Now = Decided.AddMinutes(-1);
         await ada.Call("game/play/220/request?difficulty=2");
+        await ada.Call(Quizzes + "leaderboard/1/50");
         Assert.Equal("fail", (await leo.Call(Quizzes + "player/1/claim")).Status());
-        Assert.Equal(("success", "failed"), (await Post(mia, 900), await Post(ada, 5000)));
+        Assert.Equal(("success", "success", "failed"), (await Post(mia, 900), await Post(sam, 400), await Post(ada, 5000)));
         test.Clock.Now = Decided;
         Assert.Equal("failed", await Post(mia, 1000));
+        Assert.Equal(["Mia K.", "Leo K.", "Sam K."], (await watcher.Data(Quizzes + "leaderboard/1"))["leader_board"].Rows("student_name"));
+        Assert.Equal("fail", (await watcher.Call(Quizzes + "player/1/reward")).Status());
         Assert.Equal(["Second"], (await leo.Data(Quizzes + "player/1/reward"))["reward"].Rows("position"));
+    }
+
+    [Fact]
+    public async Task A_full_disk_keeps_nobody_from_the_page_of_a_quiz()
+    {
+        using var disk = new SmallDisk();
+        await using var test = await School.Open(options => options with { DataFolder = disk.Folder });
+        var mia = await test.Pupil();
+        await mia.Data(Quizzes + "player");
+        disk.Fill(0);
+        Assert.Equal("success", (await mia.Call(Quizzes + "leaderboard/1/50")).Status());
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using System.Net.WebSockets;
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using System.Threading.Channels;
@@ -40,6 +42,22 @@ sealed class RoomCaller : IAsyncDisposable
         await caller.connection.StartAsync();
         caller.Me = await caller.connection.InvokeAsync<RoomPlayer>("Enter", version, gameCode, "");
         return caller;
+    }
+
+    /// <summary>A line on which something was said to the rooms, though nobody has entered.</summary>
+    public static async Task<ClientWebSocket> Knock(TestService test)
+    {
+        var line = new ClientWebSocket { Options = { RemoteCertificateValidationCallback = static (_, _, _, _) => true } };
+        line.Options.SetRequestHeader(JoinedService.KeyHeader, TestService.Secrets.JoinKey);
+        var address = new UriBuilder(new Uri(test.Service.MainRoot, RoomRules.Path));
+        address.Scheme = address.Scheme == Uri.UriSchemeHttps ? Uri.UriSchemeWss : Uri.UriSchemeWs;
+        await line.ConnectAsync(address.Uri, default);
+        foreach (var said in new[] { """{"protocol":"json","version":1}""", """{"type":1,"invocationId":"1","target":"Leave","arguments":[]}""" })
+        {
+            await line.SendAsync(Encoding.UTF8.GetBytes(said + '\u001e'), WebSocketMessageType.Text, true, default);
+            await line.ReceiveAsync(new byte[1000], default);
+        }
+        return line;
     }
 
     public Task Do(string method, params object?[] arguments) => connection.InvokeCoreAsync(method, arguments);

@@ -91,6 +91,22 @@ public class RoomServiceTests
     }
 
     [Fact]
+    public async Task Names_with_a_nul_from_an_older_database_leave_a_free_one_for_each()
+    {
+        await using var test = await TestService.Start();
+        var children = new List<string>();
+        for (var child = 0; child < 15; child++)
+            children.Add((string)(await test.Call("api/game/sign-up", form: new { first_name = "Mia", last_name = "K" }))["data"]!);
+        TestService.Sql(Path.Combine(test.Folder, "service.db"), "update player set first_name = first_name || char(0)");
+        var names = new HashSet<string>();
+        foreach (var child in children)
+        {
+            await using var caller = await RoomCaller.Enter(test, child);
+            Assert.True(names.Add(caller.Me.Name));
+        }
+    }
+
+    [Fact]
     public async Task Nobody_can_do_in_a_room_what_isnt_theirs_to_do()
     {
         await using var test = await TestService.Start();

@@ -45,6 +45,13 @@ public sealed class StartNotice : Behaviour
         _ => CannotSave,
     };
 
+    /// <summary>For a service without a window: one that speaks of the folder ends with its name.</summary>
+    public static string LineFor(StorageTrouble trouble, string folder)
+    {
+        var text = TextFor(trouble);
+        return AboutDataFolder.Contains(text) ? $"{text} {Path.GetFullPath(folder)}" : text;
+    }
+
     /// <param name="trouble">One of the texts above. It waits while another is being read.</param>
     /// <param name="detail">Stands below it.</param>
     /// <param name="savedAt">Of the file with this mistake: after another save it is told again, even in the same words.</param>
