@@ -58,7 +58,8 @@ sealed class DatabaseFile : IAsyncDisposable
             var hadPlayers = File.Exists(useLock) && !IsFirstGame
                 || Array.Exists([path, copy], static file => new FileInfo(file) is { Exists: true, Length: > 0 });
             // Who has the old file open would write on into it. The last one to close it makes a copy first.
-            LockFile.Hold(path, LockFile.OfUse, alone: true)?.Dispose();
+            if (File.Exists(useLock))
+                LockFile.Hold(path, LockFile.OfUse, alone: true)?.Dispose();
             if (!hadPlayers || !TryMend())
             {
                 Create(isFirst: !hadPlayers);
