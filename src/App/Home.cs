@@ -73,8 +73,6 @@ public sealed class Home : IDisposable
             service = new(patience: scene is null ? WindowOpens : TimeSpan.Zero, new()
             {
                 DataFolder = folder, Secrets = secrets, HasDemoPlayers = scene is not null || isDevelopment, IsDevelopment = isDevelopment,
-                // The lost settings may have named another service, whose players the cards open.
-                HasCards = !areSettingsLost && new SafeFile(Path.Combine(folder, DeviceProfiles.FileName), report: null).Exists,
                 Troubled = Report, ClassFileBroken = ReportClassFile,
             });
         var settings = service?.GameSettings ?? [];
@@ -150,7 +148,7 @@ public sealed class Home : IDisposable
                 if (trouble == StorageTrouble.PlayersLost && Installation.IsKindergarten)
                     trouble = StorageTrouble.FileLost;
                 if (trouble == StorageTrouble.PlayersLost)
-                    ProfileLogin.StartOver();
+                    LoginScreens.StartOver();
                 StartNotice.Show(StartNotice.TextFor(trouble));
             },
             Logged = static entry =>

@@ -40,9 +40,6 @@ public sealed record LocalServiceOptions
     /// <summary>A new database begins with two demo players, for tests and tools. The programs say no, unless it is for development.</summary>
     public bool HasDemoPlayers { get; init; } = true;
 
-    /// <summary>The game around it has cards of players, so a database that is missing was lost.</summary>
-    public bool HasCards { get; init; }
-
     /// <summary>A developer's controls may set a balance.</summary>
     public bool IsDevelopment { get; init; }
 

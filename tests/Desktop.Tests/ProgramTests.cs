@@ -155,42 +155,6 @@ public class ProgramTests
         Assert.True(new Playthrough(hand).Play().IsStored);
     }, static folder => Directory.CreateDirectory(folder.File("service.db")), pace: 4);
 
-    [Theory]
-    [InlineData("This is no database any more."), InlineData(null)]
-    public void Where_all_players_are_lost_PLAY_makes_a_first_player_again(string? left) => RealWindow.Play(null, window =>
-    {
-        IHand hand = window;
-        hand.Until(() => window.Shows(StartNotice.LostData), "the notice").Seconds(1.1f);
-        hand.Tap(Finder.First<StartNotice>()!.Object.FindInChildren<Button>()!.Object).LogIn();
-        Assert.NotEqual("lost", Assert.Single(DeviceProfiles.All).UserName);
-    }, folder =>
-    {
-        Secrets.LoadOrCreate(folder.File(Secrets.FileName));
-        if (left is not null)
-            File.WriteAllText(folder.File("service.db"), left);
-        File.WriteAllText(folder.File("settings.json"), """{ "LastLoginUsername": "lost", "Old-X-game-code": "lost code" }""");
-        Directory.CreateDirectory(folder.File("savefile"));
-        File.WriteAllText(folder.File(DeviceProfiles.FileName), GameJson.Write(new DeviceProfiles.Save
-        {
-            profiles = [new("7", "key", "lost", "secret", "1", "parent", "avatar1", Remember: true, Canremember: true)],
-        }));
-    }, pace: 4);
-
-    [Fact]
-    public void In_the_kindergarten_edition_the_child_then_plays_on_with_all_that_the_device_keeps() => RealWindow.Play(null, window =>
-    {
-        IHand hand = window;
-        hand.Until(() => window.Shows(StartNotice.LostFile), "the notice").Seconds(1.1f);
-        hand.Tap(Finder.First<StartNotice>()!.Object.FindInChildren<Button>()!.Object).Until(() => window.Shows("Mia"), "the child's name");
-        Assert.Equal("mia7", StudentSession.LastUsername.Value);
-    }, static folder =>
-    {
-        File.WriteAllText(folder.File("service.db"), "This is no database any more.");
-        File.WriteAllText(folder.File("installation.json"), """{ "edition": "kindergarten" }""");
-        Secrets.LoadOrCreate(folder.File(Secrets.FileName));
-        File.WriteAllText(folder.File("settings.json"), """{ "LastLoginUsername": "mia7", "title_username": "Mia", "mia7_PlayerInfo": "{\"playerGender\":2}" }""");
-    }, pace: 4);
-
     [Fact]
     public void Two_troubles_are_told_one_after_the_other_and_each_once() => RealWindow.Play(TestCard.Upright, window =>
     {

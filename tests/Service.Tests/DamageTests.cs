@@ -89,6 +89,20 @@ public sealed class DamageTests : IDisposable
         Assert.NotEmpty(Directory.GetFiles(folder, aside + "*.broken"));
     }
 
+    [Theory, InlineData(0), InlineData(4096)]
+    public async Task A_first_start_without_room_loses_nobody(int room)
+    {
+        using var disk = new SmallDisk();
+        Directory.CreateDirectory(disk.Folder);
+        disk.Fill(room);
+        var told = new List<StorageTrouble>();
+        var options = new LocalServiceOptions { DataFolder = disk.Folder, Secrets = TestService.Secrets, Troubled = told.Add, Log = _ => { } };
+        await Assert.ThrowsAnyAsync<Exception>(() => LocalService.Start(options));
+        disk.Clear();
+        await using var service = await LocalService.Start(options);
+        Assert.Empty(told);
+    }
+
     [Fact]
     public async Task The_folder_is_its_owners_alone_also_one_that_was_open_or_read_only()
     {

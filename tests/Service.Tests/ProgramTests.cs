@@ -58,7 +58,7 @@ public sealed class ProgramTests : IDisposable
         var (exit, output) = await End(program);
         Assert.Equal(0, exit);
         Assert.Contains("Only games on this machine can reach it.", output);
-        Assert.Contains($"The damaged file is kept in this folder: {Data}", output);
+        Assert.Contains($"What is left is kept in this folder: {Data}", output);
         Assert.Equal((true, false), (File.Exists(Path.Join(Data, "service.db.copy")), File.Exists(Path.Join(Data, "service.db-wal"))));
     }
 

@@ -5,8 +5,16 @@ namespace Tolvik.Engine;
 /// or what was written last, never a part of it. A copy lies beside it, and either is mended from the other.
 /// </summary>
 /// <param name="report">Hears what the player should be told.</param>
-public sealed class SafeFile(string path, Action<StorageTrouble>? report)
+/// <param name="isVital">Loading throws while another program holds it or its copy, since all would be lost without it.</param>
+public sealed class SafeFile(string path, Action<StorageTrouble>? report, bool isVital = false)
 {
+    /// <summary>How Linux, Mac and Windows say that another program holds a file.</summary>
+    private const int HeldOnLinux = 11, HeldOnMac = 35, HeldOnWindows = unchecked((int)0x80070020);
+
+    /// <summary>How often reading may still wait 10 ms for other programs. All files share it, since the game stands still meanwhile.</summary>
+    [SameForAllGames]
+    private static int waitsLeft = 200;
+
     private readonly string copy = path + ".copy";
 
     /// <summary>One of the running game, which hears of its troubles.</summary>
@@ -20,6 +28,8 @@ public sealed class SafeFile(string path, Action<StorageTrouble>? report)
 
     /// <summary>The system would not read or write something.</summary>
     public static bool IsRefusal(Exception exception) => exception is IOException or UnauthorizedAccessException;
+
+    public static bool IsHeld(Exception refusal) => refusal.HResult is HeldOnLinux or HeldOnMac or HeldOnWindows;
 
     /// <summary>Deletes a file that is of no more use, as far as the system lets it.</summary>
     public static void Discard(string file)
@@ -38,7 +48,7 @@ public sealed class SafeFile(string path, Action<StorageTrouble>? report)
     public bool Write(ReadOnlySpan<byte> content)
     {
         // The copy first: a file that is shorter than its copy then can't be the newer one.
-        if (Replace(copy, content) is not null && IsCutOff(content, ReadCopy()))
+        if (Replace(copy, content) is not null && IsCutOff(content, Read(copy, File.ReadAllBytes)))
             Discard(copy);
         if (Replace(path, content) is not { } refusal)
             return true;
@@ -58,7 +68,7 @@ public sealed class SafeFile(string path, Action<StorageTrouble>? report)
         if (File.Exists(path))
             try
             {
-                var content = File.ReadAllBytes(path);
+                var content = ReadPatiently(path);
                 if (IsCutOff(content, copied))
                     throw new InvalidDataException("It is cut off.");
                 var value = parse(content);
@@ -66,7 +76,7 @@ public sealed class SafeFile(string path, Action<StorageTrouble>? report)
                     Replace(copy, content);
                 return value;
             }
-            catch (Exception broken)
+            catch (Exception broken) when (!isVital || !IsHeld(broken))
             {
                 SetAside(path, broken.Message);
             }
@@ -74,22 +84,36 @@ public sealed class SafeFile(string path, Action<StorageTrouble>? report)
     }
 
     /// <summary>Null where there is none to be read.</summary>
-    public byte[]? ReadCopy() => Read(copy);
+    public byte[]? ReadCopy() => Read(copy, ReadPatiently);
 
     /// <summary>The file as it stands, good or not, for whoever must not mend it.</summary>
-    public byte[]? ReadAsItIs() => Read(path);
+    public byte[]? ReadAsItIs() => Read(path, ReadPatiently);
 
-    private static byte[]? Read(string file)
+    private byte[]? Read(string file, Func<string, byte[]> read)
     {
         try
         {
             OwnerOnly.CloseFile(file);
-            return File.Exists(file) ? File.ReadAllBytes(file) : null;
+            return File.Exists(file) ? read(file) : null;
         }
-        catch (Exception exception) when (IsRefusal(exception))
+        catch (Exception exception) when (IsRefusal(exception) && (!isVital || !IsHeld(exception)))
         {
             return null;
         }
+    }
+
+    /// <summary>On Windows, a virus scanner or a backup may hold the file for a moment.</summary>
+    private static byte[] ReadPatiently(string file)
+    {
+        while (true)
+            try
+            {
+                return File.ReadAllBytes(file);
+            }
+            catch (IOException refusal) when (IsHeld(refusal) && Interlocked.Decrement(ref waitsLeft) >= 0)
+            {
+                SpinWait.SpinUntil(static () => false, millisecondsTimeout: 10);
+            }
     }
 
     public void Delete()
@@ -150,7 +174,7 @@ public sealed class SafeFile(string path, Action<StorageTrouble>? report)
         }
     }
 
-    private static bool TryMove(string draft, string file)
+    public static bool TryMove(string draft, string file)
     {
         try
         {

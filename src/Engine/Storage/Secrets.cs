@@ -27,10 +27,10 @@ public sealed record Secrets(
     private const string Characters = "abcdefghjkmnpqrstuvwxyz23456789";
 
     /// <summary>
-    /// How long to wait for another program that works on the file. After the first wait, secrets that exist are read without it.
-    /// The second wait is for new ones, which a slow disk may take seconds to write.
+    /// How long to wait for another program that works on the file. After each wait, secrets that exist are read without it. New ones
+    /// may take seconds on a slow disk.
     /// </summary>
-    private static readonly TimeSpan[] Patience = [TimeSpan.FromSeconds(0.5), TimeSpan.FromSeconds(9.5)];
+    private static readonly TimeSpan[] Patience = [.. Enumerable.Repeat(TimeSpan.FromSeconds(0.5), 20)];
 
     private static readonly string[] BindStoredData = ["signing_key", "development_game_code", "child_password_key", "store_password", "store_salt"];
 
@@ -46,7 +46,7 @@ public sealed record Secrets(
                 // If both files are lost, the caller decides how bad that is: it knows what the keys were for.
                 if (trouble != StorageTrouble.FileLost)
                     report?.Invoke(trouble);
-            });
+            }, isVital: true);
             var copy = file.ReadCopy();
             var values = file.Load(Parse) ?? [];
             var stored = values.Count;
@@ -88,7 +88,7 @@ public sealed record Secrets(
         LoadOrMakeUp(path);
         return Alone(path, () =>
         {
-            var file = new SafeFile(path, null);
+            var file = new SafeFile(path, null, isVital: true);
             var values = file.Load(Parse) ?? [];
             var stored = values.Count;
             var found = Find(values);
@@ -117,6 +117,11 @@ public sealed record Secrets(
                 try
                 {
                     return work();
+                }
+                catch (IOException refusal) when (SafeFile.IsHeld(refusal))
+                {
+                    // A virus scanner or a backup lets go some time.
+                    SpinWait.SpinUntil(static () => false, patience);
                 }
                 finally
                 {

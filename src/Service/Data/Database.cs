@@ -154,7 +154,9 @@ sealed class Database : IDisposable
                     gate.Exit();
                 }
             }
-            File.Move(draft, file, overwrite: true);
+            // On Windows, virus scanners look into what was just written.
+            if (!SpinWait.SpinUntil(() => SafeFile.TryMove(draft, file), TimeSpan.FromSeconds(1)))
+                File.Move(draft, file, overwrite: true);
         }
         finally
         {

@@ -19,7 +19,7 @@ sealed class DatabaseFile : IAsyncDisposable
     private static readonly TimeSpan FirstCopy = TimeSpan.FromSeconds(3), BetweenCopies = TimeSpan.FromMinutes(1), Quiet = TimeSpan.FromHours(1);
 
     private readonly LocalServiceOptions options;
-    private readonly string path, copy;
+    private readonly string path, copy, useLock;
     private ITimer? timer;
 
     private readonly Lock copying = new();
@@ -40,6 +40,7 @@ sealed class DatabaseFile : IAsyncDisposable
         this.options = options;
         path = Path.Combine(options.DataFolder, Name);
         copy = Path.Combine(options.DataFolder, CopyName);
+        useLock = Path.Combine(options.DataFolder, LockFile.OfUse);
     }
 
     /// <summary>Nobody may ask it for anything before <see cref="Open"/> is done.</summary>
@@ -53,13 +54,18 @@ sealed class DatabaseFile : IAsyncDisposable
         using var start = HoldStart();
         if (!TryOpen())
         {
+            // Where the game has always used another service there is none of these files, and nobody was lost.
+            var hadPlayers = File.Exists(useLock) && !IsFirstGame
+                || Array.Exists([path, copy], static file => new FileInfo(file) is { Exists: true, Length: > 0 });
             // Who has the old file open would write on into it. The last one to close it makes a copy first.
-            LockFile.Hold(path, LockFile.OfUse, alone: true)?.Dispose();
-            var isMissing = !File.Exists(path) && !File.Exists(copy);
-            if (isMissing || !TryMend())
-                Create();
-            if (isMissing && options.HasCards)
-                options.Troubled(StorageTrouble.PlayersLost);
+            if (File.Exists(useLock))
+                LockFile.Hold(path, LockFile.OfUse, alone: true)?.Dispose();
+            if (!hadPlayers || !TryMend())
+            {
+                Create(isFirst: !hadPlayers);
+                if (hadPlayers)
+                    options.Troubled(StorageTrouble.PlayersLost);
+            }
         }
         Schema.Prepare(Data, options.SchemaSteps, () => fill(Data));
         copiedChanges = (-1, Data.Changes.OfOthers);
@@ -137,6 +143,9 @@ sealed class DatabaseFile : IAsyncDisposable
         return false;
     }
 
+    /// <summary>No game has ever saved its settings here. If there is a lock, it is of a first start that was cut off.</summary>
+    private bool IsFirstGame => !options.RunsAlone && Directory.GetFiles(options.DataFolder, StoredSettings.FileName + "*").Length == 0;
+
     private string[] Files(string ending) => Directory.GetFiles(options.DataFolder, $"{Name}{ending}*");
 
     /// <summary>False when the file is missing, damaged or some other database.</summary>
@@ -195,11 +204,10 @@ sealed class DatabaseFile : IAsyncDisposable
             File.Delete(path);
             SetAside(copy);
         }
-        options.Troubled(StorageTrouble.PlayersLost);
         return false;
     }
 
-    private void Create()
+    private void Create(bool isFirst)
     {
         OwnerOnly.MakeFile(path);
         try
@@ -210,6 +218,8 @@ sealed class DatabaseFile : IAsyncDisposable
         {
             // The next start would take it for a damaged one.
             File.Delete(path);
+            if (isFirst)
+                File.Delete(useLock);
             throw;
         }
     }

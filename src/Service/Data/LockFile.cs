@@ -15,9 +15,6 @@ static class LockFile
     /// <summary>All who have the database open hold it together.</summary>
     public const string OfUse = "service.lock";
 
-    /// <summary>How Linux, Mac and Windows say that another program holds a file.</summary>
-    private const int HeldOnLinux = 11, HeldOnMac = 35, HeldOnWindows = unchecked((int)0x80070020);
-
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(5), BetweenTries = TimeSpan.FromSeconds(0.05);
 
     /// <returns>Null where it can't be made or opened, on a full or write-protected disk for example: that stops nobody.</returns>
@@ -47,7 +44,7 @@ static class LockFile
         }
         catch (Exception refused) when (SafeFile.IsRefusal(refused))
         {
-            return refused.HResult is not (HeldOnLinux or HeldOnMac or HeldOnWindows);
+            return !SafeFile.IsHeld(refused);
         }
     }
 }

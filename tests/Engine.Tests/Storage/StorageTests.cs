@@ -76,6 +76,32 @@ public sealed class StorageTests : IDisposable
         Assert.Equal("new", File.ReadAllText(InFolder("held")));
     }
 
+    /// <summary>One test, since all files of a program share one patience. The last wait uses it up.</summary>
+    [Fact]
+    public void What_another_program_holds_is_waited_for_and_keys_are_never_made_anew_meanwhile()
+    {
+        Secrets LoadKeys() => Secrets.LoadOrCreate(InFolder("secrets.json"));
+        void Hold(string files, double seconds)
+        {
+            var held = Directory.GetFiles(folder, files).Select(file => new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.None)).ToList();
+            Task.Delay(TimeSpan.FromSeconds(seconds)).ContinueWith(_ => held.ForEach(file => file.Dispose()), TaskScheduler.Default);
+        }
+
+        var keys = LoadKeys();
+        using (Start())
+            StoredSettings.SetText("coins", "100");
+        Hold("settings.*", 0.5);
+        using (var game = Start())
+        {
+            Assert.Equal("100", StoredSettings.GetText("coins"));
+            Assert.Empty(game.LogEntries);
+        }
+
+        Hold("secrets.*", 4);
+        Assert.Equal(keys, LoadKeys());
+        Assert.Equal(4, Directory.GetFiles(folder).Length);
+    }
+
     [Fact]
     public void Where_nothing_can_be_kept_the_game_says_so_and_plays_on()
     {

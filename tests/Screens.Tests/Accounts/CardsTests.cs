@@ -143,7 +143,7 @@ public sealed class CardsTests : IAsyncLifetime
         using var again = home.Open(SCENE_OF_PLAYER_LOGIN);
         if (isReported)
         {
-            ProfileLogin.StartOver();
+            LoginScreens.StartOver();
             again.Until(() => DeviceProfiles.HasFile).Seconds(1);
         }
         else

@@ -88,29 +88,44 @@ public sealed class HubLoginTests : IAsyncLifetime
     }
 
     [Theory]
-    [InlineData("invalid username/password", "We can't find that username", false)]
-    [InlineData(AccountRules.TooManyTries, "Too many tries", true), InlineData(null, null, true)]
-    public void Only_a_refusal_forgets_the_last_login_and_no_second_first_player_comes(string? message, string? told, bool isKept)
+    [InlineData("invalid username/password", "We can't find that username")]
+    [InlineData(AccountRules.TooManyTries, "Too many tries"), InlineData(null, null)]
+    public void No_answer_forgets_the_last_login_and_no_second_first_player_comes(string? message, string? told)
     {
         using var stage = Fresh();
         Answer(SignIn, message is null ? "<html>" : $$"""{"status":"failed","message":"{{message}}"}""");
         stage.Tap("play").Until(() => told is null ? GameMessageBox.HasMessageBox() : stage.Shows(told));
-        Assert.Equal((isKept, 1), (StudentSession.LastPassword.IsSet, home.RootsOf(SignIn).Length));
-        Assert.Equal(isKept, stage.Open(SCENE_OF_PLAYER_LOGIN).Seconds(1).Shows("Welcome!"));
+        Assert.Equal((true, 1), (StudentSession.LastPassword.IsSet, home.RootsOf(SignIn).Length));
+        Assert.True(stage.Open(SCENE_OF_PLAYER_LOGIN).Seconds(1).Shows("Welcome!"));
         Assert.Single(home.RootsOf(NewGuest));
     }
 
     [Fact]
-    public void Another_childs_slip_leaves_the_last_login_and_a_typed_name_takes_the_services_spelling()
+    public void A_typed_slip_leaves_the_last_login_and_a_typed_name_takes_the_services_spelling()
     {
         using var stage = Fresh();
         var (name, password) = (StudentSession.LastUsername.Value, StudentSession.LastPassword.Value);
-        stage.Tap("Players").Seconds(0.5f).Enter("nobody", "wrong").Told("We can't find that username");
-        Assert.Equal(password, StudentSession.LastPassword.Value);
-        stage.TapText("Not you?");
+        foreach (var typed in new[] { "nobody", name })
+        {
+            stage.Tap("Players").Seconds(0.5f).Enter(typed, "wrong").Told("We can't find that username").Key(Key.Escape).Seconds(0.5f);
+            Assert.Equal((password, true), (StudentSession.LastPassword.Value, stage.Shows(name)));
+        }
+        stage.Tap("Players").Seconds(0.5f).TapText("Not you?");
         Assert.False(StudentSession.LastPassword.IsSet);
         stage.Enter(name.ToUpperInvariant(), password).Until(() => stage.SceneName == SCENE_OF_HUB_INTRO);
         Assert.Equal(name, GetCurrentLoggedInGameCode());
+    }
+
+    [Fact]
+    public async Task Where_the_loss_of_all_players_is_told_late_PLAY_makes_a_first_player_again()
+    {
+        Fresh().Dispose();
+        await home.Lose(name => name.StartsWith("service.db", StringComparison.Ordinal));
+        using var again = home.Open(SCENE_OF_PLAYER_LOGIN, edition: "hub");
+        var lost = StudentSession.LastUsername.Value;
+        LoginScreens.StartOver();
+        Assert.False(again.Seconds(0.5f).Shows(lost));
+        again.Tap("play").Until(() => again.SceneName == SCENE_OF_HUB_INTRO);
     }
 
     [Theory, InlineData(true), InlineData(false)]

@@ -146,6 +146,21 @@ public sealed class TitleTests : IDisposable
     }
 
     [Fact]
+    public async Task Where_the_service_has_lost_its_players_a_new_child_can_still_sign_up()
+    {
+        await using (var service = await Serve())
+            Start(service).Dispose();
+        Array.ForEach(Directory.GetFiles(folder, "service.db*"), File.Delete);
+        await using var empty = await Serve();
+        using var stage = Start(empty);
+        var lost = StudentSession.LastUsername.Value;
+        SignUp(stage, "Mia");
+        Assert.True(stage.Shows("Thank you!"));
+        Assert.Equal(StudentSession.LastUsername.Value, UserProfileManager.GetCurrentLoggedInGameCode());
+        Assert.NotEqual(lost, StudentSession.LastUsername.Value);
+    }
+
+    [Fact]
     public async Task The_rating_is_asked_for_at_the_second_launch_and_left_for_later()
     {
         await using var service = await Serve();

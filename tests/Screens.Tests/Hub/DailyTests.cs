@@ -100,6 +100,27 @@ public class DailyTests
         Assert.Empty(stage.Errors);
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public async Task A_panel_whose_day_is_over_opens_again_with_todays_missions(bool isOpenOverMidnight)
+    {
+        await using var device = await OpenMenu.Start([.. PlanetCatalog.All.Where(static planet => planet.Grade == PlanetCatalog.Find("220")!.Grade).Take(4)]);
+        var stage = device.EnterHub().Unlocked();
+        string Offered() => stage.Find<DailyMission>().planetgamename1.Text;
+        var yesterdays = Offered();
+        if (isOpenOverMidnight)
+            OpenPanel(stage);
+        device.MapFault = _ => new("", 502);
+        device.Calendar.Days++;
+        if (!isOpenOverMidnight)
+            OpenPanel(stage);
+        Assert.Equal((yesterdays, SCENE_OF_HUB, false), (stage.Seconds(3).Find<DailyMission>().planetgamename1.Text, stage.SceneName, GameMessageBox.HasMessageBox()));
+
+        device.MapFault = null;
+        UntilPanel(stage.Seconds(60).Until(() => Offered() != yesterdays, "today's missions")).Unlocked();
+        Assert.Equal([100], PlayMission(stage));
+        Assert.Empty(stage.Errors);
+    }
+
     [Fact]
     public async Task Missions_done_elsewhere_are_shown_in_order_and_only_to_their_child()
     {

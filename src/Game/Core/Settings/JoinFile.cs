@@ -34,9 +34,8 @@ public sealed record JoinFile(IReadOnlyDictionary<string, string> Addresses, str
             return null;
         try
         {
-            var path = Path.Combine(folder, FileName);
-            OwnerOnly.CloseFile(path);
-            var file = JsonSerializer.Deserialize<JoinFile>(File.ReadAllBytes(path), Format);
+            var content = new SafeFile(Path.Combine(folder, FileName), null).ReadAsItIs() ?? throw new InvalidDataException("It can't be read.");
+            var file = JsonSerializer.Deserialize<JoinFile>(content, Format);
             return file is { SigningKey: not (null or ""), JoinKey: not null, Certificate: not null } &&
                 Uri.IsWellFormedUriString(file.Addresses?.GetValueOrDefault("service_root"), UriKind.Absolute) && IsCertificate(file.Certificate)
                 ? file

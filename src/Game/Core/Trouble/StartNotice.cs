@@ -9,11 +9,11 @@ namespace Tolvik.Game.Core;
 public sealed class StartNotice : Behaviour
 {
     public const string UnreadableSettings = "The file installation.json can't be read. The game plays without its settings.";
-    public const string LostData = "The saved players and stars were damaged, so the game starts over. The damaged file is kept in this folder:";
+    public const string LostData = "The saved players and stars were damaged or missing, so the game starts over. What is left is kept in this folder:";
     public const string NoService = "The game can't open its saved players and stars, but it keeps trying. Is another program using them, the disk full, or this folder write-protected?";
     public const string LaterVersion = "A newer Tolvik saved the players and stars, so this one leaves them alone. Please play with the newer one.";
     public const string Mended = "A saved file was damaged or missing, so the game goes on with its last good copy.";
-    public const string LostFile = "A saved file was damaged, so the game goes on without it. The damaged file is kept in this folder:";
+    public const string LostFile = "A saved file was damaged or missing, so the game goes on without it. What is left is kept in this folder:";
     public const string LostKeys = "The game lost its keys and made new ones. Stars are safe, but settings and children's passwords must be set again.";
     public const string CannotSave = "The game can't save just now. What was saved is safe. Is the disk full, or this folder write-protected?";
     public const string BrokenClasses = "The teacher's file classes.json has a mistake, so the classes stay as they were. Please look here:";

@@ -51,15 +51,6 @@ public sealed partial class ProfileLogin : Behaviour
         StudentSession.CardToOpen = null;
     }
 
-    /// <summary>The service has lost all players, whose cards would open nothing. It goes on as on a new device.</summary>
-    public static void StartOver()
-    {
-        DeviceProfiles.Retire();
-        StudentSession.ForgetLastLogin();
-        StudentSession.OldGameCode.Delete();
-        Finder.First<ProfileLogin>()?.Reload();
-    }
-
     /// <summary>Starts the game at once if there is one child whose password is remembered; otherwise it shows the cards.</summary>
     public void ClickPlayButton() => WhenSettled(() =>
     {

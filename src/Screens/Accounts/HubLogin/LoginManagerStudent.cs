@@ -140,7 +140,7 @@ public sealed class LoginManagerStudent : Behaviour
         if (answer.Profile() is not { } profile)
         {
             if (answer.WasRefused)
-                OnRefused(name);
+                OnRefused();
             panelGeneralMessage.ShowFailure(answer.NamingNobody(), FailureMessages.WrongLogin);
             return;
         }
@@ -178,13 +178,12 @@ public sealed class LoginManagerStudent : Behaviour
     }
 
     /// <summary>
-    /// Forgets the last login only if it was that one that was refused, not when another child has typed a wrong one.
+    /// The last login stays. The name may have been typed with a wrong password, or the right service is only away: whoever takes its
+    /// address out of installation.json may put it back, and perhaps nobody has ever seen this password.
     /// </summary>
-    private void OnRefused(string name)
+    private void OnRefused()
     {
         Track("Student Login", "Failed");
-        if (name.Equals(StudentSession.LastUsername.Value, StringComparison.OrdinalIgnoreCase))
-            StudentSession.ForgetLastLogin();
         TypeAnew();
     }
 

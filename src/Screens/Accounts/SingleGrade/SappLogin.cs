@@ -20,6 +20,13 @@ public sealed partial class SappLogin : Behaviour
     private static KeptText ParentPassword => KeptText.Secret("ParentPassword");
     private static bool KnowsAccount => ParentEmail.Value != "" || ParentPassword.Value != "";
 
+    public static void ForgetAccount()
+    {
+        ParentEmail.Delete();
+        ParentPassword.Delete();
+        SaveLoginAccessToken("");
+    }
+
     public void ClickMainMenuPlayButton()
     {
         if (!KnowsAccount)

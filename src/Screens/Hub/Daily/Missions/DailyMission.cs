@@ -17,6 +17,8 @@ public sealed class DailyMission : MissionRoute
     public const float SegmentTime = 0.15f;
     public const int Stars = 5;
 
+    private const float BetweenQuestions = 60;
+
     public SceneObject NoMission, Display, hint;
 
     /// <summary>The bonus lies in a chest, which is shut until it is won.</summary>
@@ -72,6 +74,7 @@ public sealed class DailyMission : MissionRoute
         GameLog.Debug($"loginreward: {DailyLoginRewardSystem.WaitingReward}");
         hint.Active = DailyLoginRewardSystem.WaitingReward > 0;
         DataManager.EndMission();
+        StartRoutine(WatchDay());
     }
 
     protected override void Update()
@@ -120,6 +123,29 @@ public sealed class DailyMission : MissionRoute
         yield return 1.2f;
         SetUpCoinLabels();
         planet3tickscale.Forward();
+    }
+
+    /// <summary>
+    /// Nobody pays for yesterday's missions. The service is asked first: its day may begin later, and at night it may be out of reach.
+    /// </summary>
+    private IEnumerator<Wait> WatchDay()
+    {
+        var day = GameClock.Now.Date;
+        while (true)
+        {
+            yield return Wait.Until(() => blocker.Active && IsStageFree && GameClock.Now.Date != day);
+            var request = WebRequest.Get(GameSetting.DOMAIN_NAME + "game/user-map", GameUtilTolv.Identity());
+            yield return request;
+            if (UserMap.Read(request.Text)?.data?.profile?.daily_missions is { } missions && blocker.Active && IsStageFree &&
+                GameJson.Write(missions) != GameJson.Write(UserMap.currentUserMapResponse!.data!.profile!.daily_missions))
+            {
+                DataManager.OnComingOutFromDailyMissionGameResultToHub();
+                // The child arrives beside the panel, wherever they came from.
+                Hub_FastTravel.lastScene = null;
+                Hub_FastTravel._this!.GoToScene(GameSetting.SCENE_OF_HUB);
+            }
+            yield return BetweenQuestions;
+        }
     }
 
     private void OpenChest() => (shutLid.Active, openLid.Active) = (false, true);

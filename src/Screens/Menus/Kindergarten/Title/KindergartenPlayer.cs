@@ -40,14 +40,19 @@ sealed class KindergartenPlayer
         });
     }
 
-    private void MakeFirst(Behaviour screen) => StudentRequests.NewGuest(withLogin: true).Send(screen, answer =>
+    /// <summary>Until the service has made one, the known player stays.</summary>
+    public void MakeFirst(Behaviour screen)
     {
-        IsOnTheWay = false;
-        if (!StudentSession.KeepFirstPlayer(answer))
-            return;
-        PlayerTraces.Refile(GameSetting.DEV_GAMECODE, StudentSession.LastUsername.Value);
-        Take(StudentSession.LastUsername.Value);
-    }, fallOver: FallOver.OnTrouble);
+        IsOnTheWay = true;
+        StudentRequests.NewGuest(withLogin: true).Send(screen, answer =>
+        {
+            IsOnTheWay = false;
+            if (!StudentSession.KeepFirstPlayer(answer))
+                return;
+            PlayerTraces.Refile(GameSetting.DEV_GAMECODE, StudentSession.LastUsername.Value);
+            Take(StudentSession.LastUsername.Value);
+        }, fallOver: FallOver.OnTrouble);
+    }
 
     /// <summary>
     /// The player whom this device knows already, or null. Only then may the service make a first player: a second one would

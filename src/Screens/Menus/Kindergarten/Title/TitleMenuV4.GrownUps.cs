@@ -193,10 +193,15 @@ public sealed partial class TitleMenuV4
             FindPlayer();
             yield return Wait.While(() => player.IsOnTheWay);
         }
-        var request = new AccountRequest<JsonEmailInfo>(URLSignUpAPI, GameUtilTolv.Identity(), new() { ["name"] = userName, ["email"] = email }) { TimeOut = 30 };
-        GameLog.Debug("POST URL: " + GameSetting.DOMAIN_NAME + URLSignUpAPI);
         Answer<JsonEmailInfo>? answer = null;
-        yield return Wait.For(request.RunPlainly(given => answer = given));
+        yield return Wait.For(Send());
+        if (answer is { Status: WWWProcessor.ResponseStatusType.FAILED_WITH_UNAUTHORISED })
+        {
+            // The service has lost the player of this device. The new child has nothing here yet that could be lost, too.
+            player.MakeFirst(this);
+            yield return Wait.While(() => player.IsOnTheWay);
+            yield return Wait.For(Send());
+        }
         panelWait.Hide();
         if (answer is not { Succeeded: true })
         {
@@ -218,6 +223,13 @@ public sealed partial class TitleMenuV4
         labelWindowEmailKnown.Text = GameSetting.GetLocalizedString("Welcome back, {0}!").Replace("{0}", userName);
         windowEmailKnown.Show();
         GameSystemDataManagement.Load();
+
+        IEnumerator<Wait> Send()
+        {
+            GameLog.Debug("POST URL: " + GameSetting.DOMAIN_NAME + URLSignUpAPI);
+            return new AccountRequest<JsonEmailInfo>(URLSignUpAPI, GameUtilTolv.Identity(), new() { ["name"] = userName, ["email"] = email }) { TimeOut = 30 }
+                .RunPlainly(given => answer = given);
+        }
     }
 
     /// <summary>Tells the service that this family plays again. Nobody waits for the answer, and the address stays out of the log.</summary>
