@@ -49,6 +49,9 @@ public static class Pointer
     /// <summary>Was let go in this frame.</summary>
     public static bool Released(MouseButton button = MouseButton.Left) => State.WasDown(button) && !State.IsDown(button);
 
+    /// <summary>In a press: nobody meant it. The finger was lifted here after a drag, and bounced.</summary>
+    public static bool Bounces => State.Bounces;
+
     /// <summary>What lies under the pointer and takes touches; null over nothing.</summary>
     public static Collider? Over => State.Over;
 

@@ -8,6 +8,9 @@ internal sealed class PointerDispatch(RunningGame game)
     /// <summary>How far a finger may wander, in stage units, before it drags.</summary>
     private const float DragDistance = 40;
 
+    /// <summary>A finger that bounces comes down again so soon and so near. A child's own tap comes later, or elsewhere by her other hand.</summary>
+    private const float BounceTime = 0.15f, BounceDistance = 100;
+
     private readonly List<Finger> fingers = [];
     private readonly HashSet<int> ignored = [];
     private Finger? speaking;
@@ -18,6 +21,7 @@ internal sealed class PointerDispatch(RunningGame game)
     private bool mouseIsUsed;
     private int buttons;
     private int buttonsBefore;
+    private (Vector2 Place, float Time) dragEnd = (default, float.NegativeInfinity);
 
     public readonly KeyState Keys = new();
     public readonly List<Touch> Touches = [];
@@ -33,6 +37,8 @@ internal sealed class PointerDispatch(RunningGame game)
     public bool MultiTouch { get; set; } = true;
 
     public bool EventsIgnored { get; set; }
+
+    public bool Bounces => GameClock.RealTime - dragEnd.Time < BounceTime && Vector2.Distance(Position, dragEnd.Place) < BounceDistance;
 
     public bool AnyPressed => (buttons & ~buttonsBefore) != 0 || fingers.Exists(static finger => finger.Phase == TouchPhase.Began);
 
@@ -184,6 +190,8 @@ internal sealed class PointerDispatch(RunningGame game)
 
     private void Release(Finger finger)
     {
+        if (Vector2.Distance(finger.Start, finger.Position) > DragDistance)
+            dragEnd = (finger.Position, GameClock.RealTime);
         if (finger.Held is not { } held)
             return;
         // A handler of the release may lock the collider, and it was a click all the same.

@@ -63,13 +63,14 @@ sealed class StudentCalls(Database data, Players players, Tries tries, Rewards r
         // An older screen sends an age in place of the grade; the grade then stays.
         var grade = Profiles.Grade(call.Field("grade")) ?? player.Grade;
         data.Run($"""
-            update player set avatar = {avatar}, grade = {grade}, nickname1 = {Word("nickname1", player.Nickname1)},
-                nickname2 = {Word("nickname2", player.Nickname2)} where id = {player.Id}
+            update player set avatar = {avatar}, grade = {grade}, nickname1 = {Word("nickname1", player.Nickname1, NicknameWords.First)},
+                nickname2 = {Word("nickname2", player.Nickname2, NicknameWords.Second)} where id = {player.Id}
             """);
         if (player.Avatar == Player.NoAvatar)
             rewards.ForgetUntouchedMissions(player);
         return Reply.Done;
 
-        int Word(string field, int before) => int.TryParse(call.Field(field), out var position) && position is >= 1 and <= 100 ? position : before;
+        int Word(string field, int before, IReadOnlyList<string> words) =>
+            int.TryParse(call.Field(field), out var position) && position >= 1 && position <= words.Count ? position : before;
     }
 }

@@ -117,7 +117,7 @@ sealed class Database : IDisposable
     /// <summary>How many rows it changed.</summary>
     public int Run(FormattableString sql) => Command(sql).ExecuteNonQuery();
 
-    /// <summary>Statements as they stand, for the schema alone: nothing that came from outside belongs in them.</summary>
+    /// <summary>Statements as they stand: nothing that came from outside belongs in them.</summary>
     public void RunScript(string sql)
     {
         using var command = new SqliteCommand(sql, connection);

@@ -267,7 +267,7 @@ sealed class DatabaseFile : IAsyncDisposable
                 isForgotten = changes.OfOthers != copiedChanges.OfOthers;
                 copiedChanges = changes;
             }
-            // Only now, for the same reason.
+            // Not before the lock is free: a call that waits for it may hold the database.
             if (isForgotten)
                 Data.Remember();
         });

@@ -13,7 +13,7 @@ sealed class Member(string connection, string playerId, string version, RoomPlay
     public Room? Room { get; set; }
 
     /// <summary>How many others have left this game alone without a duel.</summary>
-    public int TimesLeft { get; set; }
+    public int TimesLeftAlone { get; set; }
 
     /// <summary>The last message to this game. It is done once the line has taken it and all before it, which is at once for some hundreds.</summary>
     public Task LastSent { get; private set; } = Task.CompletedTask;
@@ -53,7 +53,7 @@ sealed class Room(string version, int size)
     /// Whoever waits here and was left twice may catch children and never play. A lobby doesn't wait for a third: it brings a robot.
     /// </summary>
     public bool Takes(Member member, int players) =>
-        HasSeat && version == member.Version && size == players && Members[0].TimesLeft < 2;
+        HasSeat && version == member.Version && size == players && Members[0].TimesLeftAlone < 2;
 
     /// <summary>That player is alone here and waits for another.</summary>
     public bool IsWaitedInBy(string playerId) => HasSeat && Members is [var alone] && alone.PlayerId == playerId;

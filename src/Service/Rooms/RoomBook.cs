@@ -165,7 +165,7 @@ sealed class RoomBook(IHubContext<RoomHub> hub, LocalServiceOptions options)
         if (room.Master == member)
             room.Master = next;
         if (room.Scene is null && !room.IsOfTrial)
-            next.TimesLeft++;
+            next.TimesLeftAlone++;
         Tell(room, new RoomNews.Gone(member.Player.Number, room.Master!.Player.Number));
     }
 

@@ -49,12 +49,17 @@ public class ResultPageTests
         Assert.Equal(stars >= 4, frame.Stage.Game.LogEntries.Any(entry => entry.Text == "Requested Review"));
     }
 
-    [Fact]
-    public void A_score_below_the_best_changes_nothing()
+    /// <summary>The history doesn't hold the games of a planet's other builds.</summary>
+    [Theory]
+    [InlineData(1200, true)]
+    [InlineData(1500, false)]
+    public void A_score_below_the_best_changes_nothing(int best, bool isOfThisBuild)
     {
         using var frame = new ResultFrame();
-        frame.Show(ResultFrame.Result(3, 1000), new() { result_progress = new() { best_score = 1200 }, score_history = [900, 1200, 1200] }, version: "");
-        Assert.True(frame.Stage.Shows("Best score on try 2") && frame.Stage.Shows("1,200"));
+        frame.Show(ResultFrame.Result(3, 1000), new() { result_progress = new() { best_score = best }, score_history = [900, 1200, 1200] }, version: "");
+        Assert.True(frame.Stage.Shows(Thousands.Write(best)));
+        Assert.Equal(isOfThisBuild, frame.Stage.Shows("Best score on try"));
+        Assert.Equal(isOfThisBuild, frame.Stage.Shows("Best score on try 2"));
         Assert.False(frame.Stage.Shows("New High Score!") || frame.Stage.Shows("Accuracy"));
     }
 

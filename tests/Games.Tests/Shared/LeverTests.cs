@@ -39,6 +39,20 @@ public class LeverTests() : PieceTests("Lever")
         Assert.Equal(2, pulls);
     }
 
+    /// <summary>The finger bounces as it is lifted. A child's own tap comes later, or at once by her other hand.</summary>
+    [Fact]
+    public void A_wheel_that_is_dragged_onto_the_lever_does_not_fire_it()
+    {
+        Counting();
+        var (wheel, lever) = (The<NumberWheel>("wheel").Object, Stage.Find("lever"));
+        Hand.Drag(wheel, lever).Seconds(0.05f).Tap(lever).Seconds(1);
+        Assert.Equal(0, pulls);
+        Hand.Drag(wheel, lever).Seconds(0.2f).Tap(lever).Seconds(1);
+        Assert.Equal(1, pulls);
+        Hand.Swipe(wheel, new(0, 100)).Tap(lever).Seconds(1);
+        Assert.Equal(2, pulls);
+    }
+
     [Fact]
     public void A_locked_lever_is_dark_and_a_pull_that_a_pause_broke_off_counts_for_nothing()
     {

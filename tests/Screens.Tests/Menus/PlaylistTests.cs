@@ -159,6 +159,8 @@ public class PlaylistTests
         Assert.Equal(["1 Empty", "2 Week 1"], Listed());
         Assert.All(Boxes(), box => Assert.Equal((true, 1), (box.completedRibbon.Active, box.progressBar.FillAmount)));
         Assert.Equal(("03 May 2090", "5.05 p.m."), (Boxes()[1].labelDueDate.Text, Boxes()[1].labelDueTime.Text));
+        GameUtilTolv.SetSelectedLanguageCode(ChineseWatch.Language);
+        Assert.Equal(("2090年5月3日", "下午 5:05"), (Boxes()[1].labelDueDate.Text, Boxes()[1].labelDueTime.Text));
         stage.Tap(Boxes()[1].reviewBtn.MiddleOnStage).Seconds(1);
         Assert.Equal(2, StarsOf(Assert.Single(Finder.All<PlaylistGameSelectionBox>())));
         Assert.Empty(stage.Errors);

@@ -110,8 +110,9 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise : AdaptiveRe
         lblBestScore?.ShowNumber(BestScore);
         if (currentScoreHistory is { Length: > 0 } history)
         {
-            if (BestScore > 0)
-                ShowAttempts(Array.IndexOf(history, BestScore) + 1);
+            // The best may come from another build, whose games this history doesn't hold.
+            if (BestScore > 0 && Array.IndexOf(history, BestScore) is >= 0 and var best)
+                ShowAttempts(best + 1);
             if (resultData.totalScore > BestScore)
                 numberOfAttemptsToGetBestScore = history.Length + 1;
         }

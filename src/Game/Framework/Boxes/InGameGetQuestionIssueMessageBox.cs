@@ -20,7 +20,7 @@ public sealed class InGameGetQuestionIssueMessageBox : InGameConnectionBox
         {
             MessageType.OFFLINE => (Term("OFFLINE"), Term("Please make sure you are connected to the internet so that you can continue to play the game.")),
             MessageType.TIME_OUT => (Term("TIME-OUT"), Term("Please make sure your internet connection is stable and try to reconnect.")),
-            MessageType.TECHNICAL_ERROR => (Term("ERROR"), $"{Term("Unexpected error.")}\n{Term("Planet ID")}: {planetID}{SupportLine}"),
+            MessageType.TECHNICAL_ERROR => (Term("ERROR"), $"{Term("Unexpected error.")}\n{Localiser.Translate("{0}: {1}", Term("Planet ID"), planetID)}{SupportLine}"),
             _ => ("", ""),
         };
         Open(checksConnection: selectedMessageType != MessageType.TECHNICAL_ERROR && !waitsForChild);

@@ -30,8 +30,10 @@ public abstract partial class GameManager_Tolvik
         var since = GameClock.Time;
         while (!GameSetting.isOnline)
         {
-            // The panel with the right answer would lie over an adaptive game's pause menu. No time runs out meanwhile.
-            if (GameClock.Time - since < OFFLINE_TOLERANCE_TIME || IsAdaptive && IsCovered)
+            // A pause would hold fast what lies over the game, or is just leaving, above the pause menu. No time runs out meanwhile.
+            if (IsCovered)
+                since = GameClock.Time;
+            if (GameClock.Time - since < OFFLINE_TOLERANCE_TIME)
             {
                 yield return 0.1f;
                 continue;

@@ -51,10 +51,7 @@ public sealed class P26_GameManager_194_AL : GiftGame
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P194 question, bool isRight)
     {
-        if (IsAdaptive)
-            yield return CardIsRead;
-        else
-            yield return Praise;
+        yield return CardIsRead;
         yield return Breath;
         CloseShop(isRight, CoverClosing);
         yield return Covered;

@@ -25,8 +25,7 @@ public sealed class GameManager_P120_AL : CloneGame
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P120 question, bool isRight)
     {
-        if (IsAdaptive)
-            StartClearing();
+        StartClearing();
         yield break;
     }
 }

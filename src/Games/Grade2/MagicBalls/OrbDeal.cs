@@ -19,8 +19,8 @@ public sealed record OrbDeal(OrbRow Row, IReadOnlyList<int> Gaps, IReadOnlyList<
         Missing.All(orb => Row.Orbs.Where((other, place) => !Gaps.Contains(place) && other.Value == orb.Value).Any());
 
     /// <summary>
-    /// Where nothing tells the rule, ABCBA is a pattern too. In a row that begins with one shape twice it goes unnoticed: there no
-    /// gaps would rule it out.
+    /// A child may also see a pattern that goes there and back, such as ABCBA. In a row that begins with one shape twice this isn't
+    /// asked: it could be read so wherever the gaps were, and no question would be left.
     /// </summary>
     private bool GoesThereAndBack(OrbRow row) =>
         Row.IsPattern && Gaps.Count > 1 && Row.Orbs[0].Value != Row.Orbs[1].Value && row.Orbs.SequenceEqual(row.Orbs.Reverse());

@@ -5,7 +5,7 @@ namespace Tolvik.Games.Grade3.GemOrder;
 /// <summary>The jeweller, her table and what lies on it.</summary>
 static class FlashArt
 {
-    public const int CardWidth = 480, CardHeight = 420, GemWidth = 136, GemHeight = 122, TableHeight = 1110, MostDots = 20;
+    public const int CardWidth = 480, CardHeight = 420, TableHeight = 1110, MostDots = 20;
 
     private const int ClothWidth = 1040, ClothHeight = 920;
 
@@ -44,7 +44,7 @@ static class FlashArt
         canvas.Clay(Brush.Rounded(16, 14, CardWidth - 16, CardHeight - 24, 38), 0xFFFDF7, 4);
     });
 
-    public static Picture Gem(Tint tint) => Look.Paint($"cut gem {tint.Lower}", GemWidth, GemHeight, canvas =>
+    public static Picture Gem(Tint tint) => Look.Paint($"cut gem {tint.Lower}", 136, 122, canvas =>
     {
         const string outline = "M36 6H100Q106 6 110 11L130 40Q134 46 129 52L75 114Q68 121 61 114L7 52Q2 46 6 40L26 11Q30 6 36 6Z";
         canvas.Clay(Brush.Path(outline), tint.Lower, 8);

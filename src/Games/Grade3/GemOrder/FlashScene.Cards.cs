@@ -40,7 +40,7 @@ sealed partial class FlashScene
         card.dots = Sprite("dots", null, 0, -74).Hidden();
         card.label = Text("value", "", 0, P22_OptionScript_343.LabelY, Letters.Heading, FlashArt.CardWidth - 80, FlashArt.CardHeight - 40);
         card.gems = [.. Enumerable.Range(0, NumberRun.MostObjects).Select(i =>
-            Wobbling(Sprite($"gem {i}", FlashArt.Gem(tint)).Hidden().Object, 9, 1.08f))];
+            Wobbling(Sprite($"gem {i}", FlashArt.Gem(tint), 0, 0, 94, 84).Hidden().Object, 9, 1.08f))];
         card.badge = CountBadge(FlashArt.CardWidth / 2 - 25, 20 - FlashArt.CardHeight / 2, 124);
         card.Dress(tint);
         return card;

@@ -11,7 +11,7 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
 
     public const int LabelY = 6;
 
-    private const int DigitSize = 300, DottedDigitSize = 164, WordSize = 86, RaisedY = 106, Room = 400, LargestGem = 128;
+    private const int DigitSize = 300, DottedDigitSize = 164, WordSize = 86, RaisedY = 106;
 
     /// <summary>Null for a card that is only shown.</summary>
     public FlashGame? game;
@@ -101,20 +101,18 @@ public sealed class P22_OptionScript_343 : Behaviour, IClicked
         label.Style = label.Style with { Size = Form == CardForm.Word ? WordSize : hasDots ? DottedDigitSize : DigitSize };
     }
 
-    /// <summary>Up to three in a row, more in two rows. Few gems are larger, so that the fullest card isn't known by its colour.</summary>
+    /// <summary>All cards have gems of one size, since a child who is asked for the smallest looks at that too.</summary>
     private void LayGems(int count)
     {
-        var rows = count > 3 ? 2 : 1;
-        var inRow = (count + rows - 1) / rows;
-        var pitch = Math.Min(LargestGem, Room / Math.Max(1, inRow));
+        const int pitch = 104;
+        var rows = count switch { > 8 => 3, > 3 => 2, _ => 1 };
+        var inRow = Math.Max(1, (count + rows - 1) / rows);
         foreach (var (i, gem) in gems.Index())
         {
             gem.Object.Active = i < count;
-            var (row, place) = (i / Math.Max(1, inRow), i % Math.Max(1, inRow));
-            var length = row == 0 ? inRow : count - inRow;
-            gem.Object.LocalPosition = new((place - (length - 1) / 2f) * pitch, rows == 1 ? 0 : (0.5f - row) * (pitch + 16), 0);
-            var face = gem.Object.Get<Sprite>();
-            (face.Width, face.Height) = (pitch - 10, (pitch - 10) * FlashArt.GemHeight / FlashArt.GemWidth);
+            var (row, place) = (i / inRow, i % inRow);
+            var length = Math.Min(inRow, count - row * inRow);
+            gem.Object.LocalPosition = new((place - (length - 1) / 2f) * pitch, ((rows - 1) / 2f - row) * pitch, 0);
         }
     }
 }

@@ -192,7 +192,7 @@ static class HexagonArt
     public static Picture Stone => Look.Paint("piece of ore", 120, 110, canvas =>
         canvas.Clay(Brush.Path("M14 50Q20 10 62 12Q108 8 110 54Q108 100 60 100Q12 98 14 50Z"), Ore, 14));
 
-    /// <summary>Old bones and shells, hardly darker than the earth around them.</summary>
+    /// <summary>Old bones and shells, a little lighter than the earth around them.</summary>
     public static Picture Fossil(int kind) => Look.Paint($"fossil {kind}", 120, 100, canvas =>
     {
         using var line = Brush.Stroke(0xA0FFF3DC, 9);

@@ -159,7 +159,7 @@ abstract partial class HexagonStage<TGame> : GameScene<TGame> where TGame : Hexa
     /// <summary>From a number to a sign beside it. The next stroke joins others, so it tells nothing about the answer.</summary>
     private static Gesture NextMove(HexagonBoard board)
     {
-        // Where more than one number is laid in digits, no way takes turns.
+        // Two numbers may lie there digit by digit. Then no sensible way goes through all pieces, and the hand follows their own order.
         var ways = board.Question!.Ways(onlySensible: true).DefaultIfEmpty(board.Question.Places);
         return Gesture.Trace(GameRandom.Pick([.. ways]).Take(2).Select(place => board.PieceAt(place).Object));
     }

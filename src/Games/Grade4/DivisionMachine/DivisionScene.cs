@@ -114,6 +114,9 @@ sealed partial class DivisionScene : GameScene<DivisionGame>
     private GoButton SlotButton(GameManager_P306_AL game, int place, ProductWheel wheel)
     {
         var go = Go(game.Button_Submit, x: ButtonX, y: 0, width: 180, isOpen: () => game.IsTurnable(place), choice: [wheel.Object]);
+        // So the Chinese word stands in one line.
+        var word = go.Object.FindInChildren<Label>()!;
+        (word.Width, word.Height) = (150, 72);
         ShinesOnceChosen(wheel.window, go);
         go.Object.LocalScale = new(0.88f);
         return go;

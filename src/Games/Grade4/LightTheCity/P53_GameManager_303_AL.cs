@@ -82,8 +82,8 @@ public sealed class P53_GameManager_303_AL : CircuitGame
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P303 question, bool isRight)
     {
-        const float resting = 1.5f, before = 0.1f, closing = 0.1f, closed = 0.2f;
-        yield return IsAdaptive ? before : resting + before;
+        const float before = 0.1f, closing = 0.1f, closed = 0.2f;
+        yield return before;
         yield return Wait.For(blackCoverSpriteObject.Close(closing));
         yield return closed;
     }

@@ -15,7 +15,7 @@ sealed class LabScene : SparkScene
 
     protected override bool HasLever => Attribute.Build == GameBuild.Plain;
 
-    protected override Example DraggedExample => SideExample("380", "300", "400", isUp: true);
+    protected override Example DraggedExample => SideExample(380, 300, 400);
 
     protected override Picture Who(Mood mood, float height) => PatchworkBear.Picture.Feeling(mood, height);
 }

@@ -45,10 +45,7 @@ public class P44_GameManager_231_AL : ToyGame
     {
         machine.CloseDoors();
         yield return 0.1f;
-        if (IsAdaptive)
-            yield return CardIsRead;
-        else
-            yield return 1.5f;
+        yield return CardIsRead;
         yield return 0.1f;
         StartRoutine(machine.cover!.Close(0.1f));
         yield return 0.3f;

@@ -49,8 +49,8 @@ public sealed class P32_GameManager_225_AL : SearchingGame
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P225 question, bool isRight)
     {
-        const float resting = 1.5f, before = 0.2f, closing = 0.1f, closed = 0.2f;
-        yield return IsAdaptive ? before : resting + before;
+        const float before = 0.2f, closing = 0.1f, closed = 0.2f;
+        yield return before;
         yield return Wait.For(blackCoverSpriteObject.Close(closing));
         yield return closed;
     }

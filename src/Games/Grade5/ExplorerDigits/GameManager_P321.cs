@@ -81,10 +81,7 @@ public sealed class GameManager_P321 : ExplorerGame
         else
             ShowVerdict(isRight);
         yield return isRight ? beat : fall;
-        if (IsAdaptive)
-            yield return CardIsRead;
-        else
-            yield return feedbackTime;
+        yield return CardIsRead;
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P307 question)

@@ -15,7 +15,7 @@ sealed class DecimalScene : SparkScene
 
     protected override int Decimals => DecimalPlaces.Decimals;
 
-    protected override Example DraggedExample => SideExample("4.78", "4.7", "4.8", isUp: true);
+    protected override Example DraggedExample => SideExample(4.78m, 4.7m, 4.8m);
 
     protected override Picture Who(Mood mood, float height) => Cast.Robot(mood, height);
 }

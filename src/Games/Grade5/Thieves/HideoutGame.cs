@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade5.Thieves;
 /// <summary>Each thief has a button with his coordinates. Where one is missing, the pattern of the others tells it.</summary>
 public abstract class HideoutGame : ThievesGame<ResponseQuestion_P302>
 {
-    public const string Find = "Find each thief's window", FindByPattern = "The steps are equal. Find each ?";
+    public const string Find = "Find each thief's window", FindByPattern = "The steps are equal. Find each thief";
 
     public P25_ButtonScript_302[] buttons = [];
 

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade6.BurgerRatios;
 
@@ -10,7 +11,7 @@ public sealed class FoodPoints : Behaviour
     public void FlyIn(int points)
     {
         StopAllRoutines();
-        label.Text = $"+{points}";
+        label.Text = "+" + Thousands.Write(points);
         StartRoutine(RunFlight());
     }
 

@@ -35,12 +35,9 @@ public sealed class P12_GameManager_165_AL : FarmGame
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P165 question, bool isRight)
     {
-        const float start = 0.1f, rest = 1.5f, closing = 0.1f, closed = 0.3f;
+        const float start = 0.1f, closing = 0.1f, closed = 0.3f;
         yield return start;
-        if (IsAdaptive)
-            yield return CardIsRead;
-        else
-            yield return rest;
+        yield return CardIsRead;
         MoveCover(isClosed: true, closing);
         yield return closed;
     }

@@ -12,7 +12,7 @@ namespace Tolvik.Games.Kindergarten.AnimalCounting;
 /// </summary>
 public sealed class GameManager_P299_Proto : AnimalGame
 {
-    private const float Breath = 0.5f, TimeBeforePanel = 1.45f, MarkerTime = 0.1f, RestAfterAnswer = 1.5f;
+    private const float Breath = 0.5f, TimeBeforePanel = 1.45f, MarkerTime = 0.1f;
 
     public Label howmanycreaturelabel;
     public Tally tally;
@@ -96,10 +96,7 @@ public sealed class GameManager_P299_Proto : AnimalGame
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P299 question, bool isRight)
     {
-        if (IsAdaptive)
-            yield return CardIsRead;
-        else if (!IsTutorial)
-            yield return RestAfterAnswer;
+        yield return CardIsRead;
         yield return Wait.For(base.TakeOut(question, isRight));
     }
 

@@ -120,7 +120,7 @@ public sealed partial class GameManager_P286_Proto : PieGame
         else if (dispenser.Apple is null)
         {
             Dispense();
-            if (IsAdaptive && Step.Adds)
+            if (Step.Adds)
                 yield return RefillRest;
             container.AllowDragging(true);
         }

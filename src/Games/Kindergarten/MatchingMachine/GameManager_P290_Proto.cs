@@ -10,7 +10,7 @@ namespace Tolvik.Games.Kindergarten.MatchingMachine;
 public sealed class GameManager_P290_Proto : MatterGame
 {
     private const string Welcome = "Welcome to the laboratory! We are testing different items.";
-    private const float PulsePeriod = 1, BeforeSpeech = 0.3f, SpeechGap = 0.5f, TutorialRest = 0.5f, NormalRest = 1.5f, BeforeMatch = 0.8f;
+    private const float PulsePeriod = 1, BeforeSpeech = 0.3f, SpeechGap = 0.5f, BeforeMatch = 0.8f;
     private const int GoldenLevel = 5;
 
     public Narrator narrator;
@@ -94,17 +94,15 @@ public sealed class GameManager_P290_Proto : MatterGame
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P290 question, bool isRight)
     {
-        if (!IsAdaptive)
-            yield return IsTutorial ? TutorialRest : NormalRest;
         tutorialsuccess?.Active = IsTutorial && isRight;
+        yield break;
     }
 
     /// <summary>The words can be lifted a moment before the question is spoken and the answer's time begins.</summary>
     private IEnumerator<Wait> RunAnnouncing()
     {
         yield return BeforeSpeech;
-        if (IsAdaptive)
-            AdaptiveLearningManager.Instance!.OnQuestionReadyToBeAnswered();
+        AdaptiveLearningManager.Instance!.OnQuestionReadyToBeAnswered();
         isAbleQuestionAudio = IsOpen;
         if (IsOpen)
             SpeakQuestion();

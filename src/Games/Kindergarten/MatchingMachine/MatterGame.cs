@@ -79,7 +79,7 @@ public abstract class MatterGame : SpeakingGame<ResponseQuestion_P290>
         bench.SetUp(Experiment);
         LayOut(Prepare());
         machine.OpenTray();
-        proftext.ShowTerm(question.question_param_1 ?? "");
+        proftext.ShowTerm(Localiser.InContext(question.question_param_1 ?? "", Experiment.Measure.Word()));
         ProfAnim.Play(ProfIn, 0);
         PlaySound("matter/professor");
         yield return ProfInTime;

@@ -12,7 +12,7 @@ namespace Tolvik.Games.Kindergarten.NumberBondEngine;
 public sealed class GameManager_RidideDiduvur_Proto : BondGame
 {
     public const string Intro = "ThisEngineHasBrokenDown", HowDoWeMake = "HowDoWeMake";
-    private const float BeforePanel = 1.5f, RestInNormalMode = 1.5f;
+    private const float BeforePanel = 1.5f;
 
     public VoiceOverAssetBundleHandler gameVoiceOverHandler;
     public NumberStatementVoiceOver numberStatementVO;
@@ -76,7 +76,7 @@ public sealed class GameManager_RidideDiduvur_Proto : BondGame
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P282 question, bool isRight)
     {
         yield return Wait.For(base.TakeOut(question, isRight));
-        yield return IsAdaptive ? Rest : Rest + RestInNormalMode;
+        yield return Rest;
     }
 
     private float SayNumber(int number) =>

@@ -68,8 +68,6 @@ public sealed class GameManager_P285_1 : RailGame
             transition.Replay();
             yield return Wipe;
         }
-        else if (!isRight && !IsAdaptive)
-            yield return feedbackTime;
     }
 
     protected override IEnumerator<Wait> RunIntroAudio()

@@ -92,7 +92,7 @@ public sealed class P59_GameManager_322 : MechanicGame
     {
         if (IsTutorial)
             yield break;
-        yield return IsAdaptive ? CardIsRead : 1.5f;
+        yield return CardIsRead;
         yield return 0.5f;
         Ship.Dock();
         CloseCover(0.1f);

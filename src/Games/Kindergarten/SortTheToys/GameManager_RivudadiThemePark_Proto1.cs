@@ -10,7 +10,7 @@ namespace Tolvik.Games.Kindergarten.SortTheToys;
 public sealed class GameManager_RivudadiThemePark_Proto1 : ParkGame
 {
     private const string Intro = "Hello and welcome to the theme park!";
-    private const float GreetingTime = 1.6f, FlashTime = 0.55f, PanelStep = 0.1f, BlinkTime = 0.2f;
+    private const float GreetingTime = 1.6f, FlashTime = 0.55f, PanelStep = 0.1f;
     private const float ZoomTime = 0.5f, Zoom = 1.8f, ZoomedY = 70;
     private const float DropTime = 0.15f, RejectTime = 0.5f;
 
@@ -92,7 +92,7 @@ public sealed class GameManager_RivudadiThemePark_Proto1 : ParkGame
     {
         Asked = ChoiceQuestion.Read(question);
         SetUp(Asked.Load);
-        (task.Text, a_Label.Color) = ("", Letters.Heading.Color);
+        task.Text = "";
         LetWagonsTakeTaps(true);
         yield return Wait.For(cover.Open());
         carny.Answer(isRight: true);
@@ -129,8 +129,6 @@ public sealed class GameManager_RivudadiThemePark_Proto1 : ParkGame
         if (isRight)
             PlaySound("confetti");
         yield return isRight ? 1.5f : 0.75f;
-        if (!IsAdaptive)
-            yield return Wait.For(RunShowingAnswer(blinks: isRight ? 0 : 7));
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_RivudadiThemePark question)
@@ -192,15 +190,6 @@ public sealed class GameManager_RivudadiThemePark_Proto1 : ParkGame
             toy.countable.Enabled = true;
         Step = ParkStep.Count;
         task.ShowTerm(CountingTask);
-    }
-
-    private IEnumerator<Wait> RunShowingAnswer(int blinks)
-    {
-        for (var i = 0; i < blinks; i++)
-            yield return a_Label.Object.ColorTo(i % 2 == 0 ? Tint.Red.Lower : Letters.Heading.Color, BlinkTime);
-        a_Label.Color = Tint.Green.Lower;
-        a_Label.ShowSum(Asked.Answer);
-        yield return 0.5f;
     }
 
     /// <summary>Closes in on a wagon, or shows all again. The bear hops out of its way, and back.</summary>

@@ -36,7 +36,11 @@ sealed partial class StarCountingScene : GameScene<StarCountingGame>
         if (game is GameManager_P275_Proto newer)
             AddNewer(newer);
         else
+        {
+            // A star that is tapped twice counts twice here, and only this takes it back.
+            OnlyWhileOpen(game, IconButton("less", SignX, SignY - 194, Icon.Minus, 140, Tint.Blue).Calls(game.Button_DecreaseAnswer));
             game.tutorialSteps = TutorialSteps(TutorialStep(HowToPlay, y: StepY));
+        }
     }
 
     private void AddNewer(GameManager_P275_Proto game)

@@ -24,6 +24,7 @@ public sealed class Lever : HandControl
     private enum Phase { Up, Falling, Down, Rising }
 
     private Phase phase;
+    private bool isBounce;
 
     /// <summary>0 is up, 1 down.</summary>
     private float pull;
@@ -38,6 +39,8 @@ public sealed class Lever : HandControl
 
     protected override void OnGrab(Vector2 at)
     {
+        // A knob may have been dragged onto the lever.
+        isBounce = Pointer.Bounces;
         if (phase == Phase.Up)
             Play("press");
         else
@@ -53,7 +56,7 @@ public sealed class Lever : HandControl
 
     protected override void OnLift(Vector2 at, bool isTap)
     {
-        if (isTap || pull > 0.5f)
+        if (isTap && !isBounce || pull > 0.5f)
             Fire();
     }
 

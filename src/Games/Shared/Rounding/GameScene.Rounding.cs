@@ -55,15 +55,15 @@ public abstract partial class GameScene<T>
     }
 
     /// <summary>For an instruction: a hand draws the handle from a number to the nearer of its two neighbours.</summary>
-    protected Example SideExample(string number, string lower, string upper, bool isUp) => () =>
+    protected Example SideExample(decimal number, decimal lower, decimal upper) => () =>
     {
         const float side = 200, railY = -150;
-        Text("number", number, 0, 210, RoundedNumber.In(Tint.Orange), 500, 150);
+        Text("number", $"{number}", 0, 210, RoundedNumber.In(Tint.Orange), 500, 150);
         foreach (var (value, x) in new[] { (lower, -side), (upper, side) })
-            using (Inside(Card(value, x, 40, 340, 150, Tint.Cream)))
-                Text("value", value, 0, 5, RoundedNumber, 300, 130);
+            using (Inside(Card($"{value}", x, 40, 340, 150, Tint.Cream)))
+                Text("value", $"{value}", 0, 5, RoundedNumber, 300, 130);
         Sprite("groove", Look.Bar(720, 90), 0, railY);
-        return Gesture.Drag(Sprite("handle", HandlePicture(130), 0, railY).Object, Group("end", isUp ? 250 : -250, railY));
+        return Gesture.Drag(Sprite("handle", HandlePicture(130), 0, railY).Object, Group("end", upper - number <= number - lower ? 250 : -250, railY));
     };
 
     /// <summary>A ruler between the two neighbours of a number, with an arrow over the number.</summary>

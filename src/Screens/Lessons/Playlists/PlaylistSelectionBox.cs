@@ -90,8 +90,11 @@ public sealed class PlaylistSelectionBox : Behaviour
 
     private void Write()
     {
-        labelDueDate.Text = GetLocalizedString($"{{1}} {Due("MMM")} {{2}}").Replace("{1}", Due("dd")).Replace("{2}", Due("yyyy"));
-        labelDueTime.Text = GetLocalizedString(dueDate.Hour < 12 ? "{3} a.m." : "{3} p.m.").Replace("{3}", Due("h.mm"));
+        // Chinese writes day and time otherwise: 5 for 05, and 4:51 for 4.51.
+        labelDueDate.Text = GetLocalizedString($"{{1}} {Due("MMM")} {{2}}")
+            .Replace("{1}", Due("dd")).Replace("{day}", Due("%d")).Replace("{2}", Due("yyyy"));
+        labelDueTime.Text = GetLocalizedString(dueDate.Hour < 12 ? "{3} a.m." : "{3} p.m.")
+            .Replace("{3}", Due("h.mm")).Replace("{time}", Due("h:mm"));
         progressLabel.Text = GetLocalizedString("Completed {1} out of {2}").Replace("{1}", $"{progress.Completed}").Replace("{2}", $"{progress.All}");
 
         string Due(string format) => dueDate.ToString(format, CultureInfo.InvariantCulture);

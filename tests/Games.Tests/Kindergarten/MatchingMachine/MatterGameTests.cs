@@ -1,8 +1,10 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Kindergarten.MatchingMachine;
 using Tolvik.Games.Shared;
+using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.MatchingMachine;
 
@@ -30,6 +32,17 @@ public class MatterGameTests
         hand.Press(word).MoveTo(new Vector2(place.X, place.Y)).Release().Seconds(0.5f);
         Assert.Equal(isTaken, !game.IsOpen);
         Assert.Equal(isTaken, word.LocalPosition != new Vector3(-304, -228, 0));
+    }
+
+    /// <summary>English has one word for both. A Chinese child would look for another measure.</summary>
+    [Theory]
+    [InlineData("length", "一样短")]
+    [InlineData("height", "一样矮")]
+    public async Task In_Chinese_a_short_pencil_and_a_short_tree_differ(string measure, string words)
+    {
+        var question = $$"""{"id":"1","answer":"{{measure}}","question_param_1":"Make B as short as A","question_param_2":"1,2"}""";
+        await using var open = await OpenGame.Open(Adaptive, $"[{question}]", () => GameUtilTolv.SetSelectedLanguageCode(ChineseWatch.Language), level: 2);
+        Assert.EndsWith(words, open.Ask<MatterGame>().proftext.Text);
     }
 
     [Fact]

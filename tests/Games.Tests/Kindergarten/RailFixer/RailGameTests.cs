@@ -57,6 +57,20 @@ public class RailGameTests
     }
 
     [Fact]
+    public async Task The_box_about_a_lost_connection_comes_once_the_hint_has_gone()
+    {
+        await using var open = await OpenGame.Open(Plain, Questions);
+        var game = open.Ask<RailGame>();
+        var stage = open.Stage.Tap("how to play").Seconds(1);
+        Network.Pretend(false);
+        stage.Seconds(9).Tap("close").Until(() => Finder.First<InGameOfflineMessageBox>() is not null, "the box");
+        Network.Pretend(true);
+        stage.Seconds(4).Tap("resume").Seconds(1);
+        Lay(stage, game, game.pieces.First(piece => piece.Object.Active).Number, 0);
+        Assert.True(game.bridge.Columns[0].IsFilled);
+    }
+
+    [Fact]
     public async Task The_plain_builds_hint_opens_by_its_button_and_after_a_comic()
     {
         await using var open = await OpenGame.Open(Plain, Questions);

@@ -31,6 +31,15 @@ public class StarCountingGameTests
     }
 
     [Fact]
+    public async Task In_the_plain_build_a_star_that_was_counted_twice_is_taken_back()
+    {
+        await using var open = await OpenGame.Open(Plain, Questions(2));
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P275>());
+        stage.Tap(game.Stars[0].Object).Seconds(0.4f).Tap(game.Stars[0].Object).Seconds(0.4f).Tap(game.Stars[1].Object).Tap("less").Tap("submit").Tap("less");
+        Assert.Equal(("2", "1"), open.OnlyAnswer());
+    }
+
+    [Fact]
     public async Task The_jar_that_is_carried_home_holds_the_counted_stars()
     {
         await using var open = await OpenGame.Open(Adaptive, Questions(3));

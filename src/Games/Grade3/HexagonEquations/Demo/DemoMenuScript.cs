@@ -111,6 +111,8 @@ public sealed class DemoMenuScript : Behaviour
             StoredSettings.SetText(DemoPlayers.AddressKey, txtIpAddress.Value);
             StoredSettings.SetText(SetKey, txtDemoDiff.Value);
             StoredSettings.SetText(GameTimeKey, txtDemoGameTime.Value);
+            // Nobody closes a kiosk before it is switched off.
+            StoredSettings.Commit();
         }
         lblMessage.ShowTerm(isAllowed ? "Game Setting changed. Restarting..." : "Access Denied");
         txtPassword.Value = "";

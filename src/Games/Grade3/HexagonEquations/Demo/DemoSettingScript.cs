@@ -29,6 +29,7 @@ public sealed class DemoSettingScript : Behaviour
         if (!int.TryParse(gameTimeInputUILabelClass.Value, CultureInfo.InvariantCulture, out var seconds) || seconds <= 0)
             return;
         StoredSettings.SetText(DemoMenuScript.GameTimeKey, seconds.ToString(CultureInfo.InvariantCulture));
+        StoredSettings.Commit();
         GameClock.Scale = 1;
         SceneLoader.Reload();
     }

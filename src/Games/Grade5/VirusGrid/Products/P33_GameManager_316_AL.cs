@@ -44,8 +44,8 @@ public sealed class P33_GameManager_316_AL : ProductGame
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P316 question, bool isRight)
     {
-        const float rest = 1.5f, closing = 0.1f, covered = 0.3f;
-        yield return IsAdaptive ? CardIsRead : rest;
+        const float closing = 0.1f, covered = 0.3f;
+        yield return CardIsRead;
         yield return Wait.For(blackCoverSpriteObject.Close(closing));
         yield return covered;
     }

@@ -37,7 +37,7 @@ public abstract class SpokenCollectGame : CollectGame
         if (IsAskedAgain)
             return Question;
         var drawn = base.GetCurrentQuestion();
-        if (!IsAdaptive || drawn.question != Question.question)
+        if (drawn.question != Question.question)
             return drawn;
         var others = GetQuestions($"{CurrentLevel}")?.FindAll(record => record.question != drawn.question);
         return others is [_, ..] ? GameRandom.Pick(others) : drawn;

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 
 namespace Tolvik.Screens.Accounts;
 
@@ -25,7 +26,7 @@ public class SingleStudentCardScript : Behaviour
     public void updateUI()
     {
         avatarId = Avatars.IdOf(avatarId);
-        (lblFirstName.Text, lblUserName.Text, lblPassword.Text) = (firstName, username, password);
+        (lblFirstName.Text, lblUserName.Text, lblPassword.Text) = (PlayerNames.Shown(firstName), username, password);
         (lblGameCode.Text, lblClaimedBy.Text) = (gameCode, claimedBy);
         Avatars.Show(sprAvatar, avatarId);
         Object.Need<DragScroll>().View = scrollViewTarget;

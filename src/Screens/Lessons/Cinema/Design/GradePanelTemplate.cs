@@ -100,10 +100,9 @@ sealed class GradePanelTemplate : ScreenDesign
         var play = grade.playButton = Part<AnimatedLesson_PlayButton>("start");
         play.tweenScale = play.Object.Add(CinemaTweens.Growing(Ease.BackOut));
         using var _ = Inside(play);
-        var button = Button("play", 0, 0, Look.Go, "", 400, 190).Calls(play.Click);
-        play.clickCollider = button.Object.Get<BoxCollider>();
-        using var __ = Inside(button);
-        button.Caption = Sprite("icon", Look.Sign(Icon.Play, 120, Color.White), 0, Look.Go.Lift(400, 190)).Object;
+        play.button = Button("play", 0, 0, Look.Go, "", 400, 190).Calls(play.Click);
+        using var __ = Inside(play.button);
+        play.button.Caption = Sprite("icon", Look.Sign(Icon.Play, 120, Color.White), 0, Look.Go.Lift(400, 190)).Object;
     }
 
     private void TicketSlot()

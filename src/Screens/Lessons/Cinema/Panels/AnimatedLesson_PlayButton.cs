@@ -7,7 +7,7 @@ namespace Tolvik.Screens.Lessons;
 public sealed class AnimatedLesson_PlayButton : Behaviour
 {
     public ScaleTween tweenScale;
-    public BoxCollider clickCollider;
+    public Button button;
     public Action? OnClickEvent;
 
     public void Initialize() => (Object.Active, Object.LocalScale) = (false, Vector3.Zero);
@@ -16,9 +16,9 @@ public sealed class AnimatedLesson_PlayButton : Behaviour
 
     public void Hide() => tweenScale.ShrinkAway();
 
-    public void EnableButton() => clickCollider.Enabled = true;
+    public void EnableButton() => button.Enabled = true;
 
-    public void DisableButton() => clickCollider.Enabled = false;
+    public void DisableButton() => button.Enabled = false;
 
     /// <summary>Starts the lesson, unless the button is already leaving. So a second tap prints no second ticket.</summary>
     public void Click()

@@ -4,7 +4,10 @@ using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Kindergarten.CountingSnake;
 
-/// <summary>The adaptive build on the board: it speaks, lays out fruit with room between, and shows the order after a mistake.</summary>
+/// <summary>
+/// The adaptive build on the board: it speaks, lays out fruit with room between, and shows the order after a mistake. The quest map
+/// opens it without the adaptive engine.
+/// </summary>
 public sealed class P30_GameManager_300_Proto : BoardGame
 {
     private const float Reach = 70;
