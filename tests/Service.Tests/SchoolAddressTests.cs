@@ -74,7 +74,6 @@ public class SchoolAddressTests
         await using var one = await RoomCaller.Enter(test, mia.Proof);
         await using var two = await RoomCaller.Enter(test, leo.Proof);
         await one.Do("Match", 2);
-        await two.Do("Match", 2);
         var address = test.Service.MainRoot;
         var call = Encoding.ASCII.GetBytes($"GET / HTTP/1.1\r\nHost: {address.Authority}\r\n{JoinedService.KeyHeader}: {TestService.Secrets.JoinKey}\r\n\r\n");
         var lines = new List<IDisposable>();
@@ -95,6 +94,8 @@ public class SchoolAddressTests
             await secured.ReadExactlyAsync(new byte[1]);
         }
         Assert.Equal("success", (await mia.Call("game/user-map").WaitAsync(TimeSpan.FromSeconds(15))).Status());
+        // He has stood in the lobby all the while.
+        await two.Do("Match", 2);
         await one.Do("LoadScene", RoomRules.DuelScene);
         Assert.Single((await two.Heard()).OfType<RoomNews.SceneOpened>());
         lines.ForEach(static line => line.Dispose());

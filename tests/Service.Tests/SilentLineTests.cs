@@ -35,6 +35,24 @@ public sealed class SilentLineTests
         }
     }
 
+    [Fact]
+    public async Task A_call_waits_for_a_service_that_is_started_anew()
+    {
+        await using var test = await TestService.Start(options => options with { SharedAs = "127.0.0.1" });
+        var (port, joined) = (test.Service.Address.Port, test.Service.Joining.Service);
+        using var stage = new PlayStage(options: options => options with { Joined = joined }).Open("Test.Caller");
+        var request = WebRequest.Get($"{joined.Address}");
+        stage.Until(() => request.IsDone, "an answer");
+        await test.Restart(options =>
+        {
+            stage.Game.Enter();
+            request = WebRequest.Get($"{joined.Address}");
+            return options with { Port = port };
+        });
+        stage.Until(() => request.IsDone, "another one");
+        Assert.NotEqual(0, request.Status);
+    }
+
     /// <summary>Takes each connection, as the system of a machine does for a program that stands still, and passes on what it may.</summary>
     private sealed class Wifi : IDisposable
     {

@@ -20,8 +20,8 @@ public sealed class JoinedService(Uri address, string key, string certificate)
 
     /// <summary>
     /// In milliseconds: for so long, a line that has worked is tried again, with a pause in between. A new try gets through as soon as
-    /// the Wi-Fi is back. The system repeats an old one only after longer and longer pauses. The last try must end before
-    /// <see cref="UntilAnswered"/> does.
+    /// the Wi-Fi is back, or the service after a new start. The system repeats an old one only after longer and longer pauses. The last
+    /// try must end before <see cref="UntilAnswered"/> does.
     /// </summary>
     private const int Patience = 10_000, Pause = 250;
 
@@ -57,7 +57,7 @@ public sealed class JoinedService(Uri address, string key, string certificate)
     /// <summary>Whether an address belongs to this service. The scheme doesn't count, since web sockets go there too.</summary>
     internal bool IsAt(Uri called) => called.IdnHost == Address.IdnHost && called.Port == Address.Port;
 
-    /// <summary>Shows the key, and bridges a silence of the Wi-Fi.</summary>
+    /// <summary>Shows the key, and bridges a silence of the Wi-Fi and a new start of the service.</summary>
     private sealed class Line(string key) : DelegatingHandler
     {
         /// <summary>From an answer on, until a call gives up. So a machine that was switched off is waited for only once.</summary>
@@ -74,19 +74,14 @@ public sealed class JoinedService(Uri address, string key, string certificate)
                     works = true;
                     return answer;
                 }
-                catch (Exception exception) when (IsSilence(exception))
+                catch (Exception exception) when (exception.InnerException is TimeoutException or SocketException)
                 {
+                    // No connection came about, so nothing was sent yet.
                     works &= Environment.TickCount64 < end;
                     if (!works)
                         throw;
                     await Task.Delay(Pause, cancellationToken);
                 }
         }
-
-        /// <summary>
-        /// Whether no connection came about, so that nothing was sent yet. A machine that refuses it isn't silent: no service runs there.
-        /// </summary>
-        private static bool IsSilence(Exception exception) =>
-            exception.InnerException is TimeoutException or SocketException { SocketErrorCode: not SocketError.ConnectionRefused };
     }
 }

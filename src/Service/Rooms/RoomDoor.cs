@@ -62,12 +62,13 @@ sealed class RoomDoor(Database data, Players players, Tries tries, LocalServiceO
         {
             try
             {
+                await ((Pace)call.Context.Items[nameof(Pace)]!).Keep();
+                await book.CatchingUp(call.Context.ConnectionId).WaitAsync(call.Context.ConnectionAborted);
+                var answer = await next(call);
                 // Lines on which nobody has entered take no place from the children who wait.
                 if (call.Context.Items.ContainsKey(nameof(Player)))
                     call.Context.GetHttpContext()!.Features.Get<OpenLine>()?.Hear(LineUse.Rooms);
-                await ((Pace)call.Context.Items[nameof(Pace)]!).Keep();
-                await book.CatchingUp(call.Context.ConnectionId).WaitAsync(call.Context.ConnectionAborted);
-                return await next(call);
+                return answer;
             }
             catch (OperationCanceledException) when (call.Context.ConnectionAborted.IsCancellationRequested)
             {
