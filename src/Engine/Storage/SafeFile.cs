@@ -162,9 +162,7 @@ public sealed class SafeFile(string path, Action<StorageTrouble>? report, bool i
                 stream.Flush(flushToDisk: file == path);
             }
             OwnerOnly.CloseFile(file);
-            // On Windows a virus scanner may hold the old file for a moment.
-            if (!SpinWait.SpinUntil(() => TryMove(draft, file), TimeSpan.FromMilliseconds(100)))
-                File.Move(draft, file, overwrite: true);
+            Move(draft, file, TimeSpan.FromMilliseconds(100));
             return null;
         }
         catch (Exception refusal) when (IsRefusal(refusal))
@@ -174,7 +172,14 @@ public sealed class SafeFile(string path, Action<StorageTrouble>? report, bool i
         }
     }
 
-    public static bool TryMove(string draft, string file)
+    /// <summary>Puts a file in another's place. On Windows a virus scanner may hold one of them for a moment.</summary>
+    public static void Move(string draft, string file, TimeSpan patience)
+    {
+        if (!SpinWait.SpinUntil(() => TryMove(draft, file), patience))
+            File.Move(draft, file, overwrite: true);
+    }
+
+    private static bool TryMove(string draft, string file)
     {
         try
         {

@@ -27,10 +27,11 @@ public sealed record Secrets(
     private const string Characters = "abcdefghjkmnpqrstuvwxyz23456789";
 
     /// <summary>
-    /// How long to wait for another program that works on the file. After each wait, secrets that exist are read without it. New ones
-    /// may take seconds on a slow disk.
+    /// How long to wait for another program that works on the file, and how often. After each wait, secrets that exist are read without
+    /// it. New ones may take seconds on a slow disk.
     /// </summary>
-    private static readonly TimeSpan[] Patience = [.. Enumerable.Repeat(TimeSpan.FromSeconds(0.5), 20)];
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(0.5);
+    private const int Tries = 20;
 
     private static readonly string[] BindStoredData = ["signing_key", "development_game_code", "child_password_key", "store_password", "store_salt"];
 
@@ -111,9 +112,9 @@ public sealed record Secrets(
         // A lock's name is short and has no slashes.
         var place = Path.GetFullPath(path).Aggregate(0UL, static (sum, letter) => sum * 31 + char.ToLowerInvariant(letter));
         using var making = new Mutex($"tolvik-secrets-{place}", new NamedWaitHandleOptions { CurrentUserOnly = true, CurrentSessionOnly = false });
-        foreach (var patience in Patience)
+        for (var i = 0; i < Tries; i++)
         {
-            if (IsFree(patience))
+            if (IsFree())
                 try
                 {
                     return work();
@@ -121,7 +122,7 @@ public sealed record Secrets(
                 catch (IOException refusal) when (SafeFile.IsHeld(refusal))
                 {
                     // A virus scanner or a backup lets go some time.
-                    SpinWait.SpinUntil(static () => false, patience);
+                    SpinWait.SpinUntil(static () => false, Patience);
                 }
                 finally
                 {
@@ -135,11 +136,11 @@ public sealed record Secrets(
         }
         throw new IOException($"Another program holds {Path.GetFileName(path)} and doesn't let go.");
 
-        bool IsFree(TimeSpan patience)
+        bool IsFree()
         {
             try
             {
-                return making.WaitOne(patience);
+                return making.WaitOne(Patience);
             }
             catch (AbandonedMutexException)
             {

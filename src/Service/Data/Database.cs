@@ -154,9 +154,7 @@ sealed class Database : IDisposable
                     gate.Exit();
                 }
             }
-            // On Windows, virus scanners look into what was just written.
-            if (!SpinWait.SpinUntil(() => SafeFile.TryMove(draft, file), TimeSpan.FromSeconds(1)))
-                File.Move(draft, file, overwrite: true);
+            SafeFile.Move(draft, file, TimeSpan.FromSeconds(1));
         }
         finally
         {

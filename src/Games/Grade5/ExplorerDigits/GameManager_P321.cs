@@ -17,7 +17,7 @@ public sealed class GameManager_P321 : ExplorerGame
 
     private string dealt = "";
 
-    public GameManager_P321() => (feedbackTime, timeBeforeScore, timeAfterScore) = (1.5f, 0, 0);
+    public GameManager_P321() => (timeBeforeScore, timeAfterScore) = (0, 0);
 
     public override bool HasAnswer => Written != dealt;
 

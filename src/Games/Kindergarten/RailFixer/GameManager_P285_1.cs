@@ -14,7 +14,7 @@ public sealed class GameManager_P285_1 : RailGame
     public NumberStatementVoiceOver numberStatementVO;
     public SolvedBridge solved;
 
-    public GameManager_P285_1() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore) = (1.5f, CardTime, 1);
+    public GameManager_P285_1() => timeBeforeScore = 1;
 
     public override bool MayRepeatQuestion => IsOpen || IsBetweenMoves;
 

@@ -9,7 +9,7 @@ namespace Tolvik.Games.Kindergarten.RailFixer;
 public abstract class RailGame : SpeakingGame<ResponseQuestion_P285>
 {
     public const float TrayY = -465, TrayAway = -1300;
-    protected const float Wipe = 0.5f, CardTime = 2.5f;
+    protected const float Wipe = 0.5f;
     private const float TrayIn = 1.1f, TrayOut = 0.4f, RailLaying = 0.35f;
     private const int PointsPerAnswer = 1000;
 

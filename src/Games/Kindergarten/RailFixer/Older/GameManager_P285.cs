@@ -6,6 +6,8 @@ namespace Tolvik.Games.Kindergarten.RailFixer;
 /// <summary>The plain build: it has a tutorial, steam wipes each question away, and a wrong answer is posted empty.</summary>
 public sealed class GameManager_P285 : RailGame
 {
+    private const float CardTime = 2.5f;
+
     public GameManager_P285() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (CardTime, CardTime, Wipe, 0);
 
     protected override string AnswerText => Built.Holds ? Built.WritePairs("+", "+") : "";
