@@ -183,7 +183,7 @@ public sealed class LocalService : IAsyncDisposable
         // A mistake in the file is told soon after it was saved, not when the first child comes in the morning.
         var looking = options.Clock.CreateTimer(_ => classes.Look(), null, BetweenLooks, BetweenLooks);
         application.Lifetime.ApplicationStopping.Register(looking.Dispose);
-        var members = new Members(data, players, classes, tries);
+        var members = new Members(data, players, classes, tries, options.Clock);
         var playlists = new Playlists(data, members, planets, options.Clock);
         var tests = new PrePostTests(data, members, options.Clock);
         var calls = new CallTable(application, data, players, deletions, options);
