@@ -196,7 +196,7 @@ public sealed class LocalService : IAsyncDisposable
         new SignUpCalls(data, accounts, players, members, tries, options).AddTo(calls);
         new StudentCalls(data, players, tries, rewards).AddTo(calls);
         new SingleGradeCalls(data, accounts, players, deletions, progress, rewards, outfits, tries).AddTo(calls);
-        new GuestCalls(data, players, progress, tries, options).AddTo(calls);
+        new GuestCalls(data, players, progress, rewards, tries, options).AddTo(calls);
         new KindergartenCalls(data, tries).AddTo(calls);
         new UserMapCalls(players, planets, progress, percentiles, rewards, outfits, members, playlists, tests).AddTo(calls);
         var duels = new Duels(data, players, new(data));
