@@ -36,6 +36,8 @@ sealed class Players(Database data, Secrets secrets)
     private const string CodeLetters = "BCDFGHJKLMNPQRSTVWXZ23456789";
     private const int CodeLength = 11;
 
+    private const string PasswordLetters = "bcdfghjkmnpqrstvwxz", PasswordDigits = "23456789";
+
     private const string Columns = """
         select p.id, p.account, coalesce((select role from account where id = p.account), 'parent'), p.student_id, coalesce(p.username, ''),
             p.first_name, p.initial, p.grade, p.avatar, p.nickname1, p.nickname2, p.coins, p.play_time, p.login_day, p.password, p.key_round
@@ -100,7 +102,9 @@ sealed class Players(Database data, Secrets secrets)
     public string Password(Player player) =>
         player.SealedPassword is null ? "" : Known(player) ?? Known(SetLogin(player, player.Username, MadeUpPassword()))!;
 
-    public bool PasswordMatches(Player player, string password) => password != "" && Known(player) is { } known && Same(known, password);
+    /// <summary>A class's child types the password behind dots each time, so Caps Lock does no harm to one that was made up.</summary>
+    public bool PasswordMatches(Player player, string password) => password != "" && Known(player) is { } known &&
+        (Same(known, password) || player.Role == Classes.Members.Role && IsMadeUp(known) && Same(known, password.ToLowerInvariant()));
 
     /// <summary>The keys were lost, and with them the password.</summary>
     public bool IsLockedOut(Player player) => player.SealedPassword is not null && Known(player) is null;
@@ -204,7 +208,10 @@ sealed class Players(Database data, Secrets secrets)
     private static bool Same(string one, string other) => CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(one), Encoding.UTF8.GetBytes(other));
 
     private static string MadeUpPassword() =>
-        RandomNumberGenerator.GetString("bcdfghjkmnpqrstvwxz", 4) + RandomNumberGenerator.GetString("23456789", 2);
+        RandomNumberGenerator.GetString(PasswordLetters, 4) + RandomNumberGenerator.GetString(PasswordDigits, 2);
+
+    private static bool IsMadeUp(string password) =>
+        password.Length == 6 && password[..4].All(PasswordLetters.Contains) && password[4..].All(PasswordDigits.Contains);
 
     private string? Known(Player player) =>
         player.SealedPassword is { } password ? Passwords.Decipher(password, player.Id, secrets.ChildPasswordKey) : null;
