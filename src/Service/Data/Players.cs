@@ -38,6 +38,12 @@ sealed class Players(Database data, Secrets secrets)
 
     private const string PasswordLetters = "bcdfghjkmnpqrstvwxz", PasswordDigits = "23456789";
 
+    /// <summary>
+    /// A Cyrillic code page lacks accented letters and has the plain ones in their place: L for Ł. <see cref="string.Normalize()"/>
+    /// does nothing, since the program runs without the system's culture data.
+    /// </summary>
+    private static readonly Encoding PlainLetters = CodePagesEncodingProvider.Instance.GetEncoding("iso-8859-5")!;
+
     private const string Columns = """
         select p.id, p.account, coalesce((select role from account where id = p.account), 'parent'), p.student_id, coalesce(p.username, ''),
             p.first_name, p.initial, p.grade, p.avatar, p.nickname1, p.nickname2, p.coins, p.play_time, p.login_day, p.password, p.key_round
@@ -221,7 +227,7 @@ sealed class Players(Database data, Secrets secrets)
 
     private string FreeUsername(string firstName)
     {
-        var name = new string([.. firstName.Where(char.IsAsciiLetter).Take(12)]).ToLowerInvariant();
+        var name = new string([.. PlainLetters.GetString(PlainLetters.GetBytes(firstName)).Where(char.IsAsciiLetter).Take(12)]).ToLowerInvariant();
         if (name.Length < 3 || firstName == AccountRules.GuestName)
             name = "star";
         const int shortDraws = 10;
