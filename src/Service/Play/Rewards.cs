@@ -82,18 +82,15 @@ sealed class Rewards(Database data, Players players, Planets planets, TimeProvid
     }
 
     /// <summary>
-    /// Notes that a game of the player's grade, or a harder one, was passed on that day. Easier ones and missions, which the child
-    /// doesn't choose, say nothing about the grade.
+    /// Notes that a game of the player's grade, or a harder one, was passed. Easier ones and missions, which the child doesn't choose,
+    /// say nothing about the grade.
     /// </summary>
     /// <param name="signed">When it was played, as the game has signed it.</param>
     public void NotePass(Player player, string planet, bool adaptive, string signed)
     {
-        var (own, passed) = (RaceQuestions.GradeOf(player.Grade), RaceQuestions.GradeOf(planets.Find(planet).Grade));
-        var day = DayOf(adaptive, signed);
-        if (passed < own || !planets.IsListed(planet) ||
-            (day == Today ? Missions(player) : ChooseMissions(player, day)).Any(mission => mission.Id == planet))
-            return;
-        Mark(player, passed == own ? PassedOwn(player) : PassedHarder(player), Written(day));
+        var (own, passed, day) = (RaceQuestions.GradeOf(player.Grade), RaceQuestions.GradeOf(planets.Find(planet).Grade), DayOf(adaptive, signed));
+        if (passed >= own && planets.IsListed(planet) && ChooseMissions(player, day).All(mission => mission.Id != planet))
+            Mark(player, passed == own ? PassedOwn(player) : PassedHarder(player), day);
     }
 
     /// <summary>Where a guest's stars go, the notes go too.</summary>
@@ -122,11 +119,10 @@ sealed class Rewards(Database data, Players players, Planets planets, TimeProvid
     /// <summary>Adaptive games sign the moment, others their date. Where neither can be read, or a clock is fast, it is today.</summary>
     private DateTime DayOf(bool adaptive, string signed)
     {
-        if (!DateTime.TryParse(signed, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var played))
+        if (!DateTimeOffset.TryParse(signed, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var played))
             return Today;
-        if (adaptive)
-            played = TimeZoneInfo.ConvertTimeFromUtc(played, clock.LocalTimeZone);
-        return played < Today ? played.Date : Today;
+        var day = (adaptive ? TimeZoneInfo.ConvertTime(played, clock.LocalTimeZone) : played).Date;
+        return day < Today ? day : Today;
     }
 
     /// <summary>Two planets of the player's grade, others the next day; of any grade where there are too few.</summary>
@@ -154,6 +150,6 @@ sealed class Rewards(Database data, Players players, Planets planets, TimeProvid
         data.Number($"select count(*) from day where player = {player.Id} and date = {Date} and mark = {mark}") > 0;
 
     /// <summary>Notes that something was done on a day, or today. True the first time.</summary>
-    private bool Mark(Player player, string mark, string? date = null) =>
-        data.Run($"insert into day(player, date, mark) values ({player.Id}, {date ?? Date}, {mark}) on conflict(player, date, mark) do nothing") > 0;
+    private bool Mark(Player player, string mark, DateTime? day = null) =>
+        data.Run($"insert into day(player, date, mark) values ({player.Id}, {Written(day ?? Today)}, {mark}) on conflict(player, date, mark) do nothing") > 0;
 }

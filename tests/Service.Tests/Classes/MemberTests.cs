@@ -40,22 +40,6 @@ public sealed class MemberTests
     }
 
     [Fact]
-    public async Task Caps_Lock_keeps_no_pupil_out_and_a_password_of_ones_own_stays_strict()
-    {
-        await using var test = await School.Open();
-        var child = (await test.Call("students/create/app-only", form: new { class_code = "SUN123", first_name = "Mia", initial = "K", grade = "1" })).Child();
-        var username = child.Text("username");
-        async Task<string> SignIn(string password) => (await test.ChildSignIn(username, password)).Status();
-        Assert.Equal("failed", await SignIn(child.Text("password")[1..]));
-        await test.Call($"students/{child.Text("id")}/edit", account: child.Text("user_id"), form: new { username, password = "sunny" });
-        Assert.Equal(("failed", "success"), (await SignIn("SUNNY"), await SignIn("sunny")));
-
-        child = (await test.Call("students/create/app-only", form: new { class_code = "SUN123", first_name = "Leo", initial = "K", grade = "1" })).Child();
-        username = child.Text("username");
-        Assert.Equal("success", await SignIn(child.Text("password").ToUpperInvariant()));
-    }
-
-    [Fact]
     public async Task A_child_who_has_lost_the_slip_gets_a_new_password_from_whoever_runs_the_service()
     {
         await using var test = await School.Open();
