@@ -73,7 +73,7 @@ public sealed class AdaptiveLearningPauseMenu : Behaviour
         // The form hears the key and holds the clock itself.
         if (Form.IsShowing)
             return;
-        if (!BackButtonScript.isEnablePauseMenu)
+        if (GameClock.Scale > 0)
             PauseGame();
         else if (audioSettingPanelObject.Active)
             ClickToSaveAndCloseAudioSettings();
