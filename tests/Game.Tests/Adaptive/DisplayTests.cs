@@ -138,6 +138,18 @@ public class DisplayTests
         Assert.Equal(1, GameClock.Scale);
     }
 
+    /// <summary>It opens in game time.</summary>
+    [Fact]
+    public void The_back_key_does_not_stop_the_circle_behind_which_a_game_begins()
+    {
+        using var frame = new AdaptiveFrame();
+        frame.Stage.Open("Test.Empty");
+        SceneTransitionV4.SceneLoad("P9902_AL", SceneTransitionV4.CircleType);
+        for (frame.Stage.Frames(3); SceneTransitionV4.IsCovering; frame.Stage.Key(Key.Escape))
+            Assert.Equal(1, GameClock.Scale);
+        frame.UntilAsked();
+    }
+
     /// <summary>It lies over both, so nobody could close them.</summary>
     [Theory, InlineData(1, false), InlineData(6, true)]
     public void The_right_answer_waits_for_a_menu_or_form_that_was_opened_a_moment_before(int framesBefore, bool opensForm)
