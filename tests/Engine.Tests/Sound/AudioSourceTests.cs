@@ -95,7 +95,7 @@ public sealed class AudioSourceTests : IDisposable
         Assert.Single(speaker.Sounding);
     }
 
-    /// <summary>Whoever switches sounds off in the pause hears none afterwards, not even for a moment.</summary>
+    /// <summary>Whoever switches sounds on in the pause hears none before its end, and whoever switches them off none after it.</summary>
     [Theory]
     [InlineData("hum", false)]
     [InlineData("music/calm", true)]
@@ -104,8 +104,10 @@ public sealed class AudioSourceTests : IDisposable
         source.Loop = true;
         source.Play(AudioClip.Silence(name, 1));
         stage.Seconds(0.5f);
-        GameClock.Scale = 0;
-        stage.Seconds(0.25f);
+        (GameClock.Scale, source.Mute) = (0, true);
+        stage.Frames(1);
+        source.Mute = false;
+        stage.Frames(14);
         Assert.Equal(goesOn ? [(name, 1)] : [], speaker.Sounding);
         source.Pause();
         source.Unpause();
