@@ -3,7 +3,7 @@ using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Kindergarten.ShapePicker;
 
-/// <summary>The plain build: one chef, no voice, a tutorial, and marks on the row after a mistake.</summary>
+/// <summary>The plain build: one chef, a tutorial, and marks on the row after a mistake.</summary>
 public sealed class P44_GameManager_289 : PickerGame
 {
     public const string TutorialText1 = "Read the question and look at the options given.";
