@@ -17,7 +17,7 @@ public class SpokenPlainTests
         """, "FindThe Star InFront The Couch DragItToThisKid")]
     [InlineData("P289", """{"question":"It has 4 corners.","answer_option_1":"S","answer_option_2":"T","answer_option_3":"C"}""", "CustomerWants AShapeWith4Corners")]
     [InlineData("P503", """{"difficulty":"1","question":"T"}""", "CollectAll Triangles")]
-    public async Task Every_question_is_read_also_in_the_tutorial_and_after_a_mistake(string scene, string record, string lines)
+    public async Task Every_question_is_read_also_after_a_step_of_the_tutorial_and_after_a_mistake(string scene, string record, string lines)
     {
         await using var open = await OpenGame.Open(scene, $"[{record},{record},{record}]");
         var (stage, narrator) = (open.Stage, open.Stage.Find<Narrator>());
@@ -30,7 +30,9 @@ public class SpokenPlainTests
         }
 
         new Playthrough(stage) { WithTutorial = true }.ReachQuestion();
-        Read();
+        var step = Read();
+        stage.Seconds(0.5f);
+        Assert.NotEqual(step, Read());
         new Playthrough(stage)
         {
             Rightly = _ => false,

@@ -15,8 +15,8 @@ public sealed class SpokenTask : Behaviour
     public Label label;
     public Narrator narrator;
 
-    /// <summary>The steps of the tutorial are silent in this build, so the task is read there too.</summary>
-    public bool isOnlyVoice;
+    /// <summary>The steps of the tutorial don't tell the task, so it is read after them.</summary>
+    public bool asksInTutorial;
 
     /// <summary>For a task that is put together, its lines and numbers: <c>() => ["Count to", $"{n}"]</c>. Else the label's term is said.</summary>
     public Func<string[]>? says;
@@ -54,12 +54,13 @@ public sealed class SpokenTask : Behaviour
 
     protected override void Update()
     {
-        quiet = narrator.IsAnybodySpeaking ? 0 : quiet + GameClock.FrameTime;
+        // A step of the tutorial begins to speak when the question is open.
+        quiet = narrator.IsAnybodySpeaking || Game is { IsTutorial: true, IsOpen: false } ? 0 : quiet + GameClock.FrameTime;
         if (!MayBeHeard)
             narrator.Hush(speech);
         else if (GameClock.Scale == 0)
             BreakOff();
-        else if (repeat is null && Game is { IsOpen: true } game && (isOnlyVoice || !game.IsTutorial)
+        else if (repeat is null && Game is { IsOpen: true } game && (asksInTutorial || !game.IsTutorial)
             && quiet >= Breath && said != (game.TimesAsked, label.Text))
             Say();
     }

@@ -42,10 +42,10 @@ public sealed class PlanetAttribute(string id, GameBuild build, Type manager, st
     public bool ForMenu { get; init; }
 
     /// <summary>
-    /// The task is spoken though the menu prefers another build. For small children, where only written words tell it: a star that
+    /// This build speaks though the menu prefers another one. For small children, where only written words tell the task: a star that
     /// they have opens the plain build, and so does a quiz.
     /// </summary>
-    public bool SpeaksTask { get; init; }
+    public bool IsVoiced { get; init; }
 
     /// <summary>The name of a planet's scene, unless it was given one of its own.</summary>
     public static string SceneOf(string id, GameBuild build) => "P" + id + build switch

@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.ShapePicker;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(P44_GameManager_289_Proto), "P44_ShapePicker_289_Proto")]
-[Planet(Planet, GameBuild.Plain, typeof(P44_GameManager_289), SpeaksTask = true)]
+[Planet(Planet, GameBuild.Plain, typeof(P44_GameManager_289), IsVoiced = true)]
 sealed partial class PickerScene : GameScene<PickerGame>
 {
     public const string Planet = "289";
@@ -31,7 +31,7 @@ sealed partial class PickerScene : GameScene<PickerGame>
             Coaching(adaptive);
         else if (game is P44_GameManager_289 plain)
         {
-            plain.speechLabelObject = Greeting();
+            (plain.speechLabelObject, plain.voice) = (Greeting(), TaskVoice);
             Tutorial(plain);
         }
     }

@@ -136,8 +136,10 @@ public sealed class GameManager_RivudadiThemePark : ParkGame
 
     private void AskForCount()
     {
-        tutorialSteps!.Done(0);
-        voice?.SayAgain();
+        if (IsTutorial)
+            tutorialSteps!.Done(0);
+        else
+            voice?.SayAgain();
     }
 
     private IEnumerator<Wait> RunToCounting()

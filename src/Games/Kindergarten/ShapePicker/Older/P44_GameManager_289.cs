@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Kindergarten.ShapePicker;
@@ -15,6 +16,7 @@ public sealed class P44_GameManager_289 : PickerGame
     public Hero chef;
     public SceneObject speechLabelObject;
     public Label tutorial2Label;
+    public SpokenTask? voice;
 
     private Routine? retryNote;
 
@@ -30,7 +32,7 @@ public sealed class P44_GameManager_289 : PickerGame
     public override void OnClickSubmitButton()
     {
         if (IsTutorial && TakesMove && !Judge(Question))
-            Lock(RunSecondTry());
+            Lock(RunSecondTry(), then: () => voice?.SayAgain());
         else
             base.OnClickSubmitButton();
     }
