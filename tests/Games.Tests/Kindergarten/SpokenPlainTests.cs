@@ -17,6 +17,7 @@ public class SpokenPlainTests
         """, "FindThe Star InFront The Couch DragItToThisKid")]
     [InlineData("P289", """{"question":"It has 4 corners.","answer_option_1":"S","answer_option_2":"T","answer_option_3":"C"}""", "CustomerWants AShapeWith4Corners")]
     [InlineData("P503", """{"difficulty":"1","question":"T"}""", "CollectAll Triangles")]
+    [InlineData("P343", """{"difficulty":"5","question":"7,8,9,10"}""", "TapTheNumbersSmallestFirst")]
     public async Task Every_question_is_read_also_after_a_step_of_the_tutorial_and_after_a_mistake(string scene, string record, string lines)
     {
         await using var open = await OpenGame.Open(scene, $"[{record},{record},{record}]");
