@@ -29,9 +29,7 @@ public sealed partial class AnimatedLessonTutorial : Behaviour
 
     private Routine? pointing;
 
-    /// <summary>
-    /// By the child who plays now. Forgotten when another child watches theirs or the program ends: the guide then begins anew.
-    /// </summary>
+    /// <summary>The child who plays now was the last to watch one. Forgotten when the program ends: the guide then begins anew.</summary>
     public static bool IsMovieWatched => Viewer.Value == UserProfileManager.GetCurrentLoggedInGameCode();
 
     public static bool IsTutorialComplete => AnimatedLessonGuidedStep.GetProgress().isCompleted;
