@@ -94,10 +94,10 @@ public sealed class DemoMenuScript : Behaviour
         if (StoredSettings.GetText(RegisteredKey) == $"{true}")
         {
             updatingDataPanel.Show();
-            if (!isOfflineVersion)
-                yield return DemoPlayers.Post(currentUserDetail, hasPlayed: false);
             if (saveDataIntoLocal)
                 DemoPlayers.Keep(currentUserDetail);
+            if (!isOfflineVersion)
+                yield return DemoPlayers.AnswerTo(DemoPlayers.Post(currentUserDetail, hasPlayed: false));
         }
         SceneLoader.Reload();
     }
@@ -159,7 +159,7 @@ public sealed class DemoMenuScript : Behaviour
         }
         creatingDataPanel.Show();
         var request = DemoPlayers.GetQuestions(set);
-        yield return request;
+        yield return DemoPlayers.AnswerTo(request);
         creatingDataPanel.Hide();
         LoadQuestions(request.Error is null ? GameJson.ReadOrNull<JsonResponseP119_Demo_FullDetail>(request.Text) : null);
     }
