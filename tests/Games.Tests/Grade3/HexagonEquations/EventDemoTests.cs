@@ -95,17 +95,20 @@ public class EventDemoTests
         await using var open = await OpenGame.Open(Online, before: () =>
         {
             StoredSettings.SetText(DemoPlayers.AddressKey, server);
+            StoredSettings.SetText(DemoMenuScript.GameTimeKey, "12");
             WebRequest.AnswerWith(request =>
             {
                 post = request.Address == $"{server}/api/quiz/leaderboard/result" ? request : post;
-                return request.Address.StartsWith(server, StringComparison.Ordinal) ? new(200, Questions) : null;
+                // The game's time would be over before the silent service is given up.
+                return request.Address.StartsWith(server, StringComparison.Ordinal)
+                    ? new(200, Questions) { Frames = request == post ? WebAnswer.Never : 3 } : null;
             });
         });
         var stage = open.Stage;
         stage.Seconds(1).Tap("start").Seconds(1).Tap("Name").Type("Ada").Tap("E-mail").Type("ada@example.org").Tap("enter");
         stage.Until(() => Finder.First<DemoGame>() is { totalQuestions: > 0 }).Seconds(2);
         new Playthrough(stage).PlayRounds(1);
-        stage.Tap("pause").Seconds(1).Tap("leave").Seconds(2);
+        stage.Tap("pause").Seconds(1).Tap("leave").Seconds(1).Key(Key.Escape).Seconds(11);
         Assert.True(stage.Shows("START"));
         Assert.Equal(["user_id", "name", "email", "score"], post!.Form!.Fields.Select(field => field.Name));
         Assert.Equal(("Ada", "0"), (post.Form["name"], GameJson.Read<JsonResponseP119_Demo_UserDetail>(DataFiles.Read(DemoPlayers.FileName)!)!.score));

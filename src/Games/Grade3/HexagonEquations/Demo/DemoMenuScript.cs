@@ -90,7 +90,8 @@ public sealed class DemoMenuScript : Behaviour
     /// <summary>The way out of a game that goes on: who has registered is kept without a score.</summary>
     public IEnumerator<Wait> OnClickMainMenu()
     {
-        GameClock.Scale = 1;
+        // Else it could end, with a score, before the service answers.
+        gameScriptManager.Hide();
         if (StoredSettings.GetText(RegisteredKey) == $"{true}")
         {
             updatingDataPanel.Show();
