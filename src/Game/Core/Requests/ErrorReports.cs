@@ -22,11 +22,14 @@ public class ErrorTrackingData
 
 /// <summary>
 /// Reports of failed calls. Each is written down before it is sent and crossed out when the service has it, so none is
-/// lost, whenever the program ends. The file holds one report a line.
+/// lost, whenever the program ends. The file holds one report a line. After a summer without the service there are
+/// thousands, and only the newest go on waiting.
 /// </summary>
 static class ErrorReports
 {
     private const string FileName = "/ErrorTrackingPendingData.txt";
+
+    private const int MostWaiting = 100;
 
     private static readonly Shared<HashSet<string>> OnTheWay = new(() => []);
 
@@ -53,7 +56,8 @@ static class ErrorReports
 
     public static void Forget() => DataFiles.Write(FileName, "");
 
-    private static string[] Waiting() => DataFiles.Read(FileName)?.Split('\n', StringSplitOptions.RemoveEmptyEntries) ?? [];
+    private static string[] Waiting() =>
+        [.. (DataFiles.Read(FileName) ?? "").Split('\n', StringSplitOptions.RemoveEmptyEntries).TakeLast(MostWaiting)];
 
     private static void Send(string postedData)
     {
