@@ -33,6 +33,9 @@ static class ErrorReports
 
     private static readonly Shared<HashSet<string>> OnTheWay = new(() => []);
 
+    /// <summary>Confirmed, or impossible to read. They are crossed out together, since the whole file is written each time.</summary>
+    private static readonly Shared<HashSet<string>> Settled = new(() => []);
+
     public static void Add(ApiCall call, string began, ResponseStatusType status, string text)
     {
         var report = GameJson.Write(new ErrorTrackingData
@@ -57,7 +60,7 @@ static class ErrorReports
     public static void Forget() => DataFiles.Write(FileName, "");
 
     private static string[] Waiting() =>
-        [.. (DataFiles.Read(FileName) ?? "").Split('\n', StringSplitOptions.RemoveEmptyEntries).TakeLast(MostWaiting)];
+        [.. (DataFiles.Read(FileName) ?? "").Split('\n', StringSplitOptions.RemoveEmptyEntries).TakeLast(MostWaiting).Except(Settled.Value)];
 
     private static void Send(string postedData)
     {
@@ -75,7 +78,7 @@ static class ErrorReports
         }
         if (data is not { device_name: not null, scene: not null, error_message: not null, planet_id: not null })
         {
-            CrossOut(postedData);
+            End(postedData, isSettled: true);
             return;
         }
         var headers = GetHeaders(RequestMethodType.POST).Concat(GameUtilTolv.Identity(data.game_code)).ToDictionary();
@@ -84,18 +87,17 @@ static class ErrorReports
             ["device_name"] = data.device_name, ["scene"] = data.scene, ["error_message"] = data.error_message, ["planet_id"] = data.planet_id,
         };
         // Straight through the processor, so that a report is never itself reported.
-        WWWProcessor.CallAPI(GameSetting.DOMAIN_NAME + "game/app_error_tracking", form, headers, (status, _) =>
-        {
-            if (status == ResponseStatusType.SUCCESS)
-                CrossOut(postedData);
-            OnTheWay.Value.Remove(postedData);
-        });
+        WWWProcessor.CallAPI(GameSetting.DOMAIN_NAME + "game/app_error_tracking", form, headers,
+            (status, _) => End(postedData, isSettled: status == ResponseStatusType.SUCCESS));
     }
 
-    private static void CrossOut(string report)
+    private static void End(string report, bool isSettled)
     {
         OnTheWay.Value.Remove(report);
-        DataFiles.Write(FileName, string.Join('\n', Waiting().Where(line => line != report)));
+        if (isSettled)
+            Settled.Value.Add(report);
+        if (OnTheWay.Value.Count == 0 && Settled.Value.Count > 0 && DataFiles.Write(FileName, string.Join('\n', Waiting())))
+            Settled.Value.Clear();
     }
 
     private static JsonObject Describe(ApiCall call, string began, ResponseStatusType status, string text)
