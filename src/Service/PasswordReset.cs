@@ -86,6 +86,7 @@ public static class PasswordReset
         {
             // Else a mending would bring the old password back.
             data.CopyTo(copy, ".reset.draft");
+            data.EmptyJournal();
         }
         catch (Exception failure) when (failure is SqliteException || SafeFile.IsRefusal(failure))
         {
