@@ -84,9 +84,9 @@ public static class PasswordReset
         }
         try
         {
+            data.EmptyJournal();
             // Else a mending would bring the old password back.
             data.CopyTo(copy, ".reset.draft");
-            data.EmptyJournal();
         }
         catch (Exception failure) when (failure is SqliteException || SafeFile.IsRefusal(failure))
         {
