@@ -96,6 +96,21 @@ public class WindowTests
         Assert.InRange(paintings, 1, 2);
     });
 
+    /// <summary>Beside the stage of a wide window lies a sky, which is drawn apart.</summary>
+    [Fact]
+    public void In_a_wide_window_a_new_scene_is_painted_once() => RealWindow.Play(Upright, window =>
+    {
+        window.Screen.Place(window.Window, new(0, 0, 800, 500));
+        window.Until(() => ShowsCard(window), "the card");
+        var paintings = 0;
+        SceneLoader.Load("Test.Empty");
+        window.Until(() => SceneLoader.ActiveName == "Test.Empty", "the next scene");
+        var sprite = new SceneObject("new", window.Find("UI Root")).Add(new Sprite { Width = 200, Height = 200 });
+        sprite.Picture = Look.Paint("new", 200, 200, _ => Interlocked.Increment(ref paintings));
+        window.Seconds(1);
+        Assert.Equal(1, paintings);
+    });
+
     private sealed class Breath : Behaviour
     {
         protected override void Update() => Object.LocalScale = new(1 + 0.025f * MathF.Sin(GameClock.FrameCount * MathF.Tau / 156));

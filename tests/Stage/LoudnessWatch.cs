@@ -41,7 +41,7 @@ public sealed class LoudnessWatch
         Array.Clear(mixed);
         foreach (var source in stage.Game.Tree.Sources)
             foreach (var voice in source.OneShots.Append(source.Main))
-                if (voice is { Paused: false, Time: > 0 })
+                if (voice is { Paused: false, Held: false, Time: > 0 })
                     Mix(voice);
         moment[frame++ % FramesInMoment] = mixed.Average(ear.Hear);
         if (moment.Average() is var loudness && loudness > loudest)

@@ -30,7 +30,7 @@ internal sealed class Renderer : IDisposable
     private readonly Texture2D white;
     private readonly Surround surround = new();
     private readonly DrawList around = new();
-    private readonly PixelGrid grid = new();
+    private readonly PixelGrid grid = new(), gridAround = new();
     private PaintedPicture?[] pictures = new PaintedPicture?[128];
     private DynamicVertexBuffer? corners;
     private DynamicIndexBuffer? indices;
@@ -49,32 +49,41 @@ internal sealed class Renderer : IDisposable
     /// <param name="exact">Paints every picture to fit first, for a frame that stays.</param>
     public void Draw(DrawList list, StageView view, bool exact = false)
     {
+        around.Clear();
+        surround.Draw(around, view);
+        var (onStage, all) = (list.BatchCount, list.BatchCount + around.BatchCount);
+        if (pictures.Length < all)
+            pictures = new PaintedPicture?[all * 2];
+        Want(list, view, view.Edges, pictures);
+        Want(around, view, view.Window, pictures.AsSpan(onStage));
+        Textures.Prepare(view.Scale, exact);
+
         var background = list.Background.ToPremultiplied() | 0xFF000000;
         device.Clear(new XnaColor(background));
         device.BlendState = BlendState.AlphaBlend;
         device.DepthStencilState = DepthStencilState.None;
         device.RasterizerState = Clipped;
         device.SamplerStates[0] = Smooth;
-        Draw(list, view, view.Edges, exact);
-        around.Clear();
-        surround.Draw(around, view);
-        if (around.BatchCount > 0)
-            Draw(around, view, view.Window, exact);
+        Draw(list, view, view.Edges, pictures, grid, exact);
+        Draw(around, view, view.Window, pictures.AsSpan(onStage), gridAround, exact);
+        Array.Clear(pictures, 0, all);
     }
 
-    private void Draw(DrawList list, StageView view, Area visible, bool exact)
+    private void Want(DrawList list, StageView view, Area visible, Span<PaintedPicture?> wanted)
+    {
+        var batches = list.Batches;
+        for (var i = 0; i < batches.Length; i++)
+            wanted[i] = batches[i].Picture is { } picture
+                ? Textures.Want(picture, batches[i].Sharpness * view.Scale, HowNear(list.PlaceOf(batches[i]), visible))
+                : null;
+    }
+
+    private void Draw(DrawList list, StageView view, Area visible, ReadOnlySpan<PaintedPicture?> painted, PixelGrid pixels, bool exact)
     {
         var batches = list.Batches;
         if (list.IndexCount == 0)
             return;
-        if (pictures.Length < batches.Length)
-            pictures = new PaintedPicture?[batches.Length * 2];
-        for (var i = 0; i < batches.Length; i++)
-            pictures[i] = batches[i].Picture is { } picture
-                ? Textures.Want(picture, batches[i].Sharpness * view.Scale, HowNear(list.PlaceOf(batches[i]), visible))
-                : null;
-        Textures.Prepare(view.Scale, exact);
-        Upload(list, grid.Place(list, pictures, view, exact));
+        Upload(list, pixels.Place(list, painted, view, exact));
 
         effect.CurrentTechnique.Passes[0].Apply();
         for (var i = 0; i < batches.Length; i++)
@@ -83,10 +92,9 @@ internal sealed class Renderer : IDisposable
             if (clip.Width <= 0 || clip.Height <= 0 || batches[i].IndexCount == 0)
                 continue;
             device.ScissorRectangle = clip;
-            device.Textures[0] = pictures[i]?.Texture ?? white;
+            device.Textures[0] = painted[i]?.Texture ?? white;
             device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, batches[i].FirstIndex, batches[i].IndexCount / 3);
         }
-        Array.Clear(pictures, 0, batches.Length);
     }
 
     /// <summary>

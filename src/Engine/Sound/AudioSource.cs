@@ -1,8 +1,8 @@
 namespace Tolvik.Engine;
 
 /// <summary>
-/// Plays a clip, and single sounds over it. Sound goes on while the game is paused. A disabled or hidden source ignores
-/// play, and hiding it ends what it plays.
+/// Plays a clip, and single sounds over it. A loop that isn't music stands still with the game's clock; all other sound goes
+/// on in a pause. A disabled or hidden source ignores play, and hiding it ends what it plays.
 /// </summary>
 public sealed class AudioSource : Component
 {

@@ -11,6 +11,9 @@ internal sealed class Voice(AudioClip clip, float scale, bool loop, int handle)
     public float HeardVolume = -1;
     public float HeardPitch = 1;
     public bool Paused;
+
+    /// <summary>Silent while the game's clock stands, whatever its source says.</summary>
+    public bool Held;
 }
 
 /// <summary>
@@ -42,7 +45,8 @@ internal sealed class Mixer(IHost host)
         if (voice.Paused == paused)
             return;
         voice.Paused = paused;
-        host.PauseSound(voice.Handle, paused);
+        if (!voice.Held)
+            host.PauseSound(voice.Handle, paused);
     }
 
     public void Seek(Voice voice, float second)
@@ -50,7 +54,7 @@ internal sealed class Mixer(IHost host)
         host.StopSound(voice.Handle);
         voice.Time = Math.Clamp(second, 0, voice.Clip.Length);
         voice.Handle = host.PlaySound(voice.Clip, voice.HeardVolume * voice.Scale, voice.HeardPitch, voice.Loop, voice.Time);
-        if (voice.Paused)
+        if (voice.Paused || voice.Held)
             host.PauseSound(voice.Handle, true);
     }
 
@@ -92,6 +96,14 @@ internal sealed class Mixer(IHost host)
     {
         if (voice.Paused)
             return true;
+        var volume = VolumeOf(source, voice.Clip);
+        if (voice.HeardVolume != volume || voice.HeardPitch != source.Pitch)
+        {
+            (voice.HeardVolume, voice.HeardPitch) = (volume, source.Pitch);
+            host.ChangeSound(voice.Handle, volume * voice.Scale, source.Pitch);
+        }
+        if (IsHeld(voice))
+            return true;
         voice.Time += GameClock.FrameSeconds * Math.Abs(source.Pitch);
         if (voice.Time >= voice.Clip.Length)
         {
@@ -99,14 +111,17 @@ internal sealed class Mixer(IHost host)
                 return false;
             voice.Time -= voice.Clip.Length;
         }
-        var volume = VolumeOf(source, voice.Clip);
         if (voice.Clip.IsSpeech && volume * voice.Scale > 0)
             music.HearSpeech();
-        if (voice.HeardVolume != volume || voice.HeardPitch != source.Pitch)
-        {
-            (voice.HeardVolume, voice.HeardPitch) = (volume, source.Pitch);
-            host.ChangeSound(voice.Handle, volume * voice.Scale, source.Pitch);
-        }
         return true;
+    }
+
+    /// <summary>An effect that loops would never end in a pause. If the game is left from there, it doesn't come back behind the curtain.</summary>
+    private bool IsHeld(Voice voice)
+    {
+        var held = voice.Loop && !voice.Clip.IsMusic && (GameClock.Scale == 0 || voice.Held && Pointer.EventsIgnored);
+        if (voice.Held != held)
+            host.PauseSound(voice.Handle, voice.Held = held);
+        return held;
     }
 }

@@ -95,6 +95,36 @@ public sealed class AudioSourceTests : IDisposable
         Assert.Single(speaker.Sounding);
     }
 
+    /// <summary>Whoever switches sounds on in the pause hears none before its end, and whoever switches them off none after it.</summary>
+    [Theory]
+    [InlineData("hum", false)]
+    [InlineData("music/calm", true)]
+    public void A_loop_that_is_no_music_waits_for_the_end_of_a_pause(string name, bool goesOn)
+    {
+        source.Loop = true;
+        source.Play(AudioClip.Silence(name, 1));
+        stage.Seconds(0.5f);
+        (GameClock.Scale, source.Mute) = (0, true);
+        stage.Frames(1);
+        source.Mute = false;
+        stage.Frames(14);
+        Assert.Equal(goesOn ? [(name, 1)] : [], speaker.Sounding);
+        source.Pause();
+        source.Unpause();
+        stage.Game.BringSoundsIntoStep(all: true);
+        Assert.Equal(goesOn ? 1 : 0, speaker.Sounding.Count());
+        Assert.Equal((true, goesOn ? 0.75f : 0.5f), (source.IsPlaying, MathF.Round(source.Time, 2)));
+
+        // The curtain closes over a game that is left from its pause.
+        (GameClock.Scale, Pointer.EventsIgnored) = (1, true);
+        stage.Frames(1);
+        Assert.Equal(goesOn ? 1 : 0, speaker.Sounding.Count());
+
+        (source.Mute, Pointer.EventsIgnored) = (true, false);
+        stage.Frames(1);
+        Assert.Equal([(name, 0)], speaker.Sounding);
+    }
+
     [Theory]
     [InlineData(true, false, 0.5f)]
     [InlineData(true, true, 0)]

@@ -2,6 +2,7 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.House;
@@ -80,7 +81,8 @@ public class EveryGameTests
     }
 
     /// <summary>
-    /// Who is signed in is held until the connection is back; any other child plays on with the packed questions. This one reads Chinese.
+    /// Who is signed in is held until the connection is back; any other child plays on with the packed questions. This one
+    /// reads Chinese, and has the sounds off.
     /// </summary>
     [Theory]
     [MemberData(nameof(Games))]
@@ -92,12 +94,17 @@ public class EveryGameTests
             Network.Pretend(false);
             UserProfileManager.SetCurrentLoggedInGameCode(GameSetting.DEV_GAMECODE);
             UserProfileManager.SetCurrentPlayerLoginMode(UserProfileManager.PlayerLoginMode.NONE);
+            AudioSettingManager.SetSoundEffect_OFF();
         });
-        var watch = new ChineseWatch(open.Stage);
+        var (watch, heard) = (new ChineseWatch(open.Stage), new HashSet<string>());
+        open.Stage.BeforeFrame += () => heard.UnionWith(
+            from source in Finder.All<AudioSource>()
+            where source is { IsSounding: true, Mute: false, Object.Tag: not AudioSettingManager.BACKGROUND_MUSIC_TAG }
+            select $"{source.Object} is heard though the sounds are off");
         var played = new Playthrough(open.Stage).Play();
         Assert.True(played is { IsStored: false, IsPassed: true }, $"Right answers became {played}");
         Assert.Contains("game_result", GameSetting.ReadPendingPost());
-        HouseRulesTests.Nothing([.. open.Stage.Errors, .. watch.Faults]);
+        HouseRulesTests.Nothing([.. open.Stage.Errors, .. watch.Faults, .. heard]);
     }
 
     [Theory]

@@ -93,7 +93,7 @@ public sealed class PortalTests : IAsyncLifetime
         LogIn(other, Password).Until(() => other.Shows(guest)).Seconds(0.5f);
         other.Tap(Card(guest)).Seconds(0.5f).Key(Key.Enter).Until(() => other.SceneName == SCENE_OF_AVATAR_SELECTION);
 
-        Assert.True(stage.Tap("settings").Seconds(0.5f).Tap("sound").Seconds(0.5f).Shows("Sound Effects"));
+        Assert.True(stage.Tap("settings").Seconds(0.5f).Tap("sound").Seconds(0.5f).Shows("Sounds and voices"));
         stage.Key(Key.Escape).Seconds(0.5f).Tap("delete account").Seconds(0.5f);
         Assert.True(stage.Shows(OddName) && stage.Shows(Email));
         stage.Enter("", "");

@@ -152,7 +152,7 @@ public class FindingPlanetsTests
         stage.WaitForPlay();
         Assert.True(stage.Tap(open.Menu.groupStarsObject).Seconds(1).Shows("Insufficient data"));
         Assert.False(stage.Key(Key.Escape).Seconds(1).Shows("Insufficient data"));
-        Assert.True(stage.Tap("more").Seconds(1).Tap("Sound").Seconds(1).Shows("Sound Effects"));
+        Assert.True(stage.Tap("more").Seconds(1).Tap("Sound").Seconds(1).Shows("Sounds and voices"));
         stage.Key(Key.Escape).Tap("more").Seconds(1).Key(Key.Escape);
         Assert.False(stage.Shows("Sound") || open.Menu.panelGameExit.Active);
         Assert.True(stage.Key(Key.Escape).Shows("Leave the game?"));

@@ -16,6 +16,7 @@ public abstract partial class QuestionGame<TRecord>
     /// <summary>For the <see cref="GameManager_Tolvik.Score"/> of a build that scores by itself. Who passes gets the next level.</summary>
     protected GameResult EarlyScore(string difficulty, float remainingTime)
     {
+        StoredSettings.SetInt("getNewStar", 0);
         var result = GameUtilTolv.EarlyResult(userCorrectCount, totalQuestions, remainingTime, difficulty);
         if (result.isPassed)
             GameSetting.SetPlanetDiff(planetID, $"{CurrentLevel + 1}");

@@ -5,11 +5,7 @@ namespace Tolvik.Game.Framework;
 
 public static class EffectSources
 {
-    /// <summary>Puts a source under the player's switch for effects: silent while they are off, and found when that changes.</summary>
-    public static AudioSource AsEffect(this AudioSource source)
-    {
-        source.Object.Tag = AudioSettingManager.SOUND_EFFECT_TAG;
-        source.Mute = !AudioSettingManager.IsSoundEffectOn();
-        return source;
-    }
+    /// <summary>Puts a source under the player's switch for effects, whatever its object was tagged as.</summary>
+    public static AudioSource AsEffect(this AudioSource source) =>
+        source.Tagged(AudioSettingManager.SOUND_EFFECT_TAG).Follows(AudioSettingType.SOUND_EFFECT);
 }

@@ -27,7 +27,7 @@ sealed class AudioSettingsTemplate : GameDesign
         }
         using (Inside(Row("Effects", -155)))
         {
-            Heading("drum", "Sound Effects");
+            Heading("loudspeaker", "Sounds and voices");
             var parts = Switch(Icon.Sound, Icon.SoundOff);
             (panel.soundEffectButtonObject, panel.soundEffectButtonLabel) = (parts.Knob, parts.Word);
             (panel.triggerOfSoundEffectOn, panel.triggerOfSoundEffectOff) = (parts.On, parts.Off);

@@ -37,7 +37,7 @@ abstract partial class DoorScene<T> : GameScene<T> where T : DoorGame
         game.audio_Beep = Resources.Sound("beep");
         (game.audio_DoorOpening, game.audio_RemovePanel) = (Resources.Sound("door"), Resources.Sound("lever"));
         (game.audio_Slide, game.audio_Hologram) = (Resources.Sound("slide"), Resources.Sound("scan"));
-        game.alarmAudioSource = Sound("siren").Tagged("SoundEffect");
+        game.alarmAudioSource = Sound("siren").AsEffect();
         Backdrop(Cast.Place());
         game.cover = PlaceAsCover(closed: false);
         game.cover.spriteScreenCoverOpacityAdjustRate = 4;

@@ -34,6 +34,4 @@ public sealed class StarJar : Behaviour
         caught.Hold(stars, of);
         light.FadeTo(stars / (float)Math.Max(of, 1), stars > 0 ? 0.3f : 0);
     }
-
-    protected override void Update() => hum.Mute = GameClock.Scale == 0;
 }

@@ -111,12 +111,13 @@ public class CheckItGameTests
     [InlineData(2, "26000", "False")]
     public async Task The_picture_game_goes_on_after_a_mistake_and_keeps_its_whole_bonus(int right, string score, string passed)
     {
-        await using var open = await OpenGame.Open("P141_First", level: 3);
+        await using var open = await OpenGame.Open("P141_First", level: 3, before: () => StoredSettings.SetInt("getNewStar", 1));
         var played = new Playthrough(open.Stage) { Rightly = question => question < right }.Play();
         var result = JsonNode.Parse(played.Posted)!;
         Assert.Equal((score, passed), ((string?)result["score"], (string?)result["status"]));
         Assert.Equal(5, result["answers"]!.AsArray().Count);
         Assert.Null(result["difficulty"]);
+        Assert.False(open.Stage.Until(() => open.Stage.Find<ResultPageScript_Normal>().okButtonObject.Active).Shows("You got a star!"), "An earlier game's star is praised again");
     }
 
     [Fact]
