@@ -20,6 +20,8 @@ const string Usage = """
 if (args is ["reset-password", .. var rest])
     return PasswordReset.Run(rest.ElementAtOrDefault(0), rest.ElementAtOrDefault(1) ?? UsualFolder(), PasswordReset.ReadUnseen, Console.Out);
 
+Console.SetOut(new ProgramOutput(Console.OpenStandardOutput));
+Console.SetError(new ProgramOutput(Console.OpenStandardError));
 var sharing = Array.IndexOf(args, "--share");
 var host = sharing < 0 ? null : args.ElementAtOrDefault(sharing + 1) ?? "";
 var places = sharing < 0 ? args : [.. args[..sharing], .. args.Skip(sharing + 2)];

@@ -62,6 +62,20 @@ public sealed class ProgramTests : IDisposable
         Assert.Equal((true, false), (File.Exists(Path.Join(Data, "service.db.copy")), File.Exists(Path.Join(Data, "service.db-wal"))));
     }
 
+    [Fact]
+    public async Task It_serves_though_its_log_lies_on_a_full_disk()
+    {
+        Assert.SkipUnless(File.Exists("/dev/full"), "Only Linux has a disk that is always full");
+        Directory.CreateDirectory(Data);
+        File.WriteAllText(Path.Join(Data, "classes.json"), "It complains about this at its start.");
+        using var program = Process.Start("sh", ["-c", "exec \"$0\" 0 \"$1\" >/dev/full 2>&1", Path.Join(AppContext.BaseDirectory, "Tolvik.Service"), Data]);
+        while (!program.HasExited && !File.Exists(Path.Join(Data, "share", "join", "join.json")))
+            await Task.Delay(50, TestContext.Current.CancellationToken);
+        Process.Start("kill", [$"{program.Id}"]).Dispose();
+        await program.WaitForExitAsync(TestContext.Current.CancellationToken);
+        Assert.Equal(0, program.ExitCode);
+    }
+
     private async Task<(int Exit, string Output)> Run(string[] arguments)
     {
         using var program = Start(arguments);
