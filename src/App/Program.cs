@@ -1,9 +1,11 @@
 using System.Runtime;
 using Tolvik.App;
 using Tolvik.Desktop;
+using Tolvik.Engine;
 using Tolvik.Game.Core;
 
 // The game: dotnet run --project src/App [DATA_FOLDER [SCENE]]
+Console.SetError(new ProgramOutput(Console.OpenStandardError));
 var folder = args.ElementAtOrDefault(0) ?? DataFolder.Usual;
 SpareMemory.KeepLittle();
 // What had to be compiled at the last start is compiled on an idle core this time, before anybody waits for it.

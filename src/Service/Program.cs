@@ -17,15 +17,18 @@ const string Usage = """
       reset-password EMAIL_OR_LOGIN_NAME [DATA_FOLDER]
     """;
 
+// Not as Console.Out, which is locked while it writes: the line's own thread would wait for it.
+var output = new ProgramOutput(Console.OpenStandardOutput);
 if (args is ["reset-password", .. var rest])
     return PasswordReset.Run(rest.ElementAtOrDefault(0), rest.ElementAtOrDefault(1) ?? UsualFolder(), PasswordReset.ReadUnseen, Console.Out);
 
+Console.SetError(new ProgramOutput(Console.OpenStandardError));
 var sharing = Array.IndexOf(args, "--share");
 var host = sharing < 0 ? null : args.ElementAtOrDefault(sharing + 1) ?? "";
 var places = sharing < 0 ? args : [.. args[..sharing], .. args.Skip(sharing + 2)];
 if (!ushort.TryParse(places.ElementAtOrDefault(0) ?? "5080", out var port) || places.Any(static place => place.StartsWith('-')))
 {
-    Console.WriteLine(Usage);
+    output.WriteLine(Usage);
     return args.Contains("--help") ? 0 : 1;
 }
 var dataFolder = places.ElementAtOrDefault(1) ?? UsualFolder();
@@ -71,26 +74,26 @@ void End(PosixSignalContext signal)
 }
 using var interrupted = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
 using var terminated = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
-Console.WriteLine($"Tolvik's service answers at {service.MainRoot}, its data lies in {dataFolder}.");
+output.WriteLine($"Tolvik's service answers at {service.MainRoot}, its data lies in {dataFolder}.");
 if (service.Joining.Share(dataFolder) is not { } join)
     Console.Error.WriteLine("The folder with which a game joins it can't be written. Games that have joined go on. Is the disk full?");
 else if (host is null)
-    Console.WriteLine("Only games on this machine can reach it. For others, start it with --share.");
+    output.WriteLine("Only games on this machine can reach it. For others, start it with --share.");
 else
-    Console.WriteLine($"A game joins it when you copy the folder {join} into that game's data folder.");
+    output.WriteLine($"A game joins it when you copy the folder {join} into that game's data folder.");
 if (PlanetCatalog.All.Count == 0)
     Console.Error.WriteLine("There are no games beside this service, so children find no planets. \"dotnet run --project src/Service\" brings them.");
 await stop.Task;
 return 0;
 
-static string UsualFolder()
+string UsualFolder()
 {
     static bool HasPlayers(string folder) => new SafeFile(Path.Combine(folder, DatabaseFile.Name), null).Exists;
     // On a new account of Linux, earlier versions kept their data wherever they were started.
     var former = Path.GetFullPath("Tolvik");
     if (HasPlayers(DataFolder.Usual) || !HasPlayers(former))
         return DataFolder.Usual;
-    Console.WriteLine($"The players were kept in {former}, so it goes on there. To start it from anywhere, move that folder to {DataFolder.Usual}.");
+    output.WriteLine($"The players were kept in {former}, so it goes on there. To start it from anywhere, move that folder to {DataFolder.Usual}.");
     return former;
 }
 

@@ -30,6 +30,20 @@ public class ProgramTests
     }
 
     [Fact]
+    public void A_log_on_a_full_disk_keeps_nobody_from_playing()
+    {
+        Assert.SkipUnless(VirtualScreen.IsPossible, "There is no virtual screen");
+        using var folder = new TemporaryFolder();
+        // It complains about this at its start.
+        Directory.CreateDirectory(folder.File("join"));
+        File.WriteAllText(folder.File("join/join.json"), "spoilt");
+        using var screen = new VirtualScreen(800, 640);
+        using var program = new PlayedProgram(screen, folder.Path, null, "sh", "-c", "exec \"$0\" \"$@\" 2>/dev/full", Path.Combine(PlayedProgram.Folder, "Tolvik"));
+        program.UntilPainted();
+        Assert.Equal(0, program.End());
+    }
+
+    [Fact]
     public void One_that_hangs_over_its_keys_keeps_no_other_from_starting_nor_does_a_spoilt_profile()
     {
         Assert.SkipUnless(VirtualScreen.IsPossible, "There is no virtual screen");

@@ -62,6 +62,26 @@ public sealed class ProgramTests : IDisposable
         Assert.Equal((true, 0), (File.Exists(Path.Join(Data, "service.db.copy")), new FileInfo(Path.Join(Data, "service.db-wal")).Length));
     }
 
+    [Theory(Timeout = 60_000)]
+    [InlineData("exec >/dev/full")]
+    // A full pipe that nobody reads. It stands still like a window on Windows after a click into it.
+    [InlineData("mkfifo log && exec 1<>log && head -c 65536 /dev/zero")]
+    public async Task It_serves_though_nobody_takes_what_it_says(string log)
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "Only Linux has a disk that is always full, and a pipe of this size");
+        Directory.CreateDirectory(Data);
+        File.WriteAllText(Path.Join(Data, "classes.json"), "It complains about this at its start.");
+        using var program = Process.Start(new ProcessStartInfo("sh", ["-c", log + " && exec \"$0\" 0 \"$1\" 2>&1", Path.Join(AppContext.BaseDirectory, "Tolvik.Service"), Data])
+        {
+            WorkingDirectory = home.FullName,
+        })!;
+        while (!program.HasExited && !File.Exists(Path.Join(Data, "share", "join", "join.json")))
+            await Task.Delay(50, TestContext.Current.CancellationToken);
+        Process.Start("kill", [$"{program.Id}"]).Dispose();
+        await program.WaitForExitAsync(TestContext.Current.CancellationToken);
+        Assert.Equal(0, program.ExitCode);
+    }
+
     private async Task<(int Exit, string Output)> Run(string[] arguments)
     {
         using var program = Start(arguments);

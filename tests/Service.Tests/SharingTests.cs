@@ -110,6 +110,9 @@ public sealed class SharingTests : IDisposable
         }
         await using var service = await LocalService.Start(options);
         Assert.Equal(known, service.Address.Host);
+        using var certificate = X509Certificate2.CreateFromPem(service.Joining.Certificate);
+        // Wine compares an address of IPv4 with these alone.
+        Assert.Equal(known == "[::1]" ? [] : [known], certificate.Extensions.OfType<X509SubjectAlternativeNameExtension>().Single().EnumerateDnsNames());
     }
 
     [Theory]

@@ -1,6 +1,7 @@
 using System.Text;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Service.Data;
 using Tolvik.Service.Play;
 
 namespace Tolvik.Service.Classes;
@@ -42,12 +43,19 @@ sealed class ClassFile
     {
         lock (gate)
         {
-            var file = new FileInfo(path);
-            var found = file.Exists ? (file.LastWriteTimeUtc, file.Length) : default;
-            if (found != seen)
+            try
             {
-                seen = (DateTimeOffset.UtcNow - file.LastWriteTimeUtc).Duration() < FinestTime ? null : found;
-                ReadAnew(found);
+                var file = new FileInfo(path);
+                var found = file.Exists ? (file.LastWriteTimeUtc, file.Length) : default;
+                if (found != seen)
+                {
+                    seen = (DateTimeOffset.UtcNow - file.LastWriteTimeUtc).Duration() < FinestTime ? null : found;
+                    ReadAnew(found);
+                }
+            }
+            catch (Exception refusal) when (SafeFile.IsRefusal(refusal))
+            {
+                // The drive fails for a moment. The next look comes soon.
             }
             return classes ?? [];
         }
@@ -69,8 +77,11 @@ sealed class ClassFile
         {
             if (Path.Exists(path))
                 Accept(File.ReadAllText(path));
-            else
+            else if (File.Exists(Path.Join(options.DataFolder, DatabaseFile.Name)))
                 Forget();
+            else
+                // The whole drive is away, so nobody has deleted the file.
+                return;
             toldFlaw = null;
         }
         catch (Exception broken) when (broken is FileFlaw || SafeFile.IsRefusal(broken))

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Net;
+using System.Net.Sockets;
 using System.Reflection;
 using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
@@ -108,7 +109,8 @@ sealed class SharedAddress
         var names = new SubjectAlternativeNameBuilder();
         if (IPAddress.TryParse(host, out var address))
             names.AddIpAddress(address);
-        else
+        // Wine looks for an address of IPv4 among the names.
+        if (address is not { AddressFamily: AddressFamily.InterNetworkV6 })
             names.AddDnsName(host);
         request.CertificateExtensions.Add(names.Build());
         // It vouches for nobody but itself.

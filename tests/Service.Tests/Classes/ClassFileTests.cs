@@ -87,6 +87,41 @@ public sealed class ClassFileTests
         Assert.Equal(["Week 2"], (await mia.Map())["playlist"]!["playlists"].Rows("name"));
     }
 
+    [Theory]
+    [InlineData("fails"), InlineData("is away")]
+    public async Task A_drive_that_fails_for_a_minute_takes_no_class_along_and_no_flaw_is_told_again(string how)
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "Windows moves no folder that is in use");
+        await using var test = await School.Open();
+        var mia = await test.Pupil();
+        var (before, aside) = ((await mia.Map())["playlist"]!["playlists"]!.ToJsonString(), test.Folder + ".aside");
+        test.Write("{ a slip");
+        await WaitAMinute();
+
+        Directory.Move(test.Folder, aside);
+        if (how == "fails")
+            // A link to itself: the system can't say what is there.
+            File.CreateSymbolicLink(test.Folder, test.Folder);
+        else
+            Directory.CreateDirectory(test.Folder);
+        await WaitAMinute();
+        if (how == "fails")
+            File.Delete(test.Folder);
+        else
+            Directory.Delete(test.Folder, recursive: true);
+        Directory.Move(aside, test.Folder);
+        await WaitAMinute();
+        await test.Restart();
+        Assert.Equal(before, (await mia.Map())["playlist"]!["playlists"]!.ToJsonString());
+
+        async Task WaitAMinute()
+        {
+            test.Clock.Now = test.Clock.Now.AddMinutes(1);
+            Assert.Equal(before, (await mia.Map())["playlist"]!["playlists"]!.ToJsonString());
+            Assert.Single(test.Log, static line => line.StartsWith("classes.json"));
+        }
+    }
+
     [Fact]
     public async Task Two_versions_saved_in_the_same_moment_are_told_apart()
     {
