@@ -55,6 +55,7 @@ sealed partial class WatchScene
             ];
             building.tape = Tape();
             building.plane = WidePlane("plane", windows, 0x503A2A8C, 0x3A2A8C);
+            building.mist = Sprite("mist", Look.Rectangle(8, 8), 0, 0, (int)windows.Size.X, (int)windows.Size.Y).Deep(2).Faded(0).Object;
             using var __ = Inside(building.plane);
             building.flag = Sprite("flag", Look.Rounded(66, 54, 18)).Tinted(0xFFD894).Object;
         }
