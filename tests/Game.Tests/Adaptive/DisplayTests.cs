@@ -126,6 +126,49 @@ public class DisplayTests
         Assert.Equal((1, false, false, "Too hard"), (GameClock.Scale, form.IsShowing, stage.Shows("Pause"), form.inputHeader.Value));
     }
 
+    [Fact]
+    public void The_back_key_does_not_stop_the_game_that_comes_behind_the_curtain()
+    {
+        using var frame = new AdaptiveFrame();
+        var (stage, left) = (frame.Open().Stage, frame.Game);
+        stage.Tap("pause").Seconds(0.5f).Tap("again").Key(Key.Escape).Key(Key.Escape);
+        Assert.Equal(1, GameClock.Scale);
+        stage.Until(() => Finder.First<AddingGame>() is { } next && next != left, "the next game");
+        frame.UntilAsked().Stage.Key(Key.Escape).Seconds(0.5f).Tap("go on");
+        Assert.Equal(1, GameClock.Scale);
+    }
+
+    /// <summary>It opens in game time.</summary>
+    [Fact]
+    public void The_back_key_does_not_stop_the_circle_behind_which_a_game_begins()
+    {
+        using var frame = new AdaptiveFrame();
+        frame.Stage.Open("Test.Empty");
+        SceneTransitionV4.SceneLoad("P9902_AL", SceneTransitionV4.CircleType);
+        for (frame.Stage.Frames(3); SceneTransitionV4.IsCovering; frame.Stage.Key(Key.Escape))
+            Assert.Equal(1, GameClock.Scale);
+        frame.UntilAsked();
+    }
+
+    /// <summary>It lies over both, so nobody could close them.</summary>
+    [Theory, InlineData(1, false), InlineData(6, true)]
+    public void The_right_answer_waits_for_a_menu_or_form_that_was_opened_a_moment_before(int framesBefore, bool opensForm)
+    {
+        var frames = 0;
+        using (var watched = new AdaptiveFrame())
+            for (watched.Open().Answer("w"); !watched.Game.panelAnswerDisplay!.panel.Active; frames++)
+                watched.Stage.Frames(1);
+
+        using var frame = new AdaptiveFrame();
+        var stage = frame.Open().Answer("w").Stage.Frames(frames - framesBefore).Key(Key.Escape).Seconds(0.5f);
+        if (opensForm)
+            stage.Tap("sheet/feedback").Seconds(1);
+        Assert.Equal(0, GameClock.Scale);
+        stage.Tap(opensForm ? "Cancel" : "go on").Seconds(1);
+        Assert.Equal((1, true), (GameClock.Scale, frame.Game.panelAnswerDisplay!.panel.Active));
+        frame.UntilAsked();
+    }
+
     [Theory, InlineData(0.05f), InlineData(0.3f), InlineData(1)]
     public void A_tap_too_many_on_the_way_through_the_sounds_does_nothing(float between)
     {

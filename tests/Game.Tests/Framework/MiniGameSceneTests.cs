@@ -94,6 +94,21 @@ public class MiniGameSceneTests
         Assert.Equal(1, GameClock.Scale);
     }
 
+    [Fact]
+    public void A_connection_that_is_lost_on_the_way_out_stops_no_clock()
+    {
+        var frames = 0;
+        using (var watched = new GameFrame().Open().Play())
+            for (Network.Pretend(false); GameClock.Scale > 0; frames++)
+                watched.Stage.Frames(1);
+
+        using var frame = new GameFrame().Open().Play();
+        Network.Pretend(false);
+        // The box would come while the curtain closes.
+        frame.Stage.Frames(frames - 15).Tap("pause").Seconds(0.3f).Tap("leave").Until(() => frame.Stage.SceneName != "P9901", "the menu");
+        Assert.Equal(1, GameClock.Scale);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -1,3 +1,4 @@
+using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
@@ -45,7 +46,8 @@ public class TutorialTests
         UiManager_Tolvik.Instance.StopHintAnimation();
         foreach (var button in new[] { "hint", "second hint" })
         {
-            Assert.True(stage.Seconds(0.5f).Tap(button).Seconds(6).Shows("Count"));
+            // The back key doesn't stop the clock beneath it.
+            Assert.True(stage.Seconds(0.5f).Tap(button).Seconds(6).Key(Key.Escape).Shows("Count"));
             Assert.False(stage.Tap("close").Seconds(0.5f).Shows("Count"));
             frame.Answer(rightly: false);
         }

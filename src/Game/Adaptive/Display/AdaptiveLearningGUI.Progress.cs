@@ -75,6 +75,7 @@ public sealed partial class AdaptiveLearningGUI
     }
 
     /// <summary>The key opens the menu when the button would, and closes it unless the box about a lost connection lies over it.</summary>
-    private bool CanPause => pauseButton.ActiveInHierarchy && pauseButton.Get<BarButton>().IsOffered
-        && (GameClock.Scale == 0 || pauseButton.Get<Button>().Enabled) && Finder.First<InGameConnectionBox>() is null;
+    private bool CanPause => GameClock.Scale == 0
+        ? Finder.First<InGameConnectionBox>() is null
+        : pauseButton.ActiveInHierarchy && pauseButton.Get<Button>().Enabled && pauseButton.Get<BarButton>().IsBehind(pauseMenuPanel.Object);
 }

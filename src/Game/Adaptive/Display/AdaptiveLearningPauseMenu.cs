@@ -73,7 +73,7 @@ public sealed class AdaptiveLearningPauseMenu : Behaviour
         // The form hears the key and holds the clock itself.
         if (Form.IsShowing)
             return;
-        if (!BackButtonScript.isEnablePauseMenu)
+        if (GameClock.Scale > 0)
             PauseGame();
         else if (audioSettingPanelObject.Active)
             ClickToSaveAndCloseAudioSettings();
@@ -135,17 +135,20 @@ public sealed class AdaptiveLearningPauseMenu : Behaviour
         Close(audioSettingPanelObject, blockerObjectTwo);
     }
 
-    /// <summary>The menu goes first: the form takes a picture of the question.</summary>
+    /// <summary>The menu goes first: the form takes a picture of the question. The game waits for both.</summary>
     public void ClickToGiveFeedback()
     {
         ClickToResume();
+        GameClock.Scale = 0;
         StartRoutine(RunOpeningForm());
 
         IEnumerator<Wait> RunOpeningForm()
         {
             yield return closing[pauseMenuPanelObject];
-            if (!BackButtonScript.isEnablePauseMenu && !Form.feedbackPageObject.Active)
-                Form.ToggleWindow();
+            if (GameClock.Scale > 0 || BackButtonScript.isEnablePauseMenu || Form.feedbackPageObject.Active)
+                yield break;
+            GameClock.Scale = 1;
+            Form.ToggleWindow();
         }
     }
 
@@ -174,6 +177,7 @@ public sealed class AdaptiveLearningPauseMenu : Behaviour
     private void Close(SceneObject panel, params SceneObject[] behind)
     {
         panel.ScaleTo(0, Moment, Ease.Out);
+        closing.GetValueOrDefault(panel)?.Stop();
         closing[panel] = StartRoutine(RunHiding());
 
         IEnumerator<Wait> RunHiding()

@@ -35,6 +35,10 @@ public sealed class BackButtonScript : Behaviour
         set => PopUpIsOpen.Value = value;
     }
 
+    private static bool IsHeard => Finder.First<PauseButtonScript>() is { } pause
+        ? pause.Object.Get<BarButton>().IsBehind(Finder.Tagged("PauseMenu")!)
+        : !Pointer.EventsIgnored;
+
     protected override void Start()
     {
         OptionalPanelGame = Finder.Named("PanelGame");
@@ -47,8 +51,8 @@ public sealed class BackButtonScript : Behaviour
         // The pop-up has buttons of its own to close it.
         if (hidesObjects && !isEnablePauseMenu)
             HideObjects(false);
-        // Stopping the clock while the scene is being left would stop the curtain too.
-        if (!Keys.Pressed(Key.Escape) || Pointer.EventsIgnored)
+        // A clock that stands still starts again, whatever lies over the game.
+        if (!Keys.Pressed(Key.Escape) || GameClock.Scale > 0 && !IsHeard)
             return;
         GameLog.Debug("Pressed");
         switch (mSceneType)
@@ -60,7 +64,7 @@ public sealed class BackButtonScript : Behaviour
                 GoBack(GoToSystem);
                 break;
             case SceneType.Game:
-                isEnablePauseMenu = !isEnablePauseMenu && !(OptionalPanelGame.Exists() && !OptionalPanelGame.Active);
+                isEnablePauseMenu = GameClock.Scale > 0 && !(OptionalPanelGame.Exists() && !OptionalPanelGame.Active);
                 TogglePopUp(() => Finder.Tagged("PauseMenu")?.ScaleTo(1, Moment, Ease.In));
                 break;
             case SceneType.ConfirmationPage:

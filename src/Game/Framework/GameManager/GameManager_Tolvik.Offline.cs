@@ -30,8 +30,9 @@ public abstract partial class GameManager_Tolvik
         var since = GameClock.Time;
         while (!GameSetting.isOnline)
         {
-            // A pause would hold fast what lies over the game, or is just leaving, above the pause menu. No time runs out meanwhile.
-            if (IsCovered)
+            // A pause would hold fast what lies over the game, or is just leaving, above the pause menu, and the scene that comes
+            // next. No time runs out meanwhile.
+            if (IsCovered || Pointer.EventsIgnored)
                 since = GameClock.Time;
             if (GameClock.Time - since < OFFLINE_TOLERANCE_TIME)
             {

@@ -168,8 +168,8 @@ public abstract partial class GameManager_Tolvik : Behaviour
     protected sealed override void OnCreated()
     {
         DataManager.ResetComingOutFromDailyMissionGameResultToHub();
-        // A game that was left through its pause menu may have kept it.
-        BackButtonScript.isEnablePauseMenu = false;
+        // The scene before may have been left while it stood still.
+        (GameClock.Scale, BackButtonScript.isEnablePauseMenu) = (1, false);
         currentGameStatus = GameStatus.LOADING;
         userAnswerList = [];
         OnAwake();

@@ -162,6 +162,9 @@ public abstract partial class QuestionGame<TRecord>
 
     private IEnumerator<Wait> RunRightAnswer(CorrectAnswerDisplay panel, TRecord question)
     {
+        // It would cover a menu that has opened in this very frame.
+        while (GameClock.Scale == 0)
+            yield return Wait.Frame;
         FillPanel(panel, question);
         yield return Wait.For(panel.PlayCorrectPanelIn());
         yield return Wait.For(ShowOnPanel(panel, question));

@@ -15,6 +15,13 @@ sealed class BarButton : Behaviour
     /// <summary>False while the bar comes and goes.</summary>
     [NotCopied] public bool IsOffered { get; set; } = true;
 
+    /// <summary>
+    /// Whether the menu would open in front of all that covers this button. Elsewhere nobody could close it again, so there
+    /// the back key doesn't stop the clock.
+    /// </summary>
+    public bool IsBehind(SceneObject menu) => !Pointer.EventsIgnored && Pointer.At(Object.MiddleOnStage)?.Object is { } front
+        && front.Layer == menu.Layer && front.FindInParents<Panel>()?.Depth <= menu.Get<Panel>().Depth;
+
     protected override void Start() => game = Finder.First<GameManager_Tolvik>();
 
     protected override void LateUpdate() => Object.Get<Button>().Enabled =

@@ -112,6 +112,15 @@ public class EventDemoTests
         Assert.Empty(stage.Errors);
     }
 
+    [Fact]
+    public async Task The_back_key_stops_no_clock_before_the_game_begins()
+    {
+        await using var open = await OpenGame.Open(Offline);
+        open.Stage.Seconds(1).Tap("start").Seconds(1).Key(Key.Escape).Tap("skip").Seconds(2);
+        Assert.False(open.Stage.Shows("Getting ready…"));
+        new Playthrough(open.Stage).PlayRounds(1);
+    }
+
     [Theory]
     [InlineData("Ada", "a@b.c", null)]
     [InlineData("  ", "a@b.c", null)]
