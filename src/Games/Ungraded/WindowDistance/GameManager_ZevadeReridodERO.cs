@@ -196,7 +196,7 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         yield return Building_ZevadeReridodERO.DoorTime;
     }
 
-    private void BringNight(bool falls) => night.FadeTo(falls ? 0.75f : 0, 0.3f);
+    private void BringNight(bool falls) => night.FadeTo(falls ? 0.8f : 0, falls ? 0.12f : 0.3f);
 
     /// <summary>One after the other, the thieves are led into the car.</summary>
     private IEnumerator<Wait> RunCapture()

@@ -103,7 +103,7 @@ sealed partial class WatchScene
         var person = Part<TweenObject_ZevadeReridodERO>(name);
         (person.startPos, person.endPos, person.enterBuildingPos) = (new(startX, Pavement, 0), new(0, Pavement, 0), new(0, HallFoot, 0));
         (person.exitBuildingPos, person.enterPoliceCarPos) = (person.endPos, new(330, Pavement, 0));
-        (person.duration, person.enterDuration, person.exitDuration, person.goInPoliceCarDuration) = (0.45f, 0.3f, 0.3f, 0.4f);
+        (person.duration, person.enterDuration, person.exitDuration, person.goInPoliceCarDuration) = (0.5f, 0.2f, 0.3f, 0.4f);
         using (Inside(person))
             person.spriteObj = Sprite("figure", picture, 0, PersonHeight * (0.5f - Cast.Soles)).Deep(6).Object;
         return person;
