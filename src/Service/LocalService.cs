@@ -183,7 +183,7 @@ public sealed class LocalService : IAsyncDisposable
         // A mistake in the file is told soon after it was saved, not when the first child comes in the morning.
         var looking = options.Clock.CreateTimer(_ => classes.Look(), null, BetweenLooks, BetweenLooks);
         application.Lifetime.ApplicationStopping.Register(looking.Dispose);
-        var members = new Members(data, players, classes, tries);
+        var members = new Members(data, players, classes, tries, options.Clock);
         var playlists = new Playlists(data, members, planets, options.Clock);
         var tests = new PrePostTests(data, members, options.Clock);
         var calls = new CallTable(application, data, players, deletions, options);
@@ -196,7 +196,7 @@ public sealed class LocalService : IAsyncDisposable
         new SignUpCalls(data, accounts, players, members, tries, options).AddTo(calls);
         new StudentCalls(data, players, tries, rewards).AddTo(calls);
         new SingleGradeCalls(data, accounts, players, deletions, progress, rewards, outfits, tries).AddTo(calls);
-        new GuestCalls(data, players, progress, tries, options).AddTo(calls);
+        new GuestCalls(data, players, progress, rewards, tries, options).AddTo(calls);
         new KindergartenCalls(data, tries).AddTo(calls);
         new UserMapCalls(players, planets, progress, percentiles, rewards, outfits, members, playlists, tests).AddTo(calls);
         var duels = new Duels(data, players, new(data));

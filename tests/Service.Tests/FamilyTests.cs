@@ -44,6 +44,28 @@ public class FamilyTests
         Assert.Single(await test.Names((await test.ParentSignIn())["data"]!["user"]!.Text("id")));
     }
 
+    [Theory]
+    [InlineData("Łukasz", "lukasz")]
+    [InlineData("Zoë", "zoe")]
+    [InlineData("Işıl", "isil")]
+    [InlineData("Мария", "star")]
+    public async Task A_made_up_login_keeps_the_plain_letters_of_a_name(string name, string login)
+    {
+        await using var test = await TestService.Start();
+        Assert.Equal(login, (await test.NewChild(name)).Code.TrimEnd([.. "0123456789"]));
+    }
+
+    [Fact]
+    public async Task Caps_Lock_keeps_no_child_out_and_a_password_with_capitals_stays_strict()
+    {
+        await using var test = await TestService.Start();
+        var child = await test.NewChild();
+        async Task<string> SignIn(string password) => (await test.ChildSignIn(child.Code, password)).Status();
+        Assert.Equal("success", await SignIn(child.Password.ToUpperInvariant()));
+        await test.Call($"students/{child.Id}/edit", account: child.Account, form: new { username = child.Code, password = "Sunny" });
+        Assert.Equal(("failed", "failed", "success"), (await SignIn("SUNNY"), await SignIn("sunny"), await SignIn("Sunny")));
+    }
+
     [Fact]
     public async Task A_login_name_neither_claims_nor_opens_nor_tells_the_long_code()
     {

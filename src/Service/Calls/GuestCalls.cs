@@ -11,7 +11,7 @@ namespace Tolvik.Service.Calls;
 /// Players without an account, and codes that are typed in. A typed code opens a player without a
 /// password, so it must be the long one.
 /// </summary>
-sealed class GuestCalls(Database data, Players players, Progress progress, Tries tries, LocalServiceOptions options)
+sealed class GuestCalls(Database data, Players players, Progress progress, Rewards rewards, Tries tries, LocalServiceOptions options)
 {
     private static readonly Reply UnknownCode = new("fail", AccountRules.UnknownPlayer);
 
@@ -121,6 +121,7 @@ sealed class GuestCalls(Database data, Players players, Progress progress, Tries
         if (GivenTo(device) is { } taker)
             return taker == typed.Id ? Reply.Done : Reply.Refused("these stars were moved already");
         progress.Copy(device, typed);
+        rewards.CopyNotes(device, typed);
         data.Run($"update player set coins = max(coins, {device.Coins}), play_time = max(play_time, {device.PlayTime}) where id = {typed.Id}");
         data.Run($"update player set given_to = {typed.Id} where id = {device.Id}");
         return Reply.Done;

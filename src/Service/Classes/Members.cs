@@ -5,7 +5,7 @@ using Tolvik.Service.Http;
 namespace Tolvik.Service.Classes;
 
 /// <summary>Who is in which class. A child may be in several, and stays a member while a class is taken out of the file.</summary>
-sealed class Members(Database data, Players players, ClassFile file, Tries tries)
+sealed class Members(Database data, Players players, ClassFile file, Tries tries, TimeProvider clock)
 {
     /// <summary>How many of those who signed up with a class code may have played: enough for years of a class.</summary>
     private const int MostChildren = 200;
@@ -66,6 +66,12 @@ sealed class Members(Database data, Players players, ClassFile file, Tries tries
         return player;
     }
 
-    private void Join(Player player, SchoolClass joined) =>
-        data.Run($"insert into member(player, class) values ({player.Id}, {joined.Code}) on conflict(player, class) do nothing");
+    /// <summary>Playlists that have ended by then are no news to a new member.</summary>
+    private void Join(Player player, SchoolClass joined)
+    {
+        if (data.Run($"insert into member(player, class) values ({player.Id}, {joined.Code}) on conflict(player, class) do nothing") == 0)
+            return;
+        foreach (var ended in joined.Playlists.Where(playlist => playlist.StatusAt(clock.GetUtcNow()) != Playlist.Active))
+            data.Run($"replace into playlist_notice(player, playlist, ending) values ({player.Id}, {ended.Id}, {ended.Ending})");
+    }
 }

@@ -8,8 +8,6 @@ namespace Tolvik.Service.Classes;
 /// <summary>The games that a class is set, how far each child has come, and which notices they have read.</summary>
 sealed class Playlists(Database data, Members members, Planets planets, TimeProvider clock)
 {
-    private const string Active = "active", Expired = "expired", Cancelled = "cancelled";
-
     public void AddTo(CallTable calls)
     {
         calls.AddProven("playlist/student/playlists", (_, player) =>
@@ -47,7 +45,7 @@ sealed class Playlists(Database data, Members members, Planets planets, TimeProv
     {
         var ids = call.Field("playlist_ids").Split(',');
         foreach (var playlist in Of(player).Where(playlist => ids.Contains($"{playlist.Id}")))
-            data.Run($"replace into playlist_notice(player, playlist, ending) values ({player.Id}, {playlist.Id}, {Ending(playlist)})");
+            data.Run($"replace into playlist_notice(player, playlist, ending) values ({player.Id}, {playlist.Id}, {playlist.Ending})");
         return Reply.Done;
     }
 
@@ -62,7 +60,7 @@ sealed class Playlists(Database data, Members members, Planets planets, TimeProv
         [
             .. from one in classes
             from playlist in one.Playlists
-            where Status(playlist) == Active || !told.Contains((playlist.Id, Ending(playlist)))
+            where playlist.StatusAt(clock.GetUtcNow()) == Playlist.Active || !told.Contains((playlist.Id, playlist.Ending))
             select Entry(player, one, playlist),
         ];
     }
@@ -75,7 +73,7 @@ sealed class Playlists(Database data, Members members, Planets planets, TimeProv
         {
             ["id"] = playlist.Id,
             ["name"] = playlist.Name,
-            ["status"] = Status(playlist),
+            ["status"] = playlist.StatusAt(clock.GetUtcNow()),
             ["due_date"] = playlist.Due.Sent(),
             ["syllabus"] = new JsonObject { ["id"] = 1, ["short_name"] = owner.Name, ["long_name"] = owner.Name },
             ["games"] = new JsonArray([.. playlist.Planets.Where(planets.IsListed).Select(planets.Find).Select(planet => new JsonObject
@@ -90,8 +88,4 @@ sealed class Playlists(Database data, Members members, Planets planets, TimeProv
             })]),
         };
     }
-
-    private string Status(Playlist playlist) => playlist.IsCancelled ? Cancelled : clock.GetUtcNow() >= playlist.Due ? Expired : Active;
-
-    private static string Ending(Playlist playlist) => playlist.IsCancelled ? Cancelled : playlist.Due.Sent();
 }

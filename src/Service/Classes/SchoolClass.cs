@@ -1,9 +1,19 @@
+using Tolvik.Service.Http;
+
 namespace Tolvik.Service.Classes;
 
 /// <summary>A class as its teacher wrote it down. All codes are in capitals.</summary>
 sealed record SchoolClass(string Code, string Name, Playlist[] Playlists, Quiz[] Quizzes, ClassTest[] Tests);
 
-sealed record Playlist(int Id, string Name, DateTimeOffset Due, string[] Planets, bool IsCancelled);
+sealed record Playlist(int Id, string Name, DateTimeOffset Due, string[] Planets, bool IsCancelled)
+{
+    public const string Active = "active", Expired = "expired", Cancelled = "cancelled";
+
+    /// <summary>What a child is told of once. With more time it is another end.</summary>
+    public string Ending => IsCancelled ? Cancelled : Due.Sent();
+
+    public string StatusAt(DateTimeOffset now) => IsCancelled ? Cancelled : now >= Due ? Expired : Active;
+}
 
 sealed record Quiz(int Id, string Code, string Title, string Note, int Planet, int Level, DateTimeOffset Start, DateTimeOffset End);
 

@@ -85,7 +85,11 @@ sealed class ResultBook(Database data, Players players, Progress progress, Rewar
             return Kept.Known;
         var kept = Remember(player, planet, hash, playedTime, result.Adaptive, result.Score);
         if (kept == Kept.Yes)
+        {
             progress.Raise(player, planet, result);
+            if (result.Passed)
+                rewards.NotePass(player, planet, result.Adaptive, random);
+        }
         return kept;
     }
 }

@@ -96,12 +96,13 @@ public class PlaylistTests
     public async Task The_most_urgent_comes_first_and_those_that_ended_are_told_once()
     {
         await using var open = await OpenMenu.Start();
+        open.WriteClass();
+        var mia = await open.NewChild("Mia", "1", Code);
         open.WriteClass(
         [
             Playlist(1, [220], "Last", 9), Playlist(2, [220], "[b]First", 2), Playlist(3, [221, 220], "Second", 4),
             Playlist(4, [220], "Late", -1), Playlist(5, [220], "Off", cancelled: true),
         ]);
-        var mia = await open.NewChild("Mia", "1", Code);
         var stage = open.Enter(mia).Seconds(3);
         foreach (var text in (string[])["— Off", "— Late", "Playlists unlocked!"])
         {

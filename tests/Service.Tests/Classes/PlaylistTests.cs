@@ -47,6 +47,24 @@ public sealed class PlaylistTests
         Assert.Equal(["cancelled"], await Statuses(mia));
     }
 
+    [Fact]
+    public async Task Who_joins_late_hears_of_no_end_but_those_to_come()
+    {
+        await using var test = await School.Open();
+        test.Clock.Now = new(2030, 5, 10, 17, 0, 0, TimeSpan.Zero);
+        var (mia, leo) = (await test.Pupil(), await test.Pupil("Leo", code: null));
+        await leo.Join("SUN123");
+        await leo.Join("MOON45");
+        Assert.Empty(await Statuses(mia));
+        Assert.Equal(["active"], await Statuses(leo));
+
+        test.Clock.Now = test.Clock.Now.AddDays(1);
+        await leo.Join("MOON45");
+        Assert.Equal(["expired"], await Statuses(leo));
+        test.Write(School.Classes.Replace("2030-05-10", "2030-05-17"));
+        Assert.Equal(["active"], await Statuses(mia));
+    }
+
     private static async Task<string[]> Statuses(Pupil child) => (await child.Data("playlist/student/playlists"))["playlists"].Rows("status");
 
     private static async Task<string[]> Games(Pupil child) =>

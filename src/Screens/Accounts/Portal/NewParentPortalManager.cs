@@ -116,7 +116,7 @@ public sealed partial class NewParentPortalManager : ParentPortal
                 PlayerTraces.Move(tempID, card.UserName, player.username!, password);
             TrackTolvEvent.TrackEvent(TrackTolvEvent.Category.NEW_LOGIN, "Profile Login", "Success");
             DeviceProfiles.AddProfileFromParentPortal(
-                tempID, player.user_id ?? tempUserID, player.username!, password, inHand.Grade, tempAvatarName, tempOrigin);
+                tempID, player.user_id ?? tempUserID, player.username!, password, player.grade ?? inHand.Grade, tempAvatarName, tempOrigin);
             DeviceProfiles.Change(tempID, card => card with { FirstName = player.first_name ?? card.FirstName });
             Leave(player.avatar?.name == "default" ? SCENE_OF_AVATAR_SELECTION : SCENE_OF_PLANET_SELECTION_MENU);
         }

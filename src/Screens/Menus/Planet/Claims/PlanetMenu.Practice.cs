@@ -94,7 +94,7 @@ public abstract partial class PlanetMenu
         {
             if (answer.Succeeded && StudentSession.Begin(answer.Reply, password) is { } profile)
             {
-                DeviceProfiles.Change(profile.id ?? "", card => card with { ParentID = profile.user_id ?? "" });
+                DeviceProfiles.Change(profile.id ?? "", card => card with { ParentID = profile.user_id ?? "", Grade = profile.grade ?? card.Grade });
                 ResetScene();
             }
             else if (answer.Status == ResponseStatusType.FAILED_WITH_ERROR)
