@@ -15,13 +15,16 @@ public sealed class SpokenTask : Behaviour
     public Label label;
     public Narrator narrator;
 
+    /// <summary>The steps of the tutorial don't tell the task, so it is read after them.</summary>
+    public bool asksInTutorial;
+
     /// <summary>For a task that is put together, its lines and numbers: <c>() => ["Count to", $"{n}"]</c>. Else the label's term is said.</summary>
     public Func<string[]>? says;
 
     /// <summary>For a game that reads its task itself. The button calls this, and nothing else is said.</summary>
     public Action? repeat;
 
-    /// <summary>When the button answers, for a game where that isn't just while a question is open.</summary>
+    /// <summary>When the task may be heard, for a game where that isn't just while a question is open.</summary>
     public Func<bool>? mayRepeat;
 
     private (int Question, string Text) said;
@@ -30,10 +33,12 @@ public sealed class SpokenTask : Behaviour
 
     private IAsks? Game => field ??= Finder.First<IAsks>();
 
+    private bool MayBeHeard => mayRepeat?.Invoke() ?? Game is { IsOpen: true };
+
     /// <summary>Called by the button.</summary>
     public void SayAgain()
     {
-        if (!(mayRepeat?.Invoke() ?? Game is { IsOpen: true }))
+        if (!MayBeHeard)
             return;
         if (repeat is null)
             Say();
@@ -49,14 +54,27 @@ public sealed class SpokenTask : Behaviour
 
     protected override void Update()
     {
-        quiet = narrator.IsAnybodySpeaking ? 0 : quiet + GameClock.FrameTime;
-        if (Game is not { IsOpen: true } game)
+        // A step of the tutorial begins to speak when the question is open.
+        quiet = narrator.IsAnybodySpeaking || Game is { IsTutorial: true, IsOpen: false } ? 0 : quiet + GameClock.FrameTime;
+        if (!MayBeHeard)
             narrator.Hush(speech);
-        else if (repeat is null && !game.IsTutorial && quiet >= Breath && GameClock.Scale > 0 && said != (game.TimesAsked, label.Text))
+        else if (GameClock.Scale == 0)
+            BreakOff();
+        else if (repeat is null && Game is { IsOpen: true } game && (asksInTutorial || !game.IsTutorial)
+            && quiet >= Breath && said != (game.TimesAsked, label.Text))
             Say();
     }
 
     protected override void OnDisabled() => narrator.Hush(speech);
+
+    /// <summary>After a pause it begins anew.</summary>
+    private void BreakOff()
+    {
+        if (speech is not { Running: true })
+            return;
+        narrator.Hush(speech);
+        said = default;
+    }
 
     private void Say()
     {

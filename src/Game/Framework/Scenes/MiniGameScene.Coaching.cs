@@ -16,8 +16,8 @@ public abstract partial class MiniGameScene
     /// <summary>Who reads the task aloud; null in a scene whose task isn't spoken.</summary>
     protected SpokenTask? TaskVoice { get; private set; }
 
-    /// <summary>The frame speaks in the build that the menu opens.</summary>
-    private bool IsVoiced => PlanetCatalog.Find(Attribute.Id)?.SceneName == Attribute.Name;
+    /// <summary>The frame speaks in the build that the menu opens, and where the scene says so.</summary>
+    private bool IsVoiced => Attribute.IsVoiced || PlanetCatalog.Find(Attribute.Id)?.SceneName == Attribute.Name;
 
     private bool SpeaksTask => IsVoiced && Attribute.Grade is "K" or "1" or "2";
 
@@ -77,7 +77,7 @@ public abstract partial class MiniGameScene
             return;
         var button = IconButton("hear", x, y, Icon.Sound, Finger, Tint.Orange);
         button.Face!.Depth = label.Depth;
-        TaskVoice = button.Object.Add(new SpokenTask { label = label, narrator = Narrator });
+        TaskVoice = button.Object.Add(new SpokenTask { label = label, narrator = Narrator, asksInTutorial = Attribute.IsVoiced });
         button.Calls(TaskVoice.SayAgain);
     }
 

@@ -22,6 +22,7 @@ public abstract class FlashGame : QuestionGame<ResponseQuestion_P343>
     public ChanceLights lights;
     public Crown crown;
     public Hero jeweller;
+    public Narrator narrator;
 
     /// <summary>A cloth over the cards between two questions.</summary>
     public ScreenCover cover;
@@ -37,6 +38,8 @@ public abstract class FlashGame : QuestionGame<ResponseQuestion_P343>
     protected abstract int FormLevel(ResponseQuestion_P343 question);
 
     public P22_OptionScript_343 CardOf(int number) => cards.First(card => card.Number == number);
+
+    public virtual void Say(P22_OptionScript_343 card) => narrator.Say($"{card.Number}");
 
     /// <summary>A card was tapped.</summary>
     public virtual void OnClickOption(P22_OptionScript_343 card)

@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade3.GemOrder;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(P22_GameManager_343_AL))]
-[Planet(Planet, GameBuild.Plain, typeof(FlashCardGameManager))]
+[Planet(Planet, GameBuild.Plain, typeof(FlashCardGameManager), IsVoiced = true)]
 sealed partial class FlashScene : GameScene<FlashGame>
 {
     public const string Planet = "343";
@@ -33,6 +33,11 @@ sealed partial class FlashScene : GameScene<FlashGame>
         using (Inside(game.cover))
             game.cover.cover = Sprite("cloth", FlashArt.Cloth).Deep(20);
         Task(P22_GameManager_343_AL.TaskText, height: 150);
+        game.narrator = Narrator;
+        foreach (var card in game.cards)
+            using (Inside(card.body))
+                card.hear = IconButton("hear", 160, -130, Icon.Sound, tint: Tint.Orange).Calls(() => game.Say(card));
+        OnlyWhileOpen(game, [.. game.cards.Select(card => card.hear!)]);
         if (game is P22_GameManager_343_AL adaptive)
             TeachAdaptive(adaptive);
         else
@@ -89,11 +94,6 @@ sealed partial class FlashScene : GameScene<FlashGame>
 
     private void TeachAdaptive(P22_GameManager_343_AL game)
     {
-        game.narrator = Narrator;
-        foreach (var card in game.cards)
-            using (Inside(card.body))
-                card.hear = IconButton("hear", 160, -130, Icon.Sound, tint: Tint.Orange).Calls(() => game.Say(card));
-        OnlyWhileOpen(game, [.. game.cards.Select(card => card.hear!)]);
         TaskVoice?.repeat = game.ReadAloud;
         game.panelAnswerDisplay!.timeInSight = 2.5f;
         var cards = game.cards.Select(card => card.Object).ToArray();

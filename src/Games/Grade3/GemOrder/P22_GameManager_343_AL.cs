@@ -13,8 +13,6 @@ public sealed class P22_GameManager_343_AL : FlashGame
 {
     public const string TaskText = "Tap the numbers, smallest first";
 
-    public Narrator narrator;
-
     /// <summary>The cards on the answer panel, in counting order.</summary>
     public P22_OptionScript_343[] answerCards = [];
 
@@ -35,10 +33,10 @@ public sealed class P22_GameManager_343_AL : FlashGame
 
     protected override void OnTapped(P22_OptionScript_343 card) => Say(card);
 
-    public void Say(P22_OptionScript_343 card)
+    public override void Say(P22_OptionScript_343 card)
     {
         reading?.Stop();
-        narrator.Say($"{card.Number}");
+        base.Say(card);
     }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P343 question)

@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.ShapeFinder;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(GameManager_P287_TutorialPrototype), "ShapeFinder_287_Proto")]
-[Planet(Planet, GameBuild.Plain, typeof(P60_GameManager_287))]
+[Planet(Planet, GameBuild.Plain, typeof(P60_GameManager_287), IsVoiced = true)]
 sealed partial class FinderScene : GameScene<FinderGame>
 {
     public const string Planet = "287";
@@ -39,7 +39,11 @@ sealed partial class FinderScene : GameScene<FinderGame>
         using (Inside(game.questionAreaParent = Group("question", 0, P60_GameManager_287.PanelAway)))
         using (Inside(Card("card", 0, DeviceY, 1040, DeviceHeight)))
         {
-            game.questionLabelObject = Text("text", "", 0, 6, Letters.Heading with { Size = 52 }, 720, 170);
+            game.questionLabelObject = Text("text", "", 75, 6, Letters.Heading with { Size = 52 }, 560, 170);
+            SpeakTask(game.questionLabelObject, -290, 4);
+            TaskVoice?.says = () => ["Find the", .. WishVoice.PlaceOf(game.Search.Wishes[game.Asking]), "Drag it to this kid."];
+            // It goes on while only the room changes.
+            TaskVoice?.mayRepeat = () => game.IsOpen || game.IsBetweenMoves && game.questionLabelObject.Object.Alpha == 1;
             IconButton("question left", -440, 4, Icon.Back, 140, Tint.Orange).Calls(game.OnClickLeftQuestionButton);
             next = IconButton("question right", 440, 4, Icon.Next, 140, Tint.Orange).Calls(game.OnClickRightQuestionButton).Object;
         }

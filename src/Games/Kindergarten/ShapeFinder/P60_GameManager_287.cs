@@ -4,7 +4,7 @@ using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Kindergarten.ShapeFinder;
 
-/// <summary>The plain build: silent, one room at a time, and judged as soon as the third kid holds something.</summary>
+/// <summary>The plain build: one room at a time, and judged as soon as the third kid holds something.</summary>
 public sealed class P60_GameManager_287 : FinderGame
 {
     /// <summary>Where the question's panel waits, seen from its place.</summary>

@@ -44,6 +44,9 @@ public sealed class WishVoice : Behaviour
         return clips.Intersect(Lines);
     }
 
+    /// <summary>The shape and where it lies, without asking for it.</summary>
+    public static IEnumerable<string> PlaceOf(Wish wish) => ClipsOf(wish).Except([FindShape, FindPlace, "Object"]);
+
     /// <summary>In place of the wish that is being said. The greeting is let finish.</summary>
     /// <param name="wish">Asked when its turn has come: the child may have gone on meanwhile.</param>
     public void Say(Func<Wish?> wish)
@@ -72,7 +75,7 @@ public sealed class WishVoice : Behaviour
     {
         foreach (var wish in wishes)
         {
-            foreach (var clip in ClipsOf(wish).Except([FindShape, FindPlace, "Object"]))
+            foreach (var clip in PlaceOf(wish))
                 yield return gameVoiceOverHandler.PlayVoiceOverByContext(clip);
             yield return AfterLoneShape;
         }

@@ -10,7 +10,7 @@ public sealed class P44_GameManager_289_Proto : PickerGame
     /// <summary>Where a chef waits, out of sight behind the counter.</summary>
     public const float Ducked = -600;
 
-    private const string IntroLine = "Help pastry chef Zivorero find the right item!", CustomerLine = "Customer wants";
+    private const string IntroLine = "Help pastry chef Zivorero find the right item!";
     private const float RowTime = 0.2f, Breath = 0.3f, Reading = 0.6f, OnPanel = 0.72f;
 
     /// <summary>Seconds in which a right treat is seen beside its name, and in which it is wrapped.</summary>

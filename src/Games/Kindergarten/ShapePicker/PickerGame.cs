@@ -9,6 +9,7 @@ namespace Tolvik.Games.Kindergarten.ShapePicker;
 /// <summary>A customer describes a treat. The child taps it or slides it to the middle, and the pastry chef wraps it.</summary>
 public abstract class PickerGame : SpeakingGame<ResponseQuestion_P289>
 {
+    public const string CustomerLine = "Customer wants";
     public const float TicketY = -575, TicketOutside = -1500;
 
     protected const string HelloSound = "picker/hello";

@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.ShapePicker;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(P44_GameManager_289_Proto), "P44_ShapePicker_289_Proto")]
-[Planet(Planet, GameBuild.Plain, typeof(P44_GameManager_289))]
+[Planet(Planet, GameBuild.Plain, typeof(P44_GameManager_289), IsVoiced = true)]
 sealed partial class PickerScene : GameScene<PickerGame>
 {
     public const string Planet = "289";
@@ -31,7 +31,7 @@ sealed partial class PickerScene : GameScene<PickerGame>
             Coaching(adaptive);
         else if (game is P44_GameManager_289 plain)
         {
-            plain.speechLabelObject = Greeting();
+            (plain.speechLabelObject, plain.voice) = (Greeting(), TaskVoice);
             Tutorial(plain);
         }
     }
@@ -140,9 +140,9 @@ sealed partial class PickerScene : GameScene<PickerGame>
         // It comes up in front of GO.
         using (Inside(game.bottomQuestionPanel = Card("order", 0, PickerGame.TicketOutside, 1000, 190).Object))
         {
-            var besideButton = game is P44_GameManager_289 ? 0 : 60;
-            game.questionLabel = Text("question", "", besideButton, 6, Letters.Heading with { Size = 80 }, 800, 140);
+            game.questionLabel = Text("question", "", 60, 6, Letters.Heading with { Size = 80 }, 800, 140);
             SpeakTask(game.questionLabel, -410, 2);
+            TaskVoice?.says = () => [PickerGame.CustomerLine, .. game.Order.Lines];
         }
         foreach (var treat in game.showcase.treats)
             Beckons(treat.Object, () => game.submitButton.State == GoState.Quiet);

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
@@ -10,6 +11,9 @@ public sealed class GameManager_RivudadiThemePark : ParkGame
     private const float FallSpeed = 150, FallSpeedPerLevel = 15, EntranceTime = 2, WrongToyTime = 1.5f, BoxDropDelay = 0.14f;
 
     public Stepper inputAnswer;
+
+    /// <summary>Asks again when the counting begins: by then the question was long ago.</summary>
+    public SpokenTask? voice;
 
     private readonly List<RivudadiThemePark_Shape> caught = [];
     private RivudadiThemePark_Shape onSeesaw = null!;
@@ -96,7 +100,7 @@ public sealed class GameManager_RivudadiThemePark : ParkGame
         if (machine.Queue.Count > 0)
             yield return Wait.For(RunNextToy());
         else
-            Lock(RunToCounting(), then: () => tutorialSteps!.Done(0));
+            Lock(RunToCounting(), then: AskForCount);
     }
 
     protected override bool Judge(ResponseQuestion_RivudadiThemePark question) => Count == Asked.Answer;
@@ -128,6 +132,14 @@ public sealed class GameManager_RivudadiThemePark : ParkGame
         onSeesaw = machine.Release();
         PlaySound("pop");
         yield return Lower(onSeesaw, (ToyMachine.WindowY - ToyMachine.SeesawY) / speed);
+    }
+
+    private void AskForCount()
+    {
+        if (IsTutorial)
+            tutorialSteps!.Done(0);
+        else
+            voice?.SayAgain();
     }
 
     private IEnumerator<Wait> RunToCounting()

@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.SortTheToys;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(GameManager_RivudadiThemePark_Proto1), "P28_RivudadiThemePark_278_Proto")]
-[Planet(Planet, GameBuild.Plain, typeof(GameManager_RivudadiThemePark))]
+[Planet(Planet, GameBuild.Plain, typeof(GameManager_RivudadiThemePark), IsVoiced = true)]
 sealed partial class ParkScene : GameScene<ParkGame>
 {
     public const string Planet = "278";
@@ -148,6 +148,7 @@ sealed partial class ParkScene : GameScene<ParkGame>
             game.inputAnswer = Stepper("answer", 0, -635, 0, CountQuestion.HighestAnswer).Calls(game.OnAnswerChanged);
             game.go = Go(game.Submit, () => game.Count > 0, y: -836);
         }
+        game.voice = TaskVoice;
         game.tally.narrator = null;
         game.tally.Calls(game.OnToyTapped);
         OnlyWhileOpen(game, game.inputAnswer);

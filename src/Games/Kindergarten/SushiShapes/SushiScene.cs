@@ -11,7 +11,7 @@ namespace Tolvik.Games.Kindergarten.SushiShapes;
 [Planet("112", GameBuild.Adaptive, typeof(P01_GameManager_112_AL)), Planet("150", GameBuild.Adaptive, typeof(P01_GameManager_112_AL))]
 [Planet("502", GameBuild.Plain, typeof(P01_Dorivudizu_K_502_ScriptManager), ForMenu = true)]
 [Planet("502", GameBuild.Plain, typeof(DuplicateSushi502), "P502_Variant")]
-[Planet("503", GameBuild.Plain, typeof(P01_Dorivudizu_K_503_ScriptManager))]
+[Planet("503", GameBuild.Plain, typeof(P01_Dorivudizu_K_503_ScriptManager), IsVoiced = true)]
 [Planet("112", GameBuild.Plain, typeof(P01_GameManager_112)), Planet("150", GameBuild.Plain, typeof(P01_GameManager_112))]
 [Planet("112", GameBuild.First, typeof(P01_DorivudizuNoTimer_GameScript))]
 sealed partial class SushiScene : GameScene<SushiGame>
@@ -115,7 +115,7 @@ sealed partial class SushiScene : GameScene<SushiGame>
         if (game is SpokenCollectGame speaker)
             TaskVoice?.repeat = speaker.OnClickQuestionAudio;
         else
-            TaskVoice?.says = () => AngleOrders.Words(game.Order);
+            TaskVoice?.says = () => game is CollectGame collecting ? collecting.SpokenOrder : AngleOrders.Words(game.Order);
         if (ShowsIcon)
             ((CollectGame)game).icon = Sprite("shape", null, iconX, lift - 4, 190, 190);
     }

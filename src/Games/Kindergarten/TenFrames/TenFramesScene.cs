@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.TenFrames;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(GameManager_P280_Proto), "P22_DaziVedezed_280_Proto")]
-[Planet(Planet, GameBuild.Plain, typeof(GameManager_P280))]
+[Planet(Planet, GameBuild.Plain, typeof(GameManager_P280), IsVoiced = true)]
 sealed partial class TenFramesScene : GameScene<TenFramesGame>
 {
     public const string Planet = "280";
@@ -29,6 +29,7 @@ sealed partial class TenFramesScene : GameScene<TenFramesGame>
             Coaching(newer);
         else
         {
+            TaskVoice?.says = () => [TenFramesGame.TaskText, $"{game.Order.Cells}"];
             game.selector.jiggleSound = CellSounds.Jiggle;
             game.tutorialSteps = TutorialSteps(
                 TutorialStep("Slide your finger over the cells to light them.", StepY), TutorialStep("Light all 20 cells, then tap GO!", StepY));

@@ -43,6 +43,18 @@ public sealed class SpokenFrameTests
         Assert.Empty(open.Stage.Errors);
     }
 
+    [Fact]
+    public async Task A_pause_breaks_the_task_off_and_it_begins_anew()
+    {
+        await using var open = await OpenGame.Open("P218_AL");
+        open.Ask<GameManager_P218_2>();
+        var (stage, narrator) = (open.Stage, open.Stage.Find<Game.UiKit.Narrator>());
+        stage.Until(() => Said(open)[^1] == Task, "the task").Tap("pause").Seconds(0.2f);
+        Assert.False(narrator.IsAnybodySpeaking);
+        stage.Seconds(5).Tap("go on").Seconds(10);
+        Assert.Equal([HowTo, Task, Task], Said(open));
+    }
+
     [Theory]
     [InlineData("P218")]
     [InlineData("P218_First")]

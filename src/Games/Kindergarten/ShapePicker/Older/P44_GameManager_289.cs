@@ -1,9 +1,10 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Kindergarten.ShapePicker;
 
-/// <summary>The plain build: one chef, no voice, a tutorial, and marks on the row after a mistake.</summary>
+/// <summary>The plain build: one chef, a tutorial, and marks on the row after a mistake.</summary>
 public sealed class P44_GameManager_289 : PickerGame
 {
     public const string TutorialText1 = "Read the question and look at the options given.";
@@ -15,6 +16,7 @@ public sealed class P44_GameManager_289 : PickerGame
     public Hero chef;
     public SceneObject speechLabelObject;
     public Label tutorial2Label;
+    public SpokenTask? voice;
 
     private Routine? retryNote;
 
@@ -30,7 +32,7 @@ public sealed class P44_GameManager_289 : PickerGame
     public override void OnClickSubmitButton()
     {
         if (IsTutorial && TakesMove && !Judge(Question))
-            Lock(RunSecondTry());
+            Lock(RunSecondTry(), then: () => voice?.SayAgain());
         else
             base.OnClickSubmitButton();
     }

@@ -12,7 +12,9 @@ public abstract class CollectGame : SushiGame
     /// <summary>The asked shape in the guest's bubble. A build without it names the shape.</summary>
     public Sprite? icon;
 
-    protected FlatShape Asked => Order.Wanted[0].Shape;
+    public string[] SpokenOrder => ["Collect all", Asked.Name(2)];
+
+    private FlatShape Asked => Order.Wanted[0].Shape;
 
     private string OrderInWords => Localiser.Translate("Collect all the {0}", Localiser.Translate(Asked.Name(2)).ToLowerInvariant());
 

@@ -56,10 +56,9 @@ public abstract class SpokenCollectGame : CollectGame
     /// <summary>It never talks over an instruction, a hint or a caption.</summary>
     private IEnumerator<Wait> RunQuestionAudio(bool greets)
     {
-        string[] order = ["Collect all", Asked.Name(2)];
         if (greets)
             yield return BeforeGreeting;
-        foreach (var line in greets ? order.Prepend(Greeting) : order)
+        foreach (var line in greets ? SpokenOrder.Prepend(Greeting) : SpokenOrder)
         {
             yield return CaptionIsOver;
             yield return Wait.While(() => IsExplaining);

@@ -3,7 +3,7 @@ using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Kindergarten.TenFrames;
 
-/// <summary>The plain build: without a voice, and with a tutorial in which both frames are filled.</summary>
+/// <summary>The plain build: with a tutorial in which both frames are filled.</summary>
 public sealed class GameManager_P280 : TenFramesGame
 {
     private const int LightingStep = 0, LevelWithoutQuestions = 2;

@@ -1,0 +1,48 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
+
+namespace Tolvik.Games.Tests.Kindergarten;
+
+/// <summary>Plain builds whose task a small child couldn't read.</summary>
+public class SpokenPlainTests
+{
+    [Theory]
+    [InlineData("P278", """{"difficulty":"1","answer":"5","question_param_1":"3","question_param_2":"2"}""", "HowManyShapesAreThereInAll")]
+    [InlineData("P280", """{"difficulty":"3","question":"Twelve","answer":"12"}""", "LightThisMany 12")]
+    [InlineData("P287", """
+        {"question_1":"Star,in front of,couch","question_2":"Heart,next to,window","question_3":"Circle,behind,couch",
+         "answer_option_1":"ST,13","answer_option_2":"H,12","answer_option_3":"C,17",
+         "wrong_answer_1":"ST,14","wrong_answer_2":"H,18","wrong_answer_3":"C,20"}
+        """, "FindThe Star InFront The Couch DragItToThisKid")]
+    [InlineData("P289", """{"question":"It has 4 corners.","answer_option_1":"S","answer_option_2":"T","answer_option_3":"C"}""", "CustomerWants AShapeWith4Corners")]
+    [InlineData("P503", """{"difficulty":"1","question":"T"}""", "CollectAll Triangles")]
+    [InlineData("P343", """{"difficulty":"5","question":"7,8,9,10"}""", "TapTheNumbersSmallestFirst")]
+    public async Task Every_question_is_read_also_after_a_step_of_the_tutorial_and_after_a_mistake(string scene, string record, string lines)
+    {
+        await using var open = await OpenGame.Open(scene, $"[{record},{record},{record}]");
+        var (stage, narrator) = (open.Stage, open.Stage.Find<Narrator>());
+        string Read()
+        {
+            stage.Seconds(0.1f);
+            Assert.True(narrator.IsAnybodySpeaking);
+            stage.Until(() => !narrator.IsAnybodySpeaking, "the end of the task");
+            return string.Join(' ', stage.Game.Heard.Where(name => name.StartsWith("VoiceOver", StringComparison.Ordinal)).Select(name => name.Split('_')[^1]));
+        }
+
+        new Playthrough(stage) { WithTutorial = true }.ReachQuestion();
+        var step = Read();
+        stage.Seconds(0.5f);
+        Assert.NotEqual(step, Read());
+        new Playthrough(stage)
+        {
+            Rightly = _ => false,
+            OnMoment = moment =>
+            {
+                if (moment.StartsWith("question", StringComparison.Ordinal))
+                    Assert.EndsWith(lines, Read());
+            },
+        }.PlayRounds(2);
+        Assert.Empty(stage.Errors);
+    }
+}
