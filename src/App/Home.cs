@@ -32,6 +32,8 @@ public sealed class Home : IDisposable
     private OwnService? service;
     private DirectoryInfo? scratch;
 
+    private string SettingsFile => Path.Combine(folder, "installation.json");
+
     /// <summary>The folder is made ready and the scenes are looked for side by side: the first picture waits for both.</summary>
     public Home(string folder)
     {
@@ -190,22 +192,36 @@ public sealed class Home : IDisposable
         {
             OwnerOnly.MakeFolder(folder);
             OwnerOnly.MakeFile(file);
-            claim = new(file, FileMode.OpenOrCreate, FileAccess.Read, FileShare.None);
+            // On a network drive a file that is open for reading only is held against nobody.
+            claim = new(file, FileMode.OpenOrCreate, UsesOtherService() ? FileAccess.Read : FileAccess.ReadWrite, FileShare.None);
             return true;
         }
         catch (Exception refused) when (SafeFile.IsRefusal(refused))
         {
-            // If not even this file can be made, two games can't write over each other's files here either.
-            return refused is UnauthorizedAccessException || !File.Exists(file);
+            // If not even this file can be written, two games can't write over each other's files here either.
+            return !SafeFile.IsHeld(refused);
+        }
+    }
+
+    /// <summary>Then no players are kept here, and the machines of a school may share the folder on a network drive.</summary>
+    private bool UsesOtherService()
+    {
+        try
+        {
+            return JoinFile.Find(folder) is not null || ParseSettings(File.ReadAllBytes(SettingsFile)).ContainsKey("service_root");
+        }
+        catch (Exception)
+        {
+            // A file that is missing or broken names none.
+            return false;
         }
     }
 
     private Dictionary<string, string> ReadSettings(Action<StorageTrouble> report)
     {
-        var path = Path.Combine(folder, "installation.json");
-        var file = new SafeFile(path, report);
+        var file = new SafeFile(SettingsFile, report);
         // Somebody deleted the file to remove its addresses, so the copy must not bring them back.
-        if (!File.Exists(path))
+        if (!File.Exists(SettingsFile))
         {
             file.Retire("The file itself was deleted.");
             return [];

@@ -60,6 +60,7 @@ public static class PasswordReset
             return $"There is no {file}.";
         using var data = new Database();
         data.Open(file, SchemaStep.All.Count);
+        data.EmptyJournal();
         var isParent = data.Number($"select count(*) from account where email = {name}") > 0;
         if (!isParent && data.Number($"select count(*) from player where username = {name}") == 0)
             return "No account has that address, and no child that login name.";

@@ -26,7 +26,7 @@ public class ProgramTests
             screen.Close(screen.Window()!.Value);
         Assert.Equal(0, how == "by its cross" ? program.WaitForEnd() : program.End());
         // A database that was closed has taken in its journal.
-        Assert.Equal(["service.db", "service.db.copy"], Directory.GetFiles(folder.Path, "service.db*").Select(Path.GetFileName).Order());
+        Assert.Equal((true, 0), (File.Exists(folder.File("service.db.copy")), new FileInfo(folder.File("service.db-wal")).Length));
     }
 
     [Fact]

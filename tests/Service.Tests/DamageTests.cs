@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Microsoft.Data.Sqlite;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Service.Data;
@@ -101,6 +102,42 @@ public sealed class DamageTests : IDisposable
         disk.Clear();
         await using var service = await LocalService.Start(options);
         Assert.Empty(told);
+    }
+
+    /// <summary>So the game offers practice mode.</summary>
+    [Fact]
+    public async Task On_a_write_protected_disk_it_does_not_start()
+    {
+        using var disk = new SmallDisk();
+        var options = new LocalServiceOptions { DataFolder = disk.Folder, Secrets = TestService.Secrets, Log = _ => { } };
+        await (await LocalService.Start(options)).DisposeAsync();
+        disk.Protect();
+        await Assert.ThrowsAsync<SqliteException>(() => LocalService.Start(options));
+    }
+
+    /// <summary>Who copies a folder over another one keeps what only the other one had.</summary>
+    /// <param name="wasPlayedThere">Otherwise the program was only tried there, and an earlier version closed the players who come.</param>
+    [Theory, InlineData(true), InlineData(false)]
+    public async Task Players_who_are_copied_over_those_of_a_killed_program_are_all_there(bool wasPlayedThere)
+    {
+        await using var killed = await TestService.Start();
+        if (wasPlayedThere)
+            await killed.Post("demo6", TestService.Plain(score: 9));
+        await using var moved = await TestService.Start();
+        for (var score = 1; score <= 3; score++)
+            await moved.Post("demo", TestService.Plain(score: score));
+        await moved.Restart(options =>
+        {
+            var journal = Path.Combine(moved.Folder, "service.db-wal");
+            if (!wasPlayedThere)
+                File.Delete(journal);
+            if (!File.Exists(journal))
+                File.Copy(Path.Combine(killed.Folder, "service.db-wal"), journal);
+            return options;
+        });
+        moved.Clock.Now += TimeSpan.FromSeconds(3);
+        await using var mended = await moved.FromItsCopy();
+        Assert.Equal((3, 3), (moved.Count("result"), mended.Count("result")));
     }
 
     [Fact]

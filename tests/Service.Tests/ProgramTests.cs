@@ -59,7 +59,7 @@ public sealed class ProgramTests : IDisposable
         Assert.Equal(0, exit);
         Assert.Contains("Only games on this machine can reach it.", output);
         Assert.Contains($"What is left is kept in this folder: {Data}", output);
-        Assert.Equal((true, false), (File.Exists(Path.Join(Data, "service.db.copy")), File.Exists(Path.Join(Data, "service.db-wal"))));
+        Assert.Equal((true, 0), (File.Exists(Path.Join(Data, "service.db.copy")), new FileInfo(Path.Join(Data, "service.db-wal")).Length));
     }
 
     private async Task<(int Exit, string Output)> Run(string[] arguments)

@@ -27,6 +27,8 @@ sealed class SmallDisk : IDisposable
         ballast.Write(new byte[Math.Max(0, new DriveInfo(place).AvailableFreeSpace - room)]);
     }
 
+    public void Protect() => Run($"mount -o remount,ro {place}");
+
     public void Clear() => File.Delete(Ballast);
 
     public void Dispose()

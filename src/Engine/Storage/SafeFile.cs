@@ -116,10 +116,11 @@ public sealed class SafeFile(string path, Action<StorageTrouble>? report, bool i
             }
     }
 
+    /// <inheritdoc cref="Discard"/>
     public void Delete()
     {
-        File.Delete(copy);
-        File.Delete(path);
+        Discard(copy);
+        Discard(path);
     }
 
     /// <summary>Keeps it aside with its copy: the next one who asks finds no file.</summary>

@@ -31,6 +31,9 @@ sealed class Database : IDisposable
         {
             use = LockFile.Hold(path, LockFile.OfUse, alone: false);
             connection.Open();
+            // SQLite would open it for reading, and a child would meet an error at every step in place of practice mode.
+            if (SQLitePCL.raw.sqlite3_db_readonly(connection.Handle, "main") != 0)
+                throw new SqliteException("The players are write-protected.", CannotOpen);
             // Before anything else: what a later program wrote may even look damaged to this one.
             if (Version > latestVersion)
                 throw new LaterDatabaseException();
@@ -236,6 +239,20 @@ sealed class Database : IDisposable
         lock (gate)
         {
             Run($"vacuum");
+            return EmptyJournal();
+        }
+    }
+
+    /// <summary>
+    /// Brings all into the file. The journal is left there when the file is closed, mostly empty: it goes along when somebody copies
+    /// the folder over another one, whose journal SQLite would else write into the players who have just come.
+    /// </summary>
+    /// <returns>False while somebody else reads the journal.</returns>
+    public bool EmptyJournal()
+    {
+        lock (gate)
+        {
+            SQLitePCL.raw.sqlite3_db_config(connection.Handle, SQLitePCL.raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, 1, out _);
             return Number($"pragma wal_checkpoint(truncate)") == 0;
         }
     }

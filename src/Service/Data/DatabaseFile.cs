@@ -68,6 +68,7 @@ sealed class DatabaseFile : IAsyncDisposable
             }
         }
         Schema.Prepare(Data, options.SchemaSteps, () => fill(Data));
+        EmptyJournal();
         copiedChanges = (-1, Data.Changes.OfOthers);
         changedAt = options.Clock.GetUtcNow();
         timer = options.Clock.CreateTimer(_ => LookAfter(), null, FirstCopy, Timeout.InfiniteTimeSpan);
@@ -298,7 +299,11 @@ sealed class DatabaseFile : IAsyncDisposable
             await timer.DisposeAsync();
             Clear();
             Copy();
+            EmptyJournal();
         }
         Data.Dispose();
     }
+
+    /// <summary>Where the disk is full, the journal keeps what is in it.</summary>
+    private void EmptyJournal() => Try(null, () => Data.EmptyJournal());
 }

@@ -101,6 +101,23 @@ public class ServiceCallTests
         Assert.DoesNotContain("hidden", seen);
     }
 
+    [Fact]
+    public void After_a_summer_away_only_the_newest_reports_are_sent_and_nothing_of_the_others_stays()
+    {
+        const string file = "/ErrorTrackingPendingData.txt";
+        using var web = new TestWeb(_ => new("""{"status":"success"}"""));
+        using var stage = Started.Stage(web.Root);
+        DataFiles.Write(file, string.Join('\n', Enumerable.Range(1, 2500).Select(number => GameJson.Write(new ErrorTrackingData
+        {
+            device_name = "", scene = "", error_message = $"{number}", planet_id = "",
+        }))));
+        WWWProcessorManager.CallAPI(GameSetting.DOMAIN_NAME + "x");
+        stage.Seconds(2);
+        Assert.Equal(Enumerable.Range(2401, 100).Select(number => $"{number}"),
+            web.Calls.Where(call => call.Path.EndsWith("tracking")).Select(call => call.Form["error_message"]!).Order());
+        Assert.Equal("", DataFiles.Read(file));
+    }
+
     [Theory]
     [InlineData("""{"status":"success","data":{"questions":[{"id":"1"}]}}""", 200, true)]
     [InlineData("""{"status":"success","cmd":[],"data":{"questions":[{"id":"1"}]}}""", 200, true)]

@@ -108,6 +108,41 @@ public sealed class CardsTests : IAsyncLifetime
     }
 
     [Theory]
+    [InlineData(true), InlineData(false)]
+    public void A_card_whose_login_was_changed_elsewhere_opens_and_only_a_new_password_has_to_be_typed(bool hasNewPassword)
+    {
+        using var stage = Fresh();
+        var card = DeviceProfiles.All[0];
+        var password = hasNewPassword ? "comet77" : card.Password;
+        Assert.True(stage.Ask(StudentRequests.Edit(card.UserID, card.ParentID, "comet", password, new("Mia", "K", "1", ""))).Succeeded);
+        stage.Tap("play");
+        if (hasNewPassword)
+        {
+            stage.Told("We can't find that username");
+            Assert.Equal("comet", stage.Find<CardSheet>().Username);
+            stage.Tap("password/input").Enter(password);
+        }
+        stage.Until(() => stage.SceneName == SCENE_OF_AVATAR_SELECTION);
+        Assert.Equal(("comet", "comet"), (GetCurrentLoggedInGameCode(), Assert.Single(DeviceProfiles.All).UserName));
+    }
+
+    [Fact]
+    public void After_a_familys_only_card_was_removed_PLAY_brings_a_new_player_also_when_the_service_fails_in_between()
+    {
+        using var stage = Fresh();
+        var removed = DeviceProfiles.All[0].UserName;
+        var parent = stage.Ask(ParentRequests.SignUp(new("Ana", "mum@example.org", "parent-secret", "Albania"))).Reply.data!.user!.id!;
+        Assert.True(stage.Ask(ParentRequests.Claim(parent, new("Mia", "L", "K", "5"), StudentSession.OldGameCode.Value)).Succeeded);
+        DeviceProfiles.Remove(removed);
+        home.Faults = path => path.EndsWith(SignIn, StringComparison.Ordinal) ? new("<html>") : null;
+        stage.Tap("play").Until(GameMessageBox.HasMessageBox).Seconds(1).Tap("Button_OK").Seconds(1);
+        home.Faults = _ => null;
+        stage.Tap("play").Until(() => stage.SceneName == SCENE_OF_AVATAR_SELECTION);
+        Assert.NotEqual(removed, Assert.Single(DeviceProfiles.All).UserName);
+        Assert.Equal(2, home.RootsOf(NewGuest).Length);
+    }
+
+    [Theory]
     [InlineData("secrets.json", true), InlineData("service.db", false)]
     public async Task Where_the_keys_were_lost_the_players_have_new_passwords_on_their_cards(string file, bool isLost)
     {

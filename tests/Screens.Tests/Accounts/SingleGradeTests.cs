@@ -141,6 +141,19 @@ public sealed class SingleGradeTests : IAsyncLifetime
         Assert.Empty(again.Errors);
     }
 
+    [Fact]
+    public void The_guest_who_follows_a_deleted_player_gets_into_the_hub_at_once()
+    {
+        using var stage = Family("Mia");
+        Settle(stage.Tap("card 1"));
+        Assert.True(stage.Ask(PlayerRequests.Delete()).Succeeded);
+        stage.Tap("check in").Until(() => stage.Shows("Player Profile Lost"), "the box").Seconds(1).Tap("Button_OK");
+        stage.Until(() => stage.SceneName == "ConfirmationCode").Seconds(2).Tap("play").Until(() => stage.SceneName == SCENE_OF_AVATAR_SELECTION);
+        var guest = GetCurrentLoggedInGameCode();
+        Assert.False(stage.Open(SCENE_OF_HUB).Seconds(5).Shows("Player Profile Lost"));
+        Assert.Equal(guest, GetCurrentLoggedInGameCode());
+    }
+
     private static IEnumerable<string?> Names(PlayStage stage) =>
         stage.Find<SappLogin>().profiles.Select(card => card.profiledetails?.display_name);
 

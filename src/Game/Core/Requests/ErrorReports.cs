@@ -22,13 +22,19 @@ public class ErrorTrackingData
 
 /// <summary>
 /// Reports of failed calls. Each is written down before it is sent and crossed out when the service has it, so none is
-/// lost, whenever the program ends. The file holds one report a line.
+/// lost, whenever the program ends. The file holds one report a line. After a summer without the service there are
+/// thousands, and only the newest go on waiting.
 /// </summary>
 static class ErrorReports
 {
     private const string FileName = "/ErrorTrackingPendingData.txt";
 
+    private const int MostWaiting = 100;
+
     private static readonly Shared<HashSet<string>> OnTheWay = new(() => []);
+
+    /// <summary>Confirmed, or impossible to read. They are crossed out together, since the whole file is written each time.</summary>
+    private static readonly Shared<HashSet<string>> Settled = new(() => []);
 
     public static void Add(ApiCall call, string began, ResponseStatusType status, string text)
     {
@@ -53,7 +59,8 @@ static class ErrorReports
 
     public static void Forget() => DataFiles.Write(FileName, "");
 
-    private static string[] Waiting() => DataFiles.Read(FileName)?.Split('\n', StringSplitOptions.RemoveEmptyEntries) ?? [];
+    private static string[] Waiting() =>
+        [.. (DataFiles.Read(FileName) ?? "").Split('\n', StringSplitOptions.RemoveEmptyEntries).TakeLast(MostWaiting).Except(Settled.Value)];
 
     private static void Send(string postedData)
     {
@@ -71,7 +78,7 @@ static class ErrorReports
         }
         if (data is not { device_name: not null, scene: not null, error_message: not null, planet_id: not null })
         {
-            CrossOut(postedData);
+            End(postedData, isSettled: true);
             return;
         }
         var headers = GetHeaders(RequestMethodType.POST).Concat(GameUtilTolv.Identity(data.game_code)).ToDictionary();
@@ -80,18 +87,17 @@ static class ErrorReports
             ["device_name"] = data.device_name, ["scene"] = data.scene, ["error_message"] = data.error_message, ["planet_id"] = data.planet_id,
         };
         // Straight through the processor, so that a report is never itself reported.
-        WWWProcessor.CallAPI(GameSetting.DOMAIN_NAME + "game/app_error_tracking", form, headers, (status, _) =>
-        {
-            if (status == ResponseStatusType.SUCCESS)
-                CrossOut(postedData);
-            OnTheWay.Value.Remove(postedData);
-        });
+        WWWProcessor.CallAPI(GameSetting.DOMAIN_NAME + "game/app_error_tracking", form, headers,
+            (status, _) => End(postedData, isSettled: status == ResponseStatusType.SUCCESS));
     }
 
-    private static void CrossOut(string report)
+    private static void End(string report, bool isSettled)
     {
         OnTheWay.Value.Remove(report);
-        DataFiles.Write(FileName, string.Join('\n', Waiting().Where(line => line != report)));
+        if (isSettled)
+            Settled.Value.Add(report);
+        if (OnTheWay.Value.Count == 0 && Settled.Value.Count > 0 && DataFiles.Write(FileName, string.Join('\n', Waiting())))
+            Settled.Value.Clear();
     }
 
     private static JsonObject Describe(ApiCall call, string began, ResponseStatusType status, string text)

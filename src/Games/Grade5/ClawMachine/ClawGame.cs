@@ -49,6 +49,8 @@ public abstract class ClawGame : ShapeOrderGame
 
     public void OnClickOptionObject(P61_OptionScript_297 option) => Lock(RunClaw(option));
 
+    protected override void LateUpdate() => lever.IsLocked = !IsOpen || !HasAnswer;
+
     protected sealed override void ResetObjectsBeforeQuestion(int[] places)
     {
         picked.Clear();

@@ -145,14 +145,7 @@ public abstract partial class FarmGame : TutoredGame<ResponseQuestion_P165>
         FarmLanding.Drawn(grid.Layout, piece.Shape, piece.Object.LocalPosition.AsVector2(), IsFree);
 
     /// <summary>Where a given shape may lie: the first free one of these is taken.</summary>
-    protected virtual IEnumerable<Cell> CornersFor(FarmShape shape) => [GameRandom.Pick(AllCorners(shape))];
-
-    /// <summary>Row by row from the upper left.</summary>
-    protected Cell[] AllCorners(FarmShape shape)
-    {
-        var (right, bottom) = (grid.Layout.Columns - shape.Width, grid.Layout.Rows - shape.Height);
-        return [new(0, 0), new(right, 0), new(0, bottom), new(right, bottom)];
-    }
+    protected virtual IEnumerable<Cell> CornersFor(FarmShape shape) => [GameRandom.Pick(shape.Corners(grid.Layout.Columns))];
 
     protected bool IsFree(Cell cell) => grid.PieceAt(cell) is null;
 

@@ -72,9 +72,16 @@ public sealed class FarmQuestions : QuestionMaker<FarmOrder>
             && FarmPlan.Choices(order.Offers, missing).All(counts => counts.Count(count => count > 0) > 1);
     }
 
-    private static bool CanBeLaid(int level, FarmOrder order) => FarmPlan.Find(
-        order.Offers, Missing(order), FarmOrder.SideAt(level),
-        order.Given.SelectMany(shape => default(Cell).Block(shape.Width, shape.Height))) is not null;
+    /// <summary>Whichever corner the given shape lies in.</summary>
+    private static bool CanBeLaid(int level, FarmOrder order)
+    {
+        var side = FarmOrder.SideAt(level);
+        return order.Given is [var given]
+            ? given.Corners(side).All(corner => IsPlanned(corner.Block(given.Width, given.Height)))
+            : IsPlanned([]);
+
+        bool IsPlanned(IEnumerable<Cell> taken) => FarmPlan.Find(order.Offers, Missing(order), side, taken) is not null;
+    }
 
     private static int Missing(FarmOrder order) => order.Target - order.Given.Sum(shape => shape.Area);
 

@@ -48,6 +48,9 @@ public readonly record struct FarmShape(ShapeType Kind, int Width, int Height)
             ? new((ShapeType)Letters.IndexOf(Letters.First(code.Contains)), width - '0', height - '0')
             : null;
 
+    /// <summary>The upper left cell of its box in each corner of a field, row by row.</summary>
+    public Cell[] Corners(int side) => [new(0, 0), new(side - Width, 0), new(0, side - Height), new(side - Width, side - Height)];
+
     public override string ToString() => $"{Letters[(int)Kind]}{Width}{Height}";
 
     /// <summary>How much of a cell's middle line lies inside.</summary>

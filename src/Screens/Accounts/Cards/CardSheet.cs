@@ -14,6 +14,9 @@ public sealed class CardSheet : AccountForm
     public Label child, ProfileLoginUsernamelbl, ProfileLoginGradelbl;
     public FormField ProfileLoginInputPassword;
 
+    /// <summary>The card as it was when it was opened.</summary>
+    public DeviceProfiles.userprofile Entry { get; private set; }
+
     public string Username => ProfileLoginUsernamelbl.Text;
 
     public string Password => ProfileLoginInputPassword.Value;
@@ -23,6 +26,7 @@ public sealed class CardSheet : AccountForm
     /// <param name="typed">The password, where the child has just given it.</param>
     public void Fill(DeviceProfiles.userprofile entry, string? typed = null)
     {
+        Entry = entry;
         (ProfileLoginUsernamelbl.Text, ProfileLoginGradelbl.Text) = (entry.UserName, Profile.GradeText(entry.Grade));
         child.Text = entry.Name();
         Avatars.Show(SelectedProfileAvatar, entry.AvatarId);

@@ -107,19 +107,38 @@ public sealed partial class ProfileLogin
             Enter(answer.Reply, profile);
         else if (answer.Status == ResponseStatusType.FAILED_WITH_OFFLINE)
             OfferPracticeMode();
-        else
-        {
-            if (answer.WasRefused)
+        else if (answer.WasRefused)
+            TryPresentName(() =>
             {
                 Track("Student Login", "Failed");
                 // The first screen's PLAY has signed in without opening the card.
                 ShowCards();
                 panelProfileLogin.Clear();
                 panelProfileLogin.Open();
-            }
+                panelGeneralMessage.ShowFailure(answer, FailureMessages.WrongLogin);
+            });
+        else
             panelGeneralMessage.ShowFailure(answer.NamingNobody(), FailureMessages.WrongLogin);
-        }
     }
+
+    /// <summary>
+    /// If a parent has changed the login on another device, the card takes the new name and tries again. A new password has to be
+    /// typed, since it may be there to keep this device out.
+    /// </summary>
+    private void TryPresentName(Action refuse) =>
+        StudentRequests.Fetch(panelProfileLogin.Entry.UserID, panelProfileLogin.Entry.ParentID).Send(this, answer =>
+        {
+            if (answer.Profile() is not { } profile || profile.username == panelProfileLogin.Username)
+            {
+                refuse();
+                return;
+            }
+            profile.password = null;
+            BringUpToDate(profile);
+            BuildCards();
+            panelProfileLogin.ProfileLoginUsernamelbl.Text = profile.username!;
+            LoginProfile();
+        }, panelHTTPLoading);
 
     private void Enter(JsonResponse_StudentLogin reply, JsonResponse_StudentGameProfile profile)
     {

@@ -56,6 +56,12 @@ public sealed partial class ProfileLogin : Behaviour
     {
         if (NeedsFirstPlayer)
         {
+            // Who was removed or deleted needs the login to come back: PLAY goes on as on a new device.
+            if (DeviceProfiles.HasFile)
+            {
+                StudentSession.ForgetLastLogin();
+                DataFiles.Delete(DeviceProfiles.FileName);
+            }
             MakeFirstCard(isAwaited: true);
             WhenSettled(() =>
             {
@@ -151,7 +157,7 @@ public sealed partial class ProfileLogin : Behaviour
         {
             if (StudentSession.KeepFirstPlayer(answer))
             {
-                http_PlayerPrefLogin(isAwaited, isNew: true);
+                http_PlayerPrefLogin(isAwaited);
                 MakeCardsOfGuests();
                 return;
             }
@@ -161,7 +167,7 @@ public sealed partial class ProfileLogin : Behaviour
         }, fallOver: FallOver.OnTrouble);
     }
 
-    private void http_PlayerPrefLogin(bool isAwaited, bool isNew = false)
+    private void http_PlayerPrefLogin(bool isAwaited)
     {
         var (name, password) = (StudentSession.LastUsername.Value, StudentSession.LastPassword.Value);
         StudentRequests.SignIn(name, password, lookOnly: true).Send(this, answer =>
@@ -175,13 +181,7 @@ public sealed partial class ProfileLogin : Behaviour
                 return;
             }
             Track("Student Login", "from playerpref have error");
-            if (isAwaited && answer.WasRefused && DeviceProfiles.HasFile && !isNew)
-            {
-                // The last player is lost, too.
-                StudentSession.ForgetLastLogin();
-                MakeFirstCard(isAwaited: true);
-            }
-            else if (isAwaited && answer.WasRefused)
+            if (isAwaited && answer.WasRefused)
                 FirstTimeOpenApp();
             else if (isAwaited)
                 panelGeneralMessage.ShowFailure(answer.NamingNobody());

@@ -20,6 +20,9 @@ public sealed partial class ConfirmationCodeGameManager : Behaviour
 
     protected override void Start()
     {
+        // In the single-grade edition the deleted player is still the one who was picked.
+        if (B2C_SeparatedAppsManager.currentSelectedProfile is not null)
+            B2C_SeparatedAppsManager.SetCurrentSelectedProfile(null);
         MobileServicesManager.Instance?.LogEventAppOpen();
         checkPlayerStatus();
         lblVersionNumber.Text = GameSetting.GAMEVERSION;

@@ -23,20 +23,38 @@ public class ClawGameTests
     {
         await using var open = await OpenGame.Open(scene, Rectangles);
         var (stage, game) = (open.Stage, open.Ask<ClawGame>());
-        var (square, kite, rectangle) = (Option(game, "Square"), Option(game, "Kite"), Option(game, "Rectangle"));
+        var (square, kite) = (Option(game, "Square"), Option(game, "Kite"));
         stage.Tap(kite.Object).Tap(square.Object).Until(() => game.IsOpen);
         Assert.Equal((true, false), (kite.isLocatedSlot, square.isLocatedSlot));
         Assert.Equal(kite.SlotPosition.Y, kite.Object.Y, 1f);
-        Fetch(square);
-        Fetch(kite);
+        Fetch(stage, game, "Square");
+        Fetch(stage, game, "Kite");
         Assert.Equal(kite.QuestionPosition.Y, kite.Object.Y, 1f);
-        Fetch(rectangle);
+        Fetch(stage, game, "Rectangle");
         stage.Pull(game.lever);
         stage.Until(() => !game.IsOpen);
         Assert.Equal(("Square, Rectangle, ", "1"), open.OnlyAnswer());
         Assert.DoesNotContain(game.optionScriptArray, option => option.isLocatedSlot);
+    }
 
-        void Fetch(P61_OptionScript_297 option) => stage.Tap(option.Object).Until(() => !game.IsOpen).Until(() => game.IsOpen);
+    [Theory]
+    [InlineData("P297_AL")]
+    [InlineData("P297_Proto")]
+    public async Task The_lever_rests_while_no_shape_is_picked(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, Rectangles);
+        var (stage, game) = (open.Stage, open.Ask<ClawGame>());
+        Rests();
+        Fetch(stage, game, "Kite");
+        Assert.True(game.lever.IsReady);
+        Fetch(stage, game, "Kite");
+        Rests();
+
+        void Rests()
+        {
+            stage.Tap(game.lever.ball).Seconds(1);
+            Assert.Equal((true, false), (game.IsOpen, game.lever.IsReady));
+        }
     }
 
     /// <summary>With two fingers: one lets go of a shape, the other of the lever.</summary>
@@ -45,6 +63,7 @@ public class ClawGameTests
     {
         await using var open = await OpenGame.Open("P297_AL", Rectangles);
         var (stage, game) = (open.Stage, open.Ask<ClawGame>());
+        Fetch(stage, game, "Kite");
         stage.Press(game.lever.ball);
         game.OnClickOptionObject(Option(game, "Square"));
         stage.Release().Until(() => game.IsOpen).Seconds(1);
@@ -56,11 +75,12 @@ public class ClawGameTests
     {
         await using var open = await OpenGame.Open("P297_Proto", Rectangles);
         var (stage, game) = (open.Stage, open.Ask<ClawGame>());
+        Fetch(stage, game, "Kite");
         stage.Pull(game.lever);
         stage.Until(() => game.brokenRobotObjectParent.Active).Seconds(8);
         var shown = game.optionScriptArray.Where(option => option.Object.Active).Select(option => option.Card.Key);
         Assert.Equal(["Rectangle", "Square"], shown.Order());
-        Assert.Equal(("", "0"), open.OnlyAnswer());
+        Assert.Equal(("Kite, ", "0"), open.OnlyAnswer());
         Assert.All(game.optionScriptArray, option => Assert.True(option.Object.Active && !option.glowSpriteObject.Active));
     }
 
@@ -69,13 +89,13 @@ public class ClawGameTests
     {
         await using var open = await OpenGame.Open("P297_Proto", Rectangles);
         var (stage, game) = (open.Stage, open.Ask<ClawGame>(withTutorial: true));
-        foreach (var shape in new[] { "Kite", "Square" })
-            stage.Tap(Option(game, shape).Object).Until(() => !game.IsOpen).Until(() => game.IsOpen);
+        Fetch(stage, game, "Kite");
+        Fetch(stage, game, "Square");
         stage.Pull(game.lever);
         stage.Until(() => stage.Shows("That's not right. Try again.")).Until(() => game.IsOpen);
         Assert.True(game.IsTutorial && Option(game, "Kite").isLocatedSlot);
         stage.Until(() => stage.Shows("Tap the lever to submit"));
-        stage.Tap(Option(game, "Rhombus").Object).Until(() => !game.IsOpen).Until(() => game.IsOpen);
+        Fetch(stage, game, "Rhombus");
         stage.Pull(game.lever);
         stage.Until(() => stage.Shows("PLAY"));
         open.Ask<ClawGame>();
@@ -106,6 +126,10 @@ public class ClawGameTests
 
         SnapPiece Piece(string shape) => game.optionObjectArray.First(piece => piece.Value == shape);
     }
+
+    /// <summary>The claw takes a shape to its slot, or back.</summary>
+    private static void Fetch(PlayStage stage, ClawGame game, string shape) =>
+        stage.Tap(Option(game, shape).Object).Until(() => !game.IsOpen).Until(() => game.IsOpen);
 
     private static P61_OptionScript_297 Option(ClawGame game, string shape) =>
         game.optionScriptArray.First(option => option.Card.Key == shape);

@@ -110,6 +110,19 @@ public class FarmRulesTests
             order.Given.SelectMany(shape => default(Cell).Block(shape.Width, shape.Height)));
     });
 
+    /// <summary>These seeds once drew a question that fits one corner and not another.</summary>
+    [Theory]
+    [InlineData(503496)]
+    [InlineData(536963)]
+    [InlineData(1520869)]
+    public void A_given_shape_may_lie_in_any_corner(int seed)
+    {
+        var order = new FarmQuestions().Make(5, seed);
+        var given = order.Given[0];
+        Assert.All(given.Corners(FarmOrder.LargeSide), corner => Assert.NotNull(FarmPlan.Find(
+            order.Offers, order.Target - given.Area, FarmOrder.LargeSide, corner.Block(given.Width, given.Height))));
+    }
+
     private static FarmShape Shape(string code) => FarmShape.Find(code)!.Value;
 
     private static CellLayout Field(int side, int pitch) => new(side, side, pitch) { RowsRunDown = true };

@@ -78,12 +78,13 @@ public class TaxiGameTests
     }
 
     [Fact]
-    public async Task The_demonstration_leads_into_the_game()
+    public async Task The_oldest_build_tells_its_story_and_its_demonstration_leads_into_the_game()
     {
         await using var open = await OpenGame.Open("P157_First");
         open.Stage.Game.Enter();
         var (stage, game) = (open.Stage, open.Stage.Find<P02_SpaceTaxiNoTimer_ScriptManager>());
         stage.Until(() => game.GetCurrentGameStatus() == GameManager_Tolvik.GameStatus.READY).Seconds(1);
+        Assert.True(stage.Shows("drivers are sick"));
         game.StartRoutine(game.StartTutorialAnimation());
         stage.Seconds(9.5f);
         Assert.Equal((Localiser.English("Click Fly"), false), (game.demonstration.text.Text, game.IsOpen));

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade2.SandBuilder;
 
@@ -26,6 +27,8 @@ public sealed class P02_SandBuilder_GameScript : SandGame
         if (planetID == "130")
             gameTitle = "Zedid Izad Oduzeve";
     }
+
+    protected override object Record(GameResult result, string difficulty) => RecordWithMultipliers(result, difficulty);
 
     protected override IEnumerator<Wait> RunArrival()
     {

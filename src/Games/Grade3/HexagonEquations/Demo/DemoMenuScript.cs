@@ -90,14 +90,15 @@ public sealed class DemoMenuScript : Behaviour
     /// <summary>The way out of a game that goes on: who has registered is kept without a score.</summary>
     public IEnumerator<Wait> OnClickMainMenu()
     {
-        GameClock.Scale = 1;
+        // Else it could end, with a score, before the service answers.
+        gameScriptManager.Hide();
         if (StoredSettings.GetText(RegisteredKey) == $"{true}")
         {
             updatingDataPanel.Show();
-            if (!isOfflineVersion)
-                yield return DemoPlayers.Post(currentUserDetail, hasPlayed: false);
             if (saveDataIntoLocal)
                 DemoPlayers.Keep(currentUserDetail);
+            if (!isOfflineVersion)
+                yield return DemoPlayers.AnswerTo(DemoPlayers.Post(currentUserDetail, hasPlayed: false));
         }
         SceneLoader.Reload();
     }
@@ -159,7 +160,7 @@ public sealed class DemoMenuScript : Behaviour
         }
         creatingDataPanel.Show();
         var request = DemoPlayers.GetQuestions(set);
-        yield return request;
+        yield return DemoPlayers.AnswerTo(request);
         creatingDataPanel.Hide();
         LoadQuestions(request.Error is null ? GameJson.ReadOrNull<JsonResponseP119_Demo_FullDetail>(request.Text) : null);
     }

@@ -12,6 +12,9 @@ public static class DemoPlayers
     private const string GETFullDetailAPI = "/api/quiz/load/";
     private const string GETLeaderBoardAPI = "/api/quiz/leaderboard", POSTResultAPI = GETLeaderBoardAPI + "/result";
 
+    /// <summary>Seconds.</summary>
+    private const float Patience = 10;
+
     /// <summary>The event's service, or else the quiz server on the kiosk's own network, whose paths begin with "/api".</summary>
     private static string Service => Installation.EventService.TrimEnd('/');
 
@@ -27,6 +30,18 @@ public static class DemoPlayers
         if (hasPlayed)
             form.Add("school", player.school ?? "").Add("state", player.state ?? "").Add("phone", player.phone ?? "");
         return WebRequest.Post(AddressOf(POSTResultAPI), form, new Dictionary<string, string> { ["header"] = "unknown" });
+    }
+
+    /// <summary>A service that stays silent counts as away: others are waiting to play.</summary>
+    public static Wait AnswerTo(WebRequest request)
+    {
+        var end = GameClock.RealTime + Patience;
+        return Wait.Until(() =>
+        {
+            if (GameClock.RealTime >= end)
+                request.Abort();
+            return request.IsDone;
+        });
     }
 
     /// <summary>One record after the other, with an empty line between two.</summary>

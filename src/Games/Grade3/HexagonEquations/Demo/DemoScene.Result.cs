@@ -9,8 +9,14 @@ sealed partial class DemoScene
 {
     private void Result(DemoResultPageScript page)
     {
-        YourScore(page);
-        LeaderBoard(page);
+        using (Inside(Panel("result", MenuDepth).Hidden()))
+        {
+            page.resultMainPanel = Here;
+            Blocker("blocker");
+            Sprite("sunset", Backdrops.Sunset(2), 0, 0, (int)StageSize.X, (int)StageSize.Y);
+            YourScore(page);
+            LeaderBoard(page);
+        }
         (page.registerUserPanel, page.form) = Form("register", "You are among the best!", "School", asksState: true,
             ("OK", page.OnClickEnterButton), ("NO, THANKS", page.OnClickNoThanksButton));
         (page.invalidEmailWarningPanel, page.warningLabel) =
@@ -27,11 +33,8 @@ sealed partial class DemoScene
 
     private void YourScore(DemoResultPageScript page)
     {
-        using var _ = Inside(Panel("your score", MenuDepth).Hidden());
-        page.yourScorePanel = Here;
-        Blocker("blocker");
-        Sprite("sunset", Backdrops.Sunset(2), 0, 0, (int)StageSize.X, (int)StageSize.Y);
-        page.displayNameLabelClassISTE = Text("name", "", 0, 620, Letters.Title, 980);
+        using var _ = Inside(page.yourScorePanel = Group("your score").Hidden());
+        page.displayNameLabelClassISTE = Text("name", "", 0, 620, Letters.Title with { Markup = false }, 980);
         page.displayScoreLabelClassISTE = Text("score", "", 0, 420, Letters.Golden with { Size = 190 }, 980, 240);
         Sprite("friend", Animals.Mouse.Wearing(Hat.Builder).Feeling(Mood.Cheering, 560), 0, -40);
         var board = Button("leaderboard", 0, -460, Look.Blue, "LEADERBOARD", 620, 160);
@@ -43,17 +46,14 @@ sealed partial class DemoScene
     private void LeaderBoard(DemoResultPageScript page)
     {
         const int top = 560, step = 106;
-        using var _ = Inside(Panel("leader board", MenuDepth).Hidden());
-        page.leaderBoardPanel = Here;
-        Blocker("blocker");
-        Sprite("sunset", Backdrops.Sunset(2), 0, 0, (int)StageSize.X, (int)StageSize.Y);
+        using var _ = Inside(page.leaderBoardPanel = Group("leader board").Hidden());
         Text("title", "Leaderboard", 0, 760, Letters.Title, 980);
         Card("card", 0, top - 5 * step, 1000, 12 * step, Tint.Cream);
         page.highlightSpriteObject = Sprite("highlight", Look.Rounded(960, step - 8, 40)).Tinted(0xFFE07A).Object;
         for (var i = 0; i <= DemoResultPageScript.OwnRow; i++)
             using (Inside(Group($"row {i + 1}", 0, top - i * step)))
             {
-                var (name, score) = (Text("name", "", -130, 0, Letters.Body, 640), Text("score", "", 340, 0, Letters.Value, 220));
+                var (name, score) = (Text("name", "", -130, 0, Letters.Body with { Markup = false }, 640), Text("score", "", 340, 0, Letters.Value, 220));
                 page.displayObjectArray.Add((Here, name, score));
             }
         var ok = Button("ok", 0, -790, Look.Go, "OK", 520, 160);
@@ -63,6 +63,9 @@ sealed partial class DemoScene
 
     private void Settings(DemoGame game)
     {
+        // Then only the gear of the start screen changes the time: it asks for the password.
+        if (Installation.EventPassword != "")
+            return;
         var settings = Part<DemoSettingScript>("operator");
         settings.mainGameScript = game;
         using (Inside(Panel("operator's button", BoardDepth + 2)))

@@ -3,7 +3,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade3.HexagonEquations.Demo;
 
-/// <summary>How long a game lasts, from the next player on. All other settings need the operator's password.</summary>
+/// <summary>How long a game lasts, from the next player on. Anybody may change it where the operator has set no password.</summary>
 public sealed class DemoSettingScript : Behaviour
 {
     public DemoGame mainGameScript;

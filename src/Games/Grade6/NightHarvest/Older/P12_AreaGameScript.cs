@@ -45,7 +45,7 @@ public sealed class P12_AreaGameScript : FarmGame
 
     /// <summary>Triangles lie at the upper corners only.</summary>
     protected override IEnumerable<Cell> CornersFor(FarmShape shape) =>
-        AllCorners(shape).Take(shape.Kind is ShapeType.RIGHT_TRIANGLE or ShapeType.ISO_TRIANGLE ? 2 : 4);
+        shape.Corners(grid.Layout.Columns).Take(shape.Kind is ShapeType.RIGHT_TRIANGLE or ShapeType.ISO_TRIANGLE ? 2 : 4);
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P165 question, bool isRight)
     {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.Lessons;
@@ -9,7 +10,7 @@ public sealed partial class AnimatedLessonTutorial : Behaviour
 {
     private const float HandDelay = 0.5f, LowestHand = -800;
 
-    private static readonly Shared<bool> Watched = new(() => false);
+    private static readonly Shared<string?> Viewer = new(() => null);
 
     public Action? onGuidedStep_Begin, onGuidedStep_WatchAndLearn, onGuidedStep_ChooseGrade, onGuidedStep_ChooseMovie;
     public Action? onGuidedStep_TapPlayButtonStartMovie, onGuidedStep_GoToCinema, onGuidedStep_BackToCinema, onGuidedStep_BackToHub;
@@ -28,8 +29,8 @@ public sealed partial class AnimatedLessonTutorial : Behaviour
 
     private Routine? pointing;
 
-    /// <summary>Forgotten when the program ends: the guide then begins anew.</summary>
-    public static bool IsMovieWatched { get => Watched.Value; set => Watched.Value = value; }
+    /// <summary>The child who plays now was the last to watch one. Forgotten when the program ends: the guide then begins anew.</summary>
+    public static bool IsMovieWatched => Viewer.Value == UserProfileManager.GetCurrentLoggedInGameCode();
 
     public static bool IsTutorialComplete => AnimatedLessonGuidedStep.GetProgress().isCompleted;
 
@@ -102,7 +103,7 @@ public sealed partial class AnimatedLessonTutorial : Behaviour
     {
         GameLog.Debug("Tutorial_Cinema");
         handAnimator.Hide();
-        IsMovieWatched = true;
+        Viewer.Value = UserProfileManager.GetCurrentLoggedInGameCode();
         AnimatedLessonGuidedStep.SetProgress(AnimatedLessonGuidedStep.GetProgress());
     }
 
