@@ -18,6 +18,11 @@ public static class Ease
     /// <summary>For what goes out: it hops where it stands, then leaves.</summary>
     public static float BounceOut(float t) => 1 - BounceIn(1 - t);
 
+    /// <summary>Bounces so little that even a large thing doesn't flicker.</summary>
+    public static float SoftBounceIn(float t) => (InOut(t) + BounceIn(t)) / 2;
+
+    public static float SoftBounceOut(float t) => 1 - SoftBounceIn(1 - t);
+
     /// <summary>For what comes in: it arrives early and bounces at its goal, like a dropped ball.</summary>
     public static float BounceIn(float t)
     {

@@ -77,7 +77,9 @@ public sealed class FlightTests : IDisposable
         SystemMenuV4.showIntroCutscenes = true;
         stage.Open(Flight).Seconds(5).Tap(new Vector2(0, 600));
         Assert.False(Menu.tappedShip);
-        stage.Tap("skip story").Key(Key.Escape).Seconds(5);
+        stage.Tap("skip story").Seconds(0.3f);
+        Assert.DoesNotContain(Finder.First<IntroStory>()!.storm, sprite => sprite.CanBeSeen); // It would flicker.
+        stage.Key(Key.Escape).Seconds(5);
         Assert.Equal((true, 1, true), (Menu.allowPlayerControl, Data.playerGender, Data.seenIntro));
         Assert.True(Vector3.Distance(Menu.listPlanetSelectable[0].Object.Position, Menu.objectPlayerShipHighlight.Position) < 0.01f);
         stage.Tap("space/navigation/NumberRecognition");

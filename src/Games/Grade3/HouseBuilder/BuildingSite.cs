@@ -8,8 +8,8 @@ namespace Tolvik.Games.Grade3.HouseBuilder;
 /// <summary>Behind two gates something is built. What it shall be is drawn by lot, and the builder dreams of it meanwhile.</summary>
 public sealed class BuildingSite : Behaviour
 {
-    /// <summary>Seconds for each half of a shake.</summary>
-    private const float ShakeTime = 0.02f;
+    /// <summary>Seconds for each half of a shake. Faster ones would flicker.</summary>
+    private const float ShakeTime = 0.2f;
 
     private const float GateTime = 0.4f;
 
@@ -68,10 +68,11 @@ public sealed class BuildingSite : Behaviour
         while (true)
         {
             yield return Wait.Until(() => shakeObjects);
-            Array.ForEach(listObjectShake, thing => thing.LocalPosition += ShakeWay);
-            yield return ShakeTime;
-            Array.ForEach(listObjectShake, thing => thing.LocalPosition -= ShakeWay);
-            yield return ShakeTime;
+            foreach (var way in new[] { ShakeWay, -ShakeWay })
+            {
+                Array.ForEach(listObjectShake, thing => thing.MoveTo(thing.LocalPosition + way, ShakeTime));
+                yield return ShakeTime;
+            }
         }
     }
 }

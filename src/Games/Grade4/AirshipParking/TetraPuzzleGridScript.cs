@@ -52,7 +52,7 @@ public sealed class TetraPuzzleGridScript : Behaviour
         airship.Object.MoveTo(x, y, GameRandom.Range(2f, 4f), Ease.InOut);
     }
 
-    public void AirshipDropping() => airship.Object.MoveTo(GameRandom.Range(-100f, 100f), Sunk, 1, Ease.BounceIn);
+    public void AirshipDropping() => airship.Object.MoveTo(GameRandom.Range(-100f, 100f), Sunk, 1, Ease.SoftBounceIn);
 
     private void Fill(int digit, Tint tint)
     {

@@ -48,7 +48,7 @@ static class RefuelArt
     public static Picture Shutter => Look.Paint("robot's shutter", HollowWidth, HollowHeight, canvas =>
     {
         canvas.Clay(Brush.Rounded(0, 0, HollowWidth, HollowHeight, 90), 0xC6D2F5, 14);
-        using (var slat = Brush.Stroke(0x50506AB0, 12))
+        using (var slat = Brush.Stroke(0x28506AB0, 12))
             for (var y = 110; y < HollowHeight - 60; y += 110)
                 canvas.DrawLine(40, y, HollowWidth - 40, y, slat);
         const int middle = HollowWidth / 2;

@@ -24,7 +24,7 @@ abstract class RefuelScene<TGame> : GameScene<TGame> where TGame : RefuelGame
             {
                 game.robot.vibratingGamePanel = Here.Animated();
                 game.robot.vibratingGamePanel.State(RobotView.Still).Loop();
-                game.robot.vibratingGamePanel.State(RobotView.Shaking, clip => clip.ShakeNo(0, 0.3f, 26)).Loop();
+                game.robot.vibratingGamePanel.State(RobotView.Shaking, clip => clip.ShakeNo(0, 1, 26)).Loop();
                 using (Inside(game.robot.gameParentPanel = Group("robot")))
                 {
                     Robot(game.robot);

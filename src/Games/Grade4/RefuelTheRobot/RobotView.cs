@@ -44,7 +44,7 @@ public sealed class RobotView : Behaviour
         Feel.Hear("door");
         foreach (var each in hatches)
             each.Active = each == hatch;
-        cover.MoveTo(0, Slide, seconds, Ease.BounceOut);
+        cover.MoveTo(0, Slide, seconds, Ease.SoftBounceOut);
     }
 
     public void Close(float seconds, Func<float, float> ease)

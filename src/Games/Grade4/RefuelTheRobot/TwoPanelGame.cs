@@ -140,7 +140,7 @@ public abstract class TwoPanelGame : RefuelGame
     {
         const float merging = 3, sliding = 0.8f, pause = 1;
         yield return merging;
-        robot.Close(sliding, Ease.BounceOut);
+        robot.Close(sliding, Ease.SoftBounceOut);
         yield return pause;
         robot.Fill(0.5f, sliding);
         PlaySound("power-up");
@@ -197,7 +197,7 @@ public sealed class P53_GameManager_259_AL : TwoPanelGame
     {
         entry.Hide();
         yield return 0.3f;
-        robot.Close(1, Ease.BounceIn);
+        robot.Close(1, Ease.SoftBounceIn);
         robot.Fill(isRight ? 1 : 0.6f, 2);
         yield return 2;
         if (isRight)

@@ -60,8 +60,8 @@ public abstract partial class GameScene<T>
             .State("Null")
             .State("Bump", clip => clip.Offset((0, 0, 0), (1.2f, 0, 0), (1.25f, 0, -5), (1.35f, 0, 0))).Loop()
             .State("Shake", clip => clip
-                .Offset((0, 0, 0), (0.04f, -4, -10), (0.08f, 0, 0), (0.12f, 4, -10), (0.16f, 0, 0))
-                .Turn((0, 0), (0.04f, 0.8f), (0.12f, -0.8f), (0.16f, 0))).Loop();
+                .Offset((0, 0, 0), (0.2f, -5, -14), (0.4f, 0, 0), (0.6f, 5, -14), (0.8f, 0, 0))
+                .Turn((0, 0), (0.2f, 1), (0.6f, -1), (0.8f, 0))).Loop();
         using (Inside(thing))
             machine.smoke = Part<ParticleSystem>("smoke", 0, smokeAt).Smoke().Hidden().Object;
         return machine;

@@ -22,12 +22,13 @@ public sealed class ShakingMachine : Behaviour
         }
     }
 
-    /// <summary>Rattles for so long, and then idles or stands as before.</summary>
+    /// <summary>Hops for so long, and then idles or stands as before. The last hop ends in time.</summary>
     public Wait Shake(float seconds = 0.6f)
     {
+        const float hop = 0.4f;
         Cancel(Rest);
         After(seconds, Rest);
-        Object.Animated().Play("Shake");
+        Object.Animated().Play("Shake").Speed = MathF.Ceiling(seconds / hop) * hop / seconds;
         sound.PlayOneShot(Resources.Sound("machine-shake"));
         return seconds;
     }
@@ -41,5 +42,5 @@ public sealed class ShakingMachine : Behaviour
 
     protected override void OnEnabled() => Rest();
 
-    private void Rest() => Object.Animated().Play(IsIdling ? "Bump" : "Null");
+    private void Rest() => Object.Animated().Play(IsIdling ? "Bump" : "Null").Speed = 1;
 }

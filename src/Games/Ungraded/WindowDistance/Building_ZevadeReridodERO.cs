@@ -22,6 +22,9 @@ public sealed class Building_ZevadeReridodERO : Behaviour
     /// <summary>Its lines and numbers.</summary>
     public SceneObject plane;
 
+    /// <summary>Lies over the plane while the child moves the view: so many lines would flicker. A and B stay in sight.</summary>
+    public SceneObject mist;
+
     /// <summary>The ground of the number that stands on the tape.</summary>
     public SceneObject flag;
 

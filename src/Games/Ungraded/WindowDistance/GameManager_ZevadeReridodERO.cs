@@ -35,6 +35,9 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
     /// <summary>Point to where there is more to be seen.</summary>
     public (SceneObject Arrow, Vector2 Way)[] arrows = [];
 
+    /// <summary>Lies over the street while the view moves: lit windows that rush past would flicker.</summary>
+    public SceneObject night;
+
     /// <summary>He answers at once, and again when the police have gone.</summary>
     public Hero inspector;
 
@@ -89,6 +92,7 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         console.ResetConsole(Ask(question));
         yield return Wait.For(RunHiding());
         yield return camera_Aim.MoveCameraToTarget(CameraStartPos, CameraTime);
+        BringNight(false);
         CurrentBuilding.lineGraph.Show();
         Show(aimIconGroup, true);
         yield return console.ShowConsole();
@@ -104,6 +108,7 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         CurrentBuilding.lineGraph.Hide();
         Show(aimIconGroup, false);
         Show(arrows.Select(each => each.Arrow), false);
+        BringNight(true);
         yield return console.HideConsole();
         var distance = console.stepper.Value;
         camera_Aim.LookAtDoorsAnd([.. CurrentBuilding.Reach(distance)], CameraTime);
@@ -112,7 +117,11 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
             thief.LocalScale = new(1 / camera_Aim.Scale);
         var wrong = isRight ? "" : $" {Tint.Red.Lower.StrikeOut($" {distance} ")}  ";
         found.Text = $"{Pair.Reason} {wrong}{Pair.Words}".Trim();
-        CurrentBuilding.After(CameraTime, () => CurrentBuilding.CountOnTape(distance));
+        CurrentBuilding.After(CameraTime, () =>
+        {
+            BringNight(false);
+            CurrentBuilding.CountOnTape(distance);
+        });
         GetSoundManager()?.PlaySoundEffectInLoop(Siren, Resources.Sound("siren"), 1);
         yield return alarmed;
         PlaySound("whoosh");
@@ -162,7 +171,7 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
             building.ResetBuilding();
             building.Object.Active = building == CurrentBuilding;
         }
-        camera_Aim.MoveCameraToTarget(default, CameraTime);
+        camera_Aim.MoveCameraToTarget(default, 0);
         console.ResetConsole("");
         found.Text = "";
         Show([.. aimIconGroup, .. theifGroup, .. arrows.Select(each => each.Arrow)], false);
@@ -183,8 +192,11 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         yield return second.GoInFrontBuilding();
         yield return second.EnterBuilding();
         CurrentBuilding.CloseDoor();
+        BringNight(true);
         yield return Building_ZevadeReridodERO.DoorTime;
     }
+
+    private void BringNight(bool falls) => night.FadeTo(falls ? 0.8f : 0, falls ? 0.12f : 0.3f);
 
     /// <summary>One after the other, the thieves are led into the car.</summary>
     private IEnumerator<Wait> RunCapture()
@@ -212,7 +224,9 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
 
     private IEnumerator<Wait> RunCameraMoving(Vector2 target)
     {
+        CurrentBuilding.mist.FadeTo(0.85f, 0.1f);
         yield return camera_Aim.MoveCameraToTarget(target);
+        CurrentBuilding.mist.FadeTo(0, 0.2f);
         ShowArrows();
     }
 

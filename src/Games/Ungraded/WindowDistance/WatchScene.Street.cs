@@ -55,6 +55,7 @@ sealed partial class WatchScene
             ];
             building.tape = Tape();
             building.plane = WidePlane("plane", windows, 0x503A2A8C, 0x3A2A8C);
+            building.mist = Sprite("mist", Look.Rectangle(8, 8), 0, 0, (int)windows.Size.X, (int)windows.Size.Y).Deep(2).Faded(0).Object;
             using var __ = Inside(building.plane);
             building.flag = Sprite("flag", Look.Rounded(66, 54, 18)).Tinted(0xFFD894).Object;
         }
@@ -102,7 +103,7 @@ sealed partial class WatchScene
         var person = Part<TweenObject_ZevadeReridodERO>(name);
         (person.startPos, person.endPos, person.enterBuildingPos) = (new(startX, Pavement, 0), new(0, Pavement, 0), new(0, HallFoot, 0));
         (person.exitBuildingPos, person.enterPoliceCarPos) = (person.endPos, new(330, Pavement, 0));
-        (person.duration, person.enterDuration, person.exitDuration, person.goInPoliceCarDuration) = (0.45f, 0.3f, 0.3f, 0.4f);
+        (person.duration, person.enterDuration, person.exitDuration, person.goInPoliceCarDuration) = (0.5f, 0.2f, 0.3f, 0.4f);
         using (Inside(person))
             person.spriteObj = Sprite("figure", picture, 0, PersonHeight * (0.5f - Cast.Soles)).Deep(6).Object;
         return person;

@@ -14,7 +14,7 @@ sealed partial class WatchScene : GameScene<GameManager_ZevadeReridodERO>
     /// <summary>In each mark: so far from the edge of the stage that there is room for a swipe towards it.</summary>
     private const string SwipeStart = "swipe start";
 
-    private const int StreetDepth = 2, ConsoleDepth = 4, HeroDepth = 6, DeskTop = -312;
+    private const int StreetDepth = 2, ConsoleDepth = 4, NightDepth = 5, HeroDepth = 6, DeskTop = -312;
 
     protected override void Build(GameManager_ZevadeReridodERO game)
     {
@@ -28,6 +28,8 @@ sealed partial class WatchScene : GameScene<GameManager_ZevadeReridodERO>
             game.arrows = [Mark(-1, 0), Mark(1, 0), Mark(0, 1), Mark(0, -1)];
         using (Inside(Panel("console panel", ConsoleDepth)))
             Console(game);
+        using (Inside(Panel("night", NightDepth)))
+            game.night = Sprite("dark", Look.Rectangle(8, 8), 0, 0, 4000, 4000).Tinted(0x1A1648).Faded(0).Object;
         using (Inside(Panel("inspector", HeroDepth)))
         {
             game.inspector = Hero(WatchArt.Inspector, -415, -950, 380);

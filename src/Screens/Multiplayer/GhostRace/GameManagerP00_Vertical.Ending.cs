@@ -140,12 +140,11 @@ public sealed partial class GameManagerP00_Vertical
 
     private IEnumerator<Wait> RunShaking(float seconds)
     {
-        const float reach = 0.05f;
-        for (var time = 0f; time < seconds; time += GameClock.FrameTime)
+        const float reach = 0.05f, sway = 0.5f;
+        for (var time = 0f; time < seconds; time += sway)
         {
             var (sin, cos) = MathF.SinCos(GameRandom.Range(0, MathF.Tau));
-            panelGame.Position = new Vector3(cos, sin, 0) * (reach * MathF.Sqrt(GameRandom.Value));
-            yield return Wait.Frame;
+            yield return panelGame.MoveToWorld(new Vector3(cos, sin, 0) * (reach * MathF.Sqrt(GameRandom.Value)), sway, Ease.InOut);
         }
     }
 

@@ -81,6 +81,25 @@ public class WindowDistanceTests
     }
 
     [Fact]
+    public async Task The_lit_windows_never_rush_past()
+    {
+        await using var open = await Open(level: 3);
+        var game = open.Ask<GameManager_ZevadeReridodERO>();
+        var (street, movesInLight) = (game.camera_Aim.Object, 0);
+        var place = street.LocalPosition;
+        open.Stage.BeforeFrame += () =>
+        {
+            if (street.LocalPosition != place && game.night.Alpha < 0.7f)
+                movesInLight++;
+            place = street.LocalPosition;
+        };
+        IHand hand = open.Stage;
+        hand.Step(game.console.stepper, 4).Tap(OpenGame.Go).Until(() => !game.IsOpen).Until(() => game.IsOpen, "the next question");
+        Assert.Equal(1, movesInLight); // The next question begins before the doors at once.
+        Assert.Equal(0, game.night.Alpha, 0.01f);
+    }
+
+    [Fact]
     public async Task An_arrow_leads_to_the_hidden_window_and_a_tap_on_it_brings_the_hand_that_swipes()
     {
         await using var open = await Open(level: 5, "-7,-2", "7,-2", 14);

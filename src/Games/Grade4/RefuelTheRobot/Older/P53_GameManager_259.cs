@@ -82,7 +82,7 @@ public sealed class P53_GameManager_259 : RefuelGame
             yield return Wait.For(RunBreakdown(smoking: 3, shakesOn: false));
             yield break;
         }
-        robot.Close(1, Ease.BounceIn);
+        robot.Close(1, Ease.SoftBounceIn);
         robot.Fill(1, 1);
         yield return 1.2f;
         yield return Wait.For(RunAwakening(untilAwake: 1, untilCard: 1.5f));

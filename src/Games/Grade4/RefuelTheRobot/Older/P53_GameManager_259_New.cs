@@ -28,7 +28,7 @@ public sealed class P53_GameManager_259_New : TwoPanelGame
         yield return 0.3f;
         if (isRight)
         {
-            robot.Close(1, Ease.BounceIn);
+            robot.Close(1, Ease.SoftBounceIn);
             robot.Fill(1, 2);
             yield return 2;
             yield return Wait.For(RunAwakening(untilAwake: 2, untilCard: 4));

@@ -124,7 +124,7 @@ sealed partial class FlightScene
         {
             Sprite("white", Look.Rectangle(8, 8), 0, 0, 1080, 1920);
             var fade = menu.objectIntroScreenCoverFadeFromWhite = Here.Add<AlphaTween>();
-            (fade.From, fade.To, fade.Enabled) = (1, 0, false);
+            (fade.From, fade.To, fade.Method, fade.Enabled) = (1, 0, Ease.InQuart, false);
         }
         using (Inside(Panel("skip", 985)))
             menu.buttonSkipCutscene = IconButton("skip story", 440, 850, Icon.FastForward, Target).Calls(menu.SkipCutscene).Object.Hidden();

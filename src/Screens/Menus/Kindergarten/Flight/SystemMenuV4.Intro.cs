@@ -45,7 +45,7 @@ public sealed partial class SystemMenuV4
             if (Keys.Pressed(Key.Escape) || Keys.Pressed(Key.Space))
                 SkipCutscene();
             if (skipCutscene)
-                story.animator.Speed = SkipSpeed;
+                story.SpeedUp(SkipSpeed);
             yield return Wait.Frame;
         }
         buttonSkipCutscene.Hide();

@@ -19,6 +19,9 @@ public sealed class IntroStory : Behaviour
     public Label words;
     public AudioSource effects;
 
+    /// <summary>The whirl, the lightning and the pieces.</summary>
+    public Sprite[] storm = [];
+
     public void Tell(string line)
     {
         words.ShowTerm(line);
@@ -30,6 +33,14 @@ public sealed class IntroStory : Behaviour
     {
         if (animator.Speed <= 1)
             effects.PlayOneShot(clip);
+    }
+
+    /// <summary>Goes on faster, without the storm, which would flicker.</summary>
+    public void SpeedUp(float speed)
+    {
+        animator.Speed = speed;
+        foreach (var sprite in storm)
+            sprite.Enabled = false;
     }
 }
 
@@ -59,6 +70,7 @@ sealed class IntroStoryTemplate : ScreenDesign
             (Ship: i, Number: piece, Sprite: Sprite($"piece {i} {piece}", Spaceships.Piece(i, piece * 2), Ships[i].X, Ships[i].Y).Deep(2)))).ToArray();
         var cloud = Sprite("storm", Whirl(), 0, 200).Deep(3);
         var flash = Sprite("lightning", Look.Rectangle(8, 8), 0, 0, 1080, 1920).Tinted(0xE8F0FF).Deep(4);
+        story.storm = [cloud, flash, .. pieces.Select(piece => piece.Sprite)];
         var people = StarFolk.All.Select(Person).ToArray();
         void Feel(Mood mood)
         {
@@ -101,10 +113,10 @@ sealed class IntroStoryTemplate : ScreenDesign
 
             foreach (var (i, sprite) in ships.Index())
                 clip.On(sprite).Shown((0, true), (Breaks, false))
-                    .Offset((0, 0, 0), (1.4f, 26, 34), (2.8f, 0, 60), (4.2f, -26, 30), (Storm, 0, 0), (Storm + 1, 60 - i * 30, -30), (Storm + 2, i * 30 - 60, 40), (Storm + 3, 0, -30), (Breaks, 0, 0))
-                    .Turn((0, 0), (2, 8), (4, -8), (Storm, 0), (Storm + 1, 24), (Storm + 2, -30), (Storm + 3, 34), (Breaks, -40));
+                    .Offset((0, 0, 0), (1.4f, 26, 34), (2.8f, 0, 60), (4.2f, -26, 30), (Storm, 0, 0), (Storm + 1.4f, 60 - i * 30, -30), (Storm + 2.8f, i * 30 - 60, 40), (Breaks, 0, 0))
+                    .Turn((0, 0), (2, 8), (4, -8), (Storm, 0), (Storm + 1.6f, 30), (Breaks, -40));
             clip.On(cloud).Shown((0, false), (Storm, true), (Breaks + 2, false)).Alpha((Storm, 0), (Storm + 1, 1), (Breaks + 0.6f, 1), (Breaks + 2, 0))
-                .Turn((Storm, 0), (Breaks + 2, -900)).Scale((Storm, 0.5f), (Breaks, 1.25f));
+                .Turn((Storm, 0), (Breaks + 2, -600)).Scale((Storm, 0.5f), (Breaks, 1.25f));
             clip.On(flash).Shown((0, false), (Storm + 1.6f, true), (Breaks + 1, false))
                 .Alpha((Storm + 1.6f, 0), (Storm + 1.7f, 0.55f), (Storm + 1.9f, 0), (Breaks - 0.1f, 0), (Breaks, 0.9f), (Breaks + 0.7f, 0));
             foreach (var (i, number, sprite) in pieces)
@@ -118,8 +130,7 @@ sealed class IntroStoryTemplate : ScreenDesign
                     .Turn((Breaks, 0), (lands, order % 2 == 0 ? 400 : -400)).Scale((Breaks, 0.4f), (Falls, 0.4f), (lands, 0.16f));
             }
             foreach (var (i, planet) in planets.Index())
-                clip.On(planet).Offset((0, 0, -1300), (Breaks + 2, 0, -1300), (Falls + 0.6f, 0, 0)).Eased(Ease.InOut)
-                    .Squash((Lands - 0.6f, 1, 1), (Lands - 0.4f, 1.06f, 0.94f), (Lands, 0.97f, 1.03f), (Lands + 0.3f, 1, 1));
+                clip.On(planet).Alpha((Breaks + 2, 0), (Falls + 0.6f, 1)).Squash((Lands - 0.6f, 1, 1), (Lands - 0.4f, 1.06f, 0.94f), (Lands, 0.97f, 1.03f), (Lands + 0.3f, 1, 1));
             foreach (var (i, (person, _)) in people.Index())
                 clip.On(person).Shown((0, false), (People - 0.8f + i * 0.15f, true)).PopIn(People - 0.8f + i * 0.15f).Jump(50, People + 1 + i * 0.5f).Jump(90, Child + 0.3f + i * 0.12f).Jump(90, LeavesAt + i * 0.12f);
             clip.On(wish).Shown((0, false), (People, true), (Child, false)).PopIn(People);
