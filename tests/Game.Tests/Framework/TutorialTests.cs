@@ -53,4 +53,22 @@ public class TutorialTests
         }
         Assert.DoesNotContain(stage.Game.LogEntries, entry => entry.Text.Contains("no picture", StringComparison.Ordinal));
     }
+
+    [Theory]
+    [InlineData("hint", "pause"), InlineData("pause", "hint")]
+    public void Two_fingers_never_open_the_hint_over_the_pause_menu(string first, string second)
+    {
+        using var frame = new GameFrame();
+        var stage = frame.Stage.Open("Test.Explained.Hint").Until(() => frame.Game.IsOpen, "the first question");
+        stage.Tap("close").Seconds(1);
+        var hand = new InputState { Fingers = { [1] = stage.PlaceOf(stage.Find(first)), [2] = stage.PlaceOf(stage.Find(second)) } };
+        stage.Game.Frame(hand);
+        foreach (var finger in (int[])[1, 2])
+        {
+            hand.Fingers.Remove(finger);
+            stage.Game.Frame(hand);
+        }
+        stage.Seconds(0.5f);
+        Assert.Equal((first == "hint", first == "pause"), (UiManager_Tolvik.Instance!.hintAnimation!.IsShown, GameClock.Scale == 0));
+    }
 }

@@ -54,12 +54,12 @@ public sealed class PanelPauseMenuScript : Behaviour
     }
 }
 
-/// <summary>Pauses when the button is let go.</summary>
+/// <summary>Pauses when the button is let go, unless another finger has opened something in front of the menu.</summary>
 public sealed class PauseButtonScript : Behaviour, IPressed
 {
     public void OnPress(bool isPressed)
     {
-        if (!isPressed)
-            Finder.Tagged("PauseMenu")?.Find<PanelPauseMenuScript>()?.PauseGame();
+        if (!isPressed && Finder.Tagged("PauseMenu") is { } menu && Object.Get<BarButton>().IsBehind(menu))
+            menu.Find<PanelPauseMenuScript>()?.PauseGame();
     }
 }

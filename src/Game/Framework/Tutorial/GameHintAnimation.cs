@@ -18,6 +18,9 @@ public sealed class GameHintAnimation : Behaviour
 
     public void OpenHint()
     {
+        // Two fingers press pause, too: the card would lie over the pause menu and never close.
+        if (GameClock.Scale == 0)
+            return;
         IsShown = true;
         closeButton.Clicked.Remove(CloseHint);
         closeButton.Clicked.Add(CloseHint);

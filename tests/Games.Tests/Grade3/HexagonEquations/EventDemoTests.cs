@@ -124,6 +124,17 @@ public class EventDemoTests
         new Playthrough(open.Stage).PlayRounds(1);
     }
 
+    [Fact]
+    public async Task Two_fingers_open_no_pause_menu_beneath_which_the_game_runs_on()
+    {
+        await using var open = await OpenGame.Open(Offline);
+        var stage = open.Stage;
+        stage.Seconds(1).Tap("start").Seconds(1).Tap("skip").Seconds(2);
+        new Playthrough(stage).PlayRounds(1);
+        stage.Press(stage.Find("settings")).Key(Key.Escape).Release().Seconds(0.5f).Tap("cancel").Seconds(0.5f);
+        Assert.Equal((1, 0), (GameClock.Scale, Finder.Tagged("PauseMenu")!.LocalScale.X));
+    }
+
     [Theory]
     [InlineData("event_service", 500, 3)]
     [InlineData("quiz_server", 200, WebAnswer.Never)]

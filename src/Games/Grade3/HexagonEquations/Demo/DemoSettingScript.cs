@@ -1,5 +1,6 @@
 using System.Globalization;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade3.HexagonEquations.Demo;
 
@@ -20,7 +21,8 @@ public sealed class DemoSettingScript : Behaviour
     public void OnClickCancelButton()
     {
         timeDifficultySettingPanel.Hide();
-        GameClock.Scale = 1;
+        // Two fingers may have opened the pause menu, too.
+        Finder.First<BackButtonScript>()!.Exit_No();
     }
 
     /// <summary>Takes a whole number of seconds, and refuses anything else.</summary>
