@@ -35,9 +35,7 @@ public sealed class BackButtonScript : Behaviour
         set => PopUpIsOpen.Value = value;
     }
 
-    private static bool IsHeard => Finder.First<PauseButtonScript>() is { } pause
-        ? pause.Object.Get<BarButton>().IsBehind(Finder.Tagged("PauseMenu")!)
-        : !Pointer.EventsIgnored;
+    private static bool IsHeard => Finder.First<PauseButtonScript>()?.MayPause ?? !Pointer.EventsIgnored;
 
     protected override void Start()
     {

@@ -57,9 +57,12 @@ public sealed class PanelPauseMenuScript : Behaviour
 /// <summary>Pauses when the button is let go, unless another finger has opened something in front of the menu.</summary>
 public sealed class PauseButtonScript : Behaviour, IPressed
 {
+    /// <summary>Also for the back key.</summary>
+    internal bool MayPause => Finder.Tagged("PauseMenu") is { } menu && Object.Get<BarButton>().IsBehind(menu);
+
     public void OnPress(bool isPressed)
     {
-        if (!isPressed && Finder.Tagged("PauseMenu") is { } menu && Object.Get<BarButton>().IsBehind(menu))
-            menu.Find<PanelPauseMenuScript>()?.PauseGame();
+        if (!isPressed && MayPause)
+            Finder.Tagged("PauseMenu")?.Find<PanelPauseMenuScript>()?.PauseGame();
     }
 }
