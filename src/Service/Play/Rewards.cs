@@ -103,15 +103,13 @@ sealed class Rewards(Database data, Players players, Planets planets, TimeProvid
     /// <summary>By one grade, and never down. Only a day's first sign-in does so: then all screens name the same grade all day.</summary>
     private void MoveUpIfAhead(Player player)
     {
-        var passed = Passed(player);
-        if (data.Number($"""
-            select count(distinct date) >= {DaysAhead} and count(distinct mark) >= {GamesAhead} from (
-                select date, max(mark = {PassedOwn(player)}) as has_own from day where player = {player.Id} and mark glob {passed}
-                group by date order by date desc limit {DaysCompared})
-            join day using (date) where player = {player.Id} and mark glob {passed} and not has_own
-            """) == 0)
+        var notes = data.All(
+            $"select date, mark from day where player = {player.Id} and mark glob {Passed(player)} order by date desc",
+            row => (Date: row.GetString(0), Mark: row.GetString(1)));
+        var ahead = notes.GroupBy(note => note.Date, note => note.Mark).Take(DaysCompared).Where(day => !day.Contains(PassedOwn(player))).ToList();
+        if (ahead.Count < DaysAhead || ahead.SelectMany(day => day).Distinct().Count() < GamesAhead)
             return;
-        data.Run($"delete from day where player = {player.Id} and mark glob {passed}");
+        data.Run($"delete from day where player = {player.Id} and mark glob {Passed(player)}");
         data.Run($"update player set grade = {PlanetTree.NameOfGrade(RaceQuestions.GradeOf(player.Grade) + 1)} where id = {player.Id}");
         ForgetUntouchedMissions(player);
     }
