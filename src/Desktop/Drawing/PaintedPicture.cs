@@ -20,8 +20,8 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
     /// </summary>
     private const float Wasteful = 1.5f;
 
-    /// <summary>Pixels that take about as long to paint as a frame lasts.</summary>
-    private const float Many = 50_000;
+    /// <summary>Pixels that take an old computer longer to paint than a frame lasts.</summary>
+    private const float Many = 100_000;
 
     /// <summary>Drawn frames after which a size counts as settled and is painted to fit exactly.</summary>
     private const int Settled = 12;
@@ -62,7 +62,6 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
     public int LastSeen { get; private set; }
     public int LastNear { get; private set; }
 
-    /// <summary>It is being painted beside the game.</summary>
     public bool Painting { get; set; }
 
     /// <summary>Its texture was freed although it is drawn: far outside the view.</summary>
@@ -89,13 +88,9 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
         least = Math.Min(least, scale);
     }
 
-    /// <summary>The scale at which to paint it while the frame waits: a coarse one where that spares many pixels.</summary>
-    /// <param name="natural">Pixels per stage unit. It may be enlarged now, or still small and growing.</param>
-    public float QuickScale(float scale, float natural)
-    {
-        var coarse = Math.Clamp(Wanted, natural / 2, natural);
-        return naturalWidth * naturalHeight * (scale * scale - coarse * coarse) > Many ? coarse : scale;
-    }
+    /// <summary>The scale at which to paint it while the frame waits: no more than the natural one, if it is large.</summary>
+    public float QuickScale(float scale, float natural) =>
+        naturalWidth * naturalHeight * scale * scale > Many ? Math.Min(scale, natural) : scale;
 
     /// <summary>The scale at which to paint it again; null while it is good enough.</summary>
     public float? BetterScale(int frame)
@@ -115,6 +110,7 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
     /// <param name="ferry">Carries the pixels over, some rows at a time.</param>
     public void Take(GraphicsDevice device, Pixels pixels, uint[] ferry)
     {
+        Painting = false;
         usefulUntil = LastFrame;
         if (dropped)
             return;

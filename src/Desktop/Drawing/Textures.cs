@@ -8,7 +8,7 @@ namespace Tolvik.Desktop;
 /// <summary>
 /// Keeps each picture as a texture, painted as sharp as it is drawn. What has no texture yet is painted before the frame
 /// goes on, on all cores at once. What only fits badly (the window grew, a tween ended) is painted again beside the game,
-/// while the old texture stays in use. So is a large picture that shows up in the middle of a scene: it is coarse for a few frames.
+/// while the old texture stays in use. So is a large picture that shows up enlarged in the middle of a scene: at first it is coarse.
 /// </summary>
 internal sealed class Textures(GraphicsDevice device) : IDisposable
 {
@@ -23,18 +23,15 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
 
     private readonly ConditionalWeakTable<Picture, PaintedPicture> painted = [];
     private readonly List<PaintedPicture> all = [];
-    private readonly List<(PaintedPicture Entry, float Scale, float Later)> missing = [];
-    private readonly ConcurrentQueue<(PaintedPicture Entry, Pixels Pixels, bool Beside)> ready = new();
+    private readonly List<(PaintedPicture Entry, float Scale)> missing = [];
+    private readonly ConcurrentQueue<(PaintedPicture Entry, Pixels Pixels)> ready = new();
     private readonly uint[] ferry = new uint[128 * 1024];
     private int frame;
     private long sizeBefore;
     private bool arePlenty;
 
-    /// <summary>A new scene takes its time, and is sharp at once.</summary>
+    /// <summary>A new scene may take its time, and is sharp at once.</summary>
     public bool IsNewScene { get; set; }
-
-    /// <summary>A picture was painted beside the game, and the next drawn frame has it.</summary>
-    public bool HasBetter => !ready.IsEmpty;
 
     /// <summary>Says that this frame draws a picture at so many pixels a unit. Call it for all before <see cref="Prepare"/>.</summary>
     public PaintedPicture Want(Picture picture, float scale, Nearness nearness)
@@ -68,7 +65,7 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
             }
             var first = exact ? entry.Wanted : Math.Max(entry.Wanted, Math.Min(natural, entry.Sharpest));
             if (entry.LastSeen == frame && (entry.Texture == null || exact && !entry.Fits))
-                missing.Add((entry, exact || IsNewScene ? first : entry.QuickScale(first, natural), first));
+                missing.Add((entry, exact || IsNewScene ? first : entry.QuickScale(first, natural)));
             else if (!exact && !entry.Painting && (entry.Texture == null ? first : entry.BetterScale(frame)) is { } scale)
                 PaintBeside(entry, scale);
         }
@@ -91,30 +88,26 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
             Parallel.ForEach(Partitioner.Create(missing, EnumerablePartitionerOptions.NoBuffering), m => Paint(m.Entry, m.Scale));
         else
             missing.ForEach(m => Paint(m.Entry, m.Scale));
-        TakeReady();
-        foreach (var (entry, scale, later) in missing)
-            if (scale < later && !entry.Painting)
-                PaintBeside(entry, later);
         missing.Clear();
+        TakeReady();
     }
 
     private void PaintBeside(PaintedPicture entry, float scale)
     {
         entry.Painting = true;
-        ThreadPool.QueueUserWorkItem(_ => Paint(entry, scale, beside: true));
+        ThreadPool.QueueUserWorkItem(_ => Paint(entry, scale));
     }
 
-    private void Paint(PaintedPicture entry, float scale, bool beside = false)
+    private void Paint(PaintedPicture entry, float scale)
     {
         if (entry.Picture is { } picture)
-            ready.Enqueue((entry, Painter.Paint(picture, scale, entry.Shrinks(scale)), beside));
+            ready.Enqueue((entry, Painter.Paint(picture, scale, entry.Shrinks(scale))));
     }
 
     private void TakeReady()
     {
         while (ready.TryDequeue(out var done))
         {
-            done.Entry.Painting &= !done.Beside;
             done.Entry.Take(device, done.Pixels, ferry);
             done.Pixels.Dispose();
         }
