@@ -42,7 +42,7 @@ internal sealed class ScreenKeeper(GraphicsDevice device, Speaker speaker) : IDi
         (current, last) = (last, current);
         game.Draw(current);
         TidyAfterChangeOfScene();
-        if (newView != view || !current.SameAs(last) || renderer.Textures.HasBetter)
+        if (newView != view || !current.SameAs(last))
         {
             (view, still) = (newView, 0);
             return true;

@@ -33,9 +33,6 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
     /// <summary>A new scene takes its time, and is sharp at once.</summary>
     public bool IsNewScene { get; set; }
 
-    /// <summary>A picture was painted beside the game, and the next drawn frame has it.</summary>
-    public bool HasBetter => !ready.IsEmpty;
-
     /// <summary>Says that this frame draws a picture at so many pixels a unit. Call it for all before <see cref="Prepare"/>.</summary>
     public PaintedPicture Want(Picture picture, float scale, Nearness nearness)
     {
