@@ -115,6 +115,7 @@ public sealed class RunningGame : IDisposable
         ForEach(Tree.Tweens, static (tween, scale) => tween.Step(scale));
         DelayedCalls.Step(Ticks.Scale);
         StepRoutines(Wait.Kind.Frame);
+        ForEach(Tree.Tweens, static (tween, _) => tween.WaitAtStart());
         ForEach(Tree.Animators, static (animator, scale) => animator.Step(scale));
         ForEach(Tree.Particles, static (system, scale) => system.Step(GameClock.FrameSeconds * scale));
         ForEach(Tree.LateUpdates, static (behaviour, _) => behaviour.LateUpdate());
