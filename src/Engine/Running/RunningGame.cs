@@ -69,8 +69,6 @@ public sealed class RunningGame : IDisposable
 
     public Color Background { get; set; } = Color.Black;
 
-    public bool QuitRequested { get; private set; }
-
     /// <summary>What was logged, oldest first.</summary>
     public IReadOnlyList<LogEntry> LogEntries
     {
@@ -150,11 +148,7 @@ public sealed class RunningGame : IDisposable
     /// <summary>From any thread: the game does it at the next frame's start.</summary>
     public void Post(Action call) => Inbox.Post(call);
 
-    public void Quit()
-    {
-        QuitRequested = true;
-        Options.Host.Quit();
-    }
+    public void Quit() => Options.Host.Quit();
 
     public void Dispose()
     {
