@@ -69,7 +69,7 @@ public sealed class LocalService : IAsyncDisposable
     /// <summary>What the game of another data folder needs to join this service.</summary>
     public JoinFile Joining => new(GameSettings, Secrets.SigningKey, Secrets.JoinKey, shared?.PublicCertificate ?? "");
 
-    /// <summary>The same for a service that is only about to answer there.</summary>
+    /// <summary><see cref="GameSettings"/> of a service that is only about to answer there.</summary>
     public static Dictionary<string, string> GameSettingsFor(Uri address) => new()
     {
         ["service_root"] = new Uri(address, Roots.Main).ToString(),

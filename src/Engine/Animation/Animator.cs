@@ -75,13 +75,6 @@ public sealed class Animator : Component, IAwaited
     /// <inheritdoc cref="State(string, float, Action{AnimationClip})"/>
     public AnimatorState State(string name, Action<AnimationClip> moves) => State(name, 0, moves);
 
-    /// <summary>From whatever state plays, goes on to another one as soon as the trigger, or the switch, of this name is set.</summary>
-    public Animator When(string trigger, string next)
-    {
-        Anywhere.Add(new(next, null, trigger));
-        return this;
-    }
-
     /// <summary>From whatever other state plays, goes on to this one as soon as the test holds.</summary>
     public Animator When(Func<Animator, bool> test, string next)
     {

@@ -101,30 +101,6 @@ public readonly struct Pen
         }
     }
 
-    /// <summary>A straight line with a width.</summary>
-    public void Line(Vector2 from, Vector2 to, float width, Color color)
-    {
-        var along = to - from;
-        if (along == Vector2.Zero)
-            return;
-        var side = Vector2.Normalize(new(-along.Y, along.X)) * (width / 2);
-        Polygon([from - side, from + side, to + side, to - side], color);
-    }
-
-    /// <summary>A filled convex shape.</summary>
-    public void Polygon(ReadOnlySpan<Vector2> corners, Color color)
-    {
-        Use(null, 1);
-        var tint = Tint(color);
-        var first = Corner(corners[0].X, corners[0].Y, 0, 0, tint);
-        for (var i = 1; i < corners.Length; i++)
-        {
-            var corner = Corner(corners[i].X, corners[i].Y, 0, 0, tint);
-            if (i > 1)
-                list.Triangle(first, corner - 1, corner);
-        }
-    }
-
     /// <summary>Free geometry: pick the picture first, then corners, then triangles between their indices.</summary>
     public void Use(Picture? picture, float stretch = 1) => list.Use(picture, picture is null ? 1 : Sharpness * stretch, clip);
 

@@ -57,9 +57,6 @@ public sealed class ContentFolder(Action<string> log)
 
     public string? Text(string name) => Find(ContentKind.Text, name)?.Text();
 
-    /// <summary>A file as it stands, for what is neither picture, sound nor text: letters, for instance.</summary>
-    public byte[]? Bytes(string name) => Find(ContentKind.Other, name)?.Bytes();
-
     /// <summary>Whether there is such a thing, without a line in the log.</summary>
     public bool Has(ContentKind kind, string name) => Array.Exists(layers, layer => layer.Find(kind, name) != null);
 
@@ -72,7 +69,7 @@ public sealed class ContentFolder(Action<string> log)
         foreach (var layer in layers)
             if (layer.Find(kind, name) is { } file)
                 return file;
-        var complaint = $"There is no {(kind == ContentKind.Other ? "file" : kind.ToString().ToLowerInvariant())} named \"{name}\".";
+        var complaint = $"There is no {kind.ToString().ToLowerInvariant()} named \"{name}\".";
         lock (opening)
             if (!missed.Add(complaint))
                 return null;

@@ -69,8 +69,6 @@ public sealed class RunningGame : IDisposable
 
     public Color Background { get; set; } = Color.Black;
 
-    public bool QuitRequested { get; private set; }
-
     /// <summary>What was logged, oldest first.</summary>
     public IReadOnlyList<LogEntry> LogEntries
     {
@@ -115,6 +113,7 @@ public sealed class RunningGame : IDisposable
         ForEach(Tree.Tweens, static (tween, scale) => tween.Step(scale));
         DelayedCalls.Step(Ticks.Scale);
         StepRoutines(Wait.Kind.Frame);
+        ForEach(Tree.Tweens, static (tween, _) => tween.WaitAtStart());
         ForEach(Tree.Animators, static (animator, scale) => animator.Step(scale));
         ForEach(Tree.Particles, static (system, scale) => system.Step(GameClock.FrameSeconds * scale));
         ForEach(Tree.LateUpdates, static (behaviour, _) => behaviour.LateUpdate());
@@ -149,11 +148,7 @@ public sealed class RunningGame : IDisposable
     /// <summary>From any thread: the game does it at the next frame's start.</summary>
     public void Post(Action call) => Inbox.Post(call);
 
-    public void Quit()
-    {
-        QuitRequested = true;
-        Options.Host.Quit();
-    }
+    public void Quit() => Options.Host.Quit();
 
     public void Dispose()
     {

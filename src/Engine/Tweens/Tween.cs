@@ -12,6 +12,9 @@ public abstract class Tween : Component, IAwaited
     private int delayLeft;
     private bool? followsGameTime;
 
+    /// <summary>Switched on since the tweens' last turn.</summary>
+    private bool isNew;
+
     /// <summary>
     /// A double, because rounding errors add up: with a float, a tween of three minutes would miss its end by a frame.
     /// </summary>
@@ -94,10 +97,27 @@ public abstract class Tween : Component, IAwaited
 
     protected abstract void Apply(float amount);
 
+    /// <summary>Nobody else has written the value since this was switched on.</summary>
+    private protected abstract bool IsUntouched { get; }
+
     internal override bool ListedWhenDisabled => true;
+
+    protected internal override void OnEnabled() => isNew = true;
+
+    /// <summary>
+    /// What a routine or a delayed call has switched on takes its first step in the next frame. It is drawn at its start until
+    /// then, not as it stood before.
+    /// </summary>
+    internal void WaitAtStart()
+    {
+        if (isNew && Enabled && delayLeft == 0 && GameClock.Frames(Duration) > 1 && IsUntouched)
+            Apply(Method(Math.Clamp(Factor, 0, 1)));
+        isNew = false;
+    }
 
     internal void Step(float scale)
     {
+        isNew = false;
         if (!Enabled)
             return;
         var pace = scale != 1 && FollowsGameTime ? scale : 1;
@@ -145,12 +165,22 @@ public abstract class Tween : Component, IAwaited
 /// <summary>A tween between two values of one kind.</summary>
 public abstract class Tween<T> : Tween
 {
+    private T before = default!;
+
     public T From { get; set; } = default!;
 
     public T To { get; set; } = default!;
 
     /// <summary>The value as it is now on the object.</summary>
     public abstract T Value { get; set; }
+
+    private protected sealed override bool IsUntouched => EqualityComparer<T>.Default.Equals(Value, before);
+
+    protected internal override void OnEnabled()
+    {
+        base.OnEnabled();
+        before = Value;
+    }
 
     protected abstract T Between(T from, T to, float amount);
 

@@ -32,8 +32,6 @@ public sealed class SpringMove : Behaviour
         Enabled = true;
     }
 
-    public void Stop() => Enabled = false;
-
     internal void GiveUp()
     {
         if (!Running)

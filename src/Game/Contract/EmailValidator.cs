@@ -3,6 +3,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Game.Contract;
 
+/// <summary>An older pattern for email addresses. <see cref="AccountRules.IsEmail"/> decides which ones an account may have.</summary>
 public sealed partial class EmailValidator : Behaviour
 {
     public static partial class TestEmail

@@ -17,8 +17,8 @@ sealed class Rewards(Database data, Players players, Planets planets, TimeProvid
     private const int DailyLogin = 50;
     private const int LoginDays = DailyRules.LoginDays;
 
-    /// <summary>On so many of the latest days a child has to pass harder games alone to move up.</summary>
-    private const int DaysAhead = 10, DaysCompared = 15;
+    /// <summary>On so many of the latest days a child has to pass harder games alone to move up, and on these days so many different ones.</summary>
+    private const int DaysAhead = 10, DaysCompared = 15, GamesAhead = 3;
 
     private const string FirstPass = "first pass";
 
@@ -90,28 +90,26 @@ sealed class Rewards(Database data, Players players, Planets planets, TimeProvid
     {
         var (own, passed, day) = (RaceQuestions.GradeOf(player.Grade), RaceQuestions.GradeOf(planets.Find(planet).Grade), DayOf(adaptive, signed));
         if (passed >= own && planets.IsListed(planet) && ChooseMissions(player, day).All(mission => mission.Id != planet))
-            Mark(player, passed == own ? PassedOwn(player) : PassedHarder(player), day);
+            Mark(player, passed == own ? PassedOwn(player) : PassedHarder(player, planet), day);
     }
 
     /// <summary>Where a guest's stars go, the notes go too.</summary>
     public void CopyNotes(Player giver, Player taker) => data.Run($"""
         insert into day(player, date, mark)
-        select {taker.Id}, date, mark from day where player = {giver.Id} and mark in ({PassedOwn(taker)}, {PassedHarder(taker)})
+        select {taker.Id}, date, mark from day where player = {giver.Id} and mark glob {Passed(taker)}
         on conflict(player, date, mark) do nothing
         """);
 
     /// <summary>By one grade, and never down. Only a day's first sign-in does so: then all screens name the same grade all day.</summary>
     private void MoveUpIfAhead(Player player)
     {
-        var (own, harder) = (PassedOwn(player), PassedHarder(player));
-        if (data.Number($"""
-            select count(*) from (
-                select max(mark = {own}) as has_own from day where player = {player.Id} and mark in ({own}, {harder})
-                group by date order by date desc limit {DaysCompared})
-            where not has_own
-            """) < DaysAhead)
+        var notes = data.All(
+            $"select date, mark from day where player = {player.Id} and mark glob {Passed(player)} order by date desc",
+            row => (Date: row.GetString(0), Mark: row.GetString(1)));
+        var ahead = notes.GroupBy(note => note.Date, note => note.Mark).Take(DaysCompared).Where(day => !day.Contains(PassedOwn(player))).ToList();
+        if (ahead.Count < DaysAhead || ahead.SelectMany(day => day).Distinct().Count() < GamesAhead)
             return;
-        data.Run($"delete from day where player = {player.Id} and mark in ({own}, {harder})");
+        data.Run($"delete from day where player = {player.Id} and mark glob {Passed(player)}");
         data.Run($"update player set grade = {PlanetTree.NameOfGrade(RaceQuestions.GradeOf(player.Grade) + 1)} where id = {player.Id}");
         ForgetUntouchedMissions(player);
     }
@@ -144,7 +142,10 @@ sealed class Rewards(Database data, Players players, Planets planets, TimeProvid
 
     // They name the grade that the player had, so they begin anew when somebody chooses another one.
     private static string PassedOwn(Player player) => $"passed grade {player.Grade}";
-    private static string PassedHarder(Player player) => $"passed above grade {player.Grade}";
+    private static string PassedHarder(Player player, string planet) => $"passed {planet} above grade {player.Grade}";
+
+    /// <summary>The pattern of both. An earlier version noted "passed above grade 1", without the planet: all such notes count as one game.</summary>
+    private static string Passed(Player player) => $"passed*grade {player.Grade}";
 
     private bool HasMark(Player player, string mark) =>
         data.Number($"select count(*) from day where player = {player.Id} and date = {Date} and mark = {mark}") > 0;

@@ -69,6 +69,27 @@ public sealed class TweenTests : IDisposable
         Assert.Equal((100, false), (thing.X, tween.Running));
     }
 
+    [Theory]
+    [InlineData(0, 1, false, 20)]
+    [InlineData(0.5f, 1, false, 7)]
+    [InlineData(0, 0.01f, false, 7)]
+    [InlineData(0, 1, true, 50)]
+    public void What_a_delayed_call_switches_on_is_drawn_at_its_start_unless_it_rests_first_or_was_moved(float delay, float seconds, bool isMoved, float x)
+    {
+        thing.X = 7;
+        thing.Add(new PositionTween { From = new(20, 0, 0), To = new(100, 0, 0), Delay = delay, Duration = seconds });
+        thing.Get<Probe>().After(0.1f, () =>
+        {
+            thing.Get<PositionTween>().Forward();
+            if (isMoved)
+                thing.X = 50;
+        });
+        stage.Until(() => thing.Get<PositionTween>().Running);
+        Assert.Equal(x, thing.X);
+        stage.Seconds(delay + seconds);
+        Assert.Equal(100, thing.X);
+    }
+
     [Fact]
     public void Finish_handlers_hear_every_end_and_may_take_themselves_away()
     {

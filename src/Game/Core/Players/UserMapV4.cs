@@ -2,7 +2,7 @@ using Tolvik.Game.Framework;
 
 namespace Tolvik.Game.Core;
 
-/// <summary>The user map in its newer shape: the same content as <see cref="UserMap"/> in three replies, one grade at a time.</summary>
+/// <summary>The user map in its newer shape: the same content as <see cref="Contract.UserMap"/> in three replies, one grade at a time.</summary>
 public static class UserMapV4
 {
     public class UserMapResponse_UserProfile : WWWProcessor.ServerResponse

@@ -25,7 +25,7 @@ public abstract partial class GameManager_Tolvik
         Ui?.HideGuiPanel();
         GameLog.Debug("Game ends and calculate score.");
         if (IsQuiz)
-            EndQuiz(difficulty, planet, remainingTime);
+            EndQuiz(difficulty, remainingTime);
         else
             EndNormally(difficulty, planet, remainingTime, data);
     }
@@ -56,7 +56,7 @@ public abstract partial class GameManager_Tolvik
         answers = userAnswerList,
     };
 
-    private void EndQuiz(string difficulty, string planet, float remainingTime)
+    private void EndQuiz(string difficulty, float remainingTime)
     {
         if (useDummyData)
         {

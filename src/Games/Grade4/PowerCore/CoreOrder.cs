@@ -11,9 +11,6 @@ public sealed record CoreOrder(string Product, Fraction Power, Fraction[] Pieces
 {
     public const int Kinds = 5;
 
-    /// <summary>A piece is asked for so many times at most: a count is written with one digit.</summary>
-    public const int MostOfAKind = 9;
-
     private const char Parted = '-', Listed = ',';
 
     private static readonly string[] UnitPieces = ["1/2", "1/3", "1/4", "1/5", "1/6"];

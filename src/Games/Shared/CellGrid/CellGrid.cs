@@ -19,7 +19,7 @@ public enum Choosing
     Block,
 }
 
-/// <summary>A grid whose cells a finger chooses. Each change of the choice calls <see cref="HandControl.Changed"/>.</summary>
+/// <summary>A grid whose cells a finger chooses. Each change of the choice calls <see cref="GameControl.Changed"/>.</summary>
 public sealed partial class CellGrid : HandControl
 {
     public GridPaper paper;

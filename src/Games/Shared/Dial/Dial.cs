@@ -6,7 +6,7 @@ namespace Tolvik.Games.Shared;
 /// <summary>
 /// What a wheel and a knob share: a range of values, each a detent. It turns freely under the finger and glides into a detent
 /// when it is let go. <see cref="Value"/> is where it will rest, so it can be judged at any moment; each change calls
-/// <see cref="HandControl.Changed"/>, and each detent that passes clicks.
+/// <see cref="GameControl.Changed"/>, and each detent that passes clicks.
 /// </summary>
 public abstract class Dial : HandControl, IScrolled
 {

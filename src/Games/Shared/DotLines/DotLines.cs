@@ -18,7 +18,7 @@ public enum Joining
 
 /// <summary>
 /// Straight lines that a finger draws between dots. Any object can be a dot; they go by their place in <see cref="dots"/>, and
-/// hidden ones don't count. Each change of the lines or the path calls <see cref="HandControl.Changed"/>.
+/// hidden ones don't count. Each change of the lines or the path calls <see cref="GameControl.Changed"/>.
 /// </summary>
 public sealed class DotLines : HandControl
 {

@@ -4,7 +4,7 @@ using Tolvik.Engine;
 namespace Tolvik.Games.Shared;
 
 /// <summary>
-/// A lever that is pulled down or tapped. It calls <see cref="HandControl.Changed"/> once, goes all the way down and springs back;
+/// A lever that is pulled down or tapped. It calls <see cref="GameControl.Changed"/> once, goes all the way down and springs back;
 /// let go before half way, it does nothing. It glows while it can be pulled.
 /// </summary>
 public sealed class Lever : HandControl

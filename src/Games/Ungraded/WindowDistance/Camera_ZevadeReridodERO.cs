@@ -24,8 +24,6 @@ public sealed class Camera_ZevadeReridodERO : Behaviour
     /// <summary>Where the street lies on the stage when the view stands still.</summary>
     private Vector2 Street => new(-TargetPosition.X, -TargetPosition.Y + pavementY * (1 - Scale));
 
-    public Vector2 OnStage(Vector2 onStreet) => Street + Scale * onStreet;
-
     public Tween MoveCameraToTarget(Vector2 target, float? duration = null) =>
         Go(target, timeToReachTarget = duration ?? timeToReachTarget);
 

@@ -26,8 +26,6 @@ public abstract class PlotGame : JunkGame<ResponseQuestion_JunkPlot>
 
     [NotCopied] public JunkPlot Asked { get; private set; } = new(1, [1]);
 
-    public IReadOnlyList<int> Answer => currentAnswer;
-
     protected override float TimeBeforeFall => 0.5f;
 
     protected override float FallTime => 1;

@@ -12,7 +12,7 @@ partial class HubScene
     /// <summary>What stands in the rooms, from left to right, where nobody walks or taps.</summary>
     private protected SceneObject[] Furniture()
     {
-        station = new(hub = new(), travel = new(), Here, Here);
+        station = new(hub = new(), travel = new(), Here);
         var areas = Group("areas").Hidden();
         using (Inside(areas))
         {

@@ -36,7 +36,7 @@ partial class HubScene : HubDesign
         var screen = Group("screen");
         screen.Layer = Game.Core.InterfaceCamera.Layer;
         using (Inside(zoom))
-            station = new(hub, travel, Group("world", RoomWidth, -Hub_FastTravel.WindowHeight), screen);
+            station = new(hub, travel, Group("world", RoomWidth, -Hub_FastTravel.WindowHeight));
 
         using (Inside(station.World))
         {

@@ -14,8 +14,7 @@ public sealed class HubWingAttribute(int order) : Attribute
 
 /// <summary>What a wing is built onto.</summary>
 /// <param name="World">Holds the Zivorero, and whoever else walks through all rooms.</param>
-/// <param name="Screen">What never moves.</param>
-public sealed record Station(Hub_SceneManager Hub, Hub_FastTravel Travel, SceneObject World, SceneObject Screen)
+public sealed record Station(Hub_SceneManager Hub, Hub_FastTravel Travel, SceneObject World)
 {
     /// <summary>Each lies at its place in its area. Its first child holds what is seen there.</summary>
     public Dictionary<HubRoom, SceneObject> Rooms { get; } = [];
