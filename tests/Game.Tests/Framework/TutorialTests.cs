@@ -55,8 +55,9 @@ public class TutorialTests
     }
 
     [Theory]
-    [InlineData("hint", "pause"), InlineData("pause", "hint")]
-    public void Two_fingers_never_open_the_hint_over_the_pause_menu(string first, string second)
+    [InlineData("hint", "pause", false), InlineData("pause", "hint", false)]
+    [InlineData("hint", "pause", true), InlineData("pause", "hint", true)]
+    public void Two_fingers_never_open_the_hint_over_the_pause_menu(string first, string second, bool inOneFrame)
     {
         using var frame = new GameFrame();
         var stage = frame.Stage.Open("Test.Explained.Hint").Until(() => frame.Game.IsOpen, "the first question");
@@ -66,7 +67,8 @@ public class TutorialTests
         foreach (var finger in (int[])[1, 2])
         {
             hand.Fingers.Remove(finger);
-            stage.Game.Frame(hand);
+            if (!inOneFrame || hand.Fingers.Count == 0)
+                stage.Game.Frame(hand);
         }
         stage.Seconds(0.5f);
         Assert.Equal((first == "hint", first == "pause"), (UiManager_Tolvik.Instance!.hintAnimation!.IsShown, GameClock.Scale == 0));

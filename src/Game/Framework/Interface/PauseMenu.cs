@@ -57,8 +57,8 @@ public sealed class PanelPauseMenuScript : Behaviour
 /// <summary>Pauses when the button is let go, unless another finger has opened something in front of the menu.</summary>
 public sealed class PauseButtonScript : Behaviour, IPressed
 {
-    /// <summary>Also for the back key.</summary>
-    internal bool MayPause => Finder.Tagged("PauseMenu") is { } menu && Object.Get<BarButton>().IsBehind(menu);
+    /// <summary>Also for the back key. In the frame that opens a hint its card isn't in sight yet.</summary>
+    internal bool MayPause => !GameManager_Tolvik.IsExplaining && Finder.Tagged("PauseMenu") is { } menu && Object.Get<BarButton>().IsBehind(menu);
 
     public void OnPress(bool isPressed)
     {

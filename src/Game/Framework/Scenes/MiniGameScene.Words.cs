@@ -146,7 +146,7 @@ public abstract partial class MiniGameScene
             return (Here, Text("text", "", 0, 6, Letters.Body, 860, 170).Object);
     }
 
-    /// <summary>What the game is about, above the dialog that offers its tutorial.</summary>
+    /// <summary>What the game is about, below the dialog that offers its tutorial.</summary>
     protected void TutorialStory(string text)
     {
         using var _ = Inside(uiManager!.tutorialDialogBox);

@@ -13,7 +13,7 @@ sealed partial class FossilScene
 
     private void Tutorial(DigGame game)
     {
-        game.openingCards = [WaitingCard(Story, "OK", () => Sprite("digger", SiteArt.Digger.Feeling(Mood.Happy, 340)))];
+        game.openingCards = OpeningStory(Story, () => Sprite("digger", SiteArt.Digger.Feeling(Mood.Happy, 340)));
         game.tutorialSteps = TutorialSteps(TutorialStep(P26_GameManager_210_NewUI.TutorialText1));
         game.tutorialSteps.retryStep = TutorialStep(P26_GameManager_210_NewUI.TutorialWrongFeedback);
         game.closingCards = [WaitingCard(P26_GameManager_210_NewUI.TutorialCorrectFeedback)];

@@ -12,7 +12,7 @@ sealed partial class PriceScene
     {
         if (game is not P20_GameManager_125_AL adaptive)
         {
-            game.openingCards = [WaitingCard(PriceGame.Story, "OK", () => Sprite("keeper", PriceArt.Shopkeeper.Feeling(Mood.Happy, 360)))];
+            game.openingCards = OpeningStory(PriceGame.Story, () => Sprite("keeper", PriceArt.Shopkeeper.Feeling(Mood.Happy, 360)));
             var step = Step(PriceGame.TutorialText1);
             using (Inside(step))
                 Hand(() => NextMove(game));

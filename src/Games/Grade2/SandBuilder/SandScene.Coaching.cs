@@ -13,7 +13,7 @@ sealed partial class SandScene
         string[] texts = Site.IsTimed ? [SandGame.QuickTutorialText1, SandGame.TutorialText1] : [SandGame.TutorialText1];
         game.tutorialSteps = TutorialSteps(texts.Select(text => TutorialStep(text, StepY)));
         game.tutorialSteps.retryStep = TutorialStep(SandGame.TutorialWrongFeedback, StepY);
-        game.openingCards = [WaitingCard(Site.Story, "OK", () => Sprite("driver", Site.Driver.Feeling(Mood.Happy, 360)))];
+        game.openingCards = OpeningStory(Site.Story, () => Sprite("driver", Site.Driver.Feeling(Mood.Happy, 360)));
         game.closingCards = [WaitingCard(SandGame.TutorialCorrectFeedback)];
         game.tutorialSteps.tutorialHighlightList =
         [

@@ -24,7 +24,7 @@ sealed partial class DishScene
             }
             return;
         }
-        game.openingCards = [WaitingCard(DishGame.Story, "OK", () => Sprite("listener", MonitorArt.Listener.Feeling(Mood.Sad, 340)))];
+        game.openingCards = OpeningStory(DishGame.Story, () => Sprite("listener", MonitorArt.Listener.Feeling(Mood.Sad, 340)));
         game.tutorialSteps = TutorialSteps(Step(DishGame.TutorialText));
         game.tutorialSteps.retryStep = Step(DishGame.TutorialWrongFeedback);
         game.closingCards = [WaitingCard(DishGame.TutorialCorrectFeedback)];

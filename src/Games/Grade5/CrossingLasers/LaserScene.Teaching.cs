@@ -25,8 +25,7 @@ sealed partial class LaserScene
             }
             return;
         }
-        game.openingCards =
-            [WaitingCard(LaserGame.Story, "OK", () => Sprite("astronomer", LaserArt.Astronomer.Feeling(Mood.Curious, 340)))];
+        game.openingCards = OpeningStory(LaserGame.Story, () => Sprite("astronomer", LaserArt.Astronomer.Feeling(Mood.Curious, 340)));
         game.tutorialSteps = TutorialSteps(Step(LaserGame.TutorialText));
         game.tutorialSteps.retryStep = Step(LaserGame.TutorialWrongFeedback);
         game.closingCards = [WaitingCard(LaserGame.TutorialCorrectFeedback)];

@@ -25,7 +25,7 @@ sealed partial class SushiScene
         var story = game is CollectGame
             ? "Hey there Zivorero. Let’s serve sushi to the customers!"
             : "Zivorero! Some of the staff have fallen sick, you need to help prepare the sushi!";
-        game.openingCards = [WaitingCard(story, "OK", () => Sprite("chef", SushiBar.Chef(1).Feeling(Mood.Happy, 380)))];
+        game.openingCards = OpeningStory(story, () => Sprite("chef", SushiBar.Chef(1).Feeling(Mood.Happy, 380)));
     }
 
     private void Coaching(SushiGame game)

@@ -40,7 +40,7 @@ public sealed class BarChart : Behaviour
         {
             var isNumbered = unit % every == 0;
             var rule = Mark(line, 0, HeightOf(unit));
-            (rule.Height, rule.Alpha) = (unit == 0 ? 8 : isNumbered ? 5 : 3, isNumbered ? 1 : 0.5f);
+            (rule.Height, rule.Alpha) = (unit == 0 ? 8 : isNumbered ? 6 : 4, isNumbered ? 1 : 0.8f);
             if (isNumbered)
                 Mark(number, -width / 2 - 44, HeightOf(unit)).ShowSum(unit);
         }

@@ -17,7 +17,7 @@ public abstract partial class GameScene<T>
             (chart.width, chart.height) = (width - left - right, height - above - below);
             using (Inside(chart))
             {
-                chart.line = Sprite("line", Look.Rectangle(chart.width, 6)).Tinted(0xA9A4DC).Hidden();
+                chart.line = Sprite("line", Look.Rectangle(chart.width, 6)).Tinted(0x6A63B8).Hidden();
                 chart.number = Label("number", "", 0, 0, style, 80, 64).Hidden();
                 chart.caption = Label("caption", "", 0, 0, style, 100, 72).Hidden();
                 chart.bar = Sprite("bar", Look.Rounded(90, 90, 10)).Deep(1).Hidden();

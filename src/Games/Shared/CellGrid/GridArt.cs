@@ -31,7 +31,7 @@ static class GridArt
     public static Picture Plane(CellLayout layout, bool isNight = false) => Paint($"grid plane {isNight}", layout, Margin, canvas =>
     {
         var reach = (layout.Size - new Vector2(layout.Pitch)) / 2;
-        using var line = Brush.Stroke(isNight ? 0x5C62B0u : 0xB9C0ECu, 4);
+        using var line = Brush.Stroke(isNight ? 0x9298E0u : 0xB9C0ECu, 4);
         for (var column = 0; column < layout.Columns; column++)
             canvas.DrawLine(column * layout.Pitch - reach.X, -reach.Y, column * layout.Pitch - reach.X, reach.Y, line);
         for (var row = 0; row < layout.Rows; row++)

@@ -98,12 +98,13 @@ sealed class JsonTesting01 : Behaviour
 
     public void DeserializedObjectTesting()
     {
-        foreach (var json in (string[])["""{"name":"Pineapple","price":"RM9.90"}""", """{"name":"Durian"}"""])
-        {
-            var fruit = Read<Fruit>(json);
+        Fruit[] fruits =
+        [
+            Read<Fruit>("""{"name":"Pineapple","price":"RM9.90"}"""), Read<Fruit>("""{"name":"Durian"}"""),
+            .. Read<List<Fruit>>("""[{"name":"Apple","price":"RM1.30"},{"name":"Mango","price":"RM2.00"}]"""),
+        ];
+        foreach (var fruit in fruits)
             GameLog.Debug($"{fruit.name},{fruit.price}");
-        }
-        LogAll(Read<List<Fruit>>("""[{"name":"Apple","price":"RM1.30"},{"name":"Mango","price":"RM2.00"}]"""));
     }
 
     public void DeserializedDictionaryTesting()

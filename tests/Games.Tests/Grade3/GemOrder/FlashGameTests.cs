@@ -81,10 +81,10 @@ public class FlashGameTests
         var game = open.Ask<FlashGame>(withTutorial: true);
         Assert.True(game.tutorialSteps!.tutorialHighlightList[0].Active);
         Tap(open, game, 1, 3, 1, 3, 1, 3);
+        open.Stage.Until(() => game.tutorialSteps!.retryStep!.Active, "the word about the mistake");
         open.Stage.Until(() => game is { IsOpen: true, TimesAsked: 2 }, "the second try");
-        Assert.Equal((3, true), (game.lights.Left, game.tutorialSteps!.retryStep!.Active));
-        open.Stage.Seconds(1.2f);
-        Assert.True(game.tutorialSteps!.tutorialStepObjectList[0].Active);
+        // Any later its voice would cut off the task.
+        Assert.Equal((3, true), (game.lights.Left, game.tutorialSteps!.tutorialStepObjectList[0].Active));
 
         Tap(open, game, 1, 2, 3, 4);
         open.Stage.Until(() => game.closingCards[0].Object.Active, "the end of the tutorial");

@@ -53,6 +53,17 @@ public class DishGameTests
         Assert.InRange(seen.Skip(seen.IndexOf(seen.Max())).Min(), 3, 9);
     }
 
+    [Theory]
+    [InlineData("P185", false, true)]
+    [InlineData("P185_First", true, false)]
+    public async Task The_oldest_build_tells_its_story_before_the_tutorial_is_chosen(string scene, bool before, bool after)
+    {
+        await using var open = await OpenGame.Open(scene, Questions);
+        var stage = open.Stage.Until(() => open.Stage.Shows("SHOW ME!")).Seconds(0.5f);
+        Assert.Equal(before, stage.Shows(DishGame.Story));
+        Assert.Equal(after, stage.Tap("yes").Seconds(1).Shows(DishGame.Story));
+    }
+
     [Fact]
     public async Task A_wrong_answer_in_the_tutorial_leaves_the_dish_where_it_is_and_tells_no_story_again()
     {

@@ -135,6 +135,27 @@ public class PlanetRingTests
         }
     }
 
+    [Theory]
+    [InlineData("level 1"), InlineData("play")]
+    public async Task A_ring_that_one_finger_holds_turns_again_once_another_finger_has_changed_the_topic(string held)
+    {
+        await using var open = await OpenMenu.Start();
+        var stage = Enter(open).Tap("topic 101 2").Seconds(2);
+        var hand = new InputState { Fingers = { [1] = stage.PlaceOf(stage.Find(held)) } };
+        stage.Game.Frame(hand);
+        Assert.False(Turning.Enabled);
+        hand.Fingers[2] = stage.PlaceOf(stage.Find("topic 101 3"));
+        stage.Game.Frame(hand);
+        hand.Fingers.Remove(2);
+        stage.Game.Frame(hand);
+        hand.Fingers.Clear();
+        stage.Game.Frame(hand);
+        Settle(stage);
+        var planet = Hub.planetID_UI2;
+        Settle(Swipe(stage, -150, 0.5f));
+        Assert.NotEqual(planet, Hub.planetID_UI2);
+    }
+
     [Fact]
     public async Task A_planet_without_a_game_cannot_be_played()
     {

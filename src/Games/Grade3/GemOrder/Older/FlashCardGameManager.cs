@@ -20,14 +20,14 @@ public sealed class FlashCardGameManager : FlashGame
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P343 question)
     {
-        const float settled = 0.1f, lookedAt = 1, retrySeconds = 1;
+        const float settled = 0.1f, lookedAt = 1;
         yield return Wait.For(base.BringIn(question));
         yield return IsTutorial ? lookedAt : settled;
         if (!IsTutorial)
             yield break;
         tutorialSteps?.tutorialHighlightList.ForEach(highlight => highlight.Show());
         if (TimesAsked > 1)
-            After(retrySeconds, () => tutorialSteps?.ShowAgain(0));
+            tutorialSteps?.ShowAgain(0);
     }
 
     protected override IEnumerator<Wait> RunLosingLight()

@@ -54,8 +54,14 @@ public sealed class DifficultyBtnTextures : RingPiece
     protected override void Start() => StoredSettings.SetText("PlayerSelectedDiff", "NULL");
 }
 
-/// <summary>While a level is held the ring stands still.</summary>
-public sealed class DifficultyBtnUI2 : RingPiece, IPressed
+/// <summary>While it is held the ring stands still.</summary>
+public abstract class RingBrake : RingPiece, IPressed
 {
     public void OnPress(bool isPressed) => objr.planetsRing.Get<SmoothTouchRotation>().Enabled = !isPressed;
+
+    /// <summary>Another finger may choose a topic meanwhile, and what is hidden hears of no release.</summary>
+    protected override void OnDisabled() => OnPress(false);
 }
+
+/// <summary>On each level.</summary>
+public sealed class DifficultyBtnUI2 : RingBrake;

@@ -4,16 +4,14 @@ using Tolvik.Game.Framework;
 
 namespace Tolvik.Screens.Menus.Older.Ring;
 
-/// <summary>PLAY: opens the game of the planet in front. While it is held the ring stands still.</summary>
-public sealed class MyButton : RingPiece, IPressed
+/// <summary>PLAY: opens the game of the planet in front.</summary>
+public sealed class MyButton : RingBrake
 {
     private const float UntilSoundIsHeard = 0.3f;
 
     public SceneObject loadingPage;
 
     private string scene = "", planet = "";
-
-    public void OnPress(bool isPressed) => objr.planetsRing.Get<SmoothTouchRotation>().Enabled = !isPressed;
 
     public void OnClick()
     {
