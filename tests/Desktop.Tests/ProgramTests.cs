@@ -102,6 +102,7 @@ public class ProgramTests
         Assert.SkipUnless(VirtualScreen.IsPossible, "There is no virtual screen");
         using var folder = new TemporaryFolder();
         using var screen = new VirtualScreen(800, 640);
+        Assert.SkipUnless(screen.HasLetters, "There are no letters for a box");
         using var program = new PlayedProgram(screen, folder.Path, null, "env", "SDL_OPENGL_LIBRARY=none", Path.Combine(PlayedProgram.Folder, "Tolvik"));
         // By then the window that it tried to open is gone.
         program.Until(_ => program.Complaints.Contains("can't open its window"));

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Runtime.InteropServices;
 using SkiaSharp;
 using Tolvik.Engine;
 using Tolvik.Stage;
@@ -162,7 +163,7 @@ public sealed class RendererTests(RendererTests.Studio studio) : IClassFixture<R
 
         public SKBitmap Take(RunningGame game, int width, int height)
         {
-            Assert.SkipUnless(VirtualScreen.IsPossible, "There may be nothing to draw with");
+            Assert.SkipUnless(VirtualScreen.IsPossible && NativeLibrary.TryLoad("libEGL.so.1", out _), "There may be nothing to draw with");
             var order = new Task<SKBitmap>(() => (snapshots ??= new()).Take(game, width, height));
             orders.Add(order);
             return order.GetAwaiter().GetResult();

@@ -54,7 +54,7 @@ public sealed class ProgramTests : IDisposable
         File.WriteAllText(Path.Join(Data, "service.db"), "This is no database, whatever its name says.");
         using var program = Start("0", Data);
         Assert.Contains("service answers at http://127.0.0.1:", await program.StandardOutput.ReadLineAsync(TestContext.Current.CancellationToken));
-        Process.Start("kill", [$"{program.Id}"]).Dispose();
+        Process.Start("sh", ["-c", $"kill {program.Id}"]).Dispose();
         var (exit, output) = await End(program);
         Assert.Equal(0, exit);
         Assert.Contains("Only games on this machine can reach it.", output);
@@ -77,7 +77,7 @@ public sealed class ProgramTests : IDisposable
         })!;
         while (!program.HasExited && !File.Exists(Path.Join(Data, "share", "join", "join.json")))
             await Task.Delay(50, TestContext.Current.CancellationToken);
-        Process.Start("kill", [$"{program.Id}"]).Dispose();
+        Process.Start("sh", ["-c", $"kill {program.Id}"]).Dispose();
         await program.WaitForExitAsync(TestContext.Current.CancellationToken);
         Assert.Equal(0, program.ExitCode);
     }

@@ -48,6 +48,9 @@ public sealed class VirtualScreen : IDisposable
     public int Width { get; }
     public int Height { get; }
 
+    /// <summary>Without them no box of the system opens.</summary>
+    public bool HasLetters => Font(connection, "-*-*-medium-r-normal--*-120-*-*-*-*-*-*") != 0;
+
     /// <summary>Red, green and blue from the highest byte down, as in 0xRRGGBB.</summary>
     public int Pixel(int x, int y) => memory.ReadInt32(first + y * stride + x * 4) & 0xFFFFFF;
 

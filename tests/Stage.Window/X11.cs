@@ -69,6 +69,9 @@ public static partial class X11
     [LibraryImport(X, EntryPoint = "XSendEvent")]
     public static partial int Send(nint display, nint window, int propagate, nint mask, ref Message message);
 
+    [LibraryImport(X, EntryPoint = "XLoadQueryFont", StringMarshalling = StringMarshalling.Utf8)]
+    public static partial nint Font(nint display, string name);
+
     [LibraryImport(X, EntryPoint = "XKeysymToKeycode")]
     public static partial byte KeyOf(nint display, nint symbol);
 

@@ -88,6 +88,8 @@ public class ResultTests
         using var frame = new GameFrame().Open();
         UiManager_Tolvik.Instance!.ShowResultPage("9901", accuracy, score, 0, true, false, isPassed, "1", "Sums", [], worldBest,
             new() { game_pass = 10, game_daily_first = 5 });
+        // The page grows, and what waits beside it mustn't be drawn in with it.
+        Assert.False(frame.Stage.Frames(1).Shows("You did it!"));
         frame.Stage.Until(() => frame.Stage.Shows("NEXT"), "the buttons");
         var page = frame.Stage.Find<ResultPageScript_Normal>();
         Assert.Equal((accuracy == 0 ? "0" : "5,000", isRecord, coins.ToString()), (page.lblScore.Text, frame.Stage.Shows("New record!"), page.lblTotalCoinEarned.Text));

@@ -161,7 +161,7 @@ public class RoomServiceTests
     [Fact]
     public async Task The_room_passes_to_who_stays_when_its_master_falls_silent()
     {
-        await using var test = await TestService.Start(options => options with { RoomSilence = TimeSpan.FromSeconds(2) });
+        await using var test = await TestService.Start(options => options with { RoomSilence = TimeSpan.FromSeconds(5) });
         await using var silent = await NewCaller(test);
         await using var other = await NewCaller(test);
         await silent.Do("Match", 2);

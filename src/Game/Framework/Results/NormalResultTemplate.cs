@@ -69,10 +69,10 @@ sealed class NormalResultTemplate : ResultTemplate
         }
     }
 
-    /// <summary>Waits at the right of the stage until its coins are counted.</summary>
+    /// <summary>Flies in from the right when its coins are counted.</summary>
     private (SceneObject Card, SceneObject Amount) CoinCard(string name, string word)
     {
-        using (Inside(Panel(name, PanelDepths.ResultCards, 2000)))
+        using (Inside(Panel(name, PanelDepths.ResultCards, 2000).Hidden()))
         {
             Sprite("card", Look.Dialog(760, 480, Tint.Yellow));
             Text("word", word, 0, 130, Letters.Heading, 640);

@@ -94,6 +94,7 @@ public sealed partial class ResultPageScript_Normal
     private IEnumerator<Wait> EarnCoins(SceneObject card, int coins)
     {
         _totalCoinEarned += coins;
+        card.Show();
         yield return Wait.For(CountUps.EarnCoins(card, lblTotalCoinEarned, shownCoins, _totalCoinEarned, Tick));
         shownCoins = _totalCoinEarned;
     }

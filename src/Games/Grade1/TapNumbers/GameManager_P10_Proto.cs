@@ -64,7 +64,6 @@ public sealed class GameManager_P10_Proto : CellGame
     {
         if (isRight)
             yield return HatchlingSeconds;
-        bench.lblQuestion.Text = "";
         yield return Wait.For(base.TakeOut(question, isRight));
     }
 

@@ -118,6 +118,8 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
     protected virtual OrbDeal Deal(OrbRow row, ResponseQuestion_P110 question) =>
         OrbDeal.Draw(row, random => OrbRules.DrawGaps(planetID, RowLevel, random), orblist.Count, GameRandom.Dice);
 
+    protected override void OnAwake() => MakeRoom(isTall: false);
+
     protected sealed override IEnumerator<Wait> BringIn(ResponseQuestion_P110 question)
     {
         board.Clear();
@@ -126,7 +128,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         task.ShowTerm(TaskTerm);
         column?.sheet.Object.Hide();
         check?.Object.Hide();
-        MakeRoom();
+        MakeRoom(Asked.Row.IsChain);
         line.Show(Asked.Row, Asked.Gaps);
         ShowMixture();
         feedbackballanim.Play("New State");
@@ -162,10 +164,9 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         return isRight ? RunRising() : RunFalling(wrong);
     }
 
-    private void MakeRoom()
+    private void MakeRoom(bool isTall)
     {
         const int feet = 12;
-        var isTall = Asked.Row.IsChain;
         (paper.Object.Active, tallPaper.Object.Active) = (!isTall, isTall);
         var shown = isTall ? tallPaper : paper;
         line.Object.Y = shown.Object.Y + 6;

@@ -46,7 +46,7 @@ sealed partial class OrbScene : GameScene<OrbGame>
         {
             game.keeper = Hero(Site.Keeper, MixesColors ? -398 : KeeperX, 0, KeeperHeight);
             if (MixesColors)
-                game.mixingSign = Sprite("mixing sign", OrbArt.MixingSign("O"), SignX);
+                game.mixingSign = Sprite("mixing sign", OrbArt.MixingSign("O"), SignX).Hidden();
             Wish(game);
         }
         game.task = Task("", height: 156);
@@ -99,7 +99,7 @@ sealed partial class OrbScene : GameScene<OrbGame>
 
     private OrbPlace Place(SnapBoard? board)
     {
-        using var _ = Inside(Group("place"));
+        using var _ = Inside(Group("place").Hidden());
         var gap = Sprite("gap", OrbArt.Gap());
         SceneObject unknown;
         using (Inside(gap))
@@ -133,6 +133,6 @@ sealed partial class OrbScene : GameScene<OrbGame>
     private SnapPiece Piece(SnapBoard board, int index)
     {
         var place = OrbGame.TrayPlace(index % 3, index / 3);
-        return SnapPiece(board, Face($"choice {index + 1}", place.X, place.Y).body);
+        return SnapPiece(board, Face($"choice {index + 1}", place.X, place.Y).body).Hidden();
     }
 }

@@ -46,7 +46,7 @@ sealed partial class TablesScene : GameScene<TablesGame>
 
     private void Question(TablesGame game)
     {
-        var label = game.questionLabel = Task(Order.Prompt, QuestionHeight);
+        var label = game.questionLabel = Task("", QuestionHeight);
         var foodsX = TaskVoice is null ? 205 : 265;
         (label.Width, label.Height) = (400, 76);
         label.At(foodsX - WantedFoods.WordsX, 6);

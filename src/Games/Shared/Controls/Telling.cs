@@ -13,6 +13,9 @@ public static class Telling
     {
         T[] all = [.. things];
         foreach (var (i, thing) in all.Index())
-            teller.After(seconds * i / all.Length, () => tell(thing));
+            if (i == 0)
+                tell(thing);
+            else
+                teller.After(seconds * i / all.Length, () => tell(thing));
     }
 }

@@ -127,12 +127,8 @@ sealed partial class SpaceshipScene : ScreenDesign
 
     private void Covers(CoinRewardSystem system)
     {
-        using (Inside(system.loadingObject = Panel("loading", CoverDepth).Object))
-        {
-            Touchable(Sprite("sky", Backdrops.Space()));
-            Image("rocket", "rocket", 0, 100, 300).Animated().State("Fly", clip => clip.Hover(1, 30)).Loop();
-            Text("text", "Loading...", 0, -160, Letters.Title);
-        }
+        using (Inside(system.loadingObject = LoadingPage(CoverDepth)))
+            Sprite("sky", Backdrops.Space());
         using (Inside(system.processingObject = Panel("processing", CoverDepth).Hidden().Object))
         {
             Blocker("blocker");

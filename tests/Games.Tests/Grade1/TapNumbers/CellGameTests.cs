@@ -63,6 +63,18 @@ public class CellGameTests
     }
 
     [Fact]
+    public async Task The_order_stays_in_sight_until_the_next_one_is_written()
+    {
+        await using var open = await OpenGame.Open("P105_AL", Set(20, "ten", 3));
+        var (stage, bench, isGone) = (open.Stage, Settled(open), false);
+        CellPlayer.Collect(bench, stage, 20);
+        stage.BeforeFrame = () => isGone |= !bench.lblQuestion.CanBeSeen;
+        stage.Tap(OpenGame.Go);
+        Assert.Equal("1", open.OnlyAnswer().Correct);
+        Assert.False(isGone);
+    }
+
+    [Fact]
     public async Task The_older_build_closes_its_hint_by_itself_and_can_keep_one_behind_a_button()
     {
         await using var open = await OpenGame.Open("P10_AdaptiveLearning");

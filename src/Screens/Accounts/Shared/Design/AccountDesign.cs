@@ -40,7 +40,8 @@ public abstract partial class AccountDesign : ScreenDesign
     }
 
     /// <summary>Takes all touches and keys while a request runs. It is seen only when that takes a while.</summary>
-    protected SceneObject LoadingPanel(int depth = LoadingDepth)
+    /// <param name="sign">What is seen then; a rocket round a planet if it isn't given.</param>
+    protected SceneObject LoadingPanel(int depth = LoadingDepth, Action? sign = null)
     {
         var panel = Panel("panelHTTPLoading", depth).Hidden();
         Keyboard(panel, null, null);
@@ -49,12 +50,17 @@ public abstract partial class AccountDesign : ScreenDesign
         using var __ = Inside(Panel("seen", depth + 1));
         Here.Add<AppearsLate>();
         Veil(0.5f);
+        (sign ?? Rocket)();
+        return panel.Object;
+    }
+
+    private void Rocket()
+    {
         Image("planet", "planet", 0, 0, 220);
         var orbit = Part<RotationTween>("orbit");
         (orbit.To, orbit.Duration, orbit.Style, orbit.Enabled) = (new(0, 0, -360), 1.6f, TweenStyle.Loop, true);
         using (Inside(orbit))
             Image("rocket", "rocket", 0, 190, 110).Turned(-45);
-        return panel.Object;
     }
 
     /// <summary>A wrong number closes it.</summary>

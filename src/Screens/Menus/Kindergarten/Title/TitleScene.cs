@@ -180,16 +180,15 @@ sealed class TitleScene : WelcomeDesign
         title.panelRate = rating.Panel.Hidden().Object;
     }
 
-    private void Waiting()
+    private void Waiting() => title.panelWait = LoadingPanel(sign: () =>
     {
-        using var _ = Inside(title.panelWait = Window("wait", LoadingDepth, null, null));
         Card("card", 0, 0, 1020, 440);
         title.spriteWaitSymbols =
         [
             .. new[] { Look.Circle(130), Look.Triangle(150, 130), Look.Rounded(120, 120, 16), Look.Sign(Icon.Minus, 150, Color.White), Look.Sign(Icon.Plus, 150, Color.White) }
                 .Select((picture, i) => Hops(Sprite($"symbol {i}", picture, (i - 2) * 185, -50).Deep(1), i * 0.15f)),
         ];
-    }
+    });
 
     private SceneObject Window(string name, int depth, Action? confirm, Action? back)
     {
