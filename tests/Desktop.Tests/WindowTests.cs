@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Drawing;
 using Tolvik.Engine;
 using Tolvik.Stage;
@@ -109,6 +110,23 @@ public class WindowTests
         sprite.Picture = Look.Paint("new", 200, 200, _ => Interlocked.Increment(ref paintings));
         window.Seconds(1);
         Assert.Equal(1, paintings);
+    });
+
+    [Fact]
+    public void A_large_picture_that_shows_up_enlarged_holds_nothing_up_and_is_soon_sharp() => RealWindow.Play(Upright, window =>
+    {
+        window.Until(() => ShowsCard(window), "the card");
+        var scales = new ConcurrentQueue<float>();
+        var sprite = new SceneObject("enlarged", window.Find("card")).Add(new Sprite { Width = 1000, Height = 1000 });
+        sprite.Picture = Look.Paint("halves", 100, 100, canvas =>
+        {
+            scales.Enqueue(canvas.TotalMatrix.ScaleX);
+            canvas.Clear(SkiaSharp.SKColors.Black);
+            canvas.ClipRect(new(50, 0, 100, 100));
+            canvas.Clear(SkiaSharp.SKColors.White);
+        });
+        window.Until(() => (window.ColourAt(-6, -300), window.ColourAt(6, -300)) == (Black, White), "a sharp edge");
+        Assert.InRange(scales.First(), 0, 0.4f);
     });
 
     private sealed class Breath : Behaviour

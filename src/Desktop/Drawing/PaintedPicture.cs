@@ -20,6 +20,9 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
     /// </summary>
     private const float Wasteful = 1.5f;
 
+    /// <summary>Pixels that take an old computer longer to paint than a frame lasts.</summary>
+    private const float Many = 100_000;
+
     /// <summary>Drawn frames after which a size counts as settled and is painted to fit exactly.</summary>
     private const int Settled = 12;
 
@@ -84,6 +87,10 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
         Wanted = Math.Max(Wanted, scale);
         least = Math.Min(least, scale);
     }
+
+    /// <summary>The scale at which to paint it while the frame waits: no more than the natural one, if it is large.</summary>
+    public float QuickScale(float scale, float natural) =>
+        naturalWidth * naturalHeight * scale * scale > Many ? Math.Min(scale, natural) : scale;
 
     /// <summary>The scale at which to paint it again; null while it is good enough.</summary>
     public float? BetterScale(int frame)

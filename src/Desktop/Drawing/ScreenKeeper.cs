@@ -86,7 +86,8 @@ internal sealed class ScreenKeeper(GraphicsDevice device, Speaker speaker) : IDi
     /// </summary>
     private void TidyAfterChangeOfScene()
     {
-        if (SceneLoader.ActiveName != scene)
+        renderer.Textures.IsNewScene = SceneLoader.ActiveName != scene;
+        if (renderer.Textures.IsNewScene)
             // The first scene has none before it to tidy up after.
             (scene, inScene) = (SceneLoader.ActiveName, scene == "" ? 2 : 0);
         // In its second frame the new scene has been drawn once, and nothing has begun yet that a short stop could disturb.

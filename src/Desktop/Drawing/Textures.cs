@@ -8,7 +8,7 @@ namespace Tolvik.Desktop;
 /// <summary>
 /// Keeps each picture as a texture, painted as sharp as it is drawn. What has no texture yet is painted before the frame
 /// goes on, on all cores at once. What only fits badly (the window grew, a tween ended) is painted again beside the game,
-/// while the old texture stays in use.
+/// while the old texture stays in use. So is a large picture that shows up enlarged in the middle of a scene: at first it is coarse.
 /// </summary>
 internal sealed class Textures(GraphicsDevice device) : IDisposable
 {
@@ -29,6 +29,9 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
     private int frame;
     private long sizeBefore;
     private bool arePlenty;
+
+    /// <summary>A new scene may take its time, and is sharp at once.</summary>
+    public bool IsNewScene { get; set; }
 
     /// <summary>Says that this frame draws a picture at so many pixels a unit. Call it for all before <see cref="Prepare"/>.</summary>
     public PaintedPicture Want(Picture picture, float scale, Nearness nearness)
@@ -62,7 +65,7 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
             }
             var first = exact ? entry.Wanted : Math.Max(entry.Wanted, Math.Min(natural, entry.Sharpest));
             if (entry.LastSeen == frame && (entry.Texture == null || exact && !entry.Fits))
-                missing.Add((entry, first));
+                missing.Add((entry, exact || IsNewScene ? first : entry.QuickScale(first, natural)));
             else if (!exact && !entry.Painting && (entry.Texture == null ? first : entry.BetterScale(frame)) is { } scale)
                 PaintBeside(entry, scale);
         }
@@ -81,7 +84,7 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
 
     private void PaintMissing()
     {
-        if (missing.Count > 2)
+        if (missing.Count > 1)
             Parallel.ForEach(Partitioner.Create(missing, EnumerablePartitionerOptions.NoBuffering), m => Paint(m.Entry, m.Scale));
         else
             missing.ForEach(m => Paint(m.Entry, m.Scale));

@@ -59,7 +59,7 @@ public sealed class TileRow : Behaviour, ILockable
 
     internal void OnLifted(P324_TileDragDrop tile)
     {
-        placeholder.LocalPosition = PlaceOf(order.IndexOf(tile));
+        placeholder.GlideTo(PlaceOf(order.IndexOf(tile)), atOnce: true);
         placeholder.Show();
     }
 

@@ -49,8 +49,9 @@ public abstract partial class PieGame
         ClearTable();
         Chef = list_Chefs[Math.Min(CurrentLevel, list_Chefs.Length) - 1];
         Chef.Come();
+        // Dish and pie wait beside the stage, where their pictures are painted before they come into view.
+        container.At(Offstage, DishY).Object.Show();
         yield return WalkInTime;
-        container.At(DishX + Offstage, DishY).Object.Show();
         container.Object.MoveTo(DishX, DishY, SlideTime, Ease.Out);
         PlaySound(PieSounds.ContainerMove);
         yield return Wait.For(LayTable());
@@ -89,9 +90,10 @@ public abstract partial class PieGame
         container.Object.Hide();
         yield return OvenSettleTime;
         oven.Play(Processing);
-        yield return BakingTime;
-        Pie(isRight).LocalPosition = new(DishX, DishY, 0);
+        Pie(isRight).MoveTo(Offstage, DishY, 0);
         Pie(isRight).Show();
+        yield return BakingTime;
+        Pie(isRight).MoveTo(DishX, DishY, 0);
         // A wrong count stands behind ≠, never behind =.
         if (isRight)
             TellSum(Recipe.Sum, $"{Recipe.Total}");

@@ -72,7 +72,11 @@ public class ExpressionTilesTests
         Assert.Equal((dealt, false), (row.Text, ui.HasAnswer));
 
         // Far beyond the last place.
-        hand.Press(row.Tiles[0].Object).MoveTo(row.Tiles[5].Object.MiddleOnStage + new Vector2(60, 200)).Release().Seconds(0.5f);
+        hand.Press(row.Tiles[0].Object).MoveTo(row.Tiles[5].Object.MiddleOnStage + new Vector2(60, 200)).Release();
+        // The empty slot was still on its way there.
+        hand.Press(row.Tiles[2].Object).Seconds(0.5f);
+        Assert.Equal(row.PlaceOf(2), row.placeholder.LocalPosition);
+        hand.Release().Seconds(0.5f);
         Assert.Equal(dealt[1..] + dealt[0], row.Text);
         Assert.All(row.Tiles.Index(), each => Assert.Equal(row.PlaceOf(each.Index), each.Item.Object.LocalPosition));
 
