@@ -2,7 +2,6 @@ using System.Net.Sockets;
 using System.Text.Json.Nodes;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
-using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Service.Data;
 

@@ -1,5 +1,3 @@
-using Tolvik.Engine;
-
 namespace Tolvik.Engine.Tests;
 
 /// <summary>Writes down which handler ran when, with the object's name.</summary>

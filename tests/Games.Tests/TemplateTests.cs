@@ -3,7 +3,6 @@ using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using Tolvik.Games.TemplateGames.EmptyGame;
 using Tolvik.Games.TemplateGames.GearExample;
 
 namespace Tolvik.Games.Tests;

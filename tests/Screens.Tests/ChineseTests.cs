@@ -3,7 +3,6 @@ using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 using Tolvik.Screens.Menus;
 using Tolvik.Screens.Startup;
-using Tolvik.Screens.Tests.Menus;
 using Tolvik.Stage;
 
 namespace Tolvik.Screens.Tests;

@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using Tolvik.Game.Contract;
 using static Tolvik.Service.Tests.TestService;
 
 namespace Tolvik.Service.Tests;

@@ -1,4 +1,3 @@
-using Tolvik.Engine;
 using Tolvik.Pack;
 
 // Usage: Pack CONTENT OUT. Gathers what the game shows and plays from the folder CONTENT into the folder OUT,

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tolvik.Engine;
 
 /// <summary>What stays the same when an object gets another parent.</summary>

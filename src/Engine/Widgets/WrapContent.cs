@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Tolvik.Engine;
 
 /// <summary>Makes a row of children endless: what leaves the list on one side comes back on the other.</summary>

@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 using static Tolvik.Game.Contract.UserMap;
 
 namespace Tolvik.Game.Contract;

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using System.Text.Json.Nodes;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Service.Data;

@@ -1,4 +1,3 @@
-using Microsoft.AspNetCore.Http;
 using Tolvik.Engine;
 
 namespace Tolvik.Service.Classes;

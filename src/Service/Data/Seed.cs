@@ -1,5 +1,4 @@
 using Tolvik.Game.Contract;
-using Tolvik.Game.Core;
 using Tolvik.Service.Play;
 
 namespace Tolvik.Service.Data;

@@ -1,6 +1,5 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using Microsoft.AspNetCore.Http;
 using Tolvik.Game.Core;
 
 namespace Tolvik.Service.Http;

@@ -1,5 +1,3 @@
-using Microsoft.AspNetCore.Http;
-
 namespace Tolvik.Service.Http;
 
 /// <summary>

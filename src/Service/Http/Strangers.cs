@@ -1,4 +1,3 @@
-using Microsoft.AspNetCore.Http;
 using Tolvik.Service.Sharing;
 
 namespace Tolvik.Service.Http;

@@ -2,7 +2,6 @@ using System.Text.Json.Nodes;
 using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
-using Tolvik.Game.Framework;
 using Tolvik.Service;
 using Tolvik.Stage;
 

@@ -1,11 +1,7 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
-using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
-using static Tolvik.Game.Adaptive.AdaptiveLearningManager;
 using static Tolvik.Game.Core.UserProfileManager;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Game.Tests.Adaptive;
 

@@ -1,6 +1,3 @@
-using Tolvik.Engine;
-using Tolvik.Game.Core;
-using Tolvik.Game.Framework;
 using Tolvik.Stage;
 
 namespace Tolvik.Game.Tests.Framework;

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using static Tolvik.Game.Framework.GameManager_Tolvik;

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Tolvik.Engine;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Tests.Shared;

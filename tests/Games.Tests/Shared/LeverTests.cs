@@ -1,4 +1,3 @@
-using Tolvik.Engine;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Tests.Shared;

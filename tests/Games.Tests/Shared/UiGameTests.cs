@@ -1,8 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
-using Tolvik.Stage;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Tests.Shared;

@@ -2,7 +2,6 @@ using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Screens.Accounts;
 using Tolvik.Screens.Menus;
-using Tolvik.Screens.Tests.Menus;
 using Tolvik.Stage;
 
 namespace Tolvik.Screens.Tests.DevTools;

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Screens.Hub;
-using Tolvik.Screens.Tests.Menus;
 using Tolvik.Stage;
 
 namespace Tolvik.Screens.Tests.Hub;

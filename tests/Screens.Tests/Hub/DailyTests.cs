@@ -7,7 +7,6 @@ using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Tolvik.Screens.Hub;
-using Tolvik.Screens.Tests.Menus;
 using Tolvik.Service;
 using Tolvik.Stage;
 using static Tolvik.Game.Core.GameSetting;

@@ -2,7 +2,6 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Screens.Hub;
-using Tolvik.Screens.Tests.Menus;
 using Tolvik.Stage;
 
 namespace Tolvik.Screens.Tests.Hub;

@@ -4,7 +4,6 @@ using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 using Tolvik.Screens.Hub;
-using Tolvik.Screens.Tests.Menus;
 using Tolvik.Stage;
 using static Tolvik.Screens.Hub.Spaceship.TransitionModes;
 

@@ -7,8 +7,6 @@ using Tolvik.Screens.Accounts;
 using Tolvik.Screens.Hub;
 using Tolvik.Screens.Menus;
 using Tolvik.Screens.Multiplayer;
-using Tolvik.Screens.Startup;
-using Tolvik.Screens.Tests.Menus;
 using Tolvik.Stage;
 using static Tolvik.Game.Core.GameSetting;
 using static Tolvik.Screens.Hub.Hub_SceneManager;

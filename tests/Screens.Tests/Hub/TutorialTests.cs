@@ -8,7 +8,6 @@ using Tolvik.Game.UiKit;
 using Tolvik.Screens.Accounts;
 using Tolvik.Screens.Hub;
 using Tolvik.Screens.Menus;
-using Tolvik.Screens.Tests.Menus;
 using Tolvik.Stage;
 using static Tolvik.Game.Core.GameSetting;
 using static Tolvik.Screens.Hub.Hub_GuidedTutorial;

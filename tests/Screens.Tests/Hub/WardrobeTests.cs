@@ -5,7 +5,6 @@ using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 using Tolvik.Screens.Hub;
 using Tolvik.Screens.Multiplayer;
-using Tolvik.Screens.Tests.Menus;
 using Tolvik.Service;
 using Tolvik.Stage;
 

@@ -6,7 +6,6 @@ using Tolvik.Screens.Accounts;
 using Tolvik.Screens.Hub;
 using Tolvik.Screens.Lessons;
 using Tolvik.Screens.Tests.Hub;
-using Tolvik.Screens.Tests.Menus;
 using Tolvik.Stage;
 using static Tolvik.Game.Core.GameSetting;
 

@@ -1,7 +1,6 @@
 using System.Text.Json;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
-using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 using Tolvik.Screens.Menus;
 using Tolvik.Service;

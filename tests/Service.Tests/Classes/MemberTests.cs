@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Tolvik.Service.Tests;
 
 public sealed class MemberTests

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using Tolvik.Engine;
 using static Tolvik.Game.Contract.ItemArt;
 using static Tolvik.Game.Contract.Strokes.ShipStrokes;

@@ -48,7 +48,6 @@ namespace Mirell.VectorExtensions
 
 namespace Mirell.CameraExtensions
 {
-    using Mirell.BoundsExtensions;
     using Tolvik.Game.Core;
 
     public static class MRLCameraExtensions

@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
 
 namespace Tolvik.Game.Framework;
 

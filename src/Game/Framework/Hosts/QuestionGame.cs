@@ -1,9 +1,7 @@
 using System.Globalization;
 using System.Text.Json;
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
-using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Framework;
 

@@ -1,7 +1,5 @@
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Game.Framework;
 

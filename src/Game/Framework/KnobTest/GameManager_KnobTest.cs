@@ -1,6 +1,5 @@
 using System.Globalization;
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 
 namespace Tolvik.Game.Framework;
 

@@ -1,6 +1,5 @@
 using System.Text.Json.Nodes;
 using Tolvik.Engine;
-using Tolvik.Game.Contract;
 
 namespace Tolvik.Game.Framework;
 

@@ -3,7 +3,6 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
-using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Framework;
 

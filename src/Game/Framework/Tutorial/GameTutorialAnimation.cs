@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Framework;
 

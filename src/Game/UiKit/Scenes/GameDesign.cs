@@ -1,6 +1,4 @@
-using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 
 namespace Tolvik.Game.UiKit;
 

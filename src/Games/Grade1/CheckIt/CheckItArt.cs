@@ -1,6 +1,5 @@
 using SkiaSharp;
 using Tolvik.Engine;
-using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.CheckIt;
 

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 using static Tolvik.Games.Grade1.SpyHeights.SpyHeightsRules;
 
 namespace Tolvik.Games.Grade1.SpyHeights;

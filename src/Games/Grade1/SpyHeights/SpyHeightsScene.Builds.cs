@@ -1,7 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
-using static Tolvik.Games.Grade1.SpyHeights.SpyHeightsGame;
 using Art = Tolvik.Games.Grade1.SpyHeights.SpyHeightsArt;
 
 namespace Tolvik.Games.Grade1.SpyHeights;

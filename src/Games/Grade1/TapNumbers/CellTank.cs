@@ -1,7 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.TapNumbers;
 

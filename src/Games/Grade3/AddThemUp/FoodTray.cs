@@ -1,5 +1,3 @@
-using Tolvik.Game.Framework;
-
 namespace Tolvik.Games.Grade3.AddThemUp;
 
 /// <summary>One question: what lies on a square tray.</summary>

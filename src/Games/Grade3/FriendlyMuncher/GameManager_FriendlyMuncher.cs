@@ -1,8 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
-using Tolvik.Game.UiKit;
-using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.FriendlyMuncher;
 

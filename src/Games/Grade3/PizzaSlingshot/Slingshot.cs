@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade3.PizzaSlingshot;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade3.Tightrope;
 

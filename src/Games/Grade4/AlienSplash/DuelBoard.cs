@@ -1,6 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Core;
-using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.AlienSplash;

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade4.ControlPanel;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade5.VolumeCube;
 

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
-using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.CargoColumns;
 

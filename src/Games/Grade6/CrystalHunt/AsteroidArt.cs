@@ -1,6 +1,5 @@
 using SkiaSharp;
 using Tolvik.Engine;
-using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Grade6.CrystalHunt;
 

@@ -1,6 +1,5 @@
 using System.Text.RegularExpressions;
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 

@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Games.Shared;
 using static Tolvik.Games.Shared.GateArt;
 
 namespace Tolvik.Games.Grade6.RocketGate;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tolvik.Engine;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.NumberBondEngine;

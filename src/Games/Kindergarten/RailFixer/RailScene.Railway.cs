@@ -1,6 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
-using Tolvik.Game.UiKit;
 using static Tolvik.Games.Kindergarten.RailFixer.Train;
 
 namespace Tolvik.Games.Kindergarten.RailFixer;

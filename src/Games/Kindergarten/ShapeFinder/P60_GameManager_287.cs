@@ -1,6 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Core;
-using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Kindergarten.ShapeFinder;
 

@@ -1,7 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
-using Tolvik.Games.Shared;
 using static Tolvik.Games.Kindergarten.ShapePicker.P44_GameManager_289;
 
 namespace Tolvik.Games.Kindergarten.ShapePicker;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tolvik.Engine;
 using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Ungraded.CakeDecorating;

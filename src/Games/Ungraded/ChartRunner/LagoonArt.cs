@@ -1,4 +1,3 @@
-using SkiaSharp;
 using Tolvik.Engine;
 
 namespace Tolvik.Games.Ungraded.ChartRunner;

@@ -3,7 +3,6 @@ using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
-using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Ungraded.WindowDistance;
 

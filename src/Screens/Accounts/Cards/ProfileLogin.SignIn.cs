@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
-using Tolvik.Game.Core;
 using static Tolvik.Screens.Accounts.LoginScreens;
 using static Tolvik.Game.Core.GameSetting;
 using static Tolvik.Game.Core.UserProfileManager;

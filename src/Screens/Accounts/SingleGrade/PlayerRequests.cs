@@ -1,4 +1,3 @@
-using Tolvik.Game.Core;
 using static Tolvik.Screens.Accounts.B2C_SeparatedAppsManager;
 using static Tolvik.Game.Core.WWWProcessor;
 using static Tolvik.Game.Core.WWWProcessor.RequestMethodType;

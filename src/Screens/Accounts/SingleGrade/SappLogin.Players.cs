@@ -1,7 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
-using Tolvik.Screens.Hub;
 using static Tolvik.Screens.Accounts.B2C_SeparatedAppsManager;
 
 namespace Tolvik.Screens.Accounts;

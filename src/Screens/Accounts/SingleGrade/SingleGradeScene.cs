@@ -2,7 +2,6 @@ using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
-using Tolvik.Screens.Menus;
 
 namespace Tolvik.Screens.Accounts;
 

@@ -1,7 +1,6 @@
 using System.Reflection;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.DevTools.Layout;
 

@@ -2,7 +2,6 @@ using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.UiKit;
 using Tolvik.Screens.Accounts;
-using Tolvik.Screens.Menus;
 
 namespace Tolvik.Screens.Lessons;
 

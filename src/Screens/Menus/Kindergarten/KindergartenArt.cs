@@ -1,7 +1,6 @@
 using SkiaSharp;
 using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
-using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.Menus;
 

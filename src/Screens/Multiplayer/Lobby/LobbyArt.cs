@@ -1,7 +1,6 @@
 using SkiaSharp;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
-using Tolvik.Screens.Hub;
 using static Tolvik.Engine.Brush;
 
 namespace Tolvik.Screens.Multiplayer;

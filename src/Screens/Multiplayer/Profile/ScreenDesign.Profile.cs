@@ -1,4 +1,3 @@
-using Tolvik.Engine;
 using Tolvik.Screens.Multiplayer;
 
 namespace Tolvik.Screens;

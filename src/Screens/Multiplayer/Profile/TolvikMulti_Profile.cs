@@ -3,7 +3,6 @@ using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
-using Tolvik.Screens.Hub;
 using static Tolvik.Game.Core.WWWProcessor;
 
 namespace Tolvik.Screens.Multiplayer;

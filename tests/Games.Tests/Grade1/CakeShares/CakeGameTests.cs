@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tolvik.Engine;
 using Tolvik.Games.Grade1.CakeShares;
 using Tolvik.Stage;
 

@@ -1,4 +1,3 @@
-using Tolvik.Engine;
 using Tolvik.Games.Grade1.SpyHeights;
 using Tolvik.Stage;
 

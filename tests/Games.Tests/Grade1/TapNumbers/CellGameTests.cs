@@ -3,7 +3,6 @@ using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade1.TapNumbers;
-using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.TapNumbers;
 

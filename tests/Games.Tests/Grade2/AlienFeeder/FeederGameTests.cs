@@ -1,6 +1,4 @@
-using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Grade2.AlienFeeder;
 using Tolvik.Games.Shared;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Games.Grade2.AlienFeeder;
-using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Tests.AlienFeeder;

@@ -1,5 +1,4 @@
 using Tolvik.Games.Grade2.JunkYard;
-using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Tests.Grade2;
 

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Grade2.MagicBalls;
 using Tolvik.Games.Shared;
 

@@ -1,4 +1,3 @@
-using Tolvik.Game.Framework;
 using Tolvik.Games.Grade2.SandBuilder;
 
 namespace Tolvik.Games.Tests.SandBuilder;

@@ -1,6 +1,5 @@
 using Tolvik.Games.Grade3.GolemCut;
 using Tolvik.Games.Shared;
-using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Grade3;
 

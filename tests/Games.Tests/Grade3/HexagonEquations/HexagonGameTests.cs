@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade3.HexagonEquations;

@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Grade3.HouseBuilder;
 using Tolvik.Games.Shared;
 

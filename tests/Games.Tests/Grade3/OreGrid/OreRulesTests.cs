@@ -1,5 +1,4 @@
 using Tolvik.Games.Grade3.OreGrid;
-using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Tests.OreGrid;

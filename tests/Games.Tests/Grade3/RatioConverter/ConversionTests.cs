@@ -1,6 +1,5 @@
 using System.Globalization;
 using Tolvik.Games.Grade3.RatioConverter;
-using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Tests.Grade3;
 

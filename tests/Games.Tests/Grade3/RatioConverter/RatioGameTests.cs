@@ -2,7 +2,6 @@ using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade3.RatioConverter;
 using Tolvik.Games.Shared;
-using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Grade3;
 

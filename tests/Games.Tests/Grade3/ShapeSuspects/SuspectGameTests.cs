@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade3.ShapeSuspects;
 using Tolvik.Stage;

@@ -1,9 +1,6 @@
-using Tolvik.Engine;
 using Tolvik.Game.Core;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Grade3.SpaceDoor;
 using Tolvik.Games.Shared;
-using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.SpaceDoor;
 

@@ -1,7 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Games.Grade3.SymmetryGem;
 using Tolvik.Games.Shared;
-using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Grade3;
 

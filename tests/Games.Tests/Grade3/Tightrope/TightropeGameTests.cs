@@ -1,7 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Games.Grade3.Tightrope;
-using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Grade3;
 

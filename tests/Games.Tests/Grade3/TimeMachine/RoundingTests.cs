@@ -1,5 +1,4 @@
 using Tolvik.Games.Grade3.TimeMachine;
-using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Tests.Grade3;

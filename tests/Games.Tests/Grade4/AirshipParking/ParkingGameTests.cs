@@ -1,8 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Grade4.AirshipParking;
-using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Tests.AirshipParking;
 

@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Grade4.AngleDish;
 
 namespace Tolvik.Games.Tests.AngleDish;

@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Grade4.BatteryTenths;
 using Tolvik.Games.Shared;
 using static Tolvik.Games.Grade4.BatteryTenths.DecimalFactor_Lever;

@@ -1,5 +1,4 @@
 using Tolvik.Games.Grade4.PowerCore;
-using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Tests.PowerCore;
 

@@ -1,7 +1,5 @@
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
-using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Grade4;
 

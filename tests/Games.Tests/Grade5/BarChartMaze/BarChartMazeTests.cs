@@ -1,7 +1,5 @@
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Grade5.BarChartMaze;
-using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Tests.Grade5;
 

@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Grade5.CakeEaters;
 using Tolvik.Games.Shared;
 

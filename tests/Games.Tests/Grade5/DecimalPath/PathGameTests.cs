@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Grade5.DecimalPath;
 
 namespace Tolvik.Games.Tests.Grade5;

@@ -3,7 +3,6 @@ using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade5.MineralRefinery;
 using Tolvik.Games.Shared;
-using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Grade5;
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade5.ShapeMagician;
 using Tolvik.Games.Shared;
-using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Grade5;
 

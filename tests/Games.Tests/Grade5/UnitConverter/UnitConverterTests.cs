@@ -1,8 +1,6 @@
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Grade5.UnitConverter;
 using Tolvik.Games.Shared;
-using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Grade5;
 

@@ -2,7 +2,6 @@ using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade5.VirusGrid;
 using Tolvik.Games.Shared;
-using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Grade5;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Grade6.BalloonValley;
 using Tolvik.Games.Shared;
 

@@ -2,7 +2,6 @@ using System.Text.RegularExpressions;
 using Tolvik.Engine;
 using Tolvik.Games.Grade6.CrystalHunt;
 using Tolvik.Games.Shared;
-using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Grade6;
 

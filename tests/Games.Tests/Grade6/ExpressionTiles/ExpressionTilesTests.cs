@@ -1,7 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Games.Grade6.ExpressionTiles;
-using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Grade6;
 

@@ -1,7 +1,5 @@
 using System.Numerics;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Grade6.FoldUpTown;
-using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Tests.Grade6;
 

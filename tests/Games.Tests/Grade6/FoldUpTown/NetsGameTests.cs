@@ -2,7 +2,6 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Games.Grade6.FoldUpTown;
 using Tolvik.Games.Shared;
-using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Grade6;
 

@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Games.Grade6.IceBlocks;
-using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Grade6;
 

@@ -1,8 +1,6 @@
 using Tolvik.Engine;
-using Tolvik.Game.UiKit;
 using Tolvik.Games.Grade6.SignalSearch;
 using Tolvik.Games.Shared;
-using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Grade6;
 

@@ -1,6 +1,4 @@
-using Tolvik.Game.Framework;
 using Tolvik.Games.Grade6.SphinxStatistics;
-using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Grade6;
 

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Games.Shared;
 using Tolvik.Games.Ungraded.ChartRunner;
 using static Tolvik.Games.Ungraded.ChartRunner.Map_ZuvuDudozu;
 

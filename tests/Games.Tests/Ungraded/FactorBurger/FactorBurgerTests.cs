@@ -3,7 +3,6 @@ using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 using Tolvik.Games.Ungraded.FactorBurger;
-using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Ungraded;
 

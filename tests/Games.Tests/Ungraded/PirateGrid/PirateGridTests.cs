@@ -3,7 +3,6 @@ using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 using Tolvik.Games.Ungraded.PirateGrid;
-using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Ungraded;
 

@@ -2,7 +2,6 @@ using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 using Tolvik.Games.Ungraded.RuneDoor;
-using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Ungraded;
 

@@ -1,10 +1,8 @@
 using System.Numerics;
 using System.Text.RegularExpressions;
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 using Tolvik.Games.Ungraded.WindowDistance;
-using Tolvik.Stage;
 
 namespace Tolvik.Games.Tests.Ungraded;
 

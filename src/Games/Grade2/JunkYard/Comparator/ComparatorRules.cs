@@ -1,5 +1,4 @@
 using System.Globalization;
-using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
 

@@ -1,5 +1,3 @@
-using static Tolvik.Game.Framework.GameManager_Tolvik;
-
 namespace Tolvik.Games.Grade3.FenceBuilder;
 
 /// <summary>The plain build, with a tutorial. Each question says its own level.</summary>

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade3.HexagonEquations.Demo;

@@ -1,6 +1,3 @@
-using Tolvik.Engine;
-using Tolvik.Game.Framework;
-
 namespace Tolvik.Games.Grade3.TrainCarriages;
 
 /// <summary>The first adaptive build. Its panel with the right answer leaves by itself.</summary>

@@ -1,5 +1,3 @@
-using Tolvik.Engine;
-
 namespace Tolvik.Games.Grade4.BatteryTenths;
 
 /// <summary>The plain build, with a tutorial.</summary>

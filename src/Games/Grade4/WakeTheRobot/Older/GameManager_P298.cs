@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade4.WakeTheRobot;
 

@@ -1,6 +1,4 @@
-using Tolvik.Engine;
 using Tolvik.Games.Shared;
-using static Tolvik.Game.Framework.GameManager_Tolvik;
 
 namespace Tolvik.Games.Grade5.DecimalPath;
 

@@ -1,5 +1,3 @@
-using Tolvik.Games.Shared;
-
 namespace Tolvik.Games.Grade5.Thieves;
 
 /// <summary>The plain build, with a story and a tutorial. Each question says its own level.</summary>

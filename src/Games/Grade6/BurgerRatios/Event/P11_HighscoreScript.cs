@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 
 namespace Tolvik.Games.Grade6.BurgerRatios.Event;
 

@@ -1,5 +1,3 @@
-using Tolvik.Game.Framework;
-
 namespace Tolvik.Games.Grade6.CubeCannon;
 
 /// <summary>In five questions, with a tutorial in which the sliders stop at the answer.</summary>

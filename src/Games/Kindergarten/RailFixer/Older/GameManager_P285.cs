@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.RailFixer;
 

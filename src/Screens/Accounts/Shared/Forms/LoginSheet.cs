@@ -1,5 +1,3 @@
-using Tolvik.Engine;
-
 namespace Tolvik.Screens.Accounts;
 
 /// <summary>A name and a password: to sign a child or a parent in, to confirm who asks, or to change a login.</summary>

@@ -1,5 +1,4 @@
 using Tolvik.Game.Contract;
-using Tolvik.Game.Core;
 using static Tolvik.Game.Core.WWWProcessor;
 
 namespace Tolvik.Screens.Accounts;

@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 using static Tolvik.Game.Core.GameSetup;
 
 namespace Tolvik.Screens.Lessons;

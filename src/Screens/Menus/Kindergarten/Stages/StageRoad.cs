@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tolvik.Engine;
 
 namespace Tolvik.Screens.Menus;
 

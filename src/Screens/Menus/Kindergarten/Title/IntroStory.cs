@@ -1,7 +1,5 @@
-using SkiaSharp;
 using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
-using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 
 namespace Tolvik.Screens.Menus;

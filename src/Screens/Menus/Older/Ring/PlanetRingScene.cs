@@ -1,10 +1,8 @@
-using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 using Tolvik.Screens.Accounts;
-using Tolvik.Screens.Hub;
 
 namespace Tolvik.Screens.Menus.Older.Ring;
 

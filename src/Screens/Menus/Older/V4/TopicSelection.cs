@@ -1,6 +1,5 @@
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
-using Tolvik.Game.Core;
 using static Tolvik.Game.Core.GameSetup;
 
 namespace Tolvik.Screens.Menus;

@@ -2,7 +2,6 @@ using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 using Tolvik.Screens.Accounts;
-using static Tolvik.Game.Core.GameSetting;
 using static Tolvik.Game.Core.WWWProcessor;
 
 namespace Tolvik.Screens.Menus;

@@ -1,7 +1,6 @@
 using SkiaSharp;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
-using Tolvik.Game.Core;
 
 namespace Tolvik.Screens.Menus;
 

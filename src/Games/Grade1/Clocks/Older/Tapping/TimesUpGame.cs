@@ -2,7 +2,6 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
-using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.Clocks;
 

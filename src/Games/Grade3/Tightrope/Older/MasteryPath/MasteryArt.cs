@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade3.Tightrope;

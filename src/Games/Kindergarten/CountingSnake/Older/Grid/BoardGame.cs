@@ -1,8 +1,6 @@
 using System.Globalization;
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
-using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.CountingSnake;
 
