@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 using Tolvik.Engine;
 
@@ -17,8 +18,10 @@ public sealed class LoudnessWatch
 
     private const int Rate = 24000, FramesInMoment = 24;
 
+    /// <summary>Reading a sound costs more than listening to it, so all plays share what one has read.</summary>
+    private static readonly ConcurrentDictionary<string, AudioSamples?> Sounds = new();
+
     private readonly PlayStage stage;
-    private readonly Dictionary<AudioClip, AudioSamples?> clips = [];
     private readonly float[] mixed = new float[Rate / 60];
     private readonly double[] moment = new double[FramesInMoment];
     private readonly Ear ear = new();
@@ -51,9 +54,7 @@ public sealed class LoudnessWatch
     /// <summary>Adds what was heard of it in the last frame.</summary>
     private void Mix(Voice voice)
     {
-        if (!clips.TryGetValue(voice.Clip, out var clip))
-            clips.Add(voice.Clip, clip = voice.Clip.Samples);
-        if (clip is null)
+        if (Sounds.GetOrAdd(voice.Clip.Name, static (_, clip) => clip.Samples, voice.Clip) is not { } clip)
             return;
         var volume = voice.HeardVolume * voice.Scale / short.MaxValue / clip.Channels;
         var step = voice.HeardPitch * clip.Rate / Rate;

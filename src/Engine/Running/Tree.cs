@@ -29,10 +29,17 @@ internal sealed class Tree(RunningGame game)
     public readonly List<Layout> Layouts = [];
     public readonly List<AudioSource> Sources = [];
 
+    /// <summary>What the finder has found since the last change, by kind and whether hidden ones count.</summary>
+    public readonly Dictionary<(Type, bool), object?> Firsts = [];
+
     /// <summary>Above 0 while a scene or a copy is being made: nothing in it comes to life yet.</summary>
     public int Held { get; set; }
 
-    public void Changed() => old = true;
+    public void Changed()
+    {
+        old = true;
+        Firsts.Clear();
+    }
 
     /// <summary>A depth changed, but nothing came or went.</summary>
     public void OrderChanged() => orderOld = true;

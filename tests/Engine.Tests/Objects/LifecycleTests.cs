@@ -92,6 +92,31 @@ public class LifecycleTests
     }
 
     [Fact]
+    public void The_first_of_a_kind_is_the_one_that_stands_there_now()
+    {
+        using var stage = new PlayStage();
+        stage.Open("Test.Family");
+        static string? First(bool hiddenToo = false) => Finder.First<Probe>(hiddenToo)?.Name;
+        var (a, b) = (stage.Find("a"), stage.Find("b"));
+        Assert.Equal("a", First());
+        a.Hide();
+        Assert.Equal(("b", "a"), (First(), First(hiddenToo: true)));
+        b.Find<Probe>()!.Destroy();
+        stage.Frames(1);
+        Assert.Null(First());
+        new SceneObject("new", b).Add<Probe>();
+        Assert.Equal("new", First());
+        a.Show();
+        a.SetParent(b, Keep.Local);
+        Assert.Equal("new", First());
+        a.SiblingIndex = 0;
+        Assert.Equal("a", First());
+        stage.Open("Test.Leavers");
+        Assert.Equal("a", First());
+        Assert.False(a.Exists());
+    }
+
+    [Fact]
     public void A_copy_points_into_itself_and_keeps_names_and_outside_references()
     {
         using var stage = new PlayStage();

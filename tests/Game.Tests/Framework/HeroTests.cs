@@ -22,14 +22,16 @@ public class HeroTests
     [InlineData(-340, -850, false, 130)]
     [InlineData(340, -850, false, -130)]
     [InlineData(-340, -250, true, 130)]
-    public void Nobody_who_praises_stands_on_the_hero(float x, float feet, bool hasFriend, float cardX)
+    [InlineData(-340, -850, true, 130, true)]
+    public void Nobody_who_praises_stands_on_the_hero(float x, float feet, bool hasFriend, float cardX, bool isAway = false)
     {
         using var frame = new GameFrame().Open().Play();
-        frame.Stage.Find<Hero>().Object.LocalPosition = new(x, feet, 0);
+        var hero = frame.Stage.Find<Hero>().Object;
+        (hero.LocalPosition, hero.Active) = (new(x, feet, 0), !isAway);
         frame.Stage.Tap("choice 0").Until(() => Finder.First<PanelFeedbackScript>()!.correctCard.Active, "the card");
         var verdict = Finder.First<PanelFeedbackScript>()!.correctCard;
         Assert.Equal((hasFriend, cardX), (verdict.Find("friend")!.Active, verdict.Find("card")!.LocalPosition.X));
-        frame.Stage.Find<Hero>().Object.LocalPosition = new(-340, -850, 0);
+        (hero.LocalPosition, hero.Active) = (new(-340, -850, 0), true);
         frame.Stage.Until(() => !verdict.Find("friend")!.Active, "room for a hero who comes back");
         Assert.True(verdict.Active);
     }

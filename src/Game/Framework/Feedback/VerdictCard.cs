@@ -27,15 +27,20 @@ public sealed class VerdictCard : Behaviour
 
     public SceneObject friend, card;
 
+    /// <summary>Found once as the card comes, also those that are hidden then.</summary>
+    private Sprite[] heroes = [];
+
     /// <summary>Where the friend stands, in stage units.</summary>
     private Area FriendPlace => new(FriendX - 130, Object.Y - Depth, FriendX + 130, Object.Y + 220);
 
     protected override void OnEnabled()
     {
         Object.Y = Finder.First<GameManager_Tolvik>()?.verdictY ?? LowY;
+        var own = Finder.All<TolvikMulti_ZivoreroParts>(hiddenToo: true).Select(parts => parts.body).ToArray();
+        heroes = [.. Finder.All<Hero>(hiddenToo: true).Select(hero => hero.figure.Object.Get<Sprite>()), .. own];
         var (left, right) = (FriendPlace, FriendPlace with { Left = -FriendPlace.Right, Right = -FriendPlace.Left });
         var (isLeftTaken, isRightTaken) = (IsTaken(left, Elbow), IsTaken(right, Elbow));
-        friend.Active = !isLeftTaken && !isRightTaken && !Finder.All<TolvikMulti_ZivoreroParts>().Any(own => own.body.CanBeSeen);
+        friend.Active = !isLeftTaken && !isRightTaken && !own.Any(body => body.CanBeSeen);
         card.X = isRightTaken && !isLeftTaken ? -CardX : CardX;
     }
 
@@ -46,10 +51,7 @@ public sealed class VerdictCard : Behaviour
             friend.Hide();
     }
 
-    private static bool IsTaken(Area place, float share) =>
-        Finder.All<Hero>().Select(hero => hero.figure.Object.Get<Sprite>())
-            .Concat(Finder.All<TolvikMulti_ZivoreroParts>().Select(own => own.body))
-            .Any(figure => IsSeenIn(place, figure, share));
+    private bool IsTaken(Area place, float share) => Array.Exists(heroes, figure => IsSeenIn(place, figure, share));
 
     private static bool IsSeenIn(Area place, Sprite figure, float share)
     {
