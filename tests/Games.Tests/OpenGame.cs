@@ -30,7 +30,7 @@ sealed class OpenGame : IAsyncDisposable
     public static async Task<OpenGame> Open(
         string scene, string? questions = null, Action? before = null, Func<string, Fault?>? faults = null, int? level = null, IHost? host = null)
     {
-        var folder = Directory.CreateTempSubdirectory("tolvik-games-").FullName;
+        var folder = TemporaryFolder.ForGame("tolvik-games-");
         var options = new LocalServiceOptions { DataFolder = folder, Seed = 1, Faults = faults, Level = level };
         if (questions is not null)
             options = options with

@@ -13,7 +13,7 @@ public sealed class OpenMenu : IAsyncDisposable
 {
     private static readonly HttpClient Web = new();
 
-    private readonly string folder = Directory.CreateTempSubdirectory("tolvik-menu-").FullName;
+    private readonly string folder = TemporaryFolder.ForGame("tolvik-menu-");
     private readonly Dictionary<string, string> longCodes = [];
     private IReadOnlyList<PlanetEntry> planets = [];
     private LocalServiceOptions setUp = null!;

@@ -20,7 +20,7 @@ public sealed partial class PlayStage : IDisposable
     public PlayStage(int seed = 1, string? dataFolder = null, IReadOnlyDictionary<string, string>? settings = null, Func<GameOptions, GameOptions>? options = null)
     {
         ownsFolder = dataFolder is null;
-        folder = dataFolder ?? Directory.CreateTempSubdirectory("tolvik-stage-").FullName;
+        folder = dataFolder ?? TemporaryFolder.ForGame("tolvik-stage-");
         var plain = new GameOptions
         {
             DataFolder = folder,

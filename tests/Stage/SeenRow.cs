@@ -33,7 +33,7 @@ public sealed class SeenRow
     public static IReadOnlyList<SeenRow> On(RunningGame game)
     {
         // Most frames have none, and looking through all that may cover it costs more than a frame.
-        if (!game.Tree.InDrawingOrder().Exists(widget => widget is Label { CanBeSeen: true } label && label.Text.AsSpan().IndexOfAny(Relations) >= 0))
+        if (!game.Tree.InDrawingOrder().Exists(widget => widget is Label label && label.Text.AsSpan().IndexOfAny(Relations) >= 0 && label.CanBeSeen))
             return [];
         var sight = new Sight(game);
         var rows = new List<List<Run>>();

@@ -15,7 +15,7 @@ sealed class AccountStage : IAsyncDisposable
 
     private AccountStage(bool hasDemoPlayers) => this.hasDemoPlayers = hasDemoPlayers;
 
-    public string Folder { get; } = Directory.CreateTempSubdirectory("tolvik-accounts-").FullName;
+    public string Folder { get; } = TemporaryFolder.ForGame("tolvik-accounts-");
 
     /// <summary>Answers a path in the service's place.</summary>
     public Func<string, Fault?> Faults { get; set; } = _ => null;
