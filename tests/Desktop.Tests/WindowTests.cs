@@ -112,21 +112,48 @@ public class WindowTests
         Assert.Equal(1, paintings);
     });
 
-    [Fact]
-    public void A_large_picture_that_shows_up_enlarged_holds_nothing_up_and_is_soon_sharp() => RealWindow.Play(Upright, window =>
+    /// <param name="size">Units of the picture, which fills most of the stage's width in the end.</param>
+    /// <param name="start">The scale at which it shows up.</param>
+    /// <param name="most">Pixels for each of its units in the first frame.</param>
+    [Theory]
+    [InlineData(100, 1, 0.4f)]
+    [InlineData(1000, 0.1f, 0.2f)]
+    public void A_large_picture_that_grows_or_shows_up_enlarged_holds_nothing_up_and_is_soon_sharp(int size, float start, float most) => RealWindow.Play(Upright, window =>
     {
         window.Until(() => ShowsCard(window), "the card");
         var scales = new ConcurrentQueue<float>();
-        var sprite = new SceneObject("enlarged", window.Find("card")).Add(new Sprite { Width = 1000, Height = 1000 });
-        sprite.Picture = Look.Paint("halves", 100, 100, canvas =>
+        var sprite = new SceneObject("halves", window.Find("card")).Add(new Sprite { Width = 1000, Height = 1000 });
+        sprite.Picture = Look.Paint("halves", size, size, canvas =>
         {
             scales.Enqueue(canvas.TotalMatrix.ScaleX);
             canvas.Clear(SkiaSharp.SKColors.Black);
-            canvas.ClipRect(new(50, 0, 100, 100));
+            canvas.ClipRect(new(size / 2, 0, size, size));
             canvas.Clear(SkiaSharp.SKColors.White);
         });
+        sprite.Object.LocalScale = new(start);
+        window.Until(() => !scales.IsEmpty, "the first painting");
+        sprite.Object.LocalScale = new(1);
         window.Until(() => (window.ColourAt(-6, -300), window.ColourAt(6, -300)) == (Black, White), "a sharp edge");
-        Assert.InRange(scales.First(), 0, 0.4f);
+        Assert.InRange(scales.First(), 0, most);
+    });
+
+    /// <summary>So it is with the moods of a figure, which take turns.</summary>
+    [Fact]
+    public void Among_many_pictures_a_small_one_that_was_hidden_for_a_while_is_not_painted_again() => RealWindow.Play(Upright, window =>
+    {
+        window.Until(() => ShowsCard(window), "the card");
+        for (var i = 0; i < 8; i++)
+            new SceneObject("large", window.Find("card")).Add(new Sprite { Width = 1080, Height = 1920 }).Picture = Look.Paint($"large {i}", 1080, 1920, static _ => { });
+        var paintings = 0;
+        var figure = new SceneObject("figure", window.Find("card")).Add(new Sprite { Width = 300, Height = 400 });
+        figure.Picture = Look.Paint("mood", 300, 400, _ => Interlocked.Increment(ref paintings));
+        window.Find("card").Add(new Breath());
+        window.Seconds(1);
+        figure.Object.Hide();
+        window.Seconds(4);
+        figure.Object.Show();
+        window.Seconds(0.5f);
+        Assert.Equal(1, paintings);
     });
 
     private sealed class Breath : Behaviour

@@ -23,6 +23,9 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
     /// <summary>Pixels that take an old computer longer to paint than a frame lasts.</summary>
     private const float Many = 100_000;
 
+    /// <summary>Units of a third of a whole stage.</summary>
+    private const float Large = 1080 * 1920 / 3;
+
     /// <summary>Drawn frames after which a size counts as settled and is painted to fit exactly.</summary>
     private const int Settled = 12;
 
@@ -42,6 +45,9 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
 
     /// <summary>Bytes held on the graphics card.</summary>
     public long Size => Texture is null ? 0 : Texture.Width * Texture.Height * 4L;
+
+    /// <summary>It is worth its room only while it is drawn. A figure takes little room and long to paint.</summary>
+    public bool IsLarge => naturalWidth * naturalHeight > Large;
 
     /// <summary>Pixels per unit of the picture, as painted.</summary>
     public float Scale { get; private set; }
@@ -88,9 +94,12 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
         least = Math.Min(least, scale);
     }
 
-    /// <summary>The scale at which to paint it while the frame waits: no more than the natural one, if it is large.</summary>
+    /// <summary>
+    /// The scale at which to paint it while the frame waits. Where that makes many pixels, it is the natural one at most, and half of
+    /// that for a picture that is still small and growing.
+    /// </summary>
     public float QuickScale(float scale, float natural) =>
-        naturalWidth * naturalHeight * scale * scale > Many ? Math.Min(scale, natural) : scale;
+        naturalWidth * naturalHeight * scale * scale > Many ? Math.Min(scale, Math.Clamp(Wanted, natural / 2, natural)) : scale;
 
     /// <summary>The scale at which to paint it again; null while it is good enough.</summary>
     public float? BetterScale(int frame)

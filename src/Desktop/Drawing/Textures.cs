@@ -8,15 +8,18 @@ namespace Tolvik.Desktop;
 /// <summary>
 /// Keeps each picture as a texture, painted as sharp as it is drawn. What has no texture yet is painted before the frame
 /// goes on, on all cores at once. What only fits badly (the window grew, a tween ended) is painted again beside the game,
-/// while the old texture stays in use. So is a large picture that shows up enlarged in the middle of a scene: at first it is coarse.
+/// while the old texture stays in use. So is a large picture that grows or shows up enlarged in the middle of a scene: at first it is coarse.
 /// </summary>
 internal sealed class Textures(GraphicsDevice device) : IDisposable
 {
-    /// <summary>Drawn frames without use after which a texture is freed.</summary>
+    /// <summary>Drawn frames without use after which a texture is freed. Where there are plenty, large ones go sooner.</summary>
     private const int Forgotten = 1800, ForgottenInPlenty = 90;
 
     /// <summary>Bytes freed within a second that are worth telling the system.</summary>
     private const long Much = 2_000_000;
+
+    /// <summary>Pixels after which a frame takes no more of what was painted beside the game: that, too, needs time.</summary>
+    private const int MostTaken = 1_000_000;
 
     /// <summary>The bytes of six whole stages, at a pixel to the unit.</summary>
     private const float Plenty = 6 * 1080 * 1920 * 4;
@@ -51,7 +54,7 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
     /// <param name="exact">Paints everything to fit at once, for a picture that is kept or a screen that stands still.</param>
     public void Prepare(float natural, bool exact)
     {
-        TakeReady();
+        TakeReady(exact ? int.MaxValue : MostTaken);
         var size = 0L;
         foreach (var entry in all)
         {
@@ -63,6 +66,9 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
                 entry.LetGo();
                 continue;
             }
+            if (entry.Texture == null && entry.Painting && entry.LastSeen == frame)
+                // It may be among what waits to be taken.
+                TakeReady(int.MaxValue);
             var first = exact ? entry.Wanted : Math.Max(entry.Wanted, Math.Min(natural, entry.Sharpest));
             if (entry.LastSeen == frame && (entry.Texture == null || exact && !entry.Fits))
                 missing.Add((entry, exact || IsNewScene ? first : entry.QuickScale(first, natural)));
@@ -76,20 +82,22 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
         if (size < sizeBefore - Much)
             SpareMemory.GiveBackPictures();
         sizeBefore = size;
-        Sweep(arePlenty ? ForgottenInPlenty : Forgotten);
+        Sweep(entry => arePlenty && entry.IsLarge ? ForgottenInPlenty : Forgotten);
     }
 
     /// <summary>Frees all that the last frame didn't draw.</summary>
-    public void ForgetUnseen() => Sweep(2);
+    public void ForgetUnseen() => Sweep(static _ => 2);
 
     private void PaintMissing()
     {
+        if (missing.Count == 0)
+            return;
         if (missing.Count > 1)
             Parallel.ForEach(Partitioner.Create(missing, EnumerablePartitionerOptions.NoBuffering), m => Paint(m.Entry, m.Scale));
         else
             missing.ForEach(m => Paint(m.Entry, m.Scale));
         missing.Clear();
-        TakeReady();
+        TakeReady(int.MaxValue);
     }
 
     private void PaintBeside(PaintedPicture entry, float scale)
@@ -104,19 +112,19 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
             ready.Enqueue((entry, Painter.Paint(picture, scale, entry.Shrinks(scale))));
     }
 
-    private void TakeReady()
+    private void TakeReady(int most)
     {
-        while (ready.TryDequeue(out var done))
+        for (var taken = 0; taken < most && ready.TryDequeue(out var done); taken += done.Pixels.Width * done.Pixels.Height)
         {
             done.Entry.Take(device, done.Pixels, ferry);
             done.Pixels.Dispose();
         }
     }
 
-    private void Sweep(int unusedFrames) => all.RemoveAll(entry =>
+    private void Sweep(Func<PaintedPicture, int> unusedFrames) => all.RemoveAll(entry =>
     {
         var picture = entry.Picture;
-        if (picture != null && frame - entry.LastFrame < unusedFrames)
+        if (picture != null && frame - entry.LastFrame < unusedFrames(entry))
             return false;
         if (picture != null)
             painted.Remove(picture);
