@@ -15,19 +15,22 @@ sealed class PanelDoorScene : DoorScene<PanelDoorGame>
     {
         using (Inside(Game.panel_Game = Group("panel_Game")))
         {
-            var wings = Room();
-            (Game.door1, Game.door2) = (Slides(wings[0].Parent!, -1), Slides(wings[1].Parent!, 1));
-            using (Inside(Sprite("machine", DoorArt.Machine(Cast), MachineOnWall.X, MachineOnWall.Y).Scaled(1 / Near)))
+            using (Inside(Game.room = Group("room")))
             {
-                Image("key", "key", 0, 120, 320);
-                Game.plateOnWall = Sprite("plate", DoorArt.Plate(Cast)).Object;
+                var wings = Room();
+                (Game.door1, Game.door2) = (Slides(wings[0].Parent!, -1), Slides(wings[1].Parent!, 1));
+                using (Inside(Sprite("machine", DoorArt.Machine(Cast), MachineOnWall.X, MachineOnWall.Y).Scaled(1 / Near)))
+                {
+                    Image("key", "key", 0, 120, 320);
+                    Game.plateOnWall = Sprite("plate", DoorArt.Plate(Cast)).Object;
+                }
+                using (Inside(Panel("figures", 2)))
+                {
+                    Runner(isCarried: Game is GameManager_P242);
+                    Guard();
+                }
             }
-            using (Inside(Panel("figures", 2)))
-            {
-                Runner(isCarried: Game is GameManager_P242);
-                Guard();
-            }
-            using (Inside(Panel("close-up", 3, 0, -PanelDoorGame.CloseUp)))
+            using (Inside(Game.closeUp = Panel("close-up", 3, 0, -PanelDoorGame.Beside).Object))
             {
                 ControlPanel();
                 Tiles();
