@@ -129,7 +129,8 @@ public sealed class OpenMenu : IAsyncDisposable
     public void Kill(Func<GameOptions, GameOptions>? options = null)
     {
         var copy = Directory.CreateDirectory(Path.Join(folder, "after")).FullName;
-        foreach (var file in Directory.GetFiles(folder))
+        // The service lives on, and goes on writing its own.
+        foreach (var file in Directory.GetFiles(folder).Where(static file => !Path.GetFileName(file).StartsWith("service.db", StringComparison.Ordinal)))
             File.Copy(file, Path.Join(copy, Path.GetFileName(file)));
         Stage.Dispose();
         Stage = new(dataFolder: copy, settings: service.GameSettings, options: options);
