@@ -305,7 +305,7 @@ public sealed class ClassmateTests
             string.Join(" + ", heard.OfType<RoomNews.Joined>().Single().Players.Select(static player => player.Name));
     }
 
-    [Fact]
+    [Fact(Timeout = 120_000)]
     public async Task Who_talks_and_never_listens_is_cut_off_and_the_other_waits_no_longer_than_for_a_silent_one()
     {
         var silence = TimeSpan.FromSeconds(5);
@@ -324,7 +324,11 @@ public sealed class ClassmateTests
         var speaking = Task.Run(async () =>
         {
             for (; ; await Task.Delay(100, cancel))
+            {
                 await Say(new { type = 6 });
+                // A game goes on speaking while it waits. This one has a seat already, so nothing comes of it.
+                await talker.Throw("Match", 2);
+            }
         }, cancel);
 
         var (text, longest) = (new string('x', 7000), TimeSpan.Zero);
