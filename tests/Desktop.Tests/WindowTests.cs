@@ -137,6 +137,29 @@ public class WindowTests
         Assert.InRange(scales.First(), 0, most);
     });
 
+    /// <summary>It is painted beside the game.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_is_announced_or_grows_from_nothing_holds_nothing_up(bool isAnnounced) => RealWindow.Play(Upright, window =>
+    {
+        window.Until(() => ShowsCard(window), "the card");
+        var paintings = new ConcurrentQueue<bool>();
+        var picture = Look.Paint("new", 200, 200, _ => paintings.Enqueue(Thread.CurrentThread.IsThreadPoolThread));
+        var stage = window.Find("UI Root");
+        if (isAnnounced)
+        {
+            stage.PaintAhead(picture);
+            window.Until(() => !paintings.IsEmpty, "the painting");
+        }
+        var sprite = new SceneObject("new", stage).Add(new Sprite { Width = 200, Height = 200, Picture = picture });
+        sprite.Object.LocalScale = new(isAnnounced ? 1 : 0);
+        window.Seconds(0.5f);
+        sprite.Object.LocalScale = new(1);
+        window.Seconds(0.5f);
+        Assert.Equal([true], paintings);
+    });
+
     /// <summary>So it is with the moods of a figure, which take turns.</summary>
     [Fact]
     public void Among_many_pictures_a_small_one_that_was_hidden_for_a_while_is_not_painted_again() => RealWindow.Play(Upright, window =>

@@ -52,7 +52,7 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
     /// <summary>Pixels per unit of the picture, as painted.</summary>
     public float Scale { get; private set; }
 
-    /// <summary>The largest scale at which the last frame drew it.</summary>
+    /// <summary>The largest scale at which the last frame drew it; 0 if nothing of it could be seen.</summary>
     public float Wanted { get; private set; }
 
     /// <summary>The largest scale that shows anything new.</summary>
@@ -86,12 +86,9 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
             LastNear = frame;
         scale = Math.Min(scale, Sharpest);
         if (LastFrame != frame)
-        {
-            (Wanted, least, LastFrame) = (scale, scale, frame);
-            return;
-        }
-        Wanted = Math.Max(Wanted, scale);
-        least = Math.Min(least, scale);
+            (Wanted, least, LastFrame) = (0, float.MaxValue, frame);
+        if (scale > 0)
+            (Wanted, least) = (Math.Max(Wanted, scale), Math.Min(least, scale));
     }
 
     /// <summary>
@@ -104,6 +101,8 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
     /// <summary>The scale at which to paint it again; null while it is good enough.</summary>
     public float? BetterScale(int frame)
     {
+        if (Wanted == 0)
+            return null;
         // A figure that breathes changes by less than this from frame to frame, so the first frame counts and not the last.
         if (Math.Abs(Wanted - steady) > Wanted * 0.00001f)
             (steady, steadySince) = (Wanted, frame);

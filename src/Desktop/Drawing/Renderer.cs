@@ -99,9 +99,12 @@ internal sealed class Renderer : IDisposable
 
     /// <summary>
     /// Near is what lies within half a stage of the view. A running child takes more than half a second to get there.
+    /// So is what still has to grow from nothing, and what is only announced.
     /// </summary>
     private static Nearness HowNear(Area place, Area view)
     {
+        if (place.IsEmpty)
+            return Nearness.Near;
         var across = Math.Max(place.Left - view.Right, view.Left - place.Right) / view.Width;
         var along = Math.Max(place.Bottom - view.Top, view.Bottom - place.Top) / view.Height;
         return Math.Max(across, along) switch { <= 0 => Nearness.InView, <= 0.5f => Nearness.Near, _ => Nearness.Far };

@@ -116,6 +116,12 @@ public sealed partial class AnimationClip
     /// <summary>Calls a method by name on the behaviours of the animator's object.</summary>
     public AnimationClip At(float seconds, string method, object? argument = null) => Add(new ClipEvent(seconds, null, method, argument));
 
+    internal void Announce(SceneObject own)
+    {
+        foreach (var track in tracks)
+            track.Announce(own);
+    }
+
     internal void Begin(SceneObject own)
     {
         foreach (var track in tracks)

@@ -68,6 +68,7 @@ public sealed class Animator : Component, IAwaited
     {
         var state = new AnimatorState(this, new(name, length, moves));
         states.Add(state);
+        state.Clip.Announce(Object);
         Layer(0);
         return state;
     }

@@ -11,6 +11,9 @@ internal abstract class Track
 
     public abstract float End { get; }
 
+    /// <summary>Has painted what it will show.</summary>
+    public virtual void Announce(SceneObject own) { }
+
     /// <summary>Remembers how things were.</summary>
     public virtual void Begin(SceneObject own) { }
 
@@ -73,6 +76,12 @@ internal sealed class FrameTrack(float perSecond, Picture[] pictures)
     : Track<Picture?>(Traits.Picture, pictures.Length == 0 ? [] : [(0, pictures[0])])
 {
     public override float End => pictures.Length / perSecond;
+
+    public override void Announce(SceneObject own)
+    {
+        if ((Thing ?? own).Widget is { } widget)
+            widget.Ahead = [.. pictures.Union(widget.Ahead ?? [])];
+    }
 
     protected override Picture? ValueAt(float seconds) => pictures[(int)(seconds * perSecond + 0.001f) % pictures.Length];
 }

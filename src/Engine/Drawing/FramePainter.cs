@@ -44,6 +44,8 @@ internal static class FramePainter
         try
         {
             widget.Draw(pen);
+            foreach (var picture in widget.Ahead ?? [])
+                pen.Announce(picture);
         }
         catch (Exception exception)
         {

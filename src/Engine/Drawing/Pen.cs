@@ -104,6 +104,9 @@ public readonly struct Pen
     /// <summary>Free geometry: pick the picture first, then corners, then triangles between their indices.</summary>
     public void Use(Picture? picture, float stretch = 1) => list.Use(picture, picture is null ? 1 : Sharpness * stretch, clip);
 
+    /// <summary>Has a picture painted, and draws nothing.</summary>
+    public void Announce(Picture picture) => list.Use(picture, 0, clip);
+
     public int Corner(float x, float y, float u, float v, uint tint) => list.Corner(
         x * place.M11 + y * place.M21 + place.M31,
         x * place.M12 + y * place.M22 + place.M32, u, v, tint);

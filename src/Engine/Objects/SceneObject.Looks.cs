@@ -37,6 +37,9 @@ public sealed partial class SceneObject
     /// <summary>A point of the stage in this object's own units, whichever camera sees it.</summary>
     public Vector2 FromStage(Vector2 point) => Game.Tree.ToLocal(this, point) ?? Vector2.Zero;
 
+    /// <summary>Has pictures painted beside the game, for what will show up all at once. The object must be shown meanwhile.</summary>
+    public void PaintAhead(params Picture[] pictures) => new SceneObject("painted ahead", this).Add(new Widget { Ahead = pictures });
+
     /// <summary>What all clipping panels above let through, in the world's plane.</summary>
     internal Area ClipInWorld
     {

@@ -64,6 +64,9 @@ public class Widget : Component
     /// <summary>The point of the widget that stands on the object's position: (0, 0) bottom left, (1, 1) top right.</summary>
     public Vector2 Pivot { get; set; } = new(0.5f, 0.5f);
 
+    /// <summary>Pictures that will show up soon. They are painted beside the game while the widget is shown.</summary>
+    public Picture[]? Ahead { get; set; }
+
     internal DrawPlace Place;
     internal DrawOrder Order;
 

@@ -43,6 +43,7 @@ public partial class AdaptiveLearningManager
         var best = Installation.IsKindergarten ? KeepForKindergarten(result) : null;
         HandOn(result);
         guiController.HideGUI();
+        uiRootRef.PaintAhead(AdaptiveResultDesign.SkyToCome(isMissionComplete));
         yield return 0.5f;
 
         SoundManager_Tolvik.Instance?.StopBackgroundMusic();

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
 using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
 using static Tolvik.Game.Core.WWWProcessor;
@@ -22,6 +23,9 @@ public abstract partial class GameManager_Tolvik
 
     protected override void Start()
     {
+        // The first result that a program writes takes it longer than a frame lasts. Here nothing moves yet.
+        GameJson.Write(IsAdaptive ? new AdaptiveLearningManager.EnterprisePostResultData { answers = [new()] } : new JsonResult { badges = new(), answers = [new()] });
+        GameJson.Write(new JsonOfflineResultArr { offlineResultArr = [new()] });
         currentPlanetID = lastPlanetID = int.Parse(planetID, CultureInfo.InvariantCulture);
         if (IsAdaptive)
             PrepareAdaptive();

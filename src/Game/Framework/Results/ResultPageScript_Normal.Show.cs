@@ -47,12 +47,15 @@ public sealed partial class ResultPageScript_Normal
             if (_firstWinOfTheDayReward != 0)
                 yield return Wait.For(EarnCoins(firstWin, _firstWinOfTheDayReward));
         }
+        var hasNewStar = StoredSettings.GetInt("getNewStar") == 1;
+        if (hasNewStar)
+            Object.PaintAhead(NormalResultTemplate.StarSky, Look.Rays(ResultTemplate.RaysSize));
         yield return 0.85f;
         lblTotalCoinEarned.Object.ScaleTo(1.1f, 0.25f);
         yield return 0.25f;
         lblTotalCoinEarned.Object.ScaleTo(1, 0.5f);
 
-        if (StoredSettings.GetInt("getNewStar") == 1)
+        if (hasNewStar)
         {
             GameLog.Debug("star panel animation doing");
             panelYouGotAStar.Show();

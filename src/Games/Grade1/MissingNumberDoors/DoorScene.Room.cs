@@ -23,8 +23,6 @@ abstract partial class DoorScene<T>
     {
         Sprite("room", DoorArt.Room(Cast, new(DoorX, Threshold), MachineOnWall).In(Daylight));
         Alarm();
-        // Never comes into view. It has the picture painted that the hero changes to when the guard stops them.
-        Sprite("stopped hero", Cast.Hero(Mood.Surprised), 900, HeroY);
         using (Inside(Group("doorway", DoorX, Threshold + DoorArt.DoorHeight / 2)))
         {
             Sprite("beyond", DoorArt.Beyond);

@@ -148,8 +148,6 @@ sealed partial class PieScene
     private Animator Oven()
     {
         using var _ = Inside(Group("oven", DishX, DishY + 20));
-        // Never comes into view. It has the picture painted that the stove changes to.
-        Sprite("glowing stove", KitchenArt.Oven(Mood.Cheering), 0, OvenAway);
         var oven = Sprite("stove", KitchenArt.Oven(Mood.Happy), 0, OvenAway).Animated();
         var sounds = Here.Add(new TolvplePie_OvenAnimEvents { audioSource = Here.Add<AudioSource>().Follows(AudioSettingType.SOUND_EFFECT) });
         oven.State("Away")
