@@ -28,6 +28,7 @@ sealed partial class FinderScene : GameScene<FinderGame>
         game.cover = Cover();
         game.cover.cover.Tinted(Color.White).Picture = HouseArt.Outside;
         game.cover.cover.UseNaturalSize();
+        Here.PaintAhead([HouseArt.Outside, .. Enumerable.Range(-1, 3).Select(HouseArt.Wall)]);
     }
 
     private void Plain(P60_GameManager_287 game)
