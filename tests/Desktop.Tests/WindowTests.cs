@@ -137,7 +137,7 @@ public class WindowTests
         Assert.InRange(scales.First(), 0, most);
     });
 
-    /// <summary>It is painted beside the game.</summary>
+    /// <summary>It is painted beside the game, and once, however long it waits and however slowly it grows.</summary>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -147,16 +147,16 @@ public class WindowTests
         var paintings = new ConcurrentQueue<bool>();
         var picture = Look.Paint("new", 200, 200, _ => paintings.Enqueue(Thread.CurrentThread.IsThreadPoolThread));
         var stage = window.Find("UI Root");
+        var thing = new SceneObject("new", stage) { LocalScale = new(0), Active = !isAnnounced };
+        thing.Add(new Sprite { Width = 200, Height = 200, Picture = picture });
         if (isAnnounced)
-        {
             stage.PaintAhead(picture);
-            window.Until(() => !paintings.IsEmpty, "the painting");
-        }
-        var sprite = new SceneObject("new", stage).Add(new Sprite { Width = 200, Height = 200, Picture = picture });
-        sprite.Object.LocalScale = new(isAnnounced ? 1 : 0);
-        window.Seconds(0.5f);
-        sprite.Object.LocalScale = new(1);
-        window.Seconds(0.5f);
+        // While something moves, each frame is drawn.
+        window.Find("card").Add(new Breath());
+        window.Until(() => !paintings.IsEmpty, "the painting").Seconds(1.5f);
+        thing.Show();
+        thing.ScaleTo(1, 0.3f);
+        window.Seconds(1);
         Assert.Equal([true], paintings);
     });
 

@@ -35,7 +35,7 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
     private readonly WeakReference<Picture> source = new(picture);
     private readonly float naturalWidth = picture.Width, naturalHeight = picture.Height;
     private float least, steady;
-    private int steadySince, usefulUntil;
+    private int steadySince, tooLargeFor;
     private bool dropped;
 
     /// <summary>Null once the game has let go of it.</summary>
@@ -108,9 +108,8 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
             (steady, steadySince) = (Wanted, frame);
         if (frame - steadySince >= Settled && !Fits)
             return Wanted;
-        if (Scale <= Wanted * Wasteful)
-            usefulUntil = frame;
-        if (frame - usefulUntil >= Lasting)
+        tooLargeFor = Scale > Wanted * Wasteful ? tooLargeFor + 1 : 0;
+        if (tooLargeFor >= Lasting)
             return Wanted * Stretch;
         return Wanted > Scale * Stretch ? Math.Min(Wanted * Ahead, Sharpest) : null;
     }
@@ -119,7 +118,7 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
     public void Take(GraphicsDevice device, Pixels pixels, uint[] ferry)
     {
         Painting = false;
-        usefulUntil = LastFrame;
+        tooLargeFor = 0;
         if (dropped)
             return;
         if (Texture == null || Texture.Width != pixels.Width || Texture.Height != pixels.Height || Texture.LevelCount > 1 != pixels.Shrinks)
