@@ -98,8 +98,8 @@ internal sealed class Renderer : IDisposable
     }
 
     /// <summary>
-    /// Near is what lies within half a stage of the view. A running child takes more than half a second to get there.
-    /// So is what still has to grow from nothing, and what is only announced.
+    /// Near is what still has to grow from nothing, what is only announced, and what lies within half a stage of the view:
+    /// a running child takes more than half a second to come from there.
     /// </summary>
     private static Nearness HowNear(Area place, Area view)
     {

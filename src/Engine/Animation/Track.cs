@@ -11,7 +11,7 @@ internal abstract class Track
 
     public abstract float End { get; }
 
-    /// <summary>Has painted what it will show.</summary>
+    /// <summary>Names the pictures that it will show, so that they are painted before.</summary>
     public virtual void Announce(SceneObject own) { }
 
     /// <summary>Remembers how things were.</summary>

@@ -104,7 +104,7 @@ public readonly struct Pen
     /// <summary>Free geometry: pick the picture first, then corners, then triangles between their indices.</summary>
     public void Use(Picture? picture, float stretch = 1) => list.Use(picture, picture is null ? 1 : Sharpness * stretch, clip);
 
-    /// <summary>Has a picture painted, and draws nothing.</summary>
+    /// <summary>Asks for a picture to be painted, and draws nothing.</summary>
     public void Announce(Picture picture) => list.Use(picture, 0, clip);
 
     public int Corner(float x, float y, float u, float v, uint tint) => list.Corner(

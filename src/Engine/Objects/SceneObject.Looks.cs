@@ -37,7 +37,7 @@ public sealed partial class SceneObject
     /// <summary>A point of the stage in this object's own units, whichever camera sees it.</summary>
     public Vector2 FromStage(Vector2 point) => Game.Tree.ToLocal(this, point) ?? Vector2.Zero;
 
-    /// <summary>Has pictures painted beside the game, for what will show up all at once. The object must be shown meanwhile.</summary>
+    /// <summary>Asks for pictures that will show up soon. They are painted beside the game while this object is shown.</summary>
     public void PaintAhead(params Picture[] pictures) => new SceneObject("painted ahead", this).Add(new Widget { Ahead = pictures });
 
     /// <summary>What all clipping panels above let through, in the world's plane.</summary>
