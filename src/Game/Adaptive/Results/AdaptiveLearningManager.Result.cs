@@ -44,29 +44,32 @@ public partial class AdaptiveLearningManager
         HandOn(result);
         guiController.HideGUI();
         uiRootRef.PaintAhead(AdaptiveResultDesign.SkyToCome(isMissionComplete));
-        yield return 0.5f;
+        yield return 0.1f;
+        // To build the page and to show it in one frame would take longer than a frame lasts.
+        var page = MakeResultPage();
+        yield return 0.4f;
 
         SoundManager_Tolvik.Instance?.StopBackgroundMusic();
         SoundManager_Tolvik.Instance?.StopAllSoundEffectsInLoop();
-        if (best is not null)
+        ClearStage();
+        page.Object.Show();
+        if (page is AdaptiveLearningResultPage ofKindergarten)
         {
-            var ofKindergarten = Page<AdaptiveLearningResultPage>("Prefabs/Panel_AdaptiveLearningResultPage");
-            ClearStage();
-            ofKindergarten.ShowResult(best, result);
+            ofKindergarten.ShowResult(best!, result);
             yield break;
         }
-        var page = Page<AdaptiveLearningResultPageForEnterprise>(
-            "Prefabs/Panel_AdaptiveLearningResultPageForEnterprise" + (selectedScoringAlgorithmType == ScoringAlgorithmType.V2 ? "_v2" : ""));
+        var ofEnterprise = (AdaptiveLearningResultPageForEnterprise)page;
         if (currentGetQuestionResponseData is { } data)
-            page.SetGameResponseData(data);
-        ClearStage();
-        page.ShowResult(result);
+            ofEnterprise.SetGameResponseData(data);
+        ofEnterprise.ShowResult(result);
     }
 
-    private T Page<T>(string template) where T : AdaptiveResultPage
+    private AdaptiveResultPage MakeResultPage()
     {
-        var page = Templates.Make<T>(template, uiRootRef)!;
+        var edition = Installation.IsKindergarten ? "" : selectedScoringAlgorithmType == ScoringAlgorithmType.V2 ? "ForEnterprise_v2" : "ForEnterprise";
+        var page = Templates.Make<AdaptiveResultPage>("Prefabs/Panel_AdaptiveLearningResultPage" + edition, uiRootRef)!;
         page.Object.Position = page.Object.Position with { Z = GameSetup.Z_POSITION_OF_PANEL_RESULT_PAGE };
+        page.Object.Hide();
         return page;
     }
 
