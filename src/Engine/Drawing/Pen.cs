@@ -105,7 +105,7 @@ public readonly struct Pen
     public void Use(Picture? picture, float stretch = 1) => list.Use(picture, picture is null ? 1 : Sharpness * stretch, clip);
 
     /// <summary>Asks for a picture to be painted, and draws nothing.</summary>
-    public void Announce(Picture picture) => list.Use(picture, 0, clip);
+    internal void Announce(Picture picture) => list.Use(picture, 0, clip);
 
     public int Corner(float x, float y, float u, float v, uint tint) => list.Corner(
         x * place.M11 + y * place.M21 + place.M31,

@@ -7,13 +7,11 @@ namespace Tolvik.Games.Grade1.MissingNumberDoors;
 /// <summary>The show that cuts from the room to the control panel beside the door, and makes its tiles anew for each question.</summary>
 public abstract class PanelDoorGame : DoorGame
 {
-    /// <summary>So far from the middle waits the view that isn't shown: near enough for its pictures to stay ready.</summary>
-    public const float Beside = 2100;
-
-    private const float CloseUp = 3000;
+    /// <summary>So far below the room stands the view of the control panel.</summary>
+    public const float CloseUp = 3000;
     private const int KeysMargin = 115, SentenceMargin = 200;
 
-    public SceneObject panel_Game, room, closeUp, controlPanel_Panel, controlPanel_Part1, particles_Part1, particles_Part2, plateOnWall;
+    public SceneObject panel_Game, controlPanel_Panel, controlPanel_Part1, particles_Part1, particles_Part2, plateOnWall;
     public SceneObject node1, node_Parent1, answer_Node, answer_Parent, submission_Object;
     public Label node_Parent2, answer_label;
     public Animator spy, guard;
@@ -55,8 +53,7 @@ public abstract class PanelDoorGame : DoorGame
         }
         submission_Object.Show();
         answer_label.Text = "?";
-        HangPlate();
-        foreach (var tween in (Tween[])[GuardStep, door1, door2])
+        foreach (var tween in controlPanel_Panel.All<Tween>().Concat([GuardStep, door1, door2]))
             tween.Reset();
         controlPanel_Part1.Show();
         plateOnWall.Show();
@@ -84,7 +81,6 @@ public abstract class PanelDoorGame : DoorGame
     {
         PlaySound(audio_Beep);
         yield return Wait.For(RunKeypad(false));
-        HangPlate();
         yield return ViewPanel(false);
         TryDoor(isRight, spy);
         if (isRight)
@@ -132,17 +128,9 @@ public abstract class PanelDoorGame : DoorGame
     private IEnumerator<Wait> RunKeypad(bool opens) =>
         RunKeypad(opens, spy_Arm.Object.Get<PositionTween>(), answer_HologramBg, answer_HologramBgUI);
 
-    private void HangPlate()
-    {
-        foreach (var tween in controlPanel_Panel.All<Tween>())
-            tween.Reset();
-    }
-
     private float ViewPanel(bool isNear)
     {
         panel_Game.LocalPosition = new(0, isNear ? CloseUp : 0, 0);
-        room.LocalPosition = new(0, isNear ? Beside - CloseUp : 0, 0);
-        closeUp.LocalPosition = new(0, isNear ? -CloseUp : -Beside, 0);
         Cut();
         return 0.5f;
     }

@@ -15,26 +15,25 @@ sealed class PanelDoorScene : DoorScene<PanelDoorGame>
     {
         using (Inside(Game.panel_Game = Group("panel_Game")))
         {
-            using (Inside(Game.room = Group("room")))
+            var wings = Room();
+            (Game.door1, Game.door2) = (Slides(wings[0].Parent!, -1), Slides(wings[1].Parent!, 1));
+            using (Inside(Sprite("machine", DoorArt.Machine(Cast), MachineOnWall.X, MachineOnWall.Y).Scaled(1 / Near)))
             {
-                var wings = Room();
-                (Game.door1, Game.door2) = (Slides(wings[0].Parent!, -1), Slides(wings[1].Parent!, 1));
-                using (Inside(Sprite("machine", DoorArt.Machine(Cast), MachineOnWall.X, MachineOnWall.Y).Scaled(1 / Near)))
-                {
-                    Image("key", "key", 0, 120, 320);
-                    Game.plateOnWall = Sprite("plate", DoorArt.Plate(Cast)).Object;
-                }
-                using (Inside(Panel("figures", 2)))
-                {
-                    Runner(isCarried: Game is GameManager_P242);
-                    Guard();
-                }
+                Image("key", "key", 0, 120, 320);
+                Game.plateOnWall = Sprite("plate", DoorArt.Plate(Cast)).Object;
             }
-            using (Inside(Game.closeUp = Panel("close-up", 3, 0, -PanelDoorGame.Beside).Object))
+            using (Inside(Panel("figures", 2)))
+            {
+                Runner(isCarried: Game is GameManager_P242);
+                Guard();
+            }
+            using (Inside(Panel("close-up", 3, 0, -PanelDoorGame.CloseUp)))
             {
                 ControlPanel();
                 Tiles();
             }
+            // While one view is shown, the pictures of the other stay ready.
+            Here.PaintAhead([.. Here.AllInChildren<Sprite>(hiddenToo: true).Select(sprite => sprite.Picture).OfType<Picture>().Distinct()]);
         }
         if (Game is GameManager_P245_AL)
             RightAnswer();

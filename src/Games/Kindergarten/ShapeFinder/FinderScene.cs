@@ -28,6 +28,7 @@ sealed partial class FinderScene : GameScene<FinderGame>
         game.cover = Cover();
         game.cover.cover.Tinted(Color.White).Picture = HouseArt.Outside;
         game.cover.cover.UseNaturalSize();
+        // The one hides the others long enough for them to be painted anew.
         Here.PaintAhead([HouseArt.Outside, .. Enumerable.Range(-1, 3).Select(HouseArt.Wall)]);
     }
 
