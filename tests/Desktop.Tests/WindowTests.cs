@@ -150,7 +150,7 @@ public class WindowTests
         var thing = new SceneObject("new", stage) { LocalScale = new(0), Active = !isAnnounced };
         thing.Add(new Sprite { Width = 200, Height = 200, Picture = picture });
         if (isAnnounced)
-            stage.PaintAhead(picture);
+            stage.PaintAhead(thing);
         // While something moves, each frame is drawn.
         window.Find("card").Add(new Breath());
         window.Until(() => !paintings.IsEmpty, "the painting").Seconds(1.5f);

@@ -37,8 +37,14 @@ public sealed partial class SceneObject
     /// <summary>A point of the stage in this object's own units, whichever camera sees it.</summary>
     public Vector2 FromStage(Vector2 point) => Game.Tree.ToLocal(this, point) ?? Vector2.Zero;
 
-    /// <summary>Asks for pictures that will show up soon. They are painted beside the game while this object is shown.</summary>
-    public void PaintAhead(params Picture[] pictures) => new SceneObject("painted ahead", this).Add(new Widget { Ahead = pictures });
+    /// <summary>
+    /// Asks for the pictures of things that are hidden and will show up soon. They are painted beside the game while this object
+    /// is shown.
+    /// </summary>
+    public void PaintAhead(params IEnumerable<SceneObject> things) => new SceneObject("painted ahead", this).Add(new Widget
+    {
+        Ahead = [.. things.SelectMany(static thing => thing.AllInChildren<Sprite>(hiddenToo: true)).Select(static sprite => sprite.Picture).OfType<Picture>().Distinct()],
+    });
 
     /// <summary>What all clipping panels above let through, in the world's plane.</summary>
     internal Area ClipInWorld

@@ -43,10 +43,10 @@ public partial class AdaptiveLearningManager
         var best = Installation.IsKindergarten ? KeepForKindergarten(result) : null;
         HandOn(result);
         guiController.HideGUI();
-        uiRootRef.PaintAhead(AdaptiveResultDesign.SkyToCome(isMissionComplete));
         yield return 0.1f;
         // To build the page and to show it in one frame would take longer than a frame lasts.
         var page = MakeResultPage();
+        uiRootRef.PaintAhead(isMissionComplete ? page.passedShow : page.failedShow);
         yield return 0.4f;
 
         SoundManager_Tolvik.Instance?.StopBackgroundMusic();

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 
@@ -49,24 +48,13 @@ abstract class AdaptiveResultDesign : ResultTemplate
         return Inside(part);
     }
 
-    protected static Picture PracticeSky => Backdrops.Sunset(3);
-
-    protected static Picture KindergartenSky => Backdrops.Candy().In(Daylight.Morning);
-
-    /// <summary>Behind the page that this child's game ends with.</summary>
-    public static Picture SkyToCome(bool isPassed) =>
-        !isPassed ? Sky(isPassed)
-        : Installation.IsKindergarten ? KindergartenSky
-        : AdaptiveLearningManager.LoginMode == UserProfileManager.PlayerLoginMode.PRACTISE_MODE ? PracticeSky
-        : Sky(isPassed);
-
     /// <summary>A festive sky for a game that was passed, a quiet one for one that was lost.</summary>
     protected void Skies(AdaptiveResultPage page, Picture festive)
     {
         using (OnlyWhen(page, isPassed: true))
             Backdrop(festive);
         using (OnlyWhen(page, isPassed: false))
-            Backdrop(Sky(isPassed: false));
+            Backdrop(QuietSky);
     }
 
     /// <summary>The parts of the score, for the right half of a <see cref="SkillCard"/> at the same height.</summary>

@@ -28,8 +28,8 @@ sealed partial class AdaptiveResultTemplate : AdaptiveResultDesign
         Sounds();
 
         Blocker("blocker");
-        page.backgroundObject = Background("background", Sky(isPassed: true));
-        page.backgroundObjectForPracticeMode = Background("practice background", PracticeSky);
+        page.backgroundObject = Background("background", Backdrops.Sunset());
+        page.backgroundObjectForPracticeMode = Background("practice background", Backdrops.Sunset(3));
         using (Inside(page.resultPageObject = Group("result")))
         {
             Slides(Here, new(0, 2000, 0), default, 0.4f);

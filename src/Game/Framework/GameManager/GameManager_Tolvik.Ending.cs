@@ -15,7 +15,7 @@ public abstract partial class GameManager_Tolvik
         }
         GetSoundManager()?.StopBackgroundMusic();
         GetSoundManager()?.StopAllSoundEffectsInLoop();
-        Ui?.GetUiRoot().PaintAhead(ResultTemplate.Sky(IsQuiz || userCorrectCount * 100 >= passingAccuracy * totalQuestions));
+        Ui?.resultPage?.PaintAhead(userCorrectCount * 100 >= passingAccuracy * totalQuestions);
         yield return timeBeforeResult;
         var remainingTime = build == GameBuild.First ? timeBonus : (IsQuiz ? UsualSeconds : totalGameTime) - (GameClock.Time - gameStartedTime);
         GameLog.Debug("remainingTime = " + remainingTime);

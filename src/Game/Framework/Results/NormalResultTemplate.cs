@@ -7,9 +7,6 @@ namespace Tolvik.Game.Framework;
 [Template(ResultPageScript.NORMAL_RESULT_PAGE_PATH)]
 sealed class NormalResultTemplate : ResultTemplate
 {
-    /// <summary>Behind a new star.</summary>
-    public static Picture StarSky => Backdrops.Space(3);
-
     protected override void Build()
     {
         var page = Here.Add<ResultPageScript_Normal>();
@@ -22,7 +19,7 @@ sealed class NormalResultTemplate : ResultTemplate
         page.lblGameTitle = Text("title", "", 0, 872, Letters.Light with { Size = 60 }, 960);
         using (Inside(page.passedShow = Group("passed")))
         {
-            Backdrop(Sky(isPassed: true));
+            Backdrop(Backdrops.Sunset());
             Part<ParticleSystem>("confetti", 0, 420).Confetti().Deep(3);
             Image("trophy", "trophy", 0, 396, 450).Animated().State("Stand", clip => clip.Breathe());
             Sprite("star", Look.Star(210), 0, 694).Animated().State("Arrive", clip => clip.PopIn(0.2f)).Then("Float").State("Float", clip => clip.Hover()).Loop();
@@ -30,7 +27,7 @@ sealed class NormalResultTemplate : ResultTemplate
         }
         using (Inside(page.failedShow = Group("failed").Hidden()))
         {
-            Backdrop(Sky(isPassed: false));
+            Backdrop(QuietSky);
             Comforter(0, 450, 540);
             Text("praise", "Good try!", 0, 84, Letters.Title with { Size = 132 });
         }
@@ -89,7 +86,7 @@ sealed class NormalResultTemplate : ResultTemplate
         using (Inside(Panel("new star", PanelDepths.ResultCards + 1).Hidden()))
         {
             Blocker("blocker");
-            Backdrop(StarSky);
+            Backdrop(Backdrops.Space(3));
             Rays(200, 0.7f).Tinted(0xFFD25A);
             Part<ParticleSystem>("confetti", 0, 200).Confetti().Deep(3);
             Sprite("star", Look.Star(520), 0, 200).Animated().State("Arrive", clip => clip.PopIn(0, 0.6f)).Then("Float").State("Float", clip => clip.Hover()).Loop();

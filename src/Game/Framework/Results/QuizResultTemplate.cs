@@ -13,7 +13,7 @@ sealed class QuizResultTemplate : ResultTemplate
         Here.Add<Panel>().Depth = PanelDepths.Result;
 
         Blocker("blocker");
-        Backdrop(Sky(isPassed: true));
+        Backdrop(Backdrops.Sunset());
         Part<ParticleSystem>("confetti", 0, 420).Confetti().Deep(3);
         Cheerer(0, 480, 560);
         Text("praise", "Quiz done!", 0, 90, Letters.Golden, 960);

@@ -39,6 +39,13 @@ public sealed class ResultPageScript : Behaviour
         }
     }
 
+    /// <summary>Has what stands above the numbers painted before the page comes.</summary>
+    public void PaintAhead(bool isPassed)
+    {
+        if ((quizResultPage?.Object ?? (isPassed ? normalResultPage?.passedShow : normalResultPage?.failedShow)) is { } show)
+            Object.PaintAhead(show);
+    }
+
     public void ShowResultForNormal()
     {
         Create();

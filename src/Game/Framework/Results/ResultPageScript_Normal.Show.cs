@@ -49,7 +49,7 @@ public sealed partial class ResultPageScript_Normal
         }
         var hasNewStar = StoredSettings.GetInt("getNewStar") == 1;
         if (hasNewStar)
-            Object.PaintAhead(NormalResultTemplate.StarSky, Look.Rays(ResultTemplate.RaysSize));
+            Object.PaintAhead(panelYouGotAStar);
         yield return 0.85f;
         lblTotalCoinEarned.Object.ScaleTo(1.1f, 0.25f);
         yield return 0.25f;

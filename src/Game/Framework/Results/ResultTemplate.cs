@@ -6,18 +6,16 @@ namespace Tolvik.Game.Framework;
 /// <summary>What the pages that celebrate have in common.</summary>
 abstract class ResultTemplate : GameDesign
 {
-    public const int RaysSize = 1500;
-
     /// <summary>Rays that turn slowly behind what is celebrated.</summary>
-    protected Sprite Rays(float y, float alpha, int size = RaysSize)
+    protected Sprite Rays(float y, float alpha, int size = 1500)
     {
         var rays = Sprite("rays", Look.Rays(size), 0, y).Faded(alpha);
         rays.Animated().State("Turn", clip => clip.Turn((0, 0), (80, 360)).Eased(Ease.Linear)).Loop();
         return rays;
     }
 
-    /// <summary>Warm over a game that was won. Over one that was lost it is quiet: no rays and no gold.</summary>
-    public static Picture Sky(bool isPassed) => isPassed ? Backdrops.Sunset() : Backdrops.Evening(3);
+    /// <summary>The sky over a game that was lost: no rays and no gold.</summary>
+    protected static Picture QuietSky => Backdrops.Evening(3);
 
     /// <summary>The child's own creature stays with her after a game that was lost.</summary>
     protected void Comforter(float x, float y, int height) => OwnZivorero("friend", x, y - height / 2f, height);

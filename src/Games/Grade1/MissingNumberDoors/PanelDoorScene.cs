@@ -33,7 +33,7 @@ sealed class PanelDoorScene : DoorScene<PanelDoorGame>
                 Tiles();
             }
             // While one view is shown, the pictures of the other stay ready.
-            Here.PaintAhead([.. Here.AllInChildren<Sprite>(hiddenToo: true).Select(sprite => sprite.Picture).OfType<Picture>().Distinct()]);
+            Here.PaintAhead(Here);
         }
         if (Game is GameManager_P245_AL)
             RightAnswer();

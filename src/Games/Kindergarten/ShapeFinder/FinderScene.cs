@@ -28,8 +28,8 @@ sealed partial class FinderScene : GameScene<FinderGame>
         game.cover = Cover();
         game.cover.cover.Tinted(Color.White).Picture = HouseArt.Outside;
         game.cover.cover.UseNaturalSize();
-        // The one hides the others long enough for them to be painted anew.
-        Here.PaintAhead([HouseArt.Outside, .. Enumerable.Range(-1, 3).Select(HouseArt.Wall)]);
+        // The one hides the other so long that it would be painted anew.
+        Here.PaintAhead(game.cover.cover.Object, game.house.rooms);
     }
 
     private void Plain(P60_GameManager_287 game)

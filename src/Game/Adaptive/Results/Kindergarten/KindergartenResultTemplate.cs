@@ -29,7 +29,7 @@ sealed partial class KindergartenResultTemplate : AdaptiveResultDesign
         (page.s_starProgress, page.s_skillProgress) = (Resources.Sound("tick"), Resources.Sound("tick"));
 
         Blocker("blocker");
-        Skies(page, KindergartenSky);
+        Skies(page, Backdrops.Candy().In(Daylight.Morning));
         page.lblTitle = Text("title", "", 0, 800, Letters.Golden with { Size = 100 }, 1000);
         using (Inside(page.starBarWin = Group("stars won", 0, 580).Hidden()))
         {
@@ -77,7 +77,7 @@ sealed partial class KindergartenResultTemplate : AdaptiveResultDesign
         {
             page.PanelDetailResultPage = Here;
             Blocker("blocker");
-            Skies(page, KindergartenSky);
+            Skies(page, Backdrops.Candy().In(Daylight.Morning));
             page.lblTitleDetail = Text("title", "", 0, 860, Letters.Golden with { Size = 90 }, 1000);
             page.progressBarStarDetail = Tray(686);
             page.starsOnDetail = Stars(690, TrayStar).Lit;
