@@ -3,9 +3,6 @@ using Tolvik.Engine;
 
 namespace Tolvik.Desktop;
 
-/// <summary>Where a picture is drawn: a large scene goes on outside the view.</summary>
-internal enum Nearness { InView, Near, Far }
-
 /// <summary>One picture's texture, and how sharp it has to be.</summary>
 internal sealed class PaintedPicture(Picture picture) : IDisposable
 {
@@ -22,9 +19,6 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
 
     /// <summary>Pixels that take an old computer longer to paint than a frame lasts.</summary>
     private const float Many = 100_000;
-
-    /// <summary>Units of a third of a whole stage.</summary>
-    private const float Large = 1080 * 1920 / 3;
 
     /// <summary>Drawn frames after which a size counts as settled and is painted to fit exactly.</summary>
     private const int Settled = 12;
@@ -46,9 +40,6 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
     /// <summary>Bytes held on the graphics card.</summary>
     public long Size => Texture is null ? 0 : Texture.Width * Texture.Height * 4L;
 
-    /// <summary>It is worth its room only while it is drawn. A figure takes little room and long to paint.</summary>
-    public bool IsLarge => naturalWidth * naturalHeight > Large;
-
     /// <summary>Pixels per unit of the picture, as painted.</summary>
     public float Scale { get; private set; }
 
@@ -62,28 +53,21 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
     public float Width { get; private set; }
     public float Height { get; private set; }
 
+    /// <summary>The last frame in which it was at least near the view, and the last in which it was in view.</summary>
     public int LastFrame { get; private set; } = -1;
-
-    /// <summary>The last frame in which it was in view, and the last in which it was at least near the view.</summary>
     public int LastSeen { get; private set; }
-    public int LastNear { get; private set; }
 
     public bool Painting { get; set; }
-
-    /// <summary>Its texture was freed although it is drawn: far outside the view.</summary>
-    public bool IsLetGo { get; private set; }
 
     public bool Fits => Math.Abs(Scale - Wanted) <= Wanted * 0.001f && (Texture!.LevelCount > 1 || !Shrinks(Scale));
 
     /// <summary>Whether it is drawn so much smaller than painted that it needs smaller copies of itself to look smooth.</summary>
     public bool Shrinks(float scale) => least < scale * 0.6f;
 
-    public void Want(int frame, float scale, Nearness nearness)
+    public void Want(int frame, float scale, bool isInView)
     {
-        if (nearness == Nearness.InView)
+        if (isInView)
             LastSeen = frame;
-        if (nearness != Nearness.Far)
-            LastNear = frame;
         scale = Math.Min(scale, Sharpest);
         if (LastFrame != frame)
             (Wanted, least, LastFrame) = (0, float.MaxValue, frame);
@@ -137,22 +121,14 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
             }
             (from, width, height) = (from + width * height, Math.Max(1, width / 2), Math.Max(1, height / 2));
         }
-        IsLetGo = false;
         Scale = pixels.Scale;
         Width = naturalWidth * Scale;
         Height = naturalHeight * Scale;
     }
 
-    /// <summary>Frees the texture until the picture comes near the view again.</summary>
-    public void LetGo()
-    {
-        Texture?.Dispose();
-        (Texture, IsLetGo) = (null, true);
-    }
-
     public void Dispose()
     {
         dropped = true;
-        LetGo();
+        Texture?.Dispose();
     }
 }

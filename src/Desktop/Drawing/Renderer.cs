@@ -10,6 +10,9 @@ internal sealed class Renderer : IDisposable
     /// <summary>Samples a pixel that make slanted edges smooth.</summary>
     public const int SmoothEdges = 4;
 
+    /// <summary>Stages beside the view from which a picture is painted ahead: a running child takes more than half a second to come from there.</summary>
+    private const float Near = 0.5f;
+
     private static readonly VertexDeclaration Layout = new(
         new VertexElement(0, VertexElementFormat.Vector2, VertexElementUsage.Position, 0),
         new VertexElement(8, VertexElementFormat.Vector2, VertexElementUsage.TextureCoordinate, 0),
@@ -56,7 +59,7 @@ internal sealed class Renderer : IDisposable
             pictures = new PaintedPicture?[all * 2];
         Want(list, view, view.Edges, pictures);
         Want(around, view, view.Window, pictures.AsSpan(onStage));
-        Textures.Prepare(view.Scale, exact);
+        Textures.Prepare(view, exact);
 
         var background = list.Background.ToPremultiplied() | 0xFF000000;
         device.Clear(new XnaColor(background));
@@ -73,8 +76,8 @@ internal sealed class Renderer : IDisposable
     {
         var batches = list.Batches;
         for (var i = 0; i < batches.Length; i++)
-            wanted[i] = batches[i].Picture is { } picture
-                ? Textures.Want(picture, batches[i].Sharpness * view.Scale, HowNear(list.PlaceOf(batches[i]), visible))
+            wanted[i] = batches[i].Picture is { } picture && Distance(list.PlaceOf(batches[i]), visible) is <= Near and var distance
+                ? Textures.Want(picture, batches[i].Sharpness * view.Scale, isInView: distance <= 0)
                 : null;
     }
 
@@ -97,18 +100,10 @@ internal sealed class Renderer : IDisposable
         }
     }
 
-    /// <summary>
-    /// Near is what still has to grow from nothing, what is only announced, and what lies within half a stage of the view:
-    /// a running child takes more than half a second to come from there.
-    /// </summary>
-    private static Nearness HowNear(Area place, Area view)
-    {
-        if (place.IsEmpty)
-            return Nearness.Near;
-        var across = Math.Max(place.Left - view.Right, view.Left - place.Right) / view.Width;
-        var along = Math.Max(place.Bottom - view.Top, view.Bottom - place.Top) / view.Height;
-        return Math.Max(across, along) switch { <= 0 => Nearness.InView, <= 0.5f => Nearness.Near, _ => Nearness.Far };
-    }
+    /// <summary>How many stages lie between a place and the view. What still has to grow from nothing, or is only announced, is near.</summary>
+    private static float Distance(Area place, Area view) => place.IsEmpty ? Near : Math.Max(
+        Math.Max(place.Left - view.Right, view.Left - place.Right) / view.Width,
+        Math.Max(place.Bottom - view.Top, view.Bottom - place.Top) / view.Height);
 
     private void Upload(DrawList list, Vertex[] placed)
     {

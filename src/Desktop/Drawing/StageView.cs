@@ -12,6 +12,9 @@ internal readonly record struct StageView(Vector2 Stage, int Width, int Height)
     /// <summary>Pixels per stage unit.</summary>
     public float Scale { get; } = Math.Max(0.01f, Math.Min(Width / Stage.X, Height / Stage.Y));
 
+    /// <summary>What a picture takes that covers the stage.</summary>
+    public long Bytes => (long)(Stage.X * Stage.Y * Scale * Scale * 4);
+
     /// <summary>Whole pixels, so that what is painted to fit the pixels also falls on them.</summary>
     public Vector2 Centre { get; } = new(Width / 2, Height / 2);
 

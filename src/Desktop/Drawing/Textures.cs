@@ -12,17 +12,14 @@ namespace Tolvik.Desktop;
 /// </summary>
 internal sealed class Textures(GraphicsDevice device) : IDisposable
 {
-    /// <summary>Drawn frames without use after which a texture is freed. Where there are plenty, large ones go sooner.</summary>
-    private const int Forgotten = 1800, ForgottenInPlenty = 90;
+    /// <summary>Drawn frames for which a texture stays after its use. Those used earlier may take the bytes of so many whole views.</summary>
+    private const int Recent = 150, Spare = 3;
 
     /// <summary>Bytes freed within a second that are worth telling the system.</summary>
     private const long Much = 2_000_000;
 
     /// <summary>Pixels after which a frame takes no more of what was painted beside the game: that, too, needs time.</summary>
-    private const int MostTaken = 1_000_000;
-
-    /// <summary>The bytes of six whole stages, at a pixel to the unit.</summary>
-    private const float Plenty = 6 * 1080 * 1920 * 4;
+    private const int MostTaken = 500_000;
 
     private readonly ConditionalWeakTable<Picture, PaintedPicture> painted = [];
     private readonly List<PaintedPicture> all = [];
@@ -30,14 +27,14 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
     private readonly ConcurrentQueue<(PaintedPicture Entry, Pixels Pixels)> ready = new();
     private readonly uint[] ferry = new uint[128 * 1024];
     private int frame;
-    private long sizeBefore;
-    private bool arePlenty;
 
     /// <summary>A new scene may take its time, and is sharp at once.</summary>
     public bool IsNewScene { get; set; }
 
-    /// <summary>Says that this frame draws a picture at so many pixels a unit. Call it for all before <see cref="Prepare"/>.</summary>
-    public PaintedPicture Want(Picture picture, float scale, Nearness nearness)
+    /// <summary>
+    /// Says that this frame draws a picture at so many pixels a unit, in the view or near it. Call it for all before <see cref="Prepare"/>.
+    /// </summary>
+    public PaintedPicture Want(Picture picture, float scale, bool isInView)
     {
         if (!painted.TryGetValue(picture, out var entry))
         {
@@ -45,48 +42,36 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
             painted.Add(picture, entry);
             all.Add(entry);
         }
-        entry.Want(frame, scale, nearness);
+        entry.Want(frame, scale, isInView);
         return entry;
     }
 
     /// <summary>Makes every wanted picture ready to be drawn.</summary>
-    /// <param name="natural">Pixels per stage unit: what shows up smaller than its natural size will mostly grow to it.</param>
     /// <param name="exact">Paints everything to fit at once, for a picture that is kept or a screen that stands still.</param>
-    public void Prepare(float natural, bool exact)
+    public void Prepare(StageView view, bool exact)
     {
         TakeReady(exact ? int.MaxValue : MostTaken);
-        var size = 0L;
         foreach (var entry in all)
         {
-            size += entry.Size;
             if (entry.LastFrame != frame)
                 continue;
-            if (entry.LastNear != frame && (arePlenty || entry.IsLetGo))
-            {
-                entry.LetGo();
-                continue;
-            }
             if (entry.Texture == null && entry.Painting && entry.LastSeen == frame)
                 // It may be among what waits to be taken.
                 TakeReady(int.MaxValue);
-            var first = exact ? entry.Wanted : Math.Max(entry.Wanted, Math.Min(natural, entry.Sharpest));
+            // What shows up smaller than its natural size will mostly grow to it.
+            var first = exact ? entry.Wanted : Math.Max(entry.Wanted, Math.Min(view.Scale, entry.Sharpest));
             if (entry.LastSeen == frame && (entry.Texture == null || exact && !entry.Fits))
-                missing.Add((entry, exact || IsNewScene ? first : entry.QuickScale(first, natural)));
+                missing.Add((entry, exact || IsNewScene ? first : entry.QuickScale(first, view.Scale)));
             else if (!exact && !entry.Painting && (entry.Texture == null ? first : entry.BetterScale(frame)) is { } scale)
                 PaintBeside(entry, scale);
         }
         PaintMissing();
-        arePlenty = size > Plenty * natural * natural;
-        if (++frame % 60 != 0)
-            return;
-        if (size < sizeBefore - Much)
+        if (++frame % 60 == 0 && Free(Recent, Spare * view.Bytes) > Much)
             SpareMemory.GiveBackPictures();
-        sizeBefore = size;
-        Sweep(entry => arePlenty && entry.IsLarge ? ForgottenInPlenty : Forgotten);
     }
 
     /// <summary>Frees all that the last frame didn't draw.</summary>
-    public void ForgetUnseen() => Sweep(static _ => 2);
+    public void ForgetUnseen() => Free(2, 0);
 
     private void PaintMissing()
     {
@@ -121,16 +106,24 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
         }
     }
 
-    private void Sweep(Func<PaintedPicture, int> unusedFrames) => all.RemoveAll(entry =>
+    /// <summary>Frees what was last used before so many frames, the oldest first, until the rest of it has room. Tells how many bytes that were.</summary>
+    private long Free(int recent, long room)
     {
-        var picture = entry.Picture;
-        if (picture != null && frame - entry.LastFrame < unusedFrames(entry))
-            return false;
-        if (picture != null)
-            painted.Remove(picture);
-        entry.Dispose();
-        return true;
-    });
+        var freed = 0L;
+        all.Sort(static (one, other) => other.LastFrame - one.LastFrame);
+        all.RemoveAll(entry =>
+        {
+            var picture = entry.Picture;
+            if (picture != null && (frame - entry.LastFrame < recent || (room -= entry.Size) > 0))
+                return false;
+            freed += entry.Size;
+            if (picture != null)
+                painted.Remove(picture);
+            entry.Dispose();
+            return true;
+        });
+        return freed;
+    }
 
     public void Dispose()
     {
