@@ -38,6 +38,21 @@ public class VirusGameTests
     }
 
     [Fact]
+    public async Task Each_virus_swells_as_it_is_counted()
+    {
+        await using var open = await Open("P316", "0.5", "0.5");
+        var (game, hand) = (open.Ask<ProductGame>(), (IHand)open.Stage);
+        while (game.UserNumerator < 25)
+            hand.Tap(game.numeratorRightButton.Object);
+        hand.PutPoint(game.draggedObjectScript, game.RowOf(25).RightPoint);
+        game.TrySubmit();
+        var swollen = new HashSet<SceneObject>();
+        open.Stage.BeforeFrame = () => swollen.UnionWith(game.finalScreenScript.cells.Select(cell => cell.icon.Object).Where(icon => icon.LocalScale.X > 1.4f));
+        hand.Until(() => game.finalScreenScript.fraction.Text.Contains("25"), "the count").Seconds(0.1f);
+        Assert.Equal(25, swollen.Count);
+    }
+
+    [Fact]
     public async Task Noughts_follow_a_new_numerator_while_the_point_stays()
     {
         await using var open = await Open("P316", "0.3", "0.3");

@@ -77,11 +77,12 @@ public sealed class P33_ScreenScript_316 : Behaviour
             StartRoutine(cell.StartTolvAnimation());
         yield return struck;
         if (isCorrect)
-            this.OneByOne(Viruses.Index(), counting, virus =>
+            // Each is counted after its change, which would take back its swelling.
+            After(BetweenChanges, () => this.OneByOne(Viruses.Index(), counting, virus =>
             {
                 virus.Item.icon.Object.Pop(1.6f);
                 fraction.ShowSum($"{virus.Index + 1}/100");
-            });
+            }));
         foreach (var cell in isCorrect ? Viruses : filled)
         {
             if (isCorrect)
