@@ -29,7 +29,7 @@ public sealed record Lineup(IReadOnlyList<string> Labels, IReadOnlyList<string> 
     public int PlaceOf(string value) => Labels.ToList().IndexOf(value);
 
     /// <summary>
-    /// Why a value is right: "−4 + 24 = 20", "−(−3) = 3", "−10 < −5 < 0", or "|−40| > |30|", which compares it with the next best one. A
+    /// Why a value is right: "−4 + 24 = 20", "−(−3) = 3", "−10 &lt; −5 &lt; 0", or "|−40| > |30|", which compares it with the next best one. A
     /// wrong value stands behind ≠, or all is struck out.
     /// </summary>
     public static string Tell(ResponseQuestion_P75_New record, string value)
