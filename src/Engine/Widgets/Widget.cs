@@ -65,7 +65,7 @@ public class Widget : Component
     public Vector2 Pivot { get; set; } = new(0.5f, 0.5f);
 
     /// <summary>Pictures that will show up soon. They are painted beside the game while the widget is shown.</summary>
-    internal Picture[]? Ahead { get; set; }
+    public Picture[]? Ahead { get; set; }
 
     internal DrawPlace Place;
     internal DrawOrder Order;

@@ -39,11 +39,12 @@ public sealed class ResultPageScript : Behaviour
         }
     }
 
-    /// <summary>Has what stands above the numbers painted before the page comes.</summary>
+    /// <summary>Has the page painted before it comes.</summary>
     public void PaintAhead(bool isPassed)
     {
-        if ((quizResultPage?.Object ?? (isPassed ? normalResultPage?.passedShow : normalResultPage?.failedShow)) is { } show)
-            Object.PaintAhead(show);
+        var otherShow = isPassed ? normalResultPage?.failedShow : normalResultPage?.passedShow;
+        if ((quizResultPage?.Object ?? normalResultPage?.Object) is { } page)
+            Object.PaintAhead(page.Children.Where(part => part != otherShow));
     }
 
     public void ShowResultForNormal()

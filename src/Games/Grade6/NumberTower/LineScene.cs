@@ -19,7 +19,7 @@ sealed class LineScene : TeleportScene<GameManager_ZodavevideZ>
         game.totalGameTime = 360;
         Place[] places = [Backdrops.Fair(7), Backdrops.Snow(4), Backdrops.Shore(9)];
         game.backdrop = Backdrop(places[0]);
-        game.environments = [.. places.Select(place => place.In(Daylight, StageSize.X, StageSize.Y))];
+        game.backdrop.Ahead = game.environments = [.. places.Select(place => place.In(Daylight, StageSize.X, StageSize.Y))];
         Sprite("ledge", LineArt.Ledge, 0, LineArt.FloorY - 14);
         NumberLine(game);
         game.zivoreros = [.. LineArt.Friends.Select((who, i) => Traveller($"friend {i + 1}", who, FriendHeight))];

@@ -38,7 +38,11 @@ public sealed class GameManager_HighFive_Proto : HighFiveGame
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_HighFive question)
     {
         if (list_lvlBg.Length > 0)
+        {
             lvl_Bg.Picture = list_lvlBg[CurrentLevel - 1];
+            // One level down, and one up.
+            lvl_Bg.Ahead = [.. list_lvlBg.Skip(CurrentLevel - 2).Take(3)];
+        }
         return base.BringIn(question);
     }
 

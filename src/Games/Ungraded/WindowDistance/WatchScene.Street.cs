@@ -30,6 +30,8 @@ sealed partial class WatchScene
         game.theifs = [.. WatchArt.Thieves.Select(thief => Person(thief.Name, thief.Feeling(Mood.Happy, PersonHeight), -760))];
         game.police = Person("officer", Cast.Guard(Mood.Happy, PersonHeight), 330);
         game.policeCar = Car();
+        // The next question may cut to another building, and from far away to its doors.
+        Here.PaintAhead(Here);
     }
 
     private Building_ZevadeReridodERO Building(Facade facade, Tint wall)
