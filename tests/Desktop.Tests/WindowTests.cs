@@ -160,23 +160,30 @@ public class WindowTests
         Assert.Equal([true], paintings);
     });
 
-    /// <summary>So it is with the moods of a figure, which take turns.</summary>
+    /// <summary>Each of the large ones fills the view, and what was hidden for a while may take three times as much.</summary>
     [Fact]
-    public void Among_many_pictures_a_small_one_that_was_hidden_for_a_while_is_not_painted_again() => RealWindow.Play(Upright, window =>
+    public void Of_many_pictures_that_were_hidden_for_a_while_only_the_latest_are_not_painted_again() => RealWindow.Play(Upright, window =>
     {
         window.Until(() => ShowsCard(window), "the card");
-        for (var i = 0; i < 8; i++)
-            new SceneObject("large", window.Find("card")).Add(new Sprite { Width = 1080, Height = 1920 }).Picture = Look.Paint($"large {i}", 1080, 1920, static _ => { });
-        var paintings = 0;
-        var figure = new SceneObject("figure", window.Find("card")).Add(new Sprite { Width = 300, Height = 400 });
-        figure.Picture = Look.Paint("mood", 300, 400, _ => Interlocked.Increment(ref paintings));
-        window.Find("card").Add(new Breath());
+        var (paintings, card) = (new ConcurrentQueue<string>(), window.Find("card"));
+        SceneObject New(string name, int width, int height) => new SceneObject(name, card).Add(new Sprite
+        {
+            Width = width, Height = height, Picture = Look.Paint(name, width, height, _ => paintings.Enqueue(name)),
+        }).Object;
+        SceneObject[] large = [.. Enumerable.Range(0, 6).Select(i => New($"large {i}", 1080, 1920))];
+        var mood = New("mood", 300, 400);
+        card.Add(new Breath());
         window.Seconds(1);
-        figure.Object.Hide();
+        foreach (var thing in large.Append(mood))
+        {
+            thing.Hide();
+            window.Seconds(0.1f);
+        }
         window.Seconds(4);
-        figure.Object.Show();
+        foreach (var thing in large.Append(mood))
+            thing.Show();
         window.Seconds(0.5f);
-        Assert.Equal(1, paintings);
+        Assert.Equal(["large 0", "large 1", "large 2", "large 3"], paintings.Skip(7).Order());
     });
 
     private sealed class Breath : Behaviour

@@ -6,6 +6,11 @@ namespace Tolvik.Desktop;
 /// <summary>One picture's texture, and how sharp it has to be.</summary>
 internal sealed class PaintedPicture(Picture picture) : IDisposable
 {
+    /// <summary>
+    /// How far outside the view, in stages, it is painted ahead: a running child takes more than half a second to come from there.
+    /// </summary>
+    public const float Near = 0.5f;
+
     /// <summary>How much larger than painted a picture may be drawn for a moment, as a beating button is.</summary>
     private const float Stretch = 1.15f;
 
@@ -29,7 +34,7 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
     private readonly WeakReference<Picture> source = new(picture);
     private readonly float naturalWidth = picture.Width, naturalHeight = picture.Height;
     private float least, steady;
-    private int steadySince, tooLargeFor;
+    private int lastFrame = -1, steadySince, tooLargeFor;
     private bool dropped;
 
     /// <summary>Null once the game has let go of it.</summary>
@@ -53,9 +58,9 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
     public float Width { get; private set; }
     public float Height { get; private set; }
 
-    /// <summary>The last frame in which it was at least near the view, and the last in which it was in view.</summary>
-    public int LastFrame { get; private set; } = -1;
+    /// <summary>The last frame in which it was in view, and the last in which it was at least near the view.</summary>
     public int LastSeen { get; private set; }
+    public int LastNear { get; private set; }
 
     public bool Painting { get; set; }
 
@@ -64,13 +69,15 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
     /// <summary>Whether it is drawn so much smaller than painted that it needs smaller copies of itself to look smooth.</summary>
     public bool Shrinks(float scale) => least < scale * 0.6f;
 
-    public void Want(int frame, float scale, bool isInView)
+    public void Want(int frame, float scale, float distance)
     {
-        if (isInView)
+        if (distance <= 0)
             LastSeen = frame;
+        if (distance <= Near)
+            LastNear = frame;
         scale = Math.Min(scale, Sharpest);
-        if (LastFrame != frame)
-            (Wanted, least, LastFrame) = (0, float.MaxValue, frame);
+        if (lastFrame != frame)
+            (Wanted, least, lastFrame) = (0, float.MaxValue, frame);
         if (scale > 0)
             (Wanted, least) = (Math.Max(Wanted, scale), Math.Min(least, scale));
     }
@@ -128,7 +135,8 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
 
     public void Dispose()
     {
-        dropped = true;
         Texture?.Dispose();
+        // This very frame may still draw it, far outside the view.
+        (Texture, dropped) = (null, true);
     }
 }

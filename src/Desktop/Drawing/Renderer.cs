@@ -10,9 +10,6 @@ internal sealed class Renderer : IDisposable
     /// <summary>Samples a pixel that make slanted edges smooth.</summary>
     public const int SmoothEdges = 4;
 
-    /// <summary>Stages beside the view from which a picture is painted ahead: a running child takes more than half a second to come from there.</summary>
-    private const float Near = 0.5f;
-
     private static readonly VertexDeclaration Layout = new(
         new VertexElement(0, VertexElementFormat.Vector2, VertexElementUsage.Position, 0),
         new VertexElement(8, VertexElementFormat.Vector2, VertexElementUsage.TextureCoordinate, 0),
@@ -76,8 +73,8 @@ internal sealed class Renderer : IDisposable
     {
         var batches = list.Batches;
         for (var i = 0; i < batches.Length; i++)
-            wanted[i] = batches[i].Picture is { } picture && Distance(list.PlaceOf(batches[i]), visible) is <= Near and var distance
-                ? Textures.Want(picture, batches[i].Sharpness * view.Scale, isInView: distance <= 0)
+            wanted[i] = batches[i].Picture is { } picture
+                ? Textures.Want(picture, batches[i].Sharpness * view.Scale, Distance(list.PlaceOf(batches[i]), visible))
                 : null;
     }
 
@@ -101,7 +98,7 @@ internal sealed class Renderer : IDisposable
     }
 
     /// <summary>How many stages lie between a place and the view. What still has to grow from nothing, or is only announced, is near.</summary>
-    private static float Distance(Area place, Area view) => place.IsEmpty ? Near : Math.Max(
+    private static float Distance(Area place, Area view) => place.IsEmpty ? PaintedPicture.Near : Math.Max(
         Math.Max(place.Left - view.Right, view.Left - place.Right) / view.Width,
         Math.Max(place.Bottom - view.Top, view.Bottom - place.Top) / view.Height);
 

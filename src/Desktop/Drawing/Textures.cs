@@ -12,10 +12,10 @@ namespace Tolvik.Desktop;
 /// </summary>
 internal sealed class Textures(GraphicsDevice device) : IDisposable
 {
-    /// <summary>Drawn frames for which a texture stays after its use. Those used earlier may take the bytes of so many whole views.</summary>
+    /// <summary>A texture stays for so many drawn frames after its use. All older ones together may take the bytes of so many stages.</summary>
     private const int Recent = 150, Spare = 3;
 
-    /// <summary>Bytes freed within a second that are worth telling the system.</summary>
+    /// <summary>Freed bytes that are worth telling the system.</summary>
     private const long Much = 2_000_000;
 
     /// <summary>Pixels after which a frame takes no more of what was painted beside the game: that, too, needs time.</summary>
@@ -31,10 +31,9 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
     /// <summary>A new scene may take its time, and is sharp at once.</summary>
     public bool IsNewScene { get; set; }
 
-    /// <summary>
-    /// Says that this frame draws a picture at so many pixels a unit, in the view or near it. Call it for all before <see cref="Prepare"/>.
-    /// </summary>
-    public PaintedPicture Want(Picture picture, float scale, bool isInView)
+    /// <summary>Says that this frame draws a picture at so many pixels a unit. Call it for all before <see cref="Prepare"/>.</summary>
+    /// <param name="distance">From the view, in stages.</param>
+    public PaintedPicture Want(Picture picture, float scale, float distance)
     {
         if (!painted.TryGetValue(picture, out var entry))
         {
@@ -42,7 +41,7 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
             painted.Add(picture, entry);
             all.Add(entry);
         }
-        entry.Want(frame, scale, isInView);
+        entry.Want(frame, scale, distance);
         return entry;
     }
 
@@ -53,7 +52,7 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
         TakeReady(exact ? int.MaxValue : MostTaken);
         foreach (var entry in all)
         {
-            if (entry.LastFrame != frame)
+            if (entry.LastNear != frame)
                 continue;
             if (entry.Texture == null && entry.Painting && entry.LastSeen == frame)
                 // It may be among what waits to be taken.
@@ -70,7 +69,7 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
             SpareMemory.GiveBackPictures();
     }
 
-    /// <summary>Frees all that the last frame didn't draw.</summary>
+    /// <summary>Frees all that the last frame didn't use.</summary>
     public void ForgetUnseen() => Free(2, 0);
 
     private void PaintMissing()
@@ -106,15 +105,15 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
         }
     }
 
-    /// <summary>Frees what was last used before so many frames, the oldest first, until the rest of it has room. Tells how many bytes that were.</summary>
+    /// <summary>Frees what hasn't been used for so many frames, the oldest first, until the rest fits into the room. Returns the bytes freed.</summary>
     private long Free(int recent, long room)
     {
         var freed = 0L;
-        all.Sort(static (one, other) => other.LastFrame - one.LastFrame);
+        all.Sort(static (one, other) => other.LastNear - one.LastNear);
         all.RemoveAll(entry =>
         {
             var picture = entry.Picture;
-            if (picture != null && (frame - entry.LastFrame < recent || (room -= entry.Size) > 0))
+            if (picture != null && (frame - entry.LastNear < recent || (room -= entry.Size) > 0))
                 return false;
             freed += entry.Size;
             if (picture != null)

@@ -47,11 +47,13 @@ public sealed class ButtonScene : SceneDesign
     }
 }
 
-public class ButtonTests
+public sealed class ButtonTests : IDisposable
 {
     private readonly PlayStage stage = new PlayStage().Open("Test.Buttons");
 
     private string Notes => string.Join(" ", stage.Find<Counter>().notes);
+
+    public void Dispose() => stage.Dispose();
 
     [Fact]
     public void A_click_calls_the_handlers_in_order_and_starts_routines_on_their_own_behaviour()

@@ -26,7 +26,7 @@ public sealed class ControlScene : SceneDesign
     }
 }
 
-public class ControlTests
+public sealed class ControlTests : IDisposable
 {
     private readonly PlayStage stage = new PlayStage().Open("Test.Controls");
 
@@ -42,6 +42,8 @@ public class ControlTests
     }
 
     private T Get<T>(string name) where T : Component => stage.Find(name).Find<T>()!;
+
+    public void Dispose() => stage.Dispose();
 
     [Fact]
     public void A_field_takes_what_is_typed_at_the_caret()

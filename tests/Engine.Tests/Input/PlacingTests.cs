@@ -35,11 +35,13 @@ public sealed class PlacingScene : SceneDesign
     }
 }
 
-public class PlacingTests
+public sealed class PlacingTests : IDisposable
 {
     private readonly PlayStage stage = new PlayStage().Open("Test.Placing");
 
     private string Order(string parent) => string.Concat(stage.Find(parent).Children.Select(child => child.Name));
+
+    public void Dispose() => stage.Dispose();
 
     [Fact]
     public void A_wheel_stops_on_a_digit_and_never_ends()

@@ -66,12 +66,14 @@ public sealed class PointerScene : SceneDesign
     }
 }
 
-public class PointerTests
+public sealed class PointerTests : IDisposable
 {
     private readonly PlayStage stage = new PlayStage().Open("Test.Pointer");
     private readonly InputState hand = new();
 
     private void Frame() => stage.Game.Frame(hand);
+
+    public void Dispose() => stage.Dispose();
 
     [Fact]
     public void The_release_goes_to_what_was_pressed_and_a_click_needs_both_on_it()

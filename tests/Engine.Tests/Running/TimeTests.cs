@@ -34,7 +34,7 @@ public sealed class Ticker : Behaviour
     public void Note(string what) => notes.Add($"{GameClock.FrameCount}:{what}");
 }
 
-public class TimeTests
+public sealed class TimeTests : IDisposable
 {
     private readonly PlayStage stage = new PlayStage().Open("Test.Clock");
     private readonly Ticker ticker;
@@ -47,6 +47,8 @@ public class TimeTests
     }
 
     private string Notes => string.Join(" ", ticker.notes.Select(note => $"{int.Parse(note.Split(':')[0]) - now}:{note.Split(':')[1]}"));
+
+    public void Dispose() => stage.Dispose();
 
     [Fact]
     public void A_routine_steps_at_once_and_takes_one_frame_for_each_tiny_wait()

@@ -42,9 +42,9 @@ public sealed class ResultPageScript : Behaviour
     /// <summary>Has the page painted before it comes.</summary>
     public void PaintAhead(bool isPassed)
     {
-        var otherShow = isPassed ? normalResultPage?.failedShow : normalResultPage?.passedShow;
+        normalResultPage?.ChooseShow(isPassed);
         if ((quizResultPage?.Object ?? normalResultPage?.Object) is { } page)
-            Object.PaintAhead(page.Children.Where(part => part != otherShow));
+            Object.PaintAhead(page.Children.Where(static part => part.Active));
     }
 
     public void ShowResultForNormal()

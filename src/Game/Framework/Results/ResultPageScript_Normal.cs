@@ -79,10 +79,12 @@ public sealed partial class ResultPageScript_Normal : Behaviour
         _currentDifficulty = Number(currentDifficulty);
         // "Offline", "Practice" or nothing yet: then any score is the best so far.
         _worldHighScore = Number(worldHighScore);
-        passedShow.Active = isPassed;
-        failedShow.Active = !isPassed;
+        ChooseShow(isPassed);
         StartRoutine(animScore());
     }
+
+    /// <summary>What stands above the numbers.</summary>
+    internal void ChooseShow(bool isPassed) => (passedShow.Active, failedShow.Active) = (isPassed, !isPassed);
 
     private static int Number(string text) => int.TryParse(text, NumberStyles.Integer | NumberStyles.AllowThousands, CultureInfo.InvariantCulture, out var number) ? number : 0;
 

@@ -63,6 +63,7 @@ public abstract partial class MiniGameScene
             feedback.bg.LocalScale = default;
             (feedback.correctCard, ui.winningUiSprite, feedback.lblCorrect) = FeedbackCard("correct", "Correct!", Mood.Cheering);
             (feedback.wrongCard, ui.losingUiSprite, feedback.lblWrong) = FeedbackCard("wrong", "Not this time!", Mood.Curious);
+            Here.PaintAhead(Here);
         }
     }
 

@@ -41,7 +41,7 @@ public sealed class GameManager_HighFive_Proto : HighFiveGame
         {
             lvl_Bg.Picture = list_lvlBg[CurrentLevel - 1];
             // One level down, and one up.
-            lvl_Bg.Ahead = [.. list_lvlBg.Skip(CurrentLevel - 2).Take(3)];
+            lvl_Bg.Ahead = [.. list_lvlBg.Take(CurrentLevel + 1).Skip(CurrentLevel - 2)];
         }
         return base.BringIn(question);
     }

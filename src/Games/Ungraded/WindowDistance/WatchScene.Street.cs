@@ -30,7 +30,7 @@ sealed partial class WatchScene
         game.theifs = [.. WatchArt.Thieves.Select(thief => Person(thief.Name, thief.Feeling(Mood.Happy, PersonHeight), -760))];
         game.police = Person("officer", Cast.Guard(Mood.Happy, PersonHeight), 330);
         game.policeCar = Car();
-        // The next question may cut to another building, and from far away to its doors.
+        // The next question may show another building.
         Here.PaintAhead(Here);
     }
 

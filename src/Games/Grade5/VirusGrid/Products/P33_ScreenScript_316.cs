@@ -77,7 +77,7 @@ public sealed class P33_ScreenScript_316 : Behaviour
             StartRoutine(cell.StartTolvAnimation());
         yield return struck;
         if (isCorrect)
-            // Each is counted after its change, which would take back its swelling.
+            // A change would take back the swelling, so each virus is counted after its own.
             After(BetweenChanges, () => this.OneByOne(Viruses.Index(), counting, virus =>
             {
                 virus.Item.icon.Object.Pop(1.6f);
