@@ -50,8 +50,8 @@ sealed partial class FeederScene : GameScene<FeederGame>
         foreach (var other in guests.figures.Skip(1))
             other.Object.Hide();
         // A monster that has grown cheers at once.
-        if (IsTamer)
-            Part<Widget>("painted ahead").Ahead = [.. Site.Guests.Select((who, i) => who.Feeling(Mood.Cheering, Site.HeightOf(i)))];
+        var mood = IsTamer ? Mood.Cheering : Mood.Happy;
+        Part<Widget>("painted ahead").Ahead = [.. Site.Guests.Select((who, i) => who.Feeling(mood, Site.HeightOf(i)))];
         guests.stars = Part<ParticleSystem>("stars", 0, 300).StarBurst().Hidden();
         return guests;
     }
