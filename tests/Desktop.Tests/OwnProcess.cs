@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
 using Tolvik.Stage;
 
 namespace Tolvik.Desktop.Tests;
@@ -7,6 +8,10 @@ namespace Tolvik.Desktop.Tests;
 internal static class OwnProcess
 {
     private const string Chosen = "TOLVIK_WINDOW_TEST";
+
+    /// <summary>Programs that tests start open no doors for debuggers: one that is killed would leave them in the temporary folder.</summary>
+    [ModuleInitializer]
+    internal static void CloseDoors() => Environment.SetEnvironmentVariable("DOTNET_EnableDiagnostics", "0");
 
     /// <summary>Runs the test that calls this again, alone, and does its work there.</summary>
     public static void Run(Action work) => RunTogether(_ => work());

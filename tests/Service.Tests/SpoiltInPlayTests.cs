@@ -79,11 +79,7 @@ public class SpoiltInPlayTests
     public async Task On_a_full_disk_the_copy_stays_until_there_is_room(bool atStart, int room)
     {
         using var disk = new SmallDisk();
-        await using var test = await Start(options =>
-        {
-            Directory.Delete(options.DataFolder);
-            return options with { DataFolder = disk.Folder };
-        });
+        await using var test = await Start(options => options with { DataFolder = disk.Folder });
         Assert.Equal("success", await test.Post("demo", Plain(score: 1)));
         await test.Restart(options =>
         {

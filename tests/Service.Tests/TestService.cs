@@ -65,7 +65,10 @@ sealed class TestService : IAsyncDisposable
             AdaptiveQuestions = (planet, _) => planet != "220" ? null : [.. Enumerable.Range(1, 5).Select(level =>
                 new JsonObject { ["difficulty"] = level.ToString(), ["questions"] = new JsonArray(Question(level)) })],
         };
+        var ownFolder = test.options.DataFolder;
         test.options = change?.Invoke(test.options) ?? test.options;
+        if (test.options.DataFolder != ownFolder)
+            Directory.Delete(ownFolder);
         test.service = await LocalService.Start(test.options);
         return test;
     }
