@@ -52,21 +52,24 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
         TakeReady(exact ? int.MaxValue : MostTaken);
         foreach (var entry in all)
         {
-            if (entry.LastNear != frame)
+            if (entry.LastSeen != frame)
                 continue;
-            if (entry.Texture == null && entry.Painting && entry.LastSeen == frame)
+            if (entry.Texture == null && entry.Painting)
                 // It may be among what waits to be taken.
                 TakeReady(int.MaxValue);
-            // What shows up smaller than its natural size will mostly grow to it.
-            var first = exact ? entry.Wanted : Math.Max(entry.Wanted, Math.Min(view.Scale, entry.Sharpest));
-            if (entry.LastSeen == frame && (entry.Texture == null || exact && !entry.Fits))
-                missing.Add((entry, exact || IsNewScene ? first : entry.QuickScale(first, view.Scale)));
-            else if (!exact && !entry.Painting && (entry.Texture == null ? first : entry.BetterScale(frame)) is { } scale)
-                PaintBeside(entry, scale);
+            if (entry.Texture == null || exact && !entry.Fits)
+                missing.Add((entry, exact ? entry.Wanted : IsNewScene ? First(entry) : entry.QuickScale(First(entry), view.Scale)));
         }
         PaintMissing();
+        // What is waited for has had all cores.
+        foreach (var entry in all)
+            if (!exact && entry.LastNear == frame && !entry.Painting && (entry.Texture == null ? First(entry) : entry.BetterScale(frame)) is { } scale)
+                PaintBeside(entry, scale);
         if (++frame % 60 == 0 && Free(Recent, Spare * view.Bytes) > Much)
             SpareMemory.GiveBackPictures();
+
+        // What shows up smaller than its natural size will mostly grow to it.
+        float First(PaintedPicture entry) => Math.Max(entry.Wanted, Math.Min(view.Scale, entry.Sharpest));
     }
 
     /// <summary>Frees all that the last frame didn't use.</summary>
