@@ -15,7 +15,7 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
     private const float Stretch = 1.15f;
 
     /// <summary>How much sharper than needed a growing picture is painted, so that it isn't painted again in every frame.</summary>
-    private const float Ahead = 1.4f;
+    private const float Ahead = 1.2f;
 
     /// <summary>
     /// A picture that was painted so many times larger than it is drawn gets painted again, even if its size never settles.

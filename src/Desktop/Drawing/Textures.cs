@@ -18,7 +18,7 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
     /// <summary>Freed bytes that are worth telling the system.</summary>
     private const long Much = 2_000_000;
 
-    /// <summary>Pixels after which a frame takes no more of what was painted beside the game: that, too, needs time.</summary>
+    /// <summary>Pixels that a frame takes of what was painted beside the game, for that, too, needs time. A single picture may have more.</summary>
     private const int MostTaken = 500_000;
 
     private readonly ConditionalWeakTable<Picture, PaintedPicture> painted = [];
@@ -101,8 +101,9 @@ internal sealed class Textures(GraphicsDevice device) : IDisposable
 
     private void TakeReady(int most)
     {
-        for (var taken = 0; taken < most && ready.TryDequeue(out var done); taken += done.Pixels.Width * done.Pixels.Height)
+        for (var taken = 0; ready.TryPeek(out var done) && (taken == 0 || taken + done.Pixels.Data.Length <= most); taken += done.Pixels.Data.Length)
         {
+            ready.TryDequeue(out _);
             done.Entry.Take(device, done.Pixels, ferry);
             done.Pixels.Dispose();
         }

@@ -85,6 +85,7 @@ sealed partial class AdaptiveInterface : GameDesign
                     .State("TransitionText_In2", 1.5f, clip => clip
                         .On(caption).Shown((0, true), (1.45f, false)).Offset((0, -1400, 0), (0.3f, 0, 0), (1.2f, 0, 0), (1.45f, 1400, 0))).Then("Default");
             }
+            Here.PaintAhead(Here);
         }
         (display.colorForShowingLevel, display.colorForShowingLevelComplete) = (0xFFE07A, 0x9BF57E);
         (display.colorForShowingNextQuestion, display.colorForShowingTryAgain) = (Color.White, 0xFFC59B);

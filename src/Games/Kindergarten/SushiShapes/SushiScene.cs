@@ -58,6 +58,7 @@ sealed partial class SushiScene : GameScene<SushiGame>
         game.chefs = [.. Enumerable.Range(1, chefs).Select(level => Hero(SushiBar.Chef(level), -CastX, CastFeet, CastHeight))];
         foreach (var chef in game.chefs.Skip(1))
             chef.Object.Hide();
+        Here.PaintAhead(game.chefs.Select(static chef => chef.Object));
         game.guest = Hero(Bar.Guest, CastX, CastFeet, CastHeight);
     }
 

@@ -12,6 +12,7 @@ public abstract partial class Film
     {
         var looks = Enum.GetValues<Mood>().ToDictionary(mood => mood, mood => who.Feeling(mood, height));
         var figure = Sprite(who.Name, looks[Mood.Happy], x, y);
+        figure.Ahead = [.. looks.Values];
         var actor = Act(figure).Fade(1, 0).Bobbing(5);
         reel.Tracks.Add(time =>
         {
