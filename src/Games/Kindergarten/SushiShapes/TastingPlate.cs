@@ -1,4 +1,3 @@
-using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Games.Shared;
 
@@ -21,21 +20,21 @@ public sealed class TastingPlate : Behaviour
         var missing = order.WantedPieces.ToList();
         var pieces = served.Select(sushi => (Picture: SushiArt.Marked(sushi), IsOrdered: missing.Remove(sushi.Shape))).ToList();
         pieces.AddRange(left.Where(sushi => missing.Remove(sushi.Shape)).Select(sushi => (SushiArt.Gap(sushi), true)));
-        var inRow = pieces.Count switch { <= 4 => 2, <= 6 => 3, _ => 4 };
-        var rows = pieces.Take(places.Length).Chunk(inRow).ToArray();
-        var pitch = Math.Min(Width / inRow, Height / Math.Max(1, rows.Length));
+        var (inRow, count) = (pieces.Count switch { <= 4 => 2, <= 6 => 3, _ => 4 }, Math.Min(pieces.Count, places.Length));
+        var rows = (count + inRow - 1) / inRow;
+        var pitch = Math.Min(Width / inRow, Height / Math.Max(1, rows));
         foreach (var place in places)
             place.Object.Hide();
         Object.Show();
-        var laid = rows.SelectMany((row, y) => row.Select((piece, x) =>
-            (piece, At: new Vector2(x - (row.Length - 1) / 2f, (rows.Length - 1) / 2f - y) * pitch))).Zip(places);
-        this.OneByOne(laid, CountTime, each =>
+        this.OneByOne(places.Take(count), CountTime, place =>
         {
-            var (((picture, isOrdered), at), place) = each;
-            place.At(at.X, at.Y).Picture = picture;
+            var i = Array.IndexOf(places, place);
+            var (x, y) = (i % inRow, i / inRow);
+            var besideIt = Math.Min(inRow, count - y * inRow) - 1;
+            place.At((x - besideIt / 2f) * pitch, ((rows - 1) / 2f - y) * pitch).Picture = pieces[i].Picture;
             (place.Width, place.Height) = (pitch, pitch);
             place.Object.Show();
-            place.Object.Get<Animator>().Play(isOrdered ? Lying : Wobbling);
+            place.Object.Get<Animator>().Play(pieces[i].IsOrdered ? Lying : Wobbling);
             Feel.Hear("pop");
         });
     }
