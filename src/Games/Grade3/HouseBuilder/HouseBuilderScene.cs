@@ -79,6 +79,7 @@ sealed partial class HouseBuilderScene : GameScene<HouseBuilderGame>
         site.foundationConstruction.Show();
         site.foundationBuildingCorrect = [.. buildings.Select((picture, i) => Standing($"building {i + 1}", picture))];
         site.foundationBuildingWrong = Standing("failed building", Buildings.Failed);
+        Here.PaintAhead(Here);
         var opening = Panel("opening", GateDepth);
         opening.ClipSize = new(width, height);
         using (Inside(opening))

@@ -54,6 +54,7 @@ sealed partial class TenthsScene
         {
             track.hero = Hero(TenthsArt.Driver, 0, 0, 400);
             track.body = Sprite("body", TenthsArt.Car);
+            track.body.Ahead = [TenthsArt.Front(Tint.Red), TenthsArt.Front(Tint.Yellow)];
             track.vehicleAnimator = Here.Animated()
                 .State("Null")
                 .State("Win", clip => clip.Offset((0, 0, 0), (0.15f, 0, 46), (0.3f, 0, 0), (0.45f, 0, 30), (0.6f, 0, 0))).Loop();

@@ -24,6 +24,7 @@ sealed partial class HighwayScene
     {
         (game.narrator, game.clipClick, game.audio_Pop) = (Narrator, Resources.Sound("tick"), Resources.Sound("pop"));
         TaskVoice!.repeat = game.OnClickQuestionAudio;
+        game.planet.Ahead = [.. Enumerable.Range(2, 4).Select(HighwayArt.Planet)];
         game.wheel.Calls(game.OnWheelChanged).Released.Add(game.OnWheelReleased);
         // It taps no line: a child would take it for the answer.
         game.idleHint = IdleHint(() =>

@@ -134,7 +134,7 @@ public static partial class Facts
         var sides = With(value).Split('=').Select(Solved).ToArray();
         return sides.Length == 2 && !sides.Contains("") ? string.Join('\n', [Sums.Write($"{letter}={value}"), .. sides]) : "";
 
-        string With(int value) => Regex.Replace(equation, $"(?<=[0-9]){letter}", $"x{value}").Replace(letter, $"{value}");
+        string With(int value) => UnwrittenTimes().Replace(equation, "x").Replace(letter, $"{value}");
 
         static string Solved(string side) => Arithmetic.TryEvaluate(side, out var result) ? Sums.Write($"{side}=?", $"{result}") : "";
     }
@@ -155,4 +155,7 @@ public static partial class Facts
     // "x" is the times sign.
     [GeneratedRegex("[a-wyz]")]
     private static partial Regex Letter();
+
+    [GeneratedRegex("(?<=[0-9])(?=[a-wyz])")]
+    private static partial Regex UnwrittenTimes();
 }
