@@ -11,11 +11,11 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
     /// </summary>
     public const float Near = 0.5f;
 
-    /// <summary>How much larger than painted a picture may be drawn for a moment, as a beating button is.</summary>
+    /// <summary>
+    /// How much larger than painted a picture may be drawn for a moment, as a beating button is. One that grows on is painted as much
+    /// sharper than needed, so that it isn't painted again in every frame.
+    /// </summary>
     private const float Stretch = 1.15f;
-
-    /// <summary>How much sharper than needed a growing picture is painted, so that it isn't painted again in every frame.</summary>
-    private const float Ahead = 1.2f;
 
     /// <summary>
     /// A picture that was painted so many times larger than it is drawn gets painted again, even if its size never settles.
@@ -100,9 +100,7 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
         if (frame - steadySince >= Settled && !Fits)
             return Wanted;
         tooLargeFor = Scale > Wanted * Wasteful ? tooLargeFor + 1 : 0;
-        if (tooLargeFor >= Lasting)
-            return Wanted * Stretch;
-        return Wanted > Scale * Stretch ? Math.Min(Wanted * Ahead, Sharpest) : null;
+        return tooLargeFor >= Lasting || Wanted > Scale * Stretch ? Math.Min(Wanted * Stretch, Sharpest) : null;
     }
 
     /// <param name="ferry">Carries the pixels over, some rows at a time.</param>

@@ -67,6 +67,13 @@ public abstract class NetsGame : QuestionGame<ResponseQuestion_P318>
             TrySubmit();
     }));
 
+    /// <summary>A later level offers wrong nets, and to find them takes longer than a frame lasts.</summary>
+    protected override void OnGameStarted() => ThreadPool.QueueUserWorkItem(static _ =>
+    {
+        foreach (var net in Buildings.All.SelectMany(static nets => nets))
+            WrongNets.Of(net);
+    });
+
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P318 question)
     {
         const float beforeTablet = 0.5f, eachPop = 0.1f, afterPops = 1;
