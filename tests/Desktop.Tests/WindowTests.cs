@@ -179,7 +179,9 @@ public class WindowTests
             thing.Hide();
             window.Seconds(0.1f);
         }
-        window.Seconds(4);
+        // A busy machine draws fewer pictures a second.
+        var later = window.Pictures + 240;
+        window.Until(() => window.Pictures >= later, "four seconds of pictures");
         foreach (var thing in large.Append(mood))
             thing.Show();
         window.Seconds(0.5f);
