@@ -15,7 +15,7 @@ public abstract partial class GameManager_Tolvik
         }
         GetSoundManager()?.StopBackgroundMusic();
         GetSoundManager()?.StopAllSoundEffectsInLoop();
-        Ui?.resultPage?.PaintAhead(userCorrectCount * 100 >= passingAccuracy * totalQuestions);
+        PaintResultAhead();
         yield return timeBeforeResult;
         var remainingTime = build == GameBuild.First ? timeBonus : (IsQuiz ? UsualSeconds : totalGameTime) - (GameClock.Time - gameStartedTime);
         GameLog.Debug("remainingTime = " + remainingTime);
@@ -30,6 +30,8 @@ public abstract partial class GameManager_Tolvik
         else
             EndNormally(difficulty, planet, remainingTime, data);
     }
+
+    private protected void PaintResultAhead() => Ui?.resultPage?.PaintAhead(userCorrectCount * 100 >= passingAccuracy * totalQuestions);
 
     private void EndNormally(string difficulty, string planet, float remainingTime, ResponseData? data)
     {

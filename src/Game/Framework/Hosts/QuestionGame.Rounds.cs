@@ -134,6 +134,9 @@ public abstract partial class QuestionGame<TRecord>
         var looking = isRight && IsAdaptive ? Runner.StartRoutine(reading.RunLooking(Adaptive.uiRootRef)) : null;
         yield return Wait.For(isJudged ? ShowOutcome(question, isRight) : ShowTimeUp(question));
         CountAnswer();
+        // In some games the page follows the last answer at once.
+        if (!IsAdaptive && !IsTutorial && currentQuestionIndex == totalQuestions - 1)
+            PaintResultAhead();
         if (ProgressComesFirst && !IsAdaptive)
             RecordAnswer();
         if (ScoreComesFirst && !IsAdaptive)
