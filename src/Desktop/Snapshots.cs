@@ -22,8 +22,10 @@ public sealed class Snapshots : IDisposable
         unseen = new();
         graphics = new(unseen) { GraphicsProfile = GraphicsProfile.HiDef, PreferredDepthStencilFormat = DepthFormat.None };
         ((IGraphicsDeviceManager)graphics).CreateDevice();
-        renderer = new(graphics.GraphicsDevice);
+        renderer = new(Device);
     }
+
+    internal GraphicsDevice Device => graphics.GraphicsDevice;
 
     /// <summary>The game's present look as a PNG file. The stage fills the picture as it would fill a window of that size.</summary>
     public void Save(RunningGame game, string file, int width, int height)
@@ -41,11 +43,10 @@ public sealed class Snapshots : IDisposable
 
     internal SKBitmap Take(DrawList drawn, StageView view)
     {
-        var device = graphics.GraphicsDevice;
-        using var target = new RenderTarget2D(device, view.Width, view.Height, false, SurfaceFormat.Color, DepthFormat.None, Renderer.SmoothEdges, RenderTargetUsage.DiscardContents);
-        device.SetRenderTarget(target);
+        using var target = new RenderTarget2D(Device, view.Width, view.Height, false, SurfaceFormat.Color, DepthFormat.None, Renderer.SmoothEdges, RenderTargetUsage.DiscardContents);
+        Device.SetRenderTarget(target);
         renderer.Draw(drawn, view, exact: true);
-        device.SetRenderTarget(null);
+        Device.SetRenderTarget(null);
         var pixels = new byte[view.Width * view.Height * 4];
         target.GetData(pixels);
         var picture = new SKBitmap(view.Width, view.Height, SKColorType.Rgba8888, SKAlphaType.Opaque);

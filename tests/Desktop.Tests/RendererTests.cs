@@ -124,6 +124,20 @@ public sealed class RendererTests(RendererTests.Studio studio) : IClassFixture<R
         Assert.Contains(stage.Game.LogEntries, static line => line.Text.Contains("spilt"));
     }
 
+    [Fact]
+    public void A_coarse_picture_that_comes_late_does_not_take_the_place_of_a_sharp_one()
+    {
+        using var entry = new PaintedPicture(Quarters);
+        entry.Want(frame: 0, scale: 2, distance: 0);
+        var kept = studio.Do(snapshots => new[] { 0.5f, 2, 1 }.Select(scale =>
+        {
+            using var pixels = Painter.Paint(Quarters, scale, shrinks: false);
+            entry.Take(snapshots.Device, pixels, new uint[pixels.Data.Length]);
+            return entry.Scale;
+        }).ToArray());
+        Assert.Equal([0.5f, 2, 2], kept);
+    }
+
     private Sprite Place(Picture? picture, int width, int height, SceneObject? parent = null) =>
         new SceneObject("sprite", parent ?? Root).Add(new Sprite { Picture = picture, Width = width, Height = height });
 
@@ -135,7 +149,11 @@ public sealed class RendererTests(RendererTests.Studio studio) : IClassFixture<R
         return [.. places.Select(place => (int)((uint)picture.GetPixel(270 + place.X / 2, 480 - place.Y / 2) & 0xFFFFFF))];
     }
 
-    private SKBitmap Take(int width, int height) => studio.Take(stage.Frames(1).Game, width, height);
+    private SKBitmap Take(int width, int height)
+    {
+        var game = stage.Frames(1).Game;
+        return studio.Do(snapshots => snapshots.Take(game, width, height));
+    }
 
     [Scene("Test.Empty")]
     private sealed class Empty : SceneDesign
@@ -161,10 +179,10 @@ public sealed class RendererTests(RendererTests.Studio studio) : IClassFixture<R
             thread.Start();
         }
 
-        public SKBitmap Take(RunningGame game, int width, int height)
+        public T Do<T>(Func<Snapshots, T> work)
         {
             Assert.SkipUnless(VirtualScreen.IsPossible && NativeLibrary.TryLoad("libEGL.so.1", out _), "There may be nothing to draw with");
-            var order = new Task<SKBitmap>(() => (snapshots ??= new()).Take(game, width, height));
+            var order = new Task<T>(() => work(snapshots ??= new()));
             orders.Add(order);
             return order.GetAwaiter().GetResult();
         }

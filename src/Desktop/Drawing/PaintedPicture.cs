@@ -108,7 +108,8 @@ internal sealed class PaintedPicture(Picture picture) : IDisposable
     {
         Painting = false;
         tooLargeFor = 0;
-        if (dropped)
+        // One that was asked for earlier may come after a sharper one.
+        if (dropped || pixels.Scale < Math.Min(Scale, Wanted))
             return;
         if (Texture == null || Texture.Width != pixels.Width || Texture.Height != pixels.Height || Texture.LevelCount > 1 != pixels.Shrinks)
         {
