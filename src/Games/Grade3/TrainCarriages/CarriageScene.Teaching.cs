@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade3.TrainCarriages;
 // What explains the game in each build, and what shows the right answer.
 sealed partial class CarriageScene
 {
-    private const string HowToPlay = "Put the same number of animals into each carriage.";
+    private const string HowToPlay = "Put all the animals into the carriages, the same number in each.";
 
     private void Teach(CarriageGame game)
     {
@@ -37,8 +37,8 @@ sealed partial class CarriageScene
             // An empty one lets nobody out, so whoever has chosen it is led back first.
             TutorialStep("Tap the yellow carriage to let one out again.",
                 () => Gesture.Tap(game.Carriages.MaxBy(carriage => (carriage.Count > 0, carriage.IsChosen))!.Object)),
-            TutorialStep("Tap the other carriage and fill it too. The same in each, then GO!"));
-        game.tutorialSteps.retryStep = TutorialStep("Not quite. Each carriage needs the same number.");
+            TutorialStep("Tap the other carriage. Put all the animals in, the same number in each. Then GO!"));
+        game.tutorialSteps.retryStep = TutorialStep("Not quite. Put all the animals in, the same number in each carriage.");
         game.closingCards = [WaitingStep("Well done! Now it counts.")];
     }
 

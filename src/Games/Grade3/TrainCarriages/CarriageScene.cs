@@ -45,7 +45,7 @@ sealed partial class CarriageScene : GameScene<CarriageGame>
     /// <summary>The sum belongs to the task, so both stand on its card.</summary>
     private void Question(CarriageGame game)
     {
-        game.task = Task("Share equally", height: 150);
+        game.task = Task("Share all equally", height: 150);
         game.task.Height = SumHeight;
         using (Inside(game.task.Object.Parent!))
             game.q_Label = Sum("question", "", 220, 6, Numerals, 420, SumHeight);

@@ -67,14 +67,15 @@ public sealed class GameManager_P208_AL_New : CarriageGame
         ClearQuestion();
         ShowMoods(isRight);
         int[] counts = [.. Carriages.Select(carriage => carriage.Count).Distinct().OrderDescending()];
-        if (isRight)
+        if (counts is [var each])
         {
             task.FontSize = q_Label.FontSize;
-            task.ShowSum($"{Asked.Sum}=?", $"{Asked.Each}");
-            stars.Replay();
+            task.ShowSum($"{Asked.Sum}{(isRight ? "=" : "!=")}?", $"{each}");
         }
-        else if (counts.Length > 1)
+        else
             task.Text = Localiser.Translate("Not the same: {0}", string.Join(", ", counts));
+        if (isRight)
+            stars.Replay();
         foreach (var person in platform.Waiting)
             person.figure.Play(Passenger.Fails);
         PlaySound(isRight ? "passengers-cheer" : "passengers-groan");

@@ -23,7 +23,29 @@ public class CarriageGameTests
     {
         await using var open = await OpenGame.Open(scene, Questions);
         var game = open.Ask<CarriageGame>();
-        IHand hand = open.Stage;
+        Submit(open.Stage, game, aboard);
+        Assert.Equal((answer, correct), open.OnlyAnswer());
+    }
+
+    [Theory]
+    [InlineData(new[] { 1, 1, 1 }, "6 ÷ 3 ≠ 1")]
+    [InlineData(new[] { 1, 2, 1 }, "Not the same: 2, 1")]
+    [InlineData(new[] { 3, 2, 1 }, "Not the same: 3, 2, 1")]
+    public async Task A_mistake_says_what_is_wrong_until_the_right_answer_comes(int[] aboard, string said)
+    {
+        await using var open = await OpenGame.Open(Newer, Questions);
+        var (stage, game) = (open.Stage, open.Ask<CarriageGame>());
+        Submit(stage, game, aboard);
+        string Said() => game.task.Text.Replace("[orange]", "").Replace("[-]", "").Replace('\u00A0', ' ');
+        stage.Until(() => Said() == said, said).Seconds(2.5f);
+        Assert.Equal(said, Said());
+        stage.Until(() => game.solved!.Object.ActiveInHierarchy, "the right answer");
+        Assert.Equal(said, Said());
+    }
+
+    /// <summary>Lets so many into each carriage, and taps GO.</summary>
+    private static void Submit(IHand hand, CarriageGame game, int[] aboard)
+    {
         foreach (var (carriage, count) in game.Carriages.ToArray().Zip(aboard))
         {
             if (!carriage.IsChosen)
@@ -32,7 +54,6 @@ public class CarriageGameTests
                 hand.Tap(game.platform.Waiting.First().Object).Until(() => game.IsOpen, "the boarding");
         }
         hand.Tap(OpenGame.Go);
-        Assert.Equal((answer, correct), open.OnlyAnswer());
     }
 
     [Fact]
