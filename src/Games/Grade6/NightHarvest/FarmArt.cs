@@ -96,7 +96,7 @@ static partial class FarmArt
         canvas.Save();
         canvas.Translate(inset, inset);
         canvas.Scale((width - inset * 2) / width, (height - inset * 2) / height);
-        string outline = $"M{top.Left * pitch} 0H{top.Right * pitch}L{shape.Base * pitch} {height}H0Z";
+        string outline = $"M{top.Left * pitch} 0H{top.Right * pitch}L{(float)shape.Base * pitch} {height}H0Z";
         canvas.Clay(Brush.Path(outline), color, 9, 0.7f);
         using (var clip = Brush.Path(outline))
             canvas.ClipPath(clip, antialias: true);

@@ -18,7 +18,7 @@ public sealed class FarmQuestions : QuestionMaker<FarmOrder>
         .. from kind in Enum.GetValues<ShapeType>()
         from box in new Cell(1, 1).Block(LongestSide, LongestSide)
         let shape = new FarmShape(kind, box.Column, box.Row)
-        where shape.Area >= SmallestArea && shape.Top.Left % 1 == 0 && shape.Top.Right % 1 == 0 && shape.Base % 1 == 0 && IsWhole(shape)
+        where shape.Area >= SmallestArea && shape.Top.Left % 1 == 0 && shape.Top.Right % 1 == 0 && shape.Base.IsWhole && IsWhole(shape)
         select shape,
     ];
 

@@ -30,7 +30,8 @@ public readonly record struct FarmShape(ShapeType Kind, int Width, int Height)
         _ => (Width / 3f, Width),
     };
 
-    public float Base => Kind == ShapeType.PARALLALOGRAM ? Width * 2 / 3f : Width;
+    /// <summary>The lower side. A parallelogram's is shorter than its box.</summary>
+    public Fraction Base => Kind == ShapeType.PARALLALOGRAM ? new Fraction(Width * 2, 3) : Width;
 
     /// <summary>As many cells of its box as its area has, those that it covers most.</summary>
     public IEnumerable<Cell> Planted
@@ -57,7 +58,7 @@ public readonly record struct FarmShape(ShapeType Kind, int Width, int Height)
     private float Covered(Cell cell)
     {
         var down = (cell.Row + 0.5f) / Height;
-        var (left, right) = (float.Lerp(Top.Left, 0, down), float.Lerp(Top.Right, Base, down));
+        var (left, right) = (float.Lerp(Top.Left, 0, down), float.Lerp(Top.Right, (float)Base, down));
         return Math.Max(0, Math.Min(cell.Column + 1, right) - Math.Max(cell.Column, left));
     }
 }

@@ -28,7 +28,11 @@ public sealed class P12_OptionButtonScript : HandControl
         if (offer.Shape is not { } shape)
             return;
         shapeIconSpriteClass.Become(FarmArt.Icon(shape, tint));
-        (widthScaleLabelClass.Text, heightScaleLabelClass.Text) = ($"{shape.Width}", $"{shape.Height}");
+        widthScaleLabelClass.ShowSum(shape.Base.ToMixed());
+        heightScaleLabelClass.Text = $"{shape.Height}";
+        // Below the middle of that side, which begins at the icon's left edge.
+        var shorter = 1 - (float)shape.Base / shape.Width;
+        widthScaleLabelClass.Object.X = shapeIconSpriteClass.Object.X - shapeIconSpriteClass.Width * shorter / 2;
     }
 
     public void ResetAmount() => UpdateButtonAmount(offer.Count - CurrentAmount);

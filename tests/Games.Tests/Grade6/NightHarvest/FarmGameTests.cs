@@ -38,6 +38,24 @@ public class FarmGameTests
     }
 
     [Fact]
+    public async Task The_numbers_at_a_shape_are_the_side_that_it_stands_on_and_its_height()
+    {
+        var question = new
+        {
+            question = 8,
+            option1 = "E34", option1_num = 1, option2 = "E43", option2_num = 1,
+            option3 = "D42", option3_num = 1, option4 = "B23", option4_num = 1,
+        };
+        await using var open = await OpenGame.Open("P165_AL", OpenGame.Records(5, question), level: 4);
+        var buttons = open.Ask<FarmGame>().buttonScriptArray;
+        Assert.Equal(["2 × 4", "2[frac]2[over]3[/frac] × 3", "4 × 2", "2 × 3"],
+            buttons.Select(button => $"{button.widthScaleLabelClass.Text} × {button.heightScaleLabelClass.Text}"));
+        // The upper side of a slanted shape reaches further to the right.
+        Assert.Equal([true, true, false, false],
+            buttons.Select(button => button.widthScaleLabelClass.Object.X < button.shapeIconSpriteClass.Object.X));
+    }
+
+    [Fact]
     public async Task A_reset_leaves_what_was_given_and_an_untouched_field_is_no_answer()
     {
         await using var open = await OpenGame.Open("P165", Questions(area: 10, prefix1: "A23", difficulty: 3));
