@@ -31,11 +31,16 @@ static class FossilArt
             canvas.Restore();
             if (!hasSquares)
                 return;
-            using var line = Brush.Stroke(Color.White.WithAlpha(0.75f), 5);
-            for (var column = 1; column < columns; column++)
-                canvas.DrawLine(column * Square, 5, column * Square, height - 5, line);
-            for (var row = 1; row < rows; row++)
-                canvas.DrawLine(5, row * Square, width - 5, row * Square, line);
+            // The dark edge shows the line on bones too.
+            using var edge = Brush.Stroke(Hollow, 8);
+            using var line = Brush.Stroke(Color.White, 4);
+            foreach (var pen in new[] { edge, line })
+            {
+                for (var column = 1; column < columns; column++)
+                    canvas.DrawLine(column * Square, 8, column * Square, height - 8, pen);
+                for (var row = 1; row < rows; row++)
+                    canvas.DrawLine(8, row * Square, width - 8, row * Square, pen);
+            }
         });
     }
 
@@ -48,7 +53,7 @@ static class FossilArt
             (2, _) => Fern,
             (8, _) => Sauropod,
             (_, 0) => Skull,
-            (_, 1) => Ammonite,
+            (_, 1) => Ammonites,
             _ => Trilobite,
         };
         fossil(canvas);
@@ -63,72 +68,93 @@ static class FossilArt
 
     private static void Fish(SKCanvas canvas)
     {
-        canvas.Limb("M50 50H150", 9, Bone);
+        canvas.Limb("M50 50H150", 12, Bone);
         for (var rib = 0; rib < 5; rib++)
-            canvas.Limb($"M{78 + rib * 15} {24 + rib * 4}Q{88 + rib * 15} 50 {78 + rib * 15} {76 - rib * 4}", 7, Bone);
-        canvas.Clay(Brush.Path("M64 18Q20 22 14 52Q22 80 64 82Q74 50 64 18Z"), Bone, 6);
-        canvas.Clay(Brush.Path("M144 50L186 18Q174 50 186 82Z"), Bone, 5);
+            canvas.Limb($"M{76 + rib * 15} {18 + rib * 3}Q{90 + rib * 15} 50 {76 + rib * 15} {82 - rib * 3}", 9, Bone);
+        canvas.Clay(Brush.Path("M64 14Q18 20 11 52Q20 82 64 86Q74 50 64 14Z"), Bone, 6);
+        canvas.Clay(Brush.Path("M138 50Q158 18 190 13Q174 50 190 87Q158 82 138 50Z"), Bone, 5);
         Hole(canvas, 42, 42, 8);
     }
 
     private static void Fern(SKCanvas canvas)
     {
-        canvas.Limb("M16 58Q100 34 184 50", 8, Bone);
+        canvas.Limb("M20 54Q100 40 186 50", 10, Bone);
         for (var leaf = 0; leaf < 7; leaf++)
         {
-            var (x, length) = (40 + leaf * 20, 34 - Math.Abs(leaf - 2) * 4);
-            canvas.Limb($"M{x} 50q10-{length / 2} 18-{length}M{x} 52q12 {length / 2} 20 {length}", 10, Bone);
+            var (x, length) = (36 + leaf * 21, 36 - Math.Abs(leaf - 2) * 3);
+            canvas.Limb($"M{x} 50q10-{length / 2} 18-{length}M{x} 52q12 {length / 2} 20 {length}", 14, Bone);
         }
     }
 
     private static void Skull(SKCanvas canvas)
     {
-        canvas.Clay(Brush.Path("M30 96C22 40 84 14 140 26C196 30 268 56 278 96Q284 122 256 122L60 124Q34 124 30 96Z"), Bone, 10);
-        canvas.Clay(Brush.Path("M56 138L244 132Q262 134 256 152Q214 184 120 178Q52 176 46 152Z"), Bone, 8);
+        canvas.Clay(Brush.Path("M12 88C10 24 40 10 92 10C150 10 180 44 236 52Q290 60 290 98 290 122 262 122H46Q14 122 12 88Z"), Bone, 10);
+        canvas.Clay(Brush.Path("M30 138L262 134Q290 134 288 156Q282 190 236 190L52 190Q14 190 12 160Q12 140 30 138Z"), Bone, 8);
         for (var tooth = 0; tooth < 8; tooth++)
-            canvas.Clay(Brush.Path($"M{98 + tooth * 20} 118h16l-8 24Z"), 0xFFFFFF, 2);
-        Hole(canvas, 96, 72, 26);
-        Hole(canvas, 166, 76, 14);
-        Hole(canvas, 250, 82, 8);
+            canvas.Clay(Brush.Path($"M{110 + tooth * 20} 118h16l-8 24Z"), 0xFFFFFF, 2);
+        Hole(canvas, 100, 64, 25);
+        Hole(canvas, 172, 76, 14);
+        Hole(canvas, 260, 82, 8);
+        Leaf(canvas, 193, 24, 4);
     }
 
-    private static void Ammonite(SKCanvas canvas)
+    /// <summary>A large one with two young ones.</summary>
+    private static void Ammonites(SKCanvas canvas)
     {
-        const string shell = "M150 14C232 14 272 54 276 104C280 150 262 184 232 182Q214 178 222 154"
-            + "C214 176 186 188 150 188C74 188 26 150 26 100C26 50 74 14 150 14Z";
-        canvas.Clay(Brush.Path(shell), Bone, 12);
-        using var groove = Brush.Stroke(Hollow, 9);
-        canvas.Draw("M222 152C240 96 204 50 146 50C92 50 66 80 70 112C74 142 108 156 140 150"
-            + "C172 146 186 120 176 100C166 82 134 80 126 98C120 112 132 122 144 118", groove);
-        using var ridge = Brush.Stroke(Hollow.WithAlpha(0.45f), 6);
-        canvas.Draw("M98 26L106 52M150 18V46M204 28L194 58M250 62L224 82M42 70L72 86M40 130L72 124M80 170L98 148M136 184L138 154", ridge);
+        foreach (var (x, y, size, turned) in new[] { (101, 100, 0.94f, 0), (246, 53, 0.43f, 180), (246, 147, 0.43f, 90) })
+        {
+            canvas.Save();
+            canvas.Translate(x, y);
+            canvas.Scale(size);
+            canvas.RotateDegrees(turned);
+            canvas.Clay(Brush.Path("M0-100C71-100 100-71 100 0S71 100 0 100S-100 71-100 0S-71-100 0-100Z"), Bone, 12);
+            using var groove = Brush.Stroke(Hollow, 9);
+            canvas.Draw("M98 20C80-40 20-66-20-50C-62-32-68 20-36 44C-6 64 40 50 42 14C42-14 6-26-10-8C-18 6-8 18 4 14", groove);
+            using var ridge = Brush.Stroke(Hollow.WithAlpha(0.45f), 6);
+            canvas.Draw("M36-88L28-66M0-92V-68M-36-88L-28-66M-90-36L-68-28M-90 36L-68 28M-36 88L-28 66M0 92V68M36 88L28 66", ridge);
+            canvas.Restore();
+        }
     }
 
     private static void Trilobite(SKCanvas canvas)
     {
-        for (var segment = 6; segment >= 0; segment--)
-        {
-            var (x, half) = (104 + segment * 25, 78 - segment * 8);
-            canvas.Clay(Brush.Rounded(x, 100 - half, x + 34, 100 + half, 16), Bone, 5);
-        }
-        canvas.Clay(Brush.Path("M120 12C60 8 20 50 20 100C20 150 60 192 120 188Q104 100 120 12Z"), Bone, 10);
-        canvas.Limb("M70 100H272", 22, Bone);
-        Hole(canvas, 66, 62, 11);
-        Hole(canvas, 66, 138, 11);
+        foreach (var (segment, half) in new[] { 88, 84, 75, 60, 46, 40, 34 }.Index().Reverse())
+            canvas.Clay(Brush.Rounded(112 + segment * 23, 100 - half, 146 + segment * 23, 100 + half, 16), Bone, 5);
+        canvas.Clay(Brush.Path("M130 8C26 0 11 24 11 100C11 176 26 200 130 192Q112 100 130 8Z"), Bone, 10);
+        canvas.Limb("M78 100H266", 22, Bone);
+        Hole(canvas, 70, 56, 11);
+        Hole(canvas, 70, 144, 11);
+        Leaf(canvas, 191, 27, 0);
+        Leaf(canvas, 191, 173, 0);
     }
 
+    /// <summary>Between two small ferns.</summary>
     public static void Sauropod(SKCanvas canvas)
     {
-        canvas.Limb("M12 150C40 96 92 76 150 74C200 72 244 84 276 92C306 96 322 62 336 40", 14, Bone);
-        for (var rib = 0; rib < 6; rib++)
-            canvas.Limb($"M{156 + rib * 19} {78 + rib}q16 26 2 {50 - Math.Abs(rib - 2) * 5}", 8, Bone);
-        foreach (var x in new[] { 146, 262 })
+        canvas.Limb("M82 182C30 190 6 172 30 138C56 100 100 62 150 54C200 48 244 60 274 78C306 96 320 68 334 44", 24, Bone);
+        for (var rib = 0; rib < 5; rib++)
+            canvas.Limb($"M{160 + rib * 20} {58 + rib * 3}q20 36 2 {70 - Math.Abs(rib - 2) * 5}", 12, Bone);
+        foreach (var x in new[] { 142, 266 })
         {
-            canvas.Limb($"M{x} 88Q{x - 16} 116 {x} 138L{x - 6} 178", 15, Bone);
-            canvas.Limb($"M{x - 8} 180H{x + 14}", 13, Bone);
+            canvas.Limb($"M{x} 78Q{x - 16} 112 {x} 140L{x - 6} 178", 20, Bone);
+            canvas.Limb($"M{x - 8} 182H{x + 20}", 16, Bone);
         }
-        canvas.Clay(Brush.Path("M318 44C312 18 344 10 366 22Q392 28 388 44Q380 58 350 56Q324 58 318 44Z"), Bone, 6);
-        Hole(canvas, 346, 32, 6);
+        canvas.Clay(Brush.Path("M312 44C306 14 340 6 364 20Q392 28 388 46Q380 62 350 60Q318 64 312 44Z"), Bone, 6);
+        Hole(canvas, 344, 32, 6);
+        Leaf(canvas, 7, 80, -38);
+        Leaf(canvas, 308, 186, -44);
+    }
+
+    /// <summary>A small fern beside a larger fossil. Its stalk begins here.</summary>
+    private static void Leaf(SKCanvas canvas, float x, float y, float turned)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.RotateDegrees(turned);
+        canvas.Scale(0.52f);
+        canvas.Translate(0, -50);
+        Fern(canvas);
+        canvas.Restore();
     }
 
     private static void Hole(SKCanvas canvas, float x, float y, float radius)

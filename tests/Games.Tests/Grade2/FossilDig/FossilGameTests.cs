@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using SkiaSharp;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
@@ -25,6 +26,32 @@ public class FossilGameTests
 
         hand.Dig(game.site, [game.site.FossilCells[0]]).Seconds(1);
         Assert.True(game.IsOpen && game.isAreaAmountSliderOn);
+    }
+
+    [Fact]
+    public async Task Every_square_of_a_fossil_shows_a_good_piece_of_it()
+    {
+        const int pixels = 50, line = 4;
+        await using var open = await OpenGame.Open("P210", Eights);
+        var site = open.Ask<DigGame>().site;
+        foreach (var fossil in Fossil.Areas.Select(area => new Fossil(area, IsUpright: false)))
+            for (var kind = 0; kind < 3; kind++)
+            {
+                var (columns, rows) = fossil.Size;
+                site.Fill([fossil], new Excavation([fossil]).Bury(new(1)), [kind]);
+                using var painted = new SKBitmap(columns * pixels, rows * pixels);
+                using (var canvas = new SKCanvas(painted))
+                {
+                    canvas.Scale(pixels / site.layout.Pitch);
+                    site.fossilObjectArray[0].Picture!.Paint(canvas);
+                }
+                foreach (var cell in new Cell(0, 0).Block(columns, rows))
+                {
+                    var bright = new Cell(cell.Column * pixels + line, cell.Row * pixels + line).Block(pixels - 2 * line, pixels - 2 * line)
+                        .Count(pixel => painted.GetPixel(pixel.Column, pixel.Row).Red > 190);
+                    Assert.True(bright > 0.2f * pixels * pixels, $"{fossil}, picture {kind}: {cell} looks empty");
+                }
+            }
     }
 
     [Theory]
