@@ -4,7 +4,9 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.FossilDig;
 
-/// <summary>Seven by seven squares of sand, which a finger wipes away. Then it marks the squares that the child counts.</summary>
+/// <summary>
+/// Seven by seven squares of sand, which a finger wipes away, wherever it went down. Then it marks the squares that the child counts.
+/// </summary>
 public sealed class DigSite : HandControl
 {
     private const int Puffs = 5;
@@ -18,7 +20,9 @@ public sealed class DigSite : HandControl
     public Action foundFossil;
 
     private readonly List<Cell> fossiledSandGridList = [];
-    private bool marks;
+
+    /// <summary>Whether this stroke marks squares or takes their marks away: its first square decides.</summary>
+    private bool? marks;
 
     public IReadOnlyList<Cell> FossilCells => fossiledSandGridList;
 
@@ -48,9 +52,9 @@ public sealed class DigSite : HandControl
 
     protected override void OnGrab(Vector2 at)
     {
-        var cell = layout.Nearest(at);
-        marks = !this[cell].light.Object.Active;
-        Touch(cell);
+        marks = null;
+        if (layout.CellAt(at) is { } cell)
+            Touch(cell);
     }
 
     protected override void OnMove(Vector2 from, Vector2 to)
@@ -62,7 +66,7 @@ public sealed class DigSite : HandControl
     private void Touch(Cell cell)
     {
         if (IsAllFound)
-            this[cell].Light(marks);
+            this[cell].Light(marks ??= !this[cell].light.Object.Active);
         else if (this[cell].OnClickSandGrid())
             Clear(cell);
     }

@@ -54,7 +54,7 @@ sealed partial class FossilScene : GameScene<DigGame>
     private DigSite Site(DigGame game)
     {
         Sprite("frame", SiteArt.Frame(SiteSize), 0, SiteY - 4);
-        var site = Control<DigSite>("site", 0, SiteY, SiteSize, SiteSize);
+        var site = Control<DigSite>("site", 0, SiteY, StageSize.X, StageSize.Y);
         site.layout = Excavation.Site(SquareSize);
         using var _ = Inside(site);
         var rocks = site.layout.Cells.Select(cell => Square("rock", cell, SiteArt.Rock(0, SquareSize))).ToArray();

@@ -55,6 +55,23 @@ public class FossilGameTests
     }
 
     [Theory]
+    [InlineData("P210_AL")]
+    [InlineData("P210")]
+    [InlineData("P210_First")]
+    public async Task A_stroke_from_beside_the_sand_wipes_it_but_one_from_a_button_does_not(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, Eights);
+        var game = open.Ask<DigGame>();
+        var end = game.site.Object.OnStage(game.site.layout.PlaceOf(new Cell(2, 3)));
+        open.Stage.Drag(open.Stage.PlaceOf(game.submit.Object), end);
+        Assert.Empty(Wiped());
+        open.Stage.Drag(new(-530, end.Y), end);
+        Assert.Equal([new(0, 3), new(1, 3), new(2, 3)], Wiped());
+
+        IEnumerable<Cell> Wiped() => game.site.layout.Cells.Where(cell => game.site[cell].isOpenSand);
+    }
+
+    [Theory]
     [InlineData("P210", 5, "0")]
     [InlineData("P210", 8, "1")]
     [InlineData("P210_First", 11, "0")]
