@@ -4,9 +4,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.FossilDig;
 
-/// <summary>
-/// Seven by seven squares of sand, which a finger wipes away, wherever it went down. Then it marks the squares that the child counts.
-/// </summary>
+/// <summary>Seven by seven squares of sand, which a finger wipes away. Then it marks the squares that the child counts.</summary>
 public sealed class DigSite : HandControl
 {
     private const int Puffs = 5;
@@ -77,6 +75,16 @@ public sealed class DigSite : HandControl
         smoke.Emit(Puffs);
         if (this[cell].isFossilUnderneth)
             foundFossil();
+    }
+
+    /// <summary>A stroke may begin here too. A thumb that rests here leaves the sand to another finger.</summary>
+    public sealed class Surroundings : HandControl
+    {
+        public DigSite site;
+
+        protected override void OnGrab(Vector2 at) => site.OnGrab(at);
+
+        protected override void OnMove(Vector2 from, Vector2 to) => site.OnMove(from, to);
     }
 }
 

@@ -101,31 +101,40 @@ static class FossilArt
     /// <summary>A large one with two young ones.</summary>
     private static void Ammonites(SKCanvas canvas)
     {
-        foreach (var (x, y, size, turned) in new[] { (101, 100, 0.94f, 0), (246, 53, 0.43f, 180), (246, 147, 0.43f, 90) })
+        const float size = 95, halfTurn = 0.71f;
+        foreach (var (x, y, scale) in new[] { (100, 100, 1f), (248, 52, 0.47f), (248, 148, 0.47f) })
         {
             canvas.Save();
             canvas.Translate(x, y);
-            canvas.Scale(size);
-            canvas.RotateDegrees(turned);
-            canvas.Clay(Brush.Path("M0-100C71-100 100-71 100 0S71 100 0 100S-100 71-100 0S-71-100 0-100Z"), Bone, 12);
-            using var groove = Brush.Stroke(Hollow, 9);
-            canvas.Draw("M98 20C80-40 20-66-20-50C-62-32-68 20-36 44C-6 64 40 50 42 14C42-14 6-26-10-8C-18 6-8 18 4 14", groove);
-            using var ridge = Brush.Stroke(Hollow.WithAlpha(0.45f), 6);
-            canvas.Draw("M36-88L28-66M0-92V-68M-36-88L-28-66M-90-36L-68-28M-90 36L-68 28M-36 88L-28 66M0 92V68M36 88L28 66", ridge);
+            canvas.Scale(scale);
+            canvas.Clay(Brush.Path("M0-95C70-95 95-70 95 0S70 95 0 95S-95 70-95 0S-70-95 0-95Z"), Bone, 12);
+            using var groove = Brush.Stroke(Hollow, 7);
+            canvas.Draw("M92 0A79 79 0 0 0-66 0A57 57 0 0 0 48 0A41 41 0 0 0-34 0A29 29 0 0 0 24 0A20 20 0 0 0-16 0", groove);
+            // From each turn of the groove to the next one around it.
+            using var ridge = Brush.Stroke(Hollow.WithAlpha(0.4f), 5);
+            for (var angle = 2.2f; angle < 9; angle += 0.36f)
+            {
+                var inner = size * MathF.Pow(halfTurn, angle / MathF.PI);
+                var outer = Math.Min(size, inner / halfTurn / halfTurn);
+                var (sin, cos) = MathF.SinCos(-angle);
+                canvas.DrawLine(cos * (inner + 9), sin * (inner + 9), cos * (outer - 9), sin * (outer - 9), ridge);
+            }
             canvas.Restore();
         }
     }
 
     private static void Trilobite(SKCanvas canvas)
     {
-        foreach (var (segment, half) in new[] { 88, 84, 75, 60, 46, 40, 34 }.Index().Reverse())
-            canvas.Clay(Brush.Rounded(112 + segment * 23, 100 - half, 146 + segment * 23, 100 + half, 16), Bone, 5);
-        canvas.Clay(Brush.Path("M130 8C26 0 11 24 11 100C11 176 26 200 130 192Q112 100 130 8Z"), Bone, 10);
-        canvas.Limb("M78 100H266", 22, Bone);
-        Hole(canvas, 70, 56, 11);
-        Hole(canvas, 70, 144, 11);
-        Leaf(canvas, 191, 27, 0);
-        Leaf(canvas, 191, 173, 0);
+        canvas.Clay(Brush.Path("M66 14C22 14 10 46 10 100C10 154 22 186 66 186Q90 100 66 14Z"), Bone, 8);
+        for (var rib = 0; rib < 6; rib++)
+        {
+            var (x, half) = (84 + rib * 22, 74 + rib);
+            canvas.Limb($"M{x - 16} {100 - half}Q{x + 8} {110 - half} {x + 8} 100Q{x + 8} {90 + half} {x - 16} {100 + half}", 18, Bone);
+        }
+        canvas.Clay(Brush.Path("M150 8C284-1 291 34 291 100C291 166 284 201 150 192Q208 164 208 100Q208 36 150 8Z"), Bone, 10);
+        canvas.Limb("M50 100H236", 40, Bone);
+        Hole(canvas, 240, 52, 10);
+        Hole(canvas, 240, 148, 10);
     }
 
     /// <summary>Between two small ferns.</summary>

@@ -54,7 +54,9 @@ sealed partial class FossilScene : GameScene<DigGame>
     private DigSite Site(DigGame game)
     {
         Sprite("frame", SiteArt.Frame(SiteSize), 0, SiteY - 4);
-        var site = Control<DigSite>("site", 0, SiteY, StageSize.X, StageSize.Y);
+        var surroundings = Control<DigSite.Surroundings>("surroundings", 0, SiteY, StageSize.X, StageSize.Y);
+        OnlyWhileOpen(game, surroundings);
+        var site = surroundings.site = Control<DigSite>("site", 0, SiteY, SiteSize, SiteSize);
         site.layout = Excavation.Site(SquareSize);
         using var _ = Inside(site);
         var rocks = site.layout.Cells.Select(cell => Square("rock", cell, SiteArt.Rock(0, SquareSize))).ToArray();

@@ -71,6 +71,18 @@ public class FossilGameTests
         IEnumerable<Cell> Wiped() => game.site.layout.Cells.Where(cell => game.site[cell].isOpenSand);
     }
 
+    [Fact]
+    public async Task A_thumb_that_rests_beside_the_sand_leaves_it_to_another_finger()
+    {
+        await using var open = await OpenGame.Open("P210_AL", Eights);
+        var site = open.Ask<DigGame>().site;
+        var hand = new InputState { Fingers = { [1] = new(-530, 0) } };
+        open.Stage.Game.Frame(hand);
+        hand.Fingers[2] = site.Object.OnStage(site.layout.PlaceOf(new Cell(2, 3)));
+        open.Stage.Game.Frame(hand);
+        Assert.True(site[new(2, 3)].isOpenSand);
+    }
+
     [Theory]
     [InlineData("P210", 5, "0")]
     [InlineData("P210", 8, "1")]
