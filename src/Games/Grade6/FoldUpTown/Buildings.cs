@@ -28,7 +28,7 @@ public static class Buildings
         [
             Nets("Cube", Solid.Prism(Solid.Rectangle(190, 190), 190), boxes),
             Nets("Tower", Solid.Prism(Solid.Rectangle(130, 130), 270), boxes),
-            Nets("Cuboid", Solid.Prism(Solid.Rectangle(240, 120), 150), boxes),
+            Nets("Cuboid", Solid.Prism(Solid.Rectangle(250, 80), 170), boxes),
         ],
         [
             Nets("TriangularPrism", Solid.Prism(Solid.Regular(3, 210, turn: 75), 200), threeSided),

@@ -29,6 +29,16 @@ public class NetTests
     public void Of_each_solid_every_net_is_cut_in_another_way() => Assert.All(Buildings.All, nets =>
         Assert.Equal(Buildings.NetsOfEach, nets.DistinctBy(WrongNets.Look).Count()));
 
+    /// <summary>Cube, tower and box are told apart by their squares. With an end that is nearly one, the box is a tower that lies.</summary>
+    [Fact]
+    public void A_face_of_a_box_is_a_square_or_plainly_none() => Assert.All(
+        Buildings.Families[0].SelectMany(nets => nets[0].Shape.Faces),
+        face =>
+        {
+            float[] sides = [Vector3.Distance(face[0], face[1]), Vector3.Distance(face[1], face[2])];
+            Assert.False(sides.Max() / sides.Min() is > 1.01f and < 1.4f, $"{sides[0]} by {sides[1]} is nearly a square");
+        });
+
     /// <summary>They have as many faces of each kind as the right one, so counting them tells nothing.</summary>
     [Theory]
     [MemberData(nameof(AllNets))]
