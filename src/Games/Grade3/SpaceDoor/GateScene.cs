@@ -56,8 +56,8 @@ abstract class GateScene<T> : GameScene<T> where T : GateGame
         game.mainChar = Hero(Creature, GateGame.OffStage, Floor, HeroHeight);
         game.mainChar.figure
             .State(GateGame.Trot, clip => clip.Jump(26, 0, 0.3f).Turn((0, 0), (0.15f, 5), (0.3f, 0), (0.45f, -5), (0.6f, 0))).Loop()
-            .State(GateGame.Solve, 2, clip => clip.Pictures(1, Creature.Feeling(Mood.Cheering, HeroHeight)).Jump(94, 0.45f, 0.9f))
-            .Then(Game.UiKit.Hero.Waiting);
+            .State(GateGame.Solve, 2, clip => clip.Pictures(1, Creature.Feeling(Mood.Curious, HeroHeight)).Jump(94, 0.45f, 0.9f))
+            .Then(Game.UiKit.Hero.Pondering);
         Tablets(game);
         game.button_Submit = Go(game.TrySubmit, () => game.Chosen.Length > 0);
         Teach(game);

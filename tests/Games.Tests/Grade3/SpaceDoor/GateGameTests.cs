@@ -1,4 +1,6 @@
+using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Grade3.SpaceDoor;
 using Tolvik.Games.Shared;
 
@@ -50,6 +52,27 @@ public class GateGameTests
         Assert.Equal(("4", "1"), LastRecord(open, game));
         stage.Tap(game.button_Submit.Object);
         Assert.Equal((nothing, "0"), LastRecord(open, game));
+    }
+
+    [Theory]
+    [MemberData(nameof(Scenes))]
+    public async Task The_hero_shows_no_joy_before_the_door_opens(string scene)
+    {
+        await using var open = await Open(scene);
+        var (stage, game) = (open.Stage, open.Ask<GateGame>());
+        stage.Tap(Tablet(game, isRight: true).Object).Until(() => game.IsOpen).Tap(game.button_Submit.Object);
+        var (hero, before) = (game.mainChar.figure, new HashSet<Picture?>());
+        stage.Until(
+            () =>
+            {
+                before.Add(Face());
+                return !game.gate.IsIn(GateGame.Closed);
+            },
+            "the door to open");
+        stage.Until(() => hero.IsIn(Hero.Glad), "the hero to cheer").Seconds(0.1f);
+        Assert.DoesNotContain(Face(), before);
+
+        Picture? Face() => hero.Object.Need<Sprite>().Picture;
     }
 
     [Fact]
