@@ -70,6 +70,16 @@ public class JunkGameTests
         Assert.Equal(tool == 1, row.row.onward.Active);
     }
 
+    [Fact]
+    public async Task Four_frames_and_five_that_are_equally_long_are_two_pictures()
+    {
+        await using var open = await OpenGame.Open("P240_AL");
+        var rows = open.Ask<DifferenceGame>().rulers;
+        rows[0].Show(Measure.Frame, size: 175, count: 4);
+        rows[1].Show(Measure.Frame, size: 140, count: 5);
+        Assert.NotSame(rows[0].picture.Picture, rows[1].picture.Picture);
+    }
+
     [Theory]
     [InlineData("P295_AL", 5)]
     [InlineData("P267_AL", 5)]

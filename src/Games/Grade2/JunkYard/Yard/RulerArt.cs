@@ -115,7 +115,7 @@ static class RulerArt
     public static Picture Chain(Measure thing, float size, int count)
     {
         var height = MathF.Max(LeastChainHeight, HeightOf(thing, size));
-        return Look.Paint($"chain of {thing}", size * count, height, canvas =>
+        return Look.Paint($"chain of {count} {thing}", size * count, height, canvas =>
         {
             for (var i = 0; i < count; i++)
             {
