@@ -10,14 +10,15 @@ namespace Tolvik.Games.Grade3.Packing;
 /// <param name="endsInQuarters">
 /// At level 5 quarters and three quarters of the large unit make whole ones: 2 × 1250 g and 2 × 750 g are 4 kg.
 /// </param>
-public abstract class OrderQuestions(string smallUnit, string largeUnit, bool endsInQuarters = false)
+/// <param name="room">So many of the smaller loads fit into the container, for a child who packs nothing else.</param>
+public abstract class OrderQuestions(string smallUnit, string largeUnit, bool endsInQuarters = false, int room = int.MaxValue)
     : QuestionMaker<(int Level, PackingOrder Order)>
 {
     private const int Thousand = 1000, Hundred = 100, Fifty = 50, FewestAlike = 4;
 
     /// <summary>By level, and then by how often each source gives.</summary>
     private readonly Dictionary<int, PackingOrder[][]> orders = Enumerable.Range(1, 5).ToDictionary(
-        level => level, level => OrdersOf(level, smallUnit, largeUnit, endsInQuarters && level == 5));
+        level => level, level => OrdersOf(level, smallUnit, largeUnit, endsInQuarters && level == 5, room));
 
     /// <summary>How often each source gives is drawn first, so that no fixed number of taps is right much more often than others.</summary>
     protected override (int Level, PackingOrder Order) Make(int level, Random random) => (level, random.Pick(random.Pick(orders[level])));
@@ -26,7 +27,7 @@ public abstract class OrderQuestions(string smallUnit, string largeUnit, bool en
         [question.Order.ToRecord(question.Level)];
 
     /// <summary>The left source always gives more: its oranges are the large ones.</summary>
-    private static PackingOrder[][] OrdersOf(int level, string smallUnit, string largeUnit, bool inQuarters)
+    private static PackingOrder[][] OrdersOf(int level, string smallUnit, string largeUnit, bool inQuarters, int room)
     {
         var (fewest, most) = level switch { <= 3 => (2, 4), 4 => (2, 3), _ => (4, 5) };
         // Just below what the scale can tell.
@@ -43,7 +44,7 @@ public abstract class OrderQuestions(string smallUnit, string largeUnit, bool en
                 Amount((lefts * left + rights * right) * step, isLarge), Amount(left * step, isLarge), Amount(right * step, isLarge))
             where order.Amount < order.Capacity && order.Recipe == (lefts, rights)
             where !isLarge || order.Amount % Thousand == 0
-            where level is 1 or 3 || order.Amount % order.RightGives != 0
+            where level is 1 or 3 ? order.Amount / order.RightGives <= room : order.Amount % order.RightGives != 0
             where !inQuarters || order.LeftGives % (Thousand / 2) != 0 || order.RightGives % (Thousand / 2) != 0
             where level != 3 || order.LeftGives % Thousand != 0 || order.RightGives % Thousand != 0
             group order by (lefts, rights) into alike
@@ -60,4 +61,4 @@ public abstract class OrderQuestions(string smallUnit, string largeUnit, bool en
 public sealed class JuiceQuestions() : OrderQuestions("mℓ", "ℓ");
 
 [QuestionsFor(PackingScene.OrangePlanet, "Orange Packing", "Mass in g and kg", Emblem = "orange")]
-public sealed class OrangeQuestions() : OrderQuestions("g", "kg", endsInQuarters: true);
+public sealed class OrangeQuestions() : OrderQuestions("g", "kg", endsInQuarters: true, room: 10);

@@ -94,6 +94,20 @@ public class PackingGameTests
         Assert.Equal((0, 0), (game.Packed, game.Loads.Count()));
     }
 
+    [Fact]
+    public async Task The_box_has_room_for_whoever_packs_small_oranges_alone()
+    {
+        var maker = new OrangeQuestions();
+        var drawn = Enumerable.Range(0, 1000).Select(seed => maker.Make(seed % 5 + 1, seed).Order);
+        var order = drawn.Where(order => order.Amount % order.RightGives == 0).MaxBy(order => order.Amount / order.RightGives)!;
+        await using var open = await OpenGame.Open("P246_AL", Orders(order.Asked, order.Left, order.Right));
+        var game = open.Ask<PackingGame>();
+        // One may fall beside the box.
+        for (var tap = 0; tap < 12 && game.Packed < order.Amount; tap++)
+            ((IHand)open.Stage).Tap(game.right.button.Object).Seconds(1.5f);
+        Assert.Equal(order.Amount, game.Packed);
+    }
+
     [Theory]
     [InlineData("P243", "1", "300 ml")]
     [InlineData("P243", "4", "?")]
