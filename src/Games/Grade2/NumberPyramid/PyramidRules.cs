@@ -57,8 +57,16 @@ public sealed record Pyramid(IReadOnlyList<string> Steps, IReadOnlyList<int> Bla
         }
         return random.Shuffled(tiles);
 
-        int[] Free(int lowest, int end) => [.. Enumerable.Range(lowest, Math.Max(end - lowest, 0)).Except(taken)];
+        int[] Free(int lowest, int end) =>
+            [.. Enumerable.Range(lowest, Math.Max(end - lowest, 0)).Except(taken).Where(number => !MakesAnotherRow(number, taken))];
     }
+
+    /// <summary>
+    /// Around 182, between 178 and 186, the tiles 181 and 185 would be as right as 180 and 184: three more, one more, and so on.
+    /// A count by ones has no other tiles.
+    /// </summary>
+    private bool MakesAnotherRow(int number, IEnumerable<int> tiles) => Blanks is [1, 3] && Math.Abs(Stride) > 1
+        && tiles.Any(tile => Math.Abs(tile - number) == 2 * Math.Abs(Stride));
 
     /// <summary>
     /// Spreads the wrong numbers over the gaps between the missing ones. All ways are equally likely, so no order of size wins.

@@ -61,6 +61,28 @@ public class PyramidRulesTests
             Assert.All(pyramid.DealAbove(new(seed)).Except(["6", "12"]), number => Assert.InRange(int.Parse(number), 11, 16));
     }
 
+    /// <summary>Three more, one more, three more, one more is a rule too.</summary>
+    [Theory]
+    [InlineData(2)]
+    [InlineData(4)]
+    public void No_tiles_but_the_missing_ones_make_a_regular_row(int level)
+    {
+        for (var seed = 0; seed < 1000; seed++)
+        {
+            var pyramid = Pyramid.Read(new PyramidQuestions().Make(level, seed), level);
+            foreach (var tiles in new[] { pyramid.Deal(new(seed)), pyramid.DealAbove(new(seed)) })
+            {
+                var regular =
+                    from second in tiles
+                    from fourth in tiles
+                    let strides = pyramid.Strides([pyramid.Steps[0], second, pyramid.Steps[2], fourth, pyramid.Steps[4]])
+                    where strides[0] == strides[2] && strides[1] == strides[3]
+                    select (string[])[second, fourth];
+                Assert.Equal([pyramid.Missing], regular);
+            }
+        }
+    }
+
     /// <summary>Two ways to guess the missing numbers: by their size among the tiles, and by the last digits in the row.</summary>
     [Fact]
     public void Neither_size_nor_last_digits_fill_the_pyramid()
