@@ -9,9 +9,9 @@ public static partial class HexagonEquation
     /// <summary>How many pieces the brackets hold.</summary>
     private const int Grouped = 3;
 
-    /// <param name="isGrouped">The first three pieces stand in brackets: "(2+3)x4=20".</param>
+    /// <param name="isGrouped">The first three pieces stand in brackets, "(2+3)x4=20", unless "=" is one of them: "18=72-9x6".</param>
     public static string Join(IReadOnlyList<string> values, bool isGrouped) =>
-        !isGrouped || values.Count == 0 ? string.Concat(values)
+        !isGrouped || values.Count == 0 || values.Take(Grouped).Contains("=") ? string.Concat(values)
             : $"({string.Concat(values.Take(Grouped))}){string.Concat(values.Skip(Grouped))}";
 
     /// <summary>The order of the pieces doesn't matter: 6=7-1 is as true as 7-1=6, and 7 beside 1 is 71.</summary>

@@ -4,7 +4,7 @@ namespace Tolvik.Games.Grade3.HexagonEquations;
 
 /// <summary>The pieces of a true equation, and the places on which they lie in this order.</summary>
 /// <param name="Code">One of <see cref="HexagonPlaces.Codes"/>.</param>
-/// <param name="IsGrouped">The first three pieces of whatever is drawn stand in brackets.</param>
+/// <param name="IsGrouped">The first three pieces of what is drawn stand in brackets, unless "=" is one of them.</param>
 public sealed record HexagonQuestion(IReadOnlyList<string> Values, string Code, bool IsGrouped = false) : IQuestion<ResponseQuestion_P119>
 {
     private const int Fewest = 5;

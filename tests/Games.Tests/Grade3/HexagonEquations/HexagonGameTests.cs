@@ -61,13 +61,16 @@ public class HexagonGameTests
     }
 
     [Theory]
-    [InlineData("P172_AL", 5, "(2+3)x4=20", "1")]
-    [InlineData("P172", 5, "(2+3)x4=20", "1")]
-    [InlineData("P172_First", 5, "(2+3)x4=20", "1")]
-    [InlineData("P172", 4, "2+3x4=20", "0")]
-    public async Task Brackets_come_with_the_last_level_of_multiplication(string scene, int level, string answer, string correct)
+    [InlineData("P172_AL", 5, "2 + 3 x 4 = 20", "(2+3)x4=20", "1")]
+    [InlineData("P172", 5, "2 + 3 x 4 = 20", "(2+3)x4=20", "1")]
+    [InlineData("P172_First", 5, "2 + 3 x 4 = 20", "(2+3)x4=20", "1")]
+    [InlineData("P172", 4, "2 + 3 x 4 = 20", "2+3x4=20", "0")]
+    [InlineData("P241_AL", 5, "18 = 72 - 9 x 6", "18=72-9x6", "1")]
+    [InlineData("P241_AL", 5, "18 + 9 x 6 = 72", "(18+9)x6=72", "0")]
+    public async Task Brackets_come_with_the_last_level_of_multiplication(
+        string scene, int level, string drawn, string answer, string correct)
     {
-        await using var open = await OpenGame.Open(scene, Records("2 + 3 x 4 = 20", "a"), level: level);
+        await using var open = await OpenGame.Open(scene, Records(drawn, "a"), level: level);
         var game = open.Ask<HexagonGame>();
         open.Stage.Join(game.lines, game.board.Question!.Places.Select(place => place - 1));
         Assert.Equal((answer, correct), open.OnlyAnswer());

@@ -77,12 +77,16 @@ public class HexagonRulesTests
     public void What_cannot_be_laid_out_is_refused(string equation, string code) =>
         Assert.Throws<FormatException>(() => HexagonQuestion.Read(new() { hexagon_path = code, pieces = equation.Split(' ') }));
 
-    [Fact]
-    public void Brackets_stand_around_the_first_three_pieces_of_whatever_is_drawn()
+    [Theory]
+    [InlineData("2 + 3 x 4 = 20", "(2) (2+) (2+3) (2+3)x (2+3)x4 (2+3)x4= (2+3)x4=20")]
+    [InlineData("4 x 8 = 12 + 20", "(4) (4x) (4x8) (4x8)= (4x8)=12 (4x8)=12+ (4x8)=12+20")]
+    [InlineData("18 = 72 - 9 x 6", "(18) 18= 18=72 18=72- 18=72-9 18=72-9x 18=72-9x6")]
+    [InlineData("1 2 = 4 x 3", "(1) (12) 12= 12=4 12=4x 12=4x3")]
+    public void Brackets_stand_around_the_first_three_pieces_that_are_drawn_but_never_around_the_equals_sign(string drawn, string shown)
     {
-        string[] pieces = ["2", "+", "3", "x", "4", "=", "20"];
-        Assert.Equal(["", "(2)", "(2+)", "(2+3)", "(2+3)x", "(2+3)x4", "(2+3)x4=", "(2+3)x4=20"],
-            Enumerable.Range(0, 8).Select(count => HexagonEquation.Join(pieces[..count], isGrouped: true)));
+        var pieces = drawn.Split(' ');
+        Assert.Equal(["", .. shown.Split(' ')],
+            Enumerable.Range(0, pieces.Length + 1).Select(count => HexagonEquation.Join(pieces[..count], isGrouped: true)));
     }
 
     public static TheoryData<string> Planets => ["109", "119", "133", "172", "191", "241"];
