@@ -30,6 +30,12 @@ public sealed record PizzaShare(int Pizzas, int Guests) : IQuestion<ResponseQues
     /// <param name="cuts">The slices of each pizza, 1 for a whole one.</param>
     public bool IsFair(IEnumerable<int> cuts) => cuts.GroupBy(slices => slices).All(alike => alike.Count() * alike.Key % Guests == 0);
 
+    /// <summary>
+    /// Whether one pizza may come cut into a slice for each guest. It may not where larger slices of one size do for all, as halves
+    /// of 2 pizzas for 4, nor where the others go round whole, as 3 of 4 pizzas for 3.
+    /// </summary>
+    public bool MayComeCut => new Fraction(Pizzas, Guests).IsReduced && (Pizzas - 1) % Guests > 0;
+
     /// <summary>How many pizzas have 1 slice, 2 slices and so on.</summary>
     public static int[] Counts(IEnumerable<int> cuts) =>
         [.. Enumerable.Range(1, MostSlices).Select(slices => cuts.Count(cut => cut == slices))];

@@ -42,7 +42,7 @@ public abstract partial class SlicerGame : SpeakingGame<ResponseQuestion_P310>
 
     protected bool IsWritten => CurrentLevel >= 4;
 
-    private bool HasPreCut => CurrentLevel is 3 or 4 && Share.Pizzas > 1;
+    private bool HasPreCut => CurrentLevel is 3 or 4 && Share.MayComeCut;
 
     public void Pizza_Pressed(Pizza_P310 pizza) => Lock(RunCut(pizza, pizza.Next));
 

@@ -4,7 +4,7 @@ using Tolvik.Game.Framework;
 namespace Tolvik.Games.Grade5.PizzaSlicer;
 
 /// <summary>
-/// 1: mostly one or two pizzas. 2: two or three. 3: up to four, one of which is cut already. 4: up to five, asked as a division.
+/// 1: mostly one or two pizzas. 2: two or three. 3: up to four, one of which may be cut already. 4: up to five, asked as a division.
 /// 5: the largest of these, and none is cut. The pizzas never go round whole.
 /// </summary>
 [QuestionsFor(SlicerScene.Planet, "Pizza Slicer", "Fractions as division", Emblem = "pizza")]

@@ -22,6 +22,16 @@ public class PizzaShareTests
     }
 
     [Theory]
+    [InlineData(3, 4, true)]
+    [InlineData(5, 3, true)]
+    [InlineData(2, 4, false)] // halves for all
+    [InlineData(4, 6, false)] // thirds for all
+    [InlineData(4, 3, false)] // three whole ones, and the cut one: nothing is left to do
+    [InlineData(1, 4, false)]
+    public void One_pizza_comes_cut_only_where_no_larger_slices_do_and_others_are_left_to_cut(int pizzas, int guests, bool may) =>
+        Assert.Equal(may, new PizzaShare(pizzas, guests).MayComeCut);
+
+    [Theory]
     [InlineData("6/4")]
     [InlineData("3/7")]
     [InlineData("0/4")]

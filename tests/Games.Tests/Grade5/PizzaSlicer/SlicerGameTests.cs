@@ -31,9 +31,9 @@ public class SlicerGameTests
     [InlineData(3, true)]
     [InlineData(4, true)]
     [InlineData(5, false)]
-    public async Task In_the_middle_levels_one_pizza_comes_cut_and_stays_so(int level, bool hasPreCut)
+    public async Task In_the_middle_levels_one_pizza_may_come_cut_and_stays_so(int level, bool hasPreCut)
     {
-        await using var open = await OpenGame.Open("P310_AL", Halves, level: level);
+        await using var open = await OpenGame.Open("P310_AL", OpenGame.Records(5, new { question = "3/4" }), level: level);
         var (stage, game) = (open.Stage, open.Ask<SlicerGame>());
         var preCut = game.Pizzas.SingleOrDefault(pizza => pizza.IsPreCut);
         Assert.Equal(hasPreCut, preCut is not null);
@@ -43,6 +43,20 @@ public class SlicerGameTests
         stage.Tap(preCut.disc.Object);
         stage.Seconds(1);
         Assert.Equal(4, preCut.divisor);
+    }
+
+    [Theory]
+    [InlineData("2/4", 3, "2 2", "1/2")]
+    [InlineData("4/3", 4, "3 1 1 1", "4/3")]
+    public async Task The_fewest_cuts_are_right(string question, int level, string cuts, string answer)
+    {
+        await using var open = await OpenGame.Open("P310_AL", OpenGame.Records(5, new { question }), level: level);
+        var (stage, game) = (open.Stage, open.Ask<SlicerGame>());
+        foreach (var (pizza, slices) in game.Pizzas.Zip(cuts.Split(' ').Select(int.Parse)))
+            for (var taps = 1; taps < slices; taps++)
+                stage.Tap(pizza.disc.Object).Until(() => game.IsOpen);
+        stage.Tap(Finder.First<GoButton>()!.Object);
+        Assert.Equal((answer, "1"), open.OnlyAnswer());
     }
 
     [Fact]
