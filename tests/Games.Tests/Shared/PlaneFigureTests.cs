@@ -33,7 +33,7 @@ public class PlaneFigureTests
 
     [Fact]
     public void No_figure_has_sides_that_are_nearly_but_not_quite_equal() => Assert.All(PlaneFigures.All.Values, figure =>
-        Assert.DoesNotContain(figure.Lengths, one => figure.Lengths.Any(other => one / other is > 1.01f and < 1.06f)));
+        Assert.DoesNotContain(figure.Lengths, one => figure.Lengths.Any(other => one / other is > 1.01f and < 1.07f)));
 
     [Fact]
     public void No_figure_has_an_angle_that_is_nearly_but_not_quite_right() => Assert.All(PlaneFigures.All.Values, figure =>

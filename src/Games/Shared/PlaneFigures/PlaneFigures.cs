@@ -14,7 +14,7 @@ public static class PlaneFigures
         ["Right"] = new(new(-3, -2.5f), new(-3, 2.5f), new(3.6f, -2.5f)),
         ["Obtuse"] = new(new(-1.6f, -1.8f), new(-4.4f, 2), new(4.4f, -1.8f)),
         ["Trapezoid 1"] = new(new(-4, -2), new(-2, 2.2f), new(2, 2.2f), new(4, -2)),
-        ["Trapezoid 2"] = new(new(-3.5f, -2.4f), new(-3.5f, 2.4f), new(1, 2.4f), new(3.8f, -2.4f)),
+        ["Trapezoid 2"] = new(new(-3.5f, -2.4f), new(-3.5f, 2.4f), new(0, 2.4f), new(3.8f, -2.4f)),
         ["Trapezoid 3"] = new(new(-4, -2.2f), new(-2.8f, 2.2f), new(0.8f, 2.2f), new(4, -2.2f)),
         ["Trapezium 1"] = new(new(-4, -3), new(-3.2f, 1.4f), new(2.2f, 4), new(4, -3)),
         ["Trapezium 2"] = new(new(-3.5f, -3), new(-4, 1.5f), new(0.5f, 3.6f), new(3.6f, -1.2f)),
