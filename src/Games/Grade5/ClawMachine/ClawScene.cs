@@ -16,7 +16,7 @@ sealed class ClawScene : CabinetScene<ClawGame>
     {
         var isAdaptive = Attribute.Build == GameBuild.Adaptive;
         Backdrop(Backdrops.Fair(seed: 5));
-        Task(isAdaptive ? ShapeOrderGame.Task : "Help us make the most epic robot ever!", height: 140);
+        game.task = Task(isAdaptive ? ShapeOrderGame.Task : "Help us make the most epic robot ever!", height: 140);
         game.vibratedGamePanel = Shaking(Group("machine"), smokeAt: 600);
         using (Inside(game.vibratedGamePanel))
             Machine(game);

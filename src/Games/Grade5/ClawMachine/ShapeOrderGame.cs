@@ -9,7 +9,7 @@ public abstract class ShapeOrderGame : TutoredGame<ResponseQuestion_P297>
 {
     public const string Task = "Which shapes are of this kind?";
 
-    public Label questionLabelObject;
+    public Label task, questionLabelObject;
     public SceneObject explosionParticle;
 
     [NotCopied] public ShapeOrder Order { get; private set; } = null!;
@@ -45,6 +45,7 @@ public abstract class ShapeOrderGame : TutoredGame<ResponseQuestion_P297>
         }
         Order = ShapeOrder.Read(question, build == GameBuild.Adaptive);
         questionLabelObject.ShowTerm(Order.Title);
+        ShapeCard.TellOfKites(task, Task, Order.Family);
         ResetObjectsBeforeQuestion(GameRandom.Dice.Shuffled(Enumerable.Range(0, ShapeOrder.CardCount)));
         yield return Wait.For(RunAnimationOfInitializingQuestion());
     }

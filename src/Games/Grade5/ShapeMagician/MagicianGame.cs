@@ -15,7 +15,7 @@ public abstract class MagicianGame : TutoredGame<ResponseQuestion_P271>
     public SnapBoard board;
     public SnapPiece[] optionObjectArray = [];
     public SnapSlot leftSide, rightSide, center;
-    public Label leftQuestionLabelClass, rightQuestionLabelClass;
+    public Label task, leftQuestionLabelClass, rightQuestionLabelClass;
 
     /// <summary>The plates with the sets' names.</summary>
     public SceneObject leftName, rightName;
@@ -82,6 +82,7 @@ public abstract class MagicianGame : TutoredGame<ResponseQuestion_P271>
                 (optionObjectArray[i].Value, optionObjectArray[i].Object.Get<Sprite>().Picture) = (card.Key, MagicArt.Shape(card, i));
             leftQuestionLabelClass.ShowTerm(Sets.Left);
             rightQuestionLabelClass.ShowTerm(Sets.Right);
+            ShapeCard.TellOfKites(task, MagicArt.Task, Sets.Left, Sets.Right);
             ShowShapes(areShown: false);
             whiteLightSpriteObject.Hide();
             explosionParent.Hide();

@@ -15,7 +15,7 @@ sealed class WitchScene : MagicianScene<WitchGame>
     protected override void Build(WitchGame game)
     {
         Backdrop(MagicPlace.Clearing(seed: 4));
-        Task(Attribute.Build == GameBuild.Adaptive ? MagicArt.Task
+        game.task = Task(Attribute.Build == GameBuild.Adaptive ? MagicArt.Task
             : "We need a magician who can categorize shapes well. Are you the one we seek?", height: 150);
         game.witch = Hero(MagicArt.Witch, WitchX, FeetY, 400);
         (game.vennDiagramWidgetParent, game.outerMarks, game.greenMark) = Circle(game, trayX: 152, apart: 226);

@@ -34,7 +34,7 @@ public static class FigureKinds
         FigureKind.Rectangle => "4 right angles",
         FigureKind.Rhombus => "4 equal sides",
         FigureKind.Square => "4 equal sides, 4 right angles",
-        FigureKind.Kite => "2 pairs of equal sides that touch",
+        FigureKind.Kite => "2 equal sides meet; so do the other 2",
         FigureKind.Pentagon => "5 sides",
         FigureKind.Hexagon => "6 sides",
         FigureKind.Heptagon => "7 sides",

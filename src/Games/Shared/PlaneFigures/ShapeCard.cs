@@ -42,6 +42,19 @@ public sealed record ShapeCard(string Name, string Figure)
     /// <summary>Schools disagree whether a parallelogram is a trapezoid too, so such a card is never asked about in that family.</summary>
     public bool IsClearIn(FigureKind family) => family != FigureKind.Trapezoid || Shape.ParallelPairs != 2;
 
+    /// <summary>Schools disagree too whether a square is a kite. So in a question about kites the task's card also says what makes one.</summary>
+    public static void TellOfKites(Label task, string usual, params IEnumerable<string> families)
+    {
+        var isAsked = families.Contains(nameof(FigureKind.Kite), StringComparer.OrdinalIgnoreCase);
+        // These two lines need more of the card than a usual task.
+        task.Fit = isAsked ? LabelFit.GrowDown : LabelFit.Shrink;
+        if (!isAsked)
+            return;
+        task.FontSize = 42;
+        var rule = Localiser.Translate("{0}: {1}", Localiser.Translate("Kite"), Localiser.Translate(FigureKind.Kite.Definition()));
+        task.Text = $"{Localiser.Translate(usual)}\n{rule}";
+    }
+
     /// <summary>With marks on equal sides and right angles.</summary>
     public Picture Tile(int size, Tint tint) => Shape.Tile(Figure, size, tint, hasMarks: true);
 

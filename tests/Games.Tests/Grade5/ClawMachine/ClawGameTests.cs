@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade5.ClawMachine;
 using Tolvik.Games.Shared;
@@ -7,6 +8,8 @@ namespace Tolvik.Games.Tests.Grade5;
 
 public class ClawGameTests
 {
+    private const string Kites = "Which shapes are of this kind?\nKite: 2 equal sides meet; so do the other 2";
+
     private static readonly string Rectangles = OpenGame.Records(7, new
     {
         question = "Rectangle", answer = "Rectangle, Square", optionList = "Rectangle, Square",
@@ -126,6 +129,32 @@ public class ClawGameTests
 
         SnapPiece Piece(string shape) => game.optionObjectArray.First(piece => piece.Value == shape);
     }
+
+    [Theory]
+    [InlineData("P297_AL")]
+    [InlineData("P297_Proto")]
+    [InlineData("P297")]
+    public async Task Who_looks_for_kites_can_read_what_makes_one(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, AskingForKites(times: 7));
+        open.Ask<ShapeOrderGame>();
+        Assert.True(open.Stage.Shows(Kites));
+    }
+
+    [Fact]
+    public async Task The_question_after_one_about_kites_has_the_usual_task()
+    {
+        await using var open = await OpenGame.Open("P297_Proto", AskingForKites(times: 1));
+        var (stage, game) = (open.Stage, open.Ask<ClawGame>());
+        Fetch(stage, game, "Kite");
+        stage.Pull(game.lever);
+        Assert.True(stage.Shows(Kites));
+        open.Ask<ClawGame>();
+        Assert.Equal((false, true), (stage.Shows(Kites), stage.Shows("Help us make the most epic robot ever!")));
+    }
+
+    /// <summary>The first questions ask for kites, the others for rectangles.</summary>
+    private static string AskingForKites(int times) => new Regex("""(?<="question":")Rectangle""").Replace(Rectangles, "Kite", times);
 
     /// <summary>The claw takes a shape to its slot, or back.</summary>
     private static void Fetch(PlayStage stage, ClawGame game, string shape) =>

@@ -78,5 +78,18 @@ public class MagicianGameTests
         Assert.Equal((false, 0, "Rectangle"), (game.IsTutorial, game.userAnswerList.Count, game.Sets.Left));
     }
 
+    [Theory]
+    [MemberData(nameof(Scenes))]
+    public async Task Who_sorts_into_kites_can_read_what_makes_one(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, OpenGame.Records(7, new
+        {
+            question_1 = "Parallelogram", question_2 = "Kite", question_3 = "TRUE",
+            answer_1 = "Rectangle", answer_2 = "Kite", answer_3 = "Square",
+        }));
+        open.Ask<MagicianGame>();
+        Assert.True(open.Stage.Shows("Where does each shape belong?\nKite: 2 equal sides meet; so do the other 2"));
+    }
+
     private static SnapPiece Piece(MagicianGame game, string shape) => game.optionObjectArray.First(piece => piece.Value == shape);
 }

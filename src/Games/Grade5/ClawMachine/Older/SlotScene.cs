@@ -13,7 +13,7 @@ sealed class SlotScene : CabinetScene<P61_GameManager_297>
     protected override void Build(P61_GameManager_297 game)
     {
         Backdrop(Backdrops.Fair(seed: 6));
-        Task(ShapeOrderGame.Task, height: 140);
+        game.task = Task(ShapeOrderGame.Task, height: 140);
         Cabinet(game);
         Shapes(game);
         Magic(game);

@@ -11,7 +11,7 @@ sealed class WizardScene : MagicianScene<P55_GameManager_271>
     protected override void Build(P55_GameManager_271 game)
     {
         Backdrop(MagicPlace.Clearing(seed: 5));
-        Task(MagicArt.Task, height: 150);
+        game.task = Task(MagicArt.Task, height: 150);
         game.leftWizard = Hero(MagicArt.LeftWizard, -WizardX, FeetY + 40, WizardHeight);
         game.rightWizard = Hero(MagicArt.RightWizard, WizardX, FeetY + 40, WizardHeight);
         Circle(game, trayX: 0, apart: 194);
