@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tolvik.Engine;
 using Tolvik.Games.Shared;
 using static Tolvik.Games.Shared.FigureKind;
 
@@ -38,6 +39,13 @@ public class PlaneFigureTests
     [Fact]
     public void No_figure_has_an_angle_that_is_nearly_but_not_quite_right() => Assert.All(PlaneFigures.All.Values, figure =>
         Assert.DoesNotContain(figure.Angles, angle => MathF.Abs(angle - 90) is > 0.5f and < 7));
+
+    [Fact]
+    public void No_figure_has_sides_that_are_nearly_but_not_quite_parallel() => Assert.All(PlaneFigures.All.Values, figure =>
+    {
+        float[] ways = [.. figure.Corners.Select((corner, i) => Kit.AngleOf(figure.Corners[(i + 1) % figure.Sides] - corner))];
+        Assert.DoesNotContain(ways, one => ways.Any(other => MathF.Abs(Kit.DeltaAngle(2 * one, 2 * other)) / 2 is > 0.5f and < 15));
+    });
 
     [Theory]
     [InlineData(Square, 0, 0, 2, 1, 1, 3, -1, 2)]

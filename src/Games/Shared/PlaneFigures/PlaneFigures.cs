@@ -17,7 +17,7 @@ public static class PlaneFigures
         ["Trapezoid 2"] = new(new(-3.5f, -2.4f), new(-3.5f, 2.4f), new(0, 2.4f), new(3.8f, -2.4f)),
         ["Trapezoid 3"] = new(new(-4, -2.2f), new(-2.8f, 2.2f), new(0.8f, 2.2f), new(4, -2.2f)),
         ["Trapezium 1"] = new(new(-4, -3), new(-3.2f, 1.4f), new(2.2f, 4), new(4, -3)),
-        ["Trapezium 2"] = new(new(-3.5f, -3), new(-4, 1.5f), new(0.5f, 3.6f), new(3.6f, -1.2f)),
+        ["Trapezium 2"] = new(new(-3.5f, -3), new(-3.8f, 1.5f), new(-0.5f, 3.6f), new(3.6f, -1.2f)),
         ["Trapezium 3"] = new(new(-2, -3.5f), new(-3.6f, 2.4f), new(2, 2.8f), new(4.4f, -0.4f)),
         ["Parallelogram"] = new(FlatShape.Parallelogram.Outline()),
         ["Rectangle"] = new(FlatShape.Rectangle.Outline()),
