@@ -96,6 +96,34 @@ public class SnakeGameTests
     }
 
     [Theory]
+    [InlineData(Plain), InlineData(Proto)]
+    public async Task A_swipe_where_the_hand_shows_it_below_the_board_steers_the_snake(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, FromSeven);
+        var game = open.Ask<BoardGame>();
+        IHand hand = open.Stage;
+        hand.Until(() => game.swipeParent.Active, "the hand").Swipe(game.swipeParent, game.snakeScriptObject.Direction.Way * 150);
+        Assert.Equal((true, false), (game.snakeScriptObject.isMoving, game.swipeParent.Active));
+    }
+
+    [Fact]
+    public async Task A_thumb_that_rests_below_the_board_leaves_it_to_another_finger()
+    {
+        await using var open = await OpenGame.Open(Plain, FromSeven);
+        var snake = open.Ask<BoardGame>().snakeScriptObject;
+        var hand = new InputState { Fingers = { [1] = new(0, -900) } };
+        foreach (var place in new[] { default, snake.Direction.Way * 200 })
+        {
+            open.Stage.Game.Frame(hand);
+            hand.Fingers[2] = place;
+        }
+        open.Stage.Game.Frame(hand);
+        hand.Fingers.Remove(2);
+        open.Stage.Game.Frame(hand);
+        Assert.True(snake.isMoving);
+    }
+
+    [Theory]
     [InlineData(true), InlineData(false)]
     public async Task The_newer_snake_takes_one_turn_in_a_step(bool isGliding)
     {

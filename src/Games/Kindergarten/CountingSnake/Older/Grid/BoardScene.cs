@@ -18,8 +18,11 @@ abstract class BoardScene<T> : SnakeScene<T> where T : BoardGame
     {
         var proto = game as P30_GameManager_300_Proto;
         game.totalGameTime = 750;
+        // A swipe may begin here too. A thumb that rests here leaves the board to another finger.
+        var surroundings = Control<TouchField>("surroundings", 0, 0, StageSize.X, StageSize.Y);
+        OnlyWhileOpen(game, surroundings);
         var task = Garden(game, BoardY, 1110, () => Board(game, hasFruit: proto is not null));
-        game.field.swiped = game.CheckSwipeDirection;
+        game.field.swiped = surroundings.swiped = game.CheckSwipeDirection;
         using (Inside(Panel("cards", CardsDepth)))
         {
             game.instructionPanel = InstructionPanel();
