@@ -118,6 +118,24 @@ public class TerminalTests
     }
 
     [Fact]
+    public async Task After_a_wrong_code_the_field_is_empty_and_a_right_one_that_was_lost_on_its_way_is_still_there()
+    {
+        await using var device = await OpenMenu.Start();
+        device.WriteClass();
+        var sent = Watch(device);
+        var stage = AtTheBoard(device).Tap("terminal").Unlocked();
+        AssertAtTerminal(Dismiss(stage.Type("SUN132").Key(Key.Enter).Unlocked().Seconds(1)));
+
+        device.OtherFault = path => path.EndsWith(Join, StringComparison.Ordinal) ? new("") : null;
+        AssertAtTerminal(Dismiss(stage.Type(TestClass.Code).Key(Key.Enter).Unlocked().Seconds(1)));
+
+        device.OtherFault = null;
+        Assert.True(stage.Key(Key.Enter).Unlocked().Seconds(1).Shows("successfully joined"), string.Join('|', stage.Texts));
+        Assert.Equal(["SUN132", TestClass.Code, TestClass.Code],
+            sent.Where(request => request.Address.EndsWith(Join, StringComparison.Ordinal)).Select(request => request.Form!["class_code"]));
+    }
+
+    [Fact]
     public async Task An_empty_code_is_not_sent_and_the_child_may_type_on_or_leave()
     {
         await using var device = await OpenMenu.Start();

@@ -134,7 +134,11 @@ public sealed class Hub_JoinClass : Behaviour
             return;
         }
         if ((ClassCode.WrongCode(answer) ?? (answer.Succeeded ? ClassCode.Joined : null)) is var (body, header))
+        {
+            // Only a code that nobody has judged stays, to be sent again.
+            inputClassCode.Value = "";
             DisplayMessage(body, header);
+        }
         else
             FailureMessages.ShowStandardError(answer.Status);
         PopUp_Close();
