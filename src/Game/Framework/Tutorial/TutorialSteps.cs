@@ -25,7 +25,13 @@ public sealed class TutorialSteps : Behaviour
     /// <summary>The step that comes next, so one past the one on screen.</summary>
     [NotCopied] public int tutorialIndex;
 
+    /// <summary>Seconds after which a word that asks for nothing, such as "Not quite", leaves the task in sight.</summary>
+    private const float ReadingTime = 4;
+
     private bool isShown;
+
+    /// <summary>How long such a word has stood over an open question.</summary>
+    private float readFor;
 
     protected override void OnCreated()
     {
@@ -38,18 +44,28 @@ public sealed class TutorialSteps : Behaviour
     {
         if (isShown && game.GetCurrentGameStatus() >= GameManager_Tolvik.GameStatus.GAME_STARTED)
             OffAllInteractiveTutorialObjects();
-        if (!Pointer.Pressed())
+        var (isOpen, isTouched) = (game is IAsks { IsOpen: true }, Pointer.Pressed());
+        readFor = isOpen && (successStep is { Active: true } || retryStep is { Active: true }) ? readFor + GameClock.FrameTime : 0;
+        var isRead = readFor > ReadingTime;
+        if (isTouched || isRead)
+            successStep?.Hide();
+        if (retryStep is not { Active: true } || !isOpen)
             return;
-        successStep?.Hide();
-        if (retryEndsWithTouch && retryStep is { Active: true } && game is IAsks { IsOpen: true })
+        if (retryEndsWithTouch && (isTouched || isRead))
             ShowAgain(0);
+        else if (isRead)
+            retryStep.Hide();
     }
 
     /// <summary>The child did what this step asks for: if it is the one on screen, the next follows.</summary>
-    public void Done(int step)
+    /// <param name="isDone">False where the child has undone it: then the step comes back.</param>
+    public void Done(int step, bool isDone = true)
     {
-        if (isShown && tutorialIndex == step + 1)
-            GoToNextTutorialStep();
+        if (!isShown || tutorialIndex != step + (isDone ? 1 : 2))
+            return;
+        if (!isDone)
+            tutorialIndex = step;
+        GoToNextTutorialStep();
     }
 
     /// <summary>The tutorial's question is asked once more.</summary>

@@ -19,8 +19,8 @@ public sealed class GameManager_P198 : DialGame
 
     protected override void OnStart() => wheels.Changed.Add(() =>
     {
-        if (IsOpen && wheels.Number == Asked.Answer)
-            tutorialSteps!.Done(TurnWheels);
+        if (IsOpen)
+            tutorialSteps!.Done(TurnWheels, wheels.Number == Asked.Answer);
     });
 
     protected override void Update()

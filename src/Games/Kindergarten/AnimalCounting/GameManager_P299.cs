@@ -21,8 +21,10 @@ public sealed class GameManager_P299 : AnimalGame
     public void OnHandleMoved()
     {
         // Past the end of the line the taps count on alone.
-        if (handle.Mark != Math.Min(Counted, LastMark))
-            Counted = handle.Mark;
+        if (handle.Mark == Math.Min(Counted, LastMark))
+            return;
+        Counted = handle.Mark;
+        tutorialSteps!.Done(0, Judge(Question));
     }
 
     protected override void ResetCount() => handle.Mark = 0;

@@ -21,8 +21,8 @@ public abstract class SparkDialGame : SparkGame
 
     protected override void OnStart() => wheels.Changed.Add(() =>
     {
-        if (IsOpen && wheels.Number == Asked.Answer)
-            tutorialSteps!.Done(0);
+        if (IsOpen)
+            tutorialSteps!.Done(0, wheels.Number == Asked.Answer);
     });
 
     protected override void ShowNeighbours()

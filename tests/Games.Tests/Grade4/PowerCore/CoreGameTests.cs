@@ -69,6 +69,26 @@ public class CoreGameTests
     }
 
     [Fact]
+    public async Task The_tutorial_asks_for_GO_only_while_the_charge_is_right_and_its_praise_leaves_the_task_in_sight()
+    {
+        const string ready = "That is it! Now tap GO!", praise = "The core is charged! Now it counts.";
+        await using var open = await OpenGame.Open("P273");
+        var (stage, game) = (open.Stage, open.Ask<CoreGame>(withTutorial: true));
+        foreach (var isReady in new[] { false, false, true, false })
+        {
+            Take(stage, game, 2);
+            Assert.Equal(isReady, stage.Shows(ready));
+        }
+        stage.Tap("reset");
+        Take(stage, game, 2, 2, 2);
+        Assert.True(stage.Shows(ready));
+        Go(stage);
+        stage.Until(() => !game.IsTutorial && game.IsOpen);
+        Assert.True(stage.Shows(praise));
+        Assert.False(stage.Seconds(5).Shows(praise));
+    }
+
+    [Fact]
     public async Task A_hint_in_a_hurry_plays_at_its_own_pace_and_the_clock_waits()
     {
         await using var open = await OpenGame.Open("P273_AL", ThreeQuarters);

@@ -11,7 +11,7 @@ public sealed class GameManager_P200 : LaunchGame
 
     protected override bool ScorePulsesAlways => true;
 
-    public override void OnAnswerChanged() => tutorialSteps!.Done(AnswerStep);
+    public override void OnAnswerChanged() => tutorialSteps!.Done(AnswerStep, answer.Value == Asked.Result);
 
     protected override void OnTanksIn() => ShowStep(Asked.Adds ? SlideStep : ShiftStep);
 

@@ -18,8 +18,8 @@ public sealed class GameManager_P201 : MachineGame
 
     protected override void OnStart() => workshop.wheels.Changed.Add(() =>
     {
-        if (IsOpen && workshop.wheels.Value > 0)
-            tutorialSteps!.Done(TurnWheels);
+        if (IsOpen)
+            tutorialSteps!.Done(TurnWheels, workshop.wheels.Value == Asked.Answer);
     });
 
     protected override void Update()

@@ -15,7 +15,6 @@ public sealed class GameManager_P319 : PrismGame
     protected override void OnSliderMoved()
     {
         tutorialSteps?.Done(MovesSlider);
-        if (Set == Asked.Prism)
-            tutorialSteps?.Done(SetsAllEdges);
+        tutorialSteps?.Done(SetsAllEdges, Set == Asked.Prism);
     }
 }
