@@ -12,6 +12,7 @@ sealed partial class BridgeScene
     {
         if (game is P09_GamaManager_249 plain)
         {
+            TutorialStory("We are fixing the broken bridge.");
             var drag = TutorialStep("Drag the correct pattern to the answer slot.", () => game.answerSlot.board.AnyMove);
             game.tutorialSteps = TutorialSteps(
                 TutorialStep("Look at the bridge and identify the pattern.", next: plain.OnClickTapAnywhereContainer), drag);

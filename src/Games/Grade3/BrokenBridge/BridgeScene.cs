@@ -17,7 +17,7 @@ sealed partial class BridgeScene : GameScene<BridgeGame>
     {
         game.totalGameTime = 270;
         Backdrop(BridgeArt.Gorge);
-        Task(game is P09_GamaManager_249 ? "We are fixing the broken bridge." : "Find the pattern", height: 140);
+        Task("Find the pattern", height: 140);
         game.bridge = Bridge(0, BridgeArt.Deck - BridgeArt.PlankHeight / 2);
         game.fixingParticle1 = Sparks();
         game.fixingParticle2 = Sparks();
