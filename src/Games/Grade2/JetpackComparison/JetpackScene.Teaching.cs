@@ -9,7 +9,10 @@ namespace Tolvik.Games.Grade2.JetpackComparison;
 // What explains the game, and what shows the right sign after a mistake.
 sealed partial class JetpackScene
 {
-    private const int StepOverMonitors = 640, StepBelowMonitors = 150, MonitorsHeight = Monitors.Height;
+    /// <summary>Between two of the signs: each of them stays in sight, and what is compared.</summary>
+    private const int StepY = -355;
+
+    private const int MonitorsHeight = Monitors.Height;
 
     private const string HowToSubmit = "Tap the submit button while the zivorero is in the correct zone to submit it as\nyour answer";
 
@@ -26,10 +29,10 @@ sealed partial class JetpackScene
     {
         game.openingCards =
         [
-            AtMonitors(WaitingStep("Which sign belongs between the two sides?", StepBelowMonitors)),
-            AtJetpack(WaitingStep("Hold the rocket button to fly up. Let go to sink.", StepBelowMonitors)),
+            AtMonitors(WaitingStep("Which sign belongs between the two sides?", StepY)),
+            AtJetpack(WaitingStep("Hold the rocket button to fly up. Let go to sink.", StepY)),
+            WaitingStep("Fly to the sign that fits, then tap GO!", StepY),
         ];
-        game.tutorialSteps = TutorialSteps(TutorialStep("Fly to the sign that fits, then tap GO!", StepOverMonitors - 400));
         game.retryCard = WaitingCard("Not quite. Try once more!", GoCaption);
         game.closingCards = [WaitingCard("Well done!")];
     }
@@ -42,13 +45,13 @@ sealed partial class JetpackScene
         [
             AtMonitors(Step("These are the numbers you are trying to compare")),
             Pointing(Step("This is the zivorero that you are controlling"), Pilot.StartX, -600, 280, 290),
-            Pointing(WaitingStep("This is the answer zone", StepOverMonitors), 0, zonesMiddle, 1060, zonesHeight),
+            Pointing(Step("This is the answer zone"), 0, zonesMiddle, 1060, zonesHeight),
             AtJetpack(Step("This is the jetpack button")),
             AtJetpack(Step("Tap and hold the jetpack button to fly up and release the button to fall")),
             Pointing(Step(HowToSubmit), 0, ButtonsY, 520, 210),
         ];
 
-        WaitingCard Step(string text) => WaitingStep(text, StepBelowMonitors);
+        WaitingCard Step(string text) => WaitingStep(text, StepY);
     }
 
     private WaitingCard AtMonitors(WaitingCard card) =>

@@ -17,6 +17,8 @@ sealed partial class OrbScene
 
     private string HowToPlay => HasShapes ? "Look at shapes and colors. Drag what comes next."
         : HasSixOrbs ? "Two orbs of one color make one number. Which are missing?"
+        // Its tutorial's question may take away.
+        : Attribute.Build == GameBuild.First ? "Number and color must fit!"
         : "Add the numbers and mix the colors. Drag the missing orb.";
 
     private Gesture NextMove(OrbGame game) => game.board.AnyMove ?? Gesture.Tap(go.Object);

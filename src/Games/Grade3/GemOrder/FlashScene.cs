@@ -84,11 +84,14 @@ sealed partial class FlashScene : GameScene<FlashGame>
     {
         var jeweller = FlashArt.Jeweller.Feeling(Mood.Happy, 360);
         game.openingCards = [WaitingCard(FlashCardGameManager.Story, "OK", () => Sprite("jeweller", jeweller))];
-        game.tutorialSteps = TutorialSteps(TutorialStep(FlashCardGameManager.TutorialText1));
-        game.tutorialSteps.retryStep = TutorialStep(FlashCardGameManager.TutorialWrongFeedback);
+        game.tutorialSteps = TutorialSteps(Step(FlashCardGameManager.TutorialText1));
+        game.tutorialSteps.retryStep = Step(FlashCardGameManager.TutorialWrongFeedback);
         game.closingCards = [WaitingCard(FlashCardGameManager.TutorialCorrectFeedback)];
         var cards = Look.Frame(2 * CardPitchX + 34, 2 * CardPitchY + 34, Tint.Orange);
         game.tutorialSteps.tutorialHighlightList.Add(Sprite("highlight", cards, 0, CardsY).Hidden().Object);
+
+        // The jeweller says it, and the task above him stays in sight.
+        SceneObject Step(string text) => HeroStep(text, 170, 486);
     }
 
     private void TeachAdaptive(P22_GameManager_343_AL game)

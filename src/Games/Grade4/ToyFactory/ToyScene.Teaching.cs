@@ -25,7 +25,7 @@ sealed partial class ToyScene
             return;
         }
         TutorialStory("We are making dolls for children.");
-        game.tutorialSteps = TutorialSteps(TutorialStep(HowToPlay, () => NextMove(game, go), StepY));
+        game.tutorialSteps = TutorialSteps(TutorialStep($"{HowToPlay}##{Attribute.Id}", () => NextMove(game, go), StepY));
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", StepY);
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
     }

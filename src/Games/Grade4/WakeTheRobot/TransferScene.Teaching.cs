@@ -6,6 +6,8 @@ namespace Tolvik.Games.Grade4.WakeTheRobot;
 // How each build is explained, and what follows a mistake.
 sealed partial class TransferScene
 {
+    private const int BelowMachine = -285;
+
     private void Teach(GameManager_P298_AL game)
     {
         game.idleHint = IdleHint(() => game.NextGesture(game.submit));
@@ -20,12 +22,14 @@ sealed partial class TransferScene
     {
         game.tutorialSteps = TutorialSteps(
             Step("The robot has no charge. Hold your finger on the box to open it."),
-            Step("Drag the numbers into the machine."),
+            TutorialStep("Drag the numbers into the machine.", Next, BelowMachine),
             Step("Tap a battery to give charge, then one to take it, until one is full."),
             Step("Set the whole and the parts, then tap GO."));
         game.tutorialSteps.successStep = TutorialStep("The robot is awake! Now it counts.");
 
-        SceneObject Step(string text) => TutorialStep(text, () => game.NextGesture(game.submit));
+        Gesture? Next() => game.NextGesture(game.submit);
+
+        SceneObject Step(string text) => TutorialStep(text, Next);
     }
 
     private Gesture Filling()

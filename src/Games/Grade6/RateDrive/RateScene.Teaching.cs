@@ -7,7 +7,6 @@ namespace Tolvik.Games.Grade6.RateDrive;
 // What explains the game in each build, and the right amount after a mistake.
 sealed partial class RateScene
 {
-    private const int StepY = 694;
     private const string HowToPlay = "Choose the correct resources and input the correct data.";
 
     private void Coach(P37_GameManager_216_AL game, GoButton go)
@@ -21,9 +20,15 @@ sealed partial class RateScene
     private void Teach(RateGame game)
     {
         TutorialStory("Zivorero, I need your help adjusting spaceship resources.");
-        game.tutorialSteps = TutorialSteps(TutorialStep(HowToPlay, () => NextMove(game), StepY));
-        game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", StepY);
+        var first = Step(HowToPlay);
+        using (Inside(first))
+            Hand(() => NextMove(game));
+        game.tutorialSteps = TutorialSteps(first);
+        game.tutorialSteps.retryStep = Step("That's not right. Try again.");
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
+
+        // Beside the captain, where neither the task nor the ship's rate is covered.
+        SceneObject Step(string text) => HeroStep(text, 170, -90);
     }
 
     /// <summary>Shows what to do next, without telling the resource or the amount.</summary>

@@ -77,8 +77,9 @@ abstract class RecyclingScene<TGame, TRecord> : GameScene<TGame>
         game.closingCards = [WaitingCard("Well done! Now the real junk comes.", pictures: Portrait)];
     }
 
-    /// <summary>What leads through the tutorial's question.</summary>
-    protected virtual void TutorialQuestionSteps(TGame game) => game.tutorialSteps = TutorialSteps(TutorialStep(HowToAnswer));
+    /// <summary>What leads through the tutorial's question. Once it is read, the task below it is in sight.</summary>
+    protected virtual void TutorialQuestionSteps(TGame game) => game.tutorialSteps = TutorialSteps(
+        TutorialStep(HowToAnswer, next: () => game.tutorialSteps!.OffAllInteractiveTutorialObjects()));
 
     /// <summary>Between the task and what the machine produces.</summary>
     protected SceneObject Proof(TGame game, int height, int top = 576) =>
