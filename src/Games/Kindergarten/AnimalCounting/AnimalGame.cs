@@ -80,7 +80,9 @@ public abstract class AnimalGame : SpeakingGame<ResponseQuestion_P299>
         indicator.Object.Replay();
         yield return LayoutDelay;
         PlaySound("jump");
-        foreach (var (spot, comer) in spots.Zip(gathering.OnSpots))
+        // In the tutorial a card stands before the upper terrace, so that one stays empty.
+        var comers = IsTutorial ? gathering.OnSpots.OrderBy(comer => comer is not null) : gathering.OnSpots.AsEnumerable();
+        foreach (var (spot, comer) in spots.Zip(comers))
             if (comer is { } kind)
                 spot.Enter(kind);
     }

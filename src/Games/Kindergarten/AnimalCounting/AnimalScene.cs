@@ -12,7 +12,7 @@ sealed partial class AnimalScene : GameScene<AnimalGame>
     public const string Planet = "299";
 
     private const string HowToPlay = "Tap each animal like the one in the book, then tap GO!";
-    private const int LineY = -612, MarkPitch = 87, Marks = 10, BookX = -110, BookY = -404, StepY = 694;
+    private const int LineY = -612, MarkPitch = 87, Marks = 10, BookX = -110, BookY = -404, StepY = 680;
 
     /// <summary>Where he stands, no friend comes with the word after an answer. So the first numbers stay in sight.</summary>
     private const int ExplorerX = 372, ExplorerY = LineY - 30, ExplorerHeight = 380;
