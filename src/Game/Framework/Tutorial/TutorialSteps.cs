@@ -18,15 +18,15 @@ public sealed class TutorialSteps : Behaviour
     /// <summary>At the second try the first touch ends the retry step, and brings the first one back.</summary>
     public bool retryEndsWithTouch;
 
-    /// <summary>Praise for who has passed the tutorial. It stays until the next touch.</summary>
+    /// <summary>Praise for who has passed the tutorial. It goes with the next touch, or once there was time to read it.</summary>
     public SceneObject? successStep;
     public GameManager_Tolvik game;
 
     /// <summary>The step that comes next, so one past the one on screen.</summary>
     [NotCopied] public int tutorialIndex;
 
-    /// <summary>Seconds after which a word that asks for nothing, such as "Not quite", leaves the task in sight.</summary>
-    private const float ReadingTime = 4;
+    /// <summary>Seconds until praise or "Not quite" leaves the task in sight. An explanation gets a second for each word.</summary>
+    private const float ReadingTime = 5;
 
     private bool isShown;
 
@@ -45,13 +45,17 @@ public sealed class TutorialSteps : Behaviour
         if (isShown && game.GetCurrentGameStatus() >= GameManager_Tolvik.GameStatus.GAME_STARTED)
             OffAllInteractiveTutorialObjects();
         var (isOpen, isTouched) = (game is IAsks { IsOpen: true }, Pointer.Pressed());
-        readFor = isOpen && (successStep is { Active: true } || retryStep is { Active: true }) ? readFor + GameClock.FrameTime : 0;
-        var isRead = readFor > ReadingTime;
-        if (isTouched || isRead)
+        if (successStep is not { Active: true } && retryStep is not { Active: true })
+            readFor = 0;
+        else if (isOpen)
+            readFor += GameClock.FrameTime;
+        if (isTouched || readFor > ReadingTime)
             successStep?.Hide();
         if (retryStep is not { Active: true } || !isOpen)
             return;
-        if (retryEndsWithTouch && (isTouched || isRead))
+        var isRead = readFor > Math.Max(ReadingTime, retryStep.FindInChildren<Label>()?.Term?.Split(' ').Length ?? 0);
+        // A hand that came with it goes on with the first step.
+        if (retryEndsWithTouch && isTouched || isRead && (retryEndsWithTouch || retryStep.FindInChildren<ShowingHand>() is not null))
             ShowAgain(0);
         else if (isRead)
             retryStep.Hide();
@@ -74,7 +78,7 @@ public sealed class TutorialSteps : Behaviour
         // One that stands there already is being read aloud.
         if (retryStep is not { Active: true })
             OffAllSteps();
-        isShown = true;
+        (isShown, readFor) = (true, 0);
         retryStep?.Show();
         tutorialIndex = retryStep is null ? 0 : tutorialStepObjectList.Count + 1;
     }

@@ -69,6 +69,17 @@ public class RescueGameTests
     }
 
     [Fact]
+    public async Task After_a_mistake_the_tutorial_explains_for_as_long_as_a_beginner_reads_then_shows_the_task()
+    {
+        const string explanation = "Drag the UFO to the number, then tap GO!";
+        await using var open = await OpenGame.Open("P129");
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P18_New>(withTutorial: true));
+        stage.Slide(game.ufo.marker, new Fraction(1, 1)).Tap(game.submitButton.Object).Until(() => game.IsOpen);
+        Assert.True(stage.Seconds(8.5f).Shows(explanation));
+        Assert.False(stage.Seconds(1).Shows(explanation));
+    }
+
+    [Fact]
     public async Task The_oldest_build_asks_five_new_questions_after_its_tutorial()
     {
         await using var open = await OpenGame.Open("P138_First", HalvesAmongEighths);

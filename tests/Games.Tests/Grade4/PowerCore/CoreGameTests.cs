@@ -85,7 +85,7 @@ public class CoreGameTests
         Go(stage);
         stage.Until(() => !game.IsTutorial && game.IsOpen);
         Assert.True(stage.Shows(praise));
-        Assert.False(stage.Seconds(5).Shows(praise));
+        Assert.False(stage.Seconds(5.5f).Shows(praise));
     }
 
     [Fact]
