@@ -125,8 +125,10 @@ public class LaunchGameTests
         Assert.Equal(firstStep, Shown());
         stage.Tap(game.Asked.Adds ? At(game, 10) : game.bothDown.Object.MiddleOnStage).Until(() => game.TakesAnswer).Seconds(0.1f);
         Assert.Equal(2, Shown());
-        Tap(stage, game.answer.more);
+        Tap(stage, game.answer.more, game.Asked.Result);
         Assert.Equal(3, Shown());
+        Tap(stage, game.answer.more);
+        Assert.Equal(2, Shown());
         Tap(stage, game.button_Submit);
         stage.Until(() => game.TakesFuel);
         Assert.True(game.IsTutorial && game.tutorialSteps!.retryStep!.Active);
