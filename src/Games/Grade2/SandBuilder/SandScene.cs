@@ -12,7 +12,7 @@ namespace Tolvik.Games.Grade2.SandBuilder;
 [Planet("156", GameBuild.Plain, typeof(P02_GameManager_156)), Planet("156", GameBuild.First, typeof(P02_SandBuilder_GameScript))]
 sealed partial class SandScene : GameScene<SandGame>
 {
-    private const int StepY = 330, TrayY = -484, TrayWidth = 1020, TrayHeight = 400, ButtonsY = -790, ButtonX = 400;
+    private const int StepY = 125, TrayY = -484, TrayWidth = 1020, TrayHeight = 400, ButtonsY = -790, ButtonX = 400;
 
     protected override string GoCaption => "Submit";
 
