@@ -31,7 +31,7 @@ sealed partial class OreScene
     {
         var first = TutorialStep("Draw a frame around the ores. Take as many as the sum says.", () => NextMove(game), StepY);
         game.tutorialSteps = TutorialSteps(
-            first, TutorialStep("Good! Now the next sum.", StepY), TutorialStep("Are these all? Then press GO!", StepY));
+            first, TutorialStep("Good! Now take what is missing.", StepY), TutorialStep("Are these all? Then press GO!", StepY));
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Count the ores in a row, and then the rows.", StepY);
         game.closingCards = [WaitingCard("Well done!")];
     }
