@@ -33,13 +33,23 @@ sealed partial class CarriageScene
     private void Tutorial(CarriageGame game)
     {
         game.tutorialSteps = TutorialSteps(
-            TutorialStep("Draw a frame around some animals. They board the yellow carriage.", () => NextMove(game)),
+            Step("Draw a frame around some animals. They board the yellow carriage.", () => NextMove(game)),
             // An empty one lets nobody out, so whoever has chosen it is led back first.
-            TutorialStep("Tap the yellow carriage to let one out again.",
+            Step("Tap the yellow carriage to let one out again.",
                 () => Gesture.Tap(game.Carriages.MaxBy(carriage => (carriage.Count > 0, carriage.IsChosen))!.Object)),
-            TutorialStep("Tap the other carriage. Put all the animals in, the same number in each. Then GO!"));
-        game.tutorialSteps.retryStep = TutorialStep("Not quite. Put all the animals in, the same number in each carriage.");
+            Step("Tap the other carriage. Put all the animals in, the same number in each. Then GO!"));
+        game.tutorialSteps.retryStep = Step("Not quite. Put all the animals in, the same number in each carriage.");
         game.closingCards = [WaitingStep("Well done! Now it counts.")];
+
+        // The conductor says it below the animals: task and trains stay in sight.
+        SceneObject Step(string text, Func<Gesture?>? hand = null)
+        {
+            var step = HeroStep(text, 130, -575, width: 780);
+            using (Inside(step))
+                if (hand is not null)
+                    Hand(hand);
+            return step;
+        }
     }
 
     /// <summary>
