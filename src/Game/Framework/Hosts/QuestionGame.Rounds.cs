@@ -219,7 +219,7 @@ public abstract partial class QuestionGame<TRecord>
         if (isRight)
         {
             StartGame();
-            tutorialSteps?.successStep?.Show();
+            tutorialSteps?.ShowSuccessStep();
             return;
         }
         if (tutorialSteps is { retryStep: not null })

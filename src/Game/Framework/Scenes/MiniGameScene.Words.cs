@@ -95,7 +95,7 @@ public abstract partial class MiniGameScene
     }
 
     /// <summary>One step of a tutorial, said by the game's own hero: a bubble whose tail points down to the left.</summary>
-    protected SceneObject HeroStep(string text, float x, float y, int width = 700, Action? next = null)
+    protected SceneObject HeroStep(string text, float x, float y, int width = 700, Action? next = null, Func<Gesture?>? hand = null)
     {
         const int height = 206, lift = 16, buttonWidth = 180;
         var room = next is null ? 0 : buttonWidth + 20;
@@ -107,6 +107,8 @@ public abstract partial class MiniGameScene
             Text("text", text, -room / 2f, lift, Letters.Heading with { Size = 50 }, width - 60 - room, height - 60);
             if (next is not null)
                 Button("next", (width - buttonWidth) / 2f - 30, lift, Look.Go, "OK", buttonWidth, Finger).Calls(next);
+            if (hand is not null)
+                Hand(hand);
             Speaks(Here, text);
             return Here;
         }

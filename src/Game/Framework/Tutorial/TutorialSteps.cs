@@ -30,8 +30,8 @@ public sealed class TutorialSteps : Behaviour
 
     private bool isShown;
 
-    /// <summary>How long such a word has stood over an open question.</summary>
-    private float readFor;
+    /// <summary>What is left of that time. It runs while the question is open.</summary>
+    private float toRead;
 
     protected override void OnCreated()
     {
@@ -45,15 +45,13 @@ public sealed class TutorialSteps : Behaviour
         if (isShown && game.GetCurrentGameStatus() >= GameManager_Tolvik.GameStatus.GAME_STARTED)
             OffAllInteractiveTutorialObjects();
         var (isOpen, isTouched) = (game is IAsks { IsOpen: true }, Pointer.Pressed());
-        if (successStep is not { Active: true } && retryStep is not { Active: true })
-            readFor = 0;
-        else if (isOpen)
-            readFor += GameClock.FrameTime;
-        if (isTouched || readFor > ReadingTime)
+        if (isOpen)
+            toRead -= GameClock.FrameTime;
+        var isRead = toRead < 0;
+        if (isTouched || isRead)
             successStep?.Hide();
         if (retryStep is not { Active: true } || !isOpen)
             return;
-        var isRead = readFor > Math.Max(ReadingTime, retryStep.FindInChildren<Label>()?.Term?.Split(' ').Length ?? 0);
         // A hand that came with it goes on with the first step.
         if (retryEndsWithTouch && isTouched || isRead && (retryEndsWithTouch || retryStep.FindInChildren<ShowingHand>() is not null))
             ShowAgain(0);
@@ -65,11 +63,14 @@ public sealed class TutorialSteps : Behaviour
     /// <param name="isDone">False where the child has undone it: then the step comes back.</param>
     public void Done(int step, bool isDone = true)
     {
-        if (!isShown || tutorialIndex != step + (isDone ? 1 : 2))
-            return;
-        if (!isDone)
-            tutorialIndex = step;
-        GoToNextTutorialStep();
+        if (tutorialIndex == step + (isDone ? 1 : 2))
+            ShowAgain(isDone ? step + 1 : step);
+    }
+
+    public void ShowSuccessStep()
+    {
+        toRead = ReadingTime;
+        successStep?.Show();
     }
 
     /// <summary>The tutorial's question is asked once more.</summary>
@@ -78,8 +79,9 @@ public sealed class TutorialSteps : Behaviour
         // One that stands there already is being read aloud.
         if (retryStep is not { Active: true })
             OffAllSteps();
-        (isShown, readFor) = (true, 0);
+        isShown = true;
         retryStep?.Show();
+        toRead = Math.Max(ReadingTime, retryStep?.FindInChildren<Label>()?.Term?.Split(' ').Length ?? 0);
         tutorialIndex = retryStep is null ? 0 : tutorialStepObjectList.Count + 1;
     }
 

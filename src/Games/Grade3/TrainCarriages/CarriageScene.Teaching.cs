@@ -42,14 +42,7 @@ sealed partial class CarriageScene
         game.closingCards = [WaitingStep("Well done! Now it counts.")];
 
         // The conductor says it below the animals: task and trains stay in sight.
-        SceneObject Step(string text, Func<Gesture?>? hand = null)
-        {
-            var step = HeroStep(text, 130, -575, width: 780);
-            using (Inside(step))
-                if (hand is not null)
-                    Hand(hand);
-            return step;
-        }
+        SceneObject Step(string text, Func<Gesture?>? hand = null) => HeroStep(text, 130, -575, width: 780, hand: hand);
     }
 
     /// <summary>

@@ -20,15 +20,12 @@ sealed partial class RateScene
     private void Teach(RateGame game)
     {
         TutorialStory("Zivorero, I need your help adjusting spaceship resources.");
-        var first = Step(HowToPlay);
-        using (Inside(first))
-            Hand(() => NextMove(game));
-        game.tutorialSteps = TutorialSteps(first);
+        game.tutorialSteps = TutorialSteps(Step(HowToPlay, () => NextMove(game)));
         game.tutorialSteps.retryStep = Step("That's not right. Try again.");
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
 
         // Beside the captain, where neither the task nor the ship's rate is covered.
-        SceneObject Step(string text) => HeroStep(text, 170, -90);
+        SceneObject Step(string text, Func<Gesture?>? hand = null) => HeroStep(text, 170, -90, hand: hand);
     }
 
     /// <summary>Shows what to do next, without telling the resource or the amount.</summary>
