@@ -15,6 +15,7 @@ public sealed partial class PlayStage : IDisposable
     private readonly string folder;
     private readonly bool ownsFolder;
     private readonly InputState input = new();
+    private bool isHasty;
     private List<PlayStage> together;
 
     public PlayStage(int seed = 1, string? dataFolder = null, IReadOnlyDictionary<string, string>? settings = null, Func<GameOptions, GameOptions>? options = null)
@@ -118,12 +119,36 @@ public sealed partial class PlayStage : IDisposable
 
     public PlayStage Tap(Vector2 point) => Press(point).Release();
 
+    /// <summary>Taps this spot quickly, as who double-clicks everything, or a child on a button that "doesn't work".</summary>
+    /// <param name="apart">Seconds from one press to the next.</param>
+    public PlayStage TapQuickly(Vector2 point, int times = 2, float apart = 0.3f)
+    {
+        isHasty = true;
+        for (var tap = 1; tap <= times; tap++)
+            Tap(point).Seconds(apart - 5 / 60f);
+        isHasty = false;
+        return this;
+    }
+
+    public PlayStage TapQuickly(string name, int times = 2, float apart = 0.3f) => TapQuickly(PlaceOf(Find(name)), times, apart);
+
+    /// <summary>Puts thumbs on the glass and leaves them there, as a child who holds a tablet.</summary>
+    public PlayStage Rest(params Vector2[] thumbs)
+    {
+        foreach (var (id, place) in thumbs.Index())
+            input.Fingers[id + 1] = place;
+        return Seconds(1);
+    }
+
     public PlayStage Press(SceneObject thing) => Press(PlaceOf(thing));
 
+    /// <summary>Who plays here looks before she taps again, so a tap that would be taken for the last one's waits.</summary>
     public PlayStage Press(Vector2 point)
     {
         input.Mouse = point;
         Frames(1);
+        while (!isHasty && Entered(() => Game.Pointer.Taps.IsMeantForAnother(point, Pointer.At(point))))
+            Frames(1);
         input.LeftButton = true;
         return Frames(2);
     }

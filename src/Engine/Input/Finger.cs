@@ -5,6 +5,9 @@ namespace Tolvik.Engine;
 /// <summary>One finger, or the mouse with its left button held, from its press to its release.</summary>
 internal sealed class Finger(int id, bool isMouse, Vector2 start)
 {
+    /// <summary>A finger that trembles no further than this for so many seconds lies still.</summary>
+    private const float Tremble = 20, StillTime = 0.5f;
+
     public readonly int Id = id;
     public readonly bool IsMouse = isMouse;
     public readonly Vector2 Start = start;
@@ -20,12 +23,28 @@ internal sealed class Finger(int id, bool isMouse, Vector2 start)
 
     public Collider? Over;
 
+    /// <summary>Its press came so soon after the last tap on the same thing that it belongs to that one.</summary>
+    public bool TapsAgain;
+
+    private Vector2 place = start;
+    private float cameThere = GameClock.RealTime;
+
     public bool IsDown => Phase != TouchPhase.Ended;
 
-    public void Follow(Vector2 place, bool isDown)
+    public bool LiesStill => GameClock.RealTime - cameThere >= StillTime;
+
+    /// <summary>It lay still when another finger came to play, like the thumb of a child who holds a tablet. It plays again once it moves.</summary>
+    public bool Rests { get; private set; }
+
+    public void Follow(Vector2 at, bool isDown)
     {
-        Moved = place - Position;
-        Position = place;
+        Moved = at - Position;
+        Position = at;
         Phase = !isDown ? TouchPhase.Ended : Moved == Vector2.Zero ? TouchPhase.Stationary : TouchPhase.Moved;
+        // A thumb rolls a little when it is lifted, so one that rests has to go further.
+        if (Vector2.Distance(at, place) > (Rests ? PointerDispatch.DragDistance : Tremble))
+            (place, cameThere, Rests) = (at, GameClock.RealTime, false);
     }
+
+    public void MakeRoom() => Rests |= IsDown && LiesStill;
 }

@@ -6,13 +6,16 @@ namespace Tolvik.Engine;
 internal sealed class PointerDispatch(RunningGame game)
 {
     /// <summary>How far a finger may wander, in stage units, before it drags.</summary>
-    private const float DragDistance = 40;
+    public const float DragDistance = 40;
 
     /// <summary>A finger that bounces comes down again so soon and so near. A child's own tap comes later, or elsewhere by her other hand.</summary>
     private const float BounceTime = 0.15f, BounceDistance = 100;
 
     private readonly List<Finger> fingers = [];
     private readonly HashSet<int> ignored = [];
+
+    /// <summary>The last one that took hold of something: the pointer.</summary>
+    private Finger? playing;
     private Finger? speaking;
     private SceneObject? selected;
     private Collider? hovered;
@@ -24,6 +27,7 @@ internal sealed class PointerDispatch(RunningGame game)
     private (Vector2 Place, float Time) dragEnd = (default, float.NegativeInfinity);
 
     public readonly KeyState Keys = new();
+    public readonly QuickTaps Taps = new(game.Tree);
     public readonly List<Touch> Touches = [];
 
     public Tree Tree => game.Tree;
@@ -42,7 +46,13 @@ internal sealed class PointerDispatch(RunningGame game)
 
     public bool AnyPressed => (buttons & ~buttonsBefore) != 0 || fingers.Exists(static finger => finger.Phase == TouchPhase.Began);
 
-    public Collider? Over => speaking is not null ? speaking.Over : fingers.Count > 0 ? fingers[0].Over : hovered;
+    public bool TapsAgain => speaking is { TapsAgain: true };
+
+    public bool Rests => (speaking ?? playing) is { Rests: true };
+
+    public bool LiesStill => playing is null or { LiesStill: true };
+
+    public Collider? Over => (speaking ?? playing) is { } finger ? finger.Over : hovered;
 
     public SceneObject? Selected
     {
@@ -58,14 +68,22 @@ internal sealed class PointerDispatch(RunningGame game)
         }
     }
 
-    public bool IsDown(MouseButton button) => (buttons & 1 << (int)button) != 0;
+    public bool IsPressed(MouseButton button) =>
+        button == MouseButton.Left ? playing is { Phase: TouchPhase.Began } : (buttons & ~buttonsBefore & Bit(button)) != 0;
 
-    public bool WasDown(MouseButton button) => (buttonsBefore & 1 << (int)button) != 0;
+    public bool IsHeld(MouseButton button) =>
+        button == MouseButton.Left ? playing is { IsDown: true, Rests: false } : (buttons & Bit(button)) != 0;
+
+    public bool IsReleased(MouseButton button) =>
+        button == MouseButton.Left ? playing is { IsDown: false, Rests: false } : (buttonsBefore & ~buttons & Bit(button)) != 0;
+
+    private static int Bit(MouseButton button) => 1 << (int)button;
 
     public void Step(InputState input)
     {
         Keys.Take(input);
         Wheel = input.Wheel;
+        Taps.Watch();
         FollowFingers(input);
         FollowMouse(input);
 
@@ -81,6 +99,7 @@ internal sealed class PointerDispatch(RunningGame game)
                 Release(finger);
         }
         speaking = null;
+        ListTouches();
         Hover();
         if (Wheel != 0 && !EventsIgnored)
             Turn(hovered?.Object);
@@ -89,6 +108,8 @@ internal sealed class PointerDispatch(RunningGame game)
     private void FollowFingers(InputState input)
     {
         fingers.RemoveAll(static finger => !finger.IsDown);
+        if (playing is { IsDown: false })
+            playing = fingers.FindLast(static finger => !finger.Rests);
         foreach (var finger in fingers)
             if (finger.IsMouse)
                 finger.Follow(input.Mouse, input.LeftButton);
@@ -104,10 +125,16 @@ internal sealed class PointerDispatch(RunningGame game)
                 Add(new(id, false, place));
         if (ignored.Count > 0)
             Forget(input.Fingers);
+    }
 
+    private void ListTouches()
+    {
         Touches.Clear();
         foreach (var finger in fingers)
-            Touches.Add(new(finger.Id, finger.Phase, finger.Position));
+            if (!finger.Rests)
+                Touches.Insert(finger == playing ? 0 : Touches.Count, new(finger.Id, finger.Phase, finger.Position));
+        if (playing is not null)
+            (position, Moved) = (playing.Position, playing.Moved);
     }
 
     private void Forget(Dictionary<int, Vector2> down) => ignored.RemoveWhere(id => !down.ContainsKey(id));
@@ -122,7 +149,8 @@ internal sealed class PointerDispatch(RunningGame game)
 
     private void Add(Finger finger)
     {
-        if (MultiTouch || !fingers.Exists(static other => other.IsDown))
+        // Where one finger alone may play, it isn't one that touches nothing.
+        if (MultiTouch || !fingers.Exists(static other => other.IsDown && (other.Held.Exists() || other.Phase == TouchPhase.Began)))
             fingers.Add(finger);
         else if (!finger.IsMouse)
             ignored.Add(finger.Id);
@@ -134,30 +162,47 @@ internal sealed class PointerDispatch(RunningGame game)
         mouse = input.Mouse;
         // Until it is first used, nobody knows where the mouse is, or whether there is one.
         mouseIsUsed |= mouseMoved != Vector2.Zero || input.LeftButton || Wheel != 0;
-        Moved = fingers.Count > 0 ? fingers[0].Moved : mouseMoved;
-        if (fingers.Count > 0)
-            position = fingers[0].Position;
-        else if (mouseMoved != Vector2.Zero)
+        Moved = mouseMoved;
+        if (mouseMoved != Vector2.Zero)
             position = mouse;
         buttonsBefore = buttons;
-        buttons = (input.LeftButton || fingers.Exists(static finger => finger.IsDown) ? 1 : 0)
-            | (input.RightButton ? 1 << (int)MouseButton.Right : 0)
-            | (input.MiddleButton ? 1 << (int)MouseButton.Middle : 0);
+        buttons = (input.RightButton ? Bit(MouseButton.Right) : 0) | (input.MiddleButton ? Bit(MouseButton.Middle) : 0);
     }
 
     private void Press(Finger finger)
     {
-        if (EventsIgnored)
-            return;
-        finger.Over = Tree.TouchedAt(finger.Position);
+        foreach (var other in fingers)
+            if (other != finger)
+                other.MakeRoom();
+        finger.Over = EventsIgnored ? null : Tree.TouchedAt(finger.Position);
         var held = finger.Over?.Object;
-        // A second finger on the same thing would press it twice and let it go twice.
-        if (held?.Find<Button>() is { Enabled: false } || held is not null && fingers.Exists(other => other.Held == held))
+        if (EventsIgnored || !Taps.Press(finger, finger.Over) || held?.Find<Button>() is { Enabled: false } || !TakesOver(finger, held))
+            held = null;
+        if (held is not null || playing is not { IsDown: true, Rests: false })
+            playing = finger;
+        if (EventsIgnored)
             return;
         finger.Held = held;
         ListAround(held)?.Hold();
         Selected = Hears<ISelected>(held) ? held : null;
         Tell<IPressed, bool>(held, true, static (part, flag) => part.OnPress(flag));
+    }
+
+    /// <summary>
+    /// A second finger on the same thing would press it twice and let it go twice. So one of them holds it: the first, unless that
+    /// one only rests there.
+    /// </summary>
+    private bool TakesOver(Finger finger, SceneObject? held)
+    {
+        if (held is null || fingers.Find(other => other.Held == held) is not { } first)
+            return true;
+        if (first is not { Rests: true, Dragged: null })
+            return false;
+        speaking = first;
+        Release(first);
+        first.Held = null;
+        speaking = finger;
+        return true;
     }
 
     private void Move(Finger finger)
@@ -190,7 +235,9 @@ internal sealed class PointerDispatch(RunningGame game)
 
     private void Release(Finger finger)
     {
-        if (Vector2.Distance(finger.Start, finger.Position) > DragDistance)
+        var isTap = Vector2.Distance(finger.Start, finger.Position) <= DragDistance;
+        Taps.Lift(finger, isTap);
+        if (!isTap)
             dragEnd = (finger.Position, GameClock.RealTime);
         if (finger.Held is not { } held)
             return;
@@ -209,13 +256,13 @@ internal sealed class PointerDispatch(RunningGame game)
                 Tell<IDropTarget, SceneObject>(over, held, static (part, thing) => part.OnDrop(thing));
             Tell<IDragged, bool>(dragged, false, static (part, _) => part.OnDragEnd());
         }
-        else if (over == held && !EventsIgnored)
+        else if (over == held && !EventsIgnored && !finger.Rests)
             Tell<IClicked, bool>(held, true, static (part, _) => part.OnClick());
     }
 
     private void Hover()
     {
-        if (fingers.Exists(static finger => finger.IsDown))
+        if (fingers.Exists(static finger => finger is { IsDown: true, Rests: false }))
             return;
         var over = mouseIsUsed && !EventsIgnored ? Tree.TouchedAt(mouse) : null;
         var (last, now) = (hovered?.Object, over?.Object);

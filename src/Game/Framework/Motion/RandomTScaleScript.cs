@@ -102,7 +102,7 @@ public sealed class RandomTScaleScript : Behaviour
         }
         if (!isActivateHandCountdown)
             return;
-        var isTouched = Pointer.Held();
+        var isTouched = !Pointer.LiesStill;
         if (GameManager_Tolvik.IsExplaining || isTouched && !(isHandCountdowning ? touchOnlyHoldsCount : handOutlastsTouch))
             PlayPreMotionHand(2);
         else if (!isTouched && isHandCountdowning)

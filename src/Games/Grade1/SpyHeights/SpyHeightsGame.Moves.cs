@@ -12,7 +12,7 @@ public abstract partial class SpyHeightsGame
 {
     public enum Move { None, Pick, Order }
 
-    private const float WalkingFactor = 0.6f, AtRest = 0.1f, DoubleTapTime = 0.5f;
+    private const float WalkingFactor = 0.6f, AtRest = 0.1f;
 
     /// <summary>What takes the taps of each slot.</summary>
     public List<SceneObject> lanes = [];
@@ -82,7 +82,7 @@ public abstract partial class SpyHeightsGame
 
     private void Tap(int slot)
     {
-        if (Awaited == Move.None)
+        if (Awaited == Move.None || Pointer.TapsAgain)
             return;
         taps.Enqueue(slot);
         PlaySound("tap");
@@ -164,8 +164,7 @@ public abstract partial class SpyHeightsGame
         ChangeCharacterSprite(Pose.Stand);
         if (isIncorrect || !Asked.AsksForOrder)
             yield break;
-        // Else the second half of a double tap on the last pick would choose that thing for a swap.
-        After(DoubleTapTime, () => Await(Move.Order));
+        Await(Move.Order);
         ShowStep(Step.Order);
         objectSubmitButton.Show();
         yield return Wait.For(RunShowingTask(Question.question_2, SpyHeightsArt.OrderWish(currentDirection)));

@@ -50,7 +50,7 @@ public sealed class Tally : GameControl
             return;
         if (!thing.IsCounted)
             Add(thing.badge);
-        else if (takesBack)
+        else if (takesBack && !Pointer.TapsAgain)
             Remove(thing.badge);
     }
 

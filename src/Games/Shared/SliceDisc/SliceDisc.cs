@@ -23,6 +23,7 @@ public sealed class SliceDisc : GameControl, IPressed, IClicked
 
     [Copied] private readonly List<DiscSlice> slices = [];
     private DiscSlice? pressed;
+    private bool tapsAgain;
 
     public IReadOnlyList<DiscSlice> Slices => slices;
 
@@ -65,7 +66,11 @@ public sealed class SliceDisc : GameControl, IPressed, IClicked
         Changed.Call();
     }
 
-    public void Toggle(DiscSlice slice) => Choose(slice, !slice.IsChosen);
+    public void Toggle(DiscSlice slice)
+    {
+        if (!tapsAgain)
+            Choose(slice, !slice.IsChosen);
+    }
 
     /// <summary>Shows a fraction of at most one: cut by its denominator, the first slices chosen.</summary>
     public void Show(Fraction share)
@@ -85,7 +90,11 @@ public sealed class SliceDisc : GameControl, IPressed, IClicked
     void IPressed.OnPress(bool isPressed)
     {
         if (isPressed)
+        {
+            var last = pressed;
             pressed = Listens ? SliceAt(Pointer.In(Object)) : null;
+            tapsAgain = Pointer.TapsAgain && pressed == last;
+        }
         if (!pressed.Exists())
             return;
         pressed.Object.SwellTo(new(isPressed ? Feel.SlightlySwollen : 1));

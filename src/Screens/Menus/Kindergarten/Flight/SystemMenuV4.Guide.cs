@@ -17,7 +17,7 @@ public sealed partial class SystemMenuV4
 
     private void Guide(float step)
     {
-        var isWaiting = allowPlayerControl && !shipMove && course is null && !enteringPlanet && !Pointer.Held()
+        var isWaiting = allowPlayerControl && !shipMove && course is null && !enteringPlanet && Pointer.LiesStill
             && !CheckIfWindowIsOpen() && !SceneTransitionV4.IsCovering;
         untouched = isWaiting ? untouched + step : 0;
         if (untouched < Patience)

@@ -91,7 +91,7 @@ public sealed partial class UserInformationWindow : PlanetMenu
         HintAtSwiping();
         FadePlanets();
         MoveTableOfContents();
-        time = Pointer.Held() || Keys.AnyPressed || loadingPage.Active ? 0 : time + GameClock.FrameTime;
+        time = !Pointer.LiesStill || Keys.AnyPressed || loadingPage.Active ? 0 : time + GameClock.FrameTime;
         var isPointing = planetManager.IsReady && (time >= timelimit || isGuided) && !animButtonGradeSwipe.Active && !IsCovered;
         if (isPointing && !Finger.Active)
             Finger.LocalPosition = planetManager.IsNextBetter ? fingerAtNext : fingerAtPlay;

@@ -1,0 +1,52 @@
+using System.Numerics;
+
+namespace Tolvik.Engine;
+
+/// <summary>
+/// Children tap twice, or again and again. Quick taps on one spot belong together: they are all meant for what the first of
+/// them touched, not for what comes to lie there meanwhile.
+/// </summary>
+internal sealed class QuickTaps(Tree tree)
+{
+    /// <summary>Seconds from a tap to the next one, and stage units from the first.</summary>
+    private const float Pause = 0.5f, Spot = 60;
+
+    private Finger? last;
+    private Vector2 place;
+    private Collider? meant;
+    private float end = float.NegativeInfinity;
+
+    /// <summary>What the first tap touched was hidden or closed since. It may be back, and ask something else.</summary>
+    private bool hasGone;
+
+
+    /// <summary>Once a frame.</summary>
+    public void Watch() => hasGone |= meant is { ActiveAndEnabled: false };
+
+    /// <summary>A finger comes down over a thing, or over nothing.</summary>
+    /// <returns>False if it is meant for what lay there before.</returns>
+    public bool Press(Finger finger, Collider? over)
+    {
+        last = finger;
+        if (!IsQuick(finger.Position))
+            (place, meant, hasGone) = (finger.Position, over, false);
+        else if (IsMeantForAnother(finger.Position, over))
+            return false;
+        else
+            finger.TapsAgain = over == meant;
+        return true;
+    }
+
+    /// <summary>In a game things come and go, and a quick child catches them.</summary>
+    public bool IsMeantForAnother(Vector2 at, Collider? over) =>
+        IsQuick(at) && over is not null && !GameTimeZone.Holds(over.Object) && (hasGone || tree.TouchedAt(place) != meant);
+
+    /// <summary>After a stroke the next press begins anew.</summary>
+    public void Lift(Finger finger, bool isTap)
+    {
+        if (finger == last)
+            end = isTap ? GameClock.RealTime + Pause : float.NegativeInfinity;
+    }
+
+    private bool IsQuick(Vector2 at) => GameClock.RealTime <= end && Vector2.Distance(place, at) <= Spot;
+}
