@@ -52,6 +52,9 @@ public sealed record OrbDeal(OrbRow Row, IReadOnlyList<int> Gaps, IReadOnlyList<
         var otherColor = $"{random.Shuffled(Orb.Colors).First(color => !Array.Exists(missing, orb => orb.Color == $"{color}"))}";
         if (missing is [var only])
         {
+            // A pattern's task speaks of shapes alone. So each lies there once: the right one would be right in another colour, too.
+            if (row.IsPattern)
+                return Array.ConvertAll([only.Color, only.Color, otherColor, otherColor, otherColor], color => new Orb(color, Near(only)));
             string[] numbers = [only.Number, Near(only), Near(only)];
             return numbers.SelectMany(number => new Orb[] { new(only.Color, number), new(otherColor, number) });
         }

@@ -79,7 +79,7 @@ sealed partial class OrbScene : GameScene<OrbGame>
             line.plates.Add(Sprite("plate", Look.Rounded(400, 200, 76)).Tinted(0xCCC6B6EF).Hidden());
         line.link = Sprite("link", null).Tinted(0x9A8FC4).Hidden();
         for (var i = 0; i < MostOrbs; i++)
-            line.places.Add(Place(board));
+            line.places.Add(Place(board, isLeft: i % 2 == 0));
         line.pairs = [.. line.plates.Select(_ => Pair())];
         for (var i = 0; i < MostOrbs; i++)
             line.signs.Add(Text("sign", "", 0, 0, Signs, 110, 150));
@@ -97,7 +97,8 @@ sealed partial class OrbScene : GameScene<OrbGame>
         return pair;
     }
 
-    private OrbPlace Place(SnapBoard? board)
+    /// <param name="isLeft">Of the two orbs that make a number.</param>
+    private OrbPlace Place(SnapBoard? board, bool isLeft)
     {
         using var _ = Inside(Group("place").Hidden());
         var gap = Sprite("gap", OrbArt.Gap());
@@ -111,7 +112,9 @@ sealed partial class OrbScene : GameScene<OrbGame>
             slot.ring!.Get<Sprite>().Become(OrbArt.Ring);
         }
         var light = Sprite("light", Look.Glow(OrbArt.Size)).Deep(2).Hidden();
-        return new(Here, Face("orb", 0, 0), gap, unknown, slot, light, PopsIn(Tick(70, 70, 90)).Hidden());
+        // Over the corner of a number, where no digit stands.
+        var tick = HasSixOrbs ? Tick(isLeft ? -80 : 80, 104, 90) : Tick(70, 70, 90);
+        return new(Here, Face("orb", 0, 0), gap, unknown, slot, light, PopsIn(tick).Hidden());
     }
 
     private OrbFace Face(string name, float x, float y)

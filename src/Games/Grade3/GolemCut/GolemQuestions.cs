@@ -27,10 +27,13 @@ public sealed class GolemQuestions : QuestionMaker<CutTask>
 
     protected override IReadOnlyList<string> Choices(CutTask question, int level, Random random) => GemPoints.Across;
 
-    /// <summary>The first level names no hard shapes, and the last one doesn't come back to the first one's halves.</summary>
+    /// <summary>
+    /// The first levels ask for no trapezoids: the rectangles of a rectangle would be some, too. The last one doesn't come back to the
+    /// first one's halves.
+    /// </summary>
     private static bool Suits(CutTask task, int level) => level switch
     {
-        1 => !task.Text.EndsWith("trapezoids", StringComparison.Ordinal),
+        1 or 2 => !task.Text.EndsWith("trapezoids", StringComparison.Ordinal),
         5 => task.Cuts > 1 || !task.Gem.Levels.Contains(1),
         _ => true,
     };

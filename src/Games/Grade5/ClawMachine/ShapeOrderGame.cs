@@ -45,7 +45,7 @@ public abstract class ShapeOrderGame : TutoredGame<ResponseQuestion_P297>
         }
         Order = ShapeOrder.Read(question, build == GameBuild.Adaptive);
         questionLabelObject.ShowTerm(Order.Title);
-        ShapeCard.TellOfKites(task, Task, Order.Family);
+        ShapeCard.TellOfDisputed(task, Task, Order.Family);
         ResetObjectsBeforeQuestion(GameRandom.Dice.Shuffled(Enumerable.Range(0, ShapeOrder.CardCount)));
         yield return Wait.For(RunAnimationOfInitializingQuestion());
     }

@@ -82,7 +82,7 @@ public abstract class MagicianGame : TutoredGame<ResponseQuestion_P271>
                 (optionObjectArray[i].Value, optionObjectArray[i].Object.Get<Sprite>().Picture) = (card.Key, MagicArt.Shape(card, i));
             leftQuestionLabelClass.ShowTerm(Sets.Left);
             rightQuestionLabelClass.ShowTerm(Sets.Right);
-            ShapeCard.TellOfKites(task, MagicArt.Task, Sets.Left, Sets.Right);
+            ShapeCard.TellOfDisputed(task, MagicArt.Task, Sets.Left, Sets.Right);
             ShowShapes(areShown: false);
             whiteLightSpriteObject.Hide();
             explosionParent.Hide();

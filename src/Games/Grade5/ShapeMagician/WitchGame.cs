@@ -29,6 +29,8 @@ public abstract class WitchGame : MagicianGame
 
     protected sealed override void OnMoved(bool hasOthers) => speechObject.Active = hasOthers;
 
+    protected override void OnAnswerSubmitted() => speechObject.Hide();
+
     protected override void ResetStage()
     {
         foreach (var thing in Passing)
@@ -68,7 +70,6 @@ public abstract class WitchGame : MagicianGame
 
     protected sealed override IEnumerator<Wait> RunMagic(bool isRight)
     {
-        speechObject.Hide();
         yield return 0.2f;
         if (isRight)
             NameShapes();
@@ -144,6 +145,7 @@ public sealed class P55_GameManager_271_AL : WitchGame
 
     protected override void OnAnswerSubmitted()
     {
+        base.OnAnswerSubmitted();
         definitions.Show(Sets);
         definitions.Object.Show();
     }

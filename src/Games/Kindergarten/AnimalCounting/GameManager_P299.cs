@@ -32,8 +32,8 @@ public sealed class GameManager_P299 : AnimalGame
     protected override void OnClickAnimal(TapAnimal animal)
     {
         handle.Mark = Counted;
-        if (IsTutorial && Counted == Herd.Read(Question).Asked)
-            After(StepDelay, () => tutorialSteps?.Done(0));
+        if (IsTutorial)
+            After(StepDelay, () => tutorialSteps?.Done(0, Judge(Question)));
     }
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)

@@ -42,16 +42,20 @@ public sealed record ShapeCard(string Name, string Figure)
     /// <summary>Schools disagree whether a parallelogram is a trapezoid too, so such a card is never asked about in that family.</summary>
     public bool IsClearIn(FigureKind family) => family != FigureKind.Trapezoid || Shape.ParallelPairs != 2;
 
-    /// <summary>Schools disagree too whether a square is a kite. So in a question about kites the task's card also says what makes one.</summary>
-    public static void TellOfKites(Label task, string usual, params IEnumerable<string> families)
+    /// <summary>
+    /// Schools disagree too whether a square is a kite, and whether a triangle with 3 equal sides is isosceles. So in a question about one
+    /// of these families the task's card also says what makes it.
+    /// </summary>
+    public static void TellOfDisputed(Label task, string usual, params IEnumerable<string> families)
     {
-        var isAsked = families.Contains(nameof(FigureKind.Kite), StringComparer.OrdinalIgnoreCase);
+        var asked = All.FirstOrDefault(card => card.Name is "Kite" or "Isoceles Triangle"
+            && families.Contains(card.Key, StringComparer.OrdinalIgnoreCase));
         // These two lines need more of the card than a usual task.
-        task.Fit = isAsked ? LabelFit.GrowDown : LabelFit.Shrink;
-        if (!isAsked)
+        task.Fit = asked is null ? LabelFit.Shrink : LabelFit.GrowDown;
+        if (asked is null)
             return;
         task.FontSize = 42;
-        var rule = Localiser.Translate("{0}: {1}", Localiser.Translate("Kite"), Localiser.Translate(FigureKind.Kite.Definition()));
+        var rule = Localiser.Translate("{0}: {1}", Localiser.Translate(asked.Name), Localiser.Translate(Family(asked.Name).Definition()));
         task.Text = $"{Localiser.Translate(usual)}\n{rule}";
     }
 

@@ -103,7 +103,7 @@ public class GameManager_P300 : SpeakingGame<ResponseQuestion_P300>
         (isFindingGreatestCommonFactor, HasChosen) = (false, false);
         table.Clear();
         panelTwoObject.Hide();
-        Ask(FindPairs);
+        questionLabel.ShowTerm(FindPairs);
         boxes[0].SetUp(Order.Left, foods[0]);
         boxes[1].SetUp(Order.Right, foods[1]);
         foreach (var (i, coin) in draggableFactorChoiceList.Index())
@@ -196,7 +196,7 @@ public class GameManager_P300 : SpeakingGame<ResponseQuestion_P300>
             box.Open(false);
         yield return Wait.For(Slide(0, PANEL_LEFT_POS_X, panelOneObject));
         SetCurrentBubbleNumber(1);
-        Ask(FindGreatest);
+        questionLabel.ShowTerm(FindGreatest);
         yield return Wait.For(Slide(PANEL_RIGHT_POS_X, 0, panelTwoObject));
         tutorialSteps?.ShowAgain(2);
     }
@@ -213,8 +213,6 @@ public class GameManager_P300 : SpeakingGame<ResponseQuestion_P300>
         var (share, rest) = Math.DivRem(pieces, currentBubbleNumber);
         return Sums.Write($"{pieces} / {currentBubbleNumber}={share}") + Sums.Remainder($"{rest}");
     }
-
-    private void Ask(string task) => questionLabel.ShowTerm(IsTutorial ? "" : task);
 
     private void Choose(int number)
     {

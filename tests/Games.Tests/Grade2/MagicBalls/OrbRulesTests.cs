@@ -164,6 +164,17 @@ public class OrbRulesTests
             Assert.Empty(deal.Missing.Select(orb => orb.Number).Except(seen.Select(orb => orb.Number)));
     });
 
+    /// <summary>"One more corner each time" doesn't speak of colors.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void The_shape_that_comes_next_lies_there_in_one_color_only(int level) => Assert.All(Enumerable.Range(0, 200), seed =>
+    {
+        var deal = new ShapeQuestions().Make(level, seed);
+        Assert.Equal(deal.Missing, deal.Choices.Where(orb => orb.Number == deal.Missing[0].Number));
+    });
+
     /// <summary>"Finish the pattern" doesn't say which.</summary>
     [Theory]
     [InlineData(4)]

@@ -64,6 +64,12 @@ public class GolemRulesTests
     [Fact]
     public void More_and_more_lines_are_needed() => MakerCheck.GrowsHarder(new GolemQuestions(), (task, _) => task.Cuts);
 
+    /// <summary>Who knows a rectangle as a trapezoid would be refused.</summary>
+    [Fact]
+    public void No_gem_that_falls_into_rectangles_is_to_be_cut_into_trapezoids() => Assert.All(
+        Enumerable.Range(0, 2500).Select(seed => new GolemQuestions().Make(1 + seed % 5, seed)).Where(task => task.Text.EndsWith("trapezoids")),
+        task => Assert.DoesNotContain(Tasks, other => other.Gem == task.Gem && other.Cuts == task.Cuts && other.Text.EndsWith("rectangles")));
+
     [Fact]
     public void Every_packed_question_can_be_read() => MakerCheck.AllCanBeRead<ResponseQuestion_P269>("269", CutTask.Read);
 }

@@ -8,7 +8,7 @@ namespace Tolvik.Games.Tests.Grade5;
 
 public class ClawGameTests
 {
-    private const string Kites = "Which shapes are of this kind?\nKite: 2 equal sides meet; so do the other 2";
+    private const string Task = "Which shapes are of this kind?", Kites = Task + "\nKite: 2 equal sides meet; so do the other 2";
 
     private static readonly string Rectangles = OpenGame.Records(7, new
     {
@@ -131,30 +131,31 @@ public class ClawGameTests
     }
 
     [Theory]
-    [InlineData("P297_AL")]
-    [InlineData("P297_Proto")]
-    [InlineData("P297")]
-    public async Task Who_looks_for_kites_can_read_what_makes_one(string scene)
+    [InlineData("P297_AL", "Kite", Kites)]
+    [InlineData("P297_Proto", "Kite", Kites)]
+    [InlineData("P297", "Kite", Kites)]
+    [InlineData("P297_AL", "Isocelestriangle", Task + "\nIsosceles Triangle: At least 2 equal sides")]
+    public async Task Who_looks_for_a_family_that_schools_disagree_on_can_read_what_makes_one(string scene, string family, string task)
     {
-        await using var open = await OpenGame.Open(scene, AskingForKites(times: 7));
+        await using var open = await OpenGame.Open(scene, AskingFor(family, times: 7));
         open.Ask<ShapeOrderGame>();
-        Assert.True(open.Stage.Shows(Kites));
+        Assert.True(open.Stage.Shows(task));
     }
 
     [Fact]
     public async Task The_question_after_one_about_kites_has_the_usual_task()
     {
-        await using var open = await OpenGame.Open("P297_Proto", AskingForKites(times: 1));
+        await using var open = await OpenGame.Open("P297_Proto", AskingFor("Kite", times: 1));
         var (stage, game) = (open.Stage, open.Ask<ClawGame>());
         Fetch(stage, game, "Kite");
         stage.Pull(game.lever);
         Assert.True(stage.Shows(Kites));
         open.Ask<ClawGame>();
-        Assert.Equal((false, true), (stage.Shows(Kites), stage.Shows("Help us make the most epic robot ever!")));
+        Assert.Equal((false, true), (stage.Shows(Kites), stage.Shows(Task)));
     }
 
-    /// <summary>The first questions ask for kites, the others for rectangles.</summary>
-    private static string AskingForKites(int times) => new Regex("""(?<="question":")Rectangle""").Replace(Rectangles, "Kite", times);
+    /// <summary>The first questions ask for this family, the others for rectangles.</summary>
+    private static string AskingFor(string family, int times) => new Regex("""(?<="question":")Rectangle""").Replace(Rectangles, family, times);
 
     /// <summary>The claw takes a shape to its slot, or back.</summary>
     private static void Fetch(PlayStage stage, ClawGame game, string shape) =>

@@ -67,9 +67,9 @@ public class MagicianGameTests
         await using var open = await OpenGame.Open(scene, SquareInBoth);
         var (stage, game) = (open.Stage, open.Ask<MagicianGame>(withTutorial: true));
         var shapes = game.optionObjectArray.Select(piece => piece.Value).ToArray();
-        stage.Put(Piece(game, "Pentagon"), game.center).Tap(stage.Find<GoButton>().Object);
+        stage.Put(Piece(game, "Trapezoid"), game.leftSide).Put(Piece(game, "Pentagon"), game.center).Tap(stage.Find<GoButton>().Object);
         stage.Until(() => stage.Shows("That's not right. Try again.")).Until(() => game.IsOpen);
-        Assert.True(game.IsTutorial && !game.HasAnswer);
+        Assert.True(game.IsTutorial && !game.HasAnswer && !stage.Shows("All sorted? Tap GO!"));
         stage.Until(() => stage.Shows("Drag and drop the option into the correct slot."));
         Assert.Equal(shapes, game.optionObjectArray.Select(piece => piece.Value));
         stage.Put(Piece(game, "Trapezoid"), game.leftSide).Put(Piece(game, "AcuteTriangle"), game.rightSide);

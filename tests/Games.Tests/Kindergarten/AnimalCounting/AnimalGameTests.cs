@@ -69,6 +69,17 @@ public class AnimalGameTests
         Assert.Empty(game.userAnswerList);
     }
 
+    [Fact]
+    public async Task The_plain_tutorial_asks_for_GO_no_more_once_a_tap_has_counted_too_far()
+    {
+        await using var open = await OpenGame.Open(Plain);
+        var (hand, game) = ((IHand)open.Stage, open.Ask<GameManager_P299>(withTutorial: true));
+        hand.Slide(game.handle, 2);
+        Assert.True(game.tutorialSteps!.tutorialStepObjectList[1].Active);
+        hand.Tap(AskedOf(game)[0].Object).Seconds(0.6f);
+        Assert.Equal((3, true), (game.Counted, game.tutorialSteps.tutorialStepObjectList[0].Active));
+    }
+
     [Theory]
     [InlineData(3, 0, 3, "4", "1", 3.2f)]
     [InlineData(3, 3, 5, "6", "0", 5.5f)]

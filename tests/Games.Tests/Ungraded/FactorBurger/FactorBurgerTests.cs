@@ -168,6 +168,18 @@ public class FactorBurgerTests
     }
 
     [Fact]
+    public async Task After_a_mistake_in_the_tutorial_the_task_stands_where_the_words_about_it_were()
+    {
+        await using var open = await OpenThreeAndSix("P251");
+        var (hand, game) = ((IHand)open.Stage, open.Ask<GameManager_P300>(withTutorial: true));
+        Sort(hand, game);
+        hand.Until(() => game.isFindingGreatestCommonFactor && game.IsOpen, "the second panel").Tap(Finder.First<GoButton>()!.Object)
+            .Until(() => game.IsOpen, "the second try").Seconds(6);
+        Assert.False(game.tutorialSteps!.retryStep!.Active);
+        Assert.True(open.Stage.Shows(GameManager_P300.FindPairs));
+    }
+
+    [Fact]
     public async Task One_burger_of_all_pieces_is_stacked_in_a_few_seconds()
     {
         await using var open = await OpenGame.Open("P251", OpenGame.Records(7, new
