@@ -174,9 +174,9 @@ internal sealed class PointerDispatch(RunningGame game)
         foreach (var other in fingers)
             if (other != finger)
                 other.MakeRoom();
-        finger.Over = EventsIgnored ? null : Tree.TouchedAt(finger.Position);
+        finger.Over = EventsIgnored ? null : Taps.Press(finger, Tree.TouchedAt(finger.Position));
         var held = finger.Over?.Object;
-        if (EventsIgnored || !Taps.Press(finger, finger.Over) || held?.Find<Button>() is { Enabled: false } || !TakesOver(finger, held))
+        if (held?.Find<Button>() is { Enabled: false } || !TakesOver(finger, held))
             held = null;
         if (held is not null || playing is not { IsDown: true, Rests: false })
             playing = finger;

@@ -11,30 +11,37 @@ internal sealed class QuickTaps(Tree tree)
     /// <summary>Seconds from a tap to the next one, and stage units from the first.</summary>
     private const float Pause = 0.5f, Spot = 60;
 
+    /// <summary>Who goes on tapping for so long after her first tap went nowhere has seen what lies there now.</summary>
+    private const float Patience = 2;
+
     private Finger? last;
     private Vector2 place;
     private Collider? meant;
-    private float end = float.NegativeInfinity;
+    private float end = float.NegativeInfinity, firstLost;
 
     /// <summary>What the first tap touched was hidden or closed since. It may be back, and ask something else.</summary>
     private bool hasGone;
-
 
     /// <summary>Once a frame.</summary>
     public void Watch() => hasGone |= meant is { ActiveAndEnabled: false };
 
     /// <summary>A finger comes down over a thing, or over nothing.</summary>
-    /// <returns>False if it is meant for what lay there before.</returns>
-    public bool Press(Finger finger, Collider? over)
+    /// <returns>What the press is meant for; null if that has gone.</returns>
+    public Collider? Press(Finger finger, Collider? over)
     {
         last = finger;
         if (!IsQuick(finger.Position))
-            (place, meant, hasGone) = (finger.Position, over, false);
+            (place, meant, hasGone, firstLost) = (finger.Position, over, false, float.PositiveInfinity);
         else if (IsMeantForAnother(finger.Position, over))
-            return false;
+        {
+            if (!hasGone && meant is not null)
+                return meant;
+            firstLost = Math.Min(firstLost, GameClock.RealTime);
+            return null;
+        }
         else
             finger.TapsAgain = over == meant;
-        return true;
+        return over;
     }
 
     /// <summary>In a game things come and go, and a quick child catches them.</summary>
@@ -48,5 +55,5 @@ internal sealed class QuickTaps(Tree tree)
             end = isTap ? GameClock.RealTime + Pause : float.NegativeInfinity;
     }
 
-    private bool IsQuick(Vector2 at) => GameClock.RealTime <= end && Vector2.Distance(place, at) <= Spot;
+    private bool IsQuick(Vector2 at) => GameClock.RealTime <= Math.Min(end, firstLost + Patience) && Vector2.Distance(place, at) <= Spot;
 }

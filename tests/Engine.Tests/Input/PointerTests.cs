@@ -301,6 +301,8 @@ public sealed class PointerTests : IDisposable
         { "calmly", "left click, left click" },
         { "something else comes", "left click" },
         { "something else comes, five taps", "left click" },
+        { "something else comes and it goes, five taps", "left click" },
+        { "something else comes and it goes, again and again", "left click, cover click" },
         { "something else comes, calmly", "left click, cover click" },
         { "something else comes in a game", "left click, cover click" },
         { "something else lay beside it", "left click, cover click" },
@@ -323,7 +325,7 @@ public sealed class PointerTests : IDisposable
         Tap(-290);
         if (what.Contains("comes"))
             cover.Show();
-        if (what == "it goes")
+        if (what.Contains("it goes"))
             left.Hide();
         if (what.Contains("closes"))
         {
@@ -331,7 +333,7 @@ public sealed class PointerTests : IDisposable
             Frame();
             left.Get<BoxCollider>().Enabled = true;
         }
-        for (var i = 0; i < (what.Contains("five") ? 4 : 1); i++)
+        for (var i = 0; i < (what.Contains("again") ? 7 : what.Contains("five") ? 4 : 1); i++)
         {
             Wait(what.Contains("calmly") ? 0.6f : 0.3f);
             Tap(what.Contains("beside") ? -270 : -290);
