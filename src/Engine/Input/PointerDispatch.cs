@@ -50,7 +50,7 @@ internal sealed class PointerDispatch(RunningGame game)
 
     public bool Rests => (speaking ?? playing) is { Rests: true };
 
-    public bool LiesStill => playing is null or { LiesStill: true };
+    public bool LiesStill => playing is null or { IsDown: false } or { LiesStill: true };
 
     public Collider? Over => (speaking ?? playing) is { } finger ? finger.Over : hovered;
 
