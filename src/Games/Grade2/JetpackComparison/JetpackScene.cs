@@ -36,8 +36,8 @@ sealed partial class JetpackScene : GameScene<JetpackGame>
         game.monitors = BothMonitors();
         Task(Prompt, TaskHeight);
         game.flybutton = FlyButton(game);
-        game.go = Go(game.TrySubmit, x: GoX, width: 450, choice: [game.character.Object, game.flybutton.Object]);
-        Beckons(game.character.Object, () => game.go.State == GoState.Quiet);
+        game.go = Go(game.TrySubmit, x: GoX, width: 450, choice: [game.flybutton.Object]);
+        Beckons(game.flybutton.Object, () => game.go.State == GoState.Quiet);
         if (game is GameManager_P229_AL adaptive)
             Coaching(adaptive);
         else if (game is ComparisonManager early)
@@ -104,7 +104,6 @@ sealed partial class JetpackScene : GameScene<JetpackGame>
             Kind = BodyKind.Kinematic, Mass = Pilot.Mass, GravityScale = Pilot.Weight, FreezeRotation = true,
         });
         using var _ = Inside(pilot);
-        Blocker("touch", 240, PilotHeight).TouchOnly = true;
         pilot.ride = Group("ride").Animated()
             .State(Pilot.Hovering, clip => clip.Hover(2, 10)).Loop()
             .State(Pilot.Climbing, clip => clip.Turn((0, 0), (0.1f, 2), (0.3f, -2), (0.4f, 0))).Loop()

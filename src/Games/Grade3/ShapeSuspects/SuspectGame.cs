@@ -33,7 +33,9 @@ public abstract class SuspectGame : TutoredGame<ResponseQuestion_P257>
     public SceneObject? buttonHighlights;
 
     private P51_CriminalScript_257? jailed;
-    private float touchStartTime;
+
+    /// <summary>When the finger touched the row. Null once it has drawn a stroke.</summary>
+    private float? touchStartTime;
 
     [NotCopied] public LineUp LineUp { get; private set; } = null!;
 
@@ -63,6 +65,16 @@ public abstract class SuspectGame : TutoredGame<ResponseQuestion_P257>
         const float maxSwipeTime = 0.5f;
         if (way != 0 && GameClock.Time - touchStartTime < maxSwipeTime)
             Browse(way > 0 ? -1 : 1);
+        touchStartTime = null;
+    }
+
+    /// <summary>Whoever is tapped beside the light comes into it. Nearer, it is still a corner of the one who stands there.</summary>
+    public void LiftFromRow()
+    {
+        const float besideLight = 255;
+        var x = Pointer.Position.X;
+        if (touchStartTime is not null && MathF.Abs(x) > besideLight && !Pointer.TapsAgain && !Pointer.Rests)
+            Browse(MathF.Sign(x));
     }
 
     /// <summary>The buttons wait for the cards of a tutorial too, and stay while the row moves. At its ends one leads nowhere.</summary>

@@ -33,6 +33,17 @@ public class FlightGameTests
     }
 
     [Fact]
+    public async Task Who_draws_the_pilot_up_to_a_sign_hands_in_no_other()
+    {
+        await using var open = await OpenGame.Open("P229_AL", Records(1));
+        var (game, stage) = (open.Ask<JetpackGame>(), open.Stage);
+        stage.Drag(game.character.Object, game.zones.signs[(int)Relation.Equal], seconds: 0.5f);
+        Assert.Equal(GoState.Quiet, game.go.State);
+        stage.Tap(stage.PlaceOf(game.go.Object)).Seconds(0.5f);
+        Assert.True(game.IsOpen);
+    }
+
+    [Fact]
     public async Task No_twin_praises_the_childs_own_Zivorero()
     {
         await using var open = await OpenGame.Open("P229", Records(1));

@@ -46,6 +46,25 @@ public class SuspectGameTests
     }
 
     [Theory]
+    [MemberData(nameof(Scenes))]
+    public async Task Who_is_tapped_beside_the_light_comes_into_it_and_a_double_tap_brings_nobody_else(string scene)
+    {
+        const float corner = 240, beside = 372;
+        await using var open = await OpenGame.Open(scene, Trapezoids);
+        var (stage, game) = (open.Stage, open.Ask<SuspectGame>());
+        Assert.Equal(1, Tap(-corner));
+        Assert.Equal(0, Tap(-beside));
+        Assert.Equal(1, Tap(beside, times: 2));
+        Assert.Equal(2, Tap(beside));
+
+        int Tap(float x, int times = 1)
+        {
+            stage.TapQuickly(new Vector2(x, -100), times, apart: 0.5f).Until(() => game.IsOpen).Seconds(0.6f);
+            return game.Place;
+        }
+    }
+
+    [Theory]
     [InlineData("P304_AL", "Trapezoid")]
     [InlineData("P257_AL", "Trapezoid")]
     [InlineData("P304", "Trapezoid 1")]
