@@ -143,6 +143,15 @@ public sealed class PrePostTestTests
     }
 
     [Fact]
+    public async Task The_answers_listen_once_they_can_be_seen()
+    {
+        await using var open = await InClass(Sums);
+        var stage = Asked(Begin(open.Stage, "Pre-test"));
+        stage.Tap(Option("34").Object).Until(() => Options().All(option => option.optionCollider.Enabled), "the next question");
+        Assert.Equal(1, stage.Find<PrePostTest_Manager>().optionParent.Alpha);
+    }
+
+    [Fact]
     public async Task Pictures_come_before_the_first_question_and_keep_their_shape_and_their_room()
     {
         await using var open = await InClass(Pictures);

@@ -116,9 +116,9 @@ public sealed partial class PrePostTest_Manager : Behaviour
         var hasPicture = PrePost_Question.IsPicture(asked.sprite_id);
         yield return Wait.For(hasPicture ? LayOutWithPicture(asked) : LayOutAsText(asked));
         (hasPicture ? lineAndSpriteTypeQuestionParent : lineTypeQuestionParent).FadeTo(1, FadeTime);
-        optionParent.FadeTo(1, FadeTime);
-        OnOffOptionCollider(true);
         BeginReading(asked);
+        yield return optionParent.FadeTo(1, FadeTime);
+        OnOffOptionCollider(true);
     }
 
     private IEnumerator<Wait> LayOutWithPicture(PrePost_Question asked)
