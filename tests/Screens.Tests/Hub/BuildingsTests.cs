@@ -86,6 +86,19 @@ public sealed class BuildingsTests : IAsyncLifetime
     }
 
     [Fact]
+    public void No_key_builds_a_house_or_buys_a_capsule()
+    {
+        Visit(900, 1);
+        Hub_FastTravel._MoveToRoom(Rewards.list_Floors[1].room);
+        Stage.Unlocked().Seconds(1).Tap("site 2").Unlocked().Key(Key.Enter).Seconds(3);
+        Assert.Equal((true, "900"), (Stage.Shows("Build this house?"), Coins));
+        Stage.Key(Key.Escape).Unlocked().TravelTo(HubRoom.Building1).Seconds(1);
+        OpenHouse();
+        Do("caller").Key(Key.Enter).Seconds(3);
+        Assert.Equal((true, "900"), (Stage.Find("play").Active, Coins));
+    }
+
+    [Fact]
     public void Too_few_coins_buy_nothing_and_leave_a_way_out()
     {
         Visit(499);

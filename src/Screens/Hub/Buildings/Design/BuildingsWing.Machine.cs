@@ -17,7 +17,9 @@ partial class BuildingsWing
         gacha = Part<GachaManager>("gacha");
         gacha.gachacaller = Caller(gacha.CallGacha);
         var panel = PopUp("capsules", MachineDepth);
-        Keyboard(panel, gacha.ClickPlayGacha, gacha.ClickToClose);
+
+        // No key spends coins.
+        Keyboard(panel, null, gacha.ClickToClose);
         using var _ = Inside(gacha.gacha_Blocker = panel.Object);
         using (Inside(Panel("frame", MachineDepth - 1)))
         {

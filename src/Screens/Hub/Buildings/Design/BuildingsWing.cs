@@ -137,7 +137,9 @@ sealed partial class BuildingsWing : HubWing
     private void Question()
     {
         var panel = PopUp("build it");
-        Keyboard(panel, rewards.BuildBuildingToBuild, rewards.PopUp_Close);
+
+        // No key spends coins.
+        Keyboard(panel, null, rewards.PopUp_Close);
         using var _ = Inside(rewards.popUp_ConfirmBuild = panel.Object);
         Veil();
         using var __ = Inside(rewards.popUp_ConfirmBuild_TweenScale = PopUpSheet(1120));
