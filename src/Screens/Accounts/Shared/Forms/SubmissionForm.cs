@@ -49,7 +49,8 @@ public abstract class SubmissionForm : Behaviour
 
     protected override void Update()
     {
-        if (isInputFieldSelected && SelectedInput is null)
+        // Nothing moves away under a finger that presses it.
+        if (isInputFieldSelected && SelectedInput is null && !Pointer.Held())
             AdjustPositionUponUiInputSelected(null);
     }
 
