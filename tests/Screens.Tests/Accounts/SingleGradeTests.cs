@@ -61,6 +61,15 @@ public sealed class SingleGradeTests : IAsyncLifetime
     }
 
     [Fact]
+    public void A_small_child_s_slow_press_on_a_card_opens_the_game_and_not_its_buttons()
+    {
+        using var stage = Family("Mia");
+        stage.Press(stage.Find("card 1")).Seconds(1.5f).Release();
+        Assert.True(Settle(stage).Find("check in").Active);
+        Assert.Empty(Finder.AllNamed("delete"));
+    }
+
+    [Fact]
     public void A_rename_needs_the_parent_and_is_done_only_when_the_service_says_so()
     {
         const string refusal = """{"status":"failed","message":"Not today"}""";
@@ -162,7 +171,7 @@ public sealed class SingleGradeTests : IAsyncLifetime
 
     /// <summary>Holds a card, taps one of its buttons and agrees to the notice.</summary>
     private static PlayStage Ask(PlayStage stage, string card, string button) =>
-        stage.Press(stage.Find(card)).Seconds(1.3f).Release().Tap(button).Seconds(0.5f).Tap("OK").Seconds(0.5f);
+        stage.Press(stage.Find(card)).Seconds(2.2f).Release().Tap(button).Seconds(0.5f).Tap("OK").Seconds(0.5f);
 
     private PlayStage Open(string device = "") => home.Open(SCENE_OF_PLAYER_LOGIN, device, edition: "single-grade");
 

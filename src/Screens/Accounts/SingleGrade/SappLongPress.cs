@@ -5,7 +5,7 @@ namespace Tolvik.Screens.Accounts;
 /// <summary>A player's card grows and shakes while it is held, and then slides its two buttons out. A shorter press is a tap.</summary>
 public sealed class SappLongPress : Behaviour, IPressed, IClicked
 {
-    private const float holdtimelimit = 0.8f, Growth = 0.06f, ShakeDegrees = 1.2f, ShakeSpeed = 45;
+    private const float holdtimelimit = 2, Growth = 0.06f, ShakeDegrees = 1.2f, ShakeSpeed = 45;
 
     public SappProfile card;
 
