@@ -218,6 +218,20 @@ public class GhostRaceTests
         Assert.Equal((2250, 2250, true), (race.playerTotalScore, race.scoreFriendly, race.isPassed));
     }
 
+    [Theory]
+    [InlineData(0.2f), InlineData(0.45f)]
+    public async Task Quick_taps_on_an_answer_answer_no_question_unseen(float apart)
+    {
+        await using var own = await AccountStage.Start();
+        using var stage = own.Open(Scene);
+        Reply(stage, """[{"correct":"1","complete_time":"999","difficulty":"3"}]""");
+        var race = Begin(stage);
+        stage.TapQuickly("A", times: 5, apart);
+        Assert.Single(race.userAnswerArr);
+        stage.Seconds(1).Tap("A");
+        Assert.Equal(2, race.userAnswerArr.Count);
+    }
+
     [Fact]
     public async Task A_child_may_leave_at_any_time_and_a_broken_off_race_sends_nothing()
     {

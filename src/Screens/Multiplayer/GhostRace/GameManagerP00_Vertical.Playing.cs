@@ -93,14 +93,22 @@ public sealed partial class GameManagerP00_Vertical
         lblQuestion.Text = Question.question;
         foreach (var (label, option) in AnswerLabels.Zip(Question.Options))
             label.Text = option;
-        mayAnswer = true;
+        OpenAnswers(true);
+    }
+
+    /// <summary>Between two questions the answers are out of reach, so quick taps on one of them don't answer the next question.</summary>
+    private void OpenAnswers(bool mayAnswer)
+    {
+        this.mayAnswer = mayAnswer;
+        foreach (var label in AnswerLabels)
+            label.Object.Parent!.Get<BoxCollider>().Enabled = mayAnswer;
     }
 
     private void submitAnswer(string answer, string option)
     {
         if (!IsOpen)
             return;
-        mayAnswer = false;
+        OpenAnswers(false);
         foreach (var label in AnswerLabels)
             label.Text = "";
         var question = Question;
