@@ -50,6 +50,13 @@ public sealed class FlightTests : IDisposable
         Assert.Empty(stage.Errors);
     }
 
+    [Fact]
+    public void The_ship_flies_where_a_child_taps_and_not_to_the_thumb_that_holds_the_tablet()
+    {
+        stage.Open(Flight).Seconds(1).Rest(new Vector2(-500, -900)).Tap("way to PlusMinus/planet").Seconds(5);
+        Assert.Equal("PlusMinus", Menu.planetCurrentSelected?.Object.Name);
+    }
+
     [Theory]
     [InlineData(500, 20), InlineData(-500, -20), InlineData(20, -800), InlineData(-330, 640)]
     public void A_held_finger_steers_and_the_edge_of_space_throws_the_ship_back_with_a_ripple(float x, float y)

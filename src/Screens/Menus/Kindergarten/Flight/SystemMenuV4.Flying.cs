@@ -90,8 +90,10 @@ public sealed partial class SystemMenuV4
     {
         if (course is null)
         {
-            if (Pointer.Held())
-                TurnTowards(Pointer.Position, step);
+            // A thumb that only rests on the sky doesn't steer.
+            if (!Pointer.Held())
+                return false;
+            TurnTowards(Pointer.Position, step);
             return true;
         }
         var way = course.Object.LocalPosition - objectPlayerShip.LocalPosition;
