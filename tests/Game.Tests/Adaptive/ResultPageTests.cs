@@ -45,6 +45,31 @@ public class ResultPageTests
         Assert.Equal(stars >= 4, frame.Stage.Game.LogEntries.Any(entry => entry.Text == "Requested Review"));
     }
 
+    [Fact]
+    public void A_tap_goes_on_also_for_who_holds_the_tablet_with_a_thumb()
+    {
+        using var frame = new ResultFrame();
+        frame.Stage.Rest(new Vector2(520, 0));
+        frame.Show(ResultFrame.Result(3)).Stage.Tap("tap to continue").Seconds(0.5f);
+        Assert.False(frame.Stage.Shows("Tap to continue"));
+    }
+
+    [Fact]
+    public void Quick_taps_on_DONE_start_no_game()
+    {
+        using var frame = new ResultFrame();
+        frame.Show(ResultFrame.Result(4), new()
+        {
+            planet = new() { id = "220" }, next_planets = [new() { id = 9902, name = "Other" }],
+            coin_rewards = new() { game_pass_for_all = [new() { difficulty = 4, coin = 40 }] },
+        });
+        var stage = frame.Stage.Tap(Vector2.Zero).Until(() => frame.Stage.Shows("DONE"), "the coins").Seconds(0.5f);
+        // PLAY comes to lie under its upper half.
+        stage.TapQuickly(stage.PlaceOf(stage.Find("done")) + new Vector2(0, 50), times: 6).Seconds(3);
+        Assert.Equal("Test.Shore", frame.Stage.SceneName);
+        Assert.True(frame.Stage.Shows("Other"));
+    }
+
     /// <summary>The history doesn't hold the games of a planet's other builds.</summary>
     [Theory]
     [InlineData(1200, true)]

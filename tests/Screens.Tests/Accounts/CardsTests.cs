@@ -367,6 +367,21 @@ public sealed class CardsTests : IAsyncLifetime
         Assert.True(stage.Tap("add player").Seconds(0.5f).Shows("Add a player"));
     }
 
+    /// <summary>Under PLAY the third card comes to lie, or the place for a new one.</summary>
+    [Theory]
+    [InlineData(2), InlineData(3)]
+    public void Quick_taps_on_PLAY_open_the_cards_and_nobodys_game(int players)
+    {
+        using var stage = Fresh();
+        for (var i = 1; i < players; i++)
+            DeviceProfiles.AddProfileFromParentPortal($"gone{i}", "key", $"mia{i}", "secret", "1", "avatar1", "parent");
+        stage.Find<ProfileLogin>().RebuildCards();
+        stage.Seconds(1).TapQuickly("play", times: 4).Seconds(1);
+        Assert.True(stage.Shows("Who is playing?"));
+        Assert.Null(Finder.First<CardSheet>());
+        Assert.Null(Finder.First<LoginSheet>());
+    }
+
     [Fact]
     public void An_account_of_the_old_database_is_moved_first()
     {

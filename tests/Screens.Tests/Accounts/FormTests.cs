@@ -111,6 +111,21 @@ public class FormTests
     }
 
     [Fact]
+    public async Task Who_double_clicks_everything_ticks_a_box_all_the_same()
+    {
+        await using var own = await AccountStage.Start();
+        using var stage = own.Open("Gallery.AccountParentSingleGrade", termsPage: "https://example.org/terms");
+        var form = stage.Find<ParentSignUpPages>();
+        stage.Type("Ana").TapQuickly("country", apart: 0.2f).Seconds(0.4f).TapText("Albania").Seconds(0.5f);
+        Assert.Equal("Albania", form.Parent.Country);
+        stage.Tap("Submit").Seconds(0.4f).TapQuickly("terms", apart: 0.2f);
+        Assert.True(form.terms!.IsOn);
+        // Later she may take it back.
+        stage.Seconds(1).TapQuickly("terms", apart: 0.2f);
+        Assert.False(form.terms.IsOn);
+    }
+
+    [Fact]
     public async Task The_keys_speak_to_the_sheet_in_front_only()
     {
         await using var own = await AccountStage.Start();

@@ -86,6 +86,17 @@ public sealed class BuildingsTests : IAsyncLifetime
     }
 
     [Fact]
+    public void Quick_taps_on_a_site_ask_whether_to_build_and_never_pay()
+    {
+        Visit(600);
+        Do("site 1");
+        var place = Stage.PlaceOf(Stage.Find("YES"));
+        Do("NO");
+        Stage.Seconds(1).TapQuickly(place, times: 5).Unlocked();
+        Assert.Equal((true, "600"), (Stage.Shows("Build this house?"), Coins));
+    }
+
+    [Fact]
     public void No_key_builds_a_house_or_buys_a_capsule()
     {
         Visit(900, 1);

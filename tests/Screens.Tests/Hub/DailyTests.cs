@@ -301,6 +301,18 @@ public class DailyTests
         Assert.Empty(stage.Errors);
     }
 
+    [Fact]
+    public async Task Quick_taps_on_the_chest_take_no_ship_off()
+    {
+        await using var device = await Start();
+        device.Stage.Game.Enter();
+        StoredSettings.SetInt(device.Demo + "loginreward", 50);
+        var stage = device.EnterHub().Unlocked().Seconds(1).TapQuickly("chest tap", times: 9).Seconds(5);
+        Assert.True(stage.Shows("Tap to go on"));
+        stage.TapQuickly("chest tap", times: 5).Seconds(8);
+        Assert.Equal((SCENE_OF_HUB, false), (stage.SceneName, stage.Shows("Daily Reward")));
+    }
+
     [Theory, InlineData(100, "P220_AL"), InlineData(700, "P220_AL", "P221_AL")]
     public async Task The_chest_counts_no_coins_that_the_missions_panel_still_holds_back(int held, params string[] missions)
     {

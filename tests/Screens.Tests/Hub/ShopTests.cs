@@ -185,6 +185,20 @@ public class ShopTests
         Assert.Empty(stage.Errors);
     }
 
+    [Theory]
+    [InlineData("Skin/parts/previous", "Skin/parts/window/row/middle/card 2", 60)]
+    [InlineData($"{PartyHat},{SportsKit},SAVE", "YES", 0)]
+    public async Task Quick_taps_ask_whether_to_buy_and_never_pay(string before, string tapped, float beside)
+    {
+        await using var device = await OpenMenu.Start();
+        device.SetCoins(5000);
+        var stage = Tap(Enter(device), before);
+        stage.TapQuickly(stage.PlaceOf(stage.Find(tapped)) + new Vector2(beside, 0), times: 4);
+        Assert.Equal((true, 5000), (stage.Unlocked().Shows("Do you want to buy this?"), Hub_GetAPI.Coins));
+        Tap(stage, "YES");
+        Assert.True(Hub_GetAPI.Coins < 5000);
+    }
+
     public static TheoryData<int> Seeds => [.. Enumerable.Range(1, 20)];
 
     [Theory, MemberData(nameof(Seeds))]

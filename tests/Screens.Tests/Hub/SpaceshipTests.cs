@@ -182,6 +182,16 @@ public sealed class SpaceshipTests : IAsyncLifetime
     }
 
     [Fact]
+    public void Who_holds_the_tablet_with_a_thumb_turns_the_gate_and_the_capsule_machine()
+    {
+        Board(coins: 1000).Rest(new Vector2(-500, -900));
+        OpenFloor(1);
+        OpenShop(1);
+        Draw();
+        Assert.Equal("400", Coins);
+    }
+
+    [Fact]
     public void A_floor_that_was_booked_while_its_answer_got_lost_is_paid_once_and_arrives()
     {
         Board(coins: 1000);

@@ -88,6 +88,17 @@ public class StationTests
     }
 
     [Theory]
+    [InlineData(HubRoom.Ship, 440, 1380), InlineData(HubRoom.Shop, -440, -4580)]
+    public async Task Who_walks_by_tapping_comes_to_the_end_and_through_no_door(HubRoom from, float x, float end)
+    {
+        await using var device = await OpenMenu.Start();
+        var stage = device.EnterHub().Unlocked().TravelTo(from).Seconds(1);
+        // All doors on the way pass under this spot.
+        stage.TapQuickly(new Vector2(x, -400), times: 40, apart: 0.4f).Seconds(1);
+        Assert.Equal(end, Place.Camera);
+    }
+
+    [Theory]
     [InlineData("", SCENE_OF_PLANET_SELECTION_MENU)]
     [InlineData("hub", "PlanetSelectionMenuV3.2")]
     [InlineData("single-grade", "PlanetSelectionMenuV3.2")]

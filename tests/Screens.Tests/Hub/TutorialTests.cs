@@ -207,6 +207,15 @@ public sealed class TutorialTests : IAsyncLifetime
     }
 
     [Fact]
+    public void It_goes_on_for_who_holds_the_tablet_with_a_thumb()
+    {
+        Arrive(coins: 0);
+        Stage.Rest(new Vector2(-500, -900));
+        FollowTheHand(until: 6);
+        Assert.Equal(6, currStep);
+    }
+
+    [Fact]
     public void Broken_off_with_its_600_coins_then_spent_it_begins_anew_and_still_comes_to_its_end()
     {
         Arrive(coins: 20);

@@ -77,6 +77,15 @@ public sealed class PlayerTests : IDisposable
         Assert.False(BarsAreIn);
     }
 
+    [Fact]
+    public void The_bars_come_for_who_holds_the_tablet_with_both_thumbs_and_their_buttons_work()
+    {
+        stage.Rest(new(-900, -200), new(900, -200)).Seconds(5);
+        Assert.False(BarsAreIn);
+        Touch(at: 1).Tap("pause");
+        Assert.True(BarsAreIn && Buttons.Contains("play"));
+    }
+
     [Theory]
     [InlineData("back")]
     [InlineData("fast-forward")]
