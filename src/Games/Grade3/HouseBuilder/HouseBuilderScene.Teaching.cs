@@ -14,7 +14,7 @@ sealed partial class HouseBuilderScene
         game.idleHint = IdleHint(() => Gesture.Sway(game.wheels.wheels[^1].Object, 0, Shared.NumberWheel.Pitch).Or(go));
         if (Attribute.Build == GameBuild.Adaptive)
         {
-            Instruction($"{Idea(game)} Turn the wheels to it!", () => Dialling(game));
+            Instruction($"{Idea(game)} Turn the wheels to the answer!", () => Dialling(game));
             using (AnswerPictures())
                 game.solved = Solved(game);
             return;

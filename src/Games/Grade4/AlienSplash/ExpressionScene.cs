@@ -11,7 +11,7 @@ namespace Tolvik.Games.Grade4.AlienSplash;
 sealed class ExpressionScene : DuelScene<ExpressionDuel>
 {
     private const string HowToPlay = "Work out both sides. Then tap the sign that belongs between them.";
-    private const int WaterY = -300, ClipTop = 384, MonsterDepth = 1, FrontDepth = 2;
+    private const int WaterY = -300, BoardBottom = 384, StageBottom = -960, MonsterDepth = 1, FrontDepth = 2;
 
     /// <summary>A shot this near to a sign still hits it.</summary>
     private const int TargetReach = 45;
@@ -22,9 +22,10 @@ sealed class ExpressionScene : DuelScene<ExpressionDuel>
     {
         Backdrop(Backdrops.Desert(seed: 4));
         Sprite("water hole", MonsterArt.WaterHole, 0, WaterY);
-        var stage = Control<ShotArea>("stage", 0, -100, 1080, 1720).Calls(game.Miss);
+        // Who points at the sides while she works them out doesn't shoot.
+        var stage = Control<ShotArea>("stage", 0, (BoardBottom + StageBottom) / 2, 1080, BoardBottom - StageBottom).Calls(game.Miss);
         var surface = Panel("surface", MonsterDepth);
-        (surface.ClipSize, surface.ClipOffset) = (new(1080, ClipTop - WaterY), new(0, (ClipTop + WaterY) / 2f));
+        (surface.ClipSize, surface.ClipOffset) = (new(1080, BoardBottom - WaterY), new(0, (BoardBottom + WaterY) / 2f));
         using (Inside(surface))
             game.monster = Monster(game);
         using (Inside(Panel("front", FrontDepth)))

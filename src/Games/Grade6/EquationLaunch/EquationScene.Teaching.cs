@@ -24,7 +24,7 @@ sealed partial class EquationScene
         Sprite("grip", LaunchArt.Rim(isEven: true), 0, -90, 320, 320);
         var dial = Sprite("dial", LaunchArt.Dial, 0, -90, 320, 320).Object;
         Sprite("way", LaunchArt.Way(Tint.Orange, isClockwise: true), 230, -80);
-        return Gesture.Turn(dial, 100);
+        return Gesture.Turn(dial, 100, P327_Knob.Revolutions);
     }
 
     /// <summary>Both sides in their simplest form, where a glance is enough.</summary>

@@ -4,23 +4,25 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.SnakeBridge;
 
-/// <summary>A finger draws a line across the board, from the row in which it was put down. One that ends too soon is forgotten.</summary>
+/// <summary>
+/// A finger draws a line across the board, from either end, at the row in which it was put down. One that ends too soon is forgotten.
+/// </summary>
 public sealed class DragArea_VedodiVavUvovuzo : HandControl
 {
     public const int LineMaxWidth = 790;
 
-    /// <summary>The line that is drawn. It grows to the right.</summary>
+    /// <summary>The line that is drawn. It grows the way the finger goes.</summary>
     public Sprite line;
 
     private int row;
+    private float startX;
 
     /// <summary>The row of a line that reaches across the whole board.</summary>
     public Handlers<int> LineDrawn { get; } = new();
 
     protected override void OnGrab(Vector2 at)
     {
-        row = LadderBoard.RowAt(at.Y + Object.Y);
-        line.Object.LocalPosition = new(LadderBoard.Left, LadderBoard.RowY(row), 0);
+        (row, startX) = (LadderBoard.RowAt(at.Y + Object.Y), at.X);
         Draw(at);
     }
 
@@ -42,7 +44,9 @@ public sealed class DragArea_VedodiVavUvovuzo : HandControl
 
     private void Draw(Vector2 to)
     {
-        line.Width = Math.Clamp((int)(to.X + Object.X) - LadderBoard.Left, 0, LineMaxWidth);
+        var (fromLeft, goesLeft) = ((int)(to.X + Object.X) - LadderBoard.Left, !IsStill && to.X < startX);
+        line.Width = Math.Clamp(goesLeft ? LineMaxWidth - fromLeft : fromLeft, 0, LineMaxWidth);
+        line.Object.LocalPosition = new(LadderBoard.Left + (goesLeft ? LineMaxWidth - line.Width : 0), LadderBoard.RowY(row), 0);
         line.Object.Active = line.Width > 0;
     }
 }

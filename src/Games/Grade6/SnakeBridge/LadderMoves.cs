@@ -6,12 +6,14 @@ namespace Tolvik.Games.Grade6.SnakeBridge;
 /// <summary>What a hand does on the board.</summary>
 public static class LadderMoves
 {
-    public static IHand DrawLine(this IHand hand, GameManager_VedodiVavUvovuzo game, int row)
+    public static IHand DrawLine(this IHand hand, GameManager_VedodiVavUvovuzo game, int row, bool toLeft = false)
     {
+        const int spare = 10;
         var area = game.dragArea.Object;
-        var start = area.MiddleOnStage - new Vector2(area.X, area.Y)
-            + new Vector2(LadderBoard.Left, LadderBoard.RowY(row));
-        return hand.Drag(start, start + new Vector2(DragArea_VedodiVavUvovuzo.LineMaxWidth + 20, 0));
+        var left = area.MiddleOnStage - new Vector2(area.X, area.Y)
+            + new Vector2(LadderBoard.Left - spare, LadderBoard.RowY(row));
+        var right = left + new Vector2(DragArea_VedodiVavUvovuzo.LineMaxWidth + 2 * spare, 0);
+        return toLeft ? hand.Drag(right, left) : hand.Drag(left, right);
     }
 
     /// <summary>All dice in turn, so that each can settle while the others are tapped.</summary>

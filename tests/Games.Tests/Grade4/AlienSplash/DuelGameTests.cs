@@ -31,6 +31,8 @@ public class DuelGameTests
     {
         await using var open = await OpenGame.Open(scene, Records());
         var (game, stage) = (open.Ask<ExpressionDuel>(), (IHand)open.Stage);
+        // Pointing at what is asked is no shot.
+        stage.Tap(game.board.left.Object).Tap(game.board.right.Object);
         for (var left = 4; left >= 1; left--)
         {
             stage.Tap(Beside).Seconds(0.1f);

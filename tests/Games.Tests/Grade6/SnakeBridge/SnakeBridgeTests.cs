@@ -44,7 +44,7 @@ public class SnakeBridgeTests
         var start = game.dragArea.Object.MiddleOnStage;
         hand.Drag(start, start + new Vector2(300, 0)).Seconds(0.1f);
         Assert.True(game.IsOpen);
-        hand.DrawLine(game, 4);
+        hand.DrawLine(game, 4, toLeft: true);
         Assert.False(game.IsOpen);
         hand.Until(() => game.IsOpen, "the second try");
         Assert.False(game.IsRolling);

@@ -16,7 +16,7 @@ public class SushiGameTests
     });
 
     [Fact]
-    public async Task A_digit_stays_on_the_tray_and_a_tap_takes_it_back_from_its_plate()
+    public async Task A_digit_stays_on_the_tray_and_a_press_takes_it_back_from_its_plate()
     {
         await using var open = await OpenGame.Open(Scene, Questions, level: 4);
         var game = open.Ask<ZizovidodeManager>();
@@ -26,7 +26,7 @@ public class SushiGameTests
         Assert.Equal(("6", null), (plate.Digit, piece.Slot));
         hand.Put(Piece(game, "7"), plate.slot!).Tap(given.Object);
         Assert.Equal(("6", "5"), (plate.Digit, given.Digit));
-        hand.Tap(plate.Object);
+        hand.Drag(plate.Object, piece.Object);
         Assert.Equal("??85", game.sheet.Read(2));
     }
 

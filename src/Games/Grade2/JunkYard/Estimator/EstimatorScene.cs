@@ -69,19 +69,18 @@ sealed class EstimatorScene : JunkScene<EstimatorGame, ResponseQuestion_P227>
     /// <summary>A rod of 3, and a piece of 6 is asked for: the hand taps the one that is twice as long, and pulls the lever.</summary>
     private Gesture Comparing()
     {
-        const int unit = 62;
-        const float foot = -170;
-        Stand("rod", EstimatorArt.Rod(3 * unit), -320, "3 cm");
-        Stand("short", Junk.Bolt.Picture(2 * unit), -130, "");
-        var right = Stand("long", Junk.Pipe.Picture(6 * unit), 20, "6 cm");
-        Stand("middle", Junk.Plank.Picture(4 * unit), 180, "");
+        const int unit = 58;
+        const float foot = -170, rodX = -320;
+        using (Inside(Card("wanted", -70, 250, 260, 100)))
+            Length("6 cm", 0, 4);
+        Stand("rod", EstimatorArt.Rod(3 * unit), rodX);
+        Length("3 cm", rodX, foot - 60);
+        Stand("short", Junk.Bolt.Picture(2 * unit), -150);
+        Stand("middle", Junk.Plank.Picture(4 * unit), 10);
+        var right = Stand("long", Junk.Pipe.Picture(6 * unit), 170);
         return ThenPull(Gesture.Tap(right), -60);
 
-        SceneObject Stand(string name, Picture picture, float x, string length)
-        {
-            var thing = Sprite(name, picture, x, foot + picture.Width / 2).Turned(90);
-            Text("length", "", x, foot - 60, Letters.Heading with { Size = 64 }, 200, 80).Text = length;
-            return thing.Object;
-        }
+        SceneObject Stand(string name, Picture picture, float x) => Sprite(name, picture, x, foot + picture.Width / 2).Turned(90).Object;
+        void Length(string length, float x, float y) => Text("length", "", x, y, Letters.Heading with { Size = 64 }, 200, 80).Text = length;
     }
 }

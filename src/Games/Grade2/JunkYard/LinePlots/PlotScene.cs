@@ -73,14 +73,16 @@ sealed class PlotScene : JunkScene<PlotGame, ResponseQuestion_JunkPlot>
     /// <summary>Pieces of 2, 2 and 3 inches: each tap on a knob's upper arrow puts a mark over a length. Then the lever is pulled.</summary>
     private Gesture Marking()
     {
-        const int inch = 62, apart = 124, markHeight = 50;
-        const float foot = 108, line = -38, plotX = -85, small = 0.8f;
+        const int inch = 54, apart = 124, markHeight = 50;
+        const float foot = 94, line = -38, plotX = -85, small = 0.8f;
         (Junk Kind, int Length)[] pieces = [(Junk.Bolt, 2), (Junk.Cable, 2), (Junk.Pipe, 3)];
         foreach (var (i, (kind, length)) in pieces.Index())
             Sprite("junk", kind.Picture(length * inch), plotX + (i - 1) * 140, foot + length * inch / 2f).Turned(90);
         var ruler = Ruler("ruler");
-        ruler.Show(new(3, inch, "in"), 90);
-        ruler.picture.At(plotX + 256, foot + 1.5f * inch).Turned(90);
+        // Long enough for its 3.
+        var scale = new RulerScale(3, inch, "in", Beyond: 40);
+        ruler.Show(scale, 90);
+        ruler.picture.At(plotX + 256, foot + scale.Length / 2).Turned(90);
         var plot = Plot("plot", plotX, line, apart, markHeight, PlotArt.Lit, PlotArt.None, Letters.Heading);
         plot.Label(new(1, [1]));
         var arrows = plot.labelPlotPoint.Select((_, point) =>
