@@ -18,7 +18,7 @@ public class DigitSwapGameTests
         Assert.Equal((sheet[2, 1], "23"), (sheet.Held, sheet.Read(0)));
         hand.Tap(sheet[4, 2].Object);
         Assert.Equal(("32", "922"), (sheet.Read(2), sheet.Read(4)));
-        hand.Tap(sheet[4, 0].Object).Tap(sheet[4, 0].Object);
+        hand.Tap(sheet[4, 0].Object).Seconds(0.6f).Tap(sheet[4, 0].Object);
         Assert.Null(sheet.Held);
         Assert.Equal("922", sheet.Read(4));
     }
