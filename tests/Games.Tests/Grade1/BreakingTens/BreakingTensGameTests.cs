@@ -122,7 +122,11 @@ public class BreakingTensGameTests
         }
         Tap(stage, game.pipecollider, first - 1).Seconds(2);
         Assert.False(stage.Shows(Sums.Write(rest)));
-        Assert.True(Tap(stage, game.pipecollider).Seconds(2).Shows(Sums.Write(rest)));
+        // She taps on until she sees it, and has one more tap on the way.
+        while (!stage.Shows(Sums.Write(rest)))
+            Tap(stage, game.pipecollider).Seconds(0.3f);
+        Tap(stage, game.pipecollider).Seconds(2);
+        Assert.Equal(first, game.count);
         Assert.Equal(($"{right}0", "1"), HandIn(stage, game, right));
         Assert.True(stage.Shows(Sums.Write(game.Layout.Equation, $"{right}0")));
     }
