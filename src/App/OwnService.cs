@@ -9,29 +9,29 @@ namespace Tolvik.App;
 
 /// <summary>
 /// The service that starts beside the window. Its port is opened first, so the game knows the address at once and need not
-/// wait: a call that comes too early stands in line there. If the service can't start, the port closes and the game is
+/// wait: a call that comes too early stands in line there. If the service can't start, calls are refused and the game is
 /// offline until a later try succeeds.
 /// </summary>
 internal sealed class OwnService : IDisposable
 {
     private static readonly TimeSpan BetweenTries = TimeSpan.FromSeconds(5);
 
-    private readonly Socket port = new(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
     private readonly Task<LocalService?> starting, running;
     private readonly CancellationTokenSource ending = new();
+    private Socket? port;
     private string? whyNot;
 
     /// <param name="patience">How long it holds back, unless a call comes: loading it slows the opening of the window.</param>
     public OwnService(TimeSpan patience, LocalServiceOptions options)
     {
-        port.Bind(new IPEndPoint(IPAddress.Loopback, 0));
-        port.Listen();
-        var address = new Uri($"http://{port.LocalEndPoint}");
+        var listener = port = Take(0);
+        listener.Listen();
+        var address = new Uri($"http://{listener.LocalEndPoint}");
         options = options with { Port = address.Port };
         starting = Task.Run(() =>
         {
-            port.Poll(patience, SelectMode.SelectRead);
-            return Start(options with { Listener = port });
+            listener.Poll(patience, SelectMode.SelectRead);
+            return Start(options);
         });
         // Without kept secrets the game plays under made-up ones, which no service would know.
         running = options.Secrets is null ? starting : KeepTrying(options);
@@ -51,16 +51,41 @@ internal sealed class OwnService : IDisposable
     {
         try
         {
-            return await LocalService.Start(options);
+            return await LocalService.Start(options with { Listener = port });
         }
         catch (Exception failure)
         {
             if (whyNot is null)
                 Console.Error.WriteLine($"The service can't start: {failure.Message}");
             whyNot = failure is LaterDatabaseException ? StartNotice.LaterVersion : StartNotice.NoService;
-            port.Dispose();
+            port?.Dispose();
+            port = Hold(options.Port);
             return null;
         }
+    }
+
+    /// <summary>
+    /// Keeps the port from others until the next try: the service of another game could get it, and would answer this one. Calls are
+    /// refused, since nobody listens. A Mac would let them wait, so there the port stays free.
+    /// </summary>
+    private static Socket? Hold(int port)
+    {
+        try
+        {
+            return OperatingSystem.IsMacOS() ? null : Take(port);
+        }
+        catch (SocketException)
+        {
+            // Somebody has been quicker.
+            return null;
+        }
+    }
+
+    private static Socket Take(int port)
+    {
+        var socket = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+        socket.Bind(new IPEndPoint(IPAddress.Loopback, port));
+        return socket;
     }
 
     private async Task<LocalService?> KeepTrying(LocalServiceOptions options)
@@ -80,6 +105,6 @@ internal sealed class OwnService : IDisposable
     {
         ending.Cancel();
         running.GetAwaiter().GetResult()?.DisposeAsync().AsTask().Wait(TimeSpan.FromSeconds(2));
-        port.Dispose();
+        port?.Dispose();
     }
 }

@@ -15,7 +15,7 @@ public sealed record LocalServiceOptions
     /// <summary>0 takes a free one.</summary>
     public int Port { get; init; }
 
-    /// <summary>A loopback socket that listens already, in place of <see cref="Port"/>: who calls there early waits for the service to start.</summary>
+    /// <summary>A loopback socket in place of <see cref="Port"/>. If it listens already, who calls there early waits for the service to start.</summary>
     public Socket? Listener { get; init; }
 
     /// <summary>

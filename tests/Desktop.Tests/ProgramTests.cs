@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Net.Sockets;
 using Tolvik.App;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
@@ -164,6 +165,10 @@ public class ProgramTests
     {
         IHand hand = window;
         PressPlayInVain(window, StartNotice.NoService);
+        // Nobody else may get its port meanwhile, and answer in its place. Linux would let two sockets that are made as TCP share it.
+        var port = new Uri(Installation.ServiceRoot).Port;
+        using var other = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.IP);
+        Assert.Throws<SocketException>(() => other.Bind(new System.Net.IPEndPoint(System.Net.IPAddress.Loopback, port)));
         Directory.Delete(Path.Combine(DataFiles.Folder, "service.db"));
         hand.Until(() => GameSetting.isOnline, "the service").LogIn().GoToPlanet("215");
         hand.Tap(window.Find("play")).Until(() => SceneLoader.ActiveName == PlanetCatalog.Find("215")!.SceneName, "the game");

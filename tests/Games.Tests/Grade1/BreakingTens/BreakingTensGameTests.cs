@@ -108,6 +108,29 @@ public class BreakingTensGameTests
         Assert.True(game.IsOpen);
     }
 
+    [Fact]
+    public async Task In_the_tutorial_the_bar_waits_for_GO()
+    {
+        await using var open = await OpenGame.Open("P218");
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P218>(withTutorial: true));
+        Park(stage, game, 3);
+        Tap(Tap(stage.Seconds(12), game.increasecollider, 2).Seconds(12), game.finishcollider);
+        stage.Until(() => game.GetCurrentGameStatus() == GameManager_Tolvik.GameStatus.GAME_STARTED, "the game");
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(5)]
+    public async Task After_a_mistake_in_the_tubes_tutorial_there_is_time_to_read(int level)
+    {
+        await using var open = await OpenGame.Open("P218_First", level: level);
+        var (stage, game) = (open.Stage, open.Ask<BreakingTensManager>(withTutorial: true));
+        if (level == 1)
+            Tap(Tap(Tap(stage, game.Ball1AddTen), game.Submit1), game.Ball2AddTen);
+        Tap(stage, game.Submit2).Until(() => stage.Shows("Oh you’re so close!, Try again")).Seconds(5);
+        Assert.True(stage.Shows("Oh you’re so close!, Try again"));
+    }
+
     [Theory]
     [InlineData(4, "- 20 = ?", 5, 3)]
     [InlineData(5, "? - 30 = ", 2, 5)]
@@ -122,7 +145,11 @@ public class BreakingTensGameTests
         }
         Tap(stage, game.pipecollider, first - 1).Seconds(2);
         Assert.False(stage.Shows(Sums.Write(rest)));
-        Assert.True(Tap(stage, game.pipecollider).Seconds(2).Shows(Sums.Write(rest)));
+        // She taps on until she sees it, and has one more tap on the way.
+        while (!stage.Shows(Sums.Write(rest)))
+            Tap(stage, game.pipecollider).Seconds(0.3f);
+        Tap(stage, game.pipecollider).Seconds(2);
+        Assert.Equal(first, game.count);
         Assert.Equal(($"{right}0", "1"), HandIn(stage, game, right));
         Assert.True(stage.Shows(Sums.Write(game.Layout.Equation, $"{right}0")));
     }

@@ -112,6 +112,19 @@ public class JunkGameTests
     }
 
     [Fact]
+    public async Task After_a_mistake_in_the_oldest_comparator_no_length_belies_the_difference()
+    {
+        await using var open = await OpenGame.Open("P228_First", OpenGame.Records(5, new
+        {
+            question = "What is the difference?", question_object_1 = 9, question_object_2 = 2, answer = 7,
+        }), level: 1);
+        var (stage, game) = (open.Stage, open.Ask<ComparatorGame>());
+        ((IHand)stage).Turn(game.listAnswerKnob[0], 10).Turn(game.listAnswerKnob[2], 8).Pull(game.machine.lever)
+            .Until(() => game.readouts[2].Text == "7 cm");
+        Assert.Equal([Tint.Red.Upper.StrikeOut("10 cm"), "2 cm"], game.readouts.Take(2).Select(readout => readout.Text));
+    }
+
+    [Fact]
     public async Task The_tape_is_pulled_out_unit_by_unit_and_can_measure_too()
     {
         await using var open = await OpenGame.Open("P219_AL", Length(6, "in"));

@@ -18,7 +18,7 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
     /// <summary>Seconds in which the monster sucks the tray empty, and then shows how it liked it.</summary>
     public const float Suction = 0.8333f, Verdict = 3;
     public const int FeedingHint = -1, PuttingBackHint = 1, BuildingHint = 2;
-    private const float AfterRight = 0.5f, AfterWrong = 1.45f, AfterPanel = 0.5f;
+    private const float AfterRight = 0.5f, AfterWrong = 1.45f, AfterPanel = 0.5f, Noticing = 0.8f;
 
     public List<Lingo> lingos = [];
     public Animator shootfoodanim, lingoparentanim, monsteranim;
@@ -28,6 +28,9 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
     public AudioClip? eatsound, pipesound;
 
     private bool isComplete, isChanged, isHandingIn;
+
+    /// <summary>So many lingos may lie on the tray. Until the first number is whole, the pipe gives no more than it needs.</summary>
+    private int most;
 
     [NotCopied] public LingosLayout Layout { get; private set; } = BreakingTensRules.Lingos(BreakingTensRules.Tutorial, 1);
 
@@ -59,7 +62,7 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
     {
         if (!TakesMoves)
             yield break;
-        if (lingos.Find(lingo => !lingo.Object.Active) is not { } next)
+        if (lingos.Take(most).FirstOrDefault(lingo => !lingo.Object.Active) is not { } next)
         {
             PlaySound("locked");
             yield break;
@@ -100,6 +103,7 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
         Layout = BreakingTensRules.Lingos(Asked, CurrentLevel);
         AdaptiveLearningManager.Instance!.SetCurrentHintIndex(HintIndex);
         (isComplete, isChanged, isHandingIn) = (false, false, false);
+        most = Layout.CompleteAt / 10 ?? lingos.Count;
         foreach (var lingo in lingos)
             lingo.PutBack();
         lingoparentanim.Play("New State");
@@ -167,8 +171,11 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
     {
         ShowCount();
         isChanged = isComplete;
-        if (!isComplete && count * 10 == Layout.CompleteAt)
-            CompleteEquation();
+        if (isComplete || count * 10 != Layout.CompleteAt)
+            return;
+        CompleteEquation();
+        // Who taps on until she sees the number has one more tap on the way.
+        After(Noticing, () => most = lingos.Count);
     }
 
     /// <summary>Counts once more what was left, since the monster has emptied the tray.</summary>

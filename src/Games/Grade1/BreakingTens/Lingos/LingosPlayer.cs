@@ -8,7 +8,10 @@ sealed class LingosPlayer : BreakingTensPlayer<GameManager_P218_2>
     protected override void Answer(GameManager_P218_2 game, IHand hand, bool rightly)
     {
         if (game.Layout.CompleteAt is { } first)
+        {
             Reach(first / 10, game, hand);
+            hand.Seconds(0.5f);
+        }
         Reach(Pieces(game.Layout.Expected, rightly), game, hand);
         hand.Moment("answer on the tray").Tap(game.submitcollider.Object);
     }

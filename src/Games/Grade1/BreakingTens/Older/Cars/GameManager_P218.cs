@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade1.BreakingTens;
 
 /// <summary>
 /// The plain build. The child parks red cars to build a number; then blue ones join them, and wherever two share a bay they
-/// break. The missing number is set with +10 and −10 before the timer bar has run out.
+/// break. The missing number is set with +10 and −10 before the timer bar has run out, which waits for GO in the tutorial.
 /// </summary>
 public sealed partial class GameManager_P218 : BreakingTensGame
 {
@@ -58,7 +58,7 @@ public sealed partial class GameManager_P218 : BreakingTensGame
     private int SideOfA => Layout.TeamBParks ? 1 : -1;
 
     public override Gesture NextGesture() => donedrag
-        ? Gesture.Choose(decreasecollider.Object, increasecollider.Object)
+        ? Gesture.Choose(decreasecollider.Object, increasecollider.Object).Or(finishcollider.Object.Get<GoButton>())
         : Gesture.Drag(Parkers.Find(car => car.CanBeDragged)!.Object, transition);
 
     public void increase() => Change(10);
@@ -152,7 +152,8 @@ public sealed partial class GameManager_P218 : BreakingTensGame
             return;
         donedrag = true;
         AllowSetting(true);
-        RunTimer(Vector3.One, AnswerTime);
+        if (!IsTutorial)
+            RunTimer(Vector3.One, AnswerTime);
         StartRoutine(RunBreaking());
         tutorialSteps?.Done(0);
     }

@@ -115,7 +115,8 @@ sealed partial class TubesScene : BreakingTensScene<BreakingTensManager>
             Explain(game, "Tap the +10 button to add a cell with a value of 10", KeyPitch),
             TutorialStep("Fill each tube with its number. Then tap the check mark.", CardsY));
         game.emptyingSteps = TutorialSteps(TutorialStep("Tap the cell to remove it", CardsY));
-        TutorialEndings(CardsY, game.fillingSteps, game.emptyingSteps);
+        TutorialEndings(CardsY, game.fillingSteps);
+        TutorialEndings(CardsY, game.emptyingSteps);
     }
 
     /// <summary>A card with hands at a button of each tube. A tap anywhere leads on, and does nothing else.</summary>
