@@ -22,7 +22,7 @@ sealed partial class LaunchScene
 
     private void Coaching(GameManager_P200_AL game)
     {
-        const string change = "Change both tanks until one shows 10.";
+        const string change = "Change both tanks until one shows 10. Then set the answer.";
         Instruction("Move fuel until one tank shows 10. Then set the answer.", SlideExample);
         Instruction(change, ShiftExample, FuelSum.FirstLevelOfDifferences);
         Hint(change, ShiftExample, GameManager_P200_AL.DifferenceHint);
@@ -41,10 +41,9 @@ sealed partial class LaunchScene
         }
     }
 
-    /// <summary>A hand moves the slider, and 8 + 5 becomes 10 + 3. Then it holds + until the answer is set, and taps GO.</summary>
+    /// <summary>A hand moves the slider, and 8 + 5 becomes 10 + 3.</summary>
     private Gesture SlideExample()
     {
-        const int answerX = -210, moreX = -20, goX = 220;
         var asked = new FuelSum(8, Adds: true, 5);
         var made = asked.Shifted(2);
         var (before, after) = (ExampleTanks(asked).Object, ExampleTanks(made).Hidden().Object);
@@ -57,10 +56,7 @@ sealed partial class LaunchScene
             thumb = Sprite("thumb", LaunchArt.Thumb, ThumbX(asked)).Object;
             ten = Group("at ten", ThumbX(made));
         }
-        var (none, right) = (Answer(0), Answer(made.Result));
-        var more = Sprite("more", Look.Round(Icon.Plus, Tint.Orange).Up(110, 110), moreX, ExampleControlsY).Hidden().Object;
-        var toTen = Gesture.Drag(thumb, ten).Shows(after, trackAfter).Hides(before);
-        return ThenGo(toTen.Hides(slider).Shows(none, more).Then(Gesture.Hold(more)).Shows(right).Hides(none), goX, ExampleControlsY);
+        return ThenAnswer(Gesture.Drag(thumb, ten).Shows(after, trackAfter).Hides(before, slider), made);
 
         static float ThumbX(FuelSum sum) => LaunchArt.TrackWidth * ((float)sum.Left / sum.Result - 0.5f);
 
@@ -70,6 +66,31 @@ sealed partial class LaunchScene
             filling.FillAmount = (float)sum.Left / sum.Result;
             return whole.Object;
         }
+    }
+
+    /// <summary>A hand taps a button, and 14 − 9 becomes 15 − 10.</summary>
+    private Gesture ShiftExample()
+    {
+        var asked = new FuelSum(14, Adds: false, 9);
+        var made = asked.Shifted(1);
+        var (before, after) = (ExampleTanks(asked).Object, ExampleTanks(made).Hidden().Object);
+        SceneObject buttons, up;
+        using (Inside(ExampleControls("buttons")))
+        {
+            buttons = Here;
+            BothKey(-1);
+            up = BothKey(1).Object;
+        }
+        return ThenAnswer(Gesture.Tap(up).Shows(after).Hides(before, buttons), made);
+    }
+
+    /// <summary>The hand goes on: it holds + until the answer is set, and taps GO.</summary>
+    private Gesture ThenAnswer(Gesture toTen, FuelSum made)
+    {
+        const int answerX = -210, moreX = -20, goX = 220;
+        var (none, right) = (Answer(0), Answer(made.Result));
+        var more = Sprite("more", Look.Round(Icon.Plus, Tint.Orange).Up(110, 110), moreX, ExampleControlsY).Hidden().Object;
+        return ThenGo(toTen.Shows(none, more).Then(Gesture.Hold(more)).Shows(right).Hides(none), goX, ExampleControlsY);
 
         SceneObject Answer(int number)
         {
@@ -77,16 +98,6 @@ sealed partial class LaunchScene
             Text("number", $"{number}", 0, 2, Letters.Heading with { Size = 84 }, 170, 100);
             return Here;
         }
-    }
-
-    /// <summary>A hand taps a button, and 14 − 9 becomes 15 − 10.</summary>
-    private Gesture ShiftExample()
-    {
-        var asked = new FuelSum(14, Adds: false, 9);
-        var (before, after) = (ExampleTanks(asked).Object, ExampleTanks(asked.Shifted(1)).Hidden().Object);
-        using var _ = Inside(ExampleControls("buttons"));
-        BothKey(-1);
-        return Gesture.Tap(BothKey(1).Object).Shows(after).Hides(before);
     }
 
     private Sprite BothKey(int change) =>

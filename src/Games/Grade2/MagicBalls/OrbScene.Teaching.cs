@@ -10,6 +10,9 @@ sealed partial class OrbScene
 {
     private const int BesideGo = 390, GoRow = -790, FrontDepth = 6;
 
+    /// <summary>Holds for plus and minus alike.</summary>
+    private const string MustFit = "Number and color must fit!";
+
     private static readonly OrbRow ExampleOfOrbs = new([new("B", "2"), new("R", "1"), new("P", "3")], ["+", "=", ""]);
 
     private static readonly OrbRow ExampleOfPairs = new(
@@ -18,7 +21,7 @@ sealed partial class OrbScene
     private string HowToPlay => HasShapes ? "Look at shapes and colors. Drag what comes next."
         : HasSixOrbs ? "Two orbs of one color make one number. Which are missing?"
         // Its tutorial's question may take away.
-        : Attribute.Build == GameBuild.First ? "Number and color must fit!"
+        : Attribute.Build == GameBuild.First ? MustFit
         : "Add the numbers and mix the colors. Drag the missing orb.";
 
     private Gesture NextMove(OrbGame game) => game.board.AnyMove ?? Gesture.Tap(go.Object);
@@ -28,6 +31,11 @@ sealed partial class OrbScene
         if (game is AdaptiveOrbGame adaptive)
         {
             Instruction(HowToPlay, Mixing);
+            if (MixesColors)
+            {
+                Instruction(MustFit, Mixing, fromLevel: 2);
+                Hint(MustFit, Mixing);
+            }
             game.idleHint = IdleHint(() => NextMove(game));
             adaptive.wrongY = GoRow;
             if (game is GameManager_P110_AL sums)

@@ -11,7 +11,7 @@ sealed partial class TransferScene
     private void Teach(GameManager_P298_AL game)
     {
         game.idleHint = IdleHint(() => game.NextGesture(game.submit));
-        Instruction("Open the box. Then fill one battery from another!", Filling);
+        Instruction("Open the box and fill one battery from another. Then set the charge!", Filling);
         Hint("Each full battery is one whole.", Counting);
         game.panelAnswerDisplay!.timeInSight = 4;
         using (AnswerPictures())
@@ -32,20 +32,24 @@ sealed partial class TransferScene
         SceneObject Step(string text) => TutorialStep(text, Next);
     }
 
+    /// <summary>2/4 and 3/4 become a full battery and 1/4.</summary>
     private Gesture Filling()
     {
+        const int y = 75, low = -235;
         SceneObject box, bolt;
         using (Inside(Sprite("box", TransferArt.Box).Scaled(0.7f)))
             (box, bolt) = (Here, Sprite("bolt", TransferArt.Bolt, 0, -20).Object);
-        var giver = Battery("giver", -170, 40, 200, 420, Tint.Teal);
-        var taker = Battery("taker", 170, 40, 200, 420, Tint.Teal);
+        var giver = Battery("giver", -170, y, 200, 420, Tint.Teal);
+        var taker = Battery("taker", 170, y, 200, 420, Tint.Teal);
         (giver.Fraction, taker.Fraction) = (new(2, 4), new(3, 4));
-        var (less, full) = (Battery("less", -170, 40, 200, 420, Tint.Teal), Battery("full", 170, 40, 200, 420, Tint.Teal));
+        var (less, full) = (Battery("less", -170, y, 200, 420, Tint.Teal), Battery("full", 170, y, 200, 420, Tint.Teal));
         (less.Fraction, full.Fraction) = (new(1, 4), new(4, 4));
         giver.Hidden();
         taker.Hidden();
-        return Gesture.Hold(bolt).Hides(box).Shows(giver.Object, taker.Object)
+        var charge = Sum("charge", "1 1/4", -170, low, Large, 240, 150).Hidden().Object;
+        var filling = Gesture.Hold(bolt).Hides(box).Shows(giver.Object, taker.Object)
             .Then(Gesture.Tap(giver.Object)).Then(Gesture.Tap(taker.Object)).Shows(less.Hidden().Object, full.Hidden().Object);
+        return ThenGo(filling.Shows(charge), 170, low);
     }
 
     /// <summary>A full battery and one with a single part are 1 1/4.</summary>

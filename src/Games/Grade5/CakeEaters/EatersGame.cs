@@ -38,7 +38,8 @@ public abstract class EatersGame : QuestionGame<ResponseQuestion_P312>
 
     protected override string AnswerText => Parts == Share.Parts ? $"{Parts}" : $"1/{Parts}";
 
-    public Gesture NextGesture() => Gesture.Tap(answer.denominator.more.Object).Or(submit);
+    public Gesture NextGesture() =>
+        Gesture.Tap(answer.denominator.more.Object).Then(Gesture.Choose(answer.denominator.less.Object)).Or(submit);
 
     /// <summary>Cuts the whole cake into shares, or takes the lines away.</summary>
     public void ToogleLines()

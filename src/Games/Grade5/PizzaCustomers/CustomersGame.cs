@@ -47,7 +47,7 @@ public abstract partial class CustomersGame : QuestionGame<ResponseQuestion_P312
     protected override ResponseQuestion_P312 TutorialQuestion => new PizzaServing(2, 3).ToRecord();
 
     public Gesture NextGesture() =>
-        IsCut ? Gesture.Tap(lastanswer.more.Object).Or(submit)
+        IsCut ? Gesture.Tap(lastanswer.more.Object).Then(Gesture.Choose(lastanswer.less.Object)).Or(submit)
         : division == 1 ? Gesture.Tap(addline.Object)
         : Gesture.Choose(addline.Object, check.Object);
 

@@ -135,7 +135,7 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
         // Between two rows, so that it points to none.
         var start = Group("start of a line", LadderBoard.Left, LadderBoard.RowY(4) + LadderBoard.RowHeight / 2f);
         game.idleHint = IdleHint(() => game.dragArea.Object.Active ? Gesture.Slide(start, DragArea_VedodiVavUvovuzo.LineMaxWidth, 0) : null);
-        Instruction("Draw a line at the mean. Then find how far each ladder is from it.", Drawing);
+        Instruction("Draw a line at the mean. Find how far each ladder is from it, and the mean of these distances.", Drawing);
         using (AnswerPictures())
             game.solved = Solved();
     }
@@ -166,25 +166,27 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
 
     private Sprite Rope(string name, int width) => Sprite(name, Look.Rounded(width, width, 10), 0, 0).Hidden();
 
-    /// <summary>The instruction's example: the mean of 3, 4 and 5 is 4, and the outer ladders are 1 away from it.</summary>
+    /// <summary>The instruction's example: 3 and 5 are both 1 away from their mean, and the mean of that is 1.</summary>
     private Gesture Drawing()
     {
-        const float scale = 0.62f, bottom = -10, meanY = bottom + 4 * LadderBoard.RowHeight * scale;
-        foreach (var i in Enumerable.Range(0, 3))
+        const float scale = 0.62f, bottom = -10, meanY = bottom + 4 * LadderBoard.RowHeight * scale, low = -235;
+        foreach (var i in Enumerable.Range(0, 2))
         {
-            var ladder = Sprite("ladder", LadderArt.Ladder(i + 3), XOf(i), bottom).Scaled(scale);
+            var ladder = Sprite("ladder", LadderArt.Ladder(i * 2 + 3), XOf(i), bottom).Scaled(scale);
             ladder.Pivot = new(0.5f, 0);
         }
         var line = Sprite("line", Look.Rounded(660, 14, 7), 20, meanY).Tinted(0xFF7C93).Hidden().Object;
-        SceneObject[] dice = [Face(0, 0), Face(0, 1), Face(0, 2)], rolled = [Face(1, 0), Face(1, 2)];
+        SceneObject[] dice = [Face(0, 0), Face(0, 1)], rolled = [Face(1, 0), Face(1, 1)];
+        var mean = Text("mean", "", -180, low, Letters.Heading with { Size = 72 }, 300, 150).Hidden();
+        mean.Text = "[frac]1 + 1[over]2[/frac] = 1";
         return ThenGo(
             Gesture.Slide(Group("start", -310, meanY), 660, 0).Shows([line, .. dice])
                 .Then(Gesture.Tap(dice[0])).Hides(dice[0]).Shows(rolled[0])
-                .Then(Gesture.Tap(dice[2])).Hides(dice[2]).Shows(rolled[1]),
-            0, -240);
+                .Then(Gesture.Tap(dice[1])).Hides(dice[1]).Shows(rolled[1], mean.Object),
+            170, low);
 
         SceneObject Face(int number, int ladder) => Sprite($"die {number}", LadderArt.Die(number), XOf(ladder), -100).Hidden().Object;
-        static int XOf(int ladder) => -180 + ladder * 200;
+        static int XOf(int ladder) => -130 + ladder * 300;
     }
 
     private SlidingPanel Sliding(string name, float x, float y)

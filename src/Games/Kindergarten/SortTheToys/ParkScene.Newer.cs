@@ -25,7 +25,7 @@ sealed partial class ParkScene
         CountControls(game);
         TaskVoice?.says = game.Lines;
         game.idleHint = IdleHint(game.NextGesture);
-        Instruction("Tap an arrow to send the toy to its wagon.", SortingExample);
+        Instruction("Tap the arrows to sort the toys. Then tap each toy to count!", SortingExample);
         Hint("Tap each toy once to count it, then tap GO!", CountingExample);
         using (AnswerPictures())
             game.solved = Solved();
@@ -59,6 +59,7 @@ sealed partial class ParkScene
         return solved;
     }
 
+    /// <summary>A red circle is sent to another one. Then both are counted.</summary>
     private Gesture SortingExample()
     {
         const int x = 200, y = 30, size = 130, buttonsY = -235;
@@ -68,16 +69,27 @@ sealed partial class ParkScene
                 Sprite("mural", ParkArt.Mural(takes), 0, 10, width: 200);
                 Sprite("emblem", ParkArt.Emblem(takes), 0, -ParkArt.SignDrop / 2f, width: 58);
             }
-        var waiting = Sprite("toy", ParkArt.Toy(ToyKind.RedCircle, Mood.Happy), 0, 225, size).Object;
-        var landed = Sprite("landed toy", ParkArt.Toy(ToyKind.RedCircle, Mood.Cheering), -x, y - 44, size).Hidden().Object;
+        var (waiting, lying, landed) = (Toy(0, 225), Toy(-x - 54, y - 40), Toy(-x + 54, y - 40).Hidden());
+        SceneObject[] arrows = [Arrow(-1, Icon.Back), Arrow(1, Icon.Next)];
+        var sorting = Gesture.Tap(arrows[0]).Hides([waiting, .. arrows]).Shows(landed);
+        return ThenGo(sorting.Then(Counting(lying, 1)).Then(Counting(landed, 2)), 0, buttonsY);
+
+        SceneObject Toy(float toyX, float toyY) => Sprite("toy", ParkArt.Toy(ToyKind.RedCircle, Mood.Happy), toyX, toyY, 106).Object;
+
         SceneObject Arrow(int side, Icon icon)
         {
             using var _ = Inside(Sprite("arrow", Look.Round(Tint.Orange).Up(size, size), side * x, buttonsY));
             Sprite("sign", Look.Sign(icon, size * 0.55f), 0, 5);
             return Here;
         }
-        Arrow(1, Icon.Next);
-        return Gesture.Tap(Arrow(-1, Icon.Back)).Hides(waiting).Shows(landed);
+
+        Gesture Counting(SceneObject toy, int number)
+        {
+            using var _ = Inside(toy);
+            var badge = CountBadge(38, 52, 70);
+            badge.Number = number;
+            return Gesture.Tap(toy).Shows(badge.Hidden().Object);
+        }
     }
 
     private Gesture CountingExample()

@@ -30,9 +30,8 @@ sealed partial class SushiScene
 
     private void Coaching(SushiGame game)
     {
-        game.idleHint = IdleHint(() => game.bowl.Served.Count < game.Order.WantedPieces.Count()
-            ? Gesture.Drag(game.board.Lying.Select(piece => piece.Object).OrderBy(piece => piece.X), [game.bowl.mouth])
-            : Gesture.Tap(game.go.Object));
+        game.idleHint = IdleHint(() =>
+            Gesture.Drag(game.board.Lying.Select(piece => piece.Object).OrderBy(piece => piece.X), [game.bowl.mouth]).Or(game.go));
         if (game is CollectGame)
         {
             game.idleHint.countdown = 0.2f;

@@ -26,9 +26,9 @@ sealed class OrganScene : GameScene<GameManager_VozivizEvere>
         game.professorSecondPos = Group("place below a long calculation", -400, -938);
         game.professorObj = Hero(OrganArt.Professor, -400, -640, 400);
         Task("Make the calculation right", height: 150);
-        Go(game.TrySubmit, () => game.HasSwapped);
+        var go = Go(game.TrySubmit, () => game.HasSwapped);
         OnlyWhileOpen(game, game.plusMinusType.sheet, game.divisionType.sheet);
-        Teach(game);
+        Teach(game, go);
     }
 
     private void Inner(GameManager_VozivizEvere game)
@@ -95,13 +95,10 @@ sealed class OrganScene : GameScene<GameManager_VozivizEvere>
         return board;
     }
 
-    private void Teach(GameManager_VozivizEvere game)
+    private void Teach(GameManager_VozivizEvere game, GoButton go)
     {
         game.idleHint = IdleHint(() =>
-        {
-            var open = game.currentType.sheet.Cells.Where(static cell => cell.IsOpen).Select(static cell => cell.Object).ToArray();
-            return open.Length > 1 ? Gesture.Tap(open[0]).Then(Gesture.Tap(open[^1])) : null;
-        });
+            Gesture.Choose(game.currentType.sheet.Cells.Where(static cell => cell.IsOpen).Select(static cell => cell.Object)).Or(go));
         Instruction("Tap two digits to swap them, until the calculation is right.", Swapping);
         using (AnswerPictures())
             game.correctType = Board("solved", 20, 860, 640);

@@ -40,6 +40,14 @@ public class PrismGameTests
     }
 
     [Fact]
+    public async Task The_hand_hands_in_no_tower_for_a_child()
+    {
+        await using var open = await OpenGame.Open("P319_AL", Halves);
+        Slide(open.Stage, open.Ask<PrismGame>(), 2, 2, 2);
+        Assert.False(open.HandPressesGo());
+    }
+
+    [Fact]
     public async Task The_tutorial_leads_from_the_small_cube_to_the_whole_tower()
     {
         await using var open = await OpenGame.Open("P319", Halves);

@@ -74,6 +74,16 @@ public class SushiGameTests
     }
 
     [Fact]
+    public async Task The_hand_does_not_tell_how_many_are_wanted()
+    {
+        await using var open = await OpenGame.Open("P01_SushiStar_K_503_Proto", level: 1);
+        var game = open.Ask<SushiGame>();
+        var wrong = game.Order.Laid.First(portion => game.Order.Wanted.All(wanted => wanted.Shape != portion.Shape)).Shape;
+        Serve(open.Stage, game, [.. Enumerable.Repeat(wrong, game.Order.WantedPieces.Count())]);
+        Assert.False(open.HandPressesGo());
+    }
+
+    [Fact]
     public async Task The_oldest_build_posts_numbers_and_each_answer_as_its_four_counts()
     {
         await using var open = await OpenGame.Open("P112_First", Orders);
