@@ -82,7 +82,7 @@ public class TreasureDoorTests
         await using var open = await OpenGame.Open("P211_AL", Set("{[2(1+3)]+2}=10"));
         var (stage, game) = (open.Stage, open.Ask<GameManager_P211>());
         var (row, dealt) = (game.Row.ToArray(), game.Submission);
-        stage.Tap(row[0].Object).Tap(row[0].Object).Seconds(0.2f);
+        stage.Tap(row[0].Object).Seconds(0.6f).Tap(row[0].Object).Seconds(0.2f);
         Assert.All(row, each => Assert.False(each.mark.Object.Active));
         stage.Tap(row[1].Object).Seconds(0.1f);
         Assert.True(row[1].mark.Object.Active);
