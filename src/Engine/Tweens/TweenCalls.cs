@@ -32,13 +32,17 @@ public static class TweenCalls
     public static Tween ScaleTo(this SceneObject thing, Vector3 scale, float seconds, Func<float, float>? ease = null) =>
         thing.Need<ScaleTween>().Begin(scale, seconds, ease);
 
+    /// <summary>
+    /// Counts from the present angle, which reads back as 0 to 360: from −11° to 0 that is nearly a whole turn. What shall come to
+    /// rest takes <see cref="SwingTo"/>.
+    /// </summary>
     public static Tween TurnTo(this SceneObject thing, float angle, float seconds, Func<float, float>? ease = null) =>
         thing.Need<RotationTween>().Begin(thing.LocalAngles with { Z = angle }, seconds, ease);
 
     public static Tween TurnTo(this SceneObject thing, Vector3 angles, float seconds, Func<float, float>? ease = null) =>
         thing.Need<RotationTween>().Begin(angles, seconds, ease);
 
-    /// <summary>The short way round, where <see cref="TurnTo(SceneObject, float, float, Func{float, float}?)"/> goes by the angles as given.</summary>
+    /// <summary>The short way round.</summary>
     public static Tween SwingTo(this SceneObject thing, float angle, float seconds, Func<float, float>? ease = null) =>
         thing.TurnTo(thing.Angle + Kit.DeltaAngle(thing.Angle, angle), seconds, ease);
 

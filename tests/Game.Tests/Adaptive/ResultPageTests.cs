@@ -21,8 +21,8 @@ public class ResultPageTests
     }
 
     [Theory]
-    [InlineData(5, 5, "Top 5% in the world", "trophy", true)]
-    [InlineData(3, 6, "Top 6% in the world", "gold-medal", false)]
+    [InlineData(5, 5, "Top 5% of all players", "trophy", true)]
+    [InlineData(3, 6, "Top 6% of all players", "gold-medal", false)]
     [InlineData(3, 51, "Great!", "medal", false)]
     [InlineData(5, 101, "Excellent!", "medal", false)]
     [InlineData(3, 0, "Insufficient data", null, false)]

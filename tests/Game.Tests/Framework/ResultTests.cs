@@ -113,8 +113,8 @@ public class ResultTests
     }
 
     [Theory]
-    [InlineData(2000, "Top 5% in the world", "trophy", true)]
-    [InlineData(1999, "Top 6% in the world", "gold-medal", false)]
+    [InlineData(2000, "Top 5% of all players", "trophy", true)]
+    [InlineData(1999, "Top 6% of all players", "gold-medal", false)]
     [InlineData(500, "There is room for improvement.", "medal", false)]
     [InlineData(499, "Insufficient data", null, false)]
     public void A_score_has_its_place_in_the_world(int score, string text, string? badge, bool hasRays)
@@ -140,5 +140,22 @@ public class ResultTests
         page.Hide();
         page.Show();
         Assert.True(frame.Stage.Seconds(0.5f).Shows(text) && page.backButtonUiWidget.Object.Active);
+    }
+
+    [Theory]
+    [InlineData(0, "0 minutes")]
+    [InlineData(3, "3 minutes")]
+    [InlineData(60, "1 hour")]
+    [InlineData(2 * 24 * 60 + 1, "2 days 1 minute")]
+    [InlineData(24 * 60 + 125, "1 天 2 小时 5 分钟", "zh-CN")]
+    public void The_time_played_is_told_without_what_there_is_none_of(int minutes, string text, string language = "en-us")
+    {
+        using var frame = new GameFrame().Open();
+        GameUtilTolv.SetSelectedLanguageCode(language);
+        UserProfileManager.SetCurrentLoggedInGameCode("mia");
+        StoredSettings.SetText("mia_TotalPlayTime", $"{minutes * 60_000L}");
+        var page = Templates.Make<WorldPercentilePopUpPage>("Prefabs/Panel_WorldPercentile", frame.Stage.Find("interface"))!;
+        page.Show();
+        Assert.Equal(text, page.totalPlayTimeLabel.Text);
     }
 }

@@ -87,7 +87,7 @@ public sealed class PageTests : IDisposable
     }
 
     [Theory]
-    [InlineData("""{"data":{"profile":{"total_best_score":500},"percentile_for_all_games":[{"percent":5,"score":400}]},"status":"success"}""", "Top 5% in the world")]
+    [InlineData("""{"data":{"profile":{"total_best_score":500},"percentile_for_all_games":[{"percent":5,"score":400}]},"status":"success"}""", "Top 5% of all players")]
     [InlineData("""{"data":{"profile":{"total_best_score":500},"percentile_for_all_games":[]},"status":"success"}""", "Insufficient data")]
     [InlineData("""{"message":"no such player","status":"fail"}""", null)]
     public void The_page_says_what_the_service_knows_of_the_player(string answer, string? text)

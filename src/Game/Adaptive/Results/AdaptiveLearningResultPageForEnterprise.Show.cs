@@ -82,7 +82,7 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise
         badgeObjects[index < 0 ? last : index].Show();
         badgeParticleObject.Active = index == 0;
         worldTopLabel.Text = index >= 0 && index < last
-            ? Localiser.Translate("Top {0}% in the world", currentTopPercentage)
+            ? Localiser.Translate("Top {0}% of all players", currentTopPercentage)
             : GameSetting.GetLocalizedString(resultData.numberOfStarsObtained switch { >= 5 => "Excellent!(2)", >= 3 => "Great!", >= 1 => "Good!", _ => "Try Again" });
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
@@ -65,7 +64,7 @@ public sealed class WorldPercentilePopUpPage : Behaviour
             worldPercentileDescription.Text = Term("There is room for improvement.");
             return;
         }
-        worldTopPercentageLabel.Text = Localiser.Translate("Top {0}% in the world", percentage);
+        worldTopPercentageLabel.Text = Localiser.Translate("Top {0}% of all players", percentage);
         worldPercentileDescription.Text = Term("You are the TOP 000% among the zivoreros in the world.").Replace("000%", percentage + "%", StringComparison.Ordinal);
     }
 
@@ -74,7 +73,7 @@ public sealed class WorldPercentilePopUpPage : Behaviour
         isShowing = true;
         Object.Show();
         var played = TimeSpan.FromMilliseconds(TotalPlayTimeCounter.Instance?.GetPlayTimeInMilliseconds() ?? 0);
-        totalPlayTimeLabel.Text = $"{Count(played.Days, "day")} {Count(played.Hours, "hour")} {Count(played.Minutes, "minute")}";
+        totalPlayTimeLabel.Text = InWords(played);
         isHidingInProgress = false;
         containerTweenScale.Finished.Set(onShowingCompleteEventDelegate);
         containerTweenScale.Forward();
@@ -100,8 +99,13 @@ public sealed class WorldPercentilePopUpPage : Behaviour
 
     public void ClickToClose() => Hide();
 
-    private static string Count(int number, string unit) =>
-        number.ToString(CultureInfo.InvariantCulture) + " " + Term(number > 1 ? unit + "s" : unit);
+    /// <summary>"1 hour 5 minutes": what there is none of isn't named.</summary>
+    private static string InWords(TimeSpan time)
+    {
+        (int Number, string Unit)[] parts = [(time.Days, "day"), (time.Hours, "hour"), (time.Minutes, "minute")];
+        return string.Join(' ', parts.Where(part => part.Number > 0).DefaultIfEmpty(parts[^1])
+            .Select(part => $"{part.Number} {Term(part.Number == 1 ? part.Unit : part.Unit + "s")}"));
+    }
 
     private static string Term(string term) => GameSetting.GetLocalizedString(term);
 }

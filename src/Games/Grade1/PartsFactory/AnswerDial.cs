@@ -38,7 +38,7 @@ public sealed class AnswerDial : Behaviour
             labelPreviousAnswer.Text = Current;
             (position, ShownFor) = ((position + 1) % choices.Length, 0);
             pivotLabelAnswers.Angle = -TurnAngle;
-            pivotLabelAnswers.TurnTo(0, TurnTime, Ease.Out);
+            pivotLabelAnswers.SwingTo(0, TurnTime, Ease.Out);
         }
         Show();
         return turns;

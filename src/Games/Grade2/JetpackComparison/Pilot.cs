@@ -71,7 +71,7 @@ public sealed class Pilot : Behaviour
         Carry(Hovering, 0);
         ride.Play(Hovering);
         Object.MoveTo(place.X, place.Y, seconds);
-        Object.TurnTo(0, seconds);
+        Object.SwingTo(0, seconds);
         figure.figure.Play(TolvikMulti_ZivoreroParts.Joy);
     }
 

@@ -38,21 +38,25 @@ public sealed class P53_GameManager_303_AL : CircuitGame
         return base.BringIn(question);
     }
 
-    /// <summary>Counts the ends of what was drawn, beside the definition that it fits.</summary>
+    /// <summary>
+    /// Counts the ends of what was drawn, beside its name or the definition that it fits. What is no figure gets the definition alone.
+    /// </summary>
     private void Explain(bool isRight)
     {
-        Circuit.Explain();
-        if (isRight)
+        var drawn = Circuit.Drawing.Known;
+        if (drawn is not null)
+            Circuit.Explain();
+        if (isRight || drawn is null)
         {
             hintObjectParent.ScaleTo(1, Feel.GlideTime, Ease.BounceIn);
             return;
         }
-        drawnLabel.Text = (Circuit.Drawing.Known, Task.Figure) switch
+        drawnLabel.Text = (drawn, Task.Figure) switch
         {
             // Both have right angles, so neither name is wrong for the other's lines.
             (Figure.RightAngle, Figure.Perpendicular) => Localiser.Translate("These lines meet at a corner. They don't cross."),
             (Figure.Perpendicular, Figure.RightAngle) => Localiser.Translate("These lines go on past the corner."),
-            var (drawn, asked) => $"{(drawn is { } figure ? Localiser.Translate(figure.Name()) : "?")}\n≠ {Localiser.Translate(asked.Name())}",
+            _ => $"{Localiser.Translate(drawn.Value.Name())}\n≠ {Localiser.Translate(Task.Figure.Name())}",
         };
         drawnLabel.Object.Parent!.Pop();
     }

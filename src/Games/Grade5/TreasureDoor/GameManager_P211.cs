@@ -99,7 +99,7 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
         tabletToSwap1 = null;
         mainChar.figure.Play(Solve);
         if (HasAnswer)
-            task.ShowSum($"{Submission}=?");
+            Write(task, $"{Submission}=?");
         yield return solving;
         ShowValue();
         yield return tablet_Parent.Object.FadeTo(0, FadeTime);
@@ -132,7 +132,7 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
     {
         if (!HasAnswer)
             return;
-        task.ShowSum(Asked.Compare(Submission));
+        Write(task, Asked.Compare(Submission));
         task.Object.Pop();
         PlaySound("count");
     }
@@ -143,11 +143,14 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
     {
         foreach (var (line, sum) in lines.Zip(equation.Steps()))
         {
-            line.ShowSum($"= {sum}");
+            Write(line, $"= {sum}");
             line.Object.Pop();
             yield return each;
         }
     }
+
+    /// <summary>The tablets' x is always a times sign, also before a minus.</summary>
+    private static void Write(Label label, string sum) => label.ShowSum(sum.Replace('x', '*'));
 
     private void LayOut(string row)
     {

@@ -11,6 +11,9 @@ static class NetsArt
     /// <summary>The colours of the nets, by their place in the row. So a colour tells nothing about the answer.</summary>
     public static Tint[] Tints { get; } = [Tint.Orange, Tint.Teal, Tint.Pink];
 
+    /// <summary>None of theirs: what is solved after a mistake isn't one of the nets that were offered.</summary>
+    public static Tint SolvedTint => Tint.Purple;
+
     public static Cast.Creature Architect { get; } = Animals.Fox.Wearing(Hat.Builder) with { Name = "architect fox", Suit = 0x3F6FC0 };
 
     public static Picture Tablet => Look.Paint("architect's tablet", TabletSize, TabletSize, canvas =>

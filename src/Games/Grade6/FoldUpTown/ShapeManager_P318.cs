@@ -24,7 +24,7 @@ public sealed class ShapeManager_P318 : Behaviour
     {
         foreach (var angle in (int[])[-90, 0, 90, 0])
         {
-            yield return building.TurnTo(angle, TurnTime);
+            yield return building.SwingTo(angle, TurnTime);
             yield return RestBetweenTurns;
         }
     }

@@ -22,8 +22,8 @@ public sealed class SolvedNets : Behaviour
                 continue;
             spots[i * 2].Place(buildings[i].Object);
             spots[i * 2 + 1].Place(nets[i].Object);
-            buildings[i].Show(question.Buildings[i], NetsArt.Tints[i], closed: 1);
-            nets[i].Show(question.Buildings[i], NetsArt.Tints[i], closed: 1);
+            buildings[i].Show(question.Buildings[i], NetsArt.SolvedTint, closed: 1);
+            nets[i].Show(question.Buildings[i], NetsArt.SolvedTint, closed: 1);
         }
     }
 

@@ -69,14 +69,14 @@ public sealed class Fish : Behaviour
         figure.Play(Wriggling);
     }
 
-    /// <summary>Drops off the hook, head first, in this many seconds.</summary>
+    /// <summary>Drops off the hook and back into the water, in this many seconds.</summary>
     public void Dive(SceneObject water, float seconds)
     {
         Object.SetParent(water, Keep.World);
         picture.Raise(isCaught: false);
         Object.MoveTo(Heading * 200, -760, seconds, Ease.BackIn);
-        Object.TurnTo(0, seconds);
-        picture.label.Object.TurnTo(0, seconds);
+        Object.SwingTo(0, seconds);
+        picture.label.Object.SwingTo(0, seconds);
         figure.Play(Swimming);
     }
 

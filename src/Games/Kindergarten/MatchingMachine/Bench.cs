@@ -73,6 +73,6 @@ public sealed class Bench : Behaviour
         var rest = experiment.Measure == Measure.Weight ? PanY : 0;
         leftBucket.MoveTo(-SideX, rest - towardsA * Dip, seconds, Ease.BackOut);
         RightBucket.MoveTo(SideX, rest + towardsA * Dip, seconds, Ease.BackOut);
-        beam.TurnTo(towardsA * float.RadiansToDegrees(MathF.Atan2(Dip, SideX)), seconds, Ease.BackOut);
+        beam.SwingTo(towardsA * float.RadiansToDegrees(MathF.Atan2(Dip, SideX)), seconds, Ease.BackOut);
     }
 }

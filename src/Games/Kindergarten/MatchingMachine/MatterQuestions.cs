@@ -18,13 +18,9 @@ public sealed class MatterQuestions : QuestionMaker<MatterQuestions.Card>
         return new(new(random.Pick(Measures.All), a, b, random.Next(Experiment.ThingsPerMeasure)), level <= Experiment.LastLevelWithClue);
     }
 
-    protected override IEnumerable<ResponseQuestion> Write(Card card) => [Record(card, Experiment.HowToMatch)];
-
-    protected override ResponseQuestion WriteAdaptive(Card card) => Record(card, Experiment.DifferentBy);
+    protected override IEnumerable<ResponseQuestion> Write(Card card) =>
+        [card.Experiment.ToRecord(card.HasClue ? card.Experiment.Clue : Experiment.DifferentBy)];
 
     protected override IReadOnlyList<string> Choices(Card card, int level, Random random) =>
         [.. WordRow.Deal(card.Experiment.Measure, level, random).Select(Measures.Word)];
-
-    private static ResponseQuestion_P290 Record(Card card, string withoutClue) =>
-        card.Experiment.ToRecord(card.HasClue ? card.Experiment.Clue : withoutClue);
 }

@@ -61,13 +61,28 @@ public class TreasureDoorTests
         MakerCheck.AllCanBeRead<ResponseQuestion_P211>("211", (record, _) => DoorEquation.Read(record));
     }
 
+    /// <summary>An x before a minus could be a letter.</summary>
+    [Fact]
+    public async Task The_tablets_times_sign_is_one_in_the_working_too_and_is_recorded_as_an_x()
+    {
+        await using var open = await OpenGame.Open("P211_AL", Set("2x(1-3)=-4"));
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P211>());
+        var row = game.Row.ToArray();
+        foreach (var (i, sign) in game.Asked.Expression.Index())
+            if (row[i].tablet.Sign != sign)
+                stage.Tap(row[i].Object).Tap(row.Skip(i).First(each => each.tablet.Sign == sign).Object).Until(() => game.IsOpen);
+        stage.Tap(OpenGame.Go).Until(() => game.working[0].Text != "");
+        Assert.Equal("= 2 × −2", game.working[0].Text.Replace('\u00A0', ' '));
+        Assert.Equal(("2x(1-3)", "1"), open.OnlyAnswer());
+    }
+
     [Fact]
     public async Task Two_chosen_tablets_change_places_and_one_can_be_let_go()
     {
         await using var open = await OpenGame.Open("P211_AL", Set("{[2(1+3)]+2}=10"));
         var (stage, game) = (open.Stage, open.Ask<GameManager_P211>());
         var (row, dealt) = (game.Row.ToArray(), game.Submission);
-        stage.Tap(row[0].Object).Tap(row[0].Object).Seconds(0.2f);
+        stage.Tap(row[0].Object).Seconds(0.6f).Tap(row[0].Object).Seconds(0.2f);
         Assert.All(row, each => Assert.False(each.mark.Object.Active));
         stage.Tap(row[1].Object).Seconds(0.1f);
         Assert.True(row[1].mark.Object.Active);

@@ -77,6 +77,20 @@ public class MatterGameTests
             game.userAnswerList.Select(answer => (answer.answer, answer.correct)));
     }
 
+    [Fact]
+    public async Task A_balance_that_B_has_pulled_down_comes_level_the_short_way()
+    {
+        await using var open = await OpenGame.Open(Plain, Questions(("weight", "1,2"), ("size", "1,2")));
+        var (stage, game, steepest) = (open.Stage, open.Ask<MatterGame>(), 0f);
+        Feed(stage, game, Measure.Weight);
+        stage.Until(() =>
+        {
+            steepest = Math.Max(steepest, MathF.Abs(Kit.DeltaAngle(0, game.bench.beam.Angle)));
+            return game.IsOpen;
+        });
+        Assert.InRange(steepest, 11, 13);
+    }
+
     [Theory]
     [InlineData(1, true)]
     [InlineData(3, false)]

@@ -73,8 +73,8 @@ public abstract class CollectorGame : CheckItGame<ResponseQuestion_CorrectCollec
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
         buttons.Mark(Question.answer, Judged);
-        if (Question.answer != Verdict.True && exhibit is AmberExhibit)
-            q_Label.Text = q_Label.Text.Replace('=', '≠');
+        if (exhibit is AmberExhibit)
+            q_Label.Text = Judged;
         else if (Question.answer != Verdict.True)
         {
             q_Label.Text = exhibit.Fact(Question);

@@ -194,7 +194,7 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
         yield return slipping;
         machine.hero.Answer(isRight: false);
         yield return hanging;
-        holder.TurnTo(5 * askew, falling, Ease.In);
+        holder.SwingTo(5 * askew, falling, Ease.In);
         yield return holder.MoveTo(0, BelowStage, falling, Ease.In);
         PlaySound("land");
         if (!ShowsRightAnswer)
