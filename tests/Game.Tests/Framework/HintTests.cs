@@ -39,7 +39,7 @@ public sealed class HintTests : IDisposable
         var hint = Stage.Find<RandomTScaleScript>();
         var hand = hint.preMotionHandObject!;
         hint.OnOffPreMotionHand(level, true);
-        Stage.Seconds(seconds - 1).Press(new Vector2(0, -700)).Seconds(20);
+        Stage.Seconds(seconds - 1).Press(new Vector2(-500, -700)).MoveTo(new Vector2(500, -700), 3);
         Assert.False(hand.Active);
         Stage.Release().Seconds(seconds - 0.2f);
         Assert.False(hand.Active);
@@ -49,6 +49,9 @@ public sealed class HintTests : IDisposable
         Assert.True(hand.Active);
         Stage.Press(new Vector2(0, -700));
         Assert.False(hand.Active);
+        // A thumb that holds the tablet plays nothing.
+        Stage.Seconds(seconds + 1);
+        Assert.True(hand.Active);
     }
 
     [Theory]
@@ -148,7 +151,7 @@ public sealed class HintTests : IDisposable
         story.StartStory(2, "104");
         Stage.Seconds(0.5f);
         Assert.True(Stage.Shows("You are intelligent"));
-        Stage.Tap("turn").Tap("turn").Seconds(0.6f);
+        Stage.TapQuickly("turn").Seconds(0.6f);
         Assert.True(Stage.Shows("Solve the word problem!") && !Stage.Shows("You are intelligent"));
         Assert.Single(Stage.Game.LogEntries, entry => entry.Text.Contains("Read The story Card", StringComparison.Ordinal));
         Stage.Tap("play").Seconds(0.7f);
