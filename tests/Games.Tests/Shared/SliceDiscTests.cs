@@ -33,6 +33,15 @@ public class SliceDiscTests() : PieceTests("SliceDisc")
     }
 
     [Fact]
+    public void A_tap_near_the_middle_may_tremble_over_a_cut()
+    {
+        Cake.Cut(6);
+        var middle = Cake.Object.MiddleOnStage;
+        Hand.Drag(middle + new Vector2(10, 4), middle + new Vector2(-10, -4));
+        Assert.Equal([1], Cake.Slices.Index().Where(slice => slice.Item.IsChosen).Select(slice => slice.Index));
+    }
+
+    [Fact]
     public void A_finger_that_slid_away_and_one_under_the_lock_choose_nothing()
     {
         Hand.Drag(Cake.Slices[4].middle, Cake.Slices[6].middle).Press(Cake.Slices[5].middle);

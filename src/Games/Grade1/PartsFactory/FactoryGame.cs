@@ -171,14 +171,19 @@ public abstract class FactoryGame : QuestionGame<ResponseQuestion_Factory>
             tutorialSteps?.GoToNextTutorialStep();
     }
 
+    /// <summary>
+    /// The dial stands still while the lever is pulled, so the child hands in what she has seen. It goes on for a finger that only
+    /// waits on the lever.
+    /// </summary>
     private void Dial()
     {
-        if (machine.dial.Advance(GameClock.FrameTime))
+        if (tappedSubmit)
+        {
+            tappedSubmit = false;
+            Choose(machine.dial.Current);
+        }
+        else if ((!machine.lever.IsHeld || Pointer.LiesStill) && machine.dial.Advance(GameClock.FrameTime))
             PlaySound("tick");
-        if (!tappedSubmit)
-            return;
-        tappedSubmit = false;
-        Choose(machine.dial.Current);
     }
 
     private void Hum(bool isHeard)

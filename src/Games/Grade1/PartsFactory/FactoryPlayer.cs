@@ -7,7 +7,7 @@ namespace Tolvik.Games.Grade1.PartsFactory;
 /// <summary>Pushes the bin below each part in turn, and waits at the dial for the right answer or for another.</summary>
 public sealed class FactoryPlayer : GamePlayer<FactoryGame>
 {
-    /// <summary>A pull that begins later than this might end on the next answer.</summary>
+    /// <summary>The dial may turn while the finger comes down for a later pull.</summary>
     private const float LatestPull = 1;
 
     /// <summary>Goes to where the next part will fall, and waits until it is in the bin or has gone by.</summary>

@@ -24,7 +24,8 @@ sealed class ColumnPlayer : GamePlayer<ColumnGame>
                 select ((DigitCell, Node_P193)?)(blank, ship)).FirstOrDefault();
             hand.Until(() => Match() is not null, "a missing digit below its column");
             var (blank, ship) = Match()!.Value;
-            hand.Tap(ship.Object).Until(() => blank.Digit != "", "the rocket");
+            // A quicker tap on the same spot would be half of a double one.
+            hand.Tap(ship.Object).Until(() => blank.Digit != "", "the rocket").Seconds(0.5f);
             if (missing == 3)
                 hand.Moment("two filled");
         }

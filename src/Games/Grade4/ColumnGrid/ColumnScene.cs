@@ -26,6 +26,8 @@ sealed partial class ColumnScene : GameScene<ColumnGame>
         var belt = Belt("belt", 0, BeltY, Tint.Navy);
         game.conveyor = Part<Conveyor>("conveyor");
         game.conveyor.belt = belt;
+        var touch = game.conveyor.Object.Add<BoxCollider>();
+        (touch.Size, touch.Center) = (new(StageSize.X, ColumnArt.ShipHeight), new(0, BeltY + ColumnArt.ShipHeight / 2f));
         Hero(ColumnArt.Captain, -390, -938, 390);
         go = Go(game.TrySubmit, () => game.HasAnswer);
         game.conveyor.pilot = Pilot(game.conveyor);
@@ -89,7 +91,6 @@ sealed partial class ColumnScene : GameScene<ColumnGame>
         {
             var ship = Part<Node_P193>($"rocket {i}");
             ship.gameManager = game;
-            ship.Object.Add(new BoxCollider { Size = new(ColumnArt.ShipWidth, ColumnArt.ShipHeight) });
             using (Inside(ship))
                 (ship.flame, ship.uiLabel) = Ship($"{i}");
             return ship.Hidden();

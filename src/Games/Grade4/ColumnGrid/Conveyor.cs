@@ -4,7 +4,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade4.ColumnGrid;
 
 /// <summary>Brings the ten rockets past, one after the other and again and again. They halt below each column.</summary>
-public sealed class Conveyor : Behaviour
+public sealed class Conveyor : Behaviour, IPressed
 {
     public const float PilotStart = -240;
 
@@ -24,6 +24,9 @@ public sealed class Conveyor : Behaviour
 
     private Routine? launches;
     private float start, pitch;
+
+    /// <summary>The last tap has sent a rocket up.</summary>
+    private bool hasSent;
 
     public IEnumerable<Node_P193> Riding => ships.Where(static ship => ship.IsRiding);
 
@@ -52,6 +55,20 @@ public sealed class Conveyor : Behaviour
     {
         launches?.Stop();
         belt.MoveBy(2 * Edge, 2 * Edge / LastExit);
+    }
+
+    /// <summary>
+    /// Sends the rocket up that rides there. It doesn't wait until the finger is lifted, since the belt moves on. The second half of
+    /// a double tap sends no other one.
+    /// </summary>
+    void IPressed.OnPress(bool isPressed)
+    {
+        if (!isPressed || Pointer.TapsAgain && hasSent)
+            return;
+        var x = Pointer.In(belt.Object).X;
+        var ship = Riding.FirstOrDefault(ship => MathF.Abs(ship.Object.X - x) <= ColumnArt.ShipWidth / 2f);
+        hasSent = ship is not null;
+        ship?.Node_MoveUp();
     }
 
     protected override void OnCreated() => belt.Left.Add(thing => thing.Find<Node_P193>()?.Leave());

@@ -4,7 +4,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade4.ColumnGrid;
 
 /// <summary>A rocket with a digit. It rides by on the belt; a tap sends it straight up, into the first blank that it meets.</summary>
-public sealed class Node_P193 : Behaviour, IClicked
+public sealed class Node_P193 : Behaviour
 {
     private const float OutOfSight = 2000, FlightTime = 0.5f;
 
@@ -47,8 +47,6 @@ public sealed class Node_P193 : Behaviour, IClicked
         gameManager.PlaySound("rocket-start");
         Object.MoveTo(Object.X, OutOfSight, FlightTime);
     }
-
-    public void OnClick() => Node_MoveUp();
 
     protected override void Update()
     {

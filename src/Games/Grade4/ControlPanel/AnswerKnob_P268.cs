@@ -24,6 +24,9 @@ public sealed class AnswerKnob_P268 : Behaviour
 
     private IReadOnlyList<int> list_AnswerStrings = [];
 
+    /// <summary>The place of the number beside the window that the finger has taken.</summary>
+    private int? taken;
+
     [NotCopied] public int Term { get; private set; }
 
     [NotCopied] public bool IsLive { get; private set; }
@@ -76,6 +79,20 @@ public sealed class AnswerKnob_P268 : Behaviour
         node_Label.Tinted(Set).ShowNumber(Chosen);
         node_Label.Object.Pop();
         spriteKnob.Object.SwingTo(wheel.Value * QuarterTurn, Feel.GlideTime, Ease.OutQuart);
+    }
+
+    public void OnPressed()
+    {
+        var y = Pointer.In(wheel.Object).Y / NumberWheel.Pitch;
+        taken = MathF.Abs(y) is > 0.5f and < 1.5f ? wheel.Value + Math.Sign(y) : null;
+    }
+
+    /// <summary>Who draws a number from beside the window up to the "?" means that one, though the drum has turned meanwhile.</summary>
+    public void OnReleased()
+    {
+        var at = Pointer.In(slot);
+        if (taken is { } place && slot.Get<Widget>().LocalArea.Contains(at.X, at.Y))
+            wheel.RollTo((place + NumberSequence.Options) % NumberSequence.Options);
     }
 
     private void SetUp(int term, bool isLive)

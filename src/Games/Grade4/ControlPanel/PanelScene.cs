@@ -101,6 +101,8 @@ sealed partial class PanelScene : GameScene<PanelGame>
         var touch = knob.wheel.Object.Get<BoxCollider>();
         (touch.Size, touch.Center) = (new(TermWidth, 2 * reach), new(0, 245 - reach));
         knob.wheel.Calls(knob.OnTurned);
+        knob.wheel.Pressed.Add(knob.OnPressed);
+        knob.wheel.Released.Add(knob.OnReleased);
         return knob;
     }
 

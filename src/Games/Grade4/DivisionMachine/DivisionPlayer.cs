@@ -24,7 +24,7 @@ sealed class DivisionPlayer : GamePlayer<DivisionGame>
     {
         for (var place = game.slotInt; place < game.slots.Length; place++)
         {
-            hand.Until(() => game.IsTurnable(place), "the next slot");
+            hand.Until(() => !game.slots[place].wheel.IsLocked, "the next slot");
             Set(game, hand, place, rightly || place < game.slots.Length - 1);
             if (place == 1)
                 hand.Moment("set");

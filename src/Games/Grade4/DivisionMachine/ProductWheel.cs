@@ -55,6 +55,13 @@ public abstract class ProductWheel : Dial
         Released.Add(() => HasTurned = true);
     }
 
+    /// <summary>A tap beside the window brings the product that stands there.</summary>
+    protected override void OnLift(Vector2 at, bool isTap)
+    {
+        if (isTap && Math.Abs(at.X) > WindowWidth / 2)
+            Send(Math.Sign(at.X));
+    }
+
     protected override void Show()
     {
         var first = (int)MathF.Floor(Position) - 1;
@@ -111,5 +118,7 @@ public sealed class AnswerWheel_P306_AL : ProductWheel
     {
         if (Math.Abs(start.X - at.X) > valueOffsetMax)
             Send(Math.Sign(start.X - at.X));
+        else
+            base.OnLift(at, isTap);
     }
 }

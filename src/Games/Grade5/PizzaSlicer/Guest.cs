@@ -21,9 +21,6 @@ public sealed class Guest : Behaviour
 
     private Vector2 place;
 
-    /// <summary>Where the slices go to.</summary>
-    public Vector3 Hands => Object.ToWorld(new(0, Height * 0.4f, 0));
-
     /// <param name="number">1 for the first.</param>
     /// <param name="size">Few guests are larger.</param>
     public void SetUp(Vector2 place, int number, float size)
@@ -39,6 +36,14 @@ public sealed class Guest : Behaviour
         hero.figure.Play(Walking);
         yield return Object.MoveTo(place.X, place.Y, WalkTime, Ease.Out);
         hero.figure.Play(Hero.Waiting);
+    }
+
+    /// <summary>Where in the world its slices join to a pizza. The first, 0, is in its hands, the others lie below, right and left.</summary>
+    public Vector3 PlaceOf(int pizza)
+    {
+        const float hands = Height * 0.4f, aside = 60, below = 100;
+        var side = pizza == 0 ? 0 : pizza % 2 == 1 ? 1 : -1;
+        return Object.ToWorld(new(side * aside, hands - (pizza + 1) / 2 * below, 0));
     }
 
     protected override void OnCreated() =>

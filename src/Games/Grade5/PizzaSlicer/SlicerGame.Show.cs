@@ -12,9 +12,6 @@ public abstract partial class SlicerGame
 
     private const float CutTime = 0.6f, FlightTime = 0.7f, WipingTime = 1;
 
-    /// <summary>From a whole pizza in a guest's hands to what it gets besides.</summary>
-    private static readonly Vector3 NextPizza = new(90, -30, 0);
-
     /// <summary>So far below its place a pizza comes from.</summary>
     private const float Below = 2000;
 
@@ -142,8 +139,7 @@ public abstract partial class SlicerGame
                 var sector = wholeTurn / alike.Key;
                 foreach (var (slice, guest) in round.Zip(guests))
                 {
-                    var place = guest.Hands + NextPizza * MathF.Floor(turn / wholeTurn);
-                    slice.Object.MoveToWorld(place, FlightTime, Ease.InOut);
+                    slice.Object.MoveToWorld(guest.PlaceOf((int)(turn / wholeTurn)), FlightTime, Ease.InOut);
                     slice.Object.TurnTo(alike.Key == 1 ? 0 : -slice.top.Object.Angle - turn % wholeTurn - sector / 2, FlightTime, Ease.InOut);
                     dealt.Add(slice.Object);
                 }

@@ -10,7 +10,7 @@ namespace Tolvik.Games.Shared;
 public abstract class HandControl : GameControl, IPressed, IFollowsPointer
 {
     /// <summary>How far a finger may tremble in a tap.</summary>
-    private const float Tremble = 30;
+    internal const float Tremble = 30;
 
     public AudioSource sound;
 

@@ -23,6 +23,7 @@ public sealed class SliceDisc : GameControl, IPressed, IClicked
 
     [Copied] private readonly List<DiscSlice> slices = [];
     private DiscSlice? pressed;
+    private Vector2 start;
     private bool tapsAgain;
 
     public IReadOnlyList<DiscSlice> Slices => slices;
@@ -92,7 +93,8 @@ public sealed class SliceDisc : GameControl, IPressed, IClicked
         if (isPressed)
         {
             var last = pressed;
-            pressed = Listens ? SliceAt(Pointer.In(Object)) : null;
+            start = Pointer.In(Object);
+            pressed = Listens ? SliceAt(start) : null;
             tapsAgain = Pointer.TapsAgain && pressed == last;
         }
         if (!pressed.Exists())
@@ -104,8 +106,9 @@ public sealed class SliceDisc : GameControl, IPressed, IClicked
 
     void IClicked.OnClick()
     {
-        // A finger that has slid to another slice means neither.
-        if (Listens && pressed.Exists() && pressed == SliceAt(Pointer.In(Object)))
+        // A finger that has slid to another slice means neither, but in a tap it may tremble over a cut.
+        var end = Pointer.In(Object);
+        if (Listens && pressed.Exists() && (Vector2.Distance(start, end) <= HandControl.Tremble || pressed == SliceAt(end)))
             Touched.Call(pressed);
     }
 

@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade1.PartsFactory;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Tests.PartsFactory;
 
@@ -64,6 +65,23 @@ public class FactoryGameTests
 
         Assert.Equal([("", "0")], game.userAnswerList.Select(answer => (answer.answer, answer.correct)));
         Assert.False(game.machine.spriteQuestionResult.Object.Active);
+    }
+
+    [Fact]
+    public async Task The_dial_waits_for_a_slow_pull_but_not_for_a_finger_that_rests_on_the_lever()
+    {
+        await using var open = await OpenGame.Open("P202_AL", Fives);
+        var game = open.Ask<FactoryGame>();
+        IHand hand = open.Stage;
+        while (game.IsCatching)
+            FactoryPlayer.CatchNext(game, hand);
+        var (dial, lever) = (game.machine.dial, game.machine.lever);
+        hand.Until(() => lever.IsReady).Press(lever.ball);
+        var first = dial.Current;
+        hand.Until(() => dial.Current != first).Until(() => dial.ShownFor > AnswerDial.SecondsPerAnswer - 0.3f);
+        var seen = dial.Current;
+        hand.MoveTo(lever.Object.OnStage(new(0, -Lever.Arm)), 1).Release();
+        Assert.Equal((false, seen), (game.IsOpen, dial.Current));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Games.Grade4.ColumnGrid;
 using Tolvik.Games.Shared;
@@ -38,6 +39,28 @@ public class ColumnGameTests
         Assert.False(ship.IsRiding);
         open.Stage.Until(() => ship.IsRiding);
         Assert.Equal("123? 1234 2468", string.Join(' ', game.grid.Written));
+    }
+
+    [Fact]
+    public async Task A_press_sends_the_rocket_up_and_the_second_half_of_a_double_tap_none_after_it()
+    {
+        await using var open = await OpenGame.Open(Adaptive, Questions);
+        var game = open.Ask<ColumnGame>();
+        IHand hand = open.Stage;
+        hand.Until(() => game.conveyor.Riding.Count() == 7);
+        var ship = game.conveyor.Riding.MinBy(ship => MathF.Abs(ship.Object.X))!;
+        var place = ship.Object.MiddleOnStage;
+        hand.Press(place);
+        Assert.False(ship.IsRiding);
+        Node_P193? Next() => game.conveyor.Riding.FirstOrDefault(next => Vector2.Distance(next.Object.MiddleOnStage, place) < 20);
+        hand.Release().Until(() => Next() is not null);
+        var next = Next()!;
+        hand.Tap(place);
+        Assert.True(next.IsRiding);
+        hand.Seconds(0.6f);
+        next = Next()!;
+        hand.Tap(place);
+        Assert.False(next.IsRiding);
     }
 
     [Fact]
@@ -98,12 +121,12 @@ public class ColumnGameTests
         Assert.Equal(before, game.grid.Written);
     }
 
-    /// <summary>Taps whichever rocket is below the cell's column first.</summary>
+    /// <summary>Taps whichever rocket is below the cell's column first. It isn't half of a double tap.</summary>
     private static string Send(IHand hand, ColumnGame game, DigitCell cell)
     {
         Node_P193? Below() =>
             game.conveyor.Riding.FirstOrDefault(ship => MathF.Abs(ship.Object.MiddleOnStage.X - cell.Object.MiddleOnStage.X) < 30);
-        hand.Until(() => Below() is not null, "a rocket below the column");
+        hand.Seconds(0.5f).Until(() => Below() is not null, "a rocket below the column");
         var ship = Below()!;
         hand.Tap(ship.Object);
         return ship.Digit;

@@ -47,4 +47,16 @@ public class PanelGameTests
         Go(hand);
         Assert.Equal((string.Concat(slots), "0"), open.OnlyAnswer());
     }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public async Task A_number_that_is_drawn_from_beside_the_window_to_the_question_mark_is_meant(int side)
+    {
+        await using var open = await OpenGame.Open("P268_AL", Sevens, level: 1);
+        var knob = open.Ask<PanelGame>().LiveKnobs.Single();
+        var drawn = knob.wheel.write!((knob.wheel.Value + side + NumberSequence.Options) % NumberSequence.Options);
+        ((IHand)open.Stage).Drag(knob.wheel.Object.OnStage(new(0, side * NumberWheel.Pitch)), knob.slot.MiddleOnStage, 0.5f).Seconds(1);
+        Assert.Equal((drawn, drawn), ($"{knob.Chosen}", knob.node_Label.Text));
+    }
 }

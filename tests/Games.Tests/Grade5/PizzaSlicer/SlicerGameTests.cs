@@ -59,6 +59,22 @@ public class SlicerGameTests
         Assert.Equal((answer, "1"), open.OnlyAnswer());
     }
 
+    [Theory]
+    [InlineData("4/3", 3, 6)]
+    [InlineData("5/2", 2, 6)]
+    [InlineData("5/4", 4, 8)]
+    public async Task What_a_guest_gets_beyond_one_pizza_stays_in_sight_beside_it(string question, int slices, int places)
+    {
+        await using var open = await OpenGame.Open("P310_AL", OpenGame.Records(5, new { question }), level: 5);
+        var (stage, game) = (open.Stage, open.Ask<SlicerGame>());
+        foreach (var pizza in game.Pizzas)
+            pizza.Cut(slices);
+        stage.Tap(Finder.First<GoButton>()!.Object).Seconds(1.5f);
+        var dealt = game.Pizzas.SelectMany(pizza => pizza.disc.Slices).Select(slice => slice.Object.MiddleOnStage).ToArray();
+        Assert.All(dealt, place => Assert.InRange(Math.Abs(place.X), 0, stage.Game.StageSize.X / 2));
+        Assert.Equal(places, dealt.Select(place => (MathF.Round(place.X / 10), MathF.Round(place.Y / 10))).Distinct().Count());
+    }
+
     [Fact]
     public async Task Whole_pizzas_may_be_served_and_the_rest_stays_on_the_table()
     {
