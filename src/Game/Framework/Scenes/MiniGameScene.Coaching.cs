@@ -135,7 +135,8 @@ public abstract partial class MiniGameScene
         hint.objectsWithTScale.AddRange(swelling);
         using (Inside(root))
         using (Inside(hint.preMotionHandObject = Panel("hint hand", PanelDepths.HintHand).Hidden().Object))
-            Hand(() => AfterStandingChoice(next()));
+            // One hand is enough: a tutorial's step may have its own.
+            Hand(() => Finder.First<TutorialSteps>() is { HasHand: true } ? null : AfterStandingChoice(next()));
         return hint;
     }
 

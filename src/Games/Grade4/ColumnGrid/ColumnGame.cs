@@ -39,10 +39,11 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
     /// <summary>Seconds from the sum to the belt's start.</summary>
     protected virtual float TimeToLook => 0.5f;
 
-    public virtual void Fill(DigitCell blank, string digit)
+    public void Fill(DigitCell blank, string digit)
     {
         PlaySound("rocket-dock");
         grid.Fill(blank, digit);
+        tutorialSteps?.Done(0);
     }
 
     protected override void GenerateDummyQuestions() =>

@@ -91,11 +91,4 @@ public abstract class CoreGame : QuestionGame<ResponseQuestion_P273>
         robotanim.Answer(isRight);
         hazmatanim.Answer(isRight);
     }
-
-    protected override void EndTutorialQuestion(bool isRight)
-    {
-        base.EndTutorialQuestion(isRight);
-        if (!isRight)
-            tutorialSteps!.ShowAgain(TakePieces);
-    }
 }

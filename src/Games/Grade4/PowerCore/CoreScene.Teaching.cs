@@ -30,7 +30,6 @@ sealed partial class CoreScene
         }
         game.tutorialSteps = TutorialSteps(
             TutorialStep(HowToPlay, StepY), TutorialStep("That is it! Now tap GO!", StepY));
-        game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
         game.tutorialSteps.successStep = TutorialStep("The core is charged! Now it counts.", StepY);
         if (game is GameManager_P273_2 timed)
             timed.highlights = Highlights();

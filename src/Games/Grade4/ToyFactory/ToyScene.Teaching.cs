@@ -16,16 +16,17 @@ sealed partial class ToyScene
 
     private void Teach(ToyGame game, GoButton go)
     {
+        var howToPlay = $"{HowToPlay}##{Attribute.Id}";
         if (game is P44_GameManager_231_AL adaptive)
         {
-            Instruction(IsRatio ? "Drag in the parts that keep the ratio." : "Drag in the parts that make both sides equal.", FillingARow);
+            Instruction(howToPlay, FillingARow);
             game.idleHint = IdleHint(() => NextMove(game, go));
             using (AnswerPictures())
                 Solved(adaptive);
             return;
         }
         TutorialStory("We are making dolls for children.");
-        game.tutorialSteps = TutorialSteps(TutorialStep($"{HowToPlay}##{Attribute.Id}", () => NextMove(game, go), StepY));
+        game.tutorialSteps = TutorialSteps(TutorialStep(howToPlay, () => NextMove(game, go), StepY));
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", StepY);
         game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
     }

@@ -12,6 +12,7 @@ sealed class PathPlayer : GamePlayer<PathGame>
         var way = rightly
             ? board.FindWay(asked.Start, asked.Target)!
             : board.Ways.First(way => board.Reach(asked.Start, way) != asked.Target);
+        Node_P247? tapped = null;
         StepBack();
         foreach (var stone in way)
         {
@@ -24,7 +25,14 @@ sealed class PathPlayer : GamePlayer<PathGame>
         }
         hand.Moment("path").Tap(game.nodes[board.End].Object).Seconds(3).Moment("walking");
 
-        void Tap(Node_P247 node) => hand.Tap(node.Object).Until(() => game.IsOpen, "the stone to be reached");
+        void Tap(Node_P247 node)
+        {
+            // A quicker second tap on the same stone would be half of a double one.
+            if (node == tapped)
+                hand.Seconds(0.5f);
+            tapped = node;
+            hand.Tap(node.Object).Until(() => game.IsOpen, "the stone to be reached");
+        }
 
         void StepBack()
         {

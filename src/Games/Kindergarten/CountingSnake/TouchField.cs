@@ -7,11 +7,14 @@ namespace Tolvik.Games.Kindergarten.CountingSnake;
 /// <summary>The lawn under the child's finger. Places are the lawn's own.</summary>
 public sealed class TouchField : HandControl
 {
-    private const float maxSwipeTime = 0.5f, minSwipeDist = 50;
+    /// <summary>A swipe counts when the finger is lifted, and a slower one after these seconds.</summary>
+    private const float maxSwipeTime = 0.5f;
+    private const float minSwipeDist = 50;
 
     public Action<Vector2>? swiped, tapped;
 
-    private Vector2 initialTouchPosition;
+    /// <summary>Null once the swipe has counted.</summary>
+    private Vector2? initialTouchPosition;
     private double touchStartTime;
 
     /// <summary>Where the finger is, or was last.</summary>
@@ -23,10 +26,27 @@ public sealed class TouchField : HandControl
 
     protected override void OnLift(Vector2 at, bool isTap)
     {
-        var way = at - initialTouchPosition;
         if (isTap)
             tapped?.Invoke(Object.OnStage(at));
-        else if (GameClock.Time - touchStartTime < maxSwipeTime && way.Length() > minSwipeDist)
-            swiped?.Invoke(way);
+        else
+            Swipe();
+    }
+
+    protected override void Advance(float seconds)
+    {
+        if (!IsHeld || initialTouchPosition is null || GameClock.Time - touchStartTime < maxSwipeTime)
+            return;
+        Swipe();
+        // A finger that rests may creep, which is no swipe.
+        if (initialTouchPosition is not null)
+            OnGrab(Finger);
+    }
+
+    private void Swipe()
+    {
+        if (Finger - initialTouchPosition is not { } way || way.Length() <= minSwipeDist)
+            return;
+        initialTouchPosition = null;
+        swiped?.Invoke(way);
     }
 }

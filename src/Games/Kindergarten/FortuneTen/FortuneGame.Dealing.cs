@@ -103,9 +103,7 @@ public abstract partial class FortuneGame
 
     private void ShowTutorialStep(int step)
     {
-        if (!IsTutorial || tutorialSteps is null)
-            return;
-        tutorialSteps.tutorialIndex = step;
-        tutorialSteps.GoToNextTutorialStep();
+        if (IsTutorial)
+            tutorialSteps?.ShowStep(step);
     }
 }

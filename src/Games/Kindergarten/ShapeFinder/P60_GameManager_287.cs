@@ -89,11 +89,7 @@ public sealed class P60_GameManager_287 : FinderGame
         ResetKids();
         foreach (var option in options)
             option.PutOptionInScreen();
-        After(TutorialBeat, () =>
-        {
-            tutorialSteps!.tutorialIndex = 0;
-            tutorialSteps.GoToNextTutorialStep();
-        });
+        After(TutorialBeat, () => tutorialSteps!.ShowStep(0));
     }
 
     private IEnumerator<Wait> RunQuestionLabel(int asking)

@@ -119,9 +119,7 @@ public abstract partial class MechanicGame : SpeakingGame<ResponseQuestion_P283>
 
     private void AskToBuildAgain()
     {
-        if (!IsOpen)
-            return;
-        tutorialSteps!.tutorialIndex = BuildingStep;
-        tutorialSteps.GoToNextTutorialStep();
+        if (IsOpen)
+            tutorialSteps!.ShowStep(BuildingStep);
     }
 }

@@ -49,10 +49,8 @@ public abstract partial class TaxiGame
         TakeBack();
         After(RetrySeconds, () =>
         {
-            if (!IsOpen || !IsTutorial || tutorialSteps is null)
-                return;
-            tutorialSteps.tutorialIndex = FlyStep;
-            tutorialSteps.GoToNextTutorialStep();
+            if (IsOpen && IsTutorial)
+                tutorialSteps?.ShowStep(FlyStep);
         });
         return true;
     }

@@ -28,10 +28,8 @@ public abstract partial class SushiGame
     {
         After(TutorialBeat, () =>
         {
-            if (!IsTutorial || !IsOpen)
-                return;
-            tutorialSteps!.tutorialIndex = GoStep;
-            tutorialSteps.GoToNextTutorialStep();
+            if (IsTutorial && IsOpen)
+                tutorialSteps!.ShowStep(GoStep);
         });
         return ResetQuestion();
     }

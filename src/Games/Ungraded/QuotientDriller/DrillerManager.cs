@@ -300,10 +300,8 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
             return;
         steps.tutorialHighlightList.ForEach(static highlight => highlight.Show());
         noughtFrame.Active = RightDigit == 0;
-        if (stage == 0)
-            return;
-        steps.tutorialIndex = stage < LongDivision.Columns ? 1 : 2;
-        steps.GoToNextTutorialStep();
+        if (stage > 0)
+            steps.ShowStep(stage < LongDivision.Columns ? 1 : 2);
     }
 
     /// <summary>Shows the result, and proves the one step that was missed: there isn't time to read them all.</summary>

@@ -101,8 +101,10 @@ public class GateGameTests
         Answer(rightly: false);
         Assert.True(stage.Shows("Now press GO!"));
         stage.Tap(game.button_Submit.Object).Until(() => game.IsOpen);
-        Answer(rightly: true);
         Assert.True(stage.Shows("Not quite. Try once more!"));
+        Answer(rightly: true);
+        // Nor does the first step come back when the words about the mistake have been read.
+        Assert.True(stage.Seconds(6).Shows("Now press GO!"));
         stage.Tap(game.button_Submit.Object).Until(() => game.IsOpen);
         Assert.Equal((false, 0, 4), (game.IsTutorial, game.userAnswerList.Count, game.Asked.Answer));
     }

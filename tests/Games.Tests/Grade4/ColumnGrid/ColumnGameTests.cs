@@ -121,6 +121,16 @@ public class ColumnGameTests
         Assert.Equal(before, game.grid.Written);
     }
 
+    [Theory]
+    [InlineData(Plain), InlineData(First)]
+    public async Task After_the_first_digit_the_tutorial_tells_how_to_end(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, Questions);
+        var game = open.Ask<ColumnGame>(withTutorial: true);
+        Send(open.Stage, game, game.grid.sheet.Cells.First(cell => cell.Digit == ""));
+        open.Stage.Until(() => open.Stage.Shows("Fill every gap, so that the sum is true. Then tap GO!"), "the second step");
+    }
+
     /// <summary>Taps whichever rocket is below the cell's column first. It isn't half of a double tap.</summary>
     private static string Send(IHand hand, ColumnGame game, DigitCell cell)
     {

@@ -79,13 +79,13 @@ public class SnakeGameTests
     }
 
     [Fact]
-    public async Task Slow_short_and_backward_swipes_start_nothing_and_the_edge_ends_the_question()
+    public async Task Short_creeping_and_backward_strokes_start_nothing_and_the_edge_ends_the_question()
     {
         await using var open = await OpenGame.Open(Plain, FromSeven);
         var game = open.Ask<BoardGame>();
         IHand hand = open.Stage;
         var (snake, ahead) = (game.snakeScriptObject, game.snakeScriptObject.Direction.Way);
-        hand.Drag(default, ahead * 300, seconds: 0.7f).Drag(default, ahead * 45, seconds: 0.1f).Seconds(3);
+        hand.Drag(default, ahead * 45, seconds: 0.1f).Drag(default, ahead * 100, seconds: 3);
         Assert.True(game.swipeParent.Active);
         hand.Swipe(game.field.Object, ahead * -200);
         Assert.False(snake.isMoving || game.swipeParent.Active);
@@ -93,6 +93,25 @@ public class SnakeGameTests
         hand.Swipe(game.field.Object, ahead * 200).Until(() => game.userAnswerList.Count > 0, "the end of its way");
         Assert.Equal("0", game.userAnswerList[0].correct);
         Assert.True(snake.Cells[0].IsOnBoard);
+    }
+
+    [Fact]
+    public async Task A_stroke_turns_the_snake_once_a_quick_one_at_its_end_and_a_slow_one_on_its_way()
+    {
+        await using var open = await OpenGame.Open(Plain, FromSeven);
+        var snake = open.Ask<BoardGame>().snakeScriptObject;
+        IHand hand = open.Stage;
+        var ahead = snake.Direction;
+        var aside = new Cell(ahead.Y, ahead.X);
+        hand.Press(default(Vector2)).MoveTo(aside.Way * 100, 0.1f).MoveTo(ahead.Way * 300, 0.2f);
+        Assert.False(snake.isMoving);
+        hand.Release();
+        Assert.Equal((true, ahead), (snake.isMoving, snake.Direction));
+
+        hand.Press(default(Vector2)).MoveTo(aside.Way * 200, 0.6f);
+        Assert.Equal(aside, snake.Direction);
+        hand.MoveTo(ahead.Way * 300, 0.1f).Release();
+        Assert.Equal(aside, snake.Direction);
     }
 
     [Theory]

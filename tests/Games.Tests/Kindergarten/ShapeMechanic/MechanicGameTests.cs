@@ -99,7 +99,7 @@ public class MechanicGameTests
         await using var open = await OpenGame.Open(Adaptive, level: 1);
         var game = open.Ask<MechanicGame>();
         var (hand, hint) = ((IHand)open.Stage, game.idleHint!.preMotionHandObject!);
-        hand.Seconds(3).Press(game.grid.Object.MiddleOnStage).Seconds(4).Release();
+        hand.Seconds(3).Press(game.grid.Object.MiddleOnStage).MoveTo(game.grid.Object.MiddleOnStage + new Vector2(300, 0), 4).Release();
         Assert.False(hint.Active);
         hand.Seconds(2.2f);
         Assert.True(hint.Active);

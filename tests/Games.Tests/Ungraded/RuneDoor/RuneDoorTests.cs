@@ -83,4 +83,16 @@ public class RuneDoorTests
             hand.Put(other.piece, game.socket);
         Assert.Equal(("3x2/1", "0"), open.OnlyAnswer());
     }
+
+    [Fact]
+    public async Task Who_waits_in_the_tutorial_sees_the_hand_of_its_step_alone()
+    {
+        await using var open = await OpenGame.Open("P217");
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P217>(withTutorial: true));
+        stage.Until(() => game.idleHint!.preMotionHandObject!.Active, "the time for the other hand");
+        var hands = new HashSet<ShowingHand>();
+        stage.BeforeFrame += () => hands.UnionWith(Finder.All<ShowingHand>().Where(hand => hand.IsInSight));
+        stage.Seconds(5);
+        Assert.True(Assert.Single(hands).Object.IsPartOf(game.tutorialSteps!.tutorialStepObjectList[0]));
+    }
 }

@@ -60,7 +60,7 @@ public sealed class P22_GameManager_315 : BuildWithBlocksGame
             InitializeQuestion();
             return;
         }
-        ShowStep(WellDoneStep);
+        tutorialSteps!.ShowStep(WellDoneStep);
         PlaySound(winningSoundClip);
     }
 
@@ -103,13 +103,7 @@ public sealed class P22_GameManager_315 : BuildWithBlocksGame
     {
         // A quick child has answered again by now.
         if (IsTutorial && IsOpen)
-            ShowStep(DragStep);
-    }
-
-    private void ShowStep(int step)
-    {
-        tutorialSteps!.tutorialIndex = step;
-        tutorialSteps.GoToNextTutorialStep();
+            tutorialSteps!.ShowStep(DragStep);
     }
 
     private void ShowHighlights() => tutorialSteps!.tutorialHighlightList.ForEach(highlight => highlight.Show());

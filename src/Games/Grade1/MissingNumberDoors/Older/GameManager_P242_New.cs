@@ -22,7 +22,6 @@ public sealed class GameManager_P242_New : MachineDoorGame
             base.EndTutorialQuestion(isRight);
             return;
         }
-        tutorialSteps!.tutorialIndex = tutorialSteps.tutorialStepObjectList.Count - 1;
-        tutorialSteps.GoToNextTutorialStep();
+        tutorialSteps!.ShowStep(tutorialSteps.tutorialStepObjectList.Count - 1);
     }
 }

@@ -20,9 +20,7 @@ public sealed class GameManager_P200 : LaunchGame
     /// <summary>A step that was passed doesn't come again in a second try.</summary>
     private void ShowStep(int step)
     {
-        if (!IsTutorial || tutorialSteps!.tutorialIndex > step)
-            return;
-        tutorialSteps.tutorialIndex = step;
-        tutorialSteps.GoToNextTutorialStep();
+        if (IsTutorial && tutorialSteps!.tutorialIndex <= step)
+            tutorialSteps.ShowStep(step);
     }
 }

@@ -73,10 +73,8 @@ public sealed class P26_GameManager_210 : DigGame
 
     private void ShowInstructionAgain()
     {
-        if (!IsTutorial || !IsOpen || isAreaAmountSliderOn || tutorialSteps is null)
-            return;
-        tutorialSteps.tutorialIndex = 0;
-        tutorialSteps.GoToNextTutorialStep();
+        if (IsTutorial && IsOpen && !isAreaAmountSliderOn)
+            tutorialSteps?.ShowStep(0);
     }
 
     private IEnumerator<Wait> SetUpQuestion(ResponseQuestion_P210 question)

@@ -1,5 +1,3 @@
-using Tolvik.Games.Shared;
-
 namespace Tolvik.Games.Grade4.ColumnGrid;
 
 /// <summary>The plain build, with a tutorial. Who misses its sum finds the same digits missing again.</summary>
@@ -10,12 +8,6 @@ public sealed class GameManager_P193 : ColumnGame
     public GameManager_P193() => (feedbackTime, timeBeforeScore, timeAfterScore) = (1, 0.5f, 0.5f);
 
     protected override ResponseQuestion_P193 TutorialQuestion => ColumnSum.Of("1234+1234").ToRecord();
-
-    public override void Fill(DigitCell blank, string digit)
-    {
-        base.Fill(blank, digit);
-        tutorialSteps?.Done(0);
-    }
 
     protected override (int Row, int Place)[] ChooseBlanks() => IsTutorial ? tutorialBlanks ??= base.ChooseBlanks() : base.ChooseBlanks();
 }

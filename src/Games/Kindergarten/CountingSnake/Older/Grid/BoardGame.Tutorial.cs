@@ -69,10 +69,8 @@ public abstract partial class BoardGame
         snakeScriptObject.OnOffSnakeArrowIndicators(true);
         After(1, () =>
         {
-            if (!IsOpen || tutorialSteps is null)
-                return;
-            tutorialSteps.tutorialIndex = 0;
-            tutorialSteps.GoToNextTutorialStep();
+            if (IsOpen)
+                tutorialSteps?.ShowStep(0);
         });
     }
 }
