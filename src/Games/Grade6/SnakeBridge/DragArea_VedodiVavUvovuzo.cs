@@ -20,13 +20,13 @@ public sealed class DragArea_VedodiVavUvovuzo : HandControl
     /// <summary>The row of a line that reaches across the whole board.</summary>
     public Handlers<int> LineDrawn { get; } = new();
 
-    protected override void OnGrab(Vector2 at)
-    {
-        (row, startX) = (LadderBoard.RowAt(at.Y + Object.Y), at.X);
-        Draw(at);
-    }
+    protected override void OnGrab(Vector2 at) => (row, startX) = (LadderBoard.RowAt(at.Y + Object.Y), at.X);
 
-    protected override void OnMove(Vector2 from, Vector2 to) => Draw(to);
+    protected override void OnMove(Vector2 from, Vector2 to)
+    {
+        if (!IsStill)
+            Draw(to);
+    }
 
     protected override void OnLift(Vector2 at, bool isTap)
     {
@@ -44,7 +44,7 @@ public sealed class DragArea_VedodiVavUvovuzo : HandControl
 
     private void Draw(Vector2 to)
     {
-        var (fromLeft, goesLeft) = ((int)(to.X + Object.X) - LadderBoard.Left, !IsStill && to.X < startX);
+        var (fromLeft, goesLeft) = ((int)(to.X + Object.X) - LadderBoard.Left, to.X < startX);
         line.Width = Math.Clamp(goesLeft ? LineMaxWidth - fromLeft : fromLeft, 0, LineMaxWidth);
         line.Object.LocalPosition = new(LadderBoard.Left + (goesLeft ? LineMaxWidth - line.Width : 0), LadderBoard.RowY(row), 0);
         line.Object.Active = line.Width > 0;

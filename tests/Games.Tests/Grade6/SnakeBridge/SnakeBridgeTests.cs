@@ -43,6 +43,7 @@ public class SnakeBridgeTests
         var (hand, game) = ((IHand)open.Stage, open.Ask<GameManager_VedodiVavUvovuzo>());
         var start = game.dragArea.Object.MiddleOnStage;
         hand.Drag(start, start + new Vector2(300, 0)).Seconds(0.1f);
+        open.Stage.Tap(start + new Vector2(420, 0)).Seconds(0.1f);
         Assert.True(game.IsOpen);
         hand.DrawLine(game, 4, toLeft: true);
         Assert.False(game.IsOpen);
