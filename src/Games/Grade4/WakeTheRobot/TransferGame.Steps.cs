@@ -20,7 +20,7 @@ public abstract partial class TransferGame
         ChargeStep.OpenBox => Gesture.Hold(box.holding.bolt),
         ChargeStep.FeedNumbers => machine.cards.AnyMove,
         ChargeStep.MoveCharge => Gesture.Choose(Risen.Select(battery => battery.Object)),
-        _ => Gesture.Choose(new[] { entry.whole!, entry.numerator }.SelectMany(term => new[] { term.less.Object, term.more.Object })).Or(go),
+        _ => Gesture.Choose(entry.Buttons).Or(go),
     };
 
     /// <summary>Those that the question needs will stand side by side: wholes first, then what is left of each number.</summary>

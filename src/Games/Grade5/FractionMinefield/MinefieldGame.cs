@@ -58,8 +58,7 @@ public abstract class MinefieldGame : QuestionGame<ResponseQuestion>
 
     /// <summary>The next gesture for a hand that helps.</summary>
     public Gesture NextGesture() =>
-        IsAnswering
-            ? Gesture.Choose(Terms.SelectMany(term => new[] { term.less.Object, term.more.Object }).Where(button => button.Active)).Or(submit)
+        IsAnswering ? Gesture.Choose(entry.Buttons).Or(submit)
         : field.HasColumns ? Gesture.Flick(rightarrow, 300, 0)
         : Gesture.Flick(downarrow, 0, -300);
 

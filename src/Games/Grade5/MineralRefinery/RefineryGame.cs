@@ -73,9 +73,7 @@ public abstract class RefineryGame : QuestionGame<MineralRecord>
 
     /// <summary>The next gesture for a hand that helps.</summary>
     public Gesture NextGesture(GoButton go) =>
-        (IsDugOut
-            ? Gesture.Choose(new[] { answer.whole!, answer.numerator, answer.denominator }
-                .SelectMany(term => new[] { term.less.Object, term.more.Object }))
+        (IsDugOut ? Gesture.Choose(answer.Buttons)
             : verdrag.draganswer == 0 ? Gesture.Sway(verdrag.handle, 0, -MineralBoard.Pitch * 2)
             : Gesture.Sway(hordrag.handle, MineralBoard.Pitch * 2, 0)).Or(go);
 

@@ -16,6 +16,10 @@ public sealed class FractionStepper : GameControl
     /// <summary>As it stands, for the record: "3/4", "1 2/4", "0 5/4".</summary>
     public string Written => $"{(whole is null ? "" : $"{whole.Value} ")}{numerator.Value}/{denominator.Value}";
 
+    /// <summary>− and + of each term that the child sets.</summary>
+    public IEnumerable<SceneObject> Buttons =>
+        Terms.SelectMany(term => new[] { term.less.Object, term.more.Object }).Where(button => button.Active);
+
     private IEnumerable<Stepper> Terms => whole is null ? [numerator, denominator] : [whole, numerator, denominator];
 
     /// <summary>For the next question: a given term stands fast, the others start at their lowest.</summary>

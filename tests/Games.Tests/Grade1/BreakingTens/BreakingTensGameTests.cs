@@ -154,6 +154,19 @@ public class BreakingTensGameTests
         Assert.True(stage.Shows(Sums.Write(game.Layout.Equation, $"{right}0")));
     }
 
+    /// <summary>Also to who taps on long after the first number is whole, and where that number is 0.</summary>
+    [Theory]
+    [InlineData(3, 20, 5)]
+    [InlineData(5, 50, 7)]
+    public async Task The_pipe_gives_what_the_task_may_need(int level, int taken, int most)
+    {
+        var record = new { question_option_1 = 50, question_option_2 = taken, answer = 50 - taken };
+        await using var open = await OpenGame.Open("P218_AL", OpenGame.Records(5, record), level: level);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P218_2>());
+        Tap(Tap(stage.Seconds(1), game.pipecollider, 5).Seconds(4), game.pipecollider, 2).Seconds(2);
+        Assert.Equal(most, game.count);
+    }
+
     [Fact]
     public async Task Only_the_monster_takes_lingos_and_the_pipe_has_nine()
     {

@@ -53,6 +53,9 @@ public sealed partial class GameManager_P218_2
     private void CompleteEquation()
     {
         isComplete = true;
+        // Who taps on until she sees the number has one more tap on the way.
+        if (Layout.IsWholeMissing)
+            After(Noticing, () => most = lingos.Count);
         var (first, second) = Layout.IsWholeMissing ? Swapped : InOrder;
         questionlabel.Object.MoveTo(first, Line, Slide, Ease.Out);
         questionlabel2.Object.MoveTo(second, Line, Slide, Ease.Out);

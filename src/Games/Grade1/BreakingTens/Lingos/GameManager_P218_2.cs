@@ -18,7 +18,7 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
     /// <summary>Seconds in which the monster sucks the tray empty, and then shows how it liked it.</summary>
     public const float Suction = 0.8333f, Verdict = 3;
     public const int FeedingHint = -1, PuttingBackHint = 1, BuildingHint = 2;
-    private const float AfterRight = 0.5f, AfterWrong = 1.45f, AfterPanel = 0.5f, Noticing = 0.8f;
+    private const float AfterRight = 0.5f, AfterWrong = 1.45f, AfterPanel = 0.5f, Noticing = 1;
 
     public List<Lingo> lingos = [];
     public Animator shootfoodanim, lingoparentanim, monsteranim;
@@ -29,7 +29,7 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
 
     private bool isComplete, isChanged, isHandingIn;
 
-    /// <summary>So many lingos may lie on the tray. Until the first number is whole, the pipe gives no more than it needs.</summary>
+    /// <summary>So many lingos may lie on the tray. Where the first number is built, the pipe gives no more than the task needs.</summary>
     private int most;
 
     [NotCopied] public LingosLayout Layout { get; private set; } = BreakingTensRules.Lingos(BreakingTensRules.Tutorial, 1);
@@ -171,11 +171,8 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
     {
         ShowCount();
         isChanged = isComplete;
-        if (isComplete || count * 10 != Layout.CompleteAt)
-            return;
-        CompleteEquation();
-        // Who taps on until she sees the number has one more tap on the way.
-        After(Noticing, () => most = lingos.Count);
+        if (!isComplete && count * 10 == Layout.CompleteAt)
+            CompleteEquation();
     }
 
     /// <summary>Counts once more what was left, since the monster has emptied the tray.</summary>

@@ -10,7 +10,7 @@ sealed class LingosPlayer : BreakingTensPlayer<GameManager_P218_2>
         if (game.Layout.CompleteAt is { } first)
         {
             Reach(first / 10, game, hand);
-            hand.Seconds(0.5f);
+            hand.Seconds(0.7f);
         }
         Reach(Pieces(game.Layout.Expected, rightly), game, hand);
         hand.Moment("answer on the tray").Tap(game.submitcollider.Object);
