@@ -39,7 +39,7 @@ public class DigitSheetTests() : PieceTests("DigitSheet")
         var (sheet, changes) = (Product, 0);
         sheet.Calls(() => changes++);
         Assert.Equal(("655", "5531", false), (sheet.Read(2), sheet.Read(4), sheet.IsRight));
-        Hand.Tap(sheet[0, 0].Object).Tap(sheet[4, 3].Object).Tap(sheet[4, 3].Object);
+        Hand.Tap(sheet[0, 0].Object).Tap(sheet[4, 3].Object).Seconds(0.6f).Tap(sheet[4, 3].Object);
         Assert.Equal((null, 0), (sheet.Held, changes));
         Hand.Solve(sheet);
         Assert.Equal(("615", "5535", true, null), (sheet.Read(2), sheet.Read(4), sheet.IsRight, sheet.Held));

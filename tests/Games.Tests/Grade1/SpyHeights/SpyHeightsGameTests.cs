@@ -43,7 +43,8 @@ public class SpyHeightsGameTests
         await using var open = await OpenGame.Open("P213_AL", level: 2);
         var game = open.Ask<SpyHeightsGame>();
         var dealt = game.Heights.ToArray();
-        Tap(open.Stage, game, dealt[1], dealt[1], dealt[0], dealt[2]).Seconds(1.5f);
+        Tap(open.Stage, game, dealt[1]).Seconds(0.6f);
+        Tap(open.Stage, game, dealt[1], dealt[0], dealt[2]).Seconds(1.5f);
         Assert.Equal([dealt[2], dealt[1], dealt[0]], game.Heights);
         Assert.Equal([-200, 0, 200], game.listObjectHeights.Select(thing => (int)MathF.Round(thing.Object.X)));
     }

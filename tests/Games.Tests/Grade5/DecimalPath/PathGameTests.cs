@@ -49,8 +49,10 @@ public class PathGameTests
         var game = open.Ask<PathGame>(withTutorial: true);
         Tap(open, 1);
         Assert.Equal([0, 1], Available(game));
+        open.Stage.Seconds(0.6f);
         Tap(open, 1);
         Assert.Equal([0, 1, 2], Available(game));
+        open.Stage.Seconds(0.6f);
         Tap(open, 1);
         ((IHand)open.Stage).Tap(game.nodes[3].Object).Until(() => game.TimesAsked == 2 && game.IsOpen, "a second try");
         Tap(open, 2);

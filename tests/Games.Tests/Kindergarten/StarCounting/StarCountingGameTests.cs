@@ -35,7 +35,7 @@ public class StarCountingGameTests
     {
         await using var open = await OpenGame.Open(Plain, Questions(2));
         var (stage, game) = (open.Stage, open.Ask<GameManager_P275>());
-        stage.Tap(game.Stars[0].Object).Seconds(0.4f).Tap(game.Stars[0].Object).Seconds(0.4f).Tap(game.Stars[1].Object).Tap("less").Tap("submit").Tap("less");
+        stage.Tap(game.Stars[0].Object).Seconds(0.6f).Tap(game.Stars[0].Object).Seconds(0.4f).Tap(game.Stars[1].Object).Tap("less").Tap("submit").Tap("less");
         Assert.Equal(("2", "1"), open.OnlyAnswer());
     }
 
@@ -73,7 +73,7 @@ public class StarCountingGameTests
         var (stage, game) = (open.Stage, open.Ask<GameManager_P275>());
         IHand hand = stage;
         for (var taps = 0; taps < 22; taps++)
-            hand.Tap(game.Stars[0].Object).Seconds(0.4f);
+            hand.Tap(game.Stars[0].Object).Seconds(0.6f);
         hand.Tap(game.button_Submit.Object);
         stage.Until(() => game.jar.caught.stars[1].Active);
         Assert.True(game.jar.hum.IsPlaying);
