@@ -14,7 +14,7 @@ public class FlashGameTests
         foreach (var number in numbers)
         {
             open.Stage.Until(() => game.IsOpen, "the cards");
-            ((IHand)open.Stage).Tap(game.CardOf(number).Object).Seconds(0.6f);
+            ((IHand)open.Stage).Seconds(0.5f).Tap(game.CardOf(number).Object).Seconds(0.1f);
         }
     }
 
