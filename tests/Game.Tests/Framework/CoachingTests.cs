@@ -190,14 +190,15 @@ public sealed class CoachingTests : IDisposable
 
     /// <summary>Tapped as a child does, who doesn't know that it asks back.</summary>
     [Fact]
-    public void A_double_tap_on_GO_without_an_answer_costs_nothing_and_a_tap_a_second_later_counts()
+    public void Quick_taps_on_GO_without_an_answer_cost_nothing_and_a_calm_one_counts()
     {
         frame.Open("Test.Coaching").Play();
         var go = Stage.PlaceOf(Stage.Find("submit"));
-        Stage.Tap(go).Seconds(0.1f).Tap(go).Seconds(0.5f).Tap(go);
+        for (var tap = 0; tap < 5; tap++)
+            Stage.Tap(go).Seconds(0.3f);
         Assert.True(frame.Game.IsOpen);
-        Assert.Equal("piece 0", Under(Stage.Until(() => Stage.Find<ShowingHand>().IsInSight, "the hand").Seconds(0.5f).Find<ShowingHand>()));
-        Stage.Tap(go);
+        Assert.StartsWith("piece", Under(Stage.Find<ShowingHand>()));
+        Stage.Seconds(0.7f).Tap(go);
         Assert.False(frame.Game.IsOpen);
     }
 

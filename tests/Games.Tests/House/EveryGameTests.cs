@@ -13,7 +13,7 @@ public class EveryGameTests
     /// <summary>Above this lies the bar.</summary>
     private const int BarBottom = 560;
 
-    private const string TooLittleTime = "too little time left";
+    private const string TooLittleTime = "too little time left", HastyTouch = "a double tap or a resting thumb makes a right answer wrong";
 
     private static readonly string[] Pause = ["pause"], Help = ["instruction", "hint", "second hint"];
 
@@ -133,6 +133,14 @@ public class EveryGameTests
     [MemberData(nameof(MenuGames))]
     public async Task Who_copies_the_idle_hand_spoils_no_right_answer(string scene, int level) =>
         HouseRulesTests.Nothing(await CopyingChild.Faults(scene, level));
+
+    [Theory]
+    [MemberData(nameof(Games))]
+    public async Task A_right_answer_stays_right_for_who_taps_twice_with_a_thumb_on_the_glass(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, level: 1);
+        Assert.True(open.Stage.Excuses(HastyTouch) || new HastyChild(open.Stage).IsUnderstood(), HastyTouch);
+    }
 
     /// <summary>
     /// Small children tap and drag anywhere, at any time, and press pause and "?" in the middle of an answer and of its outcome.

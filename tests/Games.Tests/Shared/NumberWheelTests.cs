@@ -37,6 +37,24 @@ public class NumberWheelTests() : PieceTests("NumberWheel")
         Assert.Equal(($"{said}", said - 2), (InWindow(Ones), TimesHeard("wheel-click")));
     }
 
+    [Theory]
+    [InlineData(3, 1, 3)]
+    [InlineData(1, 2, 1)]
+    [InlineData(27, 0.1f, 2)] // a touchpad sends a notch in parts
+    public void Each_notch_of_the_mouse_wheel_turns_it_by_one(int times, float notches, int further)
+    {
+        IScrolled wheel = Ones;
+        for (var i = 0; i < times; i++)
+        {
+            wheel.OnScroll(notches);
+            Stage.Frames(1);
+        }
+        Assert.Equal(2 + further, Ones.Value);
+        Stage.Seconds(1);
+        wheel.OnScroll(0.4f);
+        Assert.Equal(2 + further, Ones.Value);
+    }
+
     [Fact]
     public void Taps_above_and_below_the_window_step_up_to_the_stops()
     {

@@ -16,8 +16,8 @@ public enum GoState
 
 /// <summary>
 /// The button that hands an answer in. It looks at its game in every frame, so no game switches it. A tap without an answer
-/// costs nothing: the button shakes, and the hand shows what to touch. A tap that comes a second later in the same question is
-/// handed in, since "nothing" may be the right answer.
+/// costs nothing: the button shakes, and the hand shows what to touch. One that comes a second after the last in the same question
+/// is handed in, since "nothing" may be the right answer.
 /// </summary>
 public sealed class GoButton : Behaviour, IAsksBack
 {
@@ -56,10 +56,10 @@ public sealed class GoButton : Behaviour, IAsksBack
     public void Tap()
     {
         var isQuiet = State == GoState.Quiet;
-        if (isQuiet && askedBack != game.TimesAsked)
+        HasAskedBack = isQuiet && (askedBack != game.TimesAsked || GameClock.Time - askedBackAt < IAsksBack.Seconds);
+        if (HasAskedBack)
             (askedBack, askedBackAt) = (game.TimesAsked, GameClock.Time);
-        HasAskedBack = isQuiet && GameClock.Time - askedBackAt < IAsksBack.Seconds;
-        if (!HasAskedBack)
+        else
             submit();
         // Still quiet: the tap was refused, here or by the game.
         if (!isQuiet || State != GoState.Quiet)

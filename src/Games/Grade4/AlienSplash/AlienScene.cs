@@ -10,6 +10,7 @@ namespace Tolvik.Games.Grade4.AlienSplash;
 /// <summary>A hangar with three lights. The aliens ride through them, and the Zivorero waits below.</summary>
 [Planet("265", GameBuild.Adaptive, typeof(GameManager_P265_AL))]
 [Planet("265", GameBuild.Plain, typeof(GameManager_P265))]
+[Meant("a resting thumb", "a touch anywhere below the lights shoots", InPlay = true)]
 sealed class AlienScene : DuelScene<AlienDuel>
 {
     private const string HowToPlay = "Wait for the right sign in the light, then tap down here!";

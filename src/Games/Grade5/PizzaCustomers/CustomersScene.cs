@@ -7,6 +7,7 @@ namespace Tolvik.Games.Grade5.PizzaCustomers;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(GameManager_P312_AL))]
 [Planet(Planet, GameBuild.Plain, typeof(GameManager_P312))]
+[Meant("a double tap", "− and + count each tap", InPlay = true)]
 sealed partial class CustomersScene : GameScene<CustomersGame>
 {
     public const string Planet = "312";

@@ -7,6 +7,7 @@ namespace Tolvik.Games.Grade5.Thieves;
 
 [Planet("274", GameBuild.Adaptive, typeof(P57_GameManager_274_AL))]
 [Planet("274", GameBuild.Plain, typeof(P57_GameManager_274))]
+[Meant("a double tap", "the arrows go on by one thief for each tap", InPlay = true)]
 sealed class TrailScene : ThievesScene<TrailGame, ResponseQuestion_P274>
 {
     public const int FaceSize = 102;

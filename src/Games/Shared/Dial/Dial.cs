@@ -22,6 +22,9 @@ public abstract class Dial : HandControl, IScrolled
     [Copied] private int target;
     private int passed;
 
+    /// <summary>What is turned of a notch, and until when it counts.</summary>
+    private float notch, notchEnds;
+
     [Copied] public int Lowest { get; private set; }
 
     [Copied] public int Step { get; private set; } = 1;
@@ -137,10 +140,18 @@ public abstract class Dial : HandControl, IScrolled
         Turned();
     }
 
+    /// <summary>One value for each notch. A touchpad sends it in small parts, which add up if they follow each other.</summary>
     void IScrolled.OnScroll(float notches)
     {
-        if (Listens && !IsHeld)
-            Send(Math.Sign(notches));
+        if (!Listens || IsHeld)
+            return;
+        notch = (GameClock.Time < notchEnds ? notch : 0) + Math.Clamp(notches, -1, 1);
+        notchEnds = GameClock.Time + 0.5f;
+        // Parts that add up to 1 may be a little less.
+        if (MathF.Abs(notch) < 0.999f)
+            return;
+        Send(Math.Sign(notch));
+        notch -= Math.Sign(notch);
     }
 
     protected int ValueAt(int detent) => Lowest + (detent % Count + Count) % Count * Step;

@@ -6,6 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Ungraded.QuotientDriller;
 
 [Planet(Planet, GameBuild.First, typeof(DrillerManager))]
+[Meant("a double tap", "the arrows count each tap", InPlay = true)]
 sealed class DrillerScene : GameScene<DrillerManager>
 {
     public const string Planet = "224";
