@@ -134,7 +134,9 @@ public class JunkGameTests
         var (tape, direction) = (game.measuringTape, game.spriteMeasureJunk[0].Direction);
         Assert.True(tape.objectPullIndicator.Active);
         var end = tape.Object.MiddleOnStage;
-        hand.Press(end).MoveTo(end + direction * 5 * game.Asked.PerUnit, 0.5f).Seconds(0.2f).Release();
+        hand.Press(end).MoveTo(end + direction * 5 * game.Asked.PerUnit, 0.5f).Seconds(0.6f);
+        // The other hand takes hold of the tablet.
+        stage.Rest(new Vector2(-500, -900)).Release();
         Assert.Equal((6, false), (tape.spritePerUnitQuantity, tape.objectPullIndicator.Active));
         end = tape.Object.MiddleOnStage;
         hand.Drag(end, end - direction * 900, 1).Seconds(0.2f);

@@ -18,6 +18,9 @@ public sealed class MeasuringTape_JunkRecycler : HandControl
     public SceneObject objectPullIndicator;
 
     private float grabbedAt;
+
+    /// <summary>The finger that pulls, in the world. Another one may tap meanwhile.</summary>
+    private Vector3 finger;
     private int numberEvery = 1;
 
     /// <summary>One unit of the junk's scale.</summary>
@@ -43,14 +46,16 @@ public sealed class MeasuringTape_JunkRecycler : HandControl
         Pull(quantityMinimum);
     }
 
-    protected override void OnGrab(Vector2 at) => grabbedAt = at.X;
+    protected override void OnGrab(Vector2 at) => (grabbedAt, finger) = (at.X, Pointer.World);
+
+    protected override void OnMove(Vector2 from, Vector2 to) => finger = Pointer.World;
 
     /// <summary>No more than one unit in a frame.</summary>
     protected override void Advance(float seconds)
     {
         if (!IsHeld)
             return;
-        var way = Pointer.In(Object).X - grabbedAt;
+        var way = Object.ToLocal(finger).X - grabbedAt;
         if (MathF.Abs(way) <= spritePerUnitGapDistance / 2)
             return;
         var before = spritePerUnitQuantity;
