@@ -14,7 +14,7 @@ sealed partial class DishScene
         if (game is P23_GameManager_185_AL adaptive)
         {
             var button = game.rotateSaterlliteButtonObject;
-            game.idleHint = IdleHint(() => Gesture.Hold(button.Object).Or(go), button.up);
+            game.idleHint = IdleHint(() => game.dish.IsDriven ? null : Gesture.Hold(button.Object).Or(go), button.up);
             Instruction(HowToPlay, Turning);
             using (AnswerPictures())
             {

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Grade4.AngleDish;
 
 namespace Tolvik.Games.Tests.AngleDish;
@@ -38,7 +39,7 @@ public class DishGameTests
     [Fact]
     public async Task A_held_button_sweeps_the_dish_to_and_fro_and_never_over_an_end()
     {
-        await using var open = await OpenGame.Open("P185_AL", Questions);
+        await using var open = await OpenGame.Open("P185_AL", Questions, level: 1);
         var game = open.Ask<DishGame>();
         IHand hand = open.Stage;
         hand.Press(game.rotateSaterlliteButtonObject.Object);
@@ -47,6 +48,7 @@ public class DishGameTests
         {
             hand.Seconds(0.1f);
             seen.Add(game.dish.LiveAngle);
+            Assert.DoesNotContain(Finder.All<ShowingHand>(), showing => showing.fingertip.Active);
         }
         Assert.InRange(seen.Max(), 170, 177);
         Assert.InRange(seen.Skip(seen.IndexOf(seen.Max())).Min(), 3, 9);
