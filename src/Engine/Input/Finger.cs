@@ -5,8 +5,8 @@ namespace Tolvik.Engine;
 /// <summary>One finger, or the mouse with its left button held, from its press to its release.</summary>
 internal sealed class Finger(int id, bool isMouse, Vector2 start)
 {
-    /// <summary>A finger that trembles no further than this for so many seconds lies still.</summary>
-    private const float Tremble = 20, StillTime = 0.5f;
+    /// <summary>A finger that trembles no further than this for so many seconds lies still. Who has drawn may pause for longer.</summary>
+    private const float Tremble = 20, StillTime = 0.5f, PauseTime = 2;
 
     public readonly int Id = id;
     public readonly bool IsMouse = isMouse;
@@ -31,7 +31,10 @@ internal sealed class Finger(int id, bool isMouse, Vector2 start)
 
     public bool IsDown => Phase != TouchPhase.Ended;
 
-    public bool LiesStill => GameClock.RealTime - cameThere >= StillTime;
+    /// <summary>Too far from where it came down for a tap.</summary>
+    public bool Draws => Vector2.Distance(Start, Position) > PointerDispatch.DragDistance;
+
+    public bool LiesStill => GameClock.RealTime - cameThere >= (Draws ? PauseTime : StillTime);
 
     /// <summary>It lay still when another finger came to play, like the thumb of a child who holds a tablet. It plays again once it moves.</summary>
     public bool Rests { get; private set; }

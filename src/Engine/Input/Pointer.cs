@@ -9,9 +9,9 @@ public enum MouseButton { Left, Right, Middle }
 /// also holds the left button, so code that reads only one of them works with both.
 /// </summary>
 /// <remarks>
-/// Of several fingers, the last one that took hold of something plays: it is the pointer. One that lies still for half a second
-/// when another one comes only rests, like the thumb of a child who holds a tablet: it taps nothing when it is lifted, and what
-/// it lies on is free for the other one.
+/// Of several fingers, the last one that took hold of something is the pointer; one that draws stays it. One that lies still for
+/// half a second when another one comes only rests, like the thumb of a child who holds a tablet: it taps nothing when it is
+/// lifted, and what it lies on is free for the other one.
 /// </remarks>
 public static class Pointer
 {
@@ -59,7 +59,8 @@ public static class Pointer
 
     /// <summary>
     /// In a press or a click: it came within half a second of the last tap on the same thing, so it is the second half of a double
-    /// tap. Such a one doesn't take back what the first half has done.
+    /// tap. Such a one doesn't take back what the first half has done. The first half is the last tap that asked this: ask at each tap
+    /// that is obeyed, and at no other.
     /// </summary>
     public static bool TapsAgain => State.TapsAgain;
 

@@ -14,7 +14,7 @@ internal sealed class PointerDispatch(RunningGame game)
     private readonly List<Finger> fingers = [];
     private readonly HashSet<int> ignored = [];
 
-    /// <summary>The last one that took hold of something: the pointer.</summary>
+    /// <summary>The pointer: the last one that took hold of something while no other one drew.</summary>
     private Finger? playing;
     private Finger? speaking;
     private SceneObject? selected;
@@ -46,7 +46,7 @@ internal sealed class PointerDispatch(RunningGame game)
 
     public bool AnyPressed => (buttons & ~buttonsBefore) != 0 || fingers.Exists(static finger => finger.Phase == TouchPhase.Began);
 
-    public bool TapsAgain => speaking is { TapsAgain: true };
+    public bool TapsAgain => speaking is { } finger && Taps.IsDoneAgain(finger);
 
     public bool Rests => (speaking ?? playing) is { Rests: true };
 
@@ -72,10 +72,12 @@ internal sealed class PointerDispatch(RunningGame game)
         button == MouseButton.Left ? playing is { Phase: TouchPhase.Began } : (buttons & ~buttonsBefore & Bit(button)) != 0;
 
     public bool IsHeld(MouseButton button) =>
-        button == MouseButton.Left ? playing is { IsDown: true, Rests: false } : (buttons & Bit(button)) != 0;
+        button == MouseButton.Left ? AnyPlays : (buttons & Bit(button)) != 0;
 
     public bool IsReleased(MouseButton button) =>
-        button == MouseButton.Left ? playing is { IsDown: false, Rests: false } : (buttonsBefore & ~buttons & Bit(button)) != 0;
+        button == MouseButton.Left ? playing is { IsDown: false } && !AnyPlays : (buttonsBefore & ~buttons & Bit(button)) != 0;
+
+    private bool AnyPlays => fingers.Exists(static finger => finger is { IsDown: true, Rests: false });
 
     private static int Bit(MouseButton button) => 1 << (int)button;
 
@@ -108,7 +110,7 @@ internal sealed class PointerDispatch(RunningGame game)
     private void FollowFingers(InputState input)
     {
         fingers.RemoveAll(static finger => !finger.IsDown);
-        if (playing is { IsDown: false })
+        if (playing is not { IsDown: true })
             playing = fingers.FindLast(static finger => !finger.Rests);
         foreach (var finger in fingers)
             if (finger.IsMouse)
@@ -149,8 +151,9 @@ internal sealed class PointerDispatch(RunningGame game)
 
     private void Add(Finger finger)
     {
-        // Where one finger alone may play, it isn't one that touches nothing.
-        if (MultiTouch || !fingers.Exists(static other => other.IsDown && (other.Held.Exists() || other.Phase == TouchPhase.Began)))
+        // Where one finger alone may play, it isn't one that touches nothing, or what has gone.
+        if (MultiTouch
+            || !fingers.Exists(static other => other is { IsDown: true, Held.ActiveInHierarchy: true } or { Phase: TouchPhase.Began }))
             fingers.Add(finger);
         else if (!finger.IsMouse)
             ignored.Add(finger.Id);
@@ -174,13 +177,14 @@ internal sealed class PointerDispatch(RunningGame game)
         foreach (var other in fingers)
             if (other != finger)
                 other.MakeRoom();
-        finger.Over = EventsIgnored ? null : Taps.Press(finger, Tree.TouchedAt(finger.Position));
-        var held = finger.Over?.Object;
-        if (held?.Find<Button>() is { Enabled: false } || !TakesOver(finger, held))
-            held = null;
-        if (held is not null || playing is not { IsDown: true, Rests: false })
+        var over = EventsIgnored ? null : Tree.TouchedAt(finger.Position);
+        finger.Over = EventsIgnored ? null : Taps.Press(finger, over);
+        // A quick tap that is meant for another thing may still become a stroke, and scrolls the list that has come.
+        var held = finger.Over != over && ListAround(over?.Object) is { } list ? list.Object : finger.Over?.Object;
+        var isHeard = !EventsIgnored && held?.Find<Button>() is not { Enabled: false } && TakesOver(finger, held);
+        if (playing is not { IsDown: true, Rests: false } || isHeard && held is not null && !playing.Draws)
             playing = finger;
-        if (EventsIgnored)
+        if (!isHeard)
             return;
         finger.Held = held;
         ListAround(held)?.Hold();
@@ -235,9 +239,8 @@ internal sealed class PointerDispatch(RunningGame game)
 
     private void Release(Finger finger)
     {
-        var isTap = Vector2.Distance(finger.Start, finger.Position) <= DragDistance;
-        Taps.Lift(finger, isTap);
-        if (!isTap)
+        Taps.Lift(finger);
+        if (finger.Draws)
             dragEnd = (finger.Position, GameClock.RealTime);
         if (finger.Held is not { } held)
             return;
@@ -262,7 +265,7 @@ internal sealed class PointerDispatch(RunningGame game)
 
     private void Hover()
     {
-        if (fingers.Exists(static finger => finger is { IsDown: true, Rests: false }))
+        if (AnyPlays)
             return;
         var over = mouseIsUsed && !EventsIgnored ? Tree.TouchedAt(mouse) : null;
         var (last, now) = (hovered?.Object, over?.Object);

@@ -19,6 +19,9 @@ internal sealed class QuickTaps(Tree tree)
     private Collider? meant;
     private float end = float.NegativeInfinity, firstLost;
 
+    /// <summary>When a control last did what one of these taps asks for.</summary>
+    private float lastDone;
+
     /// <summary>What the first tap touched was hidden or closed since. It may be back, and ask something else.</summary>
     private bool hasGone;
 
@@ -30,18 +33,25 @@ internal sealed class QuickTaps(Tree tree)
     public Collider? Press(Finger finger, Collider? over)
     {
         last = finger;
-        if (!IsQuick(finger.Position))
-            (place, meant, hasGone, firstLost) = (finger.Position, over, false, float.PositiveInfinity);
-        else if (IsMeantForAnother(finger.Position, over))
+        finger.TapsAgain = IsQuick(finger.Position) && over == meant && GameClock.RealTime <= lastDone + Patience;
+        if (IsMeantForAnother(finger.Position, over))
         {
             if (!hasGone && meant is not null)
                 return meant;
             firstLost = Math.Min(firstLost, GameClock.RealTime);
             return null;
         }
-        else
-            finger.TapsAgain = over == meant;
+        if (!IsQuick(finger.Position) || over is not null && over != meant)
+            (place, meant, hasGone, firstLost, lastDone) = (finger.Position, over, false, float.PositiveInfinity, float.NegativeInfinity);
         return over;
+    }
+
+    /// <summary>A control does what this tap asks for, unless it has just done so. A locked one does nothing, and doesn't ask.</summary>
+    public bool IsDoneAgain(Finger finger)
+    {
+        if (finger == last)
+            lastDone = GameClock.RealTime;
+        return finger.TapsAgain;
     }
 
     /// <summary>In a game things come and go, and a quick child catches them.</summary>
@@ -49,10 +59,10 @@ internal sealed class QuickTaps(Tree tree)
         IsQuick(at) && over is not null && !GameTimeZone.Holds(over.Object) && (hasGone || tree.TouchedAt(place) != meant);
 
     /// <summary>After a stroke the next press begins anew.</summary>
-    public void Lift(Finger finger, bool isTap)
+    public void Lift(Finger finger)
     {
         if (finger == last)
-            end = isTap ? GameClock.RealTime + Pause : float.NegativeInfinity;
+            end = finger.Draws ? float.NegativeInfinity : GameClock.RealTime + Pause;
     }
 
     private bool IsQuick(Vector2 at) => GameClock.RealTime <= Math.Min(end, firstLost + Patience) && Vector2.Distance(place, at) <= Spot;

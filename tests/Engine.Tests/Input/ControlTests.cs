@@ -57,6 +57,10 @@ public sealed class ControlTests : IDisposable
         Assert.Equal("Amia", field.Value);
         stage.Key(Key.Enter);
         Assert.Equal("submit", Notes);
+
+        // A disabled button takes nothing away from it.
+        Get<Button>("row 1").Enabled = false;
+        Assert.True(stage.Tap("row 1").Find("name").Get<InputField>().IsSelected);
         stage.Tap("parent").Type("z");
         Assert.Equal((false, "Amia"), (field.IsSelected, field.Value));
     }

@@ -263,21 +263,24 @@ public sealed class PointerTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0.2f, false, "")] // two fingers of one hand come nearly together
-    [InlineData(0.6f, true, "")] // the first one draws
-    [InlineData(0.6f, false, "piece up, piece down")]
-    public void A_second_finger_takes_over_only_from_one_that_lies_still(float after, bool draws, string heard)
+    [InlineData(0.2f, 0, 0, "")] // two fingers of one hand come nearly together
+    [InlineData(0.6f, 30, 0, "")] // the first one draws
+    [InlineData(0.6f, 60, 1.5f, "")] // it pauses in its stroke
+    [InlineData(0.6f, 60, 2.1f, "left up, left down")] // the thumb has slid a little
+    [InlineData(0.6f, 0, 0, "left up, left down")]
+    public void A_second_finger_takes_over_only_from_one_that_lies_still(float after, float drawn, float pause, string heard)
     {
-        hand.Fingers[7] = new(300, 0);
+        hand.Fingers[7] = new(-300, 0);
         Frame();
         Wait(after);
-        if (draws)
+        if (drawn > 0)
         {
-            hand.Fingers[7] = new(330, 0);
+            hand.Fingers[7] = new(-300 + drawn, 0);
             Frame();
         }
+        Wait(pause);
         Ear.Take();
-        hand.Fingers[8] = new(290, 0);
+        hand.Fingers[8] = new(-310, 0);
         Frame();
         Assert.Equal(heard, Ear.Take());
     }
@@ -293,6 +296,10 @@ public sealed class PointerTests : IDisposable
         hand.Fingers[9] = new(-300, 0);
         Frame();
         Assert.Equal("middle down", Ear.Take());
+        stage.Find("middle").Hide();
+        hand.Fingers[10] = new(-300, 0);
+        Frame();
+        Assert.Equal("left down", Ear.Take());
     }
 
     public static readonly TheoryData<string, string> QuickTaps = new()
@@ -354,6 +361,77 @@ public sealed class PointerTests : IDisposable
         Tap(-290);
         Tap(-220); // elsewhere on the same thing
         Assert.Equal([false, true, false, false, false], halves);
+    }
+
+    [Fact]
+    public void A_stroke_right_after_a_tap_scrolls_the_list_that_the_tap_has_opened()
+    {
+        var list = stage.Open("Test.Controls").Find("list");
+        list.Hide();
+        foreach (var end in (Vector2[])[new(0, -500), new(0, -300)])
+        {
+            hand.Fingers[1] = new(0, -500);
+            Frame();
+            hand.Fingers[1] = end;
+            Frame();
+            hand.Fingers.Clear();
+            Wait(0.2f);
+            list.Show();
+        }
+        Assert.True(list.Y > -350);
+        Assert.Empty(stage.Find<Counter>().notes);
+    }
+
+    /// <summary>She taps again and again on what doesn't answer yet, and then it does.</summary>
+    [Theory]
+    [InlineData("locked", "0, 0, first, again, again")]
+    [InlineData("locked later for a moment", "first, 0, again, again, again")]
+    [InlineData("locked later until the next question", "first, 0, 0, 0, 0, 0, 0, 0, first, again")]
+    [InlineData("not there", "0, 0, first, again, again")]
+    public void The_first_half_is_the_first_tap_that_does_something(string what, string expected)
+    {
+        var (left, heard) = (stage.Find("left"), new List<string>());
+        stage.Find("UI Root").Add<GameTimeZone>();
+        foreach (var tap in expected.Split(", "))
+        {
+            heard.Add("0");
+            left.Get<BoxCollider>().Enabled = tap != "0" || what != "not there";
+            stage.Find<Ear>().whenPressed = tap == "0" ? null : () => heard[^1] = Pointer.TapsAgain ? "again" : "first";
+            Tap(-290);
+            Wait(0.25f);
+        }
+        Assert.Equal(expected, string.Join(", ", heard));
+    }
+
+    [Fact]
+    public void A_finger_that_draws_stays_the_pointer_while_the_other_hand_taps()
+    {
+        hand.Fingers[7] = new(300, 0);
+        Frame();
+        hand.Fingers[7] = new(350, 0);
+        Frame();
+        hand.Fingers[8] = new(-300, 0);
+        Frame();
+        Assert.Equal((350, 350), (Pointer.Position.X, Pointer.Touches[0].Position.X));
+        hand.Fingers.Remove(8);
+        Frame();
+        Assert.Equal((true, false), (Pointer.Held(), Pointer.Released()));
+        Assert.Contains("left click", Ear.Take());
+    }
+
+    [Fact]
+    public void A_finger_that_rested_is_the_pointer_again_once_it_moves()
+    {
+        hand.Fingers[7] = new(300, 0);
+        Frame();
+        Wait(0.6f);
+        Tap(-300);
+        Frame();
+        Assert.False(Pointer.Held());
+        hand.Fingers[7] = new(400, 0);
+        Frame();
+        Frame();
+        Assert.Equal((true, 400), (Pointer.Held(), Pointer.Position.X));
     }
 
     [Fact]

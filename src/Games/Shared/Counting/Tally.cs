@@ -48,9 +48,10 @@ public sealed class Tally : GameControl
     {
         if (!Listens)
             return;
+        var tapsAgain = Pointer.TapsAgain;
         if (!thing.IsCounted)
             Add(thing.badge);
-        else if (takesBack && !Pointer.TapsAgain)
+        else if (takesBack && !tapsAgain)
             Remove(thing.badge);
     }
 
