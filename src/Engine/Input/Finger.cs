@@ -39,6 +39,9 @@ internal sealed class Finger(int id, bool isMouse, Vector2 start)
     /// <summary>It lay still when another finger came to play, like the thumb of a child who holds a tablet. It plays again once it moves.</summary>
     public bool Rests { get; private set; }
 
+    /// <summary>Another finger took hold of something while this one rested, so it taps nothing when it is lifted.</summary>
+    public bool IsOutplayed;
+
     public void Follow(Vector2 at, bool isDown)
     {
         Moved = at - Position;
@@ -46,7 +49,7 @@ internal sealed class Finger(int id, bool isMouse, Vector2 start)
         Phase = !isDown ? TouchPhase.Ended : Moved == Vector2.Zero ? TouchPhase.Stationary : TouchPhase.Moved;
         // A thumb rolls a little when it is lifted, so one that rests has to go further.
         if (Vector2.Distance(at, place) > (Rests ? PointerDispatch.DragDistance : Tremble))
-            (place, cameThere, Rests) = (at, GameClock.RealTime, false);
+            (place, cameThere, Rests, IsOutplayed) = (at, GameClock.RealTime, false, false);
     }
 
     public void MakeRoom() => Rests |= IsDown && LiesStill;

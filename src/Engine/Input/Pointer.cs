@@ -10,8 +10,8 @@ public enum MouseButton { Left, Right, Middle }
 /// </summary>
 /// <remarks>
 /// Of several fingers, the last one that took hold of something is the pointer; one that draws stays it. One that lies still for
-/// half a second when another one comes only rests, like the thumb of a child who holds a tablet: it taps nothing when it is
-/// lifted, and what it lies on is free for the other one.
+/// half a second when another one comes only rests, like the thumb of a child who holds a tablet: what it lies on is free for the
+/// other one, and once that one has taken hold of something, it taps nothing when it is lifted.
 /// </remarks>
 public static class Pointer
 {

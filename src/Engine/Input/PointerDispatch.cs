@@ -48,7 +48,7 @@ internal sealed class PointerDispatch(RunningGame game)
 
     public bool TapsAgain => speaking is { } finger && Taps.IsDoneAgain(finger);
 
-    public bool Rests => (speaking ?? playing) is { Rests: true };
+    public bool Rests => speaking is { IsOutplayed: true };
 
     public bool LiesStill => playing is null or { IsDown: false } or { LiesStill: true };
 
@@ -187,6 +187,9 @@ internal sealed class PointerDispatch(RunningGame game)
         if (!isHeard)
             return;
         finger.Held = held;
+        if (held is not null)
+            foreach (var other in fingers)
+                other.IsOutplayed |= other.Rests;
         ListAround(held)?.Hold();
         Selected = Hears<ISelected>(held) ? held : null;
         Tell<IPressed, bool>(held, true, static (part, flag) => part.OnPress(flag));
@@ -203,6 +206,7 @@ internal sealed class PointerDispatch(RunningGame game)
         if (first is not { Rests: true, Dragged: null })
             return false;
         speaking = first;
+        first.IsOutplayed = true;
         Release(first);
         first.Held = null;
         speaking = finger;
@@ -259,7 +263,7 @@ internal sealed class PointerDispatch(RunningGame game)
                 Tell<IDropTarget, SceneObject>(over, held, static (part, thing) => part.OnDrop(thing));
             Tell<IDragged, bool>(dragged, false, static (part, _) => part.OnDragEnd());
         }
-        else if (over == held && !EventsIgnored && !finger.Rests)
+        else if (over == held && !EventsIgnored && !finger.IsOutplayed)
             Tell<IClicked, bool>(held, true, static (part, _) => part.OnClick());
     }
 

@@ -263,6 +263,22 @@ public sealed class PointerTests : IDisposable
     }
 
     [Theory]
+    [InlineData(900, "left click")] // the other hand only takes hold of the tablet
+    [InlineData(0, "")]
+    public void A_slow_press_is_a_tap_unless_the_other_hand_plays_meanwhile(float otherY, string heard)
+    {
+        hand.Fingers[7] = new(-300, 0);
+        Wait(0.6f);
+        hand.Fingers[8] = new(0, otherY);
+        Frame();
+        hand.Fingers.Remove(8);
+        Frame();
+        hand.Fingers.Clear();
+        Frame();
+        Assert.Equal(heard, string.Join(", ", Ear.Take().Split(", ").Where(note => note == "left click")));
+    }
+
+    [Theory]
     [InlineData(0.2f, 0, 0, "")] // two fingers of one hand come nearly together
     [InlineData(0.6f, 30, 0, "")] // the first one draws
     [InlineData(0.6f, 60, 1.5f, "")] // it pauses in its stroke
