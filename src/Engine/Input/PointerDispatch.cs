@@ -46,7 +46,7 @@ internal sealed class PointerDispatch(RunningGame game)
 
     public bool AnyPressed => (buttons & ~buttonsBefore) != 0 || fingers.Exists(static finger => finger.Phase == TouchPhase.Began);
 
-    public bool TapsAgain => speaking is { } finger && Taps.IsDoneAgain(finger);
+    public bool TapsAgain() => speaking is { } finger && Taps.IsDoneAgain(finger);
 
     public bool Rests => speaking is { IsOutplayed: true };
 

@@ -38,7 +38,7 @@ public sealed class Toggle : Behaviour, IClicked, IHearsFirst, IControl
 
     public void OnClick()
     {
-        if (!Pointer.TapsAgain && (!isOn || Group == 0 || GroupMayBeOff))
+        if (!Pointer.TapsAgain() && (!isOn || Group == 0 || GroupMayBeOff))
             IsOn = !isOn;
     }
 

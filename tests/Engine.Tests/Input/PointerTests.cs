@@ -368,7 +368,7 @@ public sealed class PointerTests : IDisposable
     public void The_second_half_of_a_double_tap_knows_what_it_is()
     {
         var halves = new List<bool>();
-        stage.Find<Ear>().whenPressed = () => halves.Add(Pointer.TapsAgain);
+        stage.Find<Ear>().whenPressed = () => halves.Add(Pointer.TapsAgain());
         Tap(-300);
         Wait(0.4f);
         Tap(-290, drawn: 50);
@@ -412,7 +412,7 @@ public sealed class PointerTests : IDisposable
         {
             heard.Add("0");
             left.Get<BoxCollider>().Enabled = tap != "0" || what != "not there";
-            stage.Find<Ear>().whenPressed = tap == "0" ? null : () => heard[^1] = Pointer.TapsAgain ? "again" : "first";
+            stage.Find<Ear>().whenPressed = tap == "0" ? null : () => heard[^1] = Pointer.TapsAgain() ? "again" : "first";
             Tap(-290);
             Wait(0.25f);
         }

@@ -82,7 +82,7 @@ public abstract partial class SpyHeightsGame
 
     private void Tap(int slot)
     {
-        if (Awaited == Move.None || Pointer.TapsAgain)
+        if (Awaited == Move.None || Pointer.TapsAgain())
             return;
         taps.Enqueue(slot);
         PlaySound("tap");

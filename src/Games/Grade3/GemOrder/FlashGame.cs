@@ -43,7 +43,7 @@ public abstract class FlashGame : QuestionGame<ResponseQuestion_P343>
     /// <summary>A card was tapped.</summary>
     public virtual void OnClickOption(P22_OptionScript_343 card)
     {
-        if (!IsOpen || Pointer.TapsAgain)
+        if (!IsOpen || Pointer.TapsAgain())
             return;
         PlaySound("card");
         OnTapped(card);

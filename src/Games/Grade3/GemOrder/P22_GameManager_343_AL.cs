@@ -21,7 +21,7 @@ public sealed class P22_GameManager_343_AL : FlashGame
 
     public override void OnClickOption(P22_OptionScript_343 card)
     {
-        if (!IsOpen || !card.IsSelected || Pointer.TapsAgain)
+        if (!IsOpen || !card.IsSelected || Pointer.TapsAgain())
         {
             base.OnClickOption(card);
             return;

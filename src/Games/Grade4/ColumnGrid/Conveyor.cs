@@ -63,7 +63,7 @@ public sealed class Conveyor : Behaviour, IPressed
     /// </summary>
     void IPressed.OnPress(bool isPressed)
     {
-        if (!isPressed || Pointer.TapsAgain && hasSent)
+        if (!isPressed || Pointer.TapsAgain() && hasSent)
             return;
         var x = Pointer.In(belt.Object).X;
         var ship = Riding.FirstOrDefault(ship => MathF.Abs(ship.Object.X - x) <= ColumnArt.ShipWidth / 2f);

@@ -33,7 +33,7 @@ public sealed class Node_P247 : Behaviour, IPressed
 
     public void OnPress(bool isPressed)
     {
-        if (isPressed && gameManager.IsOpen && !Pointer.TapsAgain)
+        if (isPressed && gameManager.IsOpen && !Pointer.TapsAgain())
             Pressed();
     }
 

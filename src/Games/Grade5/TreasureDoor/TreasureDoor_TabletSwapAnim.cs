@@ -34,7 +34,7 @@ public sealed class TreasureDoor_TabletSwapAnim : Behaviour, IPressed
 
     public void SwapSetUp()
     {
-        if (gameManager.IsOpen && !Pointer.TapsAgain)
+        if (gameManager.IsOpen && !Pointer.TapsAgain())
             gameManager.Choose(this);
     }
 

@@ -53,7 +53,7 @@ public sealed class P331_NumberScroller : GameControl
 
     public void OnClickArrowToggler()
     {
-        if (!Listens || Pointer.TapsAgain)
+        if (!Listens || Pointer.TapsAgain())
             return;
         isToggledGreater = !isToggledGreater;
         Point();

@@ -10,7 +10,7 @@ public sealed class ReredidoZezov_StarOnClick : Behaviour, IClicked
 
     public void OnClick()
     {
-        if (!gameManager.IsOpen || GameClock.Scale == 0 || Pointer.TapsAgain)
+        if (!gameManager.IsOpen || GameClock.Scale == 0 || Pointer.TapsAgain())
             return;
         gameManager.CountStar(star);
         star.Sparkle();

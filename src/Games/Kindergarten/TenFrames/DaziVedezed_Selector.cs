@@ -23,7 +23,7 @@ public sealed class DaziVedezed_Selector : HandControl
     protected override void OnGrab(Vector2 at)
     {
         // The second half of a double tap finds the cell touched already.
-        touched = Pointer.TapsAgain ? touched : null;
+        touched = Pointer.TapsAgain() ? touched : null;
         spot.Show();
         Reach(at, isPress: true);
     }

@@ -48,7 +48,7 @@ public sealed class Tally : GameControl
     {
         if (!Listens)
             return;
-        var tapsAgain = Pointer.TapsAgain;
+        var tapsAgain = Pointer.TapsAgain();
         if (!thing.IsCounted)
             Add(thing.badge);
         else if (takesBack && !tapsAgain)

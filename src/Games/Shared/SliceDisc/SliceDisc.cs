@@ -95,7 +95,7 @@ public sealed class SliceDisc : GameControl, IPressed, IClicked
             var last = pressed;
             start = Pointer.In(Object);
             pressed = Listens ? SliceAt(start) : null;
-            tapsAgain = Listens && Pointer.TapsAgain && pressed == last;
+            tapsAgain = Listens && Pointer.TapsAgain() && pressed == last;
         }
         if (!pressed.Exists())
             return;

@@ -112,7 +112,7 @@ public sealed class DigitSheet : GameControl
 
     internal void Touch(DigitCell cell)
     {
-        if (Listens && cell.IsOpen && !Pointer.TapsAgain)
+        if (Listens && cell.IsOpen && !Pointer.TapsAgain())
             Touched.Call(cell);
     }
 
