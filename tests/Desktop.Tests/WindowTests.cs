@@ -24,7 +24,8 @@ public class WindowTests
         }
 
         SceneLoader.Load(Turned);
-        hand.Until(() => window.Screen.PlaceOf(window.Window).Size == new Size(800, 450) && ShowsCard(window), "the turned card").Tap(window.Find("button"));
+        hand.Until(() => window.Screen.PlaceOf(window.Window).Size == new Size(800, 450) && ShowsCard(window), "the turned card")
+            .Seconds(0.5f).Tap(window.Find("button")); // A quicker tap would be meant for the last scene.
         Assert.True(window.Shows("1"));
         Assert.Empty(window.Complaints);
     });
