@@ -83,7 +83,8 @@ sealed class OpenGame : IAsyncDisposable
     }
 
     /// <summary>Whether the hand that helps, idle or in a tutorial, would hand the answer in as it stands.</summary>
-    public bool HandPressesGo()
+    /// <param name="submit">What takes the answer, where it isn't GO.</param>
+    public bool HandPressesGo(SceneObject? submit = null)
     {
         static ShowingHand? Hand() => Finder.All<ShowingHand>().FirstOrDefault(hand => hand.IsInSight);
         var pressesGo = false;
@@ -91,7 +92,7 @@ sealed class OpenGame : IAsyncDisposable
         Finder.First<RandomTScaleScript>()?.ShowHandNow();
         Stage.Until(() => Hand() is not null, "the hand").Until(() =>
         {
-            pressesGo |= Hand() is { IsPressing: true } hand && Pointer.At(hand.fingertip.MiddleOnStage)?.Object == Go;
+            pressesGo |= Hand() is { IsPressing: true } hand && Pointer.At(hand.fingertip.MiddleOnStage)?.Object == (submit ?? Go);
             return Hand() is null;
         }, "its end");
         return pressesGo;

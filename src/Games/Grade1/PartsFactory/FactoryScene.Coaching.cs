@@ -9,9 +9,11 @@ namespace Tolvik.Games.Grade1.PartsFactory;
 sealed partial class FactoryScene
 {
     private const string HowToPlay = "Catch the parts in the bin. Pull the lever when you see the answer.";
-    private const int BinSway = 200, LeverWay = -240, StepY = -790;
+    private const int BinSway = 200, StepY = -790;
 
-    private static Gesture Pulling(FactoryGame game) => Gesture.Slide(game.machine.lever.ball, 0, LeverWay);
+    /// <summary>From the dial to the lever and down. When to pull is for the child to say, so the hand doesn't press.</summary>
+    private static Gesture Pulling(AnswerMachine machine) =>
+        Gesture.Choose(machine.dial.labelCurrentAnswer.Object, machine.lever.ball, machine.lever.Object);
 
     private static Gesture Pushing(FactoryGame game) => Gesture.Sway(game.floor.draggableBin.Object, BinSway, 0);
 
@@ -35,7 +37,7 @@ sealed partial class FactoryScene
 
     private void Coach(GameManager_RivudadiFactoryV2 game)
     {
-        game.idleHint = IdleHint(() => game.IsDialling ? Pulling(game) : Pushing(game));
+        game.idleHint = IdleHint(() => game.IsDialling ? Pulling(game.machine) : Pushing(game));
         if (Attribute.Build == GameBuild.Adaptive)
         {
             Instruction(HowToPlay, CatchingAndPulling);

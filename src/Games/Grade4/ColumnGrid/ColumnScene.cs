@@ -26,8 +26,6 @@ sealed partial class ColumnScene : GameScene<ColumnGame>
         var belt = Belt("belt", 0, BeltY, Tint.Navy);
         game.conveyor = Part<Conveyor>("conveyor");
         game.conveyor.belt = belt;
-        var touch = game.conveyor.Object.Add<BoxCollider>();
-        (touch.Size, touch.Center) = (new(StageSize.X, ColumnArt.ShipHeight), new(0, BeltY + ColumnArt.ShipHeight / 2f));
         Hero(ColumnArt.Captain, -390, -938, 390);
         go = Go(game.TrySubmit, () => game.HasAnswer);
         game.conveyor.pilot = Pilot(game.conveyor);
@@ -87,6 +85,12 @@ sealed partial class ColumnScene : GameScene<ColumnGame>
     {
         using var _ = Inside(game.conveyor.belt);
         game.conveyor.belt.wraps = false;
+        game.conveyor.pads = [.. Enumerable.Range(0, 10).Select(i =>
+        {
+            var pad = Part<LaunchPad>($"pad {i}", 0, ColumnArt.ShipHeight / 2f);
+            (pad.conveyor, pad.touchArea) = (game.conveyor, pad.Object.Add<BoxCollider>());
+            return pad;
+        })];
         game.conveyor.ships = [.. Enumerable.Range(0, 10).Select(i =>
         {
             var ship = Part<Node_P193>($"rocket {i}");

@@ -4,7 +4,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade4.ColumnGrid;
 
 /// <summary>Brings the ten rockets past, one after the other and again and again. They halt below each column.</summary>
-public sealed class Conveyor : Behaviour, IPressed
+public sealed class Conveyor : Behaviour
 {
     public const float PilotStart = -240;
 
@@ -16,6 +16,9 @@ public sealed class Conveyor : Behaviour, IPressed
     public Belt belt;
     public Node_P193[] ships = [];
 
+    /// <summary>Side by side along the belt, one wherever a rocket may halt.</summary>
+    public LaunchPad[] pads = [];
+
     /// <summary>Stands on the belt while the sum is read, and leaves before the rockets.</summary>
     public SceneObject pilot;
 
@@ -25,15 +28,16 @@ public sealed class Conveyor : Behaviour, IPressed
     private Routine? launches;
     private float start, pitch;
 
-    /// <summary>The last tap has sent a rocket up.</summary>
-    private bool hasSent;
-
     public IEnumerable<Node_P193> Riding => ships.Where(static ship => ship.IsRiding);
 
     /// <param name="column">The middle of any column.</param>
     /// <param name="pitch">From one column to the next.</param>
-    public void Align(float column, float pitch) =>
+    public void Align(float column, float pitch)
+    {
         (this.pitch, start) = (pitch, column - pitch * MathF.Ceiling((column + Edge) / pitch));
+        foreach (var (i, pad) in pads.Index())
+            pad.LieAt(start + i * pitch, pitch);
+    }
 
     /// <param name="digits">In the order in which they come.</param>
     public void Load(IEnumerable<int> digits)
@@ -55,20 +59,6 @@ public sealed class Conveyor : Behaviour, IPressed
     {
         launches?.Stop();
         belt.MoveBy(2 * Edge, 2 * Edge / LastExit);
-    }
-
-    /// <summary>
-    /// Sends the rocket up that rides there. It doesn't wait until the finger is lifted, since the belt moves on. The second half of
-    /// a double tap sends no other one.
-    /// </summary>
-    void IPressed.OnPress(bool isPressed)
-    {
-        if (!isPressed || Pointer.TapsAgain() && hasSent)
-            return;
-        var x = Pointer.In(belt.Object).X;
-        var ship = Riding.FirstOrDefault(ship => MathF.Abs(ship.Object.X - x) <= ColumnArt.ShipWidth / 2f);
-        hasSent = ship is not null;
-        ship?.Node_MoveUp();
     }
 
     protected override void OnCreated() => belt.Left.Add(thing => thing.Find<Node_P193>()?.Leave());

@@ -37,9 +37,10 @@ public sealed class Node_P193 : Behaviour
         belt.Carry(Object);
     }
 
+    /// <summary>The second half of a double tap sends none after the first.</summary>
     public void Node_MoveUp()
     {
-        if (!IsRiding || !gameManager.IsOpen)
+        if (!IsRiding || !gameManager.IsOpen || Pointer.TapsAgain())
             return;
         way = Way.Flying;
         gameManager.conveyor.belt.cargo.Remove(Object);

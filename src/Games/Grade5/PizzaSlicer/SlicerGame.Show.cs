@@ -119,15 +119,15 @@ public abstract partial class SlicerGame
     }
 
     /// <summary>
-    /// Everybody gets as many slices of each size, and they join to a part of a pizza again: three quarters look like 3/4. What can't
-    /// be dealt out stays on the table and shakes.
+    /// Everybody gets as many slices of each size, and they join to a part of a pizza again: three quarters look like 3/4. Whole pizzas
+    /// come first, so no slice lies under one. What can't be dealt out stays on the table and shakes.
     /// </summary>
     private void Deal()
     {
         const float wholeTurn = 360;
         var dealt = new List<SceneObject>();
         var turn = 0f;
-        foreach (var alike in Pizzas.GroupBy(pizza => pizza.divisor))
+        foreach (var alike in Pizzas.GroupBy(pizza => pizza.divisor).OrderBy(alike => alike.Key))
             foreach (var round in alike.SelectMany(pizza => pizza.disc.Slices).Chunk(Share.Guests))
             {
                 if (round.Length < Share.Guests)

@@ -84,6 +84,18 @@ public class FactoryGameTests
         Assert.Equal((false, seen), (game.IsOpen, dial.Current));
     }
 
+    /// <summary>The dial may show a wrong number just then.</summary>
+    [Fact]
+    public async Task The_hand_pulls_no_lever_for_a_child()
+    {
+        await using var open = await OpenGame.Open("P202_AL", Fives);
+        var game = open.Ask<FactoryGame>();
+        while (game.IsCatching)
+            FactoryPlayer.CatchNext(game, open.Stage);
+        open.Stage.Until(() => game.IsDialling);
+        Assert.False(open.HandPressesGo(game.machine.lever.Object));
+    }
+
     [Fact]
     public async Task Parts_stand_still_in_a_pause()
     {

@@ -64,6 +64,17 @@ public class ColumnGameTests
     }
 
     [Fact]
+    public async Task Two_thumbs_send_two_rockets_at_once()
+    {
+        await using var open = await OpenGame.Open(Adaptive, Questions);
+        var game = open.Ask<ColumnGame>();
+        open.Stage.Until(() => game.conveyor.Riding.Count() == 7);
+        var pair = game.conveyor.Riding.OrderBy(ship => MathF.Abs(ship.Object.X)).Take(2).ToArray();
+        open.Stage.Rest([.. pair.Select(ship => ship.Object.MiddleOnStage)]);
+        Assert.All(pair, ship => Assert.False(ship.IsRiding));
+    }
+
+    [Fact]
     public async Task The_hand_hands_no_full_sum_in_for_a_child()
     {
         await using var open = await OpenGame.Open(Adaptive, Questions);

@@ -60,14 +60,15 @@ public class SlicerGameTests
     }
 
     [Theory]
-    [InlineData("4/3", 3, 6)]
-    [InlineData("5/2", 2, 6)]
-    [InlineData("5/4", 4, 8)]
-    public async Task What_a_guest_gets_beyond_one_pizza_stays_in_sight_beside_it(string question, int slices, int places)
+    [InlineData("4/3", "3 3 3 3", 6)]
+    [InlineData("4/3", "3 1 1 1", 6)]
+    [InlineData("5/2", "2 2 2 2 2", 6)]
+    [InlineData("5/4", "4 4 4 4 4", 8)]
+    public async Task What_a_guest_gets_beyond_one_pizza_stays_in_sight_beside_it(string question, string cuts, int places)
     {
         await using var open = await OpenGame.Open("P310_AL", OpenGame.Records(5, new { question }), level: 5);
         var (stage, game) = (open.Stage, open.Ask<SlicerGame>());
-        foreach (var pizza in game.Pizzas)
+        foreach (var (pizza, slices) in game.Pizzas.Zip(cuts.Split(' ').Select(int.Parse)))
             pizza.Cut(slices);
         stage.Tap(Finder.First<GoButton>()!.Object).Seconds(1.5f);
         var dealt = game.Pizzas.SelectMany(pizza => pizza.disc.Slices).Select(slice => slice.Object.MiddleOnStage).ToArray();
