@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Grade3.SpaceDoor;
 using Tolvik.Games.Shared;
@@ -100,8 +101,9 @@ public class GateGameTests
             stage.Tap(game.tablets.First(tablet => tablet.label.Text == "2" == rightly).Object).Until(() => game.IsOpen);
         Answer(rightly: false);
         Assert.True(stage.Shows("Now press GO!"));
-        stage.Tap(game.button_Submit.Object).Until(() => game.IsOpen);
-        Assert.True(stage.Shows("Not quite. Try once more!"));
+        // No hand points at tablets that aren't back yet.
+        stage.Tap(game.button_Submit.Object).Until(() => game.IsOpen || Finder.All<ShowingHand>().Any(hand => hand.IsInSight));
+        Assert.True(game.IsOpen && stage.Shows("Not quite. Try once more!"));
         Answer(rightly: true);
         // Nor does the first step come back when the words about the mistake have been read.
         Assert.True(stage.Seconds(6).Shows("Now press GO!"));
