@@ -53,7 +53,7 @@ public class AvatarSelectionTests
         foreach (var rest in (float[])[0.3f, 0.5f, 0.8f, 1.1f])
             stage.Tap("previous").Seconds(rest);
         Assert.Equal("K", scene.labelGradeCurrent.Text);
-        stage.Tap("following").Seconds(0.5f).Tap("following").Seconds(0.5f).Tap("next").Seconds(1);
+        stage.Tap("following").Seconds(0.5f).Tap("following").Seconds(0.5f).TapQuickly("next", times: 4).Seconds(1);
 
         // More taps than pictures: the row comes back from its end.
         for (var tap = 0; tap < 6; tap++)

@@ -78,7 +78,7 @@ public class QuizTests
         stage.Tap("play").Until(() => stage.SceneName == "P220", "the game").Seconds(4).Tap("no").Seconds(1);
         stage.Tap("pause").Seconds(1).Tap("leave").Until(() => stage.SceneName != "P220", "the way out");
         Assert.True(Settle(stage).tweenScaleQuizScores.Object.Active);
-        Settle(stage.Tap("back"));
+        Settle(stage.TapQuickly("back", times: 4));
         stage.Tap("back").Until(() => stage.SceneName == SCENE_OF_PLANET_SELECTION_MENU, "the menu");
     }
 

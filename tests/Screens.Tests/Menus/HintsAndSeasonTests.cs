@@ -33,6 +33,15 @@ public class HintsAndSeasonTests
     }
 
     [Fact]
+    public async Task A_thumb_beside_the_planets_keeps_no_card_away()
+    {
+        await using var open = await OpenMenu.Start();
+        open.Enter().WaitForPlay();
+        open.Stage.Rest(new Vector2(-530, 0)).Tap("next").Seconds(2);
+        Assert.True(open.Picker.IsReady);
+    }
+
+    [Fact]
     public async Task Christmas_dresses_only_its_own_menu_and_greets_once()
     {
         await using var open = await OpenMenu.Start();

@@ -119,7 +119,9 @@ public class UserPanelTests
         var pager = stage.Find<IntroManager>();
         foreach (var (pull, page) in new[] { (250, 0), (-150, 0), (-300, 1), (-300, 2), (-300, 2), (300, 1) })
             Assert.Equal((pull, page), (pull, stage.Drag(Vector2.Zero, new(pull, 0)).Seconds(1).Find<IntroManager>().currentPage));
-        stage.Tap("page after").Seconds(0.5f).Tap("page 1").Key(Key.Escape);
+        stage.Rest(new Vector2(-530, 0)).Tap("page after").Seconds(0.5f);
+        Assert.Equal(2, pager.currentPage);
+        stage.Tap("page 1").Key(Key.Escape);
         Assert.Equal((0, false), (pager.currentPage, stage.Shows("Leave the game?")));
         stage.Tap("skip").Until(() => !pager.Exists()).WaitForPlay();
         Assert.True(UserInformationWindow.seenIntroduction);

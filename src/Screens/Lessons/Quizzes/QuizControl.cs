@@ -37,7 +37,7 @@ public sealed partial class _QuizControl : Behaviour
 
     public void TappedButtonBack()
     {
-        if (loadingPage.Active || isLeaving || Array.Find(Pages(), IsShown) is not { } page)
+        if (loadingPage.Active || isLeaving || Array.Find(Pages(), IsShown) is not { } page || Pointer.TapsAgain())
             return;
         PlaySound(clipBack);
         Close(page);

@@ -19,8 +19,8 @@ public sealed partial class AvatarSelection_Manager : Behaviour
 
     private bool AsksForNickname => intScriptVersion == 0;
 
-    /// <summary>Next.</summary>
-    public void TapButton1() => tappedButton1 = true;
+    /// <summary>Next. It stays where it is, and a double tap passes over no step.</summary>
+    public void TapButton1() => tappedButton1 |= !Pointer.TapsAgain();
 
     /// <summary>Left, the die or no.</summary>
     public void TapButton2() => tappedButton2 = true;
@@ -28,7 +28,7 @@ public sealed partial class AvatarSelection_Manager : Behaviour
     /// <summary>Right or yes.</summary>
     public void TapButton3() => tappedButton3 = true;
 
-    public void ButtonTappedBack() => tappedButtonBack = true;
+    public void ButtonTappedBack() => tappedButtonBack |= !Pointer.TapsAgain();
 
     protected override void Start()
     {

@@ -32,6 +32,9 @@ sealed class IntroductionTemplate : AccountDesign
         var (box, drag) = (pager.draggableBox = handle.Add<DraggableBox>(), handle.Add<DragPiece>());
         drag.Pressed.Add(box.IsDraggingOn);
         drag.Released.Add(box.IsDraggingOff);
+
+        // What is held lies in front of its panel, and a thumb may rest on the pages.
+        using var __ = Inside(Panel("controls", Depth + 1));
         for (var page = 0; page < pager.numberOfPages; page++)
             Turner($"page {page + 1}", (page - 1) * 150, InteractType.singleAndFixedPage, page, () => Sprite("dot", Look.Star(110)));
         Turner("page before", -390, InteractType.moveToPreviousPage, 0, () => Arrow(Icon.Back));

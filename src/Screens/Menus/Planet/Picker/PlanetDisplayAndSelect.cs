@@ -102,7 +102,7 @@ public sealed partial class PlanetDisplayAndSelect : PlanetRing
         }
         if (shown != objectPlanetList[Chosen])
             ChangePlanetInformation(objectPlanetList[Chosen]);
-        if (!onPressed)
+        if (!onPressed || Pointer.LiesStill)
             onPlanetTimer += GameClock.FrameTime;
     }
 
