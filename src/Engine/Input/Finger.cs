@@ -23,6 +23,9 @@ internal sealed class Finger(int id, bool isMouse, Vector2 start)
 
     public Collider? Over;
 
+    /// <summary>What it will hold if this quick tap, which was meant for another thing, becomes a stroke.</summary>
+    public Collider? MayDraw;
+
     /// <summary>Its press came so soon after the last tap on the same thing that it belongs to that one.</summary>
     public bool TapsAgain;
 

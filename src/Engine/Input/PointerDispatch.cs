@@ -179,13 +179,17 @@ internal sealed class PointerDispatch(RunningGame game)
                 other.MakeRoom();
         var over = EventsIgnored ? null : Tree.TouchedAt(finger.Position);
         finger.Over = EventsIgnored ? null : Taps.Press(finger, over);
-        // A quick tap that is meant for another thing may still become a stroke, and scrolls the list that has come.
-        var held = finger.Over != over && ListAround(over?.Object) is { } list ? list.Object : finger.Over?.Object;
+        finger.MayDraw = finger.Over != over && (CanBeDrawn(over) || CanBeDrawn(finger.Over)) ? over : null;
+        var held = finger.Over?.Object;
         var isHeard = !EventsIgnored && held?.Find<Button>() is not { Enabled: false } && TakesOver(finger, held);
         if (playing is not { IsDown: true, Rests: false } || isHeard && held is not null && !playing.Draws)
             playing = finger;
-        if (!isHeard)
-            return;
+        if (isHeard)
+            Hold(finger, held);
+    }
+
+    private void Hold(Finger finger, SceneObject? held)
+    {
         finger.Held = held;
         if (held is not null)
             foreach (var other in fingers)
@@ -193,6 +197,15 @@ internal sealed class PointerDispatch(RunningGame game)
         ListAround(held)?.Hold();
         Selected = Hears<ISelected>(held) ? held : null;
         Tell<IPressed, bool>(held, true, static (part, flag) => part.OnPress(flag));
+    }
+
+    /// <summary>A quick tap that was meant for another thing became a stroke, so it is meant for what lies there now.</summary>
+    private void HoldLate(Finger finger, Collider now)
+    {
+        Tell<IPressed, bool>(finger.Held, false, static (part, flag) => part.OnPress(flag));
+        (finger.Held, finger.Over, finger.MayDraw, finger.Moved) = (null, now, null, finger.Position - finger.Start);
+        if (CanBeDrawn(now) && TakesOver(finger, now.Object))
+            Hold(finger, now.Object);
     }
 
     /// <summary>
@@ -215,6 +228,8 @@ internal sealed class PointerDispatch(RunningGame game)
 
     private void Move(Finger finger)
     {
+        if (finger is { MayDraw: { ActiveAndEnabled: true } now, Draws: true } && !EventsIgnored)
+            HoldLate(finger, now);
         if (finger.Held is not { } held || EventsIgnored)
             return;
         if (finger.Moved != Vector2.Zero)
@@ -286,6 +301,8 @@ internal sealed class PointerDispatch(RunningGame game)
             thing = thing.Parent;
         Tell<IScrolled, float>(thing, Wheel, static (part, notches) => part.OnScroll(notches));
     }
+
+    private static bool CanBeDrawn(Collider? touched) => touched is not null && Draggable(touched.Object) is not null;
 
     /// <summary>The object itself if it can be dragged, else the list that it lies in.</summary>
     private static SceneObject? Draggable(SceneObject held)

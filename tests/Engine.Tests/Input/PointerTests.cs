@@ -398,6 +398,21 @@ public sealed class PointerTests : IDisposable
         Assert.Empty(stage.Find<Counter>().notes);
     }
 
+    /// <summary>She closes a sheet and pulls at once at what lay behind it.</summary>
+    [Theory]
+    [InlineData(50, "piece down, piece drag start, piece drag 0 50, piece up, piece drag end")]
+    [InlineData(10, "")]
+    public void A_stroke_right_after_a_tap_pulls_what_has_come(float way, string heard)
+    {
+        Tap(-290);
+        stage.Find("left").Hide();
+        stage.Find("piece").X = -300;
+        Wait(0.3f);
+        Ear.Take();
+        Tap(-290, drawn: way);
+        Assert.Equal(heard, Ear.Take());
+    }
+
     /// <summary>She taps again and again on what doesn't answer yet, and then it does.</summary>
     [Theory]
     [InlineData("locked", "0, 0, first, again, again")]
