@@ -166,14 +166,15 @@ public class WindowTests
     public void Of_many_pictures_that_were_hidden_for_a_while_only_the_latest_are_not_painted_again() => RealWindow.Play(Upright, window =>
     {
         window.Until(() => ShowsCard(window), "the card");
-        var (paintings, card) = (new ConcurrentQueue<string>(), window.Find("card"));
-        SceneObject New(string name, int width, int height) => new SceneObject(name, card).Add(new Sprite
+        var (paintings, stage) = (new ConcurrentQueue<string>(), window.Find("UI Root"));
+        SceneObject New(string name, int width, int height) => new SceneObject(name, stage).Add(new Sprite
         {
             Width = width, Height = height, Picture = Look.Paint(name, width, height, _ => paintings.Enqueue(name)),
         }).Object;
         SceneObject[] large = [.. Enumerable.Range(0, 6).Select(i => New($"large {i}", 1080, 1920))];
         var mood = New("mood", 300, 400);
-        card.Add(new Breath());
+        // While something moves, each frame is drawn. The pictures themselves keep their size, so none is painted anew to fit.
+        window.Find("card").Add(new Breath());
         window.Seconds(1);
         foreach (var thing in large.Append(mood))
         {
