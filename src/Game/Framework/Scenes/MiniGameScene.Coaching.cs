@@ -147,8 +147,14 @@ public abstract partial class MiniGameScene
         return standing is null || next is null ? standing ?? next : standing.Then(next);
     }
 
-    /// <summary>A hand that shows a gesture for as long as it is shown itself, as in a step of a tutorial.</summary>
-    protected ShowingHand Hand(Func<Gesture?> next)
+    /// <summary>
+    /// A hand that shows the next move for as long as it is shown itself, as in a step of a tutorial. It waits until a question has come
+    /// in, for before that the pieces aren't there.
+    /// </summary>
+    protected ShowingHand Hand(Func<Gesture?> next) =>
+        NewHand(() => manager is IAsks { IsOpen: false, IsBetweenMoves: false } ? null : next());
+
+    private ShowingHand NewHand(Func<Gesture?> next)
     {
         const int depth = 500;
         var hand = Group("showing hand").Add(new ShowingHand { next = next });

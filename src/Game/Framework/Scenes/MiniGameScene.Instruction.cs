@@ -129,7 +129,7 @@ public abstract partial class MiniGameScene
         using (Inside(Group("pictures", 0, -50)))
         {
             var gesture = example();
-            var hand = Hand(() => gesture);
+            var hand = NewHand(() => gesture);
             hand.isExample = true;
             return seconds => hand.SecondsShown >= seconds && speech is not { IsSpeaking: true };
         }

@@ -28,8 +28,8 @@ public abstract partial class BuildWithBlocksGame
     public SceneObject ButtonOf(ShapeType solid) => ShapeButtons.Single(button => SolidOf(button) == solid);
 
     /// <summary>Any solid into the lowest empty slot, and GO when there is none.</summary>
-    public Gesture? NextGesture() => !IsOpen ? null
-        : EmptySlot is { } slot ? Gesture.Drag(ShapeButtons, [slot.displayObject.mainParent])
+    public Gesture NextGesture() => EmptySlot is { } slot
+        ? Gesture.Drag(ShapeButtons, [slot.displayObject.mainParent])
         : Gesture.Tap(submitButtonObject);
 
     /// <summary>One solid at a time: a second finger on another button takes none.</summary>

@@ -55,7 +55,7 @@ public abstract class DoorGame : QuestionGame<ResponseQuestion_P242>
     /// <summary>The colour of the chosen key's number, in builds that mark it.</summary>
     protected virtual Color? ChosenInk => null;
 
-    public Gesture? NextGesture() => IsOpen ? Gesture.Choose(Keys.Select(key => key.Object)).Until(button_Submit.Get<GoButton>()) : null;
+    public Gesture NextGesture() => Gesture.Choose(Keys.Select(key => key.Object)).Until(button_Submit.Get<GoButton>());
 
     public void Choose(AnswerKey key)
     {

@@ -21,7 +21,7 @@ sealed partial class GolemScene
         using var _ = Inside(game.tutorialMainParent = Panel("tutorial", depth: 1).Hidden().Object);
         using (Inside(Card("card", 0, StepY, 1000, 150, Tint.Cream)))
             game.tutorial2Label = Text("text", P37_GameManager_269.tutorialText2, 0, 6, Letters.Heading with { Size = 56 }, 920, 120);
-        Hand(() => game.IsOpen ? game.board.AnyMove().Or(game.submitButton) : null);
+        Hand(() => game.board.AnyMove().Or(game.submitButton));
     }
 
     private void Coach(P37_GameManager_269_AL game)

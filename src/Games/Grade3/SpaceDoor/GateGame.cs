@@ -63,7 +63,7 @@ public abstract class GateGame : QuestionGame<ResponseQuestion_P226>
 
     public void Choose(GateTablet tablet) => Lock(Anim_Tablet(tablet), then: () => tutorialSteps?.Done(0));
 
-    public Gesture? NextGesture() => IsOpen ? Gesture.Choose(tablets.Select(tablet => tablet.Object)).Until(button_Submit) : null;
+    public Gesture NextGesture() => Gesture.Choose(tablets.Select(tablet => tablet.Object)).Until(button_Submit);
 
     /// <summary>Writes the question on the closed door.</summary>
     protected abstract void Question_SetUp();

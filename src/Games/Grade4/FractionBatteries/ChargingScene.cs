@@ -93,6 +93,6 @@ sealed class ChargingScene : BatteryScene<ChargingGame>
         using var _ = Inside(game.tutorialMainParent = Panel("tutorial", depth: 1).Hidden().Object);
         using (Inside(Card("card", 0, 681, 1000, 150, Tint.Cream)))
             game.tutorial1Label = Text("text", game.TutorialText, 0, 6, Letters.Heading with { Size = 52 }, 940, 120);
-        Hand(() => game.IsOpen ? game.board.AnyMove : null);
+        Hand(() => game.board.AnyMove);
     }
 }
