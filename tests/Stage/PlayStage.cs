@@ -132,6 +132,18 @@ public sealed partial class PlayStage : IDisposable
 
     public PlayStage TapQuickly(string name, int times = 2, float apart = 0.3f) => TapQuickly(PlaceOf(Find(name)), times, apart);
 
+    /// <summary>Taps this spot in a steady rhythm, as a child who can't wait and never looks whether she is heard. Throws if nothing comes of it.</summary>
+    public PlayStage TapOnAndOn(Vector2 point, float apart, Func<bool> test, string what, int seconds = 5)
+    {
+        for (var taps = 0; !Entered(test); taps++)
+        {
+            if (taps * apart > seconds)
+                throw new TimeoutException($"Tapped for {seconds} s, every {apart} s, for {what} in {SceneName}");
+            TapQuickly(point, times: 1, apart);
+        }
+        return this;
+    }
+
     /// <summary>Puts thumbs on the glass and leaves them there, as a child who holds a tablet.</summary>
     public PlayStage Rest(params Vector2[] thumbs)
     {

@@ -102,7 +102,6 @@ internal sealed class Scenes
                 }
             Lifecycle.RemoveCondemned(game);
             // These settings hold for one scene only.
-            game.Pointer.MultiTouch = true;
             game.Physics.Reset();
             game.SharedValues.ForEach(static value => value?.LetGoOfDestroyed());
         }

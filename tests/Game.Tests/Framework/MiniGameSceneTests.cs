@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
@@ -26,6 +27,17 @@ public class MiniGameSceneTests
         stage.Tap("again").Until(() => stage.Shows("SHOW ME!"), "the next game");
         Assert.Equal((0, GameStatus.READY), (frame.Game.userAnswerList.Count, frame.Game.GetCurrentGameStatus()));
         Assert.Empty(stage.Errors);
+    }
+
+    [Fact]
+    public void HOORAY_hears_who_has_tapped_there_since_the_last_answer()
+    {
+        using var frame = new GameFrame().Open().Play();
+        var (stage, place) = (frame.Stage, new Vector2(0, -520));
+        for (var question = 0; question < 5; question++)
+            frame.Answer(rightly: true);
+        stage.TapOnAndOn(place, 0.4f, () => stage.Shows("HOORAY!"), "the star", seconds: 30);
+        stage.TapOnAndOn(place, 0.4f, () => !stage.Shows("HOORAY!"), "what lies behind it", seconds: 2);
     }
 
     [Fact]

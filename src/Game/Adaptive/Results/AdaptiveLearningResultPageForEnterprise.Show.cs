@@ -48,7 +48,6 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise
             yield return Wait.For(BringIn(worldTopObject));
         }
         tapToContinueObject.Show();
-        StartRoutine(RunTappingToContinue());
     }
 
     private static IEnumerator<Wait> BringIn(SceneObject board)
@@ -86,9 +85,9 @@ public sealed partial class AdaptiveLearningResultPageForEnterprise
             : GameSetting.GetLocalizedString(resultData.numberOfStarsObtained switch { >= 5 => "Excellent!(2)", >= 3 => "Great!", >= 1 => "Good!", _ => "Try Again" });
     }
 
-    private IEnumerator<Wait> RunTappingToContinue()
+    /// <summary>The result has been read.</summary>
+    public void ClickToContinue()
     {
-        yield return Wait.Until(() => Pointer.Pressed());
         PlayClickingSound();
         tapToContinueObject.Hide();
         foreach (var particles in starParticleObjects)

@@ -131,8 +131,10 @@ sealed partial class AdaptiveResultTemplate : AdaptiveResultDesign
     private void CallToGoOn()
     {
         const int width = 680;
-        using (Inside(page.tapToContinueObject = Sprite("tap to continue", Look.Go.Up(width, Finger), 0, -862).Hidden().Object))
+        using (Inside(page.tapToContinueObject = Group("tap to continue", 0, -862).Hidden()))
         {
+            Blocker("anywhere").Object.Add<EventTrigger>().Pressed.Add(page.ClickToContinue);
+            using var _ = Inside(Sprite("button", Look.Go.Up(width, Finger)));
             Here.Animated().State("Come", clip => clip.PopIn()).Then("Call").State("Call", clip => clip.Pulse(0, 1.2f, 1.05f)).Loop();
             Text("word", "Tap to continue", 0, Look.Go.Lift(width, Finger), Look.Go.Letters(66), 560).Deep(1);
             Sprite("hand", Look.Hand(120), 330, -24).Deep(2);

@@ -104,7 +104,7 @@ public class P10_CellController_New : HandControl
 
     protected override void OnLift(Vector2 at, bool isTap)
     {
-        if (IsUnderFinger)
+        if (IsUnderFinger && !Pointer.IsOutplayed)
             Collect();
     }
 

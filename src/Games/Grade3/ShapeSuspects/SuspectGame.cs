@@ -73,7 +73,7 @@ public abstract class SuspectGame : TutoredGame<ResponseQuestion_P257>
     {
         const float besideLight = 255;
         var x = Pointer.Position.X;
-        if (touchStartTime is not null && MathF.Abs(x) > besideLight && !Pointer.TapsAgain() && !Pointer.Rests)
+        if (touchStartTime is not null && MathF.Abs(x) > besideLight && !Pointer.TapsAgain() && !Pointer.IsOutplayed)
             Browse(MathF.Sign(x));
     }
 

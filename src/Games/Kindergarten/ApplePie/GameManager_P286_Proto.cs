@@ -41,8 +41,6 @@ public sealed partial class GameManager_P286_Proto : PieGame
 
     public override void TolvpleMoved_Check() => Lock(TolvpleMoved_CheckIEnum());
 
-    protected override void OnStart() => Pointer.MultiTouch = false;
-
     protected override void GenerateDummyQuestions() => dummyQuestionList = [.. Enumerable.Range(0, 5).Select(_ =>
     {
         var (start, added) = (GameRandom.Range(1, 6), GameRandom.Range(1, 6));

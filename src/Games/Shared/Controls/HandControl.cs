@@ -88,7 +88,7 @@ public abstract class HandControl : GameControl, IPressed, IFollowsPointer
         }
         else if (IsHeld)
         {
-            OnLift(last, IsStill && !Pointer.Rests);
+            OnLift(last, IsStill && !Pointer.IsOutplayed);
             LetGo();
             Released.Call();
         }

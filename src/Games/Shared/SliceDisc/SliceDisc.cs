@@ -24,7 +24,6 @@ public sealed class SliceDisc : GameControl, IPressed, IClicked
     [Copied] private readonly List<DiscSlice> slices = [];
     private DiscSlice? pressed;
     private Vector2 start;
-    private bool tapsAgain;
 
     public IReadOnlyList<DiscSlice> Slices => slices;
 
@@ -67,11 +66,7 @@ public sealed class SliceDisc : GameControl, IPressed, IClicked
         Changed.Call();
     }
 
-    public void Toggle(DiscSlice slice)
-    {
-        if (!tapsAgain)
-            Choose(slice, !slice.IsChosen);
-    }
+    public void Toggle(DiscSlice slice) => Choose(slice, !slice.IsChosen);
 
     /// <summary>Shows a fraction of at most one: cut by its denominator, the first slices chosen.</summary>
     public void Show(Fraction share)
@@ -92,10 +87,8 @@ public sealed class SliceDisc : GameControl, IPressed, IClicked
     {
         if (isPressed)
         {
-            var last = pressed;
             start = Pointer.In(Object);
             pressed = Listens ? SliceAt(start) : null;
-            tapsAgain = Listens && Pointer.TapsAgain() && pressed == last;
         }
         if (!pressed.Exists())
             return;

@@ -50,6 +50,15 @@ public class SpyHeightsGameTests
     }
 
     [Fact]
+    public async Task Who_taps_on_and_on_after_a_swap_takes_the_same_place_for_the_next_one()
+    {
+        await using var open = await OpenGame.Open("P213_AL", level: 2);
+        var (stage, game) = (open.Stage, open.Ask<SpyHeightsGame>());
+        Tap(stage, game, game.Heights.ToArray()[..2]);
+        stage.TapOnAndOn(stage.PlaceOf(stage.Find("slot 2")), 0.3f, () => game.listObjectHeights[1].ring.Active, "the second swap");
+    }
+
+    [Fact]
     public async Task A_double_tap_on_the_last_pick_chooses_nothing_for_a_swap()
     {
         await using var open = await OpenGame.Open("P213", level: 5);

@@ -37,6 +37,17 @@ public class FlashGameTests
         Assert.Equal((3, 0), (game.lights.Left, game.Chosen.Count));
     }
 
+    /// <summary>After the mistake the row begins anew, and any card may be its first.</summary>
+    [Fact]
+    public async Task Who_taps_on_and_on_at_a_refused_card_chooses_it_once_it_is_right()
+    {
+        await using var open = await OpenGame.Open(Adaptive, FromEleven, level: 2);
+        var game = open.Ask<FlashGame>();
+        Tap(open, game, 11);
+        open.Stage.TapOnAndOn(open.Stage.PlaceOf(game.CardOf(13).Object), 0.3f, () => game.Chosen is [13], "the card");
+        Assert.Equal(2, game.lights.Left);
+    }
+
     [Theory]
     [InlineData(new[] { 11, 13 }, new[] { true, false, true, false })]
     [InlineData(new[] { 12, 13, 11 }, new[] { false, true, true, false })]
