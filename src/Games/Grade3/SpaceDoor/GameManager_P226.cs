@@ -34,7 +34,7 @@ public class GameManager_P226() : GateGame(new("2x?=4", 2))
     protected override IEnumerator<Wait> Open(bool isRight)
     {
         const float opening = 3.2f, ending = 2;
-        if (!isRight)
+        if (!isRight && Chosen != "")
             q_Label.ShowSum(Asked.Text.Replace("=", "!="), Chosen);
         gate.Play(isRight ? OpenCorrect : OpenWrong);
         yield return opening;

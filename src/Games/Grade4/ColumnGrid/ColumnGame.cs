@@ -25,16 +25,7 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
 
     public bool HasAnswer => grid.IsFilled;
 
-    protected override string AnswerText => Sum;
-
-    private string Sum
-    {
-        get
-        {
-            var (terms, result) = Asked.Collect(grid.Written);
-            return $"{terms} = {result}";
-        }
-    }
+    protected override string AnswerText => Sum(grid.Written);
 
     /// <summary>Seconds from the sum to the belt's start.</summary>
     protected virtual float TimeToLook => 0.5f;
@@ -75,17 +66,19 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P193 question, bool isRight)
     {
         grid.motion.Play(isRight ? SumGrid.Right : SumGrid.Wrong);
+        if (!HasAnswer)
+            yield break;
         (isRight ? grid.equal : grid.unequal).Show();
-        if (HasAnswer)
-            grid.carries.Show(Asked.With(grid.Written).CarryMarks);
+        grid.carries.Show(Asked.With(grid.Written).CarryMarks);
+        // A term may begin with 0: 0188 is read as 188.
+        string[] numbers = [.. grid.Written.Select(static digits => $"{WholeNumber.Read(digits)}")];
         if (isRight)
         {
             stars.Replay();
-            task.ShowSum(Sum);
+            task.ShowSum(Sum(numbers));
         }
-        else if (Asked.Refute(grid.Written) is { } refutation)
+        else if (Asked.Refute(numbers) is { } refutation)
             task.ShowSum(refutation);
-        yield break;
     }
 
     /// <summary>The next question waits for the flight where it comes in behind its caption.</summary>
@@ -97,5 +90,11 @@ public abstract class ColumnGame : QuestionGame<ResponseQuestion_P193>
             grid.motion.Play(SumGrid.Leaving);
         }
         yield break;
+    }
+
+    private string Sum(IReadOnlyList<string> written)
+    {
+        var (terms, result) = Asked.Collect(written);
+        return $"{terms} = {result}";
     }
 }

@@ -138,7 +138,9 @@ public sealed class ToyMachine : Behaviour
     public void Present(bool isRight, float strength)
     {
         glow.Object.ColorTo((isRight ? new Color(120 / 255f, 1, 55 / 255f) : new(220 / 255f, 55 / 255f, 55 / 255f)).WithAlpha(strength), 1);
-        judged.ShowSum(string.Join('\n', new[] { Layout.First.Row, Layout.Second.Row }.Select(Judged).OfType<string>()));
+        var rows = new[] { Layout.First.Row, Layout.Second.Row }.Select(Judged).OfType<string>();
+        // A long row shrinks: it isn't parted before its last unit.
+        judged.ShowSum(string.Join('\n', rows).Replace(' ', '\u00A0'));
         if (isRight)
             doll.StartRoutine(doll.StartCorrectToyAnimation());
     }

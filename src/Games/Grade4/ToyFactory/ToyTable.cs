@@ -43,11 +43,11 @@ public sealed partial record ToyTable(ToyRow Base, IReadOnlyList<ToyRow> Rows, b
     /// <summary>How much there is of a kind in the first pair.</summary>
     public int BaseOf(string kind) => kind == Base.Left.Kind ? Base.Left.Amount : Base.Right.Amount;
 
-    /// <summary>"3 : 5 = 9 : 15", "3 : 5 ≠ 9 : 25" or "7 qt = 14 pt". Null for two parts of one kind.</summary>
+    /// <summary>"3 : 5 = 9 : 15", "3 : 5 ≠ 9 : 25", "7 qt = 14 pt" or "3 L ≠ 5 L". Null for two gears or two nuts.</summary>
     public string? Judged(ToyRow row)
     {
         if (row.Left.Kind == row.Right.Kind)
-            return null;
+            return IsRatio ? null : $"{row.Left.Shown} {(row.Left == row.Right ? '=' : '≠')} {row.Right.Shown}";
         var (left, right) = row.Left.Kind == Base.Left.Kind ? (row.Left, row.Right) : (row.Right, row.Left);
         var sign = Base.Left.Amount * right.Amount == Base.Right.Amount * left.Amount ? '=' : '≠';
         return IsRatio

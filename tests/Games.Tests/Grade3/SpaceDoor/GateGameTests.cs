@@ -56,6 +56,20 @@ public class GateGameTests
     }
 
     [Theory]
+    [InlineData("P226_AL", false)]
+    [InlineData("P226", false)]
+    [InlineData("P226", true)]
+    public async Task The_open_door_refutes_a_wrong_number_and_still_asks_where_none_was_chosen(string scene, bool isChosen)
+    {
+        await using var open = await Open(scene);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P226>());
+        if (isChosen)
+            stage.Tap(Tablet(game, isRight: false).Object).Until(() => game.IsOpen);
+        stage.Tap(game.button_Submit.Object).Until(() => game.gate.IsIn(GateGame.OpenWrong), "the door to open");
+        Assert.Equal(isChosen ? Sums.Write("3x?!=12", game.Chosen) : Sums.Write("3x?=12"), game.q_Label.Text);
+    }
+
+    [Theory]
     [MemberData(nameof(Scenes))]
     public async Task The_hero_shows_no_joy_before_the_door_opens(string scene)
     {

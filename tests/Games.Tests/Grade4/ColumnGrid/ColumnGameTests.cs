@@ -120,6 +120,27 @@ public class ColumnGameTests
             Assert.EndsWith(answer[answer.IndexOf(';')..], game.userAnswerList[0].answer);
     }
 
+    /// <summary>The first digit of the upper number is missing, and that of the lower one.</summary>
+    [Theory]
+    [InlineData(Adaptive, "0", "2", "234+2234=2468")]
+    [InlineData(Plain, "0", "1", "234+1234=1468!=2468")]
+    [InlineData(First, "0", "1", "234+1234=1468!=2468")]
+    [InlineData(Adaptive, "0", "", null)]
+    [InlineData(First, "", "", null)]
+    public async Task Only_a_full_sum_is_judged_and_its_numbers_are_told_without_a_0_in_front(
+        string scene, string upper, string lower, string? told)
+    {
+        await using var open = await OpenGame.Open(scene, Questions);
+        var game = open.Ask<ColumnGame>();
+        game.grid.Show(game.Asked, [(0, 3), (1, 3)]);
+        foreach (var (row, digit) in new[] { upper, lower }.Index())
+            game.grid.sheet[row, 3].Digit = digit;
+        open.Stage.Tap(OpenGame.Go).Until(() => !game.IsOpen, "the verdict");
+        Assert.Equal(told is null ? ColumnGame.Task : Sums.Write(told), game.task.Text);
+        var isFalse = told?.Contains("!=");
+        Assert.Equal((isFalse == false, isFalse == true), (game.grid.equal.Active, game.grid.unequal.Active));
+    }
+
     [Fact]
     public async Task A_missed_tutorial_asks_for_the_same_digits_again()
     {

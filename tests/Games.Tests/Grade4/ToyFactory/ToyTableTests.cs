@@ -46,8 +46,16 @@ public class ToyTableTests
     {
         var table = ToyTable.Read(ResponseQuestion_Toy.Of(first, row, row, row));
         Assert.Equal(told, table.Judged(table.Rows[0]));
-        Assert.Null(table.Judged(new(table.Base.Left, table.Base.Left)));
     }
+
+    /// <summary>In the order in which they lie.</summary>
+    [Theory]
+    [InlineData("1ℓ=1000mℓ", 3, 5, "ℓ", "3 L ≠ 5 L")]
+    [InlineData("1ℓ=1000mℓ", 7000, 3000, "mℓ", "7,000 ml ≠ 3,000 ml")]
+    [InlineData("1ft=12in", 3, 3, "ft", "3 ft = 3 ft")]
+    [InlineData("7G:9N", 14, 21, ToyPart.Gear, null)]
+    public void Two_measures_in_one_unit_are_compared_but_two_gears_make_no_ratio(string first, int left, int right, string kind, string? told) =>
+        Assert.Equal(told, ToyTable.Read(ResponseQuestion_Toy.Of(first, first, first, first)).Judged(new(new(left, kind), new(right, kind))));
 
     /// <summary>Each place as L or R for the column that it came from; a blank one in brackets.</summary>
     [Theory]
