@@ -99,6 +99,16 @@ public class CheckItGameTests
         Assert.Equal(counts, string.Join(' ', game.imgQuestion.counts.Select(count => count.Text)).Trim());
     }
 
+    [Fact]
+    public async Task No_answer_is_taken_before_the_picture_lies_there()
+    {
+        await using var open = await OpenGame.Open("P141_First", level: 1);
+        var (stage, game) = (open.Stage, open.Ask<GameManagerP03_i>());
+        Assert.Equal(0, game.imgQuestion.Object.X);
+        stage.Tap(game.buttons.For(game.Question.answer == "TRUE")).Until(() => game is { IsOpen: true, TimesAsked: 2 }, "the next question");
+        Assert.Equal(0, game.imgQuestion.Object.X);
+    }
+
     [Theory]
     [InlineData("The sum is 18", "number_8_8", "The sum is ", "18")]
     [InlineData("This group is ODD", "apple_8", "This group is ", "odd")]

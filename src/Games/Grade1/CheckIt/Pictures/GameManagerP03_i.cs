@@ -64,6 +64,8 @@ public sealed class GameManagerP03_i : CheckItGame<ResponseQuestionsP03_i>
         // The statement doesn't change sooner: it would be read with the last sum.
         yield return Wait.For(imgQuestion.RunSwap(CountingPicture.Read(question.image_id), new Vector2(0, PictureY),
             whileAway: () => q_Label.Text = Localiser.TranslateAroundNumbers(question.question ?? "")));
+        // Who taps on doesn't answer what she can't see yet.
+        yield return PictureCard.ComeTime;
         yield return Wait.While(() => panelStory.storyPanel.Active);
     }
 

@@ -13,9 +13,12 @@ public sealed class PictureCard : Behaviour
     public const int Width = 820, Height = 590;
     public const float AwayX = 2000;
 
+    /// <summary>Seconds from the end of <see cref="RunSwap"/> until the next picture lies there.</summary>
+    public const float ComeTime = 0.5f;
+
     private const int Ten = 10;
 
-    private const float LeaveTime = 0.3f, SwapTime = 0.2f, ComeTime = 0.5f, GroupX = 210;
+    private const float LeaveTime = 0.3f, SwapTime = 0.2f, GroupX = 210;
 
     public Sprite[] things = [];
 
