@@ -116,14 +116,14 @@ public class PirateGridTests
     {
         var question = new { questionparameter_1 = "-2,9", questionparameter_2 = "y then x", answer = "2,-9" };
         await using var open = await OpenGame.Open("P342_AL", OpenGame.Records(7, question), level: 4);
-        string[] numbers = [];
+        var (plane, numbers) = (open.Stage.Find<GameManager_RuzodededoZuzodi>().solvedPlane, Array.Empty<string>());
         new Playthrough(open.Stage) { Rightly = _ => false, OnMoment = Look }.PlayRounds(1);
         Assert.Equal(["−9", "−2"], numbers);
 
         void Look(string moment)
         {
             if (moment == "right answer")
-                numbers = [.. open.Stage.Find<GameManager_RuzodededoZuzodi>().solvedPlane.paper.numbers.AllInChildren<Label>().Select(label => label.Text)];
+                numbers = [.. plane.paper.numbers.AllInChildren<Label>().Select(label => label.Text)];
         }
     }
 
