@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade5.VolumeCube;
 public sealed class SolvedSolid : Behaviour
 {
     /// <summary>From layer to layer, in cubes.</summary>
-    private const float Lift = 1.9f;
+    private const int Lift = 3;
 
     /// <summary>From a cube's middle to its uppermost corner, however it is turned, in cubes.</summary>
     private const float HalfDiagonal = 0.87f;
@@ -30,9 +30,10 @@ public sealed class SolvedSolid : Behaviour
             if ((int)MathF.Round(cell.Y / Lift) % 2 == 1)
                 cube.Color = Tint.Yellow.Lower;
         pile.FaceFront();
-        var highest = pile.Cubes.Values.Max(cube => Vector3.Transform(cube.Object.LocalPosition, pile.pivot.WorldTurn).Y);
-        var reach = highest + pile.Unit * HalfDiagonal;
-        pile.pivot.LocalScale = new(Math.Min(1, height / 2 / reach));
+        float[] heights = [.. pile.Cubes.Values.Select(cube => Vector3.Transform(cube.Object.LocalPosition, pile.pivot.WorldTurn).Y)];
+        var (low, high) = (heights.Min(), heights.Max());
+        var scale = Math.Min(1, height / (high - low + 2 * HalfDiagonal * pile.Unit));
+        (pile.pivot.LocalScale, pile.pivot.Y) = (new(scale), -(low + high) / 2 * scale);
         Write(working, solid, cells);
     }
 

@@ -79,10 +79,10 @@ sealed class VolumeScene : GameScene<GameManager_VolumeCube>
 
     private SolvedSolid Solved()
     {
-        const int pileSize = 640, pileHeight = 410, sumY = -240;
+        const int pileSize = 640, pileHeight = 490, sumY = -240;
         var solved = Part<SolvedSolid>("solved");
         using var _ = Inside(solved);
-        solved.pile = CubePile("layers", 0, 50, pileSize);
+        solved.pile = CubePile("layers", 0, 75, pileSize);
         solved.height = pileHeight;
         (solved.pile.turnsByItself, solved.pile.IsLocked) = (false, true);
         solved.working = Sum("working", "", -40, sumY, Letters.Heading with { Size = 92 }, 680, 120);

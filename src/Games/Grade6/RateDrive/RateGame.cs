@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.RateDrive;
@@ -86,7 +87,7 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
     /// <summary>"39 km/9 energy" in words: 39 km per 9 batteries.</summary>
     public static string LocalizeQuestionString(string in_stringToLocalize)
     {
-        var text = Resource().Replace(in_stringToLocalize, found =>
+        var text = Thousands.Write(Resource().Replace(in_stringToLocalize, found =>
         {
             var (one, several) = found.Groups["unit"].Value switch
             {
@@ -96,7 +97,7 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
             };
             var number = found.Groups["number"].Value;
             return number is "" or "1 " ? number + Localiser.Translate(one) : Localiser.Translate(several, number.TrimEnd());
-        });
+        }));
         return text.Split('/') is [var made, var used] ? Localiser.Translate("{0} per {1}", Whole(made), Whole(used)) : text;
 
         // A long rate breaks beside "per".

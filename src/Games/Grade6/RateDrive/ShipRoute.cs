@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.RateDrive;
@@ -51,7 +52,7 @@ public sealed class ShipRoute : Behaviour
         {
             var (count, x) = (i + 1, Port + (i + 1) * apart);
             mark.Object.Hidden().MoveTo(x, TrackY, 0);
-            (mark.way.Text, mark.cost.Text) = way > 0 ? ($"{count * way}", $"{count * cost}") : ("", "");
+            (mark.way.Text, mark.cost.Text) = way > 0 ? (Thousands.Write(count * way), Thousands.Write(count * cost)) : ("", "");
         }
     }
 
@@ -77,7 +78,7 @@ public sealed class ShipRoute : Behaviour
 
     private void TellReached(string told, float share)
     {
-        reached.Text = told;
+        reached.Text = RateGame.LocalizeQuestionString(told);
         var outermost = 472 - reached.Width / 2f;
         reached.Object.X = Math.Clamp(PlaceAt(share), -outermost, outermost);
     }

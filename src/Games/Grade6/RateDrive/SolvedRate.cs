@@ -20,7 +20,7 @@ public sealed class SolvedRate : Behaviour
         route.target.Text = RateGame.LocalizeQuestionString(why.Target);
         route.needed.Text = RateGame.LocalizeQuestionString(why.Times > 0 ? why.Amount : $"{question.Amount} {unit}")
             + RateGame.InMinutes(question.Needed, question.Amount);
-        route.ShowAll(share, given == 0 ? "" : RateGame.LocalizeQuestionString($"{given} {unit}"));
+        route.ShowAll(share, given == 0 ? "" : $"{given} {unit}");
         rack.Reset();
         rack.Open(question.Needed, seconds: 0);
         rack[question.Needed].Amount = question.Amount;

@@ -108,6 +108,9 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
         // A long way across gets the whole width, with the answer below it.
         var isWide = above.Pitch > beside.Pitch;
         solvedPlane.Layout = isWide ? above : beside;
+        // 0 gives way to a number so near that the two would read as −20.
+        var zero = solvedPlane.paper.numbers.Find($"number at {default(Cell)}")!;
+        zero.Active = zero.Parent!.Children.All(other => other == zero || Vector3.Distance(other.LocalPosition, zero.LocalPosition) > 60);
         solvedPlane.Object.LocalPosition = isWide ? new(0, 30, 0) : new(-150, -20, 0);
         solvedAnswer.Object.LocalPosition = isWide ? new(-50, -262, 0) : new(295, 0, 0);
         solvedTick.LocalPosition = isWide ? new(170, -262, 0) : new(295, -120, 0);

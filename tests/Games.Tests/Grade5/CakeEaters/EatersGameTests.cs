@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Games.Grade5.CakeEaters;
 using Tolvik.Games.Shared;
@@ -39,6 +40,19 @@ public class EatersGameTests
         Assert.Equal(correct == "1" ? "1,000" : "0", game.GetUserScoreObject()!.Need<Label>().Text);
         Assert.Equal((posted, correct), open.OnlyAnswer());
         Assert.Equal(1, game.answer.denominator.Value);
+    }
+
+    [Fact]
+    public async Task What_is_over_stays_on_the_plate_after_a_question_without_a_rest()
+    {
+        await using var open = await Open(new(3, 2));
+        foreach (var entered in new[] { 6, 8 })
+        {
+            var game = open.Ask<EatersGame>();
+            ((IHand)open.Stage).Step(game.answer.denominator, entered).Tap(game.submit.Object).Seconds(1);
+        }
+        var rest = open.Stage.Find<EatersGame>().cake.pieces[^1].Object;
+        Assert.Equal((true, Vector3.One), (rest.Active, rest.LocalScale));
     }
 
     [Fact]

@@ -54,6 +54,15 @@ public class VolumeGameTests
         Assert.Equal(30, game.shatter.template.Object.Parent!.ChildCount - 1);
         stage.Until(() => game.tapToContinueCorrectAnswer!.Active);
         Assert.Equal(1, game.shatter.template.Object.Parent!.ChildCount);
-        Assert.Equal(2, game.solved.pile.Cubes.Keys.Select(cell => cell.Y).Distinct().Count());
+        var pile = game.solved.pile;
+        var cells = pile.Cubes.Keys;
+        Assert.Equal(2, cells.Select(cell => cell.Y).Distinct().Count());
+        // The upper layer hides no cube of the lower one.
+        var toViewer = Vector3.Transform(-Vector3.UnitZ, Quaternion.Inverse(pile.pivot.WorldTurn));
+        Assert.All(cells, lower => Assert.DoesNotContain(cells.Where(cell => cell.Y > lower.Y), upper =>
+        {
+            var aside = lower - upper + toViewer / toViewer.Y * (upper.Y - lower.Y - 1);
+            return Math.Abs(aside.X) < 0.5f && Math.Abs(aside.Z) < 0.5f;
+        }));
     }
 }

@@ -53,7 +53,7 @@ public class ChocolateShapesTests
     }
 
     [Fact]
-    public void Every_shape_is_drawn_to_its_measures_and_no_label_hides_another()
+    public void Every_shape_is_drawn_to_its_measures_and_no_label_hides_another_or_the_gap()
     {
         var maker = new AreaQuestions();
         for (var level = 1; level <= 5; level++)
@@ -73,6 +73,9 @@ public class ChocolateShapesTests
                     foreach (var (i, line) in drawn.Lines.Index())
                         Assert.All(drawn.Lines.Take(i), other => Assert.True(
                             MathF.Abs(line.Label.X - other.Label.X) > 125 || MathF.Abs(line.Label.Y - other.Label.Y) > 56, $"{task}"));
+                    // The piece that is cut out is larger than the labels on it.
+                    if (task.Shape >= TRIANGLEMINUS)
+                        Assert.True(AreaTask.Number(task.W2) * centimetre > 150 && AreaTask.Number(task.H2) * centimetre > 125, $"{task}");
                 }
             }
     }

@@ -112,6 +112,22 @@ public class PirateGridTests
     }
 
     [Fact]
+    public async Task On_the_panel_a_near_number_takes_the_place_of_0()
+    {
+        var question = new { questionparameter_1 = "-2,9", questionparameter_2 = "y then x", answer = "2,-9" };
+        await using var open = await OpenGame.Open("P342_AL", OpenGame.Records(7, question), level: 4);
+        var (plane, numbers) = (open.Stage.Find<GameManager_RuzodededoZuzodi>().solvedPlane, Array.Empty<string>());
+        new Playthrough(open.Stage) { Rightly = _ => false, OnMoment = Look }.PlayRounds(1);
+        Assert.Equal(["−9", "−2"], numbers);
+
+        void Look(string moment)
+        {
+            if (moment == "right answer")
+                numbers = [.. plane.paper.numbers.AllInChildren<Label>().Select(label => label.Text)];
+        }
+    }
+
+    [Fact]
     public async Task The_hand_leads_no_ship_into_a_danger()
     {
         await using var open = await Open(level: 1);
