@@ -48,6 +48,25 @@ public class AdaptiveRoadTests
         Assert.Empty(stage.Errors);
     }
 
+    [Theory]
+    [InlineData("P315_AL"), InlineData("P30_CountingSnake_300_AL")]
+    public async Task Who_speaks_on_the_panel_lets_the_card_finish(string scene)
+    {
+        await using var open = await OpenGame.Open(scene);
+        var (stage, cards) = (open.Stage, open.Stage.Find<AdaptiveLearningManager>().feedbackController);
+        // "Not this time!" takes 1.1 s.
+        cards.wrongFeedbacks = [cards.wrongFeedbacks[0]];
+        void Listen(string moment)
+        {
+            if (moment == "answer 1")
+            {
+                stage.Until(() => cards.IsSpeaking, "the card").Seconds(1);
+                Assert.True(cards.IsSpeaking);
+            }
+        }
+        new Playthrough(stage) { Rightly = _ => false, OnMoment = Listen }.PlayRounds(1);
+    }
+
     [Fact]
     public async Task A_passed_game_pays_what_it_shows_leads_to_another_and_is_remembered()
     {

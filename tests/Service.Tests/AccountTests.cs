@@ -1,4 +1,3 @@
-using System.Text;
 using System.Text.Json.Nodes;
 using Tolvik.Game.Contract;
 using Tolvik.Service.Data;
@@ -103,8 +102,7 @@ public class AccountTests
 
         Assert.Equal("success", (await test.Call("user/delete", account: key, form: new { email = Email, password = Password })).Status());
         await test.Call("game/app_error_tracking", child.Text("username"), form: new { error_message = "It waited on the device" });
-        foreach (var trace in new[] { "wilhelmina", Email, child.Text("student_id"), child.Text("id") })
-            Assert.DoesNotContain(trace, Stored(test), StringComparison.OrdinalIgnoreCase);
+        Assert.Empty(test.Traces("wilhelmina", Email, child.Text("student_id"), child.Text("id")));
         Assert.True(File.Exists(older));
         Assert.Equal(1L, TestService.Sql(Path.Combine(test.Folder, "service.db.copy"), $"select count(*) from player where student_id = '{guest}'"));
         Assert.Equal("failed", (await test.Call("game/profile-transfer", guest, form: new { game_code_enter = await test.Guest() })).Status());
@@ -134,8 +132,9 @@ public class AccountTests
         Assert.Empty(await test.Names(others));
         await test.Restart();
         Assert.Empty(await test.Names(fresh));
-        foreach (var secret in new[] { fresh, others, "new-secret" })
-            Assert.DoesNotContain(secret, Stored(test) + output);
+        string[] secrets = [fresh, others, "new-secret"];
+        Assert.Empty(test.Traces(secrets));
+        Assert.All(secrets, secret => Assert.DoesNotContain(secret, $"{output}"));
     }
 
     [Fact]
@@ -186,8 +185,7 @@ public class AccountTests
         Assert.Equal("failed", (await test.ChildSignIn(name, child.Text("password"))).Status());
         Assert.Equal("fail-unauthorised", (await test.Call("students", account: key)).Status());
         await test.Restart();
-        foreach (var trace in new[] { "wilhelmina", Email, child.Text("student_id"), child.Text("id") })
-            Assert.DoesNotContain(trace, Stored(test), StringComparison.OrdinalIgnoreCase);
+        Assert.Empty(test.Traces("wilhelmina", Email, child.Text("student_id"), child.Text("id")));
         Assert.Equal(2, await test.Stars(neighbour.Code));
 
         var before = test.Count("player");
@@ -230,7 +228,4 @@ public class AccountTests
         Assert.Contains(why, reply.Message());
         Assert.Equal(before, test.Count("account"));
     }
-
-    private static string Stored(TestService test) =>
-        Encoding.Latin1.GetString([.. Directory.GetFiles(test.Folder, "service.db*").SelectMany(File.ReadAllBytes)]);
 }

@@ -1,4 +1,3 @@
-using System.Text;
 using System.Text.Json.Nodes;
 using Tolvik.Service.Data;
 using static Tolvik.Service.Tests.TestService;
@@ -82,8 +81,7 @@ public class ManyPlayersTests
 
         for (var minute = 0; minute <= 62; minute++)
             test.Clock.Now += TimeSpan.FromMinutes(1);
-        foreach (var trace in new[] { "Wilhelmina", Family.Email, child.Text("student_id"), child.Text("id") })
-            Assert.DoesNotContain(trace, Encoding.Latin1.GetString([.. Directory.GetFiles(test.Folder, "service.db*").SelectMany(File.ReadAllBytes)]));
+        Assert.Empty(test.Traces("Wilhelmina", Family.Email, child.Text("student_id"), child.Text("id")));
         Assert.Empty(test.Log);
     }
 }

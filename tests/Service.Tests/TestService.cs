@@ -157,6 +157,13 @@ sealed class TestService : IAsyncDisposable
 
     public long Count(string table) => (long)Sql(Path.Combine(Folder, "service.db"), "select count(*) from " + table)!;
 
+    /// <summary>Which of these texts still stand in the database's files, also where its tables no longer name them.</summary>
+    public IEnumerable<string> Traces(params string[] texts)
+    {
+        var stored = Encoding.Latin1.GetString([.. Directory.GetFiles(Folder, "service.db*").SelectMany(File.ReadAllBytes)]);
+        return texts.Where(text => stored.Contains(text, StringComparison.OrdinalIgnoreCase));
+    }
+
     /// <summary>The first value of the answer, asked of the file itself.</summary>
     public static object? Sql(string file, string statements)
     {

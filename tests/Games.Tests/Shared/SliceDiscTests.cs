@@ -22,6 +22,12 @@ public class SliceDiscTests() : PieceTests("SliceDisc")
         Hand.Tap(Cake.Object.MiddleOnStage + new Vector2(x, y));
         Assert.Equal(chosen, Cake.Slices.ToList().FindIndex(slice => slice.IsChosen));
         Assert.All(Cake.Slices, slice => Assert.Same(slice, Cake.SliceAt(slice.middle.Position)));
+        // Up to its cuts, each is found where it is drawn.
+        foreach (var side in (float[])[-0.45f, 0.45f])
+        {
+            var nearCut = Vector3.Transform(200 * Vector3.UnitY, Matrix4x4.CreateRotationZ(side * MathF.Tau / slices));
+            Assert.All(Cake.Slices, slice => Assert.Same(slice, Cake.SliceAt(slice.top.Object.ToWorld(nearCut))));
+        }
     }
 
     [Fact]

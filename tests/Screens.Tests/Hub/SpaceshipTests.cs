@@ -311,6 +311,8 @@ public sealed class SpaceshipTests : IAsyncLifetime
         Assert.True(device.Menu.eMark1!.ActiveInHierarchy);
         Stage.Tap("more").Seconds(0.6f);
         Assert.True(device.Menu.eMark2!.ActiveInHierarchy);
+        var buttons = Stage.Find("drawer/sheet").AllInChildren<Button>();
+        Assert.Equal("Contents", Assert.Single(buttons, static button => Pointer.At(button.Object.MiddleOnStage)?.Object != button.Object).Name);
         Stage.Tap("Contents").Tap("Sound").Seconds(0.6f);
         Assert.True(device.Menu.audioPanel.ActiveInHierarchy);
         Stage.Key(Key.Escape).Seconds(0.6f).Tap("more").Seconds(0.6f);

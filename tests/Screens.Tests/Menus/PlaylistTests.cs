@@ -123,6 +123,22 @@ public class PlaylistTests
     }
 
     [Fact]
+    public async Task A_notice_is_read_aloud_once_no_other_lies_above_it()
+    {
+        await using var open = await OpenMenu.Start();
+        open.WriteClass();
+        var mia = await open.NewChild("Mia", "1", Code);
+        open.WriteClass([Playlist(1, [220]), Playlist(2, [220], "Late", -1)]);
+        var stage = open.Enter(mia).Seconds(3);
+        string[] Said() => [.. stage.Game.Heard.Where(static name => name.Contains("VoiceOver")).Select(static name => name.Split('_')[^1][..10])];
+        Assert.Empty(Said());
+        Ok(stage, "playlists ended");
+        Assert.Equal(["YouAreInAC"], Said());
+        Ok(stage, "playlists unlocked");
+        Assert.Equal(["YouAreInAC", "YourTeache"], Said());
+    }
+
+    [Fact]
     public async Task Refreshing_brings_the_teachers_changes_and_a_failure_leaves_the_list()
     {
         await using var open = await OpenMenu.Start();

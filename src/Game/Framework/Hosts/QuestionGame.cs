@@ -102,6 +102,12 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>Wait for this before anything is read aloud, since captions are spoken too.</summary>
     protected Wait CaptionIsOver => Wait.While(() => IsBehindCaption || IsAdaptive && Adaptive.feedbackController.IsSpeaking);
 
+    protected IEnumerator<Wait> RunAfterCaption(IEnumerator<Wait> lines)
+    {
+        yield return CaptionIsOver;
+        yield return Wait.For(lines);
+    }
+
     /// <summary>In an adaptive build, waits until the friend's card was read. It leaves by itself.</summary>
     protected static Wait CardIsRead => Wait.For(Adaptive.RunReadingCard());
 

@@ -59,12 +59,6 @@ public abstract class SpeakingGame<TRecord> : QuestionGame<TRecord> where TRecor
     /// <summary>The line that sounds is heard out; no other follows.</summary>
     protected void StopSpeaking() => speech?.Stop();
 
-    private IEnumerator<Wait> RunAfterCaption(IEnumerator<Wait> lines)
-    {
-        yield return CaptionIsOver;
-        yield return Wait.For(lines);
-    }
-
     private IEnumerator<Wait> RunWelcome()
     {
         isIntro = false;

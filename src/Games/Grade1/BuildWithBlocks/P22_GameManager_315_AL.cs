@@ -65,7 +65,7 @@ public sealed class P22_GameManager_315_AL : BuildWithBlocksGame
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P315 question)
     {
-        narrator.Say(RightSolids);
+        StartRoutine(RunAfterCaption(narrator.RunLines(RightSolids)));
         yield break;
     }
 

@@ -122,7 +122,21 @@ abstract class PlaylistNoticeTemplate : AccountDesign
     {
         box.closeSFXclip = Resources.Sound("close");
         if (text.Length > 0)
-            Sound("voice", Narrator.Line(text)).Follows(AudioSettingType.SOUND_EFFECT).PlayOnEnabled = true;
+            box.Object.Add(new ReadInFront { voice = Sound("voice", Narrator.Line(text)).Follows(AudioSettingType.SOUND_EFFECT) });
+    }
+
+    /// <summary>Reads the notice aloud as soon as no other lies above it.</summary>
+    private sealed class ReadInFront : Behaviour
+    {
+        public AudioSource voice;
+
+        protected override void Update()
+        {
+            if (!Object.Get<SheetKeys>().IsInFront)
+                return;
+            voice.Play();
+            Enabled = false;
+        }
     }
 
     [Template(New)]

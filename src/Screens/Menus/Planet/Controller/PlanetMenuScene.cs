@@ -145,13 +145,17 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
                 if (entry.Scene == SCENE_OF_QUIZ_MENU)
                     QuizMarker(70, 70);
                 if (entry.Scene == SCENE_OF_COIN_REWARD_SYSTEM)
+                {
                     Menu.objectButtonSpaceshipHighlight = [Sprite("news", Look.Dot(60), 70, 70).Hidden().Object];
+                    Menu.eMark2 = Mark(70, 70).Object;
+                }
             }
             Text(entry.Caption + " caption", entry.Caption, x, y - 88, Letters.Heading with { Size = 42 }, across - 10, 104);
+            // Only the contents lie under it: another child may want to play, and a teacher's quiz doesn't wait.
+            if (entry.Caption == "Contents")
+                SpaceshipCover(width, height);
         }
         TestsRow(width, height);
-        if (Here.Find("Spaceship") is { } spaceship)
-            SpaceshipHint(spaceship, width, height);
         return drawer.Object;
     }
 

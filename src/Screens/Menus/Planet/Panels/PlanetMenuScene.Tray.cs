@@ -44,20 +44,11 @@ partial class PlanetMenuScene
             Keyboard(window, null, null);
     }
 
-    /// <summary>Marks the spaceship's button and lays a cover over the games and pages of the tray's sheet, which is <c>Here</c>.</summary>
-    private void SpaceshipHint(SceneObject button, int width, int height)
+    /// <summary>Lies over what the tray's sheet, which is <c>Here</c>, holds so far, while a mark shows the way to the spaceship.</summary>
+    private void SpaceshipCover(int width, int height)
     {
-        var cover = Sprite("cover", Look.Rounded(width, height, 56)).Faded(0.7f).Deep(1).Hidden();
+        var cover = Sprite("cover", Look.Rounded(width, height, 56)).Faded(0.7f).Hidden();
         Touchable(cover);
         Menu.blocker2 = cover.Object;
-        using (Inside(button))
-            Menu.eMark2 = Mark(70, 70).Object;
-        // Another child may want to play, and a family its quiet.
-        foreach (var free in (string[])[button.Name, "Sound", "Language", "Change player"])
-        {
-            Here.Find(free + " caption")!.Get<Label>().Deep(2);
-            foreach (var widget in Here.Find(free)!.AllInChildren<Widget>(hiddenToo: true))
-                widget.Deep(2);
-        }
     }
 }
