@@ -11,7 +11,7 @@ public sealed partial class UserInformationWindow
     /// <summary>On the tray's button and on the spaceship's; missing without a spaceship.</summary>
     public SceneObject? eMark1, eMark2;
 
-    /// <summary>Covers the rest of the tray.</summary>
+    /// <summary>Covers what can wait in the tray.</summary>
     public SceneObject? blocker2;
 
     private static bool IsSpaceshipTutorialDue => StoredSettings.GetInt(SpaceshipTutorialKey) == 1;
