@@ -58,6 +58,13 @@ public sealed partial class SpokenSums : Behaviour
         while (isPlayingVO)
             yield return Wait.Frame;
         isPlayingVO = true;
+        yield return Wait.For(RunReading(text));
+        isPlayingVO = false;
+    }
+
+    /// <summary>The same without waiting for its turn, for who reads one after the other herself.</summary>
+    public IEnumerator<Wait> RunReading(string text)
+    {
         GameLog.Debug("Text To Play: " + text);
         foreach (var word in Words(text).TakeWhile(_ => !isStoppingVO))
             foreach (var clip in word)
@@ -68,7 +75,6 @@ public sealed partial class SpokenSums : Behaviour
                     "Thousand" => gameVoiceOverHandler.PlayVoiceOverByContext(clip),
                     _ => numberVoiceOverHandler.PlayVoiceOverByContext(clip),
                 };
-        isPlayingVO = false;
     }
 
     // The voices must be known before the game starts their manager.

@@ -53,7 +53,7 @@ public abstract class SpeakingGame<TRecord> : QuestionGame<TRecord> where TRecor
     protected void Speak(IEnumerator<Wait> lines)
     {
         StopSpeaking();
-        speech = StartRoutine(IsBehindCaption ? RunAfterCaption(lines) : lines);
+        speech = StartReading(IsBehindCaption ? RunAfterCaption(lines) : lines, SpeakQuestion);
     }
 
     /// <summary>The line that sounds is heard out; no other follows.</summary>

@@ -46,6 +46,13 @@ public sealed class GameManager_P220_AL : RocketGame
 
     public void ReadAloud(string text) => voice?.Read(text);
 
+    /// <summary>A sum that is being read ends where the child asks for help.</summary>
+    protected override void Update()
+    {
+        if (IsExplaining && voice is { isPlayingVO: true, isStoppingVO: false })
+            voice.StartRoutine(voice.RunStopping());
+    }
+
     protected override RocketQuestion? Read(ResponseQuestion_P220 record) => Rules.Read(record);
 
     protected override IEnumerator<Wait> Anim_Start()

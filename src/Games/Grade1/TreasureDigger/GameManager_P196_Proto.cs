@@ -37,7 +37,7 @@ public sealed class GameManager_P196_Proto : DiggerGame
         if (isIntro)
             SpeakQuestion();
         else
-            laterIntro = StartRoutine(RunLaterIntro());
+            laterIntro = StartReading(RunLaterIntro(), SpeakQuestion);
     }
 
     protected override void OnMove()

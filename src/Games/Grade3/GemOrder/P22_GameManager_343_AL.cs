@@ -48,7 +48,7 @@ public sealed class P22_GameManager_343_AL : FlashGame
     public void ReadAloud()
     {
         reading?.Stop();
-        reading = StartRoutine(RunReading());
+        reading = StartReading(RunReading(), ReadAloud);
     }
 
     private IEnumerator<Wait> RunReading()

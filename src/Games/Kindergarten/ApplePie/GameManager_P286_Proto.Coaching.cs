@@ -22,12 +22,6 @@ public sealed partial class GameManager_P286_Proto
         IsHandArmed = !IsPart2;
     }
 
-    public void OnClickQuestionAudio2()
-    {
-        if (!isPlayingQuestionAudio)
-            Speak(RunQuestionAudio2());
-    }
-
     /// <summary>Shows the idle hand. A question hides it as it opens, so it comes one frame later.</summary>
     protected override void ShowFinger() => After(GameClock.FrameTime, () => idleHint?.PlayPreMotionHand(1));
 
@@ -35,10 +29,7 @@ public sealed partial class GameManager_P286_Proto
     protected override void OnCardShown()
     {
         StopSpeaking();
-        if (IsPart2)
-            Speak(RunQuestionAudio2());
-        else
-            SpeakQuestion();
+        SpeakQuestion();
     }
 
     protected override void TellSum(string recipe, string? answer = null)
@@ -63,17 +54,13 @@ public sealed partial class GameManager_P286_Proto
 
     protected override IEnumerator<Wait> RunIntroAudio() => narrator.RunKitchenGreeting(after: 0.25f);
 
-    protected override IEnumerator<Wait> RunQuestionAudio()
+    protected override IEnumerator<Wait> RunQuestionAudio() => IsPart2 ? narrator.RunLines([Asking]) : RunStepAudio();
+
+    private IEnumerator<Wait> RunStepAudio()
     {
         yield return narrator.Say(Step.Verb);
         yield return 0.1f;
         yield return narrator.Say($"{ApplesToMove}", ApplesToMove > 1 ? "Apples" : "Apple");
-        yield return 0.2f;
-    }
-
-    private IEnumerator<Wait> RunQuestionAudio2()
-    {
-        yield return narrator.Say(Asking);
         yield return 0.2f;
     }
 }

@@ -79,7 +79,7 @@ sealed partial class PieScene : GameScene<PieGame>
         }
         game.button_Submit = Go(game.Button_Submit, () => game.tally.Count > 0, y: goY);
         if (newer is not null)
-            TaskVoice?.repeat = newer.OnClickQuestionAudio2;
+            TaskVoice?.repeat = newer.OnClickQuestionAudio;
         return Here;
     }
 

@@ -24,7 +24,7 @@ sealed partial class FinderScene
         }
         game.particle1 = Part<ParticleSystem>("found").StarBurst().Scaled(0.5f).Hidden().Object;
         game.particle2 = Part<ParticleSystem>("given").StarBurst().Scaled(0.5f).Hidden().Object;
-        game.voice = Group("wishes").Add(new WishVoice { gameVoiceOverHandler = Voice("lines", WishVoice.Lines) });
+        game.voice = Group("wishes").Add(new WishVoice { game = game, gameVoiceOverHandler = Voice("lines", WishVoice.Lines) });
         var go = Device(game);
         var wall = Group("wall", 0, 60);
         game.idleHint = IdleHint(() => Gesture.Choose(game.OptionsInSight).Then(Gesture.Sway(wall, 260, 0)).Or(go));

@@ -16,6 +16,7 @@ public sealed class WishVoice : Behaviour
         [FindShape] = 0.85f, [FindPlace] = 0.85f, ["Object"] = 0.65f, ["The"] = 0.6f,
     };
 
+    public GameManager_P287_TutorialPrototype game;
     public VoiceOverAssetBundleHandler gameVoiceOverHandler;
 
     private Routine? speech;
@@ -54,7 +55,11 @@ public sealed class WishVoice : Behaviour
         if (IsIntro)
             return;
         Hush();
-        speech = StartRoutine(RunSaying(wish));
+        speech = game.StartReading(RunSaying(wish), () =>
+        {
+            IsIntro = false;
+            Say(wish);
+        });
     }
 
     /// <summary>Says what was wished for, and where it lay, without asking for it.</summary>

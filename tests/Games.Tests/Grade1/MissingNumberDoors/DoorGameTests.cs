@@ -169,6 +169,9 @@ public class DoorGameTests
         Choose(stage, game, isRight: true).Tap("hear").Until(() => Said().EndsWith("What"))
             .Tap(game.button_Submit).Seconds(4);
         Assert.Equal(first + " TapTheNumberThatFits FindTheMissingNumber What", Said());
+        open.Ask<DoorGame>();
+        stage.Seconds(0.8f).Tap("explain").Until(() => !coach.isPlayingVO);
+        Assert.EndsWith("What TheDoorIsLocked FindTheMissingNumber What Plus 5 EqualsTo 12", Said());
     }
 
     [Fact]

@@ -53,6 +53,16 @@ public class RocketGameTests
     }
 
     [Fact]
+    public async Task A_sum_that_is_being_read_gives_way_to_the_help()
+    {
+        await using var open = await OpenGame.Open("P220_AL");
+        var (stage, game) = (open.Stage, open.Ask<RocketGame>());
+        Drop(stage, game, Loose(game)[0], stage.PlaceOf(game.Ports.First().socket.Object));
+        stage.Tap("instruction").Seconds(4);
+        Assert.EndsWith("DragEachPartToTheSideThatIsWorthTheSame", stage.Game.Heard.Last(name => name.StartsWith("VoiceOver/")));
+    }
+
+    [Fact]
     public async Task A_drop_during_a_check_still_counts()
     {
         await using var open = await OpenGame.Open("P233_AL", """[{"id":"7","question":"Add 3 and 4,Add 1 and 5","answer":"3+4,1+5"}]""");

@@ -58,6 +58,15 @@ public class PieGameTests
     }
 
     [Fact]
+    public async Task After_a_look_at_the_help_she_is_asked_for_the_count_again_and_not_for_more_apples()
+    {
+        await using var open = await Open(Adaptive, 1, "Add 1", 2);
+        Add(open.Stage, open.Ask<GameManager_P286_Proto>());
+        open.Stage.Tap("instruction").Seconds(1).Tap("close").Seconds(3);
+        Assert.EndsWith("HowManyApplesAreThereNow", open.Stage.Game.Heard.Last(name => name.StartsWith("VoiceOver/")));
+    }
+
+    [Fact]
     public async Task The_hand_shows_the_first_move_at_once_and_stays_away_from_the_count()
     {
         await using var open = await Open(Adaptive, 1, "Add 1", 2);
