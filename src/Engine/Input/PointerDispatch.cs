@@ -161,6 +161,7 @@ internal sealed class PointerDispatch(RunningGame game)
             if (other != finger)
                 other.MakeRoom();
         var over = EventsIgnored ? null : Tree.TouchedAt(finger.Position);
+        var isQuick = Taps.IsQuick(finger.Position);
         finger.Over = Taps.Press(finger, over);
         finger.MayDraw = finger.Over != over && (CanBeDrawn(over) || CanBeDrawn(finger.Over)) ? over : null;
         var held = finger.Over?.Object;
@@ -169,9 +170,11 @@ internal sealed class PointerDispatch(RunningGame game)
             playing = finger;
         if (!isHeard)
             return;
-        // The second half of a double tap leaves the field alone that the first half has opened.
-        if (finger.Over == over)
-            Selected = Hears<ISelected>(held) ? held : null;
+        // The second half of a double tap doesn't close the field that the first half has opened.
+        if (Hears<ISelected>(held))
+            Selected = held;
+        else if (!isQuick)
+            Selected = null;
         Hold(finger, held);
     }
 

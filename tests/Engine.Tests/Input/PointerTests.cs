@@ -354,8 +354,10 @@ public sealed class PointerTests : IDisposable
         var field = stage.Find("piece");
         Tap(-290);
         stage.Find("left").Hide();
-        stage.Find("middle").X = -300;
         Pointer.Selected = field;
+        Wait(0.3f);
+        Tap(-290);
+        stage.Find("middle").X = -300;
         Wait(0.3f);
         Tap(-290);
         Assert.Equal(field, Pointer.Selected);
