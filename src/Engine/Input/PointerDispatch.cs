@@ -161,14 +161,21 @@ internal sealed class PointerDispatch(RunningGame game)
             if (other != finger)
                 other.MakeRoom();
         var over = EventsIgnored ? null : Tree.TouchedAt(finger.Position);
-        finger.Over = EventsIgnored ? null : Taps.Press(finger, over);
+        var isQuick = Taps.IsQuick(finger.Position);
+        finger.Over = Taps.Press(finger, over);
         finger.MayDraw = finger.Over != over && (CanBeDrawn(over) || CanBeDrawn(finger.Over)) ? over : null;
         var held = finger.Over?.Object;
         var isHeard = !EventsIgnored && held?.Find<Button>() is not { Enabled: false } && TakesOver(finger, held);
         if (playing is not { IsDown: true, Rests: false } || isHeard && held is not null && !playing.Draws)
             playing = finger;
-        if (isHeard)
-            Hold(finger, held);
+        if (!isHeard)
+            return;
+        // The second half of a double tap doesn't close the field that the first half has opened.
+        if (Hears<ISelected>(held))
+            Selected = held;
+        else if (!isQuick)
+            Selected = null;
+        Hold(finger, held);
     }
 
     private void Hold(Finger finger, SceneObject? held)
@@ -178,7 +185,6 @@ internal sealed class PointerDispatch(RunningGame game)
             foreach (var other in fingers)
                 other.IsOutplayed |= other.Rests;
         ListAround(held)?.Hold();
-        Selected = Hears<ISelected>(held) ? held : null;
         Tell<IPressed, bool>(held, true, static (part, flag) => part.OnPress(flag));
     }
 

@@ -54,6 +54,17 @@ public class MiniGameSceneTests
     }
 
     [Fact]
+    public void Who_taps_on_after_a_mistake_sees_the_right_answer_all_the_same()
+    {
+        using var frame = new GameFrame().Open();
+        var stage = frame.Stage.Tap("yes").Seconds(0.5f);
+        var place = stage.PlaceOf(stage.Find("choice 1"));
+        stage.TapOnAndOn(place, 0.4f, () => stage.Shows("Tap to go on"), "the right answer");
+        Assert.True(stage.TapQuickly(place, times: 3).Shows("Tap to go on"));
+        Assert.False(stage.Tap(place).Shows("Tap to go on"));
+    }
+
+    [Fact]
     public void The_pause_menu_holds_the_game_and_leaves_nothing_behind_in_the_next_one()
     {
         using var frame = new GameFrame().Open().Play();

@@ -104,6 +104,13 @@ public sealed class SpaceshipTests : IAsyncLifetime
         Stage.Until(GameMessageBox.HasMessageBox, "a box").Seconds(0.5f).Tap(Stage.Find<GameMessageBox>().buttonList[0].Object).Seconds(0.6f);
 
     [Fact]
+    public void Quick_taps_lead_back_by_one_step()
+    {
+        Board().TapQuickly("back", times: 5, apart: 0.45f).Seconds(1);
+        Assert.Equal(START, Ship.GetCurrentTransitionMode());
+    }
+
+    [Fact]
     public void A_floor_is_opened_and_filled_and_stands_as_it_was_left()
     {
         Board(coins: 4000);

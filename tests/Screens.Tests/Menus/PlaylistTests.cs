@@ -24,7 +24,8 @@ public class PlaylistTests
         open.Menu.inputClassCode.Value = Code;
         stage.Tap("join").Seconds(2);
 
-        Ok(Ok(open.Enter(mia).Seconds(3), "playlists unlocked"), "new playlist");
+        // Quick taps on the first notice don't send off the one that follows it.
+        Ok(open.Enter(mia).Seconds(3).TapQuickly("playlists unlocked/Sheet/Button_OK", times: 5, apart: 0.45f), "new playlist");
         Assert.True(stage.Shows("Completed 0 out of 2"));
         Assert.Equal("P221_AL", PlayFirst(stage));
         Assert.True(new Playthrough(stage).Play().IsPassed);

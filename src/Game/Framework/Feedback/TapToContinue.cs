@@ -14,8 +14,8 @@ public sealed class TapToContinue : Behaviour
 
     protected override void Update()
     {
-        // Taps on a pause menu or a box above it are not meant for this.
-        if (Keys.AnyPressed && GameClock.Scale > 0)
+        // Its blocker hears the taps that are meant for it.
+        if (Keys.AnyPressed && !Pointer.Pressed() && GameClock.Scale > 0)
             Object.Hide();
     }
 }

@@ -61,7 +61,7 @@ public abstract partial class MiniGameScene
         using (Inside(Panel("TapToContinue", PanelDepths.TapToContinue).Hidden()))
         {
             Here.Add<TapToContinue>();
-            Blocker("blocker");
+            Blocker("blocker").Object.Add<EventTrigger>().Pressed.Add(Here.Hide);
             using (Inside(Group("call", 0, -640)))
             {
                 Here.Animated().State("Call", clip => clip.Pulse(0, 1.2f, 1.06f)).Loop();

@@ -171,11 +171,14 @@ abstract class PlaylistNoticeTemplate : AccountDesign
             public PopUpMessageBox notice;
 
             private bool isTouched;
+            private float inFront;
 
             protected override void Update()
             {
                 var at = Pointer.In(notice.panelBase!);
-                isTouched |= Pointer.Pressed() && Object.Get<SheetKeys>().IsInFront && (Math.Abs(at.X) > Width / 2 || Math.Abs(at.Y) > Height / 2);
+                inFront = Object.Get<SheetKeys>().IsInFront ? inFront + GameClock.FrameTime : 0;
+                // Until then, quick taps may still be meant for the notice that lay over it.
+                isTouched |= inFront > 2 && Pointer.Pressed() && (Math.Abs(at.X) > Width / 2 || Math.Abs(at.Y) > Height / 2);
                 if (isTouched)
                     notice.Close();
             }
