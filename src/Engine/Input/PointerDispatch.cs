@@ -171,10 +171,8 @@ internal sealed class PointerDispatch(RunningGame game)
         if (!isHeard)
             return;
         // The second half of a double tap doesn't close the field that the first half has opened.
-        if (Hears<ISelected>(held))
-            Selected = held;
-        else if (!isQuick)
-            Selected = null;
+        if (Hears<ISelected>(held) || !isQuick)
+            Selected = Hears<ISelected>(held) ? held : null;
         Hold(finger, held);
     }
 

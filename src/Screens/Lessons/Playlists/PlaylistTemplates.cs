@@ -170,15 +170,17 @@ abstract class PlaylistNoticeTemplate : AccountDesign
         {
             public PopUpMessageBox notice;
 
+            /// <summary>For so long quick taps may still be meant for a notice that lay over this one.</summary>
+            private const float Patience = 2;
+
             private bool isTouched;
-            private float inFront;
+            private float inFront = Patience;
 
             protected override void Update()
             {
                 var at = Pointer.In(notice.panelBase!);
                 inFront = Object.Get<SheetKeys>().IsInFront ? inFront + GameClock.FrameTime : 0;
-                // Until then, quick taps may still be meant for the notice that lay over it.
-                isTouched |= inFront > 2 && Pointer.Pressed() && (Math.Abs(at.X) > Width / 2 || Math.Abs(at.Y) > Height / 2);
+                isTouched |= inFront >= Patience && Pointer.Pressed() && (Math.Abs(at.X) > Width / 2 || Math.Abs(at.Y) > Height / 2);
                 if (isTouched)
                     notice.Close();
             }
