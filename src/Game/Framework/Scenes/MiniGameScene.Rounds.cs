@@ -69,7 +69,7 @@ public abstract partial class MiniGameScene
     /// <summary>The line above the story of the oldest builds. The game writes the score into the label.</summary>
     protected Label WorldBest(float y, TextStyle letters)
     {
-        Text("best word", "World best", x: -190, y, letters, width: 300);
-        return Counter("best", "0", x: 160, y, width: 330, Resources.Picture("earth"));
+        Text("best word", "World best", x: -185, y, letters, width: 420);
+        return Counter("best", "0", x: 210, y, width: 330, Resources.Picture("earth"));
     }
 }

@@ -238,6 +238,6 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
             TrySubmit();
     }
 
-    [GeneratedRegex(@"(?<number>[0-9]+ )?(?<unit>energy|fuel|sec)")]
+    [GeneratedRegex(@"(?<number>[0-9.]+ )?(?<unit>energy|fuel|sec)")]
     private static partial Regex Resource();
 }

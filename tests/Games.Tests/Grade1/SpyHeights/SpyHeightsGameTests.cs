@@ -81,6 +81,13 @@ public class SpyHeightsGameTests
     }
 
     [Fact]
+    public async Task The_story_and_the_score_to_beat_can_be_read()
+    {
+        await using var open = await OpenGame.Open("P213_First");
+        Assert.Equal([], open.Stage.Seconds(1).LayoutFaults(withTargets: false));
+    }
+
+    [Fact]
     public async Task The_tutorial_refuses_mistakes_and_stays_open()
     {
         await using var open = await OpenGame.Open("P213_First", level: 3);

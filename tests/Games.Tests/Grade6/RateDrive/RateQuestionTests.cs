@@ -55,6 +55,7 @@ public class RateQuestionTests
     [InlineData("7 km/sec", "7 km per second")]
     [InlineData("1 energy/20 sec", "1 battery per 20 seconds")]
     [InlineData("5 × 3 = 15 energy", "5 × 3 = 15 batteries")]
+    [InlineData("16.1 energy", "16.1 batteries")]
     [InlineData("1079.5 km", "1,079.5 km")]
     [InlineData("1200 sec", "1,200 seconds")]
     public void A_rate_is_said_in_words(string sent, string said)
