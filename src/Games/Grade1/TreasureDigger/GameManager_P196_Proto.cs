@@ -71,7 +71,6 @@ public sealed class GameManager_P196_Proto : DiggerGame
     protected override IEnumerator<Wait> RunIntroAudio()
     {
         yield return RestBeforeIntro;
-        yield return Wait.While(() => IsExplaining);
         yield return narrator.Say(IntroLine);
         yield return RestAfterLine;
     }

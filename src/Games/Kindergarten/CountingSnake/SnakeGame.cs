@@ -28,6 +28,8 @@ public abstract class SnakeGame : SpeakingGame<ResponseQuestion_P300>
 
     [NotCopied] public CountingOn Count { get; private set; } = new(0);
 
+    public bool IsHintShown => IsExplaining;
+
     public override bool MayRepeatQuestion => true;
 
     protected override bool Judge(ResponseQuestion_P300 question) => Count.IsRight;

@@ -79,6 +79,18 @@ public class SnakeGameTests
     }
 
     [Fact]
+    public async Task Who_asks_for_help_with_a_full_mouth_hears_it_before_the_fruit_counts()
+    {
+        await using var open = await OpenGame.Open(Gliding, FromSeven, level: 1);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_CountingSnake_AL>());
+        stage.Press(game.list_Fruits[1].Object).Until(() => game.FruitsLeft.Count() == 3, "a bite").Release().Tap("instruction").Seconds(4);
+        Assert.EndsWith("LeadTheSnakeToTheNumberThatComesNext", stage.Game.Heard.Last(name => name.StartsWith("VoiceOver/")));
+        Assert.True(game.IsOpen);
+        stage.Tap("close").Seconds(1);
+        Assert.Equal([7, 9], game.Count.Held);
+    }
+
+    [Fact]
     public async Task Short_creeping_and_backward_strokes_start_nothing_and_the_edge_ends_the_question()
     {
         await using var open = await OpenGame.Open(Plain, FromSeven);

@@ -93,6 +93,9 @@ public sealed class CountingSnake_Snake : Behaviour
         while (swallowing.TryPeek(out var fruit))
         {
             yield return Wait.For(Anim_Eat(fruit));
+            // A number would break off the help, and the last one would be judged below it.
+            while (manager.IsHintShown)
+                yield return Wait.Frame;
             swallowing.Dequeue();
             manager.Submit(fruit.Number);
         }

@@ -51,7 +51,6 @@ public abstract class SpokenCollectGame : CollectGame
         yield return Wait.For(LayOut());
     }
 
-    /// <summary>It never talks over an instruction, a hint or a caption.</summary>
     private IEnumerator<Wait> RunQuestionAudio(bool greets)
     {
         if (greets)
@@ -59,7 +58,6 @@ public abstract class SpokenCollectGame : CollectGame
         foreach (var line in greets ? SpokenOrder.Prepend(Greeting) : SpokenOrder)
         {
             yield return CaptionIsOver;
-            yield return Wait.While(() => IsExplaining);
             yield return narrator!.Say(line);
             yield return BetweenLines;
         }

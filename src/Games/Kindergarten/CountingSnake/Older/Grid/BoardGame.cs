@@ -20,8 +20,6 @@ public abstract partial class BoardGame : SnakeGame
 
     [NotCopied] public SnakeBoard Board { get; private set; } = SnakeBoard.Guided;
 
-    public bool IsHintShown => IsExplaining;
-
     protected override string AnswerText => string.Concat(Count.Held.Select(number => $"{number}, "));
 
     protected abstract bool SpreadsEggs { get; }
