@@ -107,7 +107,8 @@ partial class HubScene : HubDesign
     {
         const int below = -1600;
         using var _ = Inside(travel.animBlocker = Panel("flight", NoticeDepth).Hidden().Object);
-        Blocker("blocker");
+        // It hears taps on the landing ship, so that a quick one after them doesn't take off again.
+        Blocker("blocker").Object.Add<EventTrigger>();
         var rise = travel.loadingLabel_TweenPos = Part<PositionTween>("under way", 0, below);
         (rise.From, rise.To, rise.Duration, rise.Method) = (new(0, below, 0), default, 0.5f, Ease.Out);
         using var __ = Inside(rise);
