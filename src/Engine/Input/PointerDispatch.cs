@@ -161,7 +161,7 @@ internal sealed class PointerDispatch(RunningGame game)
             if (other != finger)
                 other.MakeRoom();
         var over = EventsIgnored ? null : Tree.TouchedAt(finger.Position);
-        var isQuick = Taps.IsQuick(finger.Position);
+        var repeats = Taps.Repeats(finger.Position, over);
         finger.Over = Taps.Press(finger, over);
         finger.MayDraw = finger.Over != over && (CanBeDrawn(over) || CanBeDrawn(finger.Over)) ? over : null;
         var held = finger.Over?.Object;
@@ -171,7 +171,7 @@ internal sealed class PointerDispatch(RunningGame game)
         if (!isHeard)
             return;
         // The second half of a double tap doesn't close the field that the first half has opened.
-        if (Hears<ISelected>(held) || !isQuick)
+        if (Hears<ISelected>(held) || !repeats)
             Selected = Hears<ISelected>(held) ? held : null;
         Hold(finger, held);
     }

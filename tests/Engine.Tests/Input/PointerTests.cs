@@ -367,6 +367,16 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void A_tap_beside_a_field_ends_the_typing_however_soon_it_comes()
+    {
+        Tap(-210);
+        Pointer.Selected = stage.Find("left");
+        Wait(0.3f);
+        Tap(-190);
+        Assert.Null(Pointer.Selected);
+    }
+
+    [Fact]
     public void The_second_half_of_a_double_tap_knows_what_it_is()
     {
         var halves = new List<bool>();

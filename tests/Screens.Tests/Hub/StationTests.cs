@@ -119,6 +119,20 @@ public class StationTests
         Assert.Empty(stage.Errors);
     }
 
+    [Fact]
+    public async Task Who_taps_on_the_ship_while_it_lands_stays_in_the_station()
+    {
+        await using var device = await OpenMenu.Start();
+        var stage = device.EnterHub().Unlocked().TravelTo(HubRoom.Ship);
+        var ship = stage.PlaceOf(stage.Find("ship"));
+        stage.Tap("ship").Until(() => stage.SceneName != SCENE_OF_HUB, "the menu").Seconds(3);
+        stage.Tap("hub").Until(() => stage.SceneName == SCENE_OF_HUB, "the hub");
+        stage.TapOnAndOn(ship, 0.4f, () => !Hub_FastTravel._this!.animBlocker.Active, "the landing", seconds: 20);
+        Assert.False(stage.TapQuickly(ship, times: 3, apart: 0.4f).Seconds(1).Find<Hub_FastTravel>().animBlocker.Active);
+        stage.Tap(ship).Seconds(1);
+        Assert.True(Hub_FastTravel._this!.animBlocker.Active);
+    }
+
     [Theory]
     [InlineData(ZivoreroOutfit.Male)]
     [InlineData(ZivoreroOutfit.Female)]
