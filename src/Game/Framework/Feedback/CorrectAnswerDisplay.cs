@@ -23,8 +23,8 @@ public sealed class CorrectAnswerDisplay : Behaviour
     /// <summary>Seconds from the end of its slide out until the game goes on.</summary>
     public float restAfterOut = Settle;
 
-    /// <summary>Without it the game goes on while the panel slides, and the rest counts from the start of the slide out.</summary>
-    public bool slidesAreAwaited = true;
+    /// <summary>Without it the game goes on while the panel slides out, and the rest counts from the start of that slide.</summary>
+    public bool slideOutIsAwaited = true;
 
     private bool isComplete;
 
@@ -52,8 +52,7 @@ public sealed class CorrectAnswerDisplay : Behaviour
         isComplete = false;
         panel.Show();
         Play(Right, Vector3.Zero, Ease.In);
-        if (slidesAreAwaited)
-            yield return ui_TweenPos.Duration + Settle;
+        yield return ui_TweenPos.Duration + Settle;
     }
 
     public Wait StayInSight(float seconds)
@@ -65,7 +64,7 @@ public sealed class CorrectAnswerDisplay : Behaviour
     public IEnumerator<Wait> PlayCorrectPanelOut()
     {
         Play(Vector3.Zero, Left, Ease.Out);
-        if (slidesAreAwaited)
+        if (slideOutIsAwaited)
         {
             yield return ui_TweenPos.Duration + restAfterOut;
             panel.Hide();

@@ -29,7 +29,7 @@ sealed partial class GiftScene
         TaskVoice?.says = () => [game.task.Term!, game.Order.Wanted.Name()];
         game.idleHint = IdleHint(game.NextGesture, game.optionScriptArray.Select(option => option.figure.Object));
         Instruction("Tap the gifts that have the shape, then tap GO!", PackingTheTriangle);
-        (game.panelAnswerDisplay!.slidesAreAwaited, game.panelAnswerDisplay.restAfterOut) = (false, 0.1f);
+        (game.panelAnswerDisplay!.slideOutIsAwaited, game.panelAnswerDisplay.restAfterOut) = (false, 0.1f);
         using (AnswerPictures())
             RightGifts(game);
     }
