@@ -102,6 +102,7 @@ public sealed class SignAlien : Behaviour
         Object.ScaleTo(1, 0);
         Object.Show();
         sweat.Hide();
+        splash.Hide();
         figure.Picture = AlienArt.Alien(sign, AlienMood.Merry);
     }
 
