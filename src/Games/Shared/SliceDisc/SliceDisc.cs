@@ -66,7 +66,11 @@ public sealed class SliceDisc : GameControl, IPressed, IClicked
         Changed.Call();
     }
 
-    public void Toggle(DiscSlice slice) => Choose(slice, !slice.IsChosen);
+    public void Toggle(DiscSlice slice)
+    {
+        if (!Pointer.TapsAgain())
+            Choose(slice, !slice.IsChosen);
+    }
 
     /// <summary>Shows a fraction of at most one: cut by its denominator, the first slices chosen.</summary>
     public void Show(Fraction share)
