@@ -141,6 +141,16 @@ public class FinderGameTests
         Assert.Equal(caught, game.house.Shift);
     }
 
+    [Fact]
+    public async Task Who_asks_for_help_during_the_greeting_hears_her_first_task_after_it()
+    {
+        await using var open = await OpenGame.Open(Adaptive, ForAdaptive, level: 4);
+        open.Ask<GameManager_P287_TutorialPrototype>();
+        var stage = open.Stage;
+        stage.Until(() => stage.Find<WishVoice>().IsIntro, "the greeting").Tap("instruction").Seconds(1).Tap("close").Seconds(15);
+        Assert.EndsWith("Couch", stage.Game.Heard[^1]);
+    }
+
     [Theory]
     [InlineData("star", "FindThe___ Star")]
     [InlineData("circle,in front of,toy truck", "FindThe___Object___The___ Circle Object InFront The ToyTruck")]
