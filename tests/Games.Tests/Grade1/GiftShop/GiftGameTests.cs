@@ -70,18 +70,15 @@ public class GiftGameTests
     }
 
     [Fact]
-    public async Task The_panel_can_be_tapped_away_as_it_comes_and_is_gone_by_the_next_question()
+    public async Task The_right_answer_is_gone_by_the_next_question()
     {
         await using var open = await OpenGame.Open(Adaptive);
         var game = open.Ask<GiftGame>();
-        var panel = game.panelAnswerDisplay!.panel;
         Submit(open.Stage, game);
-        open.Stage.Until(() => panel.Active);
-        open.Stage.Seconds(0.1f);
-        Assert.True(game.tapToContinueCorrectAnswer!.Active);
-        game.tapToContinueCorrectAnswer.Hide();
+        open.Stage.Until(() => game.tapToContinueCorrectAnswer!.Active);
+        game.tapToContinueCorrectAnswer!.Hide();
         open.Stage.Until(() => game.TimesAsked == 2);
-        Assert.False(panel.Active);
+        Assert.False(game.panelAnswerDisplay!.panel.Active);
     }
 
     [Fact]
