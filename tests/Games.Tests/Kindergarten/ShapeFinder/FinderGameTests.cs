@@ -147,7 +147,7 @@ public class FinderGameTests
         await using var open = await OpenGame.Open(Adaptive, ForAdaptive, level: 4);
         open.Ask<GameManager_P287_TutorialPrototype>();
         var stage = open.Stage;
-        stage.Until(() => stage.Find<WishVoice>().IsIntro, "the greeting").Tap("instruction").Seconds(1).Tap("close").Seconds(15);
+        stage.Until(() => stage.Find<WishVoice>().IsIntro, "the greeting").Seconds(1).Tap("instruction").Seconds(1).Tap("close").Seconds(15);
         Assert.EndsWith("Couch", stage.Game.Heard[^1]);
     }
 

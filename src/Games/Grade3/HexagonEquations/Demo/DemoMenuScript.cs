@@ -165,7 +165,7 @@ public sealed class DemoMenuScript : Behaviour
         LoadQuestions(request.Error is null ? GameJson.ReadOrNull<JsonResponseP119_Demo_FullDetail>(request.Text) : null);
     }
 
-    /// <summary>Sets are numbered as the levels are. Nobody has played yet, so there is no best score.</summary>
+    /// <summary>Sets are numbered as the levels are.</summary>
     private static JsonResponseP119_Demo_FullDetail? PackedSet(string set)
     {
         if (!int.TryParse(set, CultureInfo.InvariantCulture, out var level) || level is < 1 or > 5)

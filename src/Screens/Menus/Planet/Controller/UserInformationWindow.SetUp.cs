@@ -12,7 +12,7 @@ public sealed partial class UserInformationWindow
     /// <summary>Name, nickname, grade and stars.</summary>
     public Label labelUserName, labelUserInfo1, labelUserInfo2, labelUserInfo3;
 
-    public Sprite[] spriteUserProfile;
+    public List<Sprite> spriteUserProfile;
     public SceneObject noPlanetsNotice;
 
     /// <summary>Shown when a game has taken the coins past a multiple of 500.</summary>
