@@ -48,6 +48,15 @@ public class SliceDiscTests() : PieceTests("SliceDisc")
     }
 
     [Fact]
+    public void A_double_tap_chooses_one_slice_and_quick_taps_choose_neighbours_too()
+    {
+        Cake.Cut(12);
+        foreach (var slice in Cake.Slices.Take(2))
+            Stage.TapQuickly(Vector2.Lerp(Cake.Object.MiddleOnStage, slice.middle.MiddleOnStage, 0.4f));
+        Assert.Equal([0, 1], Cake.Slices.Index().Where(slice => slice.Item.IsChosen).Select(slice => slice.Index));
+    }
+
+    [Fact]
     public void A_finger_that_slid_away_and_one_under_the_lock_choose_nothing()
     {
         Hand.Drag(Cake.Slices[4].middle, Cake.Slices[6].middle).Press(Cake.Slices[5].middle);

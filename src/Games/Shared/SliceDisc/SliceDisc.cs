@@ -22,7 +22,7 @@ public sealed class SliceDisc : GameControl, IPressed, IClicked
     private const float Raise = 18;
 
     [Copied] private readonly List<DiscSlice> slices = [];
-    private DiscSlice? pressed;
+    private DiscSlice? pressed, toggled;
     private Vector2 start;
 
     public IReadOnlyList<DiscSlice> Slices => slices;
@@ -68,8 +68,10 @@ public sealed class SliceDisc : GameControl, IPressed, IClicked
 
     public void Toggle(DiscSlice slice)
     {
-        if (!Pointer.TapsAgain())
+        // The next slice may lie so near that a quick tap on it counts as a second one.
+        if (!Pointer.TapsAgain() || slice != toggled)
             Choose(slice, !slice.IsChosen);
+        toggled = slice;
     }
 
     /// <summary>Shows a fraction of at most one: cut by its denominator, the first slices chosen.</summary>
