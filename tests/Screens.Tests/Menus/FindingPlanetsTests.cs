@@ -64,6 +64,22 @@ public class FindingPlanetsTests
     }
 
     [Fact]
+    public async Task A_double_tap_on_the_arrow_changes_between_two_planets_and_each_swipe_does()
+    {
+        var place = PlanetCatalog.Find("215")!.Place;
+        await using var open = await OpenMenu.Start([.. new[] { "215", "218" }.Select(id => PlanetCatalog.Find(id)! with { Place = place })]);
+        var stage = open.Enter();
+        stage.WaitForPlay().Seconds(1);
+        stage.TapQuickly("next").WaitForPlay();
+        Assert.Equal("218", open.Front);
+        foreach (var front in (string[])["215", "218"])
+        {
+            stage.Drag(new Vector2(0, 50), new(-300, 50)).Seconds(0.2f);
+            Assert.Equal(front, open.Front);
+        }
+    }
+
+    [Fact]
     public async Task Play_waits_for_the_ring_and_launches_once()
     {
         var place = PlanetCatalog.Find("215")!.Place;
