@@ -193,7 +193,6 @@ public abstract partial class PlanetMenu
     {
         if (IsLeaving)
             return;
-        SaveLastNavigationInfo();
         StoredSettings.SetInt("flashNewStar", 1);
         GetUserMap();
     }

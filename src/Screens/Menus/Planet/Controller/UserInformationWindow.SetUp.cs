@@ -46,8 +46,6 @@ public sealed partial class UserInformationWindow
         if (profile.avatar?.id is { } avatar)
             StoredSettings.SetText(AvatarPictures.StoredKey, avatar);
         BringIn();
-        // A map that is loaded again leaves the child where they are.
-        SaveLastNavigationInfo();
         BuildTopics();
         if (HasSignedUpSince(profile))
             ShowUpgradeInfo();
