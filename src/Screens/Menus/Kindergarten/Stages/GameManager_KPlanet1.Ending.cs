@@ -63,7 +63,5 @@ public sealed partial class GameManager_KPlanet1
         AnimatorEndingCutscene.Object.Show();
         mainScrollView.Object.FadeTo(0, 0.35f);
         AnimatorEndingCutscene.Play(playerGender == SystemMenuV4.Gender.Male ? BoysEnding : GirlsEnding);
-        // It is on the disk with the change of scene: who switches off in the middle sees it again.
-        StoredSettings.SetText(planet.EndingKey, Seen);
     }
 }
