@@ -16,7 +16,7 @@ abstract partial class WelcomeDesign : PortalDesign
     protected LoginManagerGeneral Welcome()
     {
         NightSky();
-        Sound("music", Resources.Sound("music/menu"), loop: true).Follows(AudioSettingType.BACKGROUND_MUSIC);
+        Sound("music", Resources.Sound("music/menu"), loop: true).Follows(AudioSettingType.BACKGROUND_MUSIC).PlayOnEnabled = true;
         var general = Part<LoginManagerGeneral>("general");
         general.panelHTTPLoading = LoadingPanel();
         general.exitGamePanelObject = Question(

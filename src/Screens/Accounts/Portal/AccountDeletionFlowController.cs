@@ -114,6 +114,7 @@ public sealed class AccountDeletionFlowController : Behaviour
         {
             passwordInputField.Clear();
             completionPage.Show();
+            Object.Hide();
             onAccountDeletedCallback?.Invoke();
             return;
         }
