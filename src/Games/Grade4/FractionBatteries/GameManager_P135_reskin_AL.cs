@@ -1,15 +1,10 @@
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
 
 namespace Tolvik.Games.Grade4.FractionBatteries;
 
 /// <summary>The newer adaptive build: the bus answers with its wipers and its lights.</summary>
 public sealed class GameManager_P135_reskin_AL : AddingGame
 {
-    /// <summary>For the levels at which the batteries have buttons.</summary>
-    public const int RewritingHint = 1;
-
-    private const int UsualHint = -1;
     private const float Answering = 1.5f, BeforePanel = 1.45f;
 
     public ParticleSystem sparkparticle;
@@ -19,7 +14,6 @@ public sealed class GameManager_P135_reskin_AL : AddingGame
     protected override IEnumerator<Wait> BringIn(BatteryRecord question)
     {
         vehicle.Rest();
-        AdaptiveLearningManager.Instance!.SetCurrentHintIndex(MayRewrite ? RewritingHint : UsualHint);
         return RunArrival(question, 1.5f);
     }
 

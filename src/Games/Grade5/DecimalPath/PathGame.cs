@@ -156,6 +156,7 @@ public abstract partial class PathGame : QuestionGame<ResponseQuestion>
             nodes[number].operation!.ShowSum(number == 0 ? "" : $"{Board[number]}");
         treasure.Object.Hide();
         bridge.Object.Hide();
+        splash.Object.Hide();
         end.Object.Show();
         var (scale, y) = Board.Rows switch { 3 => (1.9f, -170), 5 => (1.3f, -190), _ => (1, -200) };
         field.ScaleTo(scale, 0);

@@ -26,7 +26,7 @@ sealed partial class RefineryScene
         var adaptive = (GameManager_P314_AL)game;
         game.idleHint = IdleHint(() => game.NextGesture(go));
         Instruction("Slide each handle to the fraction in its color. The cubes where both meet are the product.", Selecting);
-        game.panelAnswerDisplay!.timeInSight = 2.25f;
+        game.panelAnswerDisplay!.timeInSight = 4;
         using (AnswerPictures())
         {
             const int wholesY = 130;

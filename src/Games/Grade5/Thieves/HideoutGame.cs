@@ -68,7 +68,7 @@ public abstract class HideoutGame : ThievesGame<ResponseQuestion_P302>
     protected override void ResetQuestionForTutorial()
     {
         foreach (var aim in board.InPlay)
-            aim.result.Hidden();
+            aim.Clear();
         board.Choose(board.CurrentAimingIndex);
     }
 

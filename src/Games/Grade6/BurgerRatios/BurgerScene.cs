@@ -1,4 +1,3 @@
-using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade6.BurgerRatios;
@@ -21,8 +20,6 @@ sealed class BurgerScene : BurgerStage<BurgerGame>
     protected override void Build(BurgerGame game)
     {
         base.Build(game);
-        if (Planet == "154")
-            game.gameTypeID = GameSetting.GameTypeID.ACCURACY;
         if (game is P11_GameManagerScript first)
             Kitchen(first, isTimed: Planet is not ("153" or "154"));
         if (IsForMenu)

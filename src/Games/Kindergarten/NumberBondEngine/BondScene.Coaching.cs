@@ -25,8 +25,7 @@ sealed partial class BondScene
         game.gameVoiceOverHandler = Voice("lines", GameManager_RidideDiduvur_Proto.Intro, GameManager_RidideDiduvur_Proto.HowDoWeMake);
         game.numberStatementVO = NumberVoice("numbers", 1, PowerMeter.MostDots);
         game.narrator = Narrator;
-        TaskVoice!.repeat = game.OnClickQuestionAudio;
-        TaskVoice.mayRepeat = () => game.MayRepeatQuestion;
+        SpokenBy(game);
         game.openingCards = [WaitingCard(HowToPlay, "OK")];
         game.idleHint = IdleHint(() => NextMove(game, go));
         Instruction(HowToPlay, () => Mending(new(3, 2, Bond.Empty, [1, 4], Slot.Left)));

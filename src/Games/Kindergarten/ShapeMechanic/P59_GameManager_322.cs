@@ -42,10 +42,7 @@ public sealed class P59_GameManager_322 : MechanicGame
         if (IsTutorial)
             currentQuestionOutline.Object.FadeTo(0, 1, Ease.BounceOut);
         if (isIntro && !IsTutorial)
-        {
             OnClickIntroAudio();
-            yield return 1.5f;
-        }
         else
             Speak(RunQuestionAudio());
     }

@@ -176,6 +176,8 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         Show([.. aimIconGroup, .. theifGroup, .. arrows.Select(each => each.Arrow)], false);
         foreach (var person in theifs.Append(police).Append(policeCar))
             person.ResetPosition();
+        // He comes with the car.
+        police.GoOutFromScene();
     }
 
     private IEnumerator<Wait> RunHiding()

@@ -56,7 +56,6 @@ public sealed class P04_GameManager_250 : SymmetryGame
 
     private IEnumerator<Wait> RunAnimationOfSubmittingAnswerDuringTutorial(bool isRight)
     {
-        board.OnOffAllPointObjects(false);
         if (!isRight)
         {
             tutorial1Label.ShowTerm(tutorialWrongFeedbackString);

@@ -141,10 +141,11 @@ public sealed class Animation_QuestionSolver : Behaviour
 
     private IEnumerator<Wait> RunRestart()
     {
-        (isRewind, isOutOfStep) = (false, false);
+        isRewind = false;
         LeaveFront();
         foreach (var voice in audioSourceList)
             voice.Enabled = true;
+        SpeakFrom(0);
         learningAnimation.Play(loopClip.Name, 0);
         SetSpeed(playingSpeed);
         yield return Wait.Until(() => learningAnimation.NormalizedTime < 1);
