@@ -77,6 +77,7 @@ public abstract partial class OreGame : QuestionGame<ResponseQuestion>
     {
         field.ore_Parent.FadeTo(0, 0);
         train.Clear();
+        Object.PaintAhead(field.ore_Parent, train.Object);
     }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion question)

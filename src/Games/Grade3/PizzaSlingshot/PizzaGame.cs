@@ -78,6 +78,7 @@ public abstract class PizzaGame : QuestionGame<ResponseQuestion_P263>
         pizza.Object.MoveTo(PizzaStart, PizzaY, 0);
         slingshottwpos.MoveTo(0, TrayAwayY, 0);
         ingredientselecttwpos.MoveTo(0, TrayAwayY, 0);
+        Object.PaintAhead(pizza.Object);
     }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P263 question)

@@ -70,6 +70,7 @@ public abstract class CarriageGame : QuestionGame<ResponseQuestion_P208>
     {
         foreach (var train in (Train[])[train1, train2])
             train.At(-train.heading * OffStage, train.Object.Y);
+        Object.PaintAhead(train1.Object, train2.Object);
     }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P208 question)

@@ -30,6 +30,7 @@ public abstract class AddingGame : BatteryGame
         ShowOptions(false);
         Array.ForEach(batteries, battery => battery.Object.Hide());
         Array.ForEach(slots, slot => slot.Object.Hide());
+        Object.PaintAhead(batteries.Select(static battery => battery.Object).Concat(options.Select(static option => option.Object)));
     }
 
     protected void ShowOptions(bool areShown) => Array.ForEach(options, option => option.Object.Active = areShown);

@@ -88,6 +88,7 @@ public abstract class RefineryGame : QuestionGame<MineralRecord>
         PutMachinesAway();
         board.Object.Hide();
         selection.Hide();
+        Object.PaintAhead(board.Object, selection);
     }
 
     protected override IEnumerator<Wait> BringIn(MineralRecord question)

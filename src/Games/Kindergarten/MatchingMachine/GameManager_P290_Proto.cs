@@ -46,6 +46,7 @@ public sealed class GameManager_P290_Proto : MatterGame
         // Each question brings its own words.
         foreach (var button in buttons)
             button.Object.Hide();
+        Object.PaintAhead(buttons.Select(static button => button.Object));
     }
 
     protected override void Update()

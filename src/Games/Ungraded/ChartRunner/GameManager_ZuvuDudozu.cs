@@ -62,6 +62,7 @@ public sealed class GameManager_ZuvuDudozu : QuestionGame<ResponseQuestion_P51_N
         inputCollider.Swiped.Add(Swipe);
         ClearMap();
         hunter.Object.Hide();
+        Object.PaintAhead(hunter.Object, map.Object);
     }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P51_New question)

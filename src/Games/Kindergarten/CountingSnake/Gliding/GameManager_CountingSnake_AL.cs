@@ -49,7 +49,11 @@ public sealed class GameManager_CountingSnake_AL : SnakeGame
     }
 
     /// <summary>The snake comes with its first question.</summary>
-    protected override void OnStart() => figure.Object.Alpha = 0;
+    protected override void OnStart()
+    {
+        figure.Object.Alpha = 0;
+        Object.PaintAhead(figure.Object);
+    }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P300 question)
     {
