@@ -24,7 +24,7 @@ public sealed class OfflineChecker : Singleton<OfflineChecker>
         Cancel(CheckForInternetConnection);
         if (NeedsConnection)
         {
-            if (GameSetting.isOnline)
+            if (GameSetting.isOnline || GameMessageBox.HasMessageBox())
                 DestroyInGameOfflineMessageBoxObject();
             else if (!HasOfflineMessageObject() && Finder.First<GameManager_Tolvik>() is null && Finder.First<IPlaysOffline>() is null)
                 inGameOfflineMessageBoxObject = Templates.Make("Prefabs/Panel_InGameOfflineMessageBox", GameMessageBoxUiRoot.Instance.Object);
