@@ -7,7 +7,7 @@ namespace Tolvik.Game.Core;
 
 /// <summary>
 /// Puts the offline box over whatever a signed-in player does without a connection. A game that watches the connection
-/// itself shows a box of its own; one is enough.
+/// itself shows a box of its own, and another message may be open; one is enough.
 /// </summary>
 public sealed class OfflineChecker : Singleton<OfflineChecker>
 {

@@ -6,8 +6,8 @@ using static Tolvik.Game.Core.UserProfileManager;
 namespace Tolvik.Game.Core;
 
 /// <summary>
-/// A sign in a corner of every screen while a signed-in player has no connection, and outside of games a message that says
-/// so. Which corner depends on the scene.
+/// A sign in a corner of every screen while a signed-in player has no connection. A tap on it opens a message that says so;
+/// where neither a game nor <see cref="OfflineChecker"/> tells of it, the message comes by itself.
 /// </summary>
 public sealed class OfflineWarningIndicator : Behaviour
 {

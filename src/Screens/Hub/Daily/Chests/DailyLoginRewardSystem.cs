@@ -90,14 +90,13 @@ public sealed class DailyLoginRewardSystem : Behaviour
     {
         if (IsTodayKnown.IsSet || StoredSettings.GetInt(Key("loginday")) == 0)
             yield break;
-        var code = UserProfileManager.GetCurrentLoggedInGameCode();
         yield return Wait.For(PlayerRequests.CheckIn().RunPlainly(answer =>
         {
             if (!answer.Succeeded)
                 return;
             IsTodayKnown.Set("1");
             if (answer.Reply.data?.login_reward is { day: not 0 } reward)
-                StudentSession.KeepReward(code, reward);
+                StudentSession.KeepReward(UserProfileManager.GetCurrentLoggedInGameCode(), reward);
         }));
         if (WaitingReward == 0)
             yield break;
