@@ -46,7 +46,7 @@ sealed class InstructionScene : AddingScene
     {
         base.Build(game);
         Instruction("Drag", DragExample("1 + ? = 3", "2", "2", "4"));
-        Hint("Count on", TapExample("? + 1 = 5", "4", "6", "4"), index: 2);
+        Hint("Count on", TapExample("? + 1 = 5", "4", "6", "4"));
     }
 }
 
@@ -235,7 +235,7 @@ public sealed class CoachingTests : IDisposable
         stage.Until(() => Finder.Named("tick") is null, "the example to begin again");
         Assert.Equal(home, stage.PlaceOf(piece));
 
-        adaptive.UntilAsked().Engine.SetCurrentHintIndex(2);
+        adaptive.UntilAsked();
         adaptive.Answer("w");
         adaptive.UntilAsked().Stage.Tap(adaptive.Engine.guiController.hintButtonTwo).Until(() => stage.Shows("Count on"), "the hint");
     }
