@@ -23,7 +23,7 @@ public abstract partial class MiniGameScene
     protected delegate Gesture? Example();
 
     /// <summary>How to play, before the first question and behind "?". Builds that aren't adaptive pass it over.</summary>
-    /// <param name="fromLevel">Once more for a game that has something new from a level on: what is shown there.</param>
+    /// <param name="fromLevel">Once more for what is new from a level on. It is also shown to who reaches that level in play.</param>
     protected void Instruction(string text, Example example, int fromLevel = 1) => instructions[fromLevel] = (text, example);
 
     /// <summary>What the lamp shows in place of the instruction. It comes after a wrong answer, and only at levels 1 and 2.</summary>
@@ -139,6 +139,8 @@ public abstract partial class MiniGameScene
     {
         if (instructions.Count == 0)
             Instruction(taskLabel?.Term ?? QuestionBank.Find(Attribute.Id)?.Skill ?? "", Pondering);
+        // A later level may go back to what an earlier one has explained.
+        Adaptive!.levelsWithNews = [.. instructions.DistinctBy(page => page.Value).Skip(1).Select(page => page.Key)];
         var sheet = player.Object.Find("card/sheet")!;
         using var _ = Inside(sheet);
         Page(Appear, "How to play", Mood.Happy, instructions, () => player.IsSet(Loop) ? float.PositiveInfinity : InstructionSeconds);
