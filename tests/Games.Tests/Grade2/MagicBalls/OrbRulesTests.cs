@@ -163,13 +163,15 @@ public class OrbRulesTests
             Assert.Empty(deal.Missing.Select(orb => orb.Number).Except(seen.Select(orb => orb.Number)));
     });
 
-    /// <summary>"One more corner each time" doesn't speak of colors.</summary>
+    /// <summary>The tasks don't speak of colors, which not every child can tell apart.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
-    public void The_missing_shape_lies_there_in_one_color_only(int level) => Assert.All(ShapeDeals(level), deal =>
-        Assert.Equal(deal.Missing, deal.Choices.Where(orb => orb.Number == deal.Missing[0].Number)));
+    [InlineData(4)]
+    [InlineData(5)]
+    public void Each_shape_lies_there_in_one_color_only(int level) => Assert.All(ShapeDeals(level), deal =>
+        Assert.Distinct(deal.Choices.Distinct().Select(orb => orb.Number)));
 
     /// <summary>"Finish the pattern" doesn't say which.</summary>
     [Theory]
