@@ -73,7 +73,7 @@ public abstract class AdaptiveOrbGame : OrbGame
     {
         var heading = panel.corrAnsUi_qLabel();
         var (isChain, isPattern) = (Asked.Row.IsChain, Asked.Row.IsPattern);
-        var rule = isPattern ? Asked.Row.ShapeRule : MissedColorRule;
+        var rule = Asked.Row.ShapeRule ?? MissedColorRule;
         var isWorkedOut = rule is null && !isPattern;
         heading.ShowTerm(rule ?? "");
         var (upper, lower) = isWorkedOut ? (376, way is null ? 132 : 216) : (196, way is null ? -120 : -48);

@@ -31,13 +31,10 @@ sealed partial class OrbScene
     {
         if (game is AdaptiveOrbGame adaptive)
         {
-            Instruction(HowToPlay, Mixing);
-            // One rule a level, and then any.
-            for (var level = 1; HasShapes && level <= 4; level++)
-            {
-                var row = OrbQuestions.Example(Attribute.Id, level);
-                Instruction(level < 4 ? row.ShapeRule! : HowToPlay, () => Filling(row, 2), fromLevel: level);
-            }
+            if (HasShapes)
+                ShowRules();
+            else
+                Instruction(HowToPlay, Mixing);
             if (MixesColors)
             {
                 Instruction(MustFit, Mixing, fromLevel: 2);
@@ -93,6 +90,16 @@ sealed partial class OrbScene
         foreach (var label in new[] { sheet.template.label, sheet.sign })
             (label.FontSize, label.Height) = (150, 200);
         return sheet;
+    }
+
+    /// <summary>Up to level 3 each level has one rule; from then on any may come.</summary>
+    private void ShowRules()
+    {
+        foreach (var level in Enumerable.Range(1, 4))
+        {
+            var row = OrbQuestions.Example(Attribute.Id, level);
+            Instruction(level < 4 ? row.ShapeRule! : HowToPlay, () => Filling(row, 2), fromLevel: level);
+        }
     }
 
     /// <summary>Blue 2 and red 1 make purple 3, or blue 23 and red 14 make purple 37.</summary>
