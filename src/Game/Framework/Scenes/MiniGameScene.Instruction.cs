@@ -12,10 +12,11 @@ public abstract partial class MiniGameScene
     /// <summary>A page that nobody closes stays at least so long, and until its sentence and its move are over.</summary>
     private const float InstructionSeconds = 6, HintSeconds = 3;
 
-    private readonly Dictionary<int, (string Text, Example Example)> hints = [];
-
     /// <summary>By the level from which each holds.</summary>
     private readonly SortedDictionary<int, (string Text, Example Example)> instructions = [];
+
+    /// <summary>In place of the instructions.</summary>
+    private readonly Dictionary<int, SortedDictionary<int, (string Text, Example Example)>> hints = [];
 
     private bool HasGo => root.FindInChildren<GoButton>(hiddenToo: true) is not null;
 
@@ -28,7 +29,7 @@ public abstract partial class MiniGameScene
 
     /// <summary>What is shown after a wrong answer, in place of the instruction.</summary>
     /// <param name="index">For a game that chooses among several with <c>SetCurrentHintIndex</c>.</param>
-    protected void Hint(string text, Example example, int index = NoHintIndex) => hints[index] = (text, example);
+    protected void Hint(string text, Example example, int index = NoHintIndex) => hints[index] = new() { [1] = (text, example) };
 
     /// <summary>A hand taps the tile that belongs in place of "?", and then GO if the game has one.</summary>
     /// <param name="answer">One of the choices: <c>TapExample("2 + 1 = ?", "3", "2", "3", "4")</c>.</param>
@@ -140,12 +141,12 @@ public abstract partial class MiniGameScene
     {
         if (instructions.Count == 0)
             Instruction(taskLabel?.Term ?? QuestionBank.Find(Attribute.Id)?.Skill ?? "", Pondering);
-        hints.TryAdd(NoHintIndex, instructions[1]);
+        hints.TryAdd(NoHintIndex, instructions);
         var sheet = player.Object.Find("card/sheet")!;
         using var _ = Inside(sheet);
         Page(Appear, "How to play", Mood.Happy, instructions, () => player.IsSet(Loop) ? float.PositiveInfinity : InstructionSeconds);
         foreach (var (index, hint) in hints)
-            Page($"Hint_{index}_Appear", "Look again!", Mood.Curious, new() { [1] = hint }, () => HintSeconds);
+            Page($"Hint_{index}_Appear", "Look again!", Mood.Curious, hint, () => HintSeconds);
 
         void Page(
             string state, string title, Mood mood, SortedDictionary<int, (string Text, Example Example)> explanations, Func<float> seconds)
