@@ -147,6 +147,9 @@ public sealed class SingleGradeTests : IAsyncLifetime
         again.Tap("Guest").Until(() => again.SceneName == "ConfirmationCode").Seconds(2);
         again.Tap("play").Until(() => again.SceneName == SCENE_OF_AVATAR_SELECTION);
         Assert.Equal(guest, GetCurrentLoggedInGameCode());
+        again.ChooseLook().Until(() => again.SceneName == SCENE_OF_SINGLE_GRADE_MENU, "the edition's menu").Seconds(1);
+        again.Open(SCENE_OF_PLAYER_LOGIN).Seconds(1).Tap("Guest").Until(() => again.SceneName == "ConfirmationCode").Seconds(2);
+        again.Tap("play").Until(() => again.SceneName == SCENE_OF_SINGLE_GRADE_MENU, "the edition's menu");
         Assert.Empty(again.Errors);
     }
 
