@@ -17,8 +17,8 @@ public sealed record AnimatedLessonGuidedStep(bool isCompleted = false)
     public static void ShareOldMark()
     {
         if (GetDataFromJson(StoredSettings.GetText(Mark)) is { isCompleted: true } done)
-            foreach (var player in UserProfileManager.PlayersWithMap())
-                StoredSettings.SetText(player + Mark, done.ToString());
+            foreach (var key in UserProfileManager.PlayersWithMap().Select(static player => player + Mark).Where(static key => !StoredSettings.Has(key)))
+                StoredSettings.SetText(key, done.ToString());
         StoredSettings.Delete(Mark);
     }
 

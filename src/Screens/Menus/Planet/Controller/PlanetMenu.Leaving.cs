@@ -68,11 +68,7 @@ public abstract partial class PlanetMenu
         SceneTransition.lastScene = SCENE_OF_PLANET_SELECTION_MENU;
     }
 
-    public void SceneTransferButtonMultiplayer()
-    {
-        StoredSettings.SetInt(Key("_entered_multiplayer"), 1);
-        LeaveFor(SCENE_OF_MULTIPLAYER_MENU);
-    }
+    public void SceneTransferButtonMultiplayer() => LeaveFor(SCENE_OF_MULTIPLAYER_MENU);
 
     public void ResetScene() => LeaveFor(SceneLoader.ActiveName);
 
