@@ -127,6 +127,20 @@ public class SnappingTests() : PieceTests("Snapping")
         Assert.Equal((One, null, 0), (First.Piece, Second.Piece, dropped));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_takes_a_piece_too_early_carries_it_once_it_is_free(bool isPaused)
+    {
+        Board.IsLocked = true;
+        Hand.Press(One.Object).Seconds(0.5f);
+        if (isPaused)
+            StandsStillInAPause();
+        Board.IsLocked = false;
+        Hand.MoveTo(First.Object).Release();
+        Assert.Equal(First, One.Slot);
+    }
+
     [Fact]
     public void Copies_join_and_clearing_brings_all_home_also_from_a_hand()
     {
