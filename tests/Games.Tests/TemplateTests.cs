@@ -54,6 +54,7 @@ public class TemplateTests
     [InlineData(5, 0, "5", 8000, 4, true, false)]
     [InlineData(2, 240, "7", 2000, 1, false, true)]
     [InlineData(1, -30, "1", 1000, 0, false, false)]
+    [InlineData(0, 240, "1", 0, 0, false, true)]
     public void The_oldest_build_scores_by_itself(int correct, float timeBonus, string level, int score, int rank, bool isPassed, bool isFast)
     {
         var result = GameUtilTolv.EarlyResult(correct, 5, timeBonus, level);

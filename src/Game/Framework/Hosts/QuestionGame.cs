@@ -55,10 +55,10 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
 
     public bool IsTutorial => currentGameStatus == GameStatus.TUTORIAL;
 
-    /// <summary>1 to 5: the adaptive engine's level, else the one that the service chose.</summary>
-    public int CurrentLevel => IsAdaptive
-        ? Adaptive.currentDifficultyLevel
-        : int.TryParse(playerCurrentDifficulty, CultureInfo.InvariantCulture, out var level) ? Math.Clamp(level, 1, 5) : 1;
+    /// <summary>1 to 5: the adaptive engine's level, else the one that the service chose, or the first question's.</summary>
+    public int CurrentLevel => IsAdaptive ? Adaptive.currentDifficultyLevel : Math.Clamp(FirstQuestionsLevel ?? ServicesLevel, 1, 5);
+
+    private int ServicesLevel => int.TryParse(playerCurrentDifficulty, CultureInfo.InvariantCulture, out var level) ? level : 1;
 
     // The steps that a game fills in.
 

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Tolvik.Engine;
+using Tolvik.Game.Contract;
 using Tolvik.Game.Framework;
 
 namespace Tolvik.Game.Core;
@@ -33,7 +34,7 @@ public static partial class GameUtilTolv
         return result;
     }
 
-    /// <summary>A few of the oldest builds give the speed badge for any time left, and points for time without a right answer.</summary>
+    /// <summary>A few of the oldest builds give the speed badge for any time left.</summary>
     public static GameResult EarlyResult(int correct, int questions, float timeBonus, string difficulty)
     {
         var multiplier = difficulty is "1" or "2" or "3" or "4" or "5" ? MultiplierOf(difficulty) : 0;
@@ -42,7 +43,7 @@ public static partial class GameUtilTolv
         {
             multiplier = multiplier,
             userAccuracy = accuracy,
-            userScore = (int)(Math.Max(0, timeBonus) * 50 * multiplier) + correct * 1000 + (accuracy > 79 ? 3000 : 0),
+            userScore = correct == 0 ? 0 : (int)(Math.Max(0, timeBonus) * 50 * multiplier) + correct * 1000 + (accuracy > 79 ? 3000 : 0),
             isAcquiredSpeedBadge = timeBonus > 0,
             isAcquiredAccuracyBadge = accuracy > 79,
             isPassed = accuracy >= 60,
@@ -68,7 +69,8 @@ public static partial class GameUtilTolv
         }
         GameLog.Debug("check if got star for diff5");
         var code = StoredSettings.GetText(UserProfileManager.GameCodeKey);
-        if (playedLevel != "5" || GameSetting.GetIsPlayDiff5Once(code, pid) != 0)
+        // The last star may come from another build or another machine.
+        if (playedLevel != "5" || GameSetting.GetIsPlayDiff5Once(code, pid) != 0 || ChosenDifficulty.StarsOn(pid) == PlanetTree.Levels)
             return;
         GameLog.Debug("havent play diff5 once");
         GameSetting.SetIsPlayDiff5Once(code, pid);

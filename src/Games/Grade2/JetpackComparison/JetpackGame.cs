@@ -40,12 +40,9 @@ public abstract class JetpackGame : QuestionGame<TwoSidesQuestion>
 
     protected virtual Zones ZoneLimits => IsTutorial ? Zones.InPractice : Zones.InPlay;
 
-    /// <summary>The level that decides how the sides are shown.</summary>
-    protected virtual int Difficulty => CurrentLevel;
-
     protected bool IsCanyon => !galactic && !aquatic;
 
-    protected virtual SidePieces Pieces => aquatic ? new(true, true) : new(IsCanyon && Difficulty is 2 or 3, false);
+    protected virtual SidePieces Pieces => aquatic ? new(true, true) : new(IsCanyon && CurrentLevel is 2 or 3, false);
 
     /// <summary>Seconds from GO to the first thing that the creature meets.</summary>
     protected virtual float RunUp(bool isRight) => 1.5f;
@@ -62,7 +59,7 @@ public abstract class JetpackGame : QuestionGame<TwoSidesQuestion>
     protected override IEnumerator<Wait> BringIn(TwoSidesQuestion question)
     {
         Comparison = Read(question);
-        monitors.Show(Comparison, IsCanyon ? Difficulty switch { 4 => 50, 5 => 68, _ => null } : null);
+        monitors.Show(Comparison, IsCanyon ? CurrentLevel switch { 4 => 50, 5 => 68, _ => null } : null);
         zones.Prepare();
         obstacle.Await(Comparison.Answer);
         floatingisland.MoveTo(Beyond, IslandY, 0);

@@ -23,6 +23,8 @@ public sealed class timemachineGameManager : DialGame
 
     protected override bool TimeBonusRuns => true;
 
+    protected override bool FirstQuestionSetsLevel => true;
+
     protected override bool TensLieBelow => true;
 
     protected override string AnswerText => $"{wheels.Value}";

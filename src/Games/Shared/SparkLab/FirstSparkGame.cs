@@ -15,6 +15,8 @@ public abstract class FirstSparkGame : SparkDialGame
 
     protected override bool TimeBonusRuns => true;
 
+    protected override bool FirstQuestionSetsLevel => true;
+
     protected override bool RoundLiesBelow => true;
 
     protected override void ShowNeighbours()

@@ -80,6 +80,8 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
     /// <summary>The time bonus runs from the scene's first moment.</summary>
     protected override bool TimeBonusRuns => true;
 
+    protected override bool FirstQuestionSetsLevel => true;
+
     protected override bool ProgressComesFirst => true;
 
     /// <summary>The tutorial's division for each level. Each has the remainder 1.</summary>

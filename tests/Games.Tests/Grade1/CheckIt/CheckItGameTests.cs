@@ -137,7 +137,7 @@ public class CheckItGameTests
         var result = JsonNode.Parse(played.Posted)!;
         Assert.Equal((score, passed), ((string?)result["score"], (string?)result["status"]));
         Assert.Equal(5, result["answers"]!.AsArray().Count);
-        Assert.Null(result["difficulty"]);
+        Assert.Equal("3", (string?)result["difficulty"]);
         Assert.False(open.Stage.Until(() => open.Stage.Find<ResultPageScript_Normal>().okButtonObject.Active).Shows("You got a star!"), "An earlier game's star is praised again");
     }
 

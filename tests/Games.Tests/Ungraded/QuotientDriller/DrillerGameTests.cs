@@ -114,7 +114,7 @@ public class DrillerGameTests
     [Fact]
     public async Task The_tutorial_costs_no_question()
     {
-        await using var open = await OpenGame.Open(Scene, Questions, level: 1);
+        await using var open = await OpenGame.Open(Scene, Questions);
         var game = open.Ask<DrillerManager>(withTutorial: true);
         for (var mistakes = 0; mistakes < 3 * 6; mistakes++)
         {
@@ -122,7 +122,7 @@ public class DrillerGameTests
             open.Ask<DrillerManager>(withTutorial: true);
         }
         Assert.True(game.IsTutorial);
-        foreach (var digit in new[] { 0, 5, 0, 0, 1 })
+        foreach (var digit in new[] { 0, 8, 4, 0, 1 })
         {
             open.Stage.Until(() => game.IsOpen);
             Assert.Equal(digit == 0, game.noughtFrame.Active);

@@ -19,6 +19,8 @@ public sealed class GameMangerP197 : PyramidGame
 
     protected override bool TimeBonusRuns => true;
 
+    protected override bool FirstQuestionSetsLevel => true;
+
     protected override ResponseQuestion_P197 TutorialQuestion
     {
         get

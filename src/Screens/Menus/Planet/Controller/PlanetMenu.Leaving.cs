@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
 using static Tolvik.Game.Core.GameSetting;
@@ -42,6 +43,9 @@ public abstract partial class PlanetMenu
         DataManager.OpenGameFrom(menu);
         ChosenDifficulty.Choose(level);
         StoredSettings.SetInt("flashNewStar", 1);
+        // Whoever opens the game, the menu compares with what the child has now.
+        if (UserMap.currentUserMapResponse?.data?.profile is { } profile)
+            StoredSettings.SetInt(profile.username + "_currentStars", profile.total_best_stars);
     }
 
     /// <summary>On the way to the login: the next child begins without this one's last game and clock.</summary>

@@ -24,10 +24,9 @@ public sealed partial class BreakingTensManager : BreakingTensGame
 
     [NotCopied] public TubesLayout Layout { get; private set; } = BreakingTensRules.Tubes(BreakingTensRules.Tutorial, 1);
 
-    /// <summary>The level that shapes the questions: that of the first one.</summary>
-    public int difficulty => Math.Clamp(Records[0].Level() ?? CurrentLevel, 1, 5);
+    protected override bool FirstQuestionSetsLevel => true;
 
-    protected override ResponseQuestion_P201 TutorialQuestion => BreakingTensRules.Write(BreakingTensRules.TubesTutorial(difficulty));
+    protected override ResponseQuestion_P201 TutorialQuestion => BreakingTensRules.Write(BreakingTensRules.TubesTutorial(CurrentLevel));
 
     protected override bool TimeBonusRuns => currentGameStatus != GameStatus.GAME_ENDED;
 
@@ -61,7 +60,7 @@ public sealed partial class BreakingTensManager : BreakingTensGame
         if (StopLinput)
             return;
         tube2submit = true;
-        Confirm(Buttons1, difficulty <= 3 ? PanelBall1 : null);
+        Confirm(Buttons1, CurrentLevel <= 3 ? PanelBall1 : null);
     }
 
     /// <summary>The final check, of an answer that the child has built.</summary>
@@ -89,8 +88,6 @@ public sealed partial class BreakingTensManager : BreakingTensGame
 
     protected override bool Judge(ResponseQuestion_P201 question) => TubesFit && Worth(answerball, answerballOnes) == Asked.Left;
 
-    protected override object Record(GameResult result, string level) => base.Record(result, $"{difficulty}");
-
     /// <summary>The hand leads all the way to a number that is shown, but only begins one that is missing.</summary>
     private SceneObject NextIn(CellGroup tens, CellGroup ones, string number, Button add, Button confirm)
     {
@@ -101,7 +98,7 @@ public sealed partial class BreakingTensManager : BreakingTensGame
 
     private void resetALL()
     {
-        Layout = BreakingTensRules.Tubes(Asked, difficulty);
+        Layout = BreakingTensRules.Tubes(Asked, CurrentLevel);
         tutorialSteps = Layout.StartsFull ? emptyingSteps : fillingSteps;
         (Questionlabel.Text, tubenumber1.Text, tubenumber2.Text) = (Sums.Write(Layout.Equation), Layout.Tube1, Layout.Tube2);
         (tube1submit, tube2submit, stage1reset, stage2flyin) = (false, Layout.StartsFull, false, false);
