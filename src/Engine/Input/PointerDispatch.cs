@@ -207,6 +207,7 @@ internal sealed class PointerDispatch(RunningGame game)
         if (IsDeaf(held) || Tree.TouchedAt(before) is not { } over || over.Object != held)
             return;
         Tell<IPressed, bool>(held, false, static (part, flag) => part.OnPress(flag));
+        Tell<IDragged, bool>(finger.Dragged, false, static (part, _) => part.OnDragEnd());
         (finger.Dragged, finger.Over, finger.Position, finger.IsOutplayed) = (null, over, before, true);
         Hold(finger, held);
         finger.Position = now;
