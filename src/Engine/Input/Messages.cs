@@ -74,7 +74,7 @@ public interface IFollowsPointer
     void OnFollow(Vector2 from, Vector2 to);
 }
 
-/// <summary>A piece that is dragged, drawn on or held. If it is locked when a finger comes down, it hears the press as soon as it is free.</summary>
+/// <summary>A piece that is dragged, drawn on or held. If a finger takes it while it is locked, it hears the press once it is free.</summary>
 public interface IAwaitsFinger
 {
     /// <summary>It is locked now.</summary>

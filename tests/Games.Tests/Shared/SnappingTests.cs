@@ -142,6 +142,18 @@ public class SnappingTests() : PieceTests("Snapping")
     }
 
     [Fact]
+    public void A_tap_that_came_too_early_is_not_heard()
+    {
+        var dropped = 0;
+        Board.Dropped.Add(_ => dropped++);
+        Board.IsLocked = true;
+        Hand.Press(One.Object);
+        Board.IsLocked = false;
+        Hand.Seconds(0.1f).Release();
+        Assert.Equal(0, dropped);
+    }
+
+    [Fact]
     public void Copies_join_and_clearing_brings_all_home_also_from_a_hand()
     {
         var copy = One.Object.Copy().Get<SnapPiece>();
