@@ -46,7 +46,7 @@ public sealed record PackingOrder(string Asked, string Left, string Right)
 
     private bool IsLarge => Unit is "ℓ" or "kg";
 
-    /// <summary>The box holds more than its scale can tell. A jar runs no fuller than full.</summary>
+    /// <summary>The box holds more than its scale can tell. A jar is full where its scale ends.</summary>
     private bool HasRoom => Amount <= Capacity || SmallUnit == "g";
 
     /// <summary>An amount as it is told to the child: in the unit of the order where it is whole, or else in the small one.</summary>
