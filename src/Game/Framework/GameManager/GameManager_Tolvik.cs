@@ -117,6 +117,9 @@ public abstract partial class GameManager_Tolvik : Behaviour
     /// </summary>
     protected virtual ResponseQuestion? TutorialQuestion => null;
 
+    /// <summary>Beside the pause button, as long as the game is played.</summary>
+    internal bool HasHelpButton => IsAdaptive ? !Adaptive.IsOver : showHintButton;
+
     /// <summary>An older game that brings its questions along: it needs no connection and no voices, and begins by itself.</summary>
     private protected virtual bool IsOnItsOwn => false;
 

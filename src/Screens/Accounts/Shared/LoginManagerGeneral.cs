@@ -46,7 +46,7 @@ public sealed partial class LoginManagerGeneral : Behaviour
             return;
         if (needToUpdate)
             AssetBundleDownloader.Instance?.InterruptCheckingForLatestPremiumContent();
-        else if (GameUtilTolv.GetSelectedLanguageCode() != GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE)
+        else if (!FontAssetBundleManager.IsChineseSelected)
             checkExistingUserWithGameCode();
         else
         {

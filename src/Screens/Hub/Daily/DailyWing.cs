@@ -57,5 +57,6 @@ sealed class DailyWing : HubWing
 
         Hub.stopsWalking.Add(chests.popUp);
         Hub.Arrived.Add(DailyLoginRewardSystem.OpenDailyLogin);
+        Hub.Arrived.Add(() => chests.StartRoutine(chests.AskForToday()));
     }
 }

@@ -18,6 +18,9 @@ public sealed partial class Hub_SceneManager
 
     public static PositionTween camera_TweenPos => GetCameraObj.Get<PositionTween>();
 
+    /// <summary>A panel or a view lies over the room.</summary>
+    public static bool IsSomethingOpen => _this!.stopsWalking.Exists(static thing => thing.Active);
+
     public static PositionTween zivorero_TweenPos => GetZivoreroObj.Get<PositionTween>();
 
     public static ScaleTween zivorero_TweenScale => GetZivoreroObj.Get<ScaleTween>();
@@ -31,8 +34,8 @@ public sealed partial class Hub_SceneManager
     {
         var from = GetZivoreroObj.LocalPosition;
         Face(pos.X - from.X);
-        if (isGuidedTutorial || isAnimating || _this!.stopsWalking.Exists(static thing => thing.Active)
-            || Vector3.Distance(from, new(pos, 0)) < _this.minDist)
+        if (isGuidedTutorial || isAnimating || IsSomethingOpen
+            || Vector3.Distance(from, new(pos, 0)) < _this!.minDist)
             return;
         var target = new Vector3(Math.Clamp(pos.X, -maxXPos, maxXPos), Math.Min(pos.Y, maxYPos), 0);
         if (SecondsTo(target) is not (> 0 and var seconds))

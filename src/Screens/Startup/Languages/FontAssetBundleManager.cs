@@ -20,9 +20,6 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
     public bool isDownloading;
     public Action<bool>? onInitializationCompleteCallback, onDownloadCompleteCallback;
 
-    /// <summary>Chinese is chosen, but English is written until its letters are here or the download has failed.</summary>
-    private bool isChinesePutOff;
-
     private Routine? fetchingForText;
 
     public bool HasChineseFont() => chineseFont is not null;
@@ -91,10 +88,7 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
         isDownloading = true;
         // The screen, and the boxes of this download, can't be written in the letters that it is about to bring.
         if (IsChineseSelected && !HasChineseFont())
-        {
-            (isChinesePutOff, Localiser.Language) = (true, Localiser.TermLanguage);
-            RefreshAllLocalizedText();
-        }
+            WriteWithWhatHasCome(false);
         currentDownloadingFontPath = FontPath;
         downloader.onDownloadingPremiumContentCompleted = OnFontAssetBundleDownloadComplete;
         downloader.DownloadFontFromServer(currentDownloadingFontPath, false, true, true, true);
@@ -114,7 +108,6 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
             return;
         }
         isDownloading = false;
-        WriteChineseAgain();
         onDownloadCompleteCallback?.Invoke(false);
     }
 
@@ -125,7 +118,6 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
         GameLog.Debug(request is null ? "Font loaded failed." : "Font loaded successfully!");
         var answer = isDownloading ? onDownloadCompleteCallback : onInitializationCompleteCallback;
         isDownloading = false;
-        WriteChineseAgain();
         answer?.Invoke(request is not null);
     }
 
@@ -138,7 +130,7 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
         GameLog.Debug("Refreshed all the localized text!");
     }
 
-    /// <summary>After a download, whichever way it went. English for now is better than empty boxes; the stored choice stays.</summary>
+    /// <summary>Where the letters are missing, English for now is better than empty boxes; the stored choice stays.</summary>
     public void WriteWithWhatHasCome(bool hasLetters)
     {
         if (!hasLetters)
@@ -168,12 +160,6 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
         StoredSettings.Commit();
     }
 
-    private void WriteChineseAgain()
-    {
-        if (isChinesePutOff)
-            (isChinesePutOff, Localiser.Language) = (false, GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE);
-    }
-
     private void TakeChineseFont(IReadOnlyList<BundledFont> fonts)
     {
         if (HasChineseFont() || fonts.LastOrDefault(font => font.Name == CHINESE_FONT_NAME) is not { } found)
@@ -181,6 +167,8 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
         chineseFont = found;
         // Behind the game's own letters: only what those lack is written with it.
         MAIN_LANGUAGE_SOURCE.Add(found.Folder, found.Name[..found.Name.LastIndexOf('-')]);
+        if (IsChineseSelected)
+            Localiser.Language = GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE;
     }
 
     private static string FontPath => CHINESE_FONT_ASSET_BUNDLE_URL.Replace("{platform}", AssetBundleDownloaderV2.PlatformFolder);
@@ -188,5 +176,6 @@ public sealed class FontAssetBundleManager : Singleton<FontAssetBundleManager>
     /// <summary>The letters that every translated text is written with.</summary>
     private static Font MAIN_LANGUAGE_SOURCE => Font.Default;
 
-    private static bool IsChineseSelected => GameUtilTolv.GetSelectedLanguageCode() == GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE;
+    /// <summary>It is the child's choice, though English may be written until the letters are here.</summary>
+    internal static bool IsChineseSelected => TolvikGameUtility.GetSelectedLanguageCode() == GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE;
 }

@@ -87,7 +87,7 @@ sealed partial class KindergartenResultTemplate : AdaptiveResultDesign
                 Comforter(0, 290, 560);
             (page.lblSkillNameDetail, page.lblSkillPercentageDetail, page.progressBarSkillDetail, page.resultProgressGraph) = SkillCard(CardY);
             page.progressBarSkillDetail.FillAmount = 0;
-            (_, page.lblLifeBonus, page.lblStarBonus, page.lblTimeBonus, _) = Points("points", CardY, withAccuracy: false);
+            (_, page.lblLifeBonus, page.lblStarBonus, page.lblTimeBonus, page.lblAccuracyBonus) = Points("points", CardY, withAccuracy: true);
             using (Inside(Card("total", 0, -580, CardWidth, 170, Tint.Cream)))
                 page.lblTotalBonus = Total(8);
             Buttons();

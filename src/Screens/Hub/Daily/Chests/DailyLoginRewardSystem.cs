@@ -3,6 +3,7 @@ using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
 using Tolvik.Game.UiKit;
+using Tolvik.Screens.Accounts;
 using static Tolvik.Screens.Hub.Hub_SceneManager;
 
 namespace Tolvik.Screens.Hub;
@@ -74,9 +75,36 @@ public sealed class DailyLoginRewardSystem : Behaviour
     /// <summary>The panel is open, or will open in this visit.</summary>
     public static bool IsDue => WaitingReward > 0 || _this is { popUp.Active: true };
 
+    /// <summary>Set once the service has told of the day's chest.</summary>
+    public static KeptText IsTodayKnown => new(Key("_chest_known"));
+
     public static void OpenDailyLogin() => _this!.ShowToday();
 
     public static void setcoin(int coin) => realcoinvalue = coin;
+
+    /// <summary>
+    /// Brings the chest of a new day to a child who has left the game open over night, and so hasn't signed in. Not every
+    /// service gives one.
+    /// </summary>
+    public IEnumerator<Wait> AskForToday()
+    {
+        if (IsTodayKnown.IsSet || StoredSettings.GetInt(Key("loginday")) == 0)
+            yield break;
+        yield return Wait.For(PlayerRequests.CheckIn().RunPlainly(answer =>
+        {
+            if (!answer.Succeeded)
+                return;
+            IsTodayKnown.Set("1");
+            if (answer.Reply.data?.login_reward is { day: not 0 } reward)
+                StudentSession.KeepReward(UserProfileManager.GetCurrentLoggedInGameCode(), reward);
+        }));
+        if (WaitingReward == 0)
+            yield break;
+        Hub_GetAPI.Coins += WaitingReward;
+        SetUpCoinLabels();
+        yield return Wait.Until(static () => !isAnimating && !IsSomethingOpen);
+        ShowToday();
+    }
 
     /// <summary>Shows the series again.</summary>
     public void openpanel()
@@ -144,7 +172,7 @@ public sealed class DailyLoginRewardSystem : Behaviour
         todaycoinlabel.Text = $"{reward}";
         particle.ForEach(sparks => sparks.Show());
         StoredSettings.SetInt(str, 0);
-        StoredSettings.Commit();
+        IsTodayKnown.Set("1");
         Track("Receveied Daily login reward", todaycoinlabel.Text + "coins");
     }
 

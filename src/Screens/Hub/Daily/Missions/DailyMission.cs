@@ -125,15 +125,12 @@ public sealed class DailyMission : MissionRoute
         planet3tickscale.Forward();
     }
 
-    /// <summary>
-    /// Nobody pays for yesterday's missions. The service is asked first: its day may begin later, and at night it may be out of reach.
-    /// </summary>
+    /// <summary>Nobody pays for yesterday's missions, and only the service knows when its day ends. At night it may be out of reach.</summary>
     private IEnumerator<Wait> WatchDay()
     {
-        var day = GameClock.Now.Date;
         while (true)
         {
-            yield return Wait.Until(() => blocker.Active && IsStageFree && GameClock.Now.Date != day);
+            yield return Wait.Until(() => blocker.Active && IsStageFree);
             var request = WebRequest.Get(GameSetting.DOMAIN_NAME + "game/user-map", GameUtilTolv.Identity());
             yield return request;
             if (UserMap.Read(request.Text)?.data?.profile?.daily_missions is { } missions && blocker.Active && IsStageFree &&

@@ -28,7 +28,12 @@ public sealed partial class GameManager_KPlanet1
     private bool IsLeaving => isGoingBackToSpace || SceneTransitionV4.IsCovering;
 
     /// <summary>Called in the last moment of the ending: leads back to space after these seconds.</summary>
-    public void endingFinished(float waitForSec) => After(waitForSec, backToSpace);
+    public void endingFinished(float waitForSec)
+    {
+        // Only now: who left in the middle sees it again.
+        StoredSettings.SetText(planet.EndingKey, Seen);
+        After(waitForSec, backToSpace);
+    }
 
     private void ShowEnded(bool isEnded)
     {
