@@ -133,7 +133,7 @@ public sealed class GameManager_P511 : QuestionGame<ResponseQuestion_P312>
         hero.Answer(isRight: true);
     }
 
-    /// <summary>A bush stands in his way. The right sign is lit at once, and the card tells how its answer comes about: that takes time to read.</summary>
+    /// <summary>A bush stands in his way. How the answer comes about takes time to read, so the card tells it at once.</summary>
     private IEnumerator<Wait> RunAstray()
     {
         bush.LocalPosition = PlaceAt(chosen!.Value, 0.8f);
