@@ -57,6 +57,8 @@ internal sealed class SettingsTable
 
     public string Text(string key, string missing) => values.TryGetValue(key, out var value) && value is string text ? text : missing;
 
+    public string[] Keys => [.. values.Keys];
+
     public bool Has(string key) => values.ContainsKey(key);
 
     public void Set(string key, object value)

@@ -22,6 +22,8 @@ public static class StoredSettings
 
     public static void SetText(string key, string value) => Table.Value.Set(key, value);
 
+    public static string[] Keys => Table.Value.Keys;
+
     public static bool Has(string key) => Table.Value.Has(key);
 
     public static void Delete(string key) => Table.Value.Delete(key);

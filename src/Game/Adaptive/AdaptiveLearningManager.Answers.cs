@@ -77,7 +77,11 @@ public partial class AdaptiveLearningManager
             StartRoutine(RunGainingLives(step.GainedLives));
             yield return CaptionSeconds;
             if (step.isLevelUpgraded && step.Next != AdaptiveNext.Completed)
+            {
+                if (step.AnnouncesLevel && levelsWithNews.Contains(currentDifficultyLevel))
+                    yield return Wait.For(hintController.ShowAnimationOfInstruction(false));
                 guiController.ShowUpgradingDifficultyLevel();
+            }
         }
         AddGraphPoint();
         if (step.Next == AdaptiveNext.Completed)

@@ -78,6 +78,9 @@ public partial class AdaptiveLearningManager : Behaviour
     [NotCopied] public SceneObject? blockerObject;
     [NotCopied] public int currentHintIndex = -1;
 
+    /// <summary>Who reaches one of them for the first time sees how to play there, as at the start.</summary>
+    public int[] levelsWithNews = [];
+
     /// <summary>Questions shown so far, replays included.</summary>
     [NotCopied] public int questionCount;
 

@@ -15,11 +15,16 @@ public static class UserMap
 {
     private static readonly Shared<JsonResponsePSM?> InUse = new(() => null);
 
-    /// <summary>The map in use; null until a menu has read one.</summary>
+    /// <summary>The map in use; null until a menu or the hub has read one. Its player's face is the one that games and races show.</summary>
     public static JsonResponsePSM? currentUserMapResponse
     {
         get => InUse.Value;
-        set => InUse.Value = value;
+        set
+        {
+            InUse.Value = value;
+            if (value?.data?.profile?.avatar?.id is { } avatar)
+                StoredSettings.SetText(AvatarPictures.StoredKey, avatar);
+        }
     }
 
     /// <summary>A planet's entry in the map in use; an empty one where it has none.</summary>

@@ -46,7 +46,8 @@ sealed class InstructionScene : AddingScene
     {
         base.Build(game);
         Instruction("Drag", DragExample("1 + ? = 3", "2", "2", "4"));
-        Hint("Count on", TapExample("? + 1 = 5", "4", "6", "4"), index: 2);
+        Instruction("Larger", DragExample("3 + ? = 9", "6", "6", "5"), fromLevel: 3);
+        Hint("Count on", TapExample("? + 1 = 5", "4", "6", "4"));
     }
 }
 
@@ -235,9 +236,27 @@ public sealed class CoachingTests : IDisposable
         stage.Until(() => Finder.Named("tick") is null, "the example to begin again");
         Assert.Equal(home, stage.PlaceOf(piece));
 
-        adaptive.UntilAsked().Engine.SetCurrentHintIndex(2);
+        adaptive.UntilAsked();
         adaptive.Answer("w");
         adaptive.UntilAsked().Stage.Tap(adaptive.Engine.guiController.hintButtonTwo).Until(() => stage.Shows("Count on"), "the hint");
+    }
+
+    [Fact]
+    public void What_is_new_at_a_level_is_explained_once_to_who_reaches_it_and_whenever_she_asks()
+    {
+        using var adaptive = new AdaptiveFrame();
+        var stage = adaptive.Stage.Open("Test.Instruction");
+        var explained = 0;
+        adaptive.Engine.onInstructionAnimationStarted = () => explained++;
+        adaptive.Answer("rrrr").UntilAsked();
+        Assert.Equal(1, explained);
+        adaptive.Answer("r");
+        stage.Until(() => stage.Shows("Larger"), "what is new at level 3").Seconds(3);
+        Assert.True(stage.Shows("Larger"));
+        // Down again, and up once more.
+        adaptive.Answer("wrrr").UntilAsked();
+        Assert.Equal((3, 2), (adaptive.Engine.currentDifficultyLevel, explained));
+        stage.Tap("instruction").Until(() => stage.Shows("Larger"), "the same again");
     }
 
     [Fact]

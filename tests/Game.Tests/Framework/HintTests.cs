@@ -54,6 +54,17 @@ public sealed class HintTests : IDisposable
         Assert.True(hand.Active);
     }
 
+    [Fact]
+    public void Only_what_is_in_sight_swells()
+    {
+        var (hint, target, dial) = (Stage.Find<RandomTScaleScript>(), Stage.Find("target"), Stage.Find("dial"));
+        target.Hide();
+        hint.objectsWithTScale = [.. Enumerable.Repeat(target, 9), dial];
+        hint.OnOffTweenScale(true);
+        Stage.Seconds(hint.countdown + hint.tDuration);
+        Assert.True(dial.LocalScale.X > 1.05f);
+    }
+
     [Theory]
     [InlineData(false, "ABCABCA")]
     [InlineData(true, "ABCcbaAB")]

@@ -53,7 +53,8 @@ public sealed class HubLoginTests : IAsyncLifetime
         using var again = home.Open(SCENE_OF_PLAYER_LOGIN, edition: "hub").Seconds(1);
         var name = again.Ask(StudentRequests.LoginOfGuest(guest)).Reply.data!.username!;
         Assert.True(again.Shows(name));
-        again.Tap("play").Until(() => again.SceneName == SCENE_OF_HUB_INTRO);
+        Assert.True(again.Tap("Players").Seconds(0.5f).TapText("Not you?").Seconds(0.5f).Shows("Remove " + name));
+        again.Key(Key.Escape).Seconds(0.5f).Key(Key.Escape).Seconds(0.5f).Tap("play").Until(() => again.SceneName == SCENE_OF_HUB_INTRO);
         Assert.Equal(name, GetCurrentLoggedInGameCode());
     }
 

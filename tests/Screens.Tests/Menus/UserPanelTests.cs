@@ -175,12 +175,15 @@ public class UserPanelTests
     {
         await using var open = await OpenMenu.Start();
         open.WriteClass(tests: [TestClass.Test(1, [TestClass.Question("1 + 1 = ?", "2", ["3", "4", "5"])])]);
-        await open.Join();
-        var stage = open.Enter().Seconds(2).Tap("more").Seconds(0.5f);
+        var (mia, ben) = (await open.NewPupil("Mia"), await open.NewPupil("Ben"));
+        var stage = open.Enter(mia).Seconds(2).Tap("more").Seconds(0.5f);
         Assert.True(stage.Shows("Pre/Post Test On") && stage.Shows("Pre-test"));
         stage.Tap("test switch").Seconds(0.5f);
-        open.Enter().Seconds(2).Tap("more").Seconds(0.5f);
-        Assert.Equal((true, false), (stage.Shows("Pre/Post Test Off"), stage.Shows("Pre-test")));
+        foreach (var (child, isOn) in new[] { (mia, false), (ben, true) })
+        {
+            open.Enter(child).Seconds(2).Tap("more").Seconds(0.5f);
+            Assert.Equal((!isOn, isOn), (stage.Shows("Pre/Post Test Off"), stage.Shows("Pre-test")));
+        }
     }
 
     [Fact]

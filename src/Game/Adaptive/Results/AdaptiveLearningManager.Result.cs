@@ -160,7 +160,7 @@ public partial class AdaptiveLearningManager
 
     public static void OnPOST_AdaptiveLearningResultForEnterpriseAppComplete(ResponseStatusType statusType, string jsonString)
     {
-        const string spaceshipTutorial = "IsSpaceshipTutorial";
+        var spaceshipTutorial = GetCurrentLoggedInGameCode() + "_IsSpaceshipTutorial";
         if (statusType == ResponseStatusType.SUCCESS)
         {
             GameLog.Debug("OnPOST_AdaptiveLearningResultForEnterpriseAppComplete: SUCCESS");

@@ -46,6 +46,8 @@ public static class DataManager
 
     private static Notes Now => Kept.Value;
 
+    public static void Forget() => Kept.Value = new();
+
     /// <summary>A game that ends in quiz mode posts a quiz result.</summary>
     public static GameMode selectedGameMode { get => Now.Mode; set => Now.Mode = value; }
 
@@ -88,7 +90,7 @@ public static class DataManager
     public static void EndMission()
     {
         if (IsOnMission)
-            fromSceneInDailyMission = GameSetting.SCENE_OF_PLANET_SELECTION_MENU;
+            fromSceneInDailyMission = GameSetting.SceneOfMenu;
     }
 
     /// <summary>Where a game that is given up leads: to this menu, or from a mission to the hub.</summary>

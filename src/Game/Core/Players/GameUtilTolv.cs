@@ -13,7 +13,7 @@ public static partial class GameUtilTolv
 
     public static string ApiVersion => "?version=1.0";
     public static string SceneConfirmationCode => GameSetting.SCENE_OF_PLAYER_LOGIN;
-    public static string SceneSystemMenu => GameSetting.SCENE_OF_PLANET_SELECTION_MENU;
+    public static string SceneSystemMenu => GameSetting.SceneOfMenu;
     public static string SceneAvatar => GameSetting.SCENE_OF_AVATAR_SELECTION;
 
     /// <summary>The first digit of the system's version; −1 on any other system.</summary>

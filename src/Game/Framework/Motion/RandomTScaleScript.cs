@@ -119,9 +119,8 @@ public sealed class RandomTScaleScript : Behaviour
 
     private IEnumerator<Wait> RunRandomCycle()
     {
-        if (objectsWithTScale.Count == 0)
-            yield break;
-        yield return Wait.For(RunPulse(GameRandom.Pick(objectsWithTScale), 0.1f));
+        if (objectsWithTScale.FindAll(static thing => thing.ActiveInHierarchy) is { Count: > 0 } shown)
+            yield return Wait.For(RunPulse(GameRandom.Pick(shown), 0.1f));
         CountAnew();
     }
 

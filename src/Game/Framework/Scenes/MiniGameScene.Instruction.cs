@@ -7,15 +7,15 @@ namespace Tolvik.Game.Framework;
 // How an adaptive build explains itself: a spoken sentence above an example in which a hand makes one move.
 public abstract partial class MiniGameScene
 {
-    private const int NoHintIndex = -1, ExampleTile = 170;
+    private const int ExampleTile = 170;
 
     /// <summary>A page that nobody closes stays at least so long, and until its sentence and its move are over.</summary>
     private const float InstructionSeconds = 6, HintSeconds = 3;
 
-    private readonly Dictionary<int, (string Text, Example Example)> hints = [];
-
     /// <summary>By the level from which each holds.</summary>
     private readonly SortedDictionary<int, (string Text, Example Example)> instructions = [];
+
+    private (string Text, Example Example)? hint;
 
     private bool HasGo => root.FindInChildren<GoButton>(hiddenToo: true) is not null;
 
@@ -23,12 +23,11 @@ public abstract partial class MiniGameScene
     protected delegate Gesture? Example();
 
     /// <summary>How to play, before the first question and behind "?". Builds that aren't adaptive pass it over.</summary>
-    /// <param name="fromLevel">For a game that has other controls from a level on: what is shown there.</param>
+    /// <param name="fromLevel">Once more for what is new from a level on. It is also shown to who reaches that level in play.</param>
     protected void Instruction(string text, Example example, int fromLevel = 1) => instructions[fromLevel] = (text, example);
 
-    /// <summary>What is shown after a wrong answer, in place of the instruction.</summary>
-    /// <param name="index">For a game that chooses among several with <c>SetCurrentHintIndex</c>.</param>
-    protected void Hint(string text, Example example, int index = NoHintIndex) => hints[index] = (text, example);
+    /// <summary>What the lamp shows in place of the instruction. It comes after a wrong answer, and only at levels 1 and 2.</summary>
+    protected void Hint(string text, Example example) => hint = (text, example);
 
     /// <summary>A hand taps the tile that belongs in place of "?", and then GO if the game has one.</summary>
     /// <param name="answer">One of the choices: <c>TapExample("2 + 1 = ?", "3", "2", "3", "4")</c>.</param>
@@ -140,12 +139,12 @@ public abstract partial class MiniGameScene
     {
         if (instructions.Count == 0)
             Instruction(taskLabel?.Term ?? QuestionBank.Find(Attribute.Id)?.Skill ?? "", Pondering);
-        hints.TryAdd(NoHintIndex, instructions[1]);
+        // A later level may go back to what an earlier one has explained.
+        Adaptive!.levelsWithNews = [.. instructions.DistinctBy(page => page.Value).Skip(1).Select(page => page.Key)];
         var sheet = player.Object.Find("card/sheet")!;
         using var _ = Inside(sheet);
         Page(Appear, "How to play", Mood.Happy, instructions, () => player.IsSet(Loop) ? float.PositiveInfinity : InstructionSeconds);
-        foreach (var (index, hint) in hints)
-            Page($"Hint_{index}_Appear", "Look again!", Mood.Curious, new() { [1] = hint }, () => HintSeconds);
+        Page("Hint_-1_Appear", "Look again!", Mood.Curious, hint is { } own ? new() { [1] = own } : instructions, () => HintSeconds);
 
         void Page(
             string state, string title, Mood mood, SortedDictionary<int, (string Text, Example Example)> explanations, Func<float> seconds)

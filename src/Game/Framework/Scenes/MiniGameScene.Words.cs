@@ -178,7 +178,7 @@ public abstract partial class MiniGameScene
                     using (Inside(story.secondCard))
                         story.storyCard2lblTop = Text("top", "", 0, 604, Letters.Body, 780, 130);
                     if (SpeaksTask)
-                        story.secondCardVoice = story.secondCard.Add(new SpokenLine { narrator = Narrator });
+                        (story.firstCardVoice, story.secondCardVoice) = (Voice(story.firstCard), Voice(story.secondCard));
                     Link(story.firstCard, story.secondCard, story.cardObj);
                     Link(story.secondCard, story.firstCard, story.cardObj);
                 }
@@ -186,6 +186,8 @@ public abstract partial class MiniGameScene
             }
             return story;
         }
+
+        SpokenLine Voice(SceneObject card) => card.Add(new SpokenLine { narrator = Narrator });
     }
 
     private (SceneObject Face, Sprite Picture, Label Text) StoryFace<TFlip>(string name, string turn) where TFlip : CardFlip, new()

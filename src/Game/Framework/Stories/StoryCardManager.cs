@@ -15,8 +15,8 @@ public sealed class StoryCardManager : Behaviour
     public SceneObject? cardObj;
     public SceneObject firstCard, secondCard;
 
-    /// <summary>Reads the back aloud when the card is turned.</summary>
-    public SpokenLine? secondCardVoice;
+    /// <summary>Each reads its side aloud while that is seen.</summary>
+    public SpokenLine? firstCardVoice, secondCardVoice;
     public Sprite firstCard2DSp, secondCard2DSp;
 
     /// <summary>Two each: the first card's and the second card's.</summary>
@@ -71,6 +71,7 @@ public sealed class StoryCardManager : Behaviour
         GameLog.Debug(isTranslated ? "putting text~~" : "error, story localization is null");
         storylbl.Text = isTranslated ? storyTerm : story;
         storyCard2lblDown.Text = isTranslated ? tutorialTerm : in_storyTutorialText;
+        firstCardVoice?.line = story;
         secondCardVoice?.line = in_storyTutorialText;
         (category, label) = (in_analyticCategory, in_analyticLabel);
         ShowStory();

@@ -23,10 +23,10 @@ sealed partial class CakeScene
         TaskVoice?.says = game.SpokenOrder;
         game.idleHint = IdleHint(game.NextGesture);
         Instruction("Drag fruit onto the cake to make each share.", () => Topping("One half", CakeLayout.Of(CakeShape.Circle, 2, 1), 1));
+        Instruction("A quarter can be more than one piece.",
+            () => Topping("One quarter", CakeLayout.Of(CakeShape.Circle, 8, 0), 2), fromLevel: 3);
         Hint("Four equal shares make the whole. Each is a quarter.",
             () => Topping("One quarter", CakeLayout.Of(CakeShape.Rectangle, 4, 0), 1));
-        Hint("A quarter can be more than one piece.",
-            () => Topping("One quarter", CakeLayout.Of(CakeShape.Circle, 8, 0), 2), P31_GameManager_207_AL.FineCutHint);
         using var _ = AnswerPictures();
         game.answerCake = Cake(0, 135).Scaled(0.8f);
         Tick(310, 135);

@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade1.CakeShares;
@@ -10,11 +9,6 @@ public sealed record CakeWish(Sprite Plate, Sprite Fruit, Label Request);
 /// <summary>The adaptive build: the orders are read aloud, and a wrong answer is followed by the cake as it was ordered.</summary>
 public sealed class P31_GameManager_207_AL : CakeGame
 {
-    /// <summary>For a cake of more than four pieces.</summary>
-    public const int FineCutHint = 1;
-
-    private const int UsualHint = -1;
-
     public Cake answerCake;
 
     /// <summary>Below that cake, from left to right.</summary>
@@ -35,7 +29,6 @@ public sealed class P31_GameManager_207_AL : CakeGame
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P207 question)
     {
         SetUpQuestionDetail(question);
-        AdaptiveLearningManager.Instance!.SetCurrentHintIndex(Order.TotalPieces > 4 ? FineCutHint : UsualHint);
         idleHint!.ClearObjectsForTScale();
         foreach (var bowl in bowls.Take(Order.Requests.Length))
             idleHint.AddObjectsForTScale(bowl.Scaled(1).Object);

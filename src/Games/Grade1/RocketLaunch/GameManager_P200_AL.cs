@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
@@ -10,7 +9,6 @@ namespace Tolvik.Games.Grade1.RocketLaunch;
 public sealed class GameManager_P200_AL : LaunchGame
 {
     public const string Intro = "Time to fuel the rocket!";
-    public const int SumHint = -1, DifferenceHint = 0;
 
     public Narrator narrator;
     public FuelTanks solvedTanks;
@@ -40,7 +38,6 @@ public sealed class GameManager_P200_AL : LaunchGame
 
     protected override void OnTanksIn()
     {
-        AdaptiveLearningManager.Instance!.SetCurrentHintIndex(Asked.Adds ? SumHint : DifferenceHint);
         if (isIntro)
             SpeakQuestion();
         else

@@ -22,10 +22,8 @@ sealed partial class LaunchScene
 
     private void Coaching(GameManager_P200_AL game)
     {
-        const string change = "Change both tanks until one shows 10. Then set the answer.";
         Instruction("Move fuel until one tank shows 10. Then set the answer.", SlideExample);
-        Instruction(change, ShiftExample, FuelSum.FirstLevelOfDifferences);
-        Hint(change, ShiftExample, GameManager_P200_AL.DifferenceHint);
+        Instruction("Change both tanks until one shows 10. Then set the answer.", ShiftExample, FuelSum.FirstLevelOfDifferences);
         game.idleHint = IdleHint(game.NextGesture);
         game.narrator = Narrator;
         SpokenBy(game);

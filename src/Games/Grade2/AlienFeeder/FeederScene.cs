@@ -130,7 +130,7 @@ sealed partial class FeederScene : GameScene<FeederGame>
         const int barX = 470, barY = 190, faceHeight = 170;
         game.hungerBar = Bar("hunger", -barX, Tint.Green, Mood.Happy);
         game.sickBar = Bar("sickness", barX, Tint.Purple, Mood.Sad);
-        game.fastForward = IconButton("fast forward", -430, -75, Icon.FastForward, 150, Tint.Orange);
+        game.fastForward = IconButton("fast forward", -335, 200, Icon.FastForward, 150, Tint.Orange);
         game.fastForward.Pressed.Add(game.FastForward);
         game.fastForward.Released.Add(game.SlowDown);
         OnlyWhileOpen(game, game.fastForward);

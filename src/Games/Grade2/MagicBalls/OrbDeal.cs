@@ -50,11 +50,17 @@ public sealed record OrbDeal(OrbRow Row, IReadOnlyList<int> Gaps, IReadOnlyList<
     {
         var taken = missing.Select(orb => orb.Number).ToHashSet();
         var otherColor = $"{random.Shuffled(Orb.Colors).First(color => !Array.Exists(missing, orb => orb.Color == $"{color}"))}";
+        if (row.IsPattern)
+        {
+            // Each shape lies there in one colour: the task speaks of shapes alone, and not every child can tell colours apart.
+            var (own, isTwice) = (missing[0].Color, missing.Length > 1 && missing[0] == missing[1]);
+            string[] colors = isTwice ? [own, otherColor] : [own, own, otherColor, otherColor, otherColor];
+            Orb[] others = [.. colors.Take(LastShape - missing.Length).Select(color => new Orb(color, Near(missing[0])))];
+            // The only one that lies there twice would give itself away.
+            return isTwice ? [.. others, .. others] : others;
+        }
         if (missing is [var only])
         {
-            // A pattern's task speaks of shapes alone. So each lies there once: the right one would be right in another colour, too.
-            if (row.IsPattern)
-                return Array.ConvertAll([only.Color, only.Color, otherColor, otherColor, otherColor], color => new Orb(color, Near(only)));
             string[] numbers = [only.Number, Near(only), Near(only)];
             return numbers.SelectMany(number => new Orb[] { new(only.Color, number), new(otherColor, number) });
         }

@@ -22,4 +22,7 @@ public sealed class OrbFace : Behaviour
         body.Become(shape ? OrbArt.Shape(orb) : OrbArt.Ball(orb.Color));
         number.Text = shape ? "" : orb.Number;
     }
+
+    /// <summary>A shape's number is that of its corners.</summary>
+    public void TellCorners() => number.Text = Orb.Number;
 }

@@ -41,6 +41,15 @@ public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs
     /// <summary>Each number has two orbs of one colour, so a gap's colour is seen beside it.</summary>
     public bool HasPairs => Count == 6;
 
+    /// <summary>How its shapes go on, as a term; null where that takes more words.</summary>
+    public string? ShapeRule => !IsPattern ? null : CornersAdded switch
+    {
+        0 => "Two shapes take turns",
+        1 when HasSteps => "One more corner each time",
+        -1 when HasSteps => "One less corner each time",
+        _ => null,
+    };
+
     /// <summary>From each shape to the next one; 0 where shapes come again.</summary>
     public int CornersAdded => Orbs[2].Value == Orbs[0].Value ? 0 : Orbs[1].Value - Orbs[0].Value;
 

@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade2.RestaurantTables;
@@ -7,20 +6,11 @@ namespace Tolvik.Games.Grade2.RestaurantTables;
 /// <summary>The adaptive build: it shows the right total plate by plate after a mistake.</summary>
 public sealed class P62_GameManager_309_AL : TablesGame
 {
-    /// <summary>Which hint a level has: from level 3 on food comes in boxes.</summary>
-    public const int BoxHint = 1, PlateHint = 0;
-
     public SolvedTotal answerDisplay;
 
     protected override int Difficulty => CurrentLevel;
 
     protected override float Uncovering => 0.3f;
-
-    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P309 question)
-    {
-        AdaptiveLearningManager.Instance!.SetCurrentHintIndex(Order.HasScreens(Difficulty) ? BoxHint : PlateHint);
-        return base.BringIn(question);
-    }
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P309 question, bool isRight)
     {

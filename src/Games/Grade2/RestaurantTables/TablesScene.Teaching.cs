@@ -7,9 +7,6 @@ namespace Tolvik.Games.Grade2.RestaurantTables;
 // What explains the game, and what shows the right total after a mistake.
 sealed partial class TablesScene
 {
-    private const string HowToPlay = "Count the food that is asked for. Turn the wheels, then tap GO!";
-    private const string HowToReadBoxes = "The dark sign tells how many are in one box.";
-
     /// <summary>In the order of <see cref="Food"/>, as they are spoken.</summary>
     private static readonly string[] Plurals = ["cupcakes", "salads", "hams", "sandwiches"];
 
@@ -23,9 +20,8 @@ sealed partial class TablesScene
         };
         game.idleHint = IdleHint(() => Gesture.Sway(game.numberScroll.wheels[^1].Object, 0, Shared.NumberWheel.Pitch)
             .Or(game.submitButton));
-        Instruction(HowToPlay, () => Counting(each: 1));
-        Hint(HowToPlay, () => Counting(each: 1), P62_GameManager_309_AL.PlateHint);
-        Hint(HowToReadBoxes, () => Counting(each: 2), P62_GameManager_309_AL.BoxHint);
+        Instruction("Count the food that is asked for. Turn the wheels, then tap GO!", () => Counting(each: 1));
+        Instruction("The dark sign tells how many are in one box.", () => Counting(each: 2), fromLevel: 3);
         using (AnswerPictures())
             game.answerDisplay = Solved();
 

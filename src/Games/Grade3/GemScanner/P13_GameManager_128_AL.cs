@@ -1,24 +1,20 @@
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
 
 namespace Tolvik.Games.Grade3.GemScanner;
 
 /// <summary>The adaptive build. The missing number stays hidden on the stage, and comes on the panel with the right answer.</summary>
 public sealed class P13_GameManager_128_AL : ScannerGame
 {
-    /// <summary>The number of the hint for the level at which the dark pieces count.</summary>
-    public const int DarkHint = 1;
-
-    private const int UsualHint = -1;
+    /// <summary>The level at which the dark pieces count.</summary>
+    public const int DarkLevel = 5;
 
     public P13_GameManager_128_AL() => totalGameTime = 420;
 
-    protected override bool CountsDark(ResponseQuestion_P128 question) => CurrentLevel == 5;
+    protected override bool CountsDark(ResponseQuestion_P128 question) => CurrentLevel == DarkLevel;
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P128 question)
     {
         ResetObjectsBeforeQuestion(question);
-        AdaptiveLearningManager.Instance!.SetCurrentHintIndex(CountsDark(question) ? DarkHint : UsualHint);
         return RunAnimationOfInitializingQuestion();
     }
 

@@ -64,9 +64,8 @@ sealed class ScannerScene : GemScene<ScannerGame>
     {
         game.idleHint = IdleHint(() => Gesture.Sway(game.ones.Object, 0, 90).Or(game.submitButtonObject));
         Instruction("Find out what the numbers tell about the glowing parts.", () => Counting(FlatShape.Square, 3, countsDark: false));
+        Instruction("Here the dark parts count.", () => Counting(FlatShape.Hexagon, 4, countsDark: true), P13_GameManager_128_AL.DarkLevel);
         Hint("How much is one part worth? Then count the glowing parts.", () => Counting(FlatShape.Pentagon, 2, countsDark: false));
-        Hint("Here the dark parts count.",
-            () => Counting(FlatShape.Hexagon, 4, countsDark: true), P13_GameManager_128_AL.DarkHint);
         Answer(game);
     }
 

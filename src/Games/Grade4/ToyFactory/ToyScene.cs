@@ -36,7 +36,7 @@ sealed partial class ToyScene : GameScene<ToyGame>
         game.child = Hero(IsRatio ? Animals.Penguin.Wearing(Hat.Bobble) : Animals.Rabbit, 396, -938, 380);
         var go = Go(game.TrySubmit, () => game.board.IsFilled);
         if (game is P44_GameManager_231 oldest)
-            ResetButton(oldest.OnClickResetButton, -396, go.Object.Y);
+            OnlyWhileOpen(game, ResetButton(oldest.OnClickResetButton, -396, go.Object.Y));
         OnlyWhileOpen(game, game.board);
         Teach(game, go);
     }

@@ -89,7 +89,8 @@ sealed class MazeScene : GameScene<GameManager_P511>
 
     private void Teach(GameManager_P511 game)
     {
-        game.idleHint = IdleHint(() => Gesture.Tap(game.runner.Object).Then(Gesture.Choose(game.labels.Where(HasAnswer).Select(label => label.Object))));
+        game.idleHint = IdleHint(() => Gesture.Sway(game.runner.Object, 150, 0)
+            .Then(Gesture.Choose(game.labels.Where(HasAnswer).Select(label => label.Object))));
         game.openingCards = [WaitingCard(HowToPlay, GoCaption)];
         game.closingCards = [WaitingCard("Well done!", GoCaption)];
         game.retryCard = WaitingCard("Not quite. Try once more!", GoCaption);

@@ -27,8 +27,8 @@ sealed class HideoutScene : ThievesScene<HideoutGame, ResponseQuestion_P302>
     protected override void Explain(HideoutGame game)
     {
         Instruction("Tap a thief. Count across, then up, and swipe his aim there.", () => Finding("(3, 2)"));
-        Hint("The thieves hide in equal steps. So the others tell what is missing.",
-            () => Finding("(2, 1)   (?, 2)   (4, 3)", thief: 1, (0, new(2, 1)), (2, new(4, 3))), HideoutGame.PatternHint);
+        Instruction("The thieves hide in equal steps. So the others tell what is missing.",
+            () => Finding("(2, 1)   (?, 2)   (4, 3)", thief: 1, (0, new(2, 1)), (2, new(4, 3))), Secrets.FirstLevel);
     }
 
     protected override Gesture NextMove(HideoutGame game) =>

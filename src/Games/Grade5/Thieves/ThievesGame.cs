@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
@@ -13,10 +12,6 @@ namespace Tolvik.Games.Grade5.Thieves;
 /// </summary>
 public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord : GameManager_Tolvik.ResponseQuestion, new()
 {
-    /// <summary>The hint that tells of the pattern.</summary>
-    public const int PatternHint = 1;
-
-    private const int UsualHint = -1;
     private const float Below = -1500, PanelTime = 0.3f, Dip = 30, GlideTime = 0.2f;
 
     public Street street;
@@ -192,8 +187,6 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
         questionPanel.MoveTo(0, panelY, 0.1f);
         board.ShowAims();
         BeginAiming();
-        if (build == GameBuild.Adaptive)
-            AdaptiveLearningManager.Instance!.SetCurrentHintIndex(HasPattern ? PatternHint : UsualHint);
         yield return 0.5f;
     }
 

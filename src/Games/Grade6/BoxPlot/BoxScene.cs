@@ -40,8 +40,8 @@ sealed class BoxScene : GameScene<GameManager_P335_AL>
             return Gesture.Choose(handles).Then(Gesture.Sway(handles[^1], 2 * P335_BoxPlotController.Spacing, 0)).Or(ui.submitButton);
         });
         Instruction("Sort the numbers. Then drag each marker to its value.", () => Dragging(Pip.Median, [2, 3, 5, 8, 9], 5));
-        Hint("A quartile is the middle of one half.",
-            () => Dragging(Pip.FirstQuartile, [1, 3, 4, 6, 8, 9], 3), GameManager_P335_AL.QuartileHint);
+        Instruction("A quartile is the middle of one half.",
+            () => Dragging(Pip.FirstQuartile, [1, 3, 4, 6, 8, 9], 3), (int)Asking.FIRSTQUARTILE);
         Answer(game);
     }
 

@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
@@ -8,9 +7,6 @@ namespace Tolvik.Games.Grade6.BoxPlot;
 /// <summary>A cat waits for a parcel, which is a box with whiskers. The child drags its pips to the values of a set of numbers.</summary>
 public sealed class GameManager_P335_AL : UiGame<P335_Ui, ResponseQuestion_P335, string>
 {
-    /// <summary>Numbers of the hints that may follow a mistake.</summary>
-    public const int UsualHint = -1, QuartileHint = 1;
-
     public SolvedPlot solved;
 
     public FiveNumbers Five => gameUI.Five;
@@ -30,12 +26,6 @@ public sealed class GameManager_P335_AL : UiGame<P335_Ui, ResponseQuestion_P335,
                 _ => $"Q1 : {cells[1]}, Q3 : {cells[3]}, Median : {cells[2]}, Min: {cells[0]}, Max : {cells[4]}",
             };
         }
-    }
-
-    protected override IEnumerator<Wait> BringIn(ResponseQuestion_P335 question)
-    {
-        AdaptiveLearningManager.Instance!.SetCurrentHintIndex((Asking)CurrentLevel >= Asking.FIRSTQUARTILE ? QuartileHint : UsualHint);
-        return base.BringIn(question);
     }
 
     protected override bool CheckAnswer(ResponseQuestion_P335 question, string answer) => answer == string.Join(",", Five.Cells);

@@ -12,10 +12,6 @@ sealed partial class BondScene
     {
         game.tutorialSteps = TutorialSteps(TutorialStep(
             "2 and what make 3? Drag it in, then tap GO.", () => game.Bond.IsRight ? Gesture.Tap(go.Object) : NextMove(game, go)));
-    }
-
-    private void TutorialResults(BondGame game)
-    {
         game.closingCards = [WaitingCard("The engine works again!", "NEXT"), WaitingCard("More ships are coming. Fix them all!")];
         game.retryCard = WaitingCard("Not quite. Try once more!", "OK");
     }
@@ -26,7 +22,6 @@ sealed partial class BondScene
         game.numberStatementVO = NumberVoice("numbers", 1, PowerMeter.MostDots);
         game.narrator = Narrator;
         SpokenBy(game);
-        game.openingCards = [WaitingCard(HowToPlay, "OK")];
         game.idleHint = IdleHint(() => NextMove(game, go));
         Instruction(HowToPlay, () => Mending(new(3, 2, Bond.Empty, [1, 4], Slot.Left)));
         Instruction(HowToPlay, () => Mending(new(5, 1, 3, [4, 2])), fromLevel: 5);

@@ -40,7 +40,6 @@ sealed partial class BondScene : GameScene<BondGame>
         game.timer = Timer(410, -790);
         var go = Go(game.TapButtonSubmit, () => game.HasAnswer);
         Tray(game);
-        TutorialResults(game);
         if (adaptive is null)
             Tutorial(game, go);
         else

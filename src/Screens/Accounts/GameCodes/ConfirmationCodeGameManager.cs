@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Screens.Menus;
 using Tolvik.Screens.Startup;
 
 namespace Tolvik.Screens.Accounts;
@@ -20,6 +21,7 @@ public sealed partial class ConfirmationCodeGameManager : Behaviour
 
     protected override void Start()
     {
+        PlanetMenu.EndSession();
         // In the single-grade edition the deleted player is still the one who was picked.
         if (B2C_SeparatedAppsManager.currentSelectedProfile is not null)
             B2C_SeparatedAppsManager.SetCurrentSelectedProfile(null);
@@ -64,7 +66,8 @@ public sealed partial class ConfirmationCodeGameManager : Behaviour
     private void checkPlayerStatus()
     {
         btnStart.Hide();
-        levelLoad = StoredSettings.GetText(AvatarKey) == "" ? GameUtilTolv.SceneAvatar : "PlanetSelectionMenuV3";
+        var menu = Installation.Edition == "" ? "PlanetSelectionMenuV3" : GameSetting.SceneOfMenu;
+        levelLoad = StoredSettings.GetText(AvatarKey) == "" ? GameUtilTolv.SceneAvatar : menu;
         if (UserProfileManager.GetCurrentLoggedInGameCode() == GameSetting.DEV_GAMECODE)
             getAnonymousCode();
         else if (GameSetting.isOnline)

@@ -56,7 +56,9 @@ public sealed class LoginManagerStudent : Behaviour
     public void checkIsReturnUser()
     {
         var isBack = panelWelcomeBack.Active = HasLastLogin && !IsHandedOver;
-        Avatars.Show(sprAvatar, isBack ? StoredSettings.GetText(AvatarPictures.StoredKey) : Avatars.Blank);
+        // Another child may have played since, and the device knows only one face.
+        var isTheirFace = isBack && StudentSession.LastUsername.Value == StoredSettings.GetText(UserProfileManager.GameCodeKey);
+        Avatars.Show(sprAvatar, isTheirFace ? StoredSettings.GetText(AvatarPictures.StoredKey) : Avatars.Blank);
         // The device's first player was made a moment ago, and nobody has been here yet.
         lblWelcome.ShowTerm(StudentSession.LastFirstName.IsSet ? "Welcome back!" : "Welcome!");
         lblWelcomeBack_FirstName.Text = StudentSession.LastUsername.Value;

@@ -24,7 +24,7 @@ static class OlderMenu
         DataManager.OpenGameFrom(SceneLoader.ActiveName);
         DataManager.selectedGameMode = DataManager.GameMode.NORMAL;
         DataManager.ResetIsPlayingAssignedGameFromPlaylist();
-        StoredSettings.SetInt("flashNewStar", 1);
+        StoredSettings.SetInt(PlanetMenu.NewStarKey, 1);
         StoredSettings.Commit();
         // It knows which games still have to be fetched.
         var downloader = AssetBundleDownloaderV2.Instance!;

@@ -7,7 +7,7 @@ namespace Tolvik.Games.Tests.Grade1.BreakingTens;
 /// <summary>What the frame says for a game of the first grade.</summary>
 public sealed class SpokenFrameTests
 {
-    private const string HowTo = "Tap10ForMoreTensDragTensToTheMonsterToTakeThemAway", Task = "FeedTheMonsterToTakeAway";
+    private const string HowTo = "DragTensToTheMonsterToTakeThemAwayThenTapGO", Task = "FeedTheMonsterToTakeAway";
 
     private static string[] Said(OpenGame open) => [.. open.Stage.Game.Heard.Where(name => name.Contains("_Game_")).Select(name => name.Split('_')[^1])];
 

@@ -2,6 +2,7 @@ using System.Text.Json.Nodes;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Grade1.CheckIt;
 
 namespace Tolvik.Games.Tests.CheckIt;
@@ -97,6 +98,16 @@ public class CheckItGameTests
         var (stage, game) = (open.Stage, open.Ask<GameManagerP03_i>());
         stage.Tap(game.buttons.For(false)).Seconds(2);
         Assert.Equal(counts, string.Join(' ', game.imgQuestion.counts.Select(count => count.Text)).Trim());
+    }
+
+    [Fact]
+    public async Task The_story_falls_silent_with_its_card()
+    {
+        await using var open = await OpenGame.Open("P141_First", level: 1);
+        var (stage, narrator) = (open.Stage, open.Stage.Find<Narrator>());
+        var card = stage.Until(() => narrator.IsAnybodySpeaking, "the story").Find<StoryCardManager>().storyPanel;
+        stage.Tap("play").Until(() => !card.Active).Seconds(0.1f);
+        Assert.False(narrator.IsAnybodySpeaking);
     }
 
     [Fact]

@@ -75,7 +75,15 @@ public class LaunchGameTests
         Assert.Equal(
             (Sums.Write("10-1=?", "9"), "9"), (game.panelAnswerDisplay!.corrAnsUi_qLabel().Text, game.correctAnsDisplay_AnsLabel.Text));
         Assert.Single(stage.Game.Heard, clip => clip.EndsWith("HowMuchFuelIsLeft", StringComparison.Ordinal));
-        open.OpenHint().Until(() => stage.Shows("Change both tanks until one shows 10."), "the hint for differences");
+    }
+
+    [Theory]
+    [InlineData(3, "Move fuel until one tank shows 10.")]
+    [InlineData(4, "Change both tanks until one shows 10.")]
+    public async Task What_is_new_at_a_level_is_explained_to_who_begins_there(int level, string howToPlay)
+    {
+        await using var open = await OpenGame.Open("P200_AL", level: level);
+        open.Stage.Until(() => open.Stage.Texts.Any(text => text.StartsWith(howToPlay, StringComparison.Ordinal)), howToPlay);
     }
 
     [Fact]

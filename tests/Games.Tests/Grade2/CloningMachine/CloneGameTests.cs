@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Grade2.CloningMachine;
 using Tolvik.Games.Shared;
 
@@ -49,6 +50,17 @@ public class CloneGameTests
         Assert.Equal((isTaken, !isTaken), (card.Slot is not null, game.IsOpen));
         if (!isTaken)
             Assert.Equal(card.Home, card.Object.LocalPosition);
+    }
+
+    [Fact]
+    public async Task The_oldest_build_tells_its_story_before_it_offers_the_tutorial()
+    {
+        await using var open = await OpenGame.Open(Oldest, ThreeFours);
+        var story = open.Stage.Find<StoryCardManager>().storyPanel;
+        var offer = UiManager_Tolvik.Instance!.GetTutorialDialogBox();
+        open.Stage.Until(() => story.Active, "the story");
+        Assert.False(offer.ActiveInHierarchy);
+        open.Stage.Tap("play").Until(() => offer.ActiveInHierarchy, "the offer");
     }
 
     [Fact]

@@ -155,35 +155,39 @@ public class OrbRulesTests
     [InlineData(3)]
     [InlineData(4)]
     [InlineData(5)]
-    public void The_row_tells_color_and_shape_of_what_is_missing(int level) => Assert.All(Enumerable.Range(0, 200), seed =>
+    public void The_row_tells_color_and_shape_of_what_is_missing(int level) => Assert.All(ShapeDeals(level), deal =>
     {
-        var deal = new ShapeQuestions().Make(level, seed);
         var seen = deal.Row.Orbs.Where((_, place) => !deal.Gaps.Contains(place)).ToArray();
         Assert.Empty(deal.Missing.Select(orb => orb.Color).Except(seen.Select(orb => orb.Color)));
         if (!deal.Row.HasSteps)
             Assert.Empty(deal.Missing.Select(orb => orb.Number).Except(seen.Select(orb => orb.Number)));
     });
 
-    /// <summary>"One more corner each time" doesn't speak of colors.</summary>
+    /// <summary>The tasks don't speak of colors, which not every child can tell apart.</summary>
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
-    public void The_shape_that_comes_next_lies_there_in_one_color_only(int level) => Assert.All(Enumerable.Range(0, 200), seed =>
-    {
-        var deal = new ShapeQuestions().Make(level, seed);
-        Assert.Equal(deal.Missing, deal.Choices.Where(orb => orb.Number == deal.Missing[0].Number));
-    });
+    [InlineData(4)]
+    [InlineData(5)]
+    public void Each_shape_lies_there_in_one_color_only(int level) => Assert.All(ShapeDeals(level), deal =>
+        Assert.Distinct(deal.Choices.Distinct().Select(orb => orb.Number)));
 
     /// <summary>"Finish the pattern" doesn't say which.</summary>
     [Theory]
     [InlineData(4)]
     [InlineData(5)]
-    public void No_other_shapes_lead_there_and_back(int level) => Assert.All(Enumerable.Range(0, 200), seed =>
+    public void No_other_shapes_lead_there_and_back(int level) => Assert.All(ShapeDeals(level), deal =>
     {
-        var deal = new ShapeQuestions().Make(level, seed);
         var filled = from first in deal.Choices from second in deal.Choices select deal.Row.With(deal.Gaps, [first, second]);
         Assert.All(filled.Where(row => row.Orbs.SequenceEqual(row.Orbs.Reverse())), row => Assert.Equal($"{deal.Row}", $"{row}"));
+    });
+
+    /// <summary>Each row as the oldest build deals it, and as the newer ones do.</summary>
+    private static IEnumerable<OrbDeal> ShapeDeals(int level) => Enumerable.Range(0, 200).SelectMany(seed =>
+    {
+        var deal = new ShapeQuestions().Make(level, seed);
+        return new[] { deal, OrbDeal.Draw(deal.Row, random => OrbRules.DrawGaps("116", level, random), choices: 6, new Random(seed)) };
     });
 
     /// <summary>111 is made of 1 and 11 in either order.</summary>

@@ -1,5 +1,4 @@
 using Tolvik.Engine;
-using Tolvik.Game.Adaptive;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
@@ -17,7 +16,6 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
 
     /// <summary>Seconds in which the monster sucks the tray empty, and then shows how it liked it.</summary>
     public const float Suction = 0.8333f, Verdict = 3;
-    public const int FeedingHint = -1, PuttingBackHint = 1, BuildingHint = 2;
     private const float AfterRight = 0.5f, AfterWrong = 1.45f, AfterPanel = 0.5f, Noticing = 1;
 
     public List<Lingo> lingos = [];
@@ -47,8 +45,6 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
 
     /// <summary>The tray was changed since the whole sentence stands.</summary>
     public bool HasAnswer => isChanged;
-
-    private int HintIndex => Layout.IsWholeMissing ? PuttingBackHint : Layout.CompleteAt is null ? FeedingHint : BuildingHint;
 
     public override Gesture NextGesture()
     {
@@ -101,7 +97,6 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
     protected override IEnumerator<Wait> RunQuestionIn()
     {
         Layout = BreakingTensRules.Lingos(Asked, CurrentLevel);
-        AdaptiveLearningManager.Instance!.SetCurrentHintIndex(HintIndex);
         (isComplete, isChanged, isHandingIn) = (false, false, false);
         most = Layout.CompleteAt / 10 ?? lingos.Count;
         foreach (var lingo in lingos)

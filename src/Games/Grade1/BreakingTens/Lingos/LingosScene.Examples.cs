@@ -6,18 +6,16 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.BreakingTens;
 
-// Instruction and hints. Each hint shows the moves that its levels need, and no other.
+// How to play. Each page shows the moves that its levels need, and no other.
 sealed partial class LingosScene
 {
     private const int ExampleSumY = 225, ExampleRowY = 20, ExampleFirstX = -305, ExamplePitch = 176, ExampleLowY = -215;
 
     private void Explanations()
     {
-        const string addAndFeed = "Tap +10 for more tens. Drag tens to the monster to take them away.";
-        Instruction(addAndFeed, AddingAndFeeding);
-        Hint("Drag tens to the monster to take them away. Then tap GO!", Feeding);
-        Hint(addAndFeed, AddingAndFeeding, GameManager_P218_2.BuildingHint);
-        Hint("Tap +10 to put back what was taken. Then tap GO!", PuttingBack, GameManager_P218_2.PuttingBackHint);
+        Instruction("Drag tens to the monster to take them away. Then tap GO!", Feeding);
+        Instruction("Tap +10 for more tens. Drag tens to the monster to take them away.", AddingAndFeeding, fromLevel: 3);
+        Instruction("Tap +10 to put back what was taken. Then tap GO!", PuttingBack, fromLevel: 5);
     }
 
     private Gesture Feeding() => Feed(ThreeTens());

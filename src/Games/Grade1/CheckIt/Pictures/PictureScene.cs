@@ -20,7 +20,6 @@ sealed class PictureScene : CheckItScene<GameManagerP03_i, ResponseQuestionsP03_
         Hero(Farmer, 375, -590, height: 430);
         game.collection = Shelf(-165, -490);
         Buttons(game);
-        game.narrator = Narrator;
         game.panelStory = StoryCard();
         game.storyCardSpriteArray = [Farmer.Feeling(Mood.Curious, 640), Farmer.Feeling(Mood.Cheering, 640)];
         using (AnswerPictures())

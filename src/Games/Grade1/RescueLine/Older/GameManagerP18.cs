@@ -52,6 +52,12 @@ public sealed class GameManagerP18 : RescueGame<ResponseQuestionsP18>
         CurrentLevel, RescueSite.WholeNumbers, [.. Site.Creatures.Select(Resources.Picture)], storiesTxt129, storyTutorialText,
         CurrentLevel, "Redadu Vore Story", "Play Now - Redadu Vore");
 
+    protected override IEnumerator<Wait> TellStory()
+    {
+        turnOnStory();
+        yield return Wait.While(() => panelStory.storyPanel.Active);
+    }
+
     /// <summary>After the tutorial the game goes on with the second question, and takes a spare one for its last.</summary>
     protected override ResponseQuestionsP18 GetCurrentQuestion()
     {

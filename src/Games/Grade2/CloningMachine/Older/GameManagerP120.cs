@@ -32,6 +32,13 @@ public sealed class GameManagerP120 : CloneGame
 
     protected override float FlightSeconds => 3.5f;
 
+    protected override IEnumerator<Wait> TellStory()
+    {
+        panelStoryCard.SetStoryCardVariables(CurrentLevel, planetID, storyCardSpriteArray, storyTextArray, storyTutorialText, 1,
+            "Veri Vavuzer Story", "Play Now - Veri Vavuzer");
+        yield return Wait.While(() => panelStoryCard.storyPanel.Active);
+    }
+
     protected override IEnumerator<Wait> RunArrival()
     {
         const float machineComes = 1.5f, cardsCome = 0.35f;
@@ -41,8 +48,6 @@ public sealed class GameManagerP120 : CloneGame
             PlaySound("door");
             machine.ComeDown();
             yield return machineComes;
-            if (IsTutorial)
-                yield return Wait.For(RunStory());
         }
         tray.MoveTo(0, tray.Y, cardsCome, Ease.BounceIn);
         yield return cardsCome;
@@ -77,12 +82,5 @@ public sealed class GameManagerP120 : CloneGame
         UpdateCurrentQuestionInProgressBar(isCorrect: true, id, answer);
         StartRoutine(UpdateUserScore());
         NextQuestion();
-    }
-
-    private IEnumerator<Wait> RunStory()
-    {
-        panelStoryCard.SetStoryCardVariables(CurrentLevel, planetID, storyCardSpriteArray, storyTextArray, storyTutorialText, 1,
-            "Veri Vavuzer Story", "Play Now - Veri Vavuzer");
-        yield return Wait.While(() => panelStoryCard.storyPanel.Active);
     }
 }

@@ -76,7 +76,10 @@ public static class StudentSession
             return false;
         UserProfileManager.KeepProof(name, code);
         if (player.has_played == "1")
+        {
             PlayerTraces.Move(player.id ?? "", GameSetting.DEV_GAMECODE, name, password);
+            LastFirstName.Set(AccountRules.GuestName);
+        }
         else
             PendingResults.Reassign(GameSetting.DEV_GAMECODE, name);
         OldGameCode.Set(code);

@@ -62,12 +62,7 @@ public sealed partial class Hub_FastTravel
             _MoveToRoomStart();
     }
 
-    public void GoToLogin()
-    {
-        if (!isAnimating)
-            PlanetMenu.EndSession();
-        GoToScene(login);
-    }
+    public void GoToLogin() => GoToScene(login);
 
     public void GoToAnimatedLesson() => GoThrough(room_AnimatedLesson, animatedLesson);
 

@@ -193,7 +193,7 @@ public abstract partial class PlanetMenu
     {
         if (IsLeaving)
             return;
-        StoredSettings.SetInt("flashNewStar", 1);
+        StoredSettings.SetInt(NewStarKey, 1);
         GetUserMap();
     }
 

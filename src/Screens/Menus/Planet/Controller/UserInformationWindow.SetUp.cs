@@ -43,8 +43,6 @@ public sealed partial class UserInformationWindow
         // This id opens nothing. A signed-in parent's key has the same name, but lies in the encrypted store.
         if (profile.user_id is { } account)
             StoredSettings.SetText("X-Parent-Id", account);
-        if (profile.avatar?.id is { } avatar)
-            StoredSettings.SetText(AvatarPictures.StoredKey, avatar);
         BringIn();
         BuildTopics();
         if (HasSignedUpSince(profile))

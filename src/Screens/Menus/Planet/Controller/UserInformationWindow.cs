@@ -66,7 +66,7 @@ public sealed partial class UserInformationWindow : PlanetMenu
         AudioSettingManager.SetUpAllToFollowAudioSettings();
         (mUserInfo, boolIsLeavingScene, DataManager.selectedGameMode) = (this, false, DataManager.GameMode.NORMAL);
         systemBoxScrollView.DragStarted.Add(ClosePlanets);
-        systemBoxScrollView.DragStarted.Add(static () => HasSwiped.Value = true);
+        systemBoxScrollView.DragStarted.Add(() => Swiper.Value = Map?.profile?.username);
         ClosePlanets();
         DressForSeason();
         LoadMapByLoginMode();

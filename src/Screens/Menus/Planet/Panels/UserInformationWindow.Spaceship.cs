@@ -1,20 +1,22 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Screens.Hub;
 
 namespace Tolvik.Screens.Menus;
 
 // The way to the spaceship, and the two marks that show it to a child with their first coins.
 public sealed partial class UserInformationWindow
 {
-    private const string SpaceshipTutorialKey = "IsSpaceshipTutorial";
-
     /// <summary>On the tray's button and on the spaceship's; missing without a spaceship.</summary>
     public SceneObject? eMark1, eMark2;
 
     /// <summary>Covers what can wait in the tray.</summary>
     public SceneObject? blocker2;
 
-    private static bool IsSpaceshipTutorialDue => StoredSettings.GetInt(SpaceshipTutorialKey) == 1;
+    private static string SpaceshipTutorialKey => UserProfileManager.GetCurrentLoggedInGameCode() + "_IsSpaceshipTutorial";
+
+    private static bool IsSpaceshipTutorialDue =>
+        StoredSettings.GetInt(SpaceshipTutorialKey) == 1 && CoinRewardSystem.GetIsFirstTimeToEnterCoinRewardSystem();
 
     public void SpaceshipTutorial_Step2()
     {

@@ -36,7 +36,7 @@ public sealed partial class UserInformationWindow
     /// <inheritdoc cref="boolPreTestOpen"/>
     public static bool boolPostTestOpen { get => Tests.Value.IsPostOpen; set => Tests.Value.IsPostOpen = value; }
 
-    private string PrePostKey => Map!.profile!.user_id + " PrePostToggleBool";
+    private string PrePostKey => Key("_PrePostToggleBool");
 
     /// <summary>Forgets that a test was opened, so that no window praises the child for it.</summary>
     public static void ForgetOpenedTest() => Tests.Value = new();
@@ -109,8 +109,10 @@ public sealed partial class UserInformationWindow
 
     private void SetUpPrePostTests()
     {
+        // Older versions had one switch for the whole class. Where it is off, nobody knows who wanted that.
+        var wasOn = StoredSettings.GetInt(Map!.profile!.user_id + " PrePostToggleBool") == 1;
         // The first test of a class switches them on; then it is the child's choice.
-        if (!StoredSettings.Has(PrePostKey) && Map!.pre_post_test is not null)
+        if (!StoredSettings.Has(PrePostKey) && (wasOn || Map.pre_post_test is not null))
             StoredSettings.SetInt(PrePostKey, 1);
         hasPrePostTest = StoredSettings.GetInt(PrePostKey) == 1;
         testsRow.Active = Map!.profile!.user_role == "teacher";

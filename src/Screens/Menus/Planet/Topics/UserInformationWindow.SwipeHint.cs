@@ -8,7 +8,7 @@ public sealed partial class UserInformationWindow
     /// <summary>Seconds without a touch. The way into a game is shown first.</summary>
     private const float SwipeHintBegins = 6, SwipeHintEnds = 8.5f;
 
-    private static readonly Shared<bool> HasSwiped = new(() => false);
+    private static readonly Shared<string?> Swiper = new(() => null);
 
     public SceneObject animButtonGradeSwipe;
 
@@ -17,7 +17,7 @@ public sealed partial class UserInformationWindow
     private void HintAtSwiping()
     {
         var isDue = time is > SwipeHintBegins and < SwipeHintEnds && planetManager.IsReady
-            && !isWebGl && !HasSwiped.Value && subsystemInt < list_CurrentSubsystem.Count - 1 && !IsCovered;
+            && !isWebGl && Swiper.Value != Map?.profile?.username && subsystemInt < list_CurrentSubsystem.Count - 1 && !IsCovered;
         animButtonGradeSwipe.Active = isDue && (animButtonGradeSwipe.Active || !hasHintedAtSwiping);
         hasHintedAtSwiping |= isDue;
     }
