@@ -178,7 +178,7 @@ public abstract partial class QuestionGame<TRecord>
         {
             tap.Show();
             yield return Wait.Until(() => !tap.Active);
-            Finder.First<Narrator>()?.Say(); // Who taps on has heard enough.
+            Finder.First<Narrator>()?.SayNoMore(); // Who taps on has heard enough.
         }
         yield return Wait.For(panel.PlayCorrectPanelOut());
     }
