@@ -72,6 +72,15 @@ public abstract class PizzaGame : QuestionGame<ResponseQuestion_P263>
         return Gesture.Slide(ingredient.Object, 0, -ingredient.maxstretch).Or(go);
     }
 
+    /// <summary>Pizza and toppings come with the first order.</summary>
+    protected override void OnStart()
+    {
+        pizza.Object.MoveTo(PizzaStart, PizzaY, 0);
+        slingshottwpos.MoveTo(0, TrayAwayY, 0);
+        ingredientselecttwpos.MoveTo(0, TrayAwayY, 0);
+        Object.PaintAhead(pizza.Object);
+    }
+
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P263 question)
     {
         const float arrival = 0.8f;
@@ -97,6 +106,7 @@ public abstract class PizzaGame : QuestionGame<ResponseQuestion_P263>
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P263 question, bool isRight)
     {
         const float rightEntrance = 0.7f, wrongEntrance = 0.5f, admiring = 1.75f;
+        PlaySound("submit");
         slingshottwpos.MoveTo(0, TrayAwayY, SlideTime, Ease.In);
         ingredientselecttwpos.MoveTo(0, TrayAwayY, SlideTime, Ease.In);
         order.MoveTo(0, BoardAwayY, SlideTime, Ease.In);
