@@ -8,6 +8,9 @@ internal sealed class Finger(int id, bool isMouse, Vector2 start)
     /// <summary>A finger that trembles no further than this for so many seconds lies still. Who has drawn may pause for longer.</summary>
     private const float Tremble = 20, StillTime = 0.5f, PauseTime = 2;
 
+    /// <summary>Who has taken something too early waits so long for it. After that a still finger is a hand that only lies there.</summary>
+    private const float Patience = 1;
+
     public readonly int Id = id;
     public readonly bool IsMouse = isMouse;
     public readonly Vector2 Start = start;
@@ -26,6 +29,9 @@ internal sealed class Finger(int id, bool isMouse, Vector2 start)
     /// <summary>What it will hold if this quick tap, which was meant for another thing, becomes a stroke.</summary>
     public Collider? MayDraw;
 
+    /// <summary>What it holds was locked when it came down, and hasn't heard of it yet.</summary>
+    public bool IsEarly;
+
     /// <summary>Its press came so soon after the last tap on the same thing that it belongs to that one.</summary>
     public bool TapsAgain;
 
@@ -39,10 +45,13 @@ internal sealed class Finger(int id, bool isMouse, Vector2 start)
 
     public bool LiesStill => GameClock.RealTime - cameThere >= (Draws ? PauseTime : StillTime);
 
+    /// <summary>It came or moved a moment ago.</summary>
+    public bool IsAwake => !Rests && GameClock.RealTime - cameThere <= Patience;
+
     /// <summary>It lay still when another finger came to play, like the thumb of a child who holds a tablet. It plays again once it moves.</summary>
     public bool Rests { get; private set; }
 
-    /// <summary>Another finger took hold of something while this one rested, so it taps nothing when it is lifted.</summary>
+    /// <summary>It taps nothing when it is lifted: another finger took hold of something while this one rested, or it came too early.</summary>
     public bool IsOutplayed;
 
     public void Follow(Vector2 at, bool isDown)

@@ -74,5 +74,12 @@ public interface IFollowsPointer
     void OnFollow(Vector2 from, Vector2 to);
 }
 
+/// <summary>A piece that is dragged, drawn on or held. If a finger takes it while it is locked, it hears the press once it is free.</summary>
+public interface IAwaitsFinger
+{
+    /// <summary>It is locked now.</summary>
+    bool IsDeaf { get; }
+}
+
 /// <summary>On the engine's own controls: they hear a message before a game's behaviours on the same object, which then find them up to date.</summary>
 internal interface IHearsFirst;

@@ -63,7 +63,7 @@ public static class Pointer
     /// </summary>
     public static bool TapsAgain() => State.TapsAgain();
 
-    /// <summary>In a release: the finger only rested here while another one played, so it taps nothing.</summary>
+    /// <summary>In a release: the finger taps nothing. It only rested here while another one played, or came too early.</summary>
     public static bool IsOutplayed => State.IsOutplayed;
 
     /// <summary>No finger is down, or the one that plays has lain still for half a second. It may belong to a child who waits.</summary>

@@ -48,6 +48,27 @@ public sealed class DragEar : Ear, IDragged
     public void OnDragEnd() => Note("drag end");
 }
 
+/// <summary>Is locked at first, and writes down where a finger takes it and leads it.</summary>
+public sealed class LockedEar : Behaviour, IPressed, IFollowsPointer, IAwaitsFinger
+{
+    private bool isHeld;
+
+    public string Heard { get; private set; } = "";
+
+    public bool IsDeaf { get; set; } = true;
+
+    public void OnPress(bool isPressed)
+    {
+        if (isPressed && !IsDeaf)
+            Heard += $"taken at {Pointer.Position.X} ";
+        else if (isHeld)
+            Heard += Pointer.IsOutplayed ? "let go " : "let go, maybe tapped ";
+        isHeld = isPressed && !IsDeaf;
+    }
+
+    public void OnFollow(Vector2 from, Vector2 to) => Heard += isHeld ? $"led to {to.X} " : "";
+}
+
 [Scene("Test.Pointer")]
 public sealed class PointerScene : SceneDesign
 {
@@ -289,6 +310,47 @@ public sealed class PointerTests : IDisposable
         hand.Fingers[8] = new(-310, 0);
         Frame();
         Assert.Equal(heard, Ear.Take());
+    }
+
+    [Theory]
+    [InlineData(0.9f, "", "taken at 0 let go")]
+    [InlineData(0.9f, "moves on", "taken at 0 led to 90 let go, maybe tapped")]
+    [InlineData(1.2f, "", "")] // a thumb that only lies there
+    [InlineData(3, "moves on", "taken at 0 led to 90 let go")]
+    [InlineData(0.9f, "another one draws", "taken at 0 let go")]
+    [InlineData(0.9f, "another one plays", "")]
+    [InlineData(0.3f, "has left it", "")]
+    [InlineData(0.3f, "it has moved", "")]
+    public void Who_takes_a_locked_thing_has_it_once_it_is_free(float early, string what, string heard)
+    {
+        var thing = stage.Find("middle");
+        var ear = thing.Add<LockedEar>();
+        if (what == "another one draws")
+        {
+            hand.Fingers[8] = new(300, 0);
+            Frame();
+            hand.Fingers[8] = new(400, 0);
+            Frame();
+        }
+        hand.Fingers[7] = new(0, 0);
+        Wait(early - 0.1f);
+        switch (what)
+        {
+            case "another one plays": hand.Fingers[8] = new(300, 0); break;
+            case "has left it": hand.Fingers[7] = new(150, 0); break;
+            case "it has moved": thing.X = 150; break;
+        }
+        Wait(0.1f);
+        ear.IsDeaf = false;
+        Frame();
+        if (what == "moves on")
+            hand.Fingers[7] = new(90, 0);
+        Frame();
+        if (what == "another one draws")
+            Assert.Equal(400, Pointer.Position.X);
+        hand.Fingers.Remove(7);
+        Frame();
+        Assert.Equal(heard, ear.Heard.Trim());
     }
 
     public static readonly TheoryData<string, string> QuickTaps = new()

@@ -73,6 +73,17 @@ public sealed class HostTests : IDisposable
         Assert.Equal((missed, 1, 1), (Game.Question, Game.Count("again"), Game.Count("outcome")));
     }
 
+    [Fact]
+    public void A_question_is_set_up_behind_a_cover_that_has_closed()
+    {
+        Play(scene: "Test.Trial.Adaptive");
+        var cover = Stage.Find<ScreenCover>();
+        Stage.Tap("right").Until(() => Game.Count("out") == 1, "the end of the show");
+        cover.StartRoutine(cover.ScreenCoverFadeIn());
+        Stage.Until(() => Game.Count("in") == 2, "the next question");
+        Assert.Equal(1, cover.cover.Alpha);
+    }
+
     [Theory]
     [InlineData("right", 0.5f, "solved:1", 1)]
     [InlineData("right", 2, "solved:1", 1)]

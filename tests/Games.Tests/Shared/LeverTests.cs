@@ -67,6 +67,17 @@ public class LeverTests() : PieceTests("Lever")
     }
 
     [Fact]
+    public void A_tap_that_came_too_early_does_not_fire_it()
+    {
+        var lever = Counting();
+        lever.IsLocked = true;
+        Hand.Press(lever.Object);
+        lever.IsLocked = false;
+        Hand.Seconds(0.1f).Release().Seconds(1);
+        Assert.Equal(0, pulls);
+    }
+
+    [Fact]
     public void One_that_stays_down_waits_to_be_raised()
     {
         var lever = Counting();

@@ -127,6 +127,32 @@ public class SnappingTests() : PieceTests("Snapping")
         Assert.Equal((One, null, 0), (First.Piece, Second.Piece, dropped));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_takes_a_piece_too_early_carries_it_once_it_is_free(bool isPaused)
+    {
+        Board.IsLocked = true;
+        Hand.Press(One.Object).Seconds(0.5f);
+        if (isPaused)
+            StandsStillInAPause();
+        Board.IsLocked = false;
+        Hand.MoveTo(First.Object).Release();
+        Assert.Equal(First, One.Slot);
+    }
+
+    [Fact]
+    public void A_tap_that_came_too_early_is_not_heard()
+    {
+        var dropped = 0;
+        Board.Dropped.Add(_ => dropped++);
+        Board.IsLocked = true;
+        Hand.Press(One.Object);
+        Board.IsLocked = false;
+        Hand.Seconds(0.1f).Release();
+        Assert.Equal(0, dropped);
+    }
+
     [Fact]
     public void Copies_join_and_clearing_brings_all_home_also_from_a_hand()
     {

@@ -46,7 +46,7 @@ sealed partial class BridgeScene : GameScene<BridgeGame>
 
     private void Walker(Lake lake)
     {
-        lake.character = Hero(Guide, Lake.NearBank, Lake.Deck, GuideHeight);
+        lake.character = Hero(Guide, Lake.Offstage, Lake.Deck, GuideHeight);
         lake.character.figure.State(Lake.Walking, clip => clip.Pictures(1, Guide.Feeling(Mood.Happy, GuideHeight))
             .Jump(IsSum ? 14 : 50, 0, 0.4f).Turn((0, 0), (0.1f, 6), (0.3f, -6), (0.4f, 0))).Loop();
     }

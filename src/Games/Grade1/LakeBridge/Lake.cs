@@ -10,10 +10,10 @@ public sealed class Lake : Behaviour
     /// <summary>The height of the bridge's deck, and of the water's edge below it.</summary>
     public const float Deck = -194, Water = -570;
 
-    public const float NearBank = -438;
+    public const float NearBank = -438, Offstage = -900;
     public const string Walking = "Walk";
 
-    private const float Offstage = -900, Bottom = -1200, Afloat = Water + 50, Sunk = Water - 220, PopTime = 0.35f;
+    private const float Bottom = -1200, Afloat = Water + 50, Sunk = Water - 220, PopTime = 0.35f;
 
     public SnapBoard board;
     public Plank[] steps = [];

@@ -107,6 +107,13 @@ public abstract partial class SpyHeightsGame
         spyWithPlans.LocalPosition = tallest with { Y = tallest.Y + SpyHeightsArt.HeightOf(Longest) };
         foreach (var step in solvedStair)
             (step.Object.Active, step.tick.Active) = (isRight, !Asked.AsksForOrder && Asked.Wanted.Contains(step.objectHeight));
+        ScaleInterlude(1, 0);
+    }
+
+    private void ScaleInterlude(float scale, float seconds)
+    {
+        foreach (var thing in solvedStair.Select(static step => step.Object).Append(spyWithPlans))
+            thing.ScaleTo(scale, seconds);
     }
 
     private void HoldPlans(bool isHeld) => (plans.Active, loot.Active, stars.Active) = (!isHeld, isHeld, isHeld);

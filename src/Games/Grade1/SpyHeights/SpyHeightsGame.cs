@@ -66,6 +66,8 @@ public abstract partial class SpyHeightsGame : QuestionGame<ResponseQuestion_P21
             route.Active = i == (int)currentDirection;
         SetUpCast();
         DealRow();
+        // The solved stair goes first, or it would stand among the new things.
+        ScaleInterlude(0, 0.25f);
         StartRoutine(spriteScreenCover.ScreenCoverFadeOut());
         yield return Wait.For(Asked.PicksNeeded > 0 ? RunAskingForPick() : RunOnFromPicking());
     }

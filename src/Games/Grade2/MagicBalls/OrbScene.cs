@@ -63,6 +63,7 @@ sealed partial class OrbScene : GameScene<OrbGame>
             for (var i = 0; i < MostOrbs; i++)
                 game.orblist.Add(Piece(game.board, i));
         go = Go(game.Submit, () => game.IsFilled);
+        OnlyWhileOpen(game, game.board);
         Teach(game);
     }
 

@@ -76,6 +76,6 @@ sealed partial class PyramidScene : GameScene<PyramidGame>
         Sprite("court", PyramidArt.Court(width, beds), 0, Stairs.Court - PyramidArt.CourtHeight / 2);
         stairs.tints = TileTints;
         stairs.tiles = [.. TilePlaces.Select((place, i) =>
-            SnapTile(stairs.board, $"tile {i + 1}", "", place.X, place.Y, TileTints[i], TileWidth, TileHeight))];
+            SnapTile(stairs.board, $"tile {i + 1}", "", place.X, place.Y, TileTints[i], TileWidth, TileHeight).Hidden())];
     }
 }

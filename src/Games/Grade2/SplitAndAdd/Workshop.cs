@@ -48,6 +48,14 @@ public sealed class Workshop : Behaviour
 
     private RobotSum sum;
 
+    /// <summary>Robots and crane come with the first question.</summary>
+    protected override void Start()
+    {
+        foreach (var thing in robots.Select(static robot => robot.Object).Concat(pads))
+            thing.Hide();
+        crane.MoveTo(Stand, Away + ToMagnet, 0);
+    }
+
     public void Lay(RobotSum asked)
     {
         sum = asked;

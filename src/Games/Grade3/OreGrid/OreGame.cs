@@ -72,6 +72,14 @@ public abstract partial class OreGame : QuestionGame<ResponseQuestion>
             Lock(RunTaking());
     }
 
+    /// <summary>Neither ores nor train are there before the first sum.</summary>
+    protected override void OnStart()
+    {
+        field.ore_Parent.FadeTo(0, 0);
+        train.Clear();
+        Object.PaintAhead(field.ore_Parent, train.Object);
+    }
+
     protected override IEnumerator<Wait> BringIn(ResponseQuestion question)
     {
         const float start = 0.25f;

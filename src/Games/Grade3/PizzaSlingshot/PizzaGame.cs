@@ -72,6 +72,15 @@ public abstract class PizzaGame : QuestionGame<ResponseQuestion_P263>
         return Gesture.Slide(ingredient.Object, 0, -ingredient.maxstretch).Or(go);
     }
 
+    /// <summary>Pizza and toppings come with the first order.</summary>
+    protected override void OnStart()
+    {
+        pizza.Object.MoveTo(PizzaStart, PizzaY, 0);
+        slingshottwpos.MoveTo(0, TrayAwayY, 0);
+        ingredientselecttwpos.MoveTo(0, TrayAwayY, 0);
+        Object.PaintAhead(pizza.Object);
+    }
+
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P263 question)
     {
         const float arrival = 0.8f;

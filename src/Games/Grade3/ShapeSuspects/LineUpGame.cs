@@ -32,14 +32,21 @@ public abstract class LineUpGame : SuspectGame
     /// <summary>Seconds in which a file closes, a suspect steps out of the dark, and the next file is found.</summary>
     protected virtual (float Closing, float Stepping, float Finding) BrowsingTimes => (0.2f, 0.1f, 0.2f);
 
+    protected override void OnStart() => PutPanelsAway();
+
     protected sealed override void ResetObjectsBeforeQuestion()
     {
-        const float below = -1600, above = 1000;
         base.ResetObjectsBeforeQuestion();
         foreach (var suspect in optionObjectArray)
             suspect.Object.Hide();
         questionLabelClass.Text = "";
         file.Close(0);
+        PutPanelsAway();
+    }
+
+    private void PutPanelsAway()
+    {
+        const float below = -1600, above = 1000;
         topQuestionPanel.MoveTo(0, topPanelY + above, 0);
         bottomQuestionPanel.MoveTo(0, below, 0);
     }

@@ -80,14 +80,18 @@ public abstract class GateGame : QuestionGame<ResponseQuestion_P226>
     /// <summary>The door opens, and what was behind it does its part.</summary>
     protected abstract IEnumerator<Wait> Open(bool isRight);
 
+    protected override void OnStart() => gate.Play(Closed);
+
     protected sealed override IEnumerator<Wait> BringIn(ResponseQuestion_P226 question)
     {
         Asked = GateQuestion.Read(question);
         Chosen = "";
         counted?.Object.Hide();
         if (!gate.IsIn(Closed))
+        {
             PlaySound("door-close");
-        gate.Play(Closed);
+            gate.Play(Closed);
+        }
         Question_SetUp();
         foreach (var (tablet, number) in tablets.Zip(Asked.Choices(tablets.Length, GameRandom.Dice)))
         {

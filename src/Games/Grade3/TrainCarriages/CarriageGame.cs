@@ -65,6 +65,14 @@ public abstract class CarriageGame : QuestionGame<ResponseQuestion_P208>
     protected override void GenerateDummyQuestions() =>
         dummyQuestionList = [.. Enumerable.Range(0, 5).Select(id => BuiltIn.ToRecord(id, level: 2))];
 
+    /// <summary>The station is empty until the first bus has come.</summary>
+    protected override void OnStart()
+    {
+        foreach (var train in (Train[])[train1, train2])
+            train.At(-train.heading * OffStage, train.Object.Y);
+        Object.PaintAhead(train1.Object, train2.Object);
+    }
+
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P208 question)
     {
         var level = IsTutorial ? 1 : LayoutLevel;

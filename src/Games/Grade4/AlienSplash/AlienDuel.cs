@@ -45,7 +45,6 @@ public abstract class AlienDuel : DuelGame
 
     protected sealed override IEnumerator<Wait> BringIn(TwoSidesQuestion question)
     {
-        yield return Wait.For(WaitForCaption());
         smokes.Hide();
         worths.Text = proof.Text = "";
         zivorero.Ready();

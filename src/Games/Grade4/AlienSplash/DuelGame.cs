@@ -68,8 +68,12 @@ public abstract class DuelGame : QuestionGame<TwoSidesQuestion>
     }
 }
 
-/// <summary>A place that can be shot at. It answers as the finger comes down, for what it shows doesn't stand still.</summary>
-public sealed class ShotArea : HandControl
+/// <summary>
+/// A place that can be shot at. It answers as the finger comes down, for what it shows doesn't stand still. So it never hears one late.
+/// </summary>
+public sealed class ShotArea : HandControl, IAwaitsFinger
 {
+    bool IAwaitsFinger.IsDeaf => false;
+
     protected override void OnGrab(Vector2 at) => Changed.Call();
 }

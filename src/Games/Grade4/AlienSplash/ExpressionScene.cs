@@ -54,7 +54,7 @@ sealed class ExpressionScene : DuelScene<ExpressionDuel>
         {
             game.board.leftSteps = Steps("left steps", -1, DuelBars.LeftTint);
             game.board.rightSteps = Steps("right steps", 1, DuelBars.RightTint);
-            game.board.bars = Bars(-480, 1028);
+            game.board.bars = Bars(-480, 1028).Hidden();
         }
         Call(game, Hand);
         Instruction(HowToPlay, TapExample("6 ? 4", ">", "<", "=", ">"));

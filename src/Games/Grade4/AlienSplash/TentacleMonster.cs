@@ -25,6 +25,8 @@ public sealed class TentacleMonster : Behaviour
     /// <summary>Hangs over the cowboy until it comes down.</summary>
     public SceneObject smashtentacle;
 
+    protected override void Start() => body.MoveTo(0, Depth, 0);
+
     public Tween Rise()
     {
         face.Picture = MonsterArt.Body(isCrying: false);

@@ -10,11 +10,10 @@ public sealed class BatteryChoice : Behaviour
     public SnapPiece piece;
 
     /// <summary>Beside the stage, until it slides in.</summary>
-    public void Lay(Fraction fraction, float x)
+    public void Lay(Fraction fraction)
     {
         battery.Fraction = fraction;
         battery.Empty();
-        SlideTo(x, 0);
     }
 
     public void SlideTo(float x, float seconds) => Object.MoveTo(x, piece.Home.Y, seconds, Ease.Out);

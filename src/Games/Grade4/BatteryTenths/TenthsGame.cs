@@ -48,11 +48,15 @@ public abstract class TenthsGame : QuestionGame<ResponseQuestion_P301>
 
     public Gesture? NextGesture() => isPart2 ? second.NextMove.Or(second.button_Submit) : board.AnyMove;
 
-    protected override void OnStart() => board.Dropped.Add(piece =>
+    protected override void OnStart()
     {
-        if (piece.Slot is not null)
-            Lock(RunDocking(batteries.First(battery => battery.piece == piece)), then: OnDocked);
-    });
+        board.Dropped.Add(piece =>
+        {
+            if (piece.Slot is not null)
+                Lock(RunDocking(batteries.First(battery => battery.piece == piece)), then: OnDocked);
+        });
+        ClearStage();
+    }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P301 question)
     {
@@ -60,11 +64,9 @@ public abstract class TenthsGame : QuestionGame<ResponseQuestion_P301>
         second.Prepare(Asked, CurrentLevel);
         isPart2 = false;
         task.ShowTerm(FirstTask);
-        panel_Game.MoveTo(Alone, 0, 0);
-        machine1.Clear();
-        board.Clear();
+        ClearStage();
         foreach (var (battery, fraction) in batteries.Zip(Asked.Options(GameRandom.Dice)))
-            battery.Lay(fraction, WaitX);
+            battery.Lay(fraction);
         yield return 1;
         machine1.EnterHero();
         yield return 2;
@@ -81,6 +83,16 @@ public abstract class TenthsGame : QuestionGame<ResponseQuestion_P301>
             battery.battery.FillUp();
         PlaySound("power-up");
         yield return Charging.Time;
+    }
+
+    /// <summary>The machine stands there alone.</summary>
+    private void ClearStage()
+    {
+        panel_Game.MoveTo(Alone, 0, 0);
+        machine1.Clear();
+        board.Clear();
+        foreach (var battery in batteries)
+            battery.SlideTo(WaitX, 0);
     }
 
     protected override bool Judge(ResponseQuestion_P301 question) => BatteryIsAnswer ? BatteryIsRight : second.IsRight;

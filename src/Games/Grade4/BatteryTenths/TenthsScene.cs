@@ -58,7 +58,7 @@ sealed partial class TenthsScene : GameScene<TenthsGame>
         machine.bubble = PopsIn(Sprite("bubble", Look.Bubble(370, 330, tail: 0.8f), -180, 370 - y)).Hidden().Object;
         using (Inside(machine.bubble))
             machine.wish = Sum("wish", "", 0, 20, Large with { Size = 150 }, 320, 250);
-        machine.body = Sprite("body", TenthsArt.Machine);
+        machine.body = Sprite("body", IsRoad ? TenthsArt.Front(Tint.Red) : TenthsArt.Machine);
         using var __ = Inside(machine.body);
         Lamps(areLit: false);
         var lights = Group("lights").Hidden();

@@ -52,5 +52,5 @@ public sealed class PartTray : Behaviour
             piece.Object.Hide();
     }
 
-    public void Sink() => Object.MoveTo(0, OutOfSight, 0.3f);
+    public void Sink(float seconds = 0.3f) => Object.MoveTo(0, OutOfSight, seconds);
 }

@@ -36,6 +36,13 @@ public abstract class ToyGame : TutoredGame<ResponseQuestion_Toy>
     /// <summary>Decides which places are blank, and what lies on the tray.</summary>
     protected virtual int LevelOf(ResponseQuestion_Toy question) => CurrentLevel;
 
+    /// <summary>The tray comes with its first parts, and the toy is still to be made.</summary>
+    protected override void OnStart()
+    {
+        tray.Sink(0);
+        Array.ForEach(machine.dolls, static doll => doll.PutDollOutScreen());
+    }
+
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_Toy question)
     {
         var level = LevelOf(question);

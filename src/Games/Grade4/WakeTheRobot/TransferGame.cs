@@ -62,6 +62,7 @@ public abstract partial class TransferGame : QuestionGame<ResponseQuestion>
         foreach (var battery in batteries)
             battery.battery.Touched.Add(() => Choose(battery));
         entry.Changed.Add(Carry);
+        robot.Sleep();
     }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion question)

@@ -51,12 +51,16 @@ public abstract class EatersGame : QuestionGame<ResponseQuestion_P312>
         tutorialSteps?.Done(0);
     }
 
-    protected override void OnStart() => answer.Changed.Add(() =>
+    protected override void OnStart()
     {
-        if (IsOpen)
-            cake.LightShare(Parts);
-        tutorialSteps?.Done(1);
-    });
+        answer.Changed.Add(() =>
+        {
+            if (IsOpen)
+                cake.LightShare(Parts);
+            tutorialSteps?.Done(1);
+        });
+        PutToolsAway();
+    }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P312 record)
     {
@@ -125,8 +129,7 @@ public abstract class EatersGame : QuestionGame<ResponseQuestion_P312>
         cake.Bake(Share.Slices);
         questionboard.Hide();
         questionboard.ScaleTo(1, 0);
-        hintui.MoveTo(ToTheRight, 0, 0);
-        answerpanel.MoveTo(0, Below, 0);
+        PutToolsAway();
         answer.Ask(givenNumerator: 1);
         knife.Enabled = IsTutorial || CurrentLevel <= HighestLevelWithLines;
         CakeEaterParent.MoveTo(EatersAway, EatersScene.EatersFeet, 0);
@@ -136,6 +139,12 @@ public abstract class EatersGame : QuestionGame<ResponseQuestion_P312>
         foreach (var eater in eaters)
             eater.Show();
         Crowd.Gather(eaters);
+    }
+
+    private void PutToolsAway()
+    {
+        hintui.MoveTo(ToTheRight, 0, 0);
+        answerpanel.MoveTo(0, Below, 0);
     }
 
     private void Ask(string sum)

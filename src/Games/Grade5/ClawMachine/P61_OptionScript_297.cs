@@ -38,7 +38,12 @@ public sealed class P61_OptionScript_297 : HandControl
 
     protected override void OnGrab(Vector2 at) => card.Object.ScaleTo(Feel.Swollen, 0.1f);
 
-    protected override void OnLift(Vector2 at, bool isTap) => Changed.Call();
+    /// <summary>A finger that slides on it still means it, but not one that only rested there or came too early.</summary>
+    protected override void OnLift(Vector2 at, bool isTap)
+    {
+        if (!Pointer.IsOutplayed)
+            Changed.Call();
+    }
 
     protected override void OnLetGo() => card.Object.ScaleTo(1, 0.1f);
 }

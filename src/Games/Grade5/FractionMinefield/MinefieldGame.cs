@@ -76,7 +76,8 @@ public abstract class MinefieldGame : QuestionGame<ResponseQuestion>
         inputbox.MoveTo(0, Below, 0);
     }
 
-    protected override void Update() => timerlabel.Text = $"{(int)MathF.Ceiling(MathF.Max(0, timer!.remainingTime))}";
+    protected override void Update() =>
+        timerlabel.Text = timer!.isTimerSetUp ? $"{(int)MathF.Ceiling(MathF.Max(0, timer.remainingTime))}" : "";
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion question)
     {

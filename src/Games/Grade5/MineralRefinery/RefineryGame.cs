@@ -85,6 +85,10 @@ public abstract class RefineryGame : QuestionGame<MineralRecord>
             drag.Released.Add(() => tutorialSteps?.Done(Select));
         }
         answer.Changed.Add(() => tutorialSteps?.Done(Count));
+        PutMachinesAway();
+        board.Object.Hide();
+        selection.Hide();
+        Object.PaintAhead(board.Object, selection);
     }
 
     protected override IEnumerator<Wait> BringIn(MineralRecord question)
@@ -96,12 +100,12 @@ public abstract class RefineryGame : QuestionGame<MineralRecord>
         task.ShowTerm(Selecting);
         ShowQuestion(Sums.Write("=?"));
         board.Lay(Asked);
+        board.Object.Show();
         hordrag.Reset(Asked.Columns.Denominator, board.PresentPitch);
         verdrag.Reset(Asked.Rows.Denominator, board.PresentPitch);
         selection.Show();
         answer.Ask();
-        inputbox.MoveTo(Outside, 0, 0);
-        refinery.Object.MoveTo(-Outside, refinery.Object.Y, 0);
+        PutMachinesAway();
         refinery.Rest();
         excavator.Park();
         foreach (var drag in new[] { hordrag, verdrag })
@@ -111,6 +115,12 @@ public abstract class RefineryGame : QuestionGame<MineralRecord>
         foreach (var drag in new[] { hordrag, verdrag })
             drag.laser.ScaleTo(1, lasers, Ease.Out);
         yield return lasers;
+    }
+
+    private void PutMachinesAway()
+    {
+        inputbox.MoveTo(Outside, 0, 0);
+        refinery.Object.MoveTo(-Outside, refinery.Object.Y, 0);
     }
 
     protected override bool Judge(MineralRecord question) => IsRight;

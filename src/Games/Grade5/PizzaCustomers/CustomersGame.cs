@@ -78,6 +78,13 @@ public abstract partial class CustomersGame : QuestionGame<ResponseQuestion_P312
             tutorialSteps?.ShowRetryStep();
     }
 
+    /// <summary>The table is empty until the first order.</summary>
+    protected override void OnStart()
+    {
+        Array.ForEach(gamepizza, static pizza => pizza.Object.Hide());
+        Object.PaintAhead(gamepizza[0].Object);
+    }
+
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P312 record)
     {
         Serving = PizzaServing.Read(record);

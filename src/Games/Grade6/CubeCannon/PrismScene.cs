@@ -93,7 +93,7 @@ sealed partial class PrismScene : GameScene<PrismGame>
     /// <summary>The king shows how long one small cube is.</summary>
     private void Wish(PrismGame game)
     {
-        using var _ = Inside(Sprite("wish", Look.Bubble(340, 250, tail: 0.3f), -345, 310));
+        using var _ = Inside(Sprite("wish", Look.Bubble(340, 250, tail: 0.3f), -345, 310).Hidden());
         game.dialogue_TweenScale = Here;
         var cube = Part<SolidView>("small cube", -70, 20);
         (cube.Shape, cube.Color, cube.Object.LocalAngles) = (SolidShape.Cube(90), Tint.Blue.Lower, game.site.pile.pivot.LocalAngles);

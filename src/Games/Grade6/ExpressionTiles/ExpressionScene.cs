@@ -91,6 +91,7 @@ sealed class ExpressionScene : GameScene<GameManager_P324_AL>
         {
             var face = Face($"tile {number}", 0, 0, TileWidth, TileHeight);
             Touchable(face.tile);
+            face.Object.Hide();
             var tile = face.Object.Add(new P324_TileDragDrop { row = row, face = face });
             tile.Pressed.Add(ui.OnPickedUp);
             tile.Released.Add(ui.OnDropped);

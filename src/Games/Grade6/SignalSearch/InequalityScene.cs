@@ -24,8 +24,9 @@ sealed class InequalityScene : GameScene<GameManager_P331_AL>
         Sprite("receiver", SignalArt.Receiver, 0, ReceiverY);
         const int apart = 352;
         const float large = 1.4f;
-        ui.aloneScroller = Scroller("alone", ReceiverY, large, gap: 50);
-        ui.numberScrollers = [Scroller("first", ReceiverY + apart / 2, 1), Scroller("second", ReceiverY - apart / 2, 1)];
+        ui.aloneScroller = Scroller("alone", ReceiverY, large, gap: 50).Hidden();
+        ui.numberScrollers = [Scroller("first", ReceiverY + apart / 2, 1).Hidden(), Scroller("second", ReceiverY - apart / 2, 1).Hidden()];
+        Here.PaintAhead(ui.aloneScroller.Object);
         ui.submitButton = Go(ui.OnClickSubmit, () => ui.HasAnswer);
         OnlyWhileOpen(game, [ui.aloneScroller, .. ui.numberScrollers]);
         game.idleHint = IdleHint(ui.NextGesture);

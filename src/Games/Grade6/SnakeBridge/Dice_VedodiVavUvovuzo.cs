@@ -4,8 +4,10 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.SnakeBridge;
 
-/// <summary>Shows one more with each tap, and 0 after the highest number. While it rolls it takes no other tap.</summary>
-public sealed class Dice_VedodiVavUvovuzo : HandControl
+/// <summary>
+/// Shows one more with each tap, and 0 after the highest number. While it rolls it takes no other tap, and hears none late.
+/// </summary>
+public sealed class Dice_VedodiVavUvovuzo : HandControl, IAwaitsFinger
 {
     public const int MaxDiceNumber = 6;
 
@@ -36,6 +38,8 @@ public sealed class Dice_VedodiVavUvovuzo : HandControl
             face.Picture = LadderArt.Die(value);
         }
     }
+
+    bool IAwaitsFinger.IsDeaf => false;
 
     public void ResetDice()
     {

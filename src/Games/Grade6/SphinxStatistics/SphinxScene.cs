@@ -81,7 +81,7 @@ sealed class SphinxScene : GameScene<GameManager_P325_AL>
     {
         const float pawX = 400, pawY = 96;
         using var _ = Inside(Sprite("slab", SphinxArt.Slab, 0, SlabY));
-        ui.dataSlots = Slots(y: 4);
+        ui.dataSlots = [.. Slots(y: 4).Select(static slot => slot.Hidden())];
         foreach (var side in new[] { -1, 1 })
             Sprite("paw", SphinxArt.Paw, side * pawX, pawY);
     }

@@ -40,7 +40,14 @@ public sealed class GameManager_P290_Proto : MatterGame
             narrator.Say(piece.Value);
     }
 
-    protected override void OnStart() => GenerateDummyQuestions();
+    protected override void OnStart()
+    {
+        GenerateDummyQuestions();
+        // Each question brings its own words.
+        foreach (var button in buttons)
+            button.Object.Hide();
+        Object.PaintAhead(buttons.Select(static button => button.Object));
+    }
 
     protected override void Update()
     {

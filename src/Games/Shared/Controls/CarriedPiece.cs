@@ -4,7 +4,7 @@ using Tolvik.Engine;
 namespace Tolvik.Games.Shared;
 
 /// <summary>A piece that a finger carries only while the game allows it. A lock or a pause takes it out of the hand.</summary>
-public abstract class CarriedPiece : DragPiece, ILockable
+public abstract class CarriedPiece : DragPiece, ILockable, IAwaitsFinger
 {
     /// <summary>Heard when it is taken, when it has found its place, and when it goes back.</summary>
     public AudioClip? liftSound, snapSound, homeSound;
@@ -17,13 +17,15 @@ public abstract class CarriedPiece : DragPiece, ILockable
 
     protected virtual bool MayMove => !IsLocked && GameClock.Scale > 0;
 
+    bool IAwaitsFinger.IsDeaf => !MayMove;
+
     /// <summary>How it follows along each axis.</summary>
     protected virtual Vector2 Freedom => Vector2.One;
 
     public sealed override void OnPress(bool isPressed)
     {
         if (!isPressed)
-            LetGo(byChild: MayMove);
+            LetGo(byChild: MayMove && (WasDragged || !Pointer.IsOutplayed));
         else if (MayMove)
         {
             Object.Find<PositionTween>()?.Stop();

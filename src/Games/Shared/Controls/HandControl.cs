@@ -7,7 +7,7 @@ namespace Tolvik.Games.Shared;
 /// A piece that one finger works from the press to the release. A lock or a pause takes it out of the finger's hand, and it
 /// takes a new press to go on. Places are in the piece's own units.
 /// </summary>
-public abstract class HandControl : GameControl, IPressed, IFollowsPointer
+public abstract class HandControl : GameControl, IPressed, IFollowsPointer, IAwaitsFinger
 {
     /// <summary>How far a finger may tremble in a tap.</summary>
     internal const float Tremble = 30;
@@ -27,6 +27,8 @@ public abstract class HandControl : GameControl, IPressed, IFollowsPointer
     /// <summary>The finger has not moved further than it may tremble.</summary>
     [NotCopied]
     protected bool IsStill { get; private set; }
+
+    bool IAwaitsFinger.IsDeaf => !Listens;
 
     protected abstract void OnGrab(Vector2 at);
 

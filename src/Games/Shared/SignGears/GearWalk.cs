@@ -41,6 +41,7 @@ public sealed class GearWalk : Behaviour
     public IEnumerator<Wait> RunNextQuestion(string left, string right)
     {
         var hasWalked = rack.Chosen is not null;
+        (rack.left.Text, rack.right.Text) = ("", "");
         rack.ReturnGears();
         if (hasWalked)
             yield return Walk(objPlayer.LocalPosition with { X = OffStageX }, 0.5f) + 0.5f;

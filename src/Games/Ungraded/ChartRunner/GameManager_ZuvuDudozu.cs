@@ -57,7 +57,13 @@ public sealed class GameManager_ZuvuDudozu : QuestionGame<ResponseQuestion_P51_N
 
     protected override string AnswerText => originalAnswerList[(int)userObjectDirection];
 
-    protected override void OnStart() => inputCollider.Swiped.Add(Swipe);
+    protected override void OnStart()
+    {
+        inputCollider.Swiped.Add(Swipe);
+        ClearMap();
+        hunter.Object.Hide();
+        Object.PaintAhead(hunter.Object, map.Object);
+    }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P51_New question)
     {
@@ -100,17 +106,20 @@ public sealed class GameManager_ZuvuDudozu : QuestionGame<ResponseQuestion_P51_N
     private void ResetInitialize(ResponseQuestion_P51_New question)
     {
         asked = BarSum.Read(question);
+        ClearMap();
+        hunter.Object.Show();
+        DealAnswers(question);
+    }
+
+    private void ClearMap()
+    {
         questionObject.Hide();
         HideRoads();
         splash.Hide();
         swimmer.Hide();
         box.Hide();
         foreach (var (i, chaser) in chaserArr.Index())
-        {
             chaser.MoveTo(Home((ObjectDirection)i), 0);
-        }
-        hunter.Object.Show();
-        DealAnswers(question);
     }
 
     /// <summary>Two roads up to level 3, then three. The right answer always gets one.</summary>

@@ -85,6 +85,7 @@ public sealed partial class GameManager_DedodiduRuzivu : QuestionGame<ResponseQu
         markingArea.Touched.Add(DragAndHighlightFood);
         fraction.denominator.Changed.Add(KeepNumeratorBelow);
         StartRoutine(RunWaiter());
+        board.Object.MoveTo(BoardAway, FoodScene.FirstBoardY, 0);
     }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P74_New question)

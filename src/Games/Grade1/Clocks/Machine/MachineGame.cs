@@ -61,6 +61,8 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
     /// <summary>Degrees by which a clock stands askew, and degrees a second that it spins.</summary>
     protected virtual (float Tilt, float Spin) DrawTurn() => (0, 0);
 
+    protected override void OnStart() => machine.Rest(IsDigital);
+
     protected sealed override IEnumerator<Wait> BringIn(TRecord question)
     {
         tweenerQuestionBubble.Reset();

@@ -48,6 +48,13 @@ public sealed class GameManager_CountingSnake_AL : SnakeGame
             TrySubmit();
     }
 
+    /// <summary>The snake comes with its first question.</summary>
+    protected override void OnStart()
+    {
+        figure.Object.Alpha = 0;
+        Object.PaintAhead(figure.Object);
+    }
+
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P300 question)
     {
         Question_SetUp(question);
