@@ -35,7 +35,10 @@ public abstract class TenthsGame : QuestionGame<ResponseQuestion_P301>
     /// <summary>What the battery in the machine holds.</summary>
     [NotCopied] protected Fraction Chosen { get; private set; }
 
-    protected bool BatteryIsAnswer => !second.IsAskedAt(CurrentLevel);
+    /// <summary>It decides what is asked for, and how that is written.</summary>
+    public virtual int Level => CurrentLevel;
+
+    protected bool BatteryIsAnswer => !second.IsAskedAt(Level);
 
     protected bool BatteryIsRight => Chosen == Asked.First;
 
@@ -60,8 +63,8 @@ public abstract class TenthsGame : QuestionGame<ResponseQuestion_P301>
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P301 question)
     {
-        Asked = second.Read(question, CurrentLevel);
-        second.Prepare(Asked, CurrentLevel);
+        Asked = second.Read(question, Level);
+        second.Prepare(Asked, Level);
         isPart2 = false;
         task.ShowTerm(FirstTask);
         ClearStage();

@@ -18,11 +18,11 @@ public class TenthsGameTests
         .Until(() => !game.IsBetweenMoves, "the machine");
 
     [Theory]
-    [InlineData("P301_AL")]
-    [InlineData("P301")]
-    public async Task At_the_first_level_the_battery_is_the_answer(string scene)
+    [InlineData("P301_AL", 1)]
+    [InlineData("P301", 3)] // Each question has its own level there
+    public async Task At_the_first_level_the_battery_is_the_answer(string scene, int level)
     {
-        var (open, stage, game) = await Ask(scene, new { question_param_1 = "3/10", question_param_2 = "" }, level: 1);
+        var (open, stage, game) = await Ask(scene, new { question_param_1 = "3/10", question_param_2 = "", difficulty = 1 }, level);
         await using var _ = open;
         Assert.Equal("30/100", game.second.Wish(game.Asked, hasTwoPlaces: false));
         var wrong = game.batteries.First(battery => battery.battery.Fraction != game.Asked.First).battery.Fraction;
