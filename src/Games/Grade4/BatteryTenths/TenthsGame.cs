@@ -38,6 +38,9 @@ public abstract class TenthsGame : QuestionGame<ResponseQuestion_P301>
     /// <summary>It decides what is asked for, and how that is written.</summary>
     public virtual int Level => CurrentLevel;
 
+    /// <summary>A vehicle that drives waits for who asks for help.</summary>
+    public bool MayDrive => IsOpen && !IsExplaining;
+
     protected bool BatteryIsAnswer => !second.IsAskedAt(Level);
 
     protected bool BatteryIsRight => Chosen == Asked.First;
