@@ -70,7 +70,8 @@ public class QuestTests
         var map = stage.Find<Navigator>();
         stage.Until(() => map.isAbleGaming, "the end of the greeting");
         var (passed, next, locked) = (map.gameNodeScriptList[0], map.gameNodeScriptList[1], map.gameNodeScriptList[2]);
-        stage.Tap(next.containerObject!).Seconds(0.2f);
+        // What the first sign opens leaves the next one free.
+        stage.Tap(passed.containerObject!).Until(() => !map.isMoving, "the first game").Seconds(0.5f).Tap(next.containerObject!).Seconds(0.2f);
         Assert.True(map.isMoving);
         stage.Until(() => !map.isMoving, "the end of the walk").Seconds(0.5f);
         Assert.Equal((next.pathIndex, next.pathIndex), (map.currentLocationIndex, currentCharLocationIndex));

@@ -174,9 +174,9 @@ public sealed class GameManager_ZevadeReridodERO : QuestionGame<ResponseQuestion
         console.ResetConsole("");
         found.Text = "";
         Show([.. aimIconGroup, .. theifGroup, .. arrows.Select(each => each.Arrow)], false);
-        foreach (var person in theifs.Append(police).Append(policeCar))
+        foreach (var person in theifs.Append(policeCar))
             person.ResetPosition();
-        // He comes with the car.
+        // The officer comes with the car.
         police.GoOutFromScene();
     }
 

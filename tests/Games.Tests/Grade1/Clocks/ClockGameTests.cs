@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Core;
 using Tolvik.Games.Grade1.Clocks;
 using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
@@ -69,14 +70,18 @@ public class ClockGameTests
     [InlineData("P151", true)]
     [InlineData("P149_AL", false)]
     [InlineData("P151_AL", false)]
-    public async Task An_empty_battery_ends_a_plain_game_without_an_answer(string scene, bool ends)
+    public async Task An_empty_battery_ends_a_plain_game_without_an_answer_and_without_points_for_time(string scene, bool ends)
     {
         await using var open = await OpenGame.Open(scene, Many(HalfPastSix));
         var game = open.Ask<NamedTimeGame>();
-        open.Stage.Seconds(59);
+        open.Stage.Put(game.listDragClock[game.Deal.Right], game.slot);
+        open.Ask<NamedTimeGame>();
+        open.Stage.Seconds(55);
         Assert.True(game.IsOpen);
-        open.Stage.Seconds(10);
-        Assert.Equal((ends, 0), (game.currentGameStatus == GameStatus.GAME_ENDED, game.userAnswerList.Count));
+        open.Stage.Seconds(14);
+        Assert.Equal((ends, 1), (game.currentGameStatus == GameStatus.GAME_ENDED, game.userAnswerList.Count));
+        if (ends)
+            Assert.Equal(1000, DataManager.lastUserResultData!.GetScore());
     }
 
     [Theory]

@@ -181,6 +181,7 @@ public class FlightGameTests
 
         for (var presses = 0; presses < 200 && game.ZoneNow == Relation.Less; presses++)
             stage.Key(Key.Up);
+        Assert.Equal(GoState.Ready, game.go.State);
         GameClock.Scale = 0;
         stage.Key(Key.Space).Seconds(0.2f);
         Assert.True(game.IsOpen);

@@ -29,7 +29,6 @@ public sealed class P04_GameManager_250 : SymmetryGame
         if (IsTutorial && TimesAsked > 1)
         {
             board.lines.Clear();
-            board.OnOffAllPointObjects(true);
             yield break;
         }
         ResetObjectsBeforeQuestion(question);

@@ -44,7 +44,8 @@ sealed partial class QuestMapScene : ScreenDesign
         foreach (var strip in QuestArt.Strips())
         {
             Movable(Sprite("ground", strip, 0, top - strip.Height / 2).Deep(-100));
-            top -= (int)strip.Height;
+            // They overlap a little, or a dark line shows between two.
+            top -= (int)strip.Height - 2;
         }
         using (Inside(map.pathObject = Panel("path", PathDepth).Object))
             foreach (var (i, place) in QuestRoad.Places.Index())
@@ -84,7 +85,9 @@ sealed partial class QuestMapScene : ScreenDesign
             if (number == 0)
                 map.firstPress = Taps(Sprite("hand", Look.Hand(200), 24, -104).Deep(4)).Hidden().Object;
         }
-        using var _ = Inside(node.gameDescriptionPanel = Panel("description", PanelDepth, -node.Object.X, 480).Object);
+        // It doesn't move with the map, where it would cover the next sign.
+        using var _ = Inside(map);
+        using var __ = Inside(node.gameDescriptionPanel = Panel("description", PanelDepth, 0, -505).Scaled(0).Object);
         Touchable(Card("card", 0, 0, 760, 400)).TouchOnly = true;
         Image("thing", emblem, -235, 30, 240).Deep(1);
         Text("words", line, 130, 105, Letters.Heading with { Size = 56 }, 440, 130).Deep(1);
@@ -132,7 +135,7 @@ sealed partial class QuestMapScene : ScreenDesign
         (station.isLevel, station.gameLevelName) = (true, QuestScenes.Daily);
         using var __ = Inside(station);
         station.titleText = Image("star", "glowing-star", 0, 180, 90).Object;
-        using (Inside(station.enterGamePanel = Panel("open", PanelDepth, -240, 330).Hidden().Object))
+        using (Inside(station.enterGamePanel = Panel("open", PanelDepth, -240, -265).Hidden().Object))
         {
             Touchable(Card("card", 0, 0, 460, 300)).TouchOnly = true;
             var open = Button("open", 0, 0, Look.Go, "", 340, 200).Calls(station.EnterLevel);
