@@ -180,10 +180,13 @@ public abstract partial class QuestionGame<TRecord>
         {
             tap.Show();
             yield return Wait.Until(() => !tap.Active);
-            Finder.First<Narrator>()?.SayNoMore(); // Who taps on has heard enough.
+            StopSpeaking(); // Who taps on has heard enough.
         }
         yield return Wait.For(panel.PlayCorrectPanelOut());
     }
+
+    /// <summary>The line that sounds is heard out; no other follows.</summary>
+    protected virtual void StopSpeaking() => Finder.First<Narrator>()?.SayNoMore();
 
     private void CountAnswer()
     {
