@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Kindergarten.Fishing;
 
 namespace Tolvik.Games.Tests.Fishing;
@@ -72,5 +73,22 @@ public class FishingGameTests
 
         hand.Tap(game.FishInPlay.MinBy(fish => MathF.Abs(fish.Object.MiddleOnStage.X))!.picture.Object);
         Assert.False(game.isPlayingQuestionAudio);
+    }
+    [Fact]
+    public async Task Who_taps_the_solution_away_hears_no_more_of_it()
+    {
+        await using var open = await OpenGame.Open(Adaptive, level: 1);
+        var game = open.Ask<GameManager_P279_Proto>();
+        var isRead = new List<bool>();
+        void Tap(string moment)
+        {
+            if (moment != "right answer")
+                return;
+            isRead.Add(game.isPlayingQuestionAudio);
+            open.Stage.Tap(Finder.First<TapToContinue>()!.Object).Seconds(0.1f);
+            isRead.Add(game.isPlayingQuestionAudio);
+        }
+        new Playthrough(open.Stage) { Rightly = static _ => false, OnMoment = Tap }.PlayRounds(1);
+        Assert.Equal([true, false], isRead);
     }
 }
