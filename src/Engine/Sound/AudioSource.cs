@@ -34,6 +34,9 @@ public sealed class AudioSource : Component
     /// <summary>The clip or a single sound.</summary>
     public bool IsSounding => IsPlaying || OneShots.Count > 0;
 
+    /// <summary>This single sound hasn't ended yet.</summary>
+    public bool IsSoundingOnce(AudioClip? clip) => OneShots.Exists(voice => voice.Clip == clip);
+
     /// <summary>Seconds into the clip.</summary>
     public float Time
     {

@@ -159,7 +159,8 @@ public abstract partial class QuestionGame<TRecord>
     private void Ponder()
     {
         var waiting = Finder.All<Hero>().Where(hero => phase == Phase.Answering && hero.figure.IsIn(Hero.Waiting)).ToArray();
-        if (waiting.Length > 0)
+        // Some games have played it themselves.
+        if (waiting.Length > 0 && GetSoundManager()?.soundEffect.IsSoundingOnce(Resources.Sound("submit")) == false)
             PlaySound("submit");
         foreach (var hero in waiting)
             hero.Think();
@@ -179,6 +180,7 @@ public abstract partial class QuestionGame<TRecord>
         {
             tap.Show();
             yield return Wait.Until(() => !tap.Active);
+            Finder.First<Narrator>()?.SayNoMore(); // Who taps on has heard enough.
         }
         yield return Wait.For(panel.PlayCorrectPanelOut());
     }

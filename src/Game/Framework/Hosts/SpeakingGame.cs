@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Framework;
 
@@ -57,7 +58,11 @@ public abstract class SpeakingGame<TRecord> : QuestionGame<TRecord> where TRecor
     }
 
     /// <summary>The line that sounds is heard out; no other follows.</summary>
-    protected void StopSpeaking() => speech?.Stop();
+    protected void StopSpeaking()
+    {
+        speech?.Stop();
+        Finder.First<Narrator>()?.SayNoMore();
+    }
 
     private IEnumerator<Wait> RunWelcome()
     {

@@ -63,6 +63,9 @@ public sealed partial class Narrator : Behaviour
         yield return after;
     }
 
+    /// <summary>The line that sounds is heard out; no other follows.</summary>
+    public void SayNoMore() => speech?.Stop();
+
     /// <summary>Breaks this off, unless it is over.</summary>
     public void Hush(Routine? said)
     {

@@ -106,6 +106,7 @@ public abstract class PizzaGame : QuestionGame<ResponseQuestion_P263>
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P263 question, bool isRight)
     {
         const float rightEntrance = 0.7f, wrongEntrance = 0.5f, admiring = 1.75f;
+        PlaySound("submit");
         slingshottwpos.MoveTo(0, TrayAwayY, SlideTime, Ease.In);
         ingredientselecttwpos.MoveTo(0, TrayAwayY, SlideTime, Ease.In);
         order.MoveTo(0, BoardAwayY, SlideTime, Ease.In);

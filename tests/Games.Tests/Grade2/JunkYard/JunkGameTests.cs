@@ -139,7 +139,8 @@ public class JunkGameTests
         stage.Rest(new Vector2(-500, -900)).Release();
         Assert.Equal((6, false), (tape.spritePerUnitQuantity, tape.objectPullIndicator.Active));
         end = tape.Object.MiddleOnStage;
-        hand.Drag(end, end - direction * 900, 1).Seconds(0.2f);
+        // A quick finger pushes it back in, too.
+        hand.Drag(end, end - direction * 900, 0.05f);
         Assert.Equal(1, tape.spritePerUnitQuantity);
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Games.Grade4.RefuelTheRobot;
 using Tolvik.Games.Shared;
@@ -46,6 +47,32 @@ public class RefuelGameTests
         Assert.Equal([10, 10], game.slotScriptArray[0].Wanted);
         Drag(stage, game, 10, 0).Seconds(0.3f);
         Assert.Equal([10], game.slotScriptArray[0].Wanted);
+    }
+
+    [Fact]
+    public async Task A_second_finger_neither_moves_nor_drops_what_the_first_one_holds()
+    {
+        await using var open = await OpenGame.Open("P259_AL", Questions);
+        var (game, stage) = (open.Ask<TwoPanelGame>(), open.Stage);
+        var (hand, first, second) = (new InputState(), game.optionButtonObjectArray[0].Object.MiddleOnStage, game.optionButtonObjectArray[1].Object.MiddleOnStage);
+        var cell = game.slotScriptArray[0];
+        Touch(1, first);
+        Touch(1, cell.Object.MiddleOnStage);
+        Touch(2, second);
+        Touch(2, second + new Vector2(0, 90));
+        Touch(2, null);
+        Assert.Equal([10, 10], cell.Wanted);
+        Touch(1, null);
+        Assert.Equal([10], cell.Wanted);
+
+        void Touch(int finger, Vector2? place)
+        {
+            if (place is null)
+                hand.Fingers.Remove(finger);
+            else
+                hand.Fingers[finger] = place.Value;
+            stage.Game.Frame(hand);
+        }
     }
 
     [Fact]

@@ -45,6 +45,17 @@ public class SlicerGameTests
         Assert.Equal(4, preCut.divisor);
     }
 
+    /// <summary>The order is put together of several spoken parts.</summary>
+    [Fact]
+    public async Task Who_serves_while_the_guests_still_ask_hears_no_more_of_it()
+    {
+        await using var open = await OpenGame.Open("P310_AL", Halves, level: 1);
+        var (stage, game) = (open.Stage, open.Ask<SlicerGame>());
+        string? LastSaid() => stage.Game.Heard.LastOrDefault(name => name.StartsWith("VoiceOver/us/us_G", StringComparison.Ordinal));
+        stage.Tap(game.list_Pizza[0].disc.Object).Until(() => LastSaid()!.EndsWith("PleaseShare")).Tap(Finder.First<GoButton>()!.Object).Seconds(4);
+        Assert.EndsWith("PleaseShare", LastSaid());
+    }
+
     [Theory]
     [InlineData("2/4", 3, "2 2", "1/2")]
     [InlineData("4/3", 4, "3 1 1 1", "4/3")]

@@ -30,6 +30,7 @@ public class BurgerGameTests
         Add(hand, game, other, 4);
         hand.Tap(OpenGame.Go).Until(() => game.userAnswerList.Count == 1, "the record");
         Assert.Equal((recorded, "1"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Single(open.Stage.Game.Heard, "submit");
     }
 
     [Fact]

@@ -60,7 +60,7 @@ public class FishingGameTests
     }
 
     [Fact]
-    public async Task The_button_repeats_the_question_and_leaves_the_hook_alone()
+    public async Task The_button_repeats_the_question_and_leaves_the_hook_alone_and_a_touched_fish_breaks_in()
     {
         await using var open = await OpenGame.Open(Adaptive, level: 1);
         var game = open.Ask<GameManager_P279_Proto>();
@@ -69,5 +69,8 @@ public class FishingGameTests
         Assert.True(game.GameHook.IsAtRest);
         hand.Release();
         Assert.True(game.isPlayingQuestionAudio);
+
+        hand.Tap(game.FishInPlay.MinBy(fish => MathF.Abs(fish.Object.MiddleOnStage.X))!.picture.Object);
+        Assert.False(game.isPlayingQuestionAudio);
     }
 }
