@@ -32,8 +32,7 @@ public sealed class TestTrack : SecondPart
     public SceneObject indicator;
     public Label indicatorUiLabel;
 
-    /// <summary>Says whether the child may drive.</summary>
-    public IAsks game;
+    public TenthsGame game;
 
     private bool isOn;
     private float untilTick;
@@ -124,7 +123,7 @@ public sealed class TestTrack : SecondPart
     /// <summary>At each tick the vehicle drives one step or ten, and never past an end.</summary>
     protected override void Update()
     {
-        if (!isOn || !game.IsOpen || (untilTick -= GameClock.FrameTime) > 0)
+        if (!isOn || !game.MayDrive || (untilTick -= GameClock.FrameTime) > 0)
             return;
         var steps = leverScript.vehicleDir switch { Gear.back2 => -10, Gear.back1 => -1, Gear.front1 => 1, Gear.front2 => 10, _ => 0 };
         var next = Math.Clamp(Place + steps, 0, ruler.maxTracks);
