@@ -185,9 +185,6 @@ public abstract partial class QuestionGame<TRecord>
         yield return Wait.For(panel.PlayCorrectPanelOut());
     }
 
-    /// <summary>The line that sounds is heard out; no other follows.</summary>
-    protected virtual void StopSpeaking() => Finder.First<Narrator>()?.SayNoMore();
-
     private void CountAnswer()
     {
         if (isUncounted)

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Framework;
 

@@ -151,11 +151,11 @@ public abstract partial class MiniGameScene
     /// <summary>What the game is about, below the dialog that offers its tutorial. It is read after the offer.</summary>
     protected void TutorialStory(string text)
     {
-        const float OfferTime = 2.6f;
+        const float offerTime = 2.6f;
         using var _ = Inside(uiManager!.tutorialDialogBox);
         using var __ = Inside(Card("story", 0, -740, 1000, 270, Tint.Cream));
         Text("text", text, 0, 8, Letters.Body, 920, 220);
-        Speaks(Here, text)?.delay = OfferTime;
+        Speaks(Here, text)?.delay = offerTime;
     }
 
     /// <summary>The card with a story before the first question.</summary>

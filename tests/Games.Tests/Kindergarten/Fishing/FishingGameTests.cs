@@ -74,21 +74,22 @@ public class FishingGameTests
         hand.Tap(game.FishInPlay.MinBy(fish => MathF.Abs(fish.Object.MiddleOnStage.X))!.picture.Object);
         Assert.False(game.isPlayingQuestionAudio);
     }
+
     [Fact]
-    public async Task Who_taps_the_solution_away_hears_no_more_of_it()
+    public async Task Who_taps_the_right_answer_away_hears_no_further_number_of_it()
     {
         await using var open = await OpenGame.Open(Adaptive, level: 1);
         var game = open.Ask<GameManager_P279_Proto>();
-        var isRead = new List<bool>();
-        void Tap(string moment)
+        var whileReading = new List<bool>();
+        void TapAway(string moment)
         {
             if (moment != "right answer")
                 return;
-            isRead.Add(game.isPlayingQuestionAudio);
-            open.Stage.Tap(Finder.First<TapToContinue>()!.Object).Seconds(0.1f);
-            isRead.Add(game.isPlayingQuestionAudio);
+            whileReading.Add(game.isPlayingQuestionAudio);
+            open.Stage.Tap(Vector2.Zero);
+            whileReading.Add(game.isPlayingQuestionAudio);
         }
-        new Playthrough(open.Stage) { Rightly = static _ => false, OnMoment = Tap }.PlayRounds(1);
-        Assert.Equal([true, false], isRead);
+        new Playthrough(open.Stage) { Rightly = _ => false, OnMoment = TapAway }.PlayRounds(1);
+        Assert.Equal([true, false], whileReading);
     }
 }
