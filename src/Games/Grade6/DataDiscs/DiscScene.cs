@@ -120,7 +120,7 @@ sealed class DiscScene : GameScene<GameManager_P328_AL>
         Sprite("tray", Look.Tray(1030, 550), 0, TrayY);
         ui.dataDiscs = [.. Enumerable.Range(0, 2 * columns).Select(i =>
         {
-            var disc = Disc($"disc {i + 1}", (i % columns - 1.5f) * across, TrayY + (i < columns ? down : -down) / 2, DiscSize).Scaled(0);
+            var disc = Disc($"disc {i + 1}", (i % columns - 1.5f) * across, TrayY + (i < columns ? down : -down) / 2, DiscSize);
             disc.piece = SnapPiece(ui.board, disc.face);
             return disc;
         })];

@@ -69,6 +69,7 @@ public sealed class P328_Ui : GameUi<ResponseQuestion_P328, string>
     protected override void OnCreated()
     {
         board.Dropped.Add(OnDropped);
+        Array.ForEach(dataDiscs, static disc => disc.ResetItem());
         table.onReachDataDiscShowCheckpoint.Add(() =>
         {
             foreach (var disc in dataDiscs)

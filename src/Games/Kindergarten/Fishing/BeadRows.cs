@@ -18,7 +18,9 @@ public sealed class BeadRows : Behaviour
         foreach (var bead in askedBeads.Children.Concat(fishBeads.Children))
             bead.Hide();
         Object.Show();
-        this.OneByOne(Enumerable.Range(0, Math.Max(asked, onFish ?? 0)), FillTime, i =>
+        var most = Math.Max(asked, onFish ?? 0);
+        // Only "is equal to" may ask for a number beyond ten. It stands there without beads.
+        this.OneByOne(Enumerable.Range(0, most <= Comparison.Highest ? most : 0), FillTime, i =>
         {
             askedBeads.Children[i].Active = i < asked;
             fishBeads.Children[i].Active = i < onFish;

@@ -36,7 +36,12 @@ public sealed class GameManager_P279_Proto : FishingGame
 
     protected override bool ShowsRightAnswer => !IsTutorial;
 
-    public void OnClickFish(int num) => SayNumber(num);
+    /// <summary>Its number is said in place of the question, or it would be heard in the middle of that.</summary>
+    public void OnClickFish(int num)
+    {
+        StopSpeaking();
+        SayNumber(num);
+    }
 
     protected override void OnStart() => numberStatementVO.Initialize();
 
@@ -68,11 +73,7 @@ public sealed class GameManager_P279_Proto : FishingGame
         SpeakQuestion();
     }
 
-    protected override void OnBite(Fish fish)
-    {
-        StopSpeaking();
-        SayNumber(fish.Number);
-    }
+    protected override void OnBite(Fish fish) => OnClickFish(fish.Number);
 
     protected override void OnAnswerSubmitted() => isAbleQuestionAudio = false;
 

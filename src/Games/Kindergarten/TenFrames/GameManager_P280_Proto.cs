@@ -43,7 +43,12 @@ public sealed class GameManager_P280_Proto : TenFramesGame
         SpeakQuestion();
     }
 
-    protected override void OnAnswerSubmitted() => MoveCounters(TenFrame.Still);
+    protected override void OnAnswerSubmitted()
+    {
+        // A quick child isn't asked what she has just answered.
+        StopSpeaking();
+        MoveCounters(TenFrame.Still);
+    }
 
     protected override void OnCellsEvolve() => MoveCounters(TenFrame.Counted);
 
