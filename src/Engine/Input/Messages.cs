@@ -77,7 +77,7 @@ public interface IFollowsPointer
 /// <summary>A piece that is dragged, drawn on or held. If a finger takes it while it is locked, it hears the press once it is free.</summary>
 public interface IAwaitsFinger
 {
-    /// <summary>It is locked now.</summary>
+    /// <summary>It is locked now. Where one touch may be the whole answer this is always false, and none that came too early is heard.</summary>
     bool IsDeaf { get; }
 }
 

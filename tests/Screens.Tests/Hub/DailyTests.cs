@@ -103,6 +103,16 @@ public class DailyTests
         Assert.Empty(stage.Errors);
     }
 
+    [Fact]
+    public async Task The_menu_still_celebrates_the_first_missions_star_after_the_second()
+    {
+        await using var device = await Start();
+        PlayMission(OpenPanel(device.EnterHub().Unlocked()));
+        Next(device.Stage);
+        device.Enter().Seconds(3);
+        Assert.True(device.Menu.objectAnimationStarObtain[0].Active);
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public async Task A_panel_whose_day_is_over_opens_again_with_todays_missions(bool isOpenOverMidnight)
     {

@@ -269,7 +269,10 @@ public class StationTests
         await using var device = await OpenMenu.Start();
         device.Stage.Open("Gallery");
         GameUtilTolv.SetSelectedLanguageCode(GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE);
-        device.EnterHub().Unlocked().Until(() => Screens.Startup.FontAssetBundleManager.Instance!.HasChineseFont(), "the letters");
+        var fonts = Screens.Startup.FontAssetBundleManager.Instance!;
+        // As the splash does without them.
+        fonts.WriteWithWhatHasCome(false);
+        device.EnterHub().Unlocked().Until(fonts.HasChineseFont, "the letters");
         Assert.Equal(GameSetup.LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE, Localiser.Language);
         Assert.Empty(device.Stage.Errors);
     }

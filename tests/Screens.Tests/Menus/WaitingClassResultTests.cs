@@ -1,3 +1,4 @@
+using Tolvik.Engine;
 using Tolvik.Game.Adaptive;
 using Tolvik.Game.Core;
 using Tolvik.Stage;
@@ -56,5 +57,20 @@ public class WaitingClassResultTests
         ClassResults.Post(ClassResults.Quiz, QuizResult);
         stage.Seconds(3);
         Assert.Equal(waiting, PendingResults.All.Count);
+    }
+
+    [Fact]
+    public async Task A_late_answer_shows_the_way_to_the_spaceship_to_the_child_who_earned_it()
+    {
+        await using var open = await OpenMenu.Start();
+        var stage = open.Enter().Seconds(3);
+        stage.Game.Enter();
+        var mia = UserProfileManager.GetCurrentLoggedInGameCode();
+        AdaptiveLearningManager.playerPass = true;
+        AdaptiveLearningManager.POST_AdaptiveLearningResultForEnterpriseApp("220",
+            new() { result_progress = new() { is_passed = 1, number_of_stars_obtained = 2 }, answers = [] }, null);
+        UserProfileManager.SetCurrentLoggedInGameCode("Ben");
+        stage.Until(() => PendingResults.All is [], "the answer").Seconds(1);
+        Assert.Equal((1, 0), (StoredSettings.GetInt(mia + "_IsSpaceshipTutorial"), StoredSettings.GetInt("Ben_IsSpaceshipTutorial")));
     }
 }

@@ -172,6 +172,19 @@ public sealed class LanguageTests : ContentFixture
         }
     }
 
+    /// <summary>Another edition in the same folder was in Chinese, and never got its letters.</summary>
+    [Fact]
+    public async Task Who_chooses_English_in_the_kindergarten_edition_gets_it()
+    {
+        OfferLetters();
+        await using var service = await Serve();
+        using (Play(service))
+            GameUtilTolv.SetSelectedLanguageCode("zh-CN");
+        using var stage = new PlayStage(dataFolder: data, settings: new Dictionary<string, string>(service.GameSettings) { ["edition"] = "kindergarten" });
+        stage.Open(SceneLoader.NameOf(0)).Until(() => stage.SceneName == GameSetting.SCENE_OF_KINDERGARTEN_TITLE).Seconds(4);
+        Assert.Contains("PLAY", stage.Tap("en-us").Seconds(2).Texts);
+    }
+
     private void OfferVoice(int version)
     {
         var pack = TonePack.Make(Path.Combine(content, "tones"), ("VoiceOver/cn/cn_GenericNumber_7", 0.3f));

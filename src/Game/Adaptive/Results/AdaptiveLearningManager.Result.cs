@@ -154,13 +154,14 @@ public partial class AdaptiveLearningManager
             {
                 if (status == ResponseStatusType.SUCCESS)
                     PendingResults.Remove([result]);
-                OnPOST_AdaptiveLearningResultForEnterpriseAppComplete(status, answer);
+                OnPOST_AdaptiveLearningResultForEnterpriseAppComplete(status, answer, result.game_code);
             }, null, 60);
     }
 
-    public static void OnPOST_AdaptiveLearningResultForEnterpriseAppComplete(ResponseStatusType statusType, string jsonString)
+    /// <param name="gameCode">Whose result it was: another child may have signed in since.</param>
+    public static void OnPOST_AdaptiveLearningResultForEnterpriseAppComplete(ResponseStatusType statusType, string jsonString, string? gameCode = null)
     {
-        var spaceshipTutorial = GetCurrentLoggedInGameCode() + "_IsSpaceshipTutorial";
+        var spaceshipTutorial = (gameCode ?? GetCurrentLoggedInGameCode()) + "_IsSpaceshipTutorial";
         if (statusType == ResponseStatusType.SUCCESS)
         {
             GameLog.Debug("OnPOST_AdaptiveLearningResultForEnterpriseAppComplete: SUCCESS");

@@ -180,7 +180,7 @@ public abstract partial class QuestionGame<TRecord>
         {
             tap.Show();
             yield return Wait.Until(() => !tap.Active);
-            Finder.First<Narrator>()?.SayNoMore(); // Who taps on has heard enough.
+            StopSpeaking(); // Who taps on has heard enough.
         }
         yield return Wait.For(panel.PlayCorrectPanelOut());
     }

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Text.Json;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.UiKit;
 
 namespace Tolvik.Game.Framework;
 
@@ -107,6 +108,9 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
         yield return CaptionIsOver;
         yield return Wait.For(lines);
     }
+
+    /// <summary>The line that sounds is heard out; no other follows.</summary>
+    protected virtual void StopSpeaking() => Finder.First<Narrator>()?.SayNoMore();
 
     /// <summary>Reads the question aloud. Who asks for help meanwhile hears that to its end, and then the question anew.</summary>
     public Routine StartReading(IEnumerator<Wait> lines, Action readAnew)

@@ -57,11 +57,10 @@ public abstract class SpeakingGame<TRecord> : QuestionGame<TRecord> where TRecor
         speech = StartReading(IsBehindCaption ? RunAfterCaption(lines) : lines, SpeakQuestion);
     }
 
-    /// <summary>The line that sounds is heard out; no other follows.</summary>
-    protected void StopSpeaking()
+    protected override void StopSpeaking()
     {
         speech?.Stop();
-        Finder.First<Narrator>()?.SayNoMore();
+        base.StopSpeaking();
     }
 
     private IEnumerator<Wait> RunWelcome()

@@ -139,8 +139,8 @@ public abstract partial class MiniGameScene
     {
         if (instructions.Count == 0)
             Instruction(taskLabel?.Term ?? QuestionBank.Find(Attribute.Id)?.Skill ?? "", Pondering);
-        // A later level may go back to what an earlier one has explained.
-        Adaptive!.levelsWithNews = [.. instructions.DistinctBy(page => page.Value).Skip(1).Select(page => page.Key)];
+        // A later level may go back to what an earlier one has shown, or only say it in other words.
+        Adaptive!.levelsWithNews = [.. instructions.DistinctBy(page => page.Value.Example).Skip(1).Select(page => page.Key)];
         var sheet = player.Object.Find("card/sheet")!;
         using var _ = Inside(sheet);
         Page(Appear, "How to play", Mood.Happy, instructions, () => player.IsSet(Loop) ? float.PositiveInfinity : InstructionSeconds);

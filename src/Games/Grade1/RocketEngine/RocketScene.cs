@@ -55,8 +55,11 @@ sealed partial class RocketScene : GameScene<RocketGame>
 
     private Label Wish(Vector2 place)
     {
-        using (Inside(Sprite("wish", RocketArt.Wish, place.X, place.Y)))
-            return Sum("product", "?", x: 0, y: 150, Letters.Heading with { Size = 170 }, width: 300, height: 200);
+        var bubble = Sprite("wish", RocketArt.Wish, place.X, place.Y);
+        using var _ = Inside(bubble);
+        var product = Sum("product", "", x: 0, y: 150, Letters.Heading with { Size = 170 }, width: 300, height: 200);
+        ShownWithText(bubble, product);
+        return product;
     }
 
     private void World(RocketGame game)

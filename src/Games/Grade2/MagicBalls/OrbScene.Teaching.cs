@@ -31,10 +31,14 @@ sealed partial class OrbScene
     {
         if (game is AdaptiveOrbGame adaptive)
         {
+            Instruction(HowToPlay, HasShapes ? TakingTurns : Mixing);
             if (HasShapes)
-                ShowRules();
-            else
-                Instruction(HowToPlay, Mixing);
+            {
+                // From then on a child knows corners, and the task says how many.
+                var corners = OrbQuestions.Example(Attribute.Id, level: 2);
+                Instruction(corners.ShapeRule!, () => Filling(corners, 2), fromLevel: 2);
+                Instruction(HowToPlay, TakingTurns, fromLevel: 3);
+            }
             if (MixesColors)
             {
                 Instruction(MustFit, Mixing, fromLevel: 2);
@@ -92,15 +96,7 @@ sealed partial class OrbScene
         return sheet;
     }
 
-    /// <summary>Up to level 3 each level has one rule; from then on any may come.</summary>
-    private void ShowRules()
-    {
-        foreach (var level in Enumerable.Range(1, 4))
-        {
-            var row = OrbQuestions.Example(Attribute.Id, level);
-            Instruction(level < 4 ? row.ShapeRule! : HowToPlay, () => Filling(row, 2), fromLevel: level);
-        }
-    }
+    private Gesture TakingTurns() => Filling(OrbQuestions.Example(Attribute.Id, level: 1), 2);
 
     /// <summary>Blue 2 and red 1 make purple 3, or blue 23 and red 14 make purple 37.</summary>
     private Gesture Mixing() => HasSixOrbs ? Filling(ExampleOfPairs, 3) : Filling(ExampleOfOrbs, 2);

@@ -70,7 +70,6 @@ public sealed class P09_ScriptManager : QuestionGame<ResponseQuestionsP113>
     {
         story.SetStoryCardVariables(CurrentLevel, planetID, storyCardSpriteArray, StoryTextArray, StoryTutorialText, 1,
             "Add Them Up Story", "Play Now - Add Them Up");
-        narrator.Say(StoryTextArray[CurrentLevel - 1]);
         yield return Wait.While(() => story.storyPanel.Active);
         yield return Wait.For(tutorial.ShowUntilOver());
     }

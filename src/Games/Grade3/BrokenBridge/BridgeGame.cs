@@ -119,7 +119,8 @@ public abstract class BridgeGame : TutoredGame<ResponseQuestion_P249>
 
     private void LayOut(ResponseQuestion_P249 question)
     {
-        var level = IsTutorial || useDummyData ? 1 : CurrentLevel;
+        // Without the adaptive engine, each question says how hard its bridge is.
+        var level = IsAdaptive ? CurrentLevel : question.Level() ?? CurrentLevel;
         Asked = Pattern.Read(question);
         Gaps = Pattern.DrawGaps(level, GameRandom.Dice);
         bridge.Show(Asked, Gaps);

@@ -67,12 +67,12 @@ public abstract class GemGame : QuestionGame<ResponseQuestion_P128>
             AskedGem.Fill(gem);
     }
 
-    /// <summary>The right number stays. After a wrong one a sum gets its ≠, and any other gem its "?" back.</summary>
+    /// <summary>The right number stays. After a wrong part a sum gets its ≠; else the "?" comes back.</summary>
     protected void ShowJudged(bool isRight)
     {
         if (isRight)
             Solve(questionGemScriptArray);
-        else if (questionGemScriptArray[^1].sign is { } equals)
+        else if (!Row.AsksWhole && questionGemScriptArray[^1].sign is { } equals)
         {
             equals.ShowSum("!=");
             Recut(questionGemScriptArray, Row.AlikeWith(Entered), Site.Adds ? AddUp : TakeAway);

@@ -31,6 +31,12 @@ public sealed record GemRow(int Answer, params Gem[] Gems) : IQuestion<ResponseQ
     /// <summary>All have the same number of parts.</summary>
     public bool AreAlike => Gems.All(gem => gem.Whole == Gems[0].Whole);
 
+    /// <summary>
+    /// The numbers are the whole and the part of each gem. Another service may give them a meaning that the child has to find out.
+    /// </summary>
+    public bool TellsParts => Array.TrueForAll(Gems, gem =>
+        (gem.IsAsked ? Solved : gem) is var told && (told.Upper, told.Lower) == ($"{told.Whole}", $"{told.Part}"));
+
     private int CommonWhole => Gems.Aggregate(1, (all, gem) => Fraction.Lcm(all, gem.Whole));
 
     /// <summary>The way to the answer as a plain sum, or the answer alone where the numbers have a meaning of their own.</summary>
@@ -61,7 +67,7 @@ public sealed record GemRow(int Answer, params Gem[] Gems) : IQuestion<ResponseQ
     {
         var shape = Gems.DistinctBy(gem => gem.Shape).Count() == 1 ? Gems[0].Shape : FlatShape.Hexagon;
         return [.. Gems.Select(gem => CommonWhole > HighestAnswer ? gem.IsAsked ? With(number) : gem with { Lower = $"{gem.Part}" }
-            : new Gem(shape, new Fraction(gem.IsAsked ? number : gem.Part, gem.Whole).Over(CommonWhole).Numerator, CommonWhole))];
+            : new Gem(shape, new Fraction(PartOf(gem, number), gem.Whole).Over(CommonWhole).Numerator, CommonWhole))];
     }
 
     /// <summary>Asks for the part of one gem, which its picture tells.</summary>
@@ -99,9 +105,12 @@ public sealed record GemRow(int Answer, params Gem[] Gems) : IQuestion<ResponseQ
 
     private static Gem Hexagon(int part) => new(FlatShape.Hexagon, part, 6);
 
+    /// <param name="number">In place of the "?".</param>
+    private int PartOf(Gem gem, int number) => gem.IsAsked && !AsksWhole ? number : gem.Part;
+
     /// <summary>Like parts are counted together.</summary>
     private string Added(string signs) => string.Concat(Gems.Select((gem, i) =>
-        $"{(i > 0 ? signs[i - 1] : "")}{(gem.IsAsked ? Answer : gem.Part)}{(AreAlike ? "" : $"/{gem.Whole}")}"));
+        $"{(i > 0 ? signs[i - 1] : "")}{PartOf(gem, Answer)}{(AreAlike ? "" : $"/{gem.Whole}")}"));
 
     private static Gem Read(string? id, string? upper, string? lower, string? whole, string? part) =>
         Gem.Shapes.ElementAtOrDefault(Number(id)) is var shape and not default(FlatShape)

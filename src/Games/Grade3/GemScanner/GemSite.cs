@@ -7,9 +7,11 @@ namespace Tolvik.Games.Grade3.GemScanner;
 /// <param name="DarkTask">The task at the level where the dark pieces count.</param>
 /// <param name="WholeTask">The task where the upper number is missing.</param>
 public sealed record GemSite(
-    Func<Place> Place, Cast.Creature Keeper, Tint Tint, string Signs, string Task, string DarkTask, string WholeTask = "")
+    Func<Place> Place, Cast.Creature Keeper, Tint Tint, string Signs, string Task, string DarkTask, string WholeTask = GemSite.AnyTask)
 {
     public const string Parts = "128", Sums = "137", Differences = "143", Title = "Diamond Scanner";
+
+    private const string AnyTask = "Find the missing number";
 
     private static readonly GemSite
         Shop = new(() => Backdrops.Shop(seed: 4), Animals.Cat.Wearing(Hat.Bobble), Tint.Teal,
@@ -21,7 +23,8 @@ public sealed record GemSite(
 
     /// <summary>Where one of the gems before the "=" is missing, nothing is to be added up or taken away.</summary>
     public string TaskFor(GemRow row, bool countsDark) =>
-        row.AsksWhole ? WholeTask
+        Signs == "" && !row.TellsParts ? AnyTask
+        : row.AsksWhole ? WholeTask
         : Signs == "" || row.AskedSlot == GemRow.Count - 1 ? countsDark ? DarkTask : Task
         : countsDark ? "Find the missing dark parts" : "Find the missing parts";
 

@@ -31,7 +31,7 @@ public abstract class Drawing : Behaviour
 public sealed class SidesDrawing : Drawing
 {
     /// <summary>How long a metre is drawn: the longer the longest side, the shorter its metres.</summary>
-    private const int lengthPerUnitInitial = 116, lengthPerUnitPerUnitsHighest = 5;
+    private const int lengthPerUnitInitial = 116, lengthPerUnitPerUnitsHighest = 1;
 
     /// <summary>How far a side's number stands from the side, and how much room the numbers need.</summary>
     private const float Beside = 84, Above = 46, Numbers = 170;

@@ -6,8 +6,6 @@ namespace Tolvik.Games.Grade3.HouseBuilder;
 /// <param name="Figure">Its number in <see cref="SquareFigures"/>; 0 for a single rectangle.</param>
 public sealed record SquarePlan(IReadOnlyList<Block> Blocks, int Figure = 0) : FloorPlan, IQuestion<ResponseQuestion_Construction>
 {
-    private const int LongestSide = 10;
-
     public override int Answer => Blocks.Sum(block => block.Area);
 
     public override string Working => string.Join('+', Blocks.Select(block => block.AreaSum));
@@ -25,8 +23,7 @@ public sealed record SquarePlan(IReadOnlyList<Block> Blocks, int Figure = 0) : F
         var figure = Number(record.question_object_1);
         if (figure > 0)
             return figure <= SquareFigures.All.Count ? Checked(SquareFigures.All[figure - 1], record) : throw NoAnswer(record);
-        var sides = (record.question_object_2 ?? "").Split(',').Select(Number).ToArray();
-        return sides is [var rows, var columns] && sides.All(side => side is >= 1 and <= LongestSide)
+        return (record.question_object_2 ?? "").Split(',').Select(Number).ToArray() is [> 0 and var rows, > 0 and var columns]
             ? Checked(new SquarePlan([new(columns, rows)]), record)
             : throw NoAnswer(record);
     }

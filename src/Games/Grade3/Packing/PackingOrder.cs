@@ -46,6 +46,9 @@ public sealed record PackingOrder(string Asked, string Left, string Right)
 
     private bool IsLarge => Unit is "ℓ" or "kg";
 
+    /// <summary>The box holds more than its scale can tell. A jar is full where its scale ends.</summary>
+    private bool HasRoom => Amount <= Capacity || SmallUnit == "g";
+
     /// <summary>An amount as it is told to the child: in the unit of the order where it is whole, or else in the small one.</summary>
     public string Written(int amount) =>
         Quantity.Shown(IsLarge && amount % InLargeUnit == 0 ? $"{amount / InLargeUnit}{Unit}" : $"{amount}{SmallUnit}");
@@ -54,7 +57,7 @@ public sealed record PackingOrder(string Asked, string Left, string Right)
     public static PackingOrder Read(ResponseQuestion_P243 record)
     {
         var order = new PackingOrder(record.question ?? "", record.question_object_1 ?? "", record.question_object_2 ?? "");
-        return order.Amount <= order.Capacity && order.Recipe is not null ? order : throw new FormatException($"Nothing makes {order}");
+        return order.HasRoom && order.Recipe is not null ? order : throw new FormatException($"Nothing makes {order}");
     }
 
     public ResponseQuestion_P243 ToRecord(int level) => new()

@@ -47,12 +47,13 @@ public sealed class SolvedOrder : Behaviour
         {
             if (amount == 0)
                 continue;
+            var before = Angle(packed);
             packed += amount;
             row.Place.Show();
             row.Place.Pop();
             Feel.Hear("count");
             fill?.Object.HeightTo(Height(packed), filling);
-            needle?.TurnTo(needle.Angle + P48_ContainerScript.NeedleAngle(amount, order.Capacity), filling);
+            needle?.TurnTo(needle.Angle + Angle(packed) - before, filling);
             yield return Beat;
         }
         sum?.Text = order.Sum();
@@ -62,6 +63,8 @@ public sealed class SolvedOrder : Behaviour
         fillLabel.Object.Y = y;
         fillLabel.Text = Quantity.Shown(order.Asked);
     }
+
+    private int Angle(int mass) => P48_ContainerScript.NeedleAngle(mass, order.Capacity);
 
     private int Height(int amount) => amount * JuiceGame.FullHeight / order.Capacity;
 

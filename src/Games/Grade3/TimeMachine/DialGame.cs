@@ -12,6 +12,8 @@ public abstract class DialGame : TimeGame
     protected override void ShowTens()
     {
         ruler.Show(Asked);
+        // It throws where there are too few wheels for the answer: nobody could dial it.
+        Write(Asked.Answer, Tint.White.Ink);
         Write(Asked.Number, Tint.White.Ink);
     }
 

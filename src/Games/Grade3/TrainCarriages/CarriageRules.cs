@@ -1,4 +1,5 @@
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.TrainCarriages;
 
@@ -16,6 +17,9 @@ public readonly record struct Sharing(int People, int Carriages)
 
     /// <summary>The division, such as "15 / 3".</summary>
     public string Sum => $"{People} / {Carriages}";
+
+    /// <summary>What stands behind the quotient, where somebody is left over.</summary>
+    public string Rest => People % Carriages is > 0 and var rest ? Sums.Remainder($"{rest}") : "";
 
     /// <param name="level">Up to 4 the people stand in rows that must come out even.</param>
     public static Sharing Read(ResponseQuestion_P208 record, int level)

@@ -19,7 +19,7 @@ sealed partial class CarriageScene
                 newer.stars = Part<ParticleSystem>("stars", 0, StationArt.FarRails).StarBurst().Deep(FrontDepth).Hidden().Object;
                 break;
             case GameManager_P208_AL:
-                game.panelAnswerDisplay!.timeInSight = 2;
+                game.panelAnswerDisplay!.timeInSight = 4;
                 game.solved = Solved();
                 break;
             default:

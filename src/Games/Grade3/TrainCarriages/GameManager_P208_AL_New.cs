@@ -70,7 +70,7 @@ public sealed class GameManager_P208_AL_New : CarriageGame
         if (counts is [var each])
         {
             task.FontSize = q_Label.FontSize;
-            task.ShowSum($"{Asked.Sum}{(isRight ? "=" : "!=")}?", $"{each}");
+            task.Text = Sums.Write($"{Asked.Sum}{(isRight ? "=" : "!=")}?", $"{each}") + (isRight ? Asked.Rest : "");
         }
         else
             task.Text = Localiser.Translate("Not the same: {0}", string.Join(", ", counts));

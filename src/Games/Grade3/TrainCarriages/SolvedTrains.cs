@@ -19,7 +19,7 @@ public sealed class SolvedTrains : Behaviour
 
     public void Show(Sharing sharing)
     {
-        sum.ShowSum($"{sharing.Sum}=?", $"{sharing.Each}");
+        sum.Text = Sums.Write($"{sharing.Sum}=?", $"{sharing.Each}") + sharing.Rest;
         trains.LocalScale = new(Math.Min(Largest, Room / (Train.Pitch * (sharing.InFirstTrain + 1))));
         Fill(train1, sharing.InFirstTrain, sharing.Each);
         Fill(train2, sharing.InSecondTrain, sharing.Each);

@@ -32,8 +32,7 @@ public sealed class TestTrack : SecondPart
     public SceneObject indicator;
     public Label indicatorUiLabel;
 
-    /// <summary>Says whether the child may drive.</summary>
-    public IAsks game;
+    public TenthsGame game;
 
     private bool isOn;
     private float untilTick;
@@ -101,14 +100,25 @@ public sealed class TestTrack : SecondPart
         crane.MoveTo(0, CraneUp, CraneTime, Ease.In);
     }
 
+    protected override void Start() => ChooseVehicle();
+
     protected override void Clear(int level)
     {
         isOn = false;
+        // Before the first question it stands there already.
+        if (Place > 0)
+            ChooseVehicle();
         ruler.maxTracks = level == 1 && (Asked.First * 10).IsWhole ? 10 : 100;
         Place = 0;
         ruler.Show(0);
         vehicle.MoveTo(0, VehicleY, 0);
         vehicleAnimator.Play(Still);
+        crane.MoveTo(0, CraneUp, 0);
+        indicator.FadeTo(0, 0);
+    }
+
+    private void ChooseVehicle()
+    {
         (body.Picture, front.Picture, var seatY) = GameRandom.Pick([
             (TenthsArt.Car, TenthsArt.Front(Tint.Red), -95),
             (TenthsArt.Bus, TenthsArt.Front(Tint.Yellow), -40),
@@ -117,14 +127,12 @@ public sealed class TestTrack : SecondPart
         if (solved is not null)
             solved.Picture = body.Picture;
         hero.Object.MoveTo(SeatX, seatY, 0);
-        crane.MoveTo(0, CraneUp, 0);
-        indicator.FadeTo(0, 0);
     }
 
     /// <summary>At each tick the vehicle drives one step or ten, and never past an end.</summary>
     protected override void Update()
     {
-        if (!isOn || !game.IsOpen || (untilTick -= GameClock.FrameTime) > 0)
+        if (!isOn || !game.MayDrive || (untilTick -= GameClock.FrameTime) > 0)
             return;
         var steps = leverScript.vehicleDir switch { Gear.back2 => -10, Gear.back1 => -1, Gear.front1 => 1, Gear.front2 => 10, _ => 0 };
         var next = Math.Clamp(Place + steps, 0, ruler.maxTracks);

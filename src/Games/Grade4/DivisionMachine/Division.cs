@@ -36,7 +36,7 @@ public sealed record Division(int Dividend, int Divisor, int Quotient, int Remai
         static int Number(string digits) => int.Parse(digits, NumberStyles.None, CultureInfo.InvariantCulture);
     }
 
-    public ResponseQuestion_P306 ToRecord() => new() { question = Text, answer = $"{Dividend}", difficulty = "1" };
+    public ResponseQuestion_P306 ToRecord() => new() { question = Text, answer = $"{Dividend}" };
 
     /// <summary>What a digit of the quotient is worth: 400 is the part of 411 in the place of the hundreds.</summary>
     public int Part(int place) => Quotient / Units[place] % 10 * Units[place];

@@ -24,17 +24,6 @@ public abstract class AddingGame : BatteryGame
 
     protected virtual IEnumerable<Fraction> Arrange(IReadOnlyList<Fraction> charges) => GameRandom.Dice.Shuffled(charges);
 
-    /// <summary>No battery is there before the first sum.</summary>
-    protected override void OnStart()
-    {
-        ShowOptions(false);
-        Array.ForEach(batteries, battery => battery.Object.Hide());
-        Array.ForEach(slots, slot => slot.Object.Hide());
-        Object.PaintAhead(batteries.Select(static battery => battery.Object).Concat(options.Select(static option => option.Object)));
-    }
-
-    protected void ShowOptions(bool areShown) => Array.ForEach(options, option => option.Object.Active = areShown);
-
     /// <summary>The battery that was put in fills anew: with what the first one holds, and then with what the second adds.</summary>
     protected void ChargeByParts(float seconds)
     {

@@ -42,7 +42,7 @@ sealed class AddingScene : BatteryScene<AddingGame>
                 older.sparkparticle = Sparks();
                 older.slots[^1].reach = new(220, 475);
                 Answer(older);
-                older.panelAnswerDisplay!.timeInSight = 1.75f;
+                older.panelAnswerDisplay!.timeInSight = 4;
                 older.idleHint = IdleHint(() => older.board.AnyMove);
                 break;
             case P14_BatteryGameManager first:

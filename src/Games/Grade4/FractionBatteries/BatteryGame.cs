@@ -38,6 +38,15 @@ public abstract class BatteryGame : QuestionGame<BatteryRecord>
         TrySubmit();
     }
 
+    /// <summary>No battery is there before the first sum.</summary>
+    protected override void OnStart()
+    {
+        ShowOptions(false);
+        Array.ForEach(batteries, battery => battery.Object.Hide());
+        Array.ForEach(slots, slot => slot.Object.Hide());
+        Object.PaintAhead(batteries.Select(static battery => battery.Object).Concat(options.Select(static option => option.Object)));
+    }
+
     protected sealed override bool Judge(BatteryRecord question) => Delivered is { } charge && IsRight(charge);
 
     protected override void OnAnswerSubmitted()
@@ -49,6 +58,8 @@ public abstract class BatteryGame : QuestionGame<BatteryRecord>
 
     /// <summary>The four batteries to choose from, in the order in which they lie.</summary>
     protected abstract IEnumerable<Fraction> Deal();
+
+    protected void ShowOptions(bool areShown) => Array.ForEach(options, option => option.Object.Active = areShown);
 
     protected void SetUpQuestion(BatteryRecord question)
     {
@@ -64,6 +75,7 @@ public abstract class BatteryGame : QuestionGame<BatteryRecord>
         }
         foreach (var (option, charge) in options.Zip(Deal()))
             option.Fraction = charge;
+        ShowOptions(true);
     }
 
     /// <summary>Says on the task's card why a right sum of unlike parts is true.</summary>

@@ -19,6 +19,7 @@ public sealed class P14_GameManager_142_AL : ChargingGame
 
     protected override void OnStart()
     {
+        base.OnStart();
         (operatorX, equalX) = (operatorCar.X, equalCar.X);
         CloseCover(0);
     }

@@ -11,7 +11,7 @@ sealed partial class CircuitScene
     {
         game.worker = worker;
         game.drawnLabel = Drawn();
-        game.panelAnswerDisplay!.timeInSight = 1.5f;
+        game.panelAnswerDisplay!.timeInSight = 2.5f;
         game.idleHint = IdleHint(() => PassingOver(game.Circuit).Or(go));
         Instruction("Drag from dot to dot. If it goes on forever, end on an arrow!", Drawing);
         using (AnswerPictures())

@@ -18,7 +18,7 @@ sealed class MazeScene : GameScene<GameManager_P511>
         Sprite("garden", MazeArt.Hedge(GardenWidth, GardenHeight));
         using (Inside(Group("maze", 0, MazeY)))
             Maze(game);
-        game.task = Task("What is the range?", height: 140);
+        game.task = Task("", height: 140);
         Chart(game);
         // The chart's numbers appear with the verdict.
         game.verdictY = ChartY + ChartHeight / 2 + VerdictCard.Depth;

@@ -33,6 +33,7 @@ sealed class ClawScene : CabinetScene<ClawGame>
     private void Machine(ClawGame game)
     {
         game.belts = Cabinet(game);
+        game.belts[1].hum.Volume = 0; // They only run together.
         (game.rowPlaces, game.slotPlaces, game.sizeInSlot) = (RowPlaces, SlotPlaces, InSlot);
         game.slots = Slots();
         using (Inside(game.optionObjectParent = Group("shapes")))

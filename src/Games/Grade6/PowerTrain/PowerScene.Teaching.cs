@@ -14,7 +14,7 @@ sealed partial class PowerScene
     {
         Instruction(HowToPlay, Loading);
         if (IsOlder)
-            game.panelAnswerDisplay!.timeInSight = 2;
+            game.panelAnswerDisplay!.timeInSight = 4;
         else
             game.idleHint = IdleHint(() => Gesture.Drag(
                 game.answerBoxList.Select(box => box.Object).Where(box => box.Active),

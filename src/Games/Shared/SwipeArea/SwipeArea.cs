@@ -5,7 +5,7 @@ using Tolvik.Game.Framework;
 namespace Tolvik.Games.Shared;
 
 /// <summary>An area that hears swipes in four directions, each as soon as its way is clear, and one for each press.</summary>
-public sealed class SwipeArea : HandControl
+public sealed class SwipeArea : HandControl, IAwaitsFinger
 {
     /// <summary>A shorter stroke doesn't count.</summary>
     private const float Shortest = 60;
@@ -14,6 +14,8 @@ public sealed class SwipeArea : HandControl
 
     /// <summary>(1, 0) to the right, (0, 1) up.</summary>
     public Handlers<Vector2> Swiped { get; } = new();
+
+    bool IAwaitsFinger.IsDeaf => false;
 
     protected override void OnGrab(Vector2 at) => start = at;
 

@@ -31,6 +31,7 @@ sealed class BeltScene : GameScene<GameManager_VovevezAveruze>
             Machine(game);
             game.upperBelt = Belt("upper belt", 0, UpperBelt);
             game.lowerBelt = Belt("lower belt", 0, LowerBelt, Tint.Teal);
+            game.lowerBelt.hum.Volume = 0; // It only runs with the upper one.
             using (Inside(game.choices = Group("choices", 0, LowerBelt + LuggageArt.Height / 2)))
                 game.pieces = [.. Enumerable.Range(0, LuggageSum.Pieces).Select(i =>
                     SnapPiece(game.board, Suitcase($"suitcase {i + 1}", (i - 1.5f) * 252).face))];

@@ -29,24 +29,17 @@ public sealed partial class CoinRewardSystem
 
     public string GetCurrentProfileLastFloorItemSelectionKeyName(string floorID) => SelectionKey(GameCode, floorID);
 
-    public void SaveLastFloorItemSelection(string floorID, IEnumerable<string> itemIDs)
-    {
-        StoredSettings.SetText(SelectionKey(GameCode, floorID), $"{floorID}:{string.Join(',', itemIDs)}");
-        StoredSettings.Commit();
-    }
+    public void SaveLastFloorItemSelection(string floorID, IEnumerable<string> itemIDs) =>
+        WaitingSelection(floorID).Set($"{floorID}:{string.Join(',', itemIDs)}");
 
     /// <summary>
     /// The items that were placed on a floor but couldn't be sent yet; empty if nothing waits.
     /// If the child took all items away, it holds one empty id.
     /// </summary>
     public string[] GetPendingSelectedItemIDs(string floorID) =>
-        StoredSettings.GetText(SelectionKey(GameCode, floorID)).Split(':', 2) is [_, var ids] ? ids.Split(',') : [];
+        WaitingSelection(floorID).Value.Split(':', 2) is [_, var ids] ? ids.Split(',') : [];
 
-    public void DeletePendingSelectedItemIDs(string floorID)
-    {
-        StoredSettings.Delete(SelectionKey(GameCode, floorID));
-        StoredSettings.Commit();
-    }
+    public void DeletePendingSelectedItemIDs(string floorID) => WaitingSelection(floorID).Delete();
 
     /// <summary>
     /// Whether an item stands on its floor. If a selection waits to be sent, that one counts,

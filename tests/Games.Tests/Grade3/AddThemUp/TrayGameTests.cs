@@ -18,7 +18,9 @@ public class TrayGameTests
         await using var open = await OpenGame.Open(Scene, FiveFoods);
         var (stage, game) = (open.Stage, open.Stage.Find<P09_ScriptManager>());
         stage.Until(() => game.story.storyPanel.Active, "the story");
-        stage.Seconds(0.5f).Tap("turn").Until(
+        stage.Seconds(0.5f);
+        Assert.Single(stage.Game.Heard, clip => clip.EndsWith("ForThisTray", StringComparison.Ordinal));
+        stage.Tap("turn").Until(
             () => stage.Game.Heard.Any(clip => clip.EndsWith("TapTheRightNumber", StringComparison.Ordinal)), "the back's voice");
         stage.Seconds(0.5f).Tap("play").Until(() => game.tutorial.Object.Active, "the tutorial");
         stage.Seconds(1);

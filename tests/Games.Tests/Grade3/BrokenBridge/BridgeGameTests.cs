@@ -41,6 +41,20 @@ public class BridgeGameTests
         Assert.All(game.options, option => Assert.True(option.Object.Active && option.Slot is null));
     }
 
+    [Theory]
+    [InlineData(3, 1)]
+    [InlineData(4, 2)]
+    public async Task In_the_plain_build_each_question_says_how_hard_its_bridge_is(int difficulty, int gaps)
+    {
+        await using var open = await OpenGame.Open(Plain, OpenGame.Records(3, new
+        {
+            answer = "x2", difficulty, param_1 = "1", param_2 = "2", param_3 = "4", param_4 = "8", param_5 = "16",
+        }), level: 7 - difficulty);
+        var game = open.Ask<BridgeGame>();
+        Assert.Equal(gaps, game.Gaps.Count);
+        Assert.All(game.options, option => Assert.StartsWith("x", option.Value));
+    }
+
     [Fact]
     public async Task A_piece_that_misses_the_slot_goes_home_and_hands_nothing_in()
     {

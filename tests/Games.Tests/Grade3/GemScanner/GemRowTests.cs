@@ -34,6 +34,14 @@ public class GemRowTests
             Assert.Equal(read, GemRow.Read(record).Answer);
     }
 
+    /// <summary>24 stands for all, and each glowing piece takes 4 from 25.</summary>
+    [Fact]
+    public void Numbers_may_have_a_meaning_of_their_own()
+    {
+        Gem Told(int part, string number) => new(FlatShape.Hexagon, part, 6) { Upper = "24", Lower = number };
+        Assert.False(new GemRow(13, Told(5, "5"), Told(3, Gem.Unknown), Told(1, "21"), Told(6, "1")).TellsParts);
+    }
+
     [Fact]
     public void A_gem_of_no_known_shape_is_refused()
     {
@@ -52,6 +60,8 @@ public class GemRowTests
         Assert.Equal("21", (GemRow.Asking(1, gems) with { Answer = 21 }).Explained(""));
         Assert.Equal("1+1+1=3", GemRow.FirstSum.Explained("++="));
         Assert.Equal("5/6-1/3-1/6=2/6", GemRow.FirstDifference.Explained("--="));
+        Gem third = new(FlatShape.Triangle, 1, 3);
+        Assert.Equal("1+1+1=3", GemRow.AskingWhole(2, third, third, third, new(FlatShape.Triangle, 3, 3)).Explained("++="));
         Assert.Equal("30 / 6 x 4!=25", GemRow.Asking(1, gems).Refuted(25));
         Assert.Equal("3!=4", GemRow.FirstParts.Refuted(4));
     }
@@ -72,6 +82,7 @@ public class GemRowTests
             Assert.NotEqual($"{row.Answer}", row.Explained(signs));
             Assert.InRange(row.Answer, 1, GemRow.HighestAnswer);
             Assert.Single(row.Gems, gem => gem.IsAsked);
+            Assert.True(signs != "" || row.TellsParts);
             Assert.Equal(signs switch { "++=" => level / 2, "--=" when level > 1 => 1, _ => 0 }, row.Gems.Count(gem => gem.IsUncounted));
             // The gems of a sum have one shape, cut into as many parts as each number says. Elsewhere a gem glows in whole pieces alone.
             if (signs != "")

@@ -46,6 +46,16 @@ public class HouseBuilderGameTests
         Assert.Equal(answer, game.userAnswerList[0].answer);
     }
 
+    [Fact]
+    public async Task A_very_long_side_still_fits_onto_the_blueprint()
+    {
+        await using var open = await OpenGame.Open("P248_AL", OpenGame.Records(7, new
+        {
+            question = "What is the Perimeter?", answer = 96, question_length_a = 8, question_width_a = 40,
+        }));
+        Assert.InRange(((SidesDrawing)open.Ask<HouseBuilderGame>().drawing).blueprintArea1.Width, 300, 500);
+    }
+
     [Theory]
     [InlineData("P248", 10)]
     [InlineData("P248_AL", 5)]

@@ -27,6 +27,7 @@ public class PlanTests
 
     [Theory]
     [InlineData("0", "3,10", 30, "10x3")]
+    [InlineData("0", "4,12", 48, "12x4")]
     [InlineData("1", "0", 6, "2x1+2x2")]
     [InlineData("24", "0", 17, "1x5+4x3")]
     public void Unit_squares_are_counted(string figure, string rectangle, int squares, string working)

@@ -14,6 +14,7 @@ public class PackingOrderTests
     [InlineData("3ℓ", "2ℓ", "500mℓ", 1, 2, "0 L to 10 L")]
     [InlineData("3kg", "1kg", "500g", 3, 0, "0 kg to 10 kg")]
     [InlineData("9kg", "7kg", "1kg", 1, 2, "0 kg to 10 kg")]
+    [InlineData("1900g", "300g", "500g", 3, 2, "0 g to 1,000 g")]
     public void An_order_tells_its_scale_and_how_it_is_packed(string asked, string left, string right, int lefts, int rights, string scale)
     {
         var order = Read(asked, left, right);
@@ -37,7 +38,7 @@ public class PackingOrderTests
 
     [Theory]
     [InlineData("100g", "300g", "700g")]
-    [InlineData("1100g", "300g", "500g")]
+    [InlineData("1100mℓ", "300mℓ", "500mℓ")]
     [InlineData("800", "300g", "100g")]
     [InlineData("800g", "0g", "100g")]
     public void What_cannot_be_packed_is_refused(string asked, string left, string right) =>

@@ -30,7 +30,6 @@ public class RoundingTests
     [InlineData("1/2", "20/4")]
     [InlineData("16", "17")]
     [InlineData("16", "40")]
-    [InlineData("996", "1000")]
     [InlineData("", "")]
     public void What_the_machine_cannot_show_is_refused(string question, string answer) =>
         Assert.Throws<FormatException>(() => Tens.Read(new ResponseQuestion { question = question, answer = answer }));

@@ -19,6 +19,7 @@ public class TimeGameTests
     [InlineData(16, 20, -184, "10", "0")]
     [InlineData(14, 10, -600, "10", "1")]
     [InlineData(30, 30, 600, "30", "1")]
+    [InlineData(996, 1000, 600, "1000", "1")]
     public async Task The_handle_answers_near_an_end(int question, int answer, int drawn, string recorded, string correct)
     {
         await using var open = await Open("P198_AL", question, answer);

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Adaptive;
 using Tolvik.Games.Grade4.BatteryTenths;
 using Tolvik.Games.Shared;
 using static Tolvik.Games.Grade4.BatteryTenths.DecimalFactor_Lever;
@@ -18,11 +19,11 @@ public class TenthsGameTests
         .Until(() => !game.IsBetweenMoves, "the machine");
 
     [Theory]
-    [InlineData("P301_AL")]
-    [InlineData("P301")]
-    public async Task At_the_first_level_the_battery_is_the_answer(string scene)
+    [InlineData("P301_AL", 1)]
+    [InlineData("P301", 3)] // Each question has its own level there
+    public async Task At_the_first_level_the_battery_is_the_answer(string scene, int level)
     {
-        var (open, stage, game) = await Ask(scene, new { question_param_1 = "3/10", question_param_2 = "" }, level: 1);
+        var (open, stage, game) = await Ask(scene, new { question_param_1 = "3/10", question_param_2 = "", difficulty = 1 }, level);
         await using var _ = open;
         Assert.Equal("30/100", game.second.Wish(game.Asked, hasTwoPlaces: false));
         var wrong = game.batteries.First(battery => battery.battery.Fraction != game.Asked.First).battery.Fraction;
@@ -73,6 +74,19 @@ public class TenthsGameTests
         Assert.Equal(steps, track.Place);
         stage.Tap(track.button_Submit.Object);
         Assert.Equal(("1", level == 1 ? "1" : "0"), open.OnlyAnswer());
+    }
+
+    [Fact]
+    public async Task The_vehicle_waits_for_who_asks_for_help()
+    {
+        var (open, stage, game) = await Ask("P305_AL", new { question = "35/100" }, level: 3);
+        await using var _ = open;
+        Put(stage, game, rightly: true);
+        var track = (TestTrack)game.second;
+        stage.Tap(track.leverScript.Object.OnStage(new(XOf(Gear.front1), 0))).Seconds(1).Tap(Finder.First<AdaptiveLearningGUI>()!.hintButton);
+        var place = track.Place;
+        stage.Seconds(3);
+        Assert.Equal(place, track.Place);
     }
 
     [Fact]

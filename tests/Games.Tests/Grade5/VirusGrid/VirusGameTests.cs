@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade5.VirusGrid;
@@ -35,6 +36,19 @@ public class VirusGameTests
         hand.PutPoint(game.draggedObjectScript, game.RowOf(25).RightPoint + tooFar);
         game.TrySubmit();
         Assert.Equal((answer, correct), open.OnlyAnswer());
+    }
+
+    /// <summary>One hand holds it, the other taps GO.</summary>
+    [Fact]
+    public async Task The_point_counts_while_it_is_held()
+    {
+        await using var open = await Open("P316", "0.5", "0.2");
+        var (game, dial) = (open.Ask<ProductGame>(), open.Stage.Find<P33_DraggedDialScript_316>());
+        var place = new Vector2(P33_DraggedDialScript_316.XOf(game.RowOf(10).RightPoint), 0);
+        open.Stage.Press(dial.point).MoveTo(dial.Object.OnStage(place));
+        game.TrySubmit();
+        open.Stage.Release();
+        Assert.Equal(("0.1", "1"), open.OnlyAnswer());
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Kindergarten.Fishing;
 
 namespace Tolvik.Games.Tests.Fishing;
@@ -72,5 +73,23 @@ public class FishingGameTests
 
         hand.Tap(game.FishInPlay.MinBy(fish => MathF.Abs(fish.Object.MiddleOnStage.X))!.picture.Object);
         Assert.False(game.isPlayingQuestionAudio);
+    }
+
+    [Fact]
+    public async Task Who_taps_the_right_answer_away_hears_no_further_number_of_it()
+    {
+        await using var open = await OpenGame.Open(Adaptive, level: 1);
+        var game = open.Ask<GameManager_P279_Proto>();
+        var whileReading = new List<bool>();
+        void TapAway(string moment)
+        {
+            if (moment != "right answer")
+                return;
+            whileReading.Add(game.isPlayingQuestionAudio);
+            open.Stage.Tap(Vector2.Zero);
+            whileReading.Add(game.isPlayingQuestionAudio);
+        }
+        new Playthrough(open.Stage) { Rightly = _ => false, OnMoment = TapAway }.PlayRounds(1);
+        Assert.Equal([true, false], whileReading);
     }
 }

@@ -14,7 +14,9 @@ public sealed class GameManager_TimesUpV2 : MachineGame<ResponseQuestion_P235>
     public Label labelWorking;
 
     private ElapsedTime asked = ElapsedTime.Tutorial;
-    private bool isDigital;
+
+    /// <summary>As at the first levels: before the first question, too, the machine waits for such a clock.</summary>
+    private bool isDigital = true;
 
     protected override bool IsDigital => isDigital;
 

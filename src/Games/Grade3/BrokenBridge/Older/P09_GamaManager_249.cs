@@ -29,6 +29,7 @@ public sealed class P09_GamaManager_249 : BridgeGame
         if (!cover.Active)
         {
             CloseCover(CoverTime);
+            answerSlot.Piece?.Object.Hide();
             yield return 1;
         }
         yield return Wait.For(base.BringIn(question));

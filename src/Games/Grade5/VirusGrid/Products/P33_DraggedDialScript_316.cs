@@ -24,7 +24,7 @@ public sealed class P33_DraggedDialScript_316 : HandControl
     private DigitRow row;
     private float toFinger;
 
-    /// <summary>The gap in which the point stands: 0 is before all digits, 4 behind them.</summary>
+    /// <summary>The gap in which the point stands, or over which it is held: 0 is before all digits, 4 behind them.</summary>
     [NotCopied] public int KeyPoint { get; private set; }
 
     public Fraction Number => row.Read(KeyPoint);
@@ -60,13 +60,17 @@ public sealed class P33_DraggedDialScript_316 : HandControl
         OnMove(at, at);
     }
 
-    protected override void OnMove(Vector2 from, Vector2 to) =>
-        point.MoveTo(Math.Clamp(to.X + toFinger, XOf(0), XOf(DigitRow.Length)), 0, 0);
+    protected override void OnMove(Vector2 from, Vector2 to)
+    {
+        var x = Math.Clamp(to.X + toFinger, XOf(0), XOf(DigitRow.Length));
+        KeyPoint = (int)MathF.Round(x / Pitch + DigitRow.Length / 2f);
+        point.MoveTo(x, 0, 0);
+    }
 
     protected override void OnLetGo()
     {
         Play("snap");
-        Settle((int)MathF.Round(point.X / Pitch + DigitRow.Length / 2f), atOnce: false);
+        Settle(KeyPoint, atOnce: false);
     }
 
     private void Settle(int keyPoint, bool atOnce)

@@ -24,8 +24,8 @@ public sealed record DecimalQuotient(int Dividend, int Divisor) : IQuestion<Resp
             ? new(dividend, divisor)
             : throw new FormatException($"{record.question_param_1} divided by {record.question_param_2} can't be shown");
 
-    /// <summary>In tenths at level 1, in hundredths later: "3/10", "25/100".</summary>
-    public static string AsFraction(int hundredths, bool inTenths) => inTenths ? $"{(hundredths + 5) / 10}/10" : $"{hundredths}/100";
+    /// <summary>"3/10", or "25/100".</summary>
+    public static string AsFraction(int hundredths, bool inTenths) => inTenths ? $"{hundredths / 10}/10" : $"{hundredths}/100";
 
     public ResponseQuestion_P317 ToRecord() => new()
     {

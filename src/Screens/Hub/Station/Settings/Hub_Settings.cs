@@ -66,7 +66,7 @@ public sealed class Hub_Settings : Behaviour
         settings_TweenScale.Duration = blocker_TweenAlpha.Duration;
         list_SettingsTabs = [settings_Main, settings_Language, settings_Audio, settings_Credits.creditsPanel.Object, settings_LogOut];
         // Usually the login has fetched the letters, but a child may have gone on before it did.
-        if (Game.Core.GameUtilTolv.GetSelectedLanguageCode() == LANGUAGE_CODE_OF_SIMPLIFIED_CHINESE && !Fonts.HasChineseFont())
+        if (FontAssetBundleManager.IsChineseSelected && Fonts is { chineseFont: null, currentDownloadingFontPath: "" })
             BringLetters();
     }
 

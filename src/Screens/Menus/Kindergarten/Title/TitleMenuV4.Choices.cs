@@ -136,8 +136,7 @@ public sealed partial class TitleMenuV4
     private void OpenLanguages(bool mayClose)
     {
         var writtenIn = GameUtilTolv.GetSelectedLanguageCode();
-        if (writtenIn != GameSetting.DEFAULT_LANGUAGE_CODE)
-            GameUtilTolv.SetSelectedLanguageCode(GameSetting.DEFAULT_LANGUAGE_CODE);
+        GameUtilTolv.SetSelectedLanguageCode(GameSetting.DEFAULT_LANGUAGE_CODE);
         languagePopUp = ZEza_LanguagePopUp.InstantiateLanguagePopUp(uiRootReference, mayClose);
         // The scene was just rewritten in English, and some texts may still be in the old language. So
         // any choice writes it anew.

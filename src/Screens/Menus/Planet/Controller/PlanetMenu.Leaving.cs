@@ -45,10 +45,10 @@ public abstract partial class PlanetMenu
     {
         DataManager.OpenGameFrom(menu);
         ChosenDifficulty.Choose(level);
-        StoredSettings.SetInt(NewStarKey, 1);
-        // Whoever opens the game, the menu compares with what the child has now.
-        if (UserMap.currentUserMapResponse?.data?.profile is { } profile)
+        // The menu compares with what the child had before the first game since the last visit there, whoever has opened it.
+        if (StoredSettings.GetInt(NewStarKey) == 0 && UserMap.currentUserMapResponse?.data?.profile is { } profile)
             StoredSettings.SetInt(profile.username + "_currentStars", profile.total_best_stars);
+        StoredSettings.SetInt(NewStarKey, 1);
     }
 
     /// <summary>Nobody plays any more, whatever has led here. The next child hears nothing of what this one was doing.</summary>

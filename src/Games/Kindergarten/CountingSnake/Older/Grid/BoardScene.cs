@@ -36,7 +36,7 @@ abstract class BoardScene<T> : SnakeScene<T> where T : BoardGame
             IconButton("hear", HearX, 2, Icon.Sound, 140, Tint.Orange).Calls(game.OnClickQuestionAudio);
         game.field.tapped = proto.OnClickEgg;
         Solved(game);
-        game.panelAnswerDisplay!.timeInSight = 2.5f;
+        game.panelAnswerDisplay!.timeInSight = 4;
         Instruction("Swipe to steer the snake to the number that comes next.", Swiping);
     }
 
