@@ -186,6 +186,7 @@ public abstract partial class MiniGameScene
                 }
                 Button("play", 0, -810, Look.Go, "PLAY NOW", 600, 170).Calls(story.PlayGameBtn);
             }
+            uiManager?.loadingScreen.PaintAhead(story.storyPanel);
             return story;
         }
 

@@ -93,5 +93,6 @@ public abstract partial class MiniGameScene : GameDesign
         PauseMenu(ui);
         ui.resultPage = Part<ResultPageScript>("ResultPage");
         ui.loadingScreen = LoadingScreen();
+        ui.loadingScreen.PaintAhead(ui.tutorialDialogBox);
     }
 }

@@ -51,8 +51,9 @@ public sealed class Workshop : Behaviour
     /// <summary>Robots and crane come with the first question.</summary>
     protected override void Start()
     {
-        foreach (var thing in robots.Select(static robot => robot.Object).Concat(pads))
-            thing.Hide();
+        SceneObject[] hidden = [.. robots.Select(static robot => robot.Object), .. pads];
+        Array.ForEach(hidden, static thing => thing.Hide());
+        Object.PaintAhead(hidden);
         crane.MoveTo(Stand, Away + ToMagnet, 0);
     }
 

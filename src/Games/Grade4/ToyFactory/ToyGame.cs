@@ -41,6 +41,7 @@ public abstract class ToyGame : TutoredGame<ResponseQuestion_Toy>
     {
         tray.Sink(0);
         Array.ForEach(machine.dolls, static doll => doll.PutDollOutScreen());
+        Object.PaintAhead(machine.dolls.Select(static doll => doll.Object));
     }
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_Toy question)
