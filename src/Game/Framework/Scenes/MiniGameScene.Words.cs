@@ -148,12 +148,14 @@ public abstract partial class MiniGameScene
             return (Here, Text("text", "", 0, 6, Letters.Body, 860, 170).Object);
     }
 
-    /// <summary>What the game is about, below the dialog that offers its tutorial.</summary>
+    /// <summary>What the game is about, below the dialog that offers its tutorial. It is read after the offer.</summary>
     protected void TutorialStory(string text)
     {
+        const float offerTime = 2.6f;
         using var _ = Inside(uiManager!.tutorialDialogBox);
         using var __ = Inside(Card("story", 0, -740, 1000, 270, Tint.Cream));
         Text("text", text, 0, 8, Letters.Body, 920, 220);
+        Speaks(Here, text)?.delay = offerTime;
     }
 
     /// <summary>The card with a story before the first question.</summary>

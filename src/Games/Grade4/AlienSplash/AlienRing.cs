@@ -45,6 +45,8 @@ public sealed class AlienRing : Behaviour
 
     public void Stop() => rides = false;
 
+    protected override void Start() => Advance(0);
+
     protected override void Update()
     {
         if (rides)

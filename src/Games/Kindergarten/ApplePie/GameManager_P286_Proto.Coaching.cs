@@ -36,9 +36,16 @@ public sealed partial class GameManager_P286_Proto
     {
         base.TellSum(recipe, answer);
         if (answer is not null)
-            narrator.Say(answer);
+            StartRoutine(RunTotal(answer));
         else if (recipe.EndsWith('?'))
             narrator.Say(SpokenSums.Spoken(recipe));
+    }
+
+    /// <summary>A long sum is still being read when the pie is baked.</summary>
+    private IEnumerator<Wait> RunTotal(string total)
+    {
+        yield return Wait.While(() => narrator.IsAnybodySpeaking);
+        narrator.Say(total);
     }
 
     protected override void OnAnswerSubmitted() => StopSpeaking();

@@ -99,6 +99,8 @@ public sealed class GameManager_P287_TutorialPrototype : FinderGame
 
     protected override void OnAnswerSubmitted() => voice.Hush();
 
+    protected override void StopSpeaking() => voice.Hush();
+
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P274 question, bool isRight)
     {
         yield return Wait.For(device.Leave());
