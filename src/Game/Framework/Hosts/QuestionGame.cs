@@ -59,6 +59,9 @@ public abstract partial class QuestionGame<TRecord> : GameManager_Tolvik, IAsks 
     /// <summary>1 to 5: the adaptive engine's level, else the one that the service chose, or the first question's.</summary>
     public int CurrentLevel => IsAdaptive ? Adaptive.currentDifficultyLevel : Math.Clamp(FirstQuestionsLevel ?? ServicesLevel, 1, 5);
 
+    /// <summary>Without the adaptive engine, each question may name a level of its own.</summary>
+    public int QuestionLevel => IsAdaptive ? CurrentLevel : Question.Level() ?? CurrentLevel;
+
     private int ServicesLevel => int.TryParse(playerCurrentDifficulty, CultureInfo.InvariantCulture, out var level) ? level : 1;
 
     // The steps that a game fills in.

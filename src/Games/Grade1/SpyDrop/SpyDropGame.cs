@@ -36,7 +36,7 @@ public abstract partial class SpyDropGame : QuestionGame<ResponseQuestion_P215>
         new(objectCaseSnapInitial.Y, -objectCaseSnapPerOther.Y, objectCaseSlotHighlightOffsetPositionY, Asked.Cases);
 
     /// <summary>It decides how much the case helps.</summary>
-    protected virtual int Level => IsAdaptive ? CurrentLevel : Question.Level() ?? CurrentLevel;
+    protected virtual int Level => QuestionLevel;
 
     /// <summary>Seconds from the set-up until the question can be answered.</summary>
     protected virtual float Entrance => 1;

@@ -8,8 +8,6 @@ public sealed class P62_GameManager_309_AL : TablesGame
 {
     public SolvedTotal answerDisplay;
 
-    protected override int Difficulty => CurrentLevel;
-
     protected override float Uncovering => 0.3f;
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P309 question, bool isRight)

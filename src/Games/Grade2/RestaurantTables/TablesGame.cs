@@ -45,9 +45,7 @@ public abstract class TablesGame : QuestionGame<ResponseQuestion_P309>
     /// <summary>In the order of the question's objects, and then the other tables'.</summary>
     [NotCopied] public Food[] Foods { get; private set; } = Enum.GetValues<Food>();
 
-    public IReadOnlyList<P62_TableScript_309> TablesInPlay => Order.HasScreens(Difficulty) ? ratioTables : normalTables;
-
-    protected abstract int Difficulty { get; }
+    public IReadOnlyList<P62_TableScript_309> TablesInPlay => Order.HasScreens(QuestionLevel) ? ratioTables : normalTables;
 
     /// <summary>Seconds in which the cloth over the tables opens.</summary>
     protected abstract float Uncovering { get; }
@@ -83,7 +81,7 @@ public abstract class TablesGame : QuestionGame<ResponseQuestion_P309>
     protected IEnumerator<Wait> ServeTables(ResponseQuestion_P309 question)
     {
         const float covered = 0.2f, uncovered = 0.5f, served = 1.5f;
-        Order = Order.Read(question, Difficulty);
+        Order = Order.Read(question, QuestionLevel);
         blackCover.Shut();
         LayTables();
         questionLabel.ShowTerm(Order.Wanted == Wanted.Difference ? Order.HowManyMore : question.question ?? Order.Prompt);
@@ -130,7 +128,7 @@ public abstract class TablesGame : QuestionGame<ResponseQuestion_P309>
         const float longest = 1.4f, slowest = 0.4f;
         var (first, second) = (TablesInPlay[0], TablesInPlay[1]);
         var pause = MathF.Min(slowest, longest / (first.totalFoodActivated + second.totalFoodActivated));
-        if (Order.Wanted == Wanted.Difference && !Order.HasScreens(Difficulty))
+        if (Order.Wanted == Wanted.Difference && !Order.HasScreens(QuestionLevel))
         {
             yield return Wait.For(first.RunCountOfExtra(second.totalFoodActivated, pause));
             yield break;
@@ -153,9 +151,9 @@ public abstract class TablesGame : QuestionGame<ResponseQuestion_P309>
         var foods = Enum.GetValues<Food>();
         GameRandom.Shuffle(foods);
         Foods = foods;
-        var hasScreens = Order.HasScreens(Difficulty);
+        var hasScreens = Order.HasScreens(QuestionLevel);
         (normalFoodParent.Active, ratioFoodParent.Active) = (!hasScreens, hasScreens);
-        Serving[] servings = [Order.First, Order.Second, .. Order.Others(Difficulty, GameRandom.Dice)];
+        Serving[] servings = [Order.First, Order.Second, .. Order.Others(QuestionLevel, GameRandom.Dice)];
         var order = GameRandom.Dice.Pick(hasScreens ? RatioOrders : NormalOrders);
         foreach (var (i, table) in TablesInPlay.Index())
         {

@@ -119,15 +119,13 @@ public abstract class BridgeGame : TutoredGame<ResponseQuestion_P249>
 
     private void LayOut(ResponseQuestion_P249 question)
     {
-        // Without the adaptive engine, each question says how hard its bridge is.
-        var level = IsAdaptive ? CurrentLevel : question.Level() ?? CurrentLevel;
         Asked = Pattern.Read(question);
-        Gaps = Pattern.DrawGaps(level, GameRandom.Dice);
+        Gaps = Pattern.DrawGaps(QuestionLevel, GameRandom.Dice);
         bridge.Show(Asked, Gaps);
         worker1.Object.Hide();
         worker2.Object.Hide();
         traveller?.MoveTo(BridgeArt.FarEnd, BridgeArt.Deck, 0);
-        foreach (var (option, value) in options.Zip(Asked.Deal(level, GameRandom.Dice)))
+        foreach (var (option, value) in options.Zip(Asked.Deal(QuestionLevel, GameRandom.Dice)))
         {
             option.GoHome(atOnce: true);
             option.Value = value;

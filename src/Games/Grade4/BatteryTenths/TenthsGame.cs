@@ -35,13 +35,10 @@ public abstract class TenthsGame : QuestionGame<ResponseQuestion_P301>
     /// <summary>What the battery in the machine holds.</summary>
     [NotCopied] protected Fraction Chosen { get; private set; }
 
-    /// <summary>It decides what is asked for, and how that is written.</summary>
-    public virtual int Level => CurrentLevel;
-
     /// <summary>A vehicle that drives waits for who asks for help.</summary>
     public bool MayDrive => IsOpen && !IsExplaining;
 
-    protected bool BatteryIsAnswer => !second.IsAskedAt(Level);
+    protected bool BatteryIsAnswer => !second.IsAskedAt(QuestionLevel);
 
     protected bool BatteryIsRight => Chosen == Asked.First;
 
@@ -66,8 +63,8 @@ public abstract class TenthsGame : QuestionGame<ResponseQuestion_P301>
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P301 question)
     {
-        Asked = second.Read(question, Level);
-        second.Prepare(Asked, Level);
+        Asked = second.Read(question, QuestionLevel);
+        second.Prepare(Asked, QuestionLevel);
         isPart2 = false;
         task.ShowTerm(FirstTask);
         ClearStage();

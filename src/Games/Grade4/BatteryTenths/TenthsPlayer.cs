@@ -9,7 +9,7 @@ sealed class TenthsPlayer : GamePlayer<TenthsGame>
 {
     protected override void Answer(TenthsGame game, IHand hand, bool rightly)
     {
-        var isAnswer = !game.second.IsAskedAt(game.Level);
+        var isAnswer = !game.second.IsAskedAt(game.QuestionLevel);
         var takesRight = rightly || !isAnswer;
         var choice = game.batteries.First(battery => battery.battery.Fraction == game.Asked.First == takesRight);
         hand.Put(choice.piece, game.machine1.bay).Seconds(1.5f).Moment("battery");

@@ -21,8 +21,6 @@ public sealed class P37_GameManager_216_AL : RateGame
 
     protected override (string Energy, string Minutes, string Seconds, string Fuel) Units => (" energy", " minute and ", " second", " fuel");
 
-    protected override int QuestionLevel => CurrentLevel;
-
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P216 question)
     {
         yield return Wait.For(base.BringIn(question));

@@ -60,9 +60,6 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
     /// <summary>The units as they are written into the record.</summary>
     protected virtual (string Energy, string Minutes, string Seconds, string Fuel) Units => ("energy", "min and ", "sec", "fuel");
 
-    /// <summary>Decides whether the picture tells what is needed.</summary>
-    protected virtual int QuestionLevel => Question.Level() ?? CurrentLevel;
-
     /// <summary>Decides what can be chosen from.</summary>
     protected virtual int ChoiceLevel => QuestionLevel;
 

@@ -23,8 +23,6 @@ public sealed class GameManager_SpaceHighway_Proto : HighwayGame
 
     protected override RowPace Pace { get; } = new(Rate: 25, WhistleVolume: 0.6f, ExtraWait: 0.4f, RightBob: 0.5f);
 
-    protected override int Difficulty => CurrentLevel;
-
     protected override int Scenery => CurrentLevel;
 
     protected override string AnswerText => wheel.Chosen.Sign();

@@ -37,9 +37,6 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
 
     protected abstract RowPace Pace { get; }
 
-    /// <summary>The level that decides whether there are decoys, and whether the rows stay.</summary>
-    protected abstract int Difficulty { get; }
-
     /// <summary>Which planet and which ships are seen, 1 to 5.</summary>
     protected virtual int Scenery => 1;
 
@@ -56,7 +53,7 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
             return;
         (hasOrganizedShips, organizeTimer) = (true, 0);
         rows = traffic.StartRoutine(OrganizeShips());
-        if (!Meeting.RowsStay(Difficulty))
+        if (!Meeting.RowsStay(QuestionLevel))
             gauge.Slide(isIn: true);
     }
 
@@ -85,7 +82,7 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P288 question)
     {
         (Meeting, Livery, hasOrganizedShips) = (Read(question), Livery.Draw(Scenery), false);
-        traffic.Deal(Meeting.ShownAt(Difficulty), Livery);
+        traffic.Deal(Meeting.ShownAt(QuestionLevel), Livery);
         (spriteDisplayShipIconLeft.Picture, spriteDisplayShipIconRight.Picture) = (Livery.Of(Livery.Left), Livery.Of(Livery.Right));
         planet.Picture = planetOnCover.Picture = HighwayArt.Planet(Scenery);
         wheel.Chosen = Relation.Equal;
@@ -109,7 +106,7 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
             return;
         if (!hasOrganizedShips)
             traffic.Bob(Pace.RightBob);
-        else if (!Meeting.RowsStay(Difficulty) && !IsExplaining)
+        else if (!Meeting.RowsStay(QuestionLevel) && !IsExplaining)
             RunDownRows();
     }
 

@@ -27,7 +27,7 @@ public sealed class GameManager_P196 : DiggerGame
 
     protected override void OnAnswerSubmitted()
     {
-        var level = Math.Clamp(Question.Level() ?? CurrentLevel, 1, GemWidths.Length);
+        var level = Math.Clamp(QuestionLevel, 1, GemWidths.Length);
         item_2DSprite.Picture = DiggerArt.Gem(GemsOfALevel * (level - 1) + GameRandom.Range(0, GemsDrawnFrom));
         item_2DSprite.Width = item_2DSprite.Height = GemWidths[level - 1];
     }

@@ -26,8 +26,6 @@ public sealed class P62_GameManager_309 : TablesGame
     public P62_GameManager_309() =>
         (feedbackTime, timeBeforeScore, timeAfterScore) = (2, 0, 0);
 
-    protected override int Difficulty => Question.Level() ?? CurrentLevel;
-
     protected override float Uncovering => 0.5f;
 
     protected override bool ProgressComesFirst => true;

@@ -8,10 +8,8 @@ public sealed class GameManager_P301 : TenthsGame
 
     public GameManager_P301() => (totalGameTime, feedbackTime, timeBeforeScore, timeAfterScore) = (300, 1, 0.5f, 0.5f);
 
-    public override int Level => Question.Level() ?? CurrentLevel;
-
     /// <summary>Tenths are enough for the first levels of the road.</summary>
-    protected override bool WritesTwoPlaces => Level > 2;
+    protected override bool WritesTwoPlaces => QuestionLevel > 2;
 
     protected override bool ScorePulsesAlways => userCorrectCount > 0;
 

@@ -66,7 +66,7 @@ public sealed class GameManager_P306 : DivisionGame
     {
         base.SetUp(record);
         button.Hide();
-        slotLockRand = (record.Level() ?? CurrentLevel) is 2 or 5 ? null : GameRandom.Range(0, slots.Length);
+        slotLockRand = QuestionLevel is 2 or 5 ? null : GameRandom.Range(0, slots.Length);
         if (slotLockRand is { } locked)
             slots[locked].wheel.Fix(Asked.Product(locked), Tint.Blue.Ink);
     }

@@ -10,8 +10,6 @@ public sealed class GameManager_SpaceHighway : HighwayGame
 
     protected override RowPace Pace { get; } = new(Rate: 12, WhistleVolume: 1, ExtraWait: 0.5f, RightBob: 1);
 
-    protected override int Difficulty => Question.Level() ?? CurrentLevel;
-
     protected override string AnswerText => userAnswerInput;
 
     protected override bool ScoreComesFirst => true;
