@@ -89,7 +89,7 @@ sealed class OpenGame : IAsyncDisposable
         static ShowingHand? Hand() => Finder.All<ShowingHand>().FirstOrDefault(hand => hand.IsInSight);
         var pressesGo = false;
         Stage.Until(() => Hand() is null, "the end of what it showed before");
-        Finder.First<RandomTScaleScript>()?.ShowHandNow();
+        RandomTScaleScript.ShowHandNow();
         Stage.Until(() => Hand() is not null, "the hand").Until(() =>
         {
             pressesGo |= Hand() is { IsPressing: true } hand && Pointer.At(hand.fingertip.MiddleOnStage)?.Object == (submit ?? Go);

@@ -109,12 +109,12 @@ sealed class CopyingChild : IHand
     private List<List<Vector2>> Watch()
     {
         List<List<Vector2>> presses = [];
-        if (Finder.First<RandomTScaleScript>() is not { preMotionHandObject: { } shown } idle
+        if (Finder.First<RandomTScaleScript>() is not { preMotionHandObject: { } shown }
             || shown.FindInChildren<ShowingHand>(hiddenToo: true) is not { } hand)
             return presses;
         RunWhile(() => !Game.IsOpen, MostSeconds);
         RunWhile(() => true, Settling);
-        idle.ShowHandNow();
+        RandomTScaleScript.ShowHandNow();
         RunWhile(() => !hand.IsInSight, LongestIdle);
         var wasPressing = false;
         RunWhile(() =>

@@ -65,7 +65,7 @@ public sealed class GoButton : Behaviour, IAsksBack
         if (!isQuiet || State != GoState.Quiet)
             return;
         Object.Get<Animator>().Play("NotYet", 0);
-        Finder.First<RandomTScaleScript>()?.ShowHandNow();
+        RandomTScaleScript.ShowHandNow();
     }
 
     /// <summary>For a question with several parts: what was touched before doesn't answer the next part.</summary>

@@ -26,7 +26,6 @@ sealed partial class BuildWithBlocksScene
         game.task = Task(P22_GameManager_315_AL.Task, TaskHeight);
         game.numberStatementVO = NumberVoice("numbers", 1, BuiltToy.MostSolids);
         game.narrator = Narrator;
-        game.idleHint = IdleHint(game.NextGesture, samples);
         Instruction("Drag a solid into each blue shape, then tap GO!", Building);
         using (AnswerPictures())
         {

@@ -20,7 +20,6 @@ sealed partial class GearsScene
     private void Coaching(GameManager_P7_New_AL game)
     {
         game.narrator = TaskVoice is null ? null : Narrator;
-        game.idleHint = IdleHint(() => game.rack.AnyMove);
         Instruction(HowTo, Fitting);
         Hint("The open side of the sign faces the bigger number.", Fitting);
         using (AnswerPictures())

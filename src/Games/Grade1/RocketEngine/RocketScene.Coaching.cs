@@ -19,7 +19,6 @@ sealed partial class RocketScene
     private void Coaching(GameManager_P220_AL game)
     {
         Instruction(Site.HowTo, PairExample);
-        game.idleHint = IdleHint(game.NextGesture);
         if (game.Rules.HasDispenser)
             game.voice = SumsVoice(GameManager_P220_AL.Intro);
         using (AnswerPictures())

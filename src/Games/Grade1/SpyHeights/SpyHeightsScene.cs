@@ -137,7 +137,12 @@ sealed partial class SpyHeightsScene : MiniGameScene<SpyHeightsGame>
         {
             var x = (slot - 1) * Stride;
             var lane = Blocker($"slot {slot + 1}", Stride, top - bottom).At(x, (top + bottom) / 2).Object;
-            lane.Add<Button>().Calls(tap);
+            var button = lane.Add<Button>().Calls(tap);
+            button.Released.Add(() =>
+            {
+                if (Pointer.DrawnOnto(button) is { } other)
+                    game.DragOnto(slot, game.lanes.IndexOf(other.Object));
+            });
             game.lanes.Add(lane);
             using (Inside(Group("markers", x, MarkerY)))
             {

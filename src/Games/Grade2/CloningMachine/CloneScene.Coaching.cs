@@ -14,9 +14,9 @@ sealed partial class CloneScene
 
     private void Teach(CloneGame game)
     {
+        game.idleHint = IdleHint(() => Gesture.Drag(game.cards.Pieces.Select(card => card.Object), [game.machine.slot.Object]));
         if (game is GameManager_P120_AL adaptive)
         {
-            game.idleHint = IdleHint(() => Gesture.Drag(game.cards.Pieces.Select(card => card.Object), [game.machine.slot.Object]));
             Instruction(HowToPlay, Cloning);
             using (AnswerPictures())
                 adaptive.solved = Solved();

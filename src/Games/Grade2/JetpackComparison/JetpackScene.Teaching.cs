@@ -18,7 +18,6 @@ sealed partial class JetpackScene
 
     private void Coaching(GameManager_P229_AL game)
     {
-        game.idleHint = IdleHint(() => Gesture.Hold(game.flybutton.Object));
         Instruction("Hold the rocket button to fly up. Tap GO at the sign that fits.", Flying);
         Hint("Start at the left. The first different digit decides.", FirstDifferentDigit);
         using (AnswerPictures())

@@ -35,7 +35,7 @@ public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs
         where !Arithmetic.IsTrue(sum)
         let work = sum.Split('=').First(side => side.Contains('+') || side.Contains('-'))
         let value = Arithmetic.Evaluate(work).Whole
-        where value > 0
+        where value >= 0
         select $"{work}={value}";
 
     /// <summary>Each number has two orbs of one colour, so a gap's colour is seen beside it.</summary>

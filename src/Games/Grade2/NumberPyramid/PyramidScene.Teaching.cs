@@ -14,11 +14,11 @@ sealed partial class PyramidScene
 
     private void Teach(PyramidGame game)
     {
+        game.idleHint = IdleHint(() => game.stairs.board.AnyMove);
         switch (game)
         {
             case GameManager_P197_AL adaptive:
                 Instruction(HowToPlay, Filling);
-                game.idleHint = IdleHint(() => game.stairs.board.AnyMove);
                 using (AnswerPictures())
                     Solved(adaptive);
                 break;

@@ -10,6 +10,7 @@ sealed partial class BridgeScene
 
     private void Teach(BridgeGame game)
     {
+        game.idleHint = IdleHint(() => game.answerSlot.board.AnyMove);
         if (game is P09_GamaManager_249 plain)
         {
             TutorialStory("We are fixing the broken bridge.");
@@ -21,7 +22,6 @@ sealed partial class BridgeScene
             return;
         }
         Instruction(HowToPlay, Finding);
-        game.idleHint = IdleHint(() => game.answerSlot.board.AnyMove);
         using (AnswerPictures())
         {
             const float deck = 10, scale = 0.9f;

@@ -26,8 +26,8 @@ sealed partial class GolemScene
 
     private void Coach(P37_GameManager_269_AL game)
     {
+        game.totalGameTime = 380;
         game.resetButtonObject.LocalScale = default;
-        game.idleHint = IdleHint(() => game.board.AnyMove().Or(game.submitButton));
         Instruction("Draw lines to cut the gem into equal parts. Then tap GO!", () => Cutting(GemShape.Rectangle, "BF", "DH"));
         Hint("Equal parts have the same size. Count them before you tap GO!", () => Cutting(GemShape.Circle, "AE", "CG"));
         using (AnswerPictures())

@@ -12,6 +12,7 @@ sealed partial class PizzaScene
     private void Teach(PizzaGame game, GoButton go)
     {
         game.totalGameTime = TotalTime;
+        game.idleHint = IdleHint(() => game.NextGesture(go));
         if (Attribute.Build != GameBuild.Adaptive)
         {
             game.tutorialSteps = TutorialSteps(
@@ -21,7 +22,6 @@ sealed partial class PizzaScene
             game.closingCards = [WaitingCard("Well done! More hungry guests are waiting.")];
             return;
         }
-        game.idleHint = IdleHint(() => game.NextGesture(go));
         Instruction(HowToPlay, Shooting);
         using (AnswerPictures())
         {

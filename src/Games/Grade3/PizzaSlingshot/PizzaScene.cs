@@ -31,7 +31,7 @@ sealed partial class PizzaScene : GameScene<PizzaGame>
         Buttons(game);
         game.pizza.turns = () => game.IsOpen && game.ingredient.IsParked;
         OnlyWhileOpen(game, game.ingredient);
-        var go = Go(game.TrySubmit, () => game.pizza.HasTopping);
+        var go = Go(game.TrySubmit, () => game.HasAnswer);
         ResetButton(game.resetpizza, 400, LowerButtonsY);
         if (game is GameManager_P263 plain)
             Manager(plain);

@@ -9,12 +9,12 @@ sealed partial class RatioScene
 {
     private void Teach(RatioGame game, SnapBoard board)
     {
+        game.idleHint = IdleHint(() => board.AnyMove);
         switch (game)
         {
             case P34_GameManager_239_AL adaptive:
                 adaptive.cover = Shutter();
                 Instruction("Drag the ratio that turns one unit into the other.", Feeding);
-                game.idleHint = IdleHint(() => board.AnyMove);
                 using (AnswerPictures())
                     Solved(adaptive);
                 break;

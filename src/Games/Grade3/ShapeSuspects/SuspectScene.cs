@@ -94,8 +94,6 @@ abstract class SuspectScene<TGame, TSuspect> : GameScene<TGame> where TGame : Su
         var go = Go(game.TrySubmit, choice: [wall, game.leftButtonObject, game.rightButtonObject]);
         foreach (var suspect in game.optionObjectArray)
             Beckons(suspect.Object, () => go.State == GoState.Quiet && game.Accused == suspect);
-        if (Attribute.Build != GameBuild.Adaptive)
-            return;
         game.idleHint = IdleHint(
             () => Gesture.Choose(new[] { game.leftButtonObject, game.rightButtonObject }.Where(button => button.Active)).Or(go),
             game.leftButtonObject, game.rightButtonObject);

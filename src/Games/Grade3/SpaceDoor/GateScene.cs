@@ -119,6 +119,7 @@ abstract class GateScene<T> : GameScene<T> where T : GateGame
 
     private void Teach(T game)
     {
+        game.idleHint = IdleHint(game.NextGesture);
         if (Attribute.Build != GameBuild.Adaptive)
         {
             game.tutorialSteps = TutorialSteps(Step("Tap the missing number. Then press GO!"), Step("Now press GO!"));
@@ -126,7 +127,6 @@ abstract class GateScene<T> : GameScene<T> where T : GateGame
             return;
         }
         game.panelAnswerDisplay!.restAfterOut = 0;
-        game.idleHint = IdleHint(game.NextGesture);
         var (question, answer, choices) = Sample;
         Instruction(HowToPlay, TapExample(question, answer, choices));
         game.counted = Counted(game);

@@ -28,7 +28,6 @@ sealed partial class SymmetryScene
 
     private void Coach(P04_GameManager_250_AL game)
     {
-        game.idleHint = IdleHint(() => game.board.AnyMove());
         Instruction("Draw a line that cuts the gem into matching halves.", () => Folding(GemShape.Heart, "BF"));
         Hint("Fold the gem along the line in your mind. Do both halves match?", () => Folding(GemShape.RoundedRectangle, "DH"));
         using (AnswerPictures())

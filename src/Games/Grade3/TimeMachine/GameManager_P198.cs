@@ -29,6 +29,8 @@ public sealed class GameManager_P198 : DialGame
             tutorialSteps!.Done(SeeRuler);
     }
 
+    protected override void LateUpdate() => lever.IsLocked = !IsOpen || !Asked.MayBeAnswered(wheels.Number);
+
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion question, bool isRight)
     {
         yield return 0.5f;

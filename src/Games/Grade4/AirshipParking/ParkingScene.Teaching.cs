@@ -17,10 +17,10 @@ sealed partial class ParkingScene
 
     private void Teach(ParkingGame game)
     {
+        game.idleHint = IdleHint(() => NextMove(game));
         if (game is P22_GameManager_195_AL adaptive)
         {
             Instruction("Drag the airships to the field. Make it true!", Parking);
-            game.idleHint = IdleHint(() => NextMove(game));
             using (AnswerPictures())
             using (Inside(adaptive.solved = DigitSheet("solved", 0, 70, 860, 700)))
                 adaptive.tick = Tick(0, 0, 100);

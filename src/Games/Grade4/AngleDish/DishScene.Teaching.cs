@@ -11,10 +11,10 @@ sealed partial class DishScene
 
     private void Teach(DishGame game)
     {
+        var button = game.rotateSaterlliteButtonObject;
+        game.idleHint = IdleHint(() => game.dish.IsDriven ? null : Gesture.Hold(button.Object).Or(go), button.up);
         if (game is P23_GameManager_185_AL adaptive)
         {
-            var button = game.rotateSaterlliteButtonObject;
-            game.idleHint = IdleHint(() => game.dish.IsDriven ? null : Gesture.Hold(button.Object).Or(go), button.up);
             Instruction(HowToPlay, Turning);
             using (AnswerPictures())
             {

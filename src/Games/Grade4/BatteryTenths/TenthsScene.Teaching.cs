@@ -10,7 +10,6 @@ sealed partial class TenthsScene
 
     private void Teach(GameManager_P301_AL game)
     {
-        game.idleHint = IdleHint(game.NextGesture);
         if (IsRoad)
             Instruction($"{FirstPart} Then drive that far.", () => MatchingAnd(Driving));
         else

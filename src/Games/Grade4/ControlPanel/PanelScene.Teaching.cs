@@ -13,6 +13,7 @@ sealed partial class PanelScene
     private void Teach(PanelGame game, GoButton go)
     {
         game.totalGameTime = TotalTime;
+        game.idleHint = IdleHint(() => game.NextGesture(go));
         using (Inside(Card("answered", 0, 412, 980, 386, Tint.Cream).Hidden()))
             game.answered = Solved().At(0, 3);
         if (Attribute.Build != GameBuild.Adaptive)
@@ -21,7 +22,6 @@ sealed partial class PanelScene
             game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
             return;
         }
-        game.idleHint = IdleHint(() => game.NextGesture(go));
         Instruction(HowToPlay, Turning);
         using (AnswerPictures())
             game.solved = Solved();

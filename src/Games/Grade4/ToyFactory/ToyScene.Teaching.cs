@@ -17,10 +17,10 @@ sealed partial class ToyScene
     private void Teach(ToyGame game, GoButton go)
     {
         var howToPlay = $"{HowToPlay}##{Attribute.Id}";
+        game.idleHint = IdleHint(() => NextMove(game, go));
         if (game is P44_GameManager_231_AL adaptive)
         {
             Instruction(howToPlay, FillingARow);
-            game.idleHint = IdleHint(() => NextMove(game, go));
             using (AnswerPictures())
                 Solved(adaptive);
             return;

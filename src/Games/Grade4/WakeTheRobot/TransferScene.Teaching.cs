@@ -10,7 +10,6 @@ sealed partial class TransferScene
 
     private void Teach(GameManager_P298_AL game)
     {
-        game.idleHint = IdleHint(() => game.NextGesture(game.submit));
         Instruction("Open the box and fill one battery from another. Then set the charge!", Filling);
         Hint("Each full battery is one whole.", Counting);
         game.panelAnswerDisplay!.timeInSight = 4;

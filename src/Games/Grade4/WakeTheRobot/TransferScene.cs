@@ -37,6 +37,7 @@ sealed partial class TransferScene : GameScene<TransferGame>
         game.stage = Stage();
         Entry(game);
         OnlyWhileOpen(game, [game.box.holding, game.machine.cards, game.entry, .. game.batteries.Select(battery => battery.battery)]);
+        game.idleHint = IdleHint(() => game.NextGesture(game.submit));
         switch (game)
         {
             case GameManager_P298_AL adaptive:

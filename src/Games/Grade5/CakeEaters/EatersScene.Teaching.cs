@@ -9,9 +9,9 @@ sealed partial class EatersScene
 {
     private void Teach(EatersGame game)
     {
+        game.idleHint = IdleHint(game.NextGesture);
         if (game is GameManager_P313_AL adaptive)
         {
-            game.idleHint = IdleHint(game.NextGesture);
             Instruction("Find each one's part of the whole cake!", Sharing);
             (game.panelAnswerDisplay!.timeBeforeIn, game.panelAnswerDisplay.timeInSight) = (1.45f, 4);
             using (AnswerPictures())

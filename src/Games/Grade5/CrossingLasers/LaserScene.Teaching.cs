@@ -10,9 +10,9 @@ sealed partial class LaserScene
 {
     private void Teach(LaserGame game)
     {
+        game.idleHint = IdleHint(() => Moving(game).Or(go));
         if (game is P32_GameManager_225_AL adaptive)
         {
-            game.idleHint = IdleHint(() => Moving(game).Or(go));
             Instruction("Drag the lasers until they cross at the point.", Crossing);
             using (AnswerPictures())
             {

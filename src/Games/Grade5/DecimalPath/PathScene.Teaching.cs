@@ -12,9 +12,9 @@ sealed partial class PathScene
 
     private void Teach(PathGame game)
     {
+        game.idleHint = IdleHint(game.NextGesture);
         if (game is GameManager_P247_AL adaptive)
         {
-            game.idleHint = IdleHint(game.NextGesture);
             Instruction("Tap the stones that lead to the number.", Leading);
             using (AnswerPictures())
                 adaptive.solved = Solved();

@@ -10,6 +10,7 @@ sealed partial class MinefieldScene
 
     private void Teach(MinefieldGame game)
     {
+        game.idleHint = IdleHint(game.NextGesture);
         if (game is GameManager_P260 plain)
         {
             game.tutorialSteps = TutorialSteps(
@@ -23,7 +24,6 @@ sealed partial class MinefieldScene
         var adaptive = (GameManager_P260_AL)game;
         adaptive.smokeleftmonitor = Smoke(-MonitorX);
         adaptive.smokerightmonitor = Smoke(MonitorX);
-        game.idleHint = IdleHint(game.NextGesture);
         Instruction("Swipe both ways, then say what part has mines.", Measuring);
         using (AnswerPictures())
         {

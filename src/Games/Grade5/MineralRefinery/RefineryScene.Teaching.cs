@@ -10,6 +10,7 @@ sealed partial class RefineryScene
 
     private void Teach(RefineryGame game)
     {
+        game.idleHint = IdleHint(() => game.NextGesture(go));
         if (game is GameManager_P314 plain)
         {
             game.tutorialSteps = TutorialSteps(
@@ -24,7 +25,6 @@ sealed partial class RefineryScene
             return;
         }
         var adaptive = (GameManager_P314_AL)game;
-        game.idleHint = IdleHint(() => game.NextGesture(go));
         Instruction("Slide each handle to the fraction in its color. The cubes where both meet are the product.", Selecting);
         game.panelAnswerDisplay!.timeInSight = 4;
         using (AnswerPictures())

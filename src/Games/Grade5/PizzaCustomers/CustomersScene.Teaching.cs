@@ -11,9 +11,9 @@ sealed partial class CustomersScene
 
     private void Teach(CustomersGame game)
     {
+        game.idleHint = IdleHint(game.NextGesture);
         if (game is GameManager_P312_AL adaptive)
         {
-            game.idleHint = IdleHint(game.NextGesture);
             Instruction("Cut each pizza into the right slices. How many can you feed?", Cutting);
             (game.panelAnswerDisplay!.timeBeforeIn, game.panelAnswerDisplay.timeInSight) = (1.45f, 4);
             using (AnswerPictures())

@@ -65,7 +65,11 @@ abstract class MagicianScene<TGame> : GameScene<TGame> where TGame : MagicianGam
         game.explosionParticle = Part<ParticleSystem>("smoke", 0, CircleY).Smoke().Hidden().Object;
     }
 
-    protected GoButton Go(TGame game) => Go(game.TrySubmit, () => game.HasAnswer);
+    protected void Go(TGame game)
+    {
+        var go = Go(game.TrySubmit, () => game.HasAnswer);
+        game.idleHint = IdleHint(() => game.board.AnyMove?.Or(go) ?? Gesture.Tap(go.Object));
+    }
 
     /// <summary>The cards of the builds that have a tutorial.</summary>
     protected void Tutorial(TGame game)

@@ -31,6 +31,7 @@ sealed class TreasureDoorScene : GameScene<GameManager_P211>
             .Select(i => Sum($"step {i + 1}", "", DoorX - 60, -330 - i * 104, Letters.Heading with { Size = 92 }, 640, 100))];
         Tablets(game);
         game.button_Submit = Go(game.TrySubmit, () => game.HasAnswer);
+        game.idleHint = IdleHint(game.NextGesture);
         if (game is GameManager_P211_AL adaptive)
             Coaching(adaptive);
         else
@@ -130,7 +131,6 @@ sealed class TreasureDoorScene : GameScene<GameManager_P211>
 
     private void Coaching(GameManager_P211_AL game)
     {
-        game.idleHint = IdleHint(game.NextGesture);
         Instruction("Tap two tablets to swap them. Make the number on the door.", Swapping);
         using var _ = AnswerPictures();
         game.panelAnswerDisplay!.corrAnsUi_qLabel().Style = Letters.Heading with { Size = 120 };

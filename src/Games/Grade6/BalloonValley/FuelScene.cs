@@ -26,10 +26,11 @@ sealed partial class FuelScene : GameScene<FuelGame>
         var go = Go(game.TrySubmit, () => game.knob.Value > 0, y: GoY);
         OnlyWhileOpen(game, game.knob);
         game.cover = PlaceAsCover();
+        game.idleHint = IdleHint(() => Gesture.Turn(game.knob.Object, 190).Or(go));
         if (game is P24_GameManager_212_AL adaptive)
         {
             adaptive.task = task;
-            Coach(adaptive, go);
+            Coach(adaptive);
         }
         else
             Teach((P24_GameManager_212)game);

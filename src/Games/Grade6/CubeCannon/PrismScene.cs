@@ -31,10 +31,14 @@ sealed partial class PrismScene : GameScene<PrismGame>
         game.smoke = Part<ParticleSystem>("smoke", SiteX, Ground).Smoke().Hidden();
         var go = Go(game.TrySubmit, () => game.HasAnswer);
         OnlyWhileOpen(game, game.sliders);
+        game.idleHint = IdleHint(() => game.sliders.FirstOrDefault(slider => !slider.WasMoved) is { } next
+            ? Gesture.Sway(next.slider.Thumb!, 120, 0)
+            : Gesture.Choose([.. game.sliders.Select(slider => slider.slider.Thumb!), go.Object]));
+        game.idleHint.firstLevelIdle = 8;
         if (game is GameManager_P319 plain)
             Tutorial(plain);
         else if (game is GameManager_P319_AL adaptive)
-            Coaching(adaptive, go);
+            Coaching(adaptive);
     }
 
     private HousePerson House(string name, float x, float y, Color walls)

@@ -31,6 +31,7 @@ sealed class NetsScene : GameScene<NetsGame>
         Sprite("tray", Look.Tray(1030, 330), 0, NetsY);
         game.answers_Parent = [.. Enumerable.Range(0, NetQuestion.Offers).Select(i => Net(game, i))];
         OnlyWhileOpen(game, [game.board, .. game.questions_Parent.Select(site => site.turner)]);
+        game.idleHint = IdleHint(() => game.board.AnyMove);
         if (game is GameManager_P318 plain)
             Tutorial(plain);
         else if (game is GameManager_P318_AL adaptive)
@@ -51,7 +52,6 @@ sealed class NetsScene : GameScene<NetsGame>
 
     private void Coaching(GameManager_P318_AL game)
     {
-        game.idleHint = IdleHint(() => game.board.AnyMove);
         Instruction("Which net folds up into the building? Drag it there!", Folding);
         using (AnswerPictures())
             game.solved = Solved(

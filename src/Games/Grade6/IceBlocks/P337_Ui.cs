@@ -71,7 +71,10 @@ public sealed class P337_Ui : GameUi<ResponseQuestion_P337, IceAnswer>
     {
         var row = Row.currentData;
         if (selection.Count < 2)
+        {
             HideHighlighter();
+            RandomTScaleScript.ShowHandNow();
+        }
         else if (IceMoves.TryEval(row, selection.First, selection.Count) is not { } move || !IceMoves.IsNext(row, move, ExpectedMove))
             DealDamage(selection.First);
         else if (Level > LastLevelWithChoices)

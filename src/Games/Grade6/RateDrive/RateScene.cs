@@ -35,8 +35,9 @@ sealed partial class RateScene : GameScene<RateGame>
         if (game is P37_GameManager_216 first)
             ResetButton(first.OnClickResetButton, ResetX, GoY);
         game.cover = PlaceAsCover();
+        game.idleHint = IdleHint(() => NextMove(game).Or(go));
         if (game is P37_GameManager_216_AL adaptive)
-            Coach(adaptive, go);
+            Coach(adaptive);
         else
             Teach(game);
     }

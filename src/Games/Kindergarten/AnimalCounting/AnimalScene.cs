@@ -30,6 +30,7 @@ sealed partial class AnimalScene : GameScene<AnimalGame>
         game.submit = Go(game.TrySubmit, () => game.Counted > 0, width: 420);
         game.verdictY = game.submit.Object.Y;
         game.transition = Gust();
+        game.idleHint = IdleHint(() => NextMove(game));
         if (game is GameManager_P299_Proto newer)
             AddNewer(newer);
         else
@@ -64,7 +65,6 @@ sealed partial class AnimalScene : GameScene<AnimalGame>
             game.selector = Lens();
         game.tutorialSteps = TutorialSteps(TutorialStep(HowToPlay, StepY));
         game.tutorialsuccess = Part<ParticleSystem>("tutorial success", 0, 300).Confetti().Hidden().Object;
-        game.idleHint = IdleHint(() => NextMove(game));
         Instruction(HowToPlay, CountingTwoBears);
         using (AnswerPictures())
             game.solved = Solved();

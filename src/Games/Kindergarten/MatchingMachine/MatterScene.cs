@@ -20,6 +20,7 @@ sealed partial class MatterScene : GameScene<MatterGame>
         game.proftext = Task("", height: 150);
         var (board, wave) = Machine(game);
         Professor(game);
+        game.idleHint = IdleHint(() => CarryAWord(game));
         if (game is GameManager_P290_Proto adaptive)
             Coaching(adaptive, board);
         else
@@ -66,7 +67,6 @@ sealed partial class MatterScene : GameScene<MatterGame>
         game.narrator = Narrator;
         SpokenBy(game);
         board.Dropped.Add(game.OnClickAnswerButton);
-        game.idleHint = IdleHint(() => CarryAWord(game));
         Instruction(HowToPlay, MakingAsLong);
         using (AnswerPictures())
             game.solved = Solved();

@@ -22,7 +22,6 @@ sealed partial class BondScene
         game.numberStatementVO = NumberVoice("numbers", 1, PowerMeter.MostDots);
         game.narrator = Narrator;
         SpokenBy(game);
-        game.idleHint = IdleHint(() => NextMove(game, go));
         Instruction(HowToPlay, () => Mending(new(3, 2, Bond.Empty, [1, 4], Slot.Left)));
         Instruction(HowToPlay, () => Mending(new(5, 1, 3, [4, 2])), fromLevel: 5);
         using (AnswerPictures())

@@ -40,6 +40,7 @@ sealed partial class BondScene : GameScene<BondGame>
         game.timer = Timer(410, -790);
         var go = Go(game.TapButtonSubmit, () => game.HasAnswer);
         Tray(game);
+        game.idleHint = IdleHint(() => NextMove(game, go));
         if (adaptive is null)
             Tutorial(game, go);
         else

@@ -32,7 +32,6 @@ sealed partial class RailScene
         game.gameVoiceOverHandler = Voice("lines", GameManager_P285_1.Intro, GameManager_P285_1.HowDoWeMake);
         game.numberStatementVO = NumberVoice("numbers", 1, 20);
         SpokenBy(game);
-        game.idleHint = IdleHint(() => NextMove(game));
         Instruction(HowToPlay, Mending);
         using (AnswerPictures())
             game.solved = Solved();

@@ -9,6 +9,9 @@ public readonly record struct Rounding(Fraction Number, Fraction Answer, Fractio
 
     public bool IsHalfway => Number - Lower == Upper - Number;
 
+    /// <summary>Wheels that show the number itself answer only where it is round already. Until then their lever rests.</summary>
+    public bool MayBeAnswered(Fraction shown) => shown != Number || Number == Answer;
+
     /// <summary>Reads a question's texts. Throws where the answer isn't a neighbour of the number.</summary>
     /// <param name="place">What it is rounded to: 10, or 1/10.</param>
     /// <param name="roundLiesBelow">A number that is round already is the lower of the two, not the upper.</param>

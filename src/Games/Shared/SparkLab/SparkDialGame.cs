@@ -25,6 +25,8 @@ public abstract class SparkDialGame : SparkGame
             tutorialSteps!.Done(0, wheels.Number == Asked.Answer);
     });
 
+    protected override void LateUpdate() => lever?.IsLocked = !IsOpen || !Asked.MayBeAnswered(wheels.Number);
+
     protected override void ShowNeighbours()
     {
         wheels.DigitsOf(wheels.UnitsOf(Asked.Answer)); // An answer that they can't show throws here, not when it is due.

@@ -23,7 +23,7 @@ public sealed class SwipeArea : HandControl, IAwaitsFinger
     protected override void OnLift(Vector2 at, bool isTap)
     {
         if (isTap)
-            Finder.First<RandomTScaleScript>()?.ShowHandNow();
+            RandomTScaleScript.ShowHandNow();
     }
 
     protected override void OnMove(Vector2 from, Vector2 to)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Ungraded.DiningCar;
@@ -22,6 +23,8 @@ public sealed class CuttingArea : HandControl
         var way = at - pressPos;
         if (swipeTime < MaximumSwipeTime && way.Length() > MinimumSwipeDistance && -way.Y > MathF.Abs(way.X))
             SwipedDown.Call(pressPos);
+        else
+            RandomTScaleScript.ShowHandNow();
     }
 
     protected override void Advance(float seconds) => swipeTime += seconds;

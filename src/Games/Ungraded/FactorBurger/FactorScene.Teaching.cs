@@ -28,7 +28,6 @@ sealed partial class FactorScene
             game.questionLabel.At(62, 6).Width = 710;
             IconButton("hear", -372, 2, Icon.Sound, 116, Tint.Orange).Calls(game.OnClickQuestionAudio);
         }
-        game.idleHint = IdleHint(() => game.NextGesture);
         Instruction(EachPairToItsNumber, Sorting);
         using (AnswerPictures())
             game.solved = Solved();

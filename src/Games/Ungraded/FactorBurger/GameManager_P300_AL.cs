@@ -13,8 +13,6 @@ public sealed class GameManager_P300_AL : GameManager_P300
 
     public GameManager_P300_AL() => totalGameTime = 600;
 
-    public Gesture? NextGesture => HasSorted ? null : board.AnyMove;
-
     protected override int MAXIMUM_BUBBLE_NUMBER => 99;
 
     protected override ResponseQuestion_P300? TutorialQuestion => null;

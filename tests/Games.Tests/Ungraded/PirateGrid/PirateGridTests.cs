@@ -141,9 +141,9 @@ public class PirateGridTests
 
         bool HandComes()
         {
-            game.idleHint!.ShowHandNow();
+            RandomTScaleScript.ShowHandNow();
             open.Stage.Seconds(1);
-            return game.idleHint.preMotionHandObject!.FindInChildren<ShowingHand>(hiddenToo: true)!.IsInSight;
+            return game.idleHint!.preMotionHandObject!.FindInChildren<ShowingHand>(hiddenToo: true)!.IsInSight;
         }
     }
 }

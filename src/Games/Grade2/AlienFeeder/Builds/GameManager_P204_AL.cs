@@ -37,7 +37,7 @@ public sealed class GameManager_P204_AL : OneBiteGame
 
     protected override void FillPanel(CorrectAnswerDisplay panel, GameManager_Tolvik.ResponseQuestion question)
     {
-        proofCard?.Hide();
+        proofCard.Hide();
         panel.corrAnsUi_qLabel().Text = q_Label.Text;
         correctAnsDisplay_Food.Show(Appetite.Example(GameRandom.Dice), Appetite);
     }

@@ -9,11 +9,7 @@ public sealed class P55_GameManager_271_New : WitchGame
     {
         foreach (var spider in spiders)
             spider.FadeTo(0, 0.2f);
-        board.Clear();
-        ShowShapes(areShown: true);
-        foreach (var piece in optionObjectArray)
-            if (SlotOf(piece) is { } slot)
-                piece.Enter(slot, atOnce: true);
+        ShowSorted();
         optionParticle.Replay();
         yield return 3;
     }

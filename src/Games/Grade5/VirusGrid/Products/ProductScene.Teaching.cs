@@ -8,6 +8,7 @@ sealed partial class ProductScene
 {
     private void Teach(ProductGame game)
     {
+        game.idleHint = IdleHint(() => game.NextGesture(go));
         if (game is P33_GameManager_316 plain)
         {
             // Question and screen stay in sight: the first card stands where the input will come in, the others above it.
@@ -20,7 +21,6 @@ sealed partial class ProductScene
             return;
         }
         var adaptive = (P33_GameManager_316_AL)game;
-        game.idleHint = IdleHint(() => game.NextGesture(go));
         Instruction("Count the cells where both meet. Then drag the point to its place.", Pointing);
         using (AnswerPictures())
         {

@@ -70,6 +70,7 @@ public abstract class TapClockGame : ClockGame<ResponseQuestion_P145>
     /// <summary>A race is scored by the answers that were given.</summary>
     protected override void OnGameEnded()
     {
+        base.OnGameEnded();
         if (timer is not null)
             totalQuestions = Math.Max(1, userAnswerList.Count);
     }
