@@ -33,6 +33,7 @@ sealed partial class StarCountingScene : GameScene<StarCountingGame>
             game.allStars = Many(() => TappedStar(game));
         game.santa = Sleigh();
         game.button_Submit = Go(game.Button_Submit, () => game.Counter > 0);
+        game.idleHint = IdleHint(() => NextMove(game));
         if (game is GameManager_P275_Proto newer)
             AddNewer(newer);
         else
@@ -53,7 +54,6 @@ sealed partial class StarCountingScene : GameScene<StarCountingGame>
         // The glints of the higher levels would be taken for stars.
         Adaptive?.backgroundController.Object.Hide();
         game.cover = Sprite("cover", NightArt.Cloud, 0, -60, 1500, 1500).Deep(30).Scaled(0).Object;
-        game.idleHint = IdleHint(() => NextMove(game));
         Instruction(HowToPlay, CountingThree);
         using (AnswerPictures())
             game.solved = Solved();
