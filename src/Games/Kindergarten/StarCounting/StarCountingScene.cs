@@ -17,6 +17,9 @@ sealed partial class StarCountingScene : GameScene<StarCountingGame>
     private const string HowToPlay = "Tap every star to count it, then tap GO!";
     private const int SkyY = 145, GroundY = -690, SignX = 372, SignY = -470, StepY = 680;
 
+    /// <summary>What takes a star back, where a tap on it doesn't.</summary>
+    private SceneObject[] takeBack = [];
+
     protected override Daylight Daylight => Daylight.Evening;
 
     protected override void Build(StarCountingGame game)
@@ -39,7 +42,9 @@ sealed partial class StarCountingScene : GameScene<StarCountingGame>
         else
         {
             // A star that is tapped twice counts twice here, and only this takes it back.
-            OnlyWhileOpen(game, IconButton("less", SignX, SignY - 194, Icon.Minus, 140, Tint.Blue).Calls(game.Button_DecreaseAnswer));
+            var less = IconButton("less", SignX, SignY - 194, Icon.Minus, 140, Tint.Blue).Calls(game.Button_DecreaseAnswer);
+            OnlyWhileOpen(game, less);
+            takeBack = [less.Object];
             game.tutorialSteps = TutorialSteps(TutorialStep(HowToPlay, y: StepY));
         }
     }
@@ -60,10 +65,10 @@ sealed partial class StarCountingScene : GameScene<StarCountingGame>
     }
 
     /// <summary>The hand wakes one star to show how. After that it doesn't tell whether any are left.</summary>
-    private static Gesture? NextMove(StarCountingGame game) => game.Stars switch
+    private Gesture NextMove(StarCountingGame game) => game.Stars switch
     {
         [var first, ..] when game.Counter == 0 => Gesture.Tap(first.Object),
-        var stars => Gesture.Choose(stars.Select(star => star.Object)).Or(game.button_Submit),
+        var stars => Gesture.Choose(stars.Select(star => star.Object)).Or(game.button_Submit, takeBack),
     };
 
     private void Sign(StarCountingGame game)
