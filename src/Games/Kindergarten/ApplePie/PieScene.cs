@@ -46,7 +46,7 @@ sealed partial class PieScene : GameScene<PieGame>
     private void CoachNewer(GameManager_P286_Proto game)
     {
         game.tally.narrator = game.narrator = Narrator;
-        game.idleHint = IdleHint(() => game.IsHandArmed || game.IsPart2 ? NextMove(game) : null);
+        game.idleHint = IdleHint(() => NextMove(game));
         (game.finger, game.idleHint.handOutlastsTouch, game.idleHint.touchOnlyHoldsCount) = (game.idleHint.preMotionHandObject!, true, true);
         Instruction(HowToPlay, SmallPie);
         using (AnswerPictures())
