@@ -65,6 +65,9 @@ public sealed class LineMarker : CarriedPiece, IControl
 
     protected override void OnLifted()
     {
+        // Who presses the line beside its handle means the number there.
+        if (handle is not null && Pointer.In(line.Object).Y < 0)
+            Object.X = Pointer.In(Object.Parent!).X;
         (carriedTo, beyond) = (Object.X, 0);
         (handle ?? Object).SwellTo(new(Feel.Swollen));
     }
