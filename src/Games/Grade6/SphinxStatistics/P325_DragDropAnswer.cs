@@ -12,6 +12,8 @@ public sealed class P325_DragDropAnswer : CarriedPiece
 
     private Vector3 originalPosition;
 
+    protected override bool OnlyDrags => true;
+
     public void ResetItem()
     {
         Object.Show();

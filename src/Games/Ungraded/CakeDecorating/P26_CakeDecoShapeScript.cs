@@ -35,6 +35,8 @@ public sealed class P26_CakeDecoShapeScript : CarriedPiece
         }
     }
 
+    protected override bool OnlyDrags => true;
+
     protected override bool MayMove => base.MayMove && p26ScriptManager.IsOpen && Place is null;
 
     /// <param name="smallest">What a finger hits.</param>
