@@ -33,8 +33,6 @@ public sealed class P335_BoxPlotPip : CarriedPiece
     /// <summary>The question asks for this pip, so it can be dragged.</summary>
     [NotCopied] public bool IsAsked { get; private set; }
 
-    protected override bool OnlyDrags => true;
-
     protected override Vector2 Freedom => Vector2.UnitX;
 
     protected override bool MayMove => base.MayMove && IsAsked;

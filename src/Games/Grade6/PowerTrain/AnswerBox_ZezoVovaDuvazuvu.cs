@@ -25,8 +25,6 @@ public sealed class AnswerBox_ZezoVovaDuvazuvu : CarriedPiece
         private set => label.Text = field = value;
     } = "";
 
-    protected override bool OnlyDrags => true;
-
     public void ResetObject(string number)
     {
         LetGo(byChild: false);

@@ -12,8 +12,6 @@ public sealed class P325_DragDropAnswer : CarriedPiece
 
     private Vector3 originalPosition;
 
-    protected override bool OnlyDrags => true;
-
     public void ResetItem()
     {
         Object.Show();

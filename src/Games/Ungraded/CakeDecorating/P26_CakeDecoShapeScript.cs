@@ -35,8 +35,6 @@ public sealed class P26_CakeDecoShapeScript : CarriedPiece
         }
     }
 
-    protected override bool OnlyDrags => true;
-
     protected override bool MayMove => base.MayMove && p26ScriptManager.IsOpen && Place is null;
 
     /// <param name="smallest">What a finger hits.</param>
