@@ -64,6 +64,40 @@ public sealed class PortalTests : IAsyncLifetime
     }
 
     [Fact]
+    public void Who_has_just_been_added_plays_at_once_and_her_brother_gets_a_card_too()
+    {
+        using var stage = Fresh();
+        SignUp(stage);
+        var ida = Add(stage, "Ida");
+        stage.Tap("leave portal").Seconds(2).Tap("play").Until(() => stage.SceneName == SCENE_OF_AVATAR_SELECTION);
+        Assert.Equal((ida, ""), (GetCurrentLoggedInGameCode(), StudentSession.OldGameCode.Value));
+
+        LogIn(stage.Open(SCENE_OF_PLAYER_LOGIN).Seconds(1), Password).Until(() => stage.Shows(ida)).Seconds(1);
+        var leo = Add(stage, "Leo");
+        Assert.Equal([ida, leo], DeviceProfiles.All.Select(card => card.UserName));
+    }
+
+    /// <summary>The kindergarten edition plays as the first player, who has no avatar there.</summary>
+    [Theory, InlineData("sent"), InlineData("waits"), InlineData("no answer")]
+    public void A_first_player_who_may_own_something_stays_beside_a_new_child(string trouble)
+    {
+        using var stage = Fresh();
+        var guest = DeviceProfiles.All[0];
+        SetCurrentLoggedInGameCode(guest.UserName);
+        if (trouble == "waits")
+            Network.Pretend(false);
+        if (trouble != "no answer")
+            stage.Finish("220");
+        Network.Pretend(null);
+        SignUp(stage);
+        if (trouble == "no answer")
+            home.Faults = path => path.EndsWith(guest.UserID, StringComparison.Ordinal) ? new("", 502) : null;
+        Add(stage, "Ida");
+        Assert.Equal([guest.UserName, "Ida"], DeviceProfiles.All.Select(card => card.FirstName == "Ida" ? "Ida" : card.UserName));
+        Assert.NotEqual("", StudentSession.OldGameCode.Value);
+    }
+
+    [Fact]
     public void A_child_who_signed_up_alone_waits_in_the_portal_to_be_claimed()
     {
         using var stage = Fresh();
