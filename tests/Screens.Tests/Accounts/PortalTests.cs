@@ -77,23 +77,25 @@ public sealed class PortalTests : IAsyncLifetime
         Assert.Equal([ida, leo], DeviceProfiles.All.Select(card => card.UserName));
     }
 
-    /// <summary>The kindergarten edition plays as the first player, who has no avatar there.</summary>
-    [Theory, InlineData("sent"), InlineData("waits"), InlineData("no answer")]
-    public void A_first_player_who_may_own_something_stays_beside_a_new_child(string trouble)
+    /// <summary>In other editions the first player plays without an avatar, and may have spent all coins.</summary>
+    [Theory, InlineData("has coins"), InlineData("has a result that waits"), InlineData("has been here"), InlineData("gets no answer")]
+    public void A_first_player_who_may_own_something_stays_beside_a_new_child(string guest)
     {
         using var stage = Fresh();
-        var guest = DeviceProfiles.All[0];
-        SetCurrentLoggedInGameCode(guest.UserName);
-        if (trouble == "waits")
+        var first = DeviceProfiles.All[0];
+        SetCurrentLoggedInGameCode(first.UserName);
+        if (guest == "has a result that waits")
             Network.Pretend(false);
-        if (trouble != "no answer")
+        if (guest is "has coins" or "has a result that waits")
             stage.Finish("220");
         Network.Pretend(null);
+        if (guest != "has been here")
+            SetCurrentLoggedInGameCode("");
         SignUp(stage);
-        if (trouble == "no answer")
-            home.Faults = path => path.EndsWith(guest.UserID, StringComparison.Ordinal) ? new("", 502) : null;
-        Add(stage, "Ida");
-        Assert.Equal([guest.UserName, "Ida"], DeviceProfiles.All.Select(card => card.FirstName == "Ida" ? "Ida" : card.UserName));
+        if (guest == "gets no answer")
+            home.Faults = path => path.EndsWith(first.UserID, StringComparison.Ordinal) ? new("", 502) : null;
+        var ida = Add(stage, "Ida");
+        Assert.Equal([first.UserName, ida], DeviceProfiles.All.Select(card => card.UserName));
         Assert.NotEqual("", StudentSession.OldGameCode.Value);
     }
 

@@ -51,8 +51,9 @@ public sealed partial class NewParentPortalManager
     /// <summary>The device's first player would only stand in the new child's way. One who may own something stays.</summary>
     private void DropUnplayedGuest(Answer<JsonResponse_ParentListOfStudent> answer)
     {
-        if (answer.Profile() is not { first_name: AccountRules.GuestName, avatar.name: "default", coin: "0" } guest
-            || guest.student_id != StudentSession.OldGameCode.Value || PendingResults.All.Count > 0)
+        var hasAnybodyPlayed = UserProfileManager.StoredGameCode is not null || PendingResults.All.Count > 0;
+        if (hasAnybodyPlayed || answer.Profile() is not { first_name: AccountRules.GuestName, avatar.name: "default", coin: "0" } guest
+            || guest.student_id != StudentSession.OldGameCode.Value)
             return;
         StudentSession.OldGameCode.Delete();
         DeviceProfiles.Remove(guest.username!);
