@@ -34,7 +34,7 @@ public sealed partial class GameManager_DedodiduRuzivu : QuestionGame<ResponseQu
     public FoodBoard board;
     public GoButton submit;
 
-    /// <summary>The controls of the first stage.</summary>
+    /// <summary>Takes the cuts back, in the first stage.</summary>
     public SceneObject choppingButtonGroup;
 
     public SceneObject answerPanel;
