@@ -51,6 +51,7 @@ abstract class RecyclingScene<TGame, TRecord> : GameScene<TGame>
             Tutorial(game);
         else
         {
+            game.totalGameTime = 320;
             game.idleHint = IdleHint(game.NextGesture);
             Coaching(game);
         }
