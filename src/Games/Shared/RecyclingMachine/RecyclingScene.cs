@@ -47,12 +47,12 @@ abstract class RecyclingScene<TGame, TRecord> : GameScene<TGame>
         using (Inside(game.machine))
             Console(game);
         Tools(game);
+        game.idleHint = IdleHint(game.NextGesture);
         if (Attribute.Build == GameBuild.First)
             Tutorial(game);
         else
         {
             game.totalGameTime = 320;
-            game.idleHint = IdleHint(game.NextGesture);
             Coaching(game);
         }
     }
