@@ -28,8 +28,8 @@ public sealed class Node_P247 : Behaviour, IPressed, IFollowsPointer, IClicked
     /// <summary>To the next row. They lie below all stones.</summary>
     public SceneObject leftPlank, rightPlank;
 
-    /// <summary>It lay on the path when the finger came down.</summary>
-    private bool wasOnPath;
+    /// <summary>As the finger came down: not too early, and on a stone of the path.</summary>
+    private bool wasOpen, wasOnPath;
 
     [NotCopied] public bool IsOnPath { get; private set; }
 
@@ -39,8 +39,12 @@ public sealed class Node_P247 : Behaviour, IPressed, IFollowsPointer, IClicked
     public void OnPress(bool isPressed)
     {
         if (!isPressed)
+        {
             DrawOn(isLifted: true);
-        else if (!(wasOnPath = IsOnPath) && gameManager.IsOpen && !Pointer.TapsAgain())
+            return;
+        }
+        (wasOpen, wasOnPath) = (gameManager.IsOpen, IsOnPath);
+        if (wasOpen && !wasOnPath && !Pointer.TapsAgain())
             gameManager.CheckLink(this);
     }
 
@@ -101,7 +105,7 @@ public sealed class Node_P247 : Behaviour, IPressed, IFollowsPointer, IClicked
     private void DrawOn(bool isLifted)
     {
         var next = Pointer.DrawnOnto(this);
-        if (gameManager.IsOpen && next is { IsAvailable: true, IsOnPath: false } && (isLifted || next.operation is not null))
+        if (wasOpen && gameManager.IsOpen && next is { IsAvailable: true, IsOnPath: false } && (isLifted || next.operation is not null))
             gameManager.CheckLink(next);
     }
 }
