@@ -21,6 +21,8 @@ public sealed class MaximumChargeHolding : HandControl
         Turn(0);
     }
 
+    protected override bool OnlyDrags => true;
+
     protected override void OnGrab(Vector2 at)
     {
         timer = 0;
