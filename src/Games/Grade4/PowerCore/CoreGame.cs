@@ -13,6 +13,7 @@ public abstract class CoreGame : QuestionGame<ResponseQuestion_P273>
     public Reactor reactor;
     public PowerPiece[] pieces = [];
     public Hero robotanim, hazmatanim;
+    public Button reset;
 
     /// <summary>The tutorial's first step; the other one asks for GO.</summary>
     protected const int TakePieces = 0;
@@ -48,7 +49,7 @@ public abstract class CoreGame : QuestionGame<ResponseQuestion_P273>
     }
 
     /// <summary>Any of the pieces: the hand picks none.</summary>
-    public Gesture NextGesture(GoButton go) => Gesture.Choose(pieces.Select(piece => piece.plus.Object)).Or(go);
+    public Gesture NextGesture(GoButton go) => Gesture.Choose(pieces.Select(piece => piece.plus.Object)).Or(go, reset.Object);
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =
     [

@@ -27,7 +27,7 @@ sealed partial class CoreScene : GameScene<CoreGame>
         game.hazmatanim = Hero(CoreArt.Engineer, fromMiddle, feet, height);
         Task("Which pieces make this much?", height: 140);
         game.pieces = game.reactor.row.pieces = [.. Tints.Select((tint, i) => Piece(game, tint, (i - 2) * PiecePitch))];
-        ResetButton(game.resetcount, 400, ButtonsY);
+        game.reset = ResetButton(game.resetcount, 400, ButtonsY);
         Teach(game, game is TimedCoreGame timed ? Countdown(timed) : Go(game.TrySubmit, () => game.HasPieces));
         if (game is GameManager_P273 first)
             first.explosions = [.. Enumerable.Range(0, 20).Select(Explosion)];
