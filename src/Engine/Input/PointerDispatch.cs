@@ -47,6 +47,8 @@ internal sealed class PointerDispatch(RunningGame game)
 
     public bool IsOutplayed => speaking is { IsOutplayed: true };
 
+    public bool IsEarly => playing is { IsEarly: true };
+
     public bool LiesStill => playing is null or { IsDown: false } or { LiesStill: true };
 
     public Collider? Over => (speaking ?? playing) is { } finger ? finger.Over : hovered;
