@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Grade3.OreGrid;
 using Tolvik.Games.Shared;
 
@@ -51,6 +52,27 @@ public class OreGameTests
         Assert.Equal(6, game.field.ores.Count(ore => ore.IsMarked));
         hand.Frame(game.selector, new(2, 0), new(7, 2)).Seconds(0.1f);
         AssertRecord(open, game, "24", "1");
+    }
+
+    [Theory]
+    [InlineData("3x4=?,4x3=?", 12)]
+    [InlineData("3x4x2", 24)]
+    [InlineData("3x8x2", 48)]
+    public async Task Who_copies_the_hand_solves_the_first_sum(string question, int answer)
+    {
+        await using var open = await OpenGame.Open("P234", OpenGame.Records(5, new { question, answer }));
+        var game = open.Ask<OreGame>();
+        IHand hand = open.Stage;
+        List<Vector2> pressed = [];
+        RandomTScaleScript.ShowHandNow();
+        hand.Until(() =>
+        {
+            if (Finder.First<ShowingHand>() is { IsInSight: true, IsPressing: true } showing)
+                pressed.Add(showing.fingertip.MiddleOnStage);
+            return pressed.Count > 0 && Finder.First<ShowingHand>() is not { IsInSight: true };
+        }, "the hand's frame");
+        hand.Drag(pressed[0], pressed[^1]).Seconds(0.1f);
+        Assert.Equal(game.Wanted, game.selector.list_Selected.Count);
     }
 
     [Theory]
