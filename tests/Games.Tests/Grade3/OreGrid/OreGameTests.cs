@@ -75,6 +75,17 @@ public class OreGameTests
         Assert.Equal(game.Wanted, game.selector.list_Selected.Count);
     }
 
+    [Fact]
+    public async Task The_hand_also_comes_to_who_has_taken_all_ores()
+    {
+        await using var open = await OpenGame.Open("P234", OpenGame.Records(5, new { question = "2x3=?,3x2=?", answer = 6 }));
+        var game = open.Ask<OreGame>();
+        IHand hand = open.Stage;
+        hand.Frame(game.selector, new(0, 0), new(1, 2)).Until(() => game is { IsLastStep: true, IsOpen: true }, "the second train");
+        hand.Frame(game.selector, new(0, 0), new(10, 7)).Until(() => game.IsOpen, "the loading");
+        Assert.False(open.HandPressesGo());
+    }
+
     [Theory]
     [InlineData(1, "1", "(2x2)+?=2x3")]
     [InlineData(2, "0", "(2x2)+?!=2x3")]
