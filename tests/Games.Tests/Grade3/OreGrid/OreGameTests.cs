@@ -97,6 +97,7 @@ public class OreGameTests
         hand.Frame(game.selector, new(0, 2), new(lastColumn, 2)).Seconds(0.1f);
         game.Game_QuestionSubmit();
         hand.Until(() => game.question_Object.Text == Sums.Write(sign, $"{lastColumn + 1}"), "what was taken, on the sign");
+        hand.Until(() => game.question_Object.Text == Sums.Write("(2x2)+?=2x3", "2"), "the right answer");
         Assert.Equal(("2", correct), open.OnlyAnswer());
     }
 
