@@ -116,10 +116,10 @@ public sealed class RandomTScaleScript : Behaviour
             else if (isLinearArrangement)
                 StartRoutine(RunLinearCycle());
         }
-        if (Pointer.Pressed())
-            unheard = Pointer.IsUnheard && !wholeStagePlays && GameClock.Scale > 0 && !GameManager_Tolvik.IsExplaining ? unheard + 1 : 0;
         if (!isActivateHandCountdown)
             return;
+        if (Pointer.Pressed())
+            unheard = Pointer.IsUnheard && !wholeStagePlays && GameClock.Scale > 0 && !GameManager_Tolvik.IsExplaining ? unheard + 1 : 0;
         var isTouched = !Pointer.LiesStill;
         if (GameManager_Tolvik.IsExplaining || isTouched && !(isHandCountdowning ? touchOnlyHoldsCount : handOutlastsTouch))
             PlayPreMotionHand(2);

@@ -14,6 +14,8 @@ public sealed class GameManager_P200_AL : LaunchGame
     public FuelTanks solvedTanks;
     public Label correctAnsDisplay_AnsLabel;
 
+    public GameManager_P200_AL() => totalGameTime = 320;
+
     /// <summary>The speaker beside the sentence says what the sentence asks.</summary>
     public void OnClickQuestionAudio2()
     {

@@ -39,7 +39,9 @@ sealed partial class SandScene
 
     private static Gesture NextGesture(SandGame game)
     {
-        var lying = game.Dealt.Except(game.Chosen).Select(card => card.Object);
+        // One card may be too many already, and GO still waits for another.
+        var lying = game.Dealt.Except(game.Chosen).Select(card => card.Object)
+            .Concat(game.Chosen.Count == 1 && !game.HasAnswer && !game.IsTutorial ? [game.resetButtonObject] : []);
         return Gesture.Choose(lying.OrderByDescending(card => card.Y).ThenBy(card => card.X)).Or(game.submitButton);
     }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.WakeTheRobot;
@@ -21,13 +22,14 @@ public sealed class MaximumChargeHolding : HandControl
         Turn(0);
     }
 
-    protected override bool OnlyDrags => true;
-
     protected override void OnGrab(Vector2 at)
     {
         timer = 0;
         Play("creak");
     }
+
+    /// <summary>Too soon, so the hand shows how long.</summary>
+    protected override void OnLift(Vector2 at, bool isTap) => RandomTScaleScript.ShowHandNow();
 
     protected override void OnLetGo() => Turn(0);
 
