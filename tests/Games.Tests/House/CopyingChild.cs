@@ -40,6 +40,9 @@ sealed class CopyingChild : IHand
     private int? moves;
     private bool isSkipping;
 
+    /// <summary>The wrong answer, if one was handed in.</summary>
+    private string? mistake;
+
     /// <param name="restsAfter">So many moves. Null is after each.</param>
     private CopyingChild(PlayStage stage, bool isRight, int? restsAfter, Then then) =>
         (this.stage, this.isRight, this.restsAfter, this.then) = (stage, isRight, restsAfter, then);
@@ -55,8 +58,7 @@ sealed class CopyingChild : IHand
     public static async Task<IReadOnlyList<string>> Faults(string scene, int level)
     {
         var faults = new List<string>();
-        var (watching, _) = await Play(scene, level, isRight: true, restsAfter: null, Then.GoesOn);
-        var pressed = watching.pressed;
+        var pressed = (await Play(scene, level)).pressed;
         foreach (var (moves, told) in pressed)
             // What is pressed time after time is copied the first and the last time.
             if ((pressed.GetValueOrDefault(moves - 1) != told || pressed.GetValueOrDefault(moves + 1) != told)
@@ -66,22 +68,18 @@ sealed class CopyingChild : IHand
                 faults.Add($"{told} after {moves} right moves: who copies that hands in \"{answer}\", which is wrong");
         return faults;
 
-        async Task<string?> Wrong(int moves, Then then) => (await Play(scene, level, isRight: true, moves, then)).Wrong;
+        async Task<string?> Wrong(int moves, Then then) => (await Play(scene, level, restsAfter: moves, then: then)).mistake;
     }
 
     /// <summary>
     /// Where no hand comes to who waits, or one that only passes over GO: nothing then leads out of a wrong beginning. She gives a right
     /// answer, and a wrong one.
     /// </summary>
-    public static async Task<IEnumerable<string>> Gaps(string scene, int level)
-    {
-        var (right, _) = await Play(scene, level, isRight: true, restsAfter: null, Then.GoesOn);
-        var (wrong, _) = await Play(scene, level, isRight: false, restsAfter: null, Then.GoesOn);
-        return right.gaps.Concat(wrong.gaps);
-    }
+    public static async Task<IEnumerable<string>> Gaps(string scene, int level) =>
+        [.. (await Play(scene, level)).gaps, .. (await Play(scene, level, isRight: false)).gaps];
 
-    /// <returns>The wrong answer, if one was handed in.</returns>
-    private static async Task<(CopyingChild Child, string? Wrong)> Play(string scene, int level, bool isRight, int? restsAfter, Then then)
+    private static async Task<CopyingChild> Play(
+        string scene, int level, bool isRight = true, int? restsAfter = null, Then then = Then.GoesOn)
     {
         await using var open = await OpenGame.Open(scene, level: level);
         var child = new CopyingChild(open.Stage, isRight, restsAfter, then);
@@ -95,7 +93,8 @@ sealed class CopyingChild : IHand
             if (!IsUnanswered)
                 new Playthrough(open.Stage).ReachQuestion();
         }
-        return (child, open.Stage.Find<GameManager_Tolvik>().userAnswerList.FirstOrDefault() is { correct: "0" } wrong ? wrong.answer : null);
+        child.mistake = open.Stage.Find<GameManager_Tolvik>().userAnswerList.FirstOrDefault() is { correct: "0" } wrong ? wrong.answer : null;
+        return child;
     }
 
     private void Hear(string moment)

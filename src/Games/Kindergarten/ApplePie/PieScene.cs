@@ -8,6 +8,7 @@ namespace Tolvik.Games.Kindergarten.ApplePie;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(GameManager_P286_Proto), "P33_TolvplePie_286_Proto")]
 [Planet(Planet, GameBuild.Plain, typeof(GameManager_P286))]
+[Meant("No hand comes", "one apple after the other pulses until they are counted", InPlay = true)]
 sealed partial class PieScene : GameScene<PieGame>
 {
     public const string Planet = "286";
@@ -35,7 +36,8 @@ sealed partial class PieScene : GameScene<PieGame>
 
     private void CoachPlain(PieGame game)
     {
-        game.idleHint = IdleHint(() => NextMove(game));
+        game.idleHint = IdleHint(() => game.IsPart2
+            ? Gesture.Choose(game.container.Apples.Select(apple => apple.Object)).Or(game.button_Submit) : NextMove(game));
         using (Inside(game.finger = Panel("finger", depth: 1).Hidden().Object))
             Hand(() => NextMove(game));
         game.tutorialSteps = TutorialSteps(
@@ -46,21 +48,16 @@ sealed partial class PieScene : GameScene<PieGame>
     private void CoachNewer(GameManager_P286_Proto game)
     {
         game.tally.narrator = game.narrator = Narrator;
-        game.idleHint = IdleHint(() => NextMove(game));
+        game.idleHint = IdleHint(() => game.IsPart2 ? null : NextMove(game));
         (game.finger, game.idleHint.handOutlastsTouch, game.idleHint.touchOnlyHoldsCount) = (game.idleHint.preMotionHandObject!, true, true);
         Instruction(HowToPlay, SmallPie);
         using (AnswerPictures())
             game.solved = Solved();
     }
 
-    private static Gesture? NextMove(PieGame game)
-    {
-        var apples = game.container.Apples;
-        if (game.IsPart2)
-            return game.tally.Count == 0 ? Gesture.Tap(apples[0].Object) : Gesture.Choose(apples.Select(apple => apple.Object)).Or(game.button_Submit);
-        return game.Step.Adds ? game.dispenser.Apple is { } next ? Gesture.Drag(next.Object, game.container.Object) : null
-            : apples.Count > 0 ? Gesture.Drag(apples[^1].Object, game.wish.arrowOut) : null;
-    }
+    private static Gesture? NextMove(PieGame game) => game.Step.Adds
+        ? game.dispenser.Apple is { } apple ? Gesture.Drag(apple.Object, game.container.Object) : null
+        : game.container.Apples.LastOrDefault() is { } last ? Gesture.Drag(last.Object, game.wish.arrowOut) : null;
 
     private SceneObject StepCard(PieGame game, GameManager_P286_Proto? newer)
     {
