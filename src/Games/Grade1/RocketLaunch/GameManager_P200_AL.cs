@@ -14,8 +14,7 @@ public sealed class GameManager_P200_AL : LaunchGame
     public FuelTanks solvedTanks;
     public Label correctAnsDisplay_AnsLabel;
 
-    /// <summary>Only the slider needs showing.</summary>
-    public Gesture? NextGesture() => TakesFuel && Asked.Adds ? Gesture.Sway(slider.Thumb!, 130, 0) : null;
+    public GameManager_P200_AL() => totalGameTime = 320;
 
     /// <summary>The speaker beside the sentence says what the sentence asks.</summary>
     public void OnClickQuestionAudio2()

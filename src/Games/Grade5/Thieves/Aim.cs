@@ -63,6 +63,12 @@ public sealed class Aim : Behaviour
         return true;
     }
 
+    public void Send(Cell cell)
+    {
+        marker.Cell = cell;
+        Write();
+    }
+
     public void ShowResult(bool isRight)
     {
         Choose(false);

@@ -43,6 +43,9 @@ public abstract class HideoutGame : ThievesGame<ResponseQuestion_P302>
             button.OnOffActivate(i == index);
         board.Choose(index);
         PlaySound("pick-up");
+        // She may draw the thief himself to his window.
+        if (board.grid.Layout.CellAt(Pointer.In(board.grid.Object)) is { } window)
+            board.aims[index].Send(window);
     }
 
     protected override IReadOnlyList<Cell> SetUpQuestionDetail(ResponseQuestion_P302 question)

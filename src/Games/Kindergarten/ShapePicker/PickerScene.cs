@@ -21,12 +21,15 @@ sealed partial class PickerScene : GameScene<PickerGame>
 
     protected override void Build(PickerGame game)
     {
-        Backdrop(ShopArt.Room);
+        // The tutorial's first card ends with a tap anywhere.
+        Touchable(Backdrop(ShopArt.Room));
         using (Inside(Group("chef", -FigureX, Feet)))
             Chefs(game);
         game.customers = Queue();
         game.showcase = ShopCounter(game);
         Controls(game);
+        game.idleHint = IdleHint(() => NextMove(game));
+        game.idleHint.handOutlastsTouch = game.idleHint.touchOnlyHoldsCount = true;
         if (game is P44_GameManager_289_Proto adaptive)
             Coaching(adaptive);
         else if (game is P44_GameManager_289 plain)

@@ -40,6 +40,18 @@ public class ThievesGameTests
             hand.Swipe(game.board.Object, new Vector2(right, up) * 150).Until(() => game.IsOpen, "the aim to rest");
     }
 
+    [Fact]
+    public async Task A_thief_can_be_drawn_to_his_window()
+    {
+        await using var open = await OpenGame.Open("P302_AL", Two, level: 1);
+        var game = open.Ask<HideoutGame>();
+        var grid = game.board.grid;
+        foreach (var (i, window) in new Cell[] { new(2, 1), new(1, 2) }.Index())
+            open.Stage.Drag(open.Stage.PlaceOf(game.buttons[i].Object), grid.Object.OnStage(grid.Layout.PlaceOf(window))).Seconds(0.5f);
+        open.Stage.Tap(OpenGame.Go);
+        Assert.Equal(("(2, 1), (1, 2), ", "1"), open.OnlyAnswer());
+    }
+
     [Theory]
     [InlineData("0", 3, "First: 1, 1, second: 1, 1, third: 1, 1, forth: ")]
     [InlineData("5, 5", 4, "First: 1, 1, second: 1, 1, third: 1, 1, forth: 1, 1")]

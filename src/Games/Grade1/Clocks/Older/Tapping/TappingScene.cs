@@ -13,6 +13,7 @@ sealed class TappingScene : ClockScene<TapClockGame>
         game.labelCurrentQuestion = QuestionCard().Time;
         using (Inside(Tray()))
             game.clocksArr = [.. Enumerable.Range(0, ClockDeal.Most).Select(place => TappedClock(game, place))];
+        game.idleHint = IdleHint(() => Gesture.Choose(game.clocksArr.Select(clock => clock.Object)));
         if (Attribute.Id is "149" or "151")
         {
             game.timer = Battery();
@@ -29,7 +30,7 @@ sealed class TappingScene : ClockScene<TapClockGame>
     {
         var holder = Holder(place, game.listObjectClock).Hidden();
         Touchable(holder);
-        AddButton(holder.Object).Calls(() => game.SetAnswer(place));
+        AddButton(holder.Object).Calls(() => game.SetAnswer(place)).Object.Add<ChosenByDrag>();
         return holder.Object.Add(new TappedClock { pivot = game.PivotOf(place) });
     }
 }

@@ -22,7 +22,9 @@ sealed class TimesUpScene : ClockScene<TimesUpGame>
         game.spriteClockGlow = Sprite("glow", Look.Glow(720), Socket.X, Socket.Y).Tinted(Tint.Yellow.Upper).Hidden().Object;
         game.listObjectClock = [.. Enumerable.Range(0, ClockDeal.Most).Select(place => RisingClock(game, place))];
         var goAway = GoY - TimesUpGame.objectButtonSubmitShowMoveAddPos.Y;
-        game.objectButtonSubmit = Go(game.TapSubmit, () => game.HasChoice, 0, goAway, GoWidth).Object;
+        var go = Go(game.TapSubmit, () => game.HasChoice, 0, goAway, GoWidth);
+        game.objectButtonSubmit = go.Object;
+        game.idleHint = IdleHint(() => Gesture.Choose(game.listObjectClock.Select(clock => clock.Object)).Until(go));
         game.crack = Crack();
         game.spriteScreenCover = Flash();
         game.openingCards = [WaitingStep("Add the minutes to the time above.", StepY), WaitingStep(HowToPlay, StepY)];
@@ -39,7 +41,7 @@ sealed class TimesUpScene : ClockScene<TimesUpGame>
         (clock.moveInAddPosition, clock.moveToPositionOnSelect) = (Rising, new(Socket, 0));
         (clock.scaleAdjustOnSelect, clock.positionTweeningEffectAdditive) = (ClockTray.InSocket, new(0, 5, 0));
         using (Inside(clock))
-            AddButton(Blocker($"tap {place}", NarrowWidth, DialSize - 10).Object).Calls(() => game.TapClock(place));
+            AddButton(Blocker($"tap {place}", NarrowWidth, DialSize - 10).Object).Calls(() => game.TapClock(place)).Object.Add<ChosenByDrag>();
         return clock;
     }
 
