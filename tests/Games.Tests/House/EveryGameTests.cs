@@ -224,7 +224,7 @@ public class EveryGameTests
         {
             layout.Hear(moment);
             read.UnionWith(open.Stage.Texts);
-            if (moment.StartsWith("question", StringComparison.Ordinal) && Finder.All<GoButton>().Any(go => go.State == GoState.Ready && go.Object.Get<Sprite>().CanBeSeen))
+            if (moment.Split(' ')[0] is "question" or "tutorial" && Finder.All<GoButton>().Any(go => go.State == GoState.Ready && go.Object.Get<Sprite>().CanBeSeen))
                 tooSoon.Add($"GO is green at {moment}, before the child has touched anything");
         }
         play(open.Stage, new(open.Stage) { Rightly = rightly, WithTutorial = withTutorial, OnMoment = Look });

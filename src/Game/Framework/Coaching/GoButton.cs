@@ -42,14 +42,17 @@ public sealed class GoButton : Behaviour, IAsksBack
 
     private GoState? shown;
 
-    /// <summary>The numbers of the question in which a choice was touched, and of the last one in which a tap was refused.</summary>
-    private int? touched, askedBack;
+    /// <summary>The numbers of the last question in which a choice was touched, anything but GO was, and a tap was refused.</summary>
+    private int? touched, stirred, askedBack;
     private float askedBackAt;
 
     [NotCopied] public bool HasAskedBack { get; private set; }
 
     /// <summary>The child has given an answer to this question, or touched the choice that stood there.</summary>
-    public bool IsAnswered => touched == game.TimesAsked || hasAnswer?.Invoke() == true;
+    public bool IsAnswered => touched == game.TimesAsked || !IsLeftOver && hasAnswer?.Invoke() == true;
+
+    /// <summary>After a mistake in the tutorial the same answer may still stand there. It waits for a touch.</summary>
+    private bool IsLeftOver => game is { IsTutorial: true, TimesAsked: > 1 } && stirred != game.TimesAsked;
 
     public GoState State => !isOpen() ? GoState.Closed : IsAnswered ? GoState.Ready : GoState.Quiet;
 
@@ -82,7 +85,11 @@ public sealed class GoButton : Behaviour, IAsksBack
 
     protected override void Update()
     {
-        if (game.IsOpen && (Pointer.Pressed() || Pointer.Wheel != 0) && Pointer.Over is { } area && Array.Exists(choice, area.Object.IsPartOf))
+        if (!game.IsOpen || !Pointer.Pressed() && Pointer.Wheel == 0 || Pointer.Over is not { } area)
+            return;
+        if (!area.Object.IsPartOf(Object))
+            stirred = game.TimesAsked;
+        if (Array.Exists(choice, area.Object.IsPartOf))
             touched = game.TimesAsked;
     }
 

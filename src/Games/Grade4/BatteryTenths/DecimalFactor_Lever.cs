@@ -5,7 +5,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade4.BatteryTenths;
 
 /// <summary>
-/// Five places from fast backwards to fast forwards. It follows the finger and stays where it is let go, also for the next question.
+/// Five places from fast backwards to fast forwards. It follows the finger and stays where it is let go.
 /// </summary>
 public sealed class DecimalFactor_Lever : HandControl
 {
@@ -21,6 +21,13 @@ public sealed class DecimalFactor_Lever : HandControl
     public enum Gear { back2 = 0, back1 = 25, none = 50, front1 = 75, front2 = 100 }
 
     public static float XOf(Gear gear) => ((int)gear / 25 - Middle) * Apart;
+
+    /// <summary>Back to the middle, or the next vehicle would set off by itself.</summary>
+    public void PutBack()
+    {
+        vehicleDir = Gear.none;
+        handle.MoveTo(0, 0, 0);
+    }
 
     protected override void OnGrab(Vector2 at) => ShiftTo(at);
 

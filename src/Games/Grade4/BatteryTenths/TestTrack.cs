@@ -110,6 +110,7 @@ public sealed class TestTrack : SecondPart
             ChooseVehicle();
         ruler.maxTracks = level == 1 && (Asked.First * 10).IsWhole ? 10 : 100;
         Place = 0;
+        leverScript.PutBack();
         ruler.Show(0);
         vehicle.MoveTo(0, VehicleY, 0);
         vehicleAnimator.Play(Still);

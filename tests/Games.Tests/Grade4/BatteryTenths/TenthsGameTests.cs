@@ -99,6 +99,6 @@ public class TenthsGameTests
         stage.Tap(track.leverScript.Object.OnStage(new(XOf(Gear.front1), 0))).Until(() => track.Place == 1, "the first step")
             .Tap(track.button_Submit.Object).Until(() => track.Place == 3, "the crane");
         Assert.Equal(("0.1", "0"), open.OnlyAnswer());
-        Assert.Equal((Gear.front1, 0), (track.leverScript.vehicleDir, track.Place));
+        Assert.Equal((Gear.none, 0), (track.leverScript.vehicleDir, track.Place));
     }
 }

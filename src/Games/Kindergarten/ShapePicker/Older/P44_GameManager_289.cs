@@ -120,6 +120,7 @@ public sealed class P44_GameManager_289 : PickerGame
         PlaySound(losingSoundClip);
         tutorial2Label.ShowTerm(TutorialWrongFeedback);
         yield return 1;
+        showcase.HasChosen = false;
         Slide(Showcase.Middle);
         retryNote = StartRoutine(RunAskingAgain());
     }
