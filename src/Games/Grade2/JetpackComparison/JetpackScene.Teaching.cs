@@ -14,11 +14,12 @@ sealed partial class JetpackScene
 
     private const int MonitorsHeight = Monitors.Height;
 
+    private const string HowToPlay = "Hold the rocket button to fly up. Tap GO at the sign that fits.";
     private const string HowToSubmit = "Tap the submit button while the zivorero is in the correct zone to submit it as\nyour answer";
 
     private void Coaching(GameManager_P229_AL game)
     {
-        Instruction("Hold the rocket button to fly up. Tap GO at the sign that fits.", Flying);
+        Instruction(HowToPlay, Flying);
         Hint("Start at the left. The first different digit decides.", FirstDifferentDigit);
         using (AnswerPictures())
             game.solved = Solved();
@@ -28,9 +29,7 @@ sealed partial class JetpackScene
     {
         game.openingCards =
         [
-            AtMonitors(WaitingStep("Which sign belongs between the two sides?", StepY)),
-            AtJetpack(WaitingStep("Hold the rocket button to fly up. Let go to sink.", StepY)),
-            WaitingStep("Fly to the sign that fits, then tap GO!", StepY),
+            AtMonitors(WaitingStep("Which sign belongs between the two sides?", StepY)), AtJetpack(WaitingStep(HowToPlay, StepY)),
         ];
         game.retryCard = WaitingCard("Not quite. Try once more!", GoCaption);
         game.closingCards = [WaitingCard("Well done!")];

@@ -18,8 +18,6 @@ sealed partial class TablesScene
             Wanted.Sum => [Order.Prompt, Name(0), "Plus", Name(1)],
             _ => [Order.HowManyMore, Name(0), "than", Name(1)],
         };
-        game.idleHint = IdleHint(() => Gesture.Sway(game.numberScroll.wheels[^1].Object, 0, Shared.NumberWheel.Pitch)
-            .Or(game.submitButton));
         Instruction("Count the food that is asked for. Turn the wheels, then tap GO!", () => Counting(each: 1));
         Instruction("The dark sign tells how many are in one box.", () => Counting(each: 2), fromLevel: 3);
         using (AnswerPictures())

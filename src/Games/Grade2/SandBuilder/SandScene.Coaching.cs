@@ -19,8 +19,6 @@ sealed partial class SandScene
         [
             Highlight(amount.Width, amount.Height, amount.Object.Y), Highlight(TrayWidth, TrayHeight, TrayY),
         ];
-        if (Attribute is { Build: GameBuild.Plain, Id: not "107" })
-            Help(game);
 
         SceneObject Highlight(int width, int height, float y) =>
             Sprite("highlight", Look.Frame(width + 20, height + 20, Tint.Orange), 0, y).Hidden().Object;
@@ -29,12 +27,10 @@ sealed partial class SandScene
     private void Coaching(P02_GameManager_107_AL game)
     {
         Instruction("Tap buckets that add up to the number. Then tap Submit.", Loading);
-        Help(game);
         using (AnswerPictures())
             game.solved = Solved();
     }
 
-    /// <summary>For the builds that the menu opens.</summary>
     private void Help(SandGame game)
     {
         TaskVoice?.says = () => [SandGame.LeadIn, .. game.Order.Text.Replace("+", " Plus ").Replace("-", " Minus ").Split(' ')];

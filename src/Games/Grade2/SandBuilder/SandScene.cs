@@ -33,6 +33,7 @@ sealed partial class SandScene : GameScene<SandGame>
             game.timer = Timer(ButtonX, ButtonsY);
             game.backgroundMusicClip = Resources.Sound("music/quick");
         }
+        Help(game);
         if (game is P02_GameManager_107_AL adaptive)
             Coaching(adaptive);
         else

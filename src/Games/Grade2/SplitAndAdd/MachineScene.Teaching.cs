@@ -12,11 +12,11 @@ sealed partial class MachineScene
 
     private void Teach(MachineGame game)
     {
+        game.idleHint = IdleHint(() => NextMove(game));
         switch (game)
         {
             case GameManager_P201_AL adaptive:
                 Instruction("Split the robots. Then add the tens and the ones.", Splitting);
-                game.idleHint = IdleHint(() => NextMove(game));
                 using (AnswerPictures())
                     Solved(adaptive);
                 break;

@@ -37,6 +37,10 @@ sealed partial class FlashScene : GameScene<FlashGame>
             using (Inside(card.body))
                 card.hear = IconButton("hear", 160, -130, Icon.Sound, tint: Tint.Orange).Calls(() => game.Say(card));
         OnlyWhileOpen(game, [.. game.cards.Select(card => card.hear!)]);
+        game.idleHint = IdleHint(
+            () => Gesture.Choose(game.cards.Where(card => !card.IsSelected).Select(card => card.Object)),
+            [.. game.cards.Select(card => card.Object)]);
+        (game.idleHint.tScaleXPercentage, game.idleHint.tScaleYPercentage) = (1.04f, 1.04f);
         if (game is P22_GameManager_343_AL adaptive)
             TeachAdaptive(adaptive);
         else
@@ -98,9 +102,6 @@ sealed partial class FlashScene : GameScene<FlashGame>
     {
         TaskVoice?.repeat = game.ReadAloud;
         game.panelAnswerDisplay!.timeInSight = 2.5f;
-        var cards = game.cards.Select(card => card.Object).ToArray();
-        game.idleHint = IdleHint(() => Gesture.Choose(game.cards.Where(card => !card.IsSelected).Select(card => card.Object)), cards);
-        (game.idleHint.tScaleXPercentage, game.idleHint.tScaleYPercentage) = (1.04f, 1.04f);
         Instruction(HowToPlay, TappingThree);
         using (AnswerPictures())
             game.answerCards = AnswerCards();

@@ -32,12 +32,14 @@ sealed partial class ColumnScene
         game.closingCards = [WaitingCard("Well done! Now it counts.")];
     }
 
-    /// <summary>Any rocket that is well in sight.</summary>
+    /// <summary>Any rocket that is well in sight. Where no gap is left, the digits that can be taken off again.</summary>
     private Gesture? NextMove(ColumnGame game)
     {
         const float sight = 400;
+        if (game.HasAnswer)
+            return Gesture.Choose(game.grid.sheet.Cells.Where(static cell => cell.IsOpen).Select(static cell => cell.Object)).Or(go);
         var ships = game.conveyor.Riding.Select(ship => ship.Object).Where(ship => MathF.Abs(ship.MiddleOnStage.X) < sight).ToArray();
-        return ships.Length > 0 ? Gesture.Choose(ships).Or(go) : null;
+        return ships.Length > 0 ? Gesture.Choose(ships) : null;
     }
 
     /// <summary>3 + ? = 7 in a column, and the 4 below it.</summary>

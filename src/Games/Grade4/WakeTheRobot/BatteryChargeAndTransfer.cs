@@ -78,7 +78,10 @@ public sealed class BatteryChargeAndTransfer : Behaviour, IPressed
 
     void IPressed.OnPress(bool isPressed)
     {
-        if (!isPressed && Pointer.DrawnOnto(this) is { } other)
+        if (isPressed || battery.IsLocked)
+            return;
+        Object.SwellTo(new(size)); // Let go, a battery goes back to its full size.
+        if (Pointer.DrawnOnto(this) is { } other)
             DrawnTo.Call(other);
     }
 }

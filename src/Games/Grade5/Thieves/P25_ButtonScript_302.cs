@@ -42,7 +42,6 @@ public sealed class P25_ButtonScript_302 : Behaviour
             IsTapOnce = true;
             unrevealSpriteObject.Hide();
             suspectSpriteObject.Show();
-            gameManagerScript.OnClickNewSuspectButton();
         }
         gameManagerScript.OnClickSuspectButton(currentButtonIndex);
     }

@@ -47,13 +47,11 @@ abstract class RecyclingScene<TGame, TRecord> : GameScene<TGame>
         using (Inside(game.machine))
             Console(game);
         Tools(game);
+        game.idleHint = IdleHint(game.NextGesture);
         if (Attribute.Build == GameBuild.First)
             Tutorial(game);
         else
-        {
-            game.idleHint = IdleHint(game.NextGesture);
             Coaching(game);
-        }
     }
 
     protected virtual string HowToAnswer => "Set the length. Then pull the lever.";

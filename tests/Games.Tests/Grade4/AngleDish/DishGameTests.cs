@@ -54,6 +54,22 @@ public class DishGameTests
         Assert.InRange(seen.Skip(seen.IndexOf(seen.Max())).Min(), 3, 9);
     }
 
+    [Fact]
+    public async Task A_tap_goes_on_by_one_mark_and_back_from_the_last()
+    {
+        await using var open = await OpenGame.Open("P185_AL", Questions, level: 1);
+        var game = open.Ask<DishGame>();
+        IHand hand = open.Stage;
+        hand.Sweep(game, 150);
+        var stops = new List<int>();
+        for (var i = 0; i < 4; i++)
+        {
+            hand.Tap(game.rotateSaterlliteButtonObject.Object).Seconds(0.6f);
+            stops.Add(game.dish.RestingAngle);
+        }
+        Assert.Equal([160, 170, 160, 150], stops);
+    }
+
     [Theory]
     [InlineData("P185", false, true)]
     [InlineData("P185_First", true, false)]

@@ -42,6 +42,21 @@ public class ColumnGameTests
     }
 
     [Fact]
+    public async Task A_digit_can_be_tapped_off_again_or_drawn_away()
+    {
+        await using var open = await OpenGame.Open(Adaptive, Questions);
+        var game = open.Ask<ColumnGame>();
+        game.grid.Show(game.Asked, [(0, 0)]);
+        var cell = game.grid.sheet[0, 0];
+        foreach (var way in new[] { 0, 300 })
+        {
+            Send(open.Stage, game, cell);
+            open.Stage.Until(() => game.HasAnswer).Drag(cell.Object.MiddleOnStage, cell.Object.MiddleOnStage - new Vector2(0, way));
+            Assert.Equal("", cell.Digit);
+        }
+    }
+
+    [Fact]
     public async Task A_press_sends_the_rocket_up_and_the_second_half_of_a_double_tap_none_after_it()
     {
         await using var open = await OpenGame.Open(Adaptive, Questions);

@@ -53,6 +53,20 @@ public class TransferGameTests
         Assert.Equal([4, 4, 1, 2], Charges(game));
     }
 
+    /// <summary>Five batteries are smaller than usual.</summary>
+    [Fact]
+    public async Task A_battery_can_be_drawn_onto_another_one_and_keeps_its_size()
+    {
+        await using var open = await Open("3+2/4+0+3/4", "17/4");
+        var (stage, game) = ((IHand)open.Stage, open.Ask<TransferGame>());
+        Feed(OpenBox(stage, game), game);
+        var (whole, first, second) = (game.batteries[0], game.batteries[4], game.batteries[5]);
+        stage.Drag(first.Object, whole.Object).Seconds(0.5f);
+        Assert.Equal(whole.Object.LocalScale, first.Object.LocalScale);
+        Await(stage.Drag(first.Object, second.Object), game, ChargeStep.EnterSum);
+        Assert.Equal([4, 4, 4, 1, 4], Charges(game));
+    }
+
     [Fact]
     public async Task Charge_flows_until_one_is_full_or_the_other_empty()
     {

@@ -96,4 +96,16 @@ public class TreasureDoorTests
         Assert.Equal(row, row.OrderByDescending(each => each.Object.Y).ThenBy(each => each.Object.X));
         Assert.All(row, each => Assert.True(each.touchArea.Size.X >= 150));
     }
+
+    [Fact]
+    public async Task A_tablet_can_be_drawn_onto_another_one_and_drawn_away_it_is_let_go()
+    {
+        await using var open = await OpenGame.Open("P211_AL", Set("{[2(1+3)]+2}=10"));
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P211>());
+        var (row, dealt) = (game.Row.ToArray(), game.Submission);
+        stage.Drag(row[0].Object, row[1].Object).Until(() => game.IsOpen);
+        Assert.Equal($"{dealt[1]}{dealt[0]}{dealt[2..]}", game.Submission);
+        stage.Drag(row[0].Object, stage.Find("submit"));
+        Assert.All(row, each => Assert.False(each.mark.Object.Active));
+    }
 }

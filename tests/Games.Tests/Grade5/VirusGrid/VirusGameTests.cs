@@ -38,6 +38,17 @@ public class VirusGameTests
         Assert.Equal((answer, correct), open.OnlyAnswer());
     }
 
+    [Fact]
+    public async Task GO_waits_for_the_number_and_the_point()
+    {
+        await using var open = await Open("P316", "0.5", "0.5");
+        var (game, hand) = (open.Ask<ProductGame>(), (IHand)open.Stage);
+        hand.PutPoint(game.draggedObjectScript, 1);
+        Assert.False(game.HasAnswer);
+        hand.Tap(game.numeratorRightButton.Object);
+        Assert.True(game.HasAnswer);
+    }
+
     /// <summary>One hand holds it, the other taps GO.</summary>
     [Fact]
     public async Task The_point_counts_while_it_is_held()

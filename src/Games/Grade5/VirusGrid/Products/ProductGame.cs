@@ -34,8 +34,9 @@ public abstract class ProductGame : QuestionGame<ResponseQuestion_P316>
 
     [NotCopied] public int UserNumerator { get; private set; }
 
-    /// <summary>The child has set something.</summary>
-    [NotCopied] public bool HasAnswer { get; private set; }
+    /// <summary>Number and point were changed, each if it has to be.</summary>
+    public bool HasAnswer => (UserNumerator != Asked.LowestNumerator || UserNumerator == Asked.Viruses)
+        && (draggedObjectScript.KeyPoint > 0 || RowOf(UserNumerator).RightPoint == 0);
 
     /// <summary>The digits of a number of hundredths, as this question arranges them.</summary>
     public DigitRow RowOf(int numerator) => new(numerator, arrangement);
@@ -57,7 +58,6 @@ public abstract class ProductGame : QuestionGame<ResponseQuestion_P316>
     protected override void OnStart()
     {
         GenerateDummyQuestions();
-        draggedObjectScript.Released.Add(() => HasAnswer = true);
         ResetObjectsBeforeQuestion();
     }
 
@@ -168,7 +168,6 @@ public abstract class ProductGame : QuestionGame<ResponseQuestion_P316>
         finalScreenScript.SetUpScreenDetail100(Asked);
         ShowNumerator(Asked.LowestNumerator);
         draggedObjectScript.ResetDial();
-        HasAnswer = false;
     }
 
     /// <summary>Behind the highest numerator comes the lowest.</summary>
@@ -180,6 +179,5 @@ public abstract class ProductGame : QuestionGame<ResponseQuestion_P316>
         PlaySound(by > 0 ? "toggle-on" : "toggle-off");
         ShowNumerator(lowest + (UserNumerator - lowest + by + count) % count);
         userNumeratorLabelClass.Object.Pop(1.2f);
-        HasAnswer = true;
     }
 }
