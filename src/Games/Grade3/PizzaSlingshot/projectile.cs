@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.PizzaSlingshot;
@@ -90,7 +91,10 @@ public sealed class projectile : HandControl
     protected override void OnLift(Vector2 at, bool isTap)
     {
         if (Vector2.Distance(place, releasepoint) < ShortestPull)
+        {
+            RandomTScaleScript.ShowHandNow();
             return;
+        }
         (IsFlying, speed, timer) = (true, 0, 0);
         Play("throw");
     }

@@ -44,7 +44,7 @@ public abstract class EatersGame : QuestionGame<ResponseQuestion_P312>
     /// <summary>Cuts the whole cake into shares, or takes the lines away.</summary>
     public void ToogleLines()
     {
-        if (!IsOpen)
+        if (!IsOpen || Pointer.TapsAgain())
             return;
         PlaySound("card");
         cake.ShowLines(cake.ShowsLines ? 1 : Share.Eaters);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.MineralRefinery;
@@ -62,6 +63,12 @@ public sealed class MixedMineralDrag : HandControl
     }
 
     protected override void OnMove(Vector2 from, Vector2 to) => MoveTo(FromHome(to) + toFinger);
+
+    protected override void OnLift(Vector2 at, bool isTap)
+    {
+        if (isTap)
+            RandomTScaleScript.ShowHandNow();
+    }
 
     protected override void OnLetGo()
     {

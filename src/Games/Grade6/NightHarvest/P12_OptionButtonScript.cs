@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.NightHarvest;
@@ -53,7 +54,12 @@ public sealed class P12_OptionButtonScript : HandControl
             game.MoveSelectedShape();
     }
 
-    protected override void OnLift(Vector2 at, bool isTap) => Return(isLetGo: true);
+    protected override void OnLift(Vector2 at, bool isTap)
+    {
+        Return(isLetGo: true);
+        if (isTap)
+            RandomTScaleScript.ShowHandNow();
+    }
 
     /// <summary>A pause took it out of the hand.</summary>
     protected override void OnLetGo() => Return(isLetGo: false);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Shared;
 
@@ -53,7 +54,9 @@ public sealed class NumberWheel : Dial
     {
         if (isTap && MathF.Abs(at.Y) > Pitch / 2)
             Send(Math.Sign(at.Y));
-        else if (!isTap && MathF.Abs(speed) > SwipeSpeed)
+        else if (isTap)
+            RandomTScaleScript.ShowHandNow();
+        else if (MathF.Abs(speed) > SwipeSpeed)
             Send(Math.Clamp(Nearest(speed * SwipeSeconds), -LongestSwipe, LongestSwipe));
     }
 

@@ -20,7 +20,7 @@ public class EatersGameTests
     {
         await using var open = await Open(new(4, 3), level);
         var (stage, game) = ((IHand)open.Stage, open.Ask<EatersGame>());
-        stage.Tap(game.knife.Object);
+        stage.Tap(game.knife.Object).Tap(game.knife.Object).Seconds(1);
         Assert.Equal(cuts ? 4 : 0, game.cake.lines.Count(line => line.Object.Active));
         stage.Tap(game.knife.Object);
         Assert.False(game.cake.ShowsLines);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.VirusGrid;
@@ -65,6 +66,12 @@ public sealed class P33_DraggedDialScript_316 : HandControl
         var x = Math.Clamp(to.X + toFinger, XOf(0), XOf(DigitRow.Length));
         KeyPoint = (int)MathF.Round(x / Pitch + DigitRow.Length / 2f);
         point.MoveTo(x, 0, 0);
+    }
+
+    protected override void OnLift(Vector2 at, bool isTap)
+    {
+        if (isTap)
+            RandomTScaleScript.ShowHandNow();
     }
 
     protected override void OnLetGo()

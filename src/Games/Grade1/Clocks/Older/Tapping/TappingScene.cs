@@ -29,7 +29,7 @@ sealed class TappingScene : ClockScene<TapClockGame>
     {
         var holder = Holder(place, game.listObjectClock).Hidden();
         Touchable(holder);
-        AddButton(holder.Object).Calls(() => game.SetAnswer(place));
+        AddButton(holder.Object).Calls(() => game.SetAnswer(place)).Object.Add<ChosenByDrag>();
         return holder.Object.Add(new TappedClock { pivot = game.PivotOf(place) });
     }
 }

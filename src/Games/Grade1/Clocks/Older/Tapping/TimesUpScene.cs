@@ -39,7 +39,10 @@ sealed class TimesUpScene : ClockScene<TimesUpGame>
         (clock.moveInAddPosition, clock.moveToPositionOnSelect) = (Rising, new(Socket, 0));
         (clock.scaleAdjustOnSelect, clock.positionTweeningEffectAdditive) = (ClockTray.InSocket, new(0, 5, 0));
         using (Inside(clock))
-            AddButton(Blocker($"tap {place}", NarrowWidth, DialSize - 10).Object).Calls(() => game.TapClock(place));
+        {
+            var touch = Blocker($"tap {place}", NarrowWidth, DialSize - 10).Object;
+            AddButton(touch).Calls(() => game.TapClock(place)).Object.Add<ChosenByDrag>();
+        }
         return clock;
     }
 
