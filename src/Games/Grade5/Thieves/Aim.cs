@@ -63,6 +63,12 @@ public sealed class Aim : Behaviour
         return true;
     }
 
+    public void GoTo(Cell window)
+    {
+        marker.Cell = window;
+        Write();
+    }
+
     public void ShowResult(bool isRight)
     {
         Choose(false);

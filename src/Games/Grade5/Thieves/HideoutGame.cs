@@ -42,6 +42,9 @@ public abstract class HideoutGame : ThievesGame<ResponseQuestion_P302>
         foreach (var (i, button) in buttons.Index())
             button.OnOffActivate(i == index);
         board.Choose(index);
+        // Many a child drags the thief himself to his window.
+        if (board.grid.Layout.CellAt(Pointer.In(board.grid.Object)) is { } window)
+            board.Current!.GoTo(window);
         PlaySound("pick-up");
     }
 

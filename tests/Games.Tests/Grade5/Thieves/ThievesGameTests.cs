@@ -40,6 +40,16 @@ public class ThievesGameTests
             hand.Swipe(game.board.Object, new Vector2(right, up) * 150).Until(() => game.IsOpen, "the aim to rest");
     }
 
+    [Fact]
+    public async Task Who_drags_a_thief_to_his_window_aims_at_it()
+    {
+        await using var open = await OpenGame.Open("P302", Two, level: 1);
+        var game = open.Ask<HideoutGame>();
+        var (grid, window) = (game.board.grid, new Cell(2, 1));
+        open.Stage.Drag(game.buttons[0].Object.MiddleOnStage, grid.Object.OnStage(grid.Layout.PlaceOf(window)));
+        Assert.Equal((0, window), (game.board.CurrentAimingIndex, game.board.aims[0].Cell));
+    }
+
     [Theory]
     [InlineData("0", 3, "First: 1, 1, second: 1, 1, third: 1, 1, forth: ")]
     [InlineData("5, 5", 4, "First: 1, 1, second: 1, 1, third: 1, 1, forth: 1, 1")]
