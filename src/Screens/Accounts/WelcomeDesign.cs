@@ -42,7 +42,7 @@ abstract partial class WelcomeDesign : PortalDesign
         foreach (var (i, way) in ways.Index())
         {
             var x = (i - (ways.Length - 1) / 2f) * 300;
-            IconButton(way.Caption, x, BandY + 80, way.Icon, 160, Tint.Indigo).Calls(way.Opens);
+            WithWord(IconButton(way.Caption, x, BandY + 80, way.Icon, 160, Tint.Indigo), 280, 160).Calls(way.Opens);
             Text(way.Caption + " caption", way.Caption, x, BandY - 45, Letters.Light with { Size = 46 }, 280);
         }
         general.lblAppVersion = Text("version", "", 440, -925, Letters.Light with { Size = 30 }, 160).Faded(0.6f);

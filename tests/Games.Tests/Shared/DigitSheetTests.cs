@@ -46,6 +46,14 @@ public class DigitSheetTests() : PieceTests("DigitSheet")
     }
 
     [Fact]
+    public void A_digit_that_is_drawn_onto_another_one_changes_places_with_it_whatever_was_tapped_before()
+    {
+        var sheet = Product;
+        Hand.Tap(sheet[2, 1].Object).Drag(sheet[2, 2].Object, sheet[4, 3].Object).Seconds(0.6f);
+        Assert.Equal(("555", "6531", null), (sheet.Read(2), sheet.Read(4), sheet.Held));
+    }
+
+    [Fact]
     public void A_lock_lets_the_held_digit_go()
     {
         var sheet = Product;

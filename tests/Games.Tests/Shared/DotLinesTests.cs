@@ -37,6 +37,18 @@ public class DotLinesTests() : PieceTests("DotLines")
         Assert.Equal(lines.Lines.Count, Drawn(lines));
     }
 
+    /// <summary>Down along the left side, between A above and D below.</summary>
+    [Theory]
+    [InlineData(100, 1)]
+    [InlineData(30, 0)]
+    public void With_a_wide_reach_a_stroke_beside_the_dots_joins_the_nearest_and_a_slip_joins_none(int y, int drawn)
+    {
+        var lines = Empty("pairs");
+        lines.widestReach = 300;
+        Hand.Drag(On(lines, -250, y), On(lines, -250, -y));
+        Assert.Equal(drawn, lines.Lines.Count(static line => line == (0, 3)));
+    }
+
     [Fact]
     public void The_line_follows_the_finger_and_is_lost_beside_a_dot_or_to_a_lock()
     {

@@ -106,6 +106,9 @@ public sealed class TutorialTests : IAsyncLifetime
     private void AssertEndsWith(int coins, string owned = "1,5", string standing = "1,5")
     {
         Stage.Seconds(1).Tap("chest tap").Unlocked().Tap("chest tap").Unlocked();
+        // Their one game was a mission of the day.
+        if (Stage.Seconds(1).Find<DailyMission>().blocker.Active)
+            Stage.Unlocked().Tap("close").Unlocked();
         Assert.Equal((coins, (owned, standing)), (Owned, House));
         Assert.All(Tutorial.list_ObjectsToDisableDuringGuidedTutorial, control => Assert.True(control.Active));
         Stage.TravelTo(HubRoom.Building1).Find("house 1");

@@ -28,9 +28,6 @@ public abstract partial class QuestionGame<TRecord>
     /// <summary>A right answer is being shown that the count doesn't hold yet.</summary>
     private bool isUncounted;
 
-    /// <summary>The first mistake ends a game of accuracy, and takes all points. A quiz counts each right answer.</summary>
-    private bool EndsAtMistake => gameTypeID == GameSetting.GameTypeID.ACCURACY && !IsQuiz;
-
     private HostRunner Runner => field ??= Object.Add<HostRunner>();
 
     protected sealed override void InitializeQuestion()
@@ -252,11 +249,7 @@ public abstract partial class QuestionGame<TRecord>
             yield return Wait.For(UpdateUserScore(ScorePulsesAlways));
         yield return timeAfterScore;
         var comesAgain = IsTimeUp && WhenTimeIsUp == TimeUp.WrongAndAgain && !TimerIsForWholeGame;
-        var isForgiven = comesAgain || IsTimeUp && WhenTimeIsUp == TimeUp.WrongAndOn;
-        var isLost = !isRight && !isForgiven && EndsAtMistake;
-        if (isLost)
-            ResetUserCorrectCount();
-        if (isLost || endsAfterAnswer)
+        if (endsAfterAnswer)
             EndGame();
         else if (comesAgain)
             Ask(again: true);
@@ -303,8 +296,6 @@ public abstract partial class QuestionGame<TRecord>
         Runner.StopAllRoutines();
         Enter(Phase.Closed);
         CountAnswer();
-        if (unrecorded is { correct: "0" } && EndsAtMistake)
-            ResetUserCorrectCount();
         RecordAnswer();
         tapToContinueCorrectAnswer?.Hide();
         panelAnswerDisplay?.panel.Hide();

@@ -64,6 +64,17 @@ public abstract partial class GameDesign : SceneDesign
         return button;
     }
 
+    /// <summary>Lets a tap on the word below a button press it, too.</summary>
+    /// <param name="depth">From the button's middle to the lower edge of the word.</param>
+    protected static Button WithWord(Button button, float width, float depth)
+    {
+        button.Object.Get<Sprite>().ResizesCollider = false;
+        var area = button.Object.Get<BoxCollider>();
+        var top = area.Size.Y / 2;
+        (area.Size, area.Center) = (new(width, top + depth), new(0, (top - depth) / 2));
+        return button;
+    }
+
     /// <summary>All buttons sound when they go down and come up.</summary>
     protected override Button AddButton(SceneObject thing)
     {

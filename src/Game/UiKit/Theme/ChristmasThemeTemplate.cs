@@ -132,7 +132,7 @@ sealed class ChristmasThemeTemplate : GameDesign
         using var _ = Inside(Card("Continue card"));
         Image("Picture", "christmas-tree", 0, 330, 340);
         Text("Title", "Merry Christmas!", 0, 90, Letters.Heading, 780);
-        Paragraph("Text", "Snow and Santa have come to your game.", 0, 20, Letters.Body, 740);
+        Paragraph("Text", "Snow has come to your game. Santa is on his way!", 0, 20, Letters.Body, 740);
         Button("Continue", 0, -320, Look.Go, "CONTINUE", 560, 170).Calls(theme.OnClickContinueButton);
         return Here;
     }

@@ -17,11 +17,11 @@ sealed partial class BridgeScene
     private void Teach(BridgeGame game)
     {
         game.idleHint = IdleHint(() => game.lake.board.AnyMove);
-        game.idleHint.handOutlastsTouch = true;
         switch (game)
         {
             case GameManager_P203_AL adaptive:
                 Instruction(HowToPlay, Mending);
+                game.idleHint.handOutlastsTouch = true;
                 if (IsSum)
                     TaskVoice?.says = () => ["What is", game.Asked.Steps[0], "Plus", game.Asked.Steps[2]];
                 using (AnswerPictures())

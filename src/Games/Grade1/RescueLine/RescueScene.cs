@@ -79,7 +79,6 @@ sealed class RescueLineScene : RescueScene<GameManager_P18_New, ResponseQuestion
         if (Attribute.Id == RescueSite.FastFractions)
             (game.timer, game.timeLimitForAnsweringQuestion) = (Timer(), FastSeconds);
         game.idleHint = IdleHint(() => Flying(game));
-        game.idleHint.handOutlastsTouch = game.idleHint.touchOnlyHoldsCount = true;
         if (game is GameManager_P18_New_AL adaptive)
             Coach(adaptive);
         else
@@ -93,6 +92,7 @@ sealed class RescueLineScene : RescueScene<GameManager_P18_New, ResponseQuestion
     private void Coach(GameManager_P18_New_AL game)
     {
         TaskVoice?.says = () => [FlyTo, game.Rescue.Asked];
+        game.idleHint!.handOutlastsTouch = game.idleHint.touchOnlyHoldsCount = true;
         if (Site.HasFractions)
         {
             Instruction(HowToPlayHere, SaucerExample(Site.Tint, new(0, 1, 4), mark: 3, numberEvery: 4));

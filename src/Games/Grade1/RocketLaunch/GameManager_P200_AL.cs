@@ -14,6 +14,8 @@ public sealed class GameManager_P200_AL : LaunchGame
     public FuelTanks solvedTanks;
     public Label correctAnsDisplay_AnsLabel;
 
+    public GameManager_P200_AL() => totalGameTime = 320;
+
     /// <summary>Only the slider needs showing.</summary>
     public Gesture? NextGesture() => TakesFuel && Asked.Adds ? Gesture.Sway(slider.Thumb!, 130, 0) : null;
 

@@ -19,6 +19,8 @@ public sealed class GameManager_RivudadiMissionV3 : SpyDropGame
 
     private Routine? darkening;
 
+    public GameManager_RivudadiMissionV3() => totalGameTime = 270;
+
     protected override void SetUpQuestion()
     {
         base.SetUpQuestion();

@@ -22,6 +22,8 @@ public sealed class GameManager_RivudadiSpyV3 : SpyHeightsGame
     private Routine? runOff;
     private int tutorialIndex;
 
+    public GameManager_RivudadiSpyV3() => totalGameTime = 330;
+
     protected override float PickMarkerAlpha => 1;
 
     protected override bool EntranceCountsAsAnswerTime => Level == 2;

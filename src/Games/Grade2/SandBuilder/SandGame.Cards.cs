@@ -15,6 +15,9 @@ public abstract partial class SandGame
 
     public IReadOnlyList<P02_OptionScript_107> Chosen => chosen;
 
+    /// <summary>One card is enough only where it has the whole amount.</summary>
+    public bool HasAnswer => chosen.Count > (Order.Cards.Contains(Order.Amount) ? 0 : 1);
+
     protected IEnumerable<int> ChosenValues => chosen.Select(card => card.optionIntValue);
 
     public void OnClickOption(P02_OptionScript_107 card)

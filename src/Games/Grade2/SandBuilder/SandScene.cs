@@ -26,7 +26,7 @@ sealed partial class SandScene : GameScene<SandGame>
         game.crane = HangingPlate(game);
         Table(game);
         game.questionLabel = Amount();
-        game.submitButton = Go(game.TrySubmit, () => game.Chosen.Count > 0);
+        game.submitButton = Go(game.TrySubmit, () => game.HasAnswer);
         game.resetButtonObject = ResetButton(game.OnClickResetButton, -ButtonX, ButtonsY).Hidden().Object;
         if (Site.IsTimed)
         {

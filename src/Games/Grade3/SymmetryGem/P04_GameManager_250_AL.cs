@@ -9,6 +9,8 @@ public sealed class P04_GameManager_250_AL : SymmetryGame
 {
     public GemBoard answerBoard;
 
+    public P04_GameManager_250_AL() => totalGameTime = 300;
+
     protected override string AnswerText =>
         Judge(Question) ? "The sliced shape is symmetrical." : "The sliced shape is not symmetrical.";
 

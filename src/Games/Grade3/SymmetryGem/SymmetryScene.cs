@@ -21,7 +21,6 @@ sealed partial class SymmetryScene : GameScene<SymmetryGame>
 
     protected override void Build(SymmetryGame game)
     {
-        game.totalGameTime = 300;
         Backdrop(Backdrops.Temple(seed: 6));
         using (Inside(game.gamePanelParent = Group("near and far")))
         {

@@ -135,6 +135,8 @@ public sealed class P55_GameManager_271_AL : WitchGame
     /// <summary>After an answer they take the place of the task.</summary>
     public SetDefinitions definitions;
 
+    public P55_GameManager_271_AL() => totalGameTime = 300;
+
     protected override ResponseQuestion_P271? TutorialQuestion => null;
 
     protected override void ResetStage()

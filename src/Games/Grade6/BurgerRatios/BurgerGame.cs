@@ -25,10 +25,13 @@ public abstract class BurgerGame : QuestionGame<ResponseQuestion_Burger>
     /// <summary>The ingredient that each button adds.</summary>
     protected Ingredient[] foods = [];
 
+    /// <summary>A piece was added since the burger was begun.</summary>
+    private bool hasAdded;
+
     [NotCopied] public BurgerOrder Order { get; private set; }
 
-    /// <summary>The child has added a piece since the burger was begun.</summary>
-    [NotCopied] public bool HasAdded { get; private set; }
+    /// <summary>The child has added something, and nothing that the order names is missing.</summary>
+    public bool HasAnswer => hasAdded && Order.Slots.All(slot => burger.Pieces[slot] > 0);
 
     /// <summary>Seconds from the submit to the verdict.</summary>
     protected virtual float ClosingTime => BurgerStack.FallTime + 0.5f;
@@ -40,7 +43,7 @@ public abstract class BurgerGame : QuestionGame<ResponseQuestion_Burger>
     {
         if (!IsOpen)
             return;
-        HasAdded = true;
+        hasAdded = true;
         PlaySound("pop");
         burger.Add(slot, foods[slot]);
         OnAdded();
@@ -118,7 +121,7 @@ public abstract class BurgerGame : QuestionGame<ResponseQuestion_Burger>
     private IEnumerator<Wait> BeginBurger()
     {
         const float landed = 0.2f;
-        HasAdded = false;
+        hasAdded = false;
         burger.Clear();
         for (var slot = 0; slot < BurgerOrder.Buttons; slot++)
             for (var piece = 0; piece < Order.Begun[slot]; piece++)

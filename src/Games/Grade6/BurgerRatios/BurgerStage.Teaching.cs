@@ -30,10 +30,9 @@ abstract partial class BurgerStage<T>
         game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
     }
 
-    /// <summary>Adds hint, instruction and answer panel, for the build that the menu opens.</summary>
+    /// <summary>Adds instruction and answer panel, for the build that the menu opens.</summary>
     protected void Coach(T game)
     {
-        game.idleHint = IdleHint(() => Gesture.Choose(game.Order.Slots.Select(slot => game.slots[slot].button.Object)).Or(submit));
         Instruction(HowToPlay, Stacking);
         using (AnswerPictures())
             game.solved = Solved();

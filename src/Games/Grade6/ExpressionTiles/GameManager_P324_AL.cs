@@ -16,6 +16,8 @@ public sealed class GameManager_P324_AL : UiGame<P324_Ui, ResponseQuestion_P324,
     /// <summary>Below the tiles: the expression as it is written on paper.</summary>
     public Label written;
 
+    public GameManager_P324_AL() => totalGameTime = 310;
+
     protected override bool CheckAnswer(ResponseQuestion_P324 question, string answer) => Phrase.Read(question).IsWrittenBy(answer);
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P324 question)

@@ -9,6 +9,9 @@ sealed class FarmPlayer : GamePlayer<FarmGame>
 {
     protected override void Answer(FarmGame game, IHand hand, bool rightly)
     {
+        // What somebody has laid before may leave no way.
+        if (game.Plan is null)
+            hand.Tap(game.resetButtonObject).Until(() => game.IsOpen, "the field as it was");
         var plan = game.Plan!;
         foreach (var laid in plan.Take(rightly ? plan.Count : plan.Count - 1))
             hand.Lay(game, laid);

@@ -28,10 +28,7 @@ sealed partial class MechanicScene
 
     private void Tutorial(MechanicGame game, GoButton go)
     {
-        var reading = WaitingStep(MechanicGame.tutorialText1, LowStepY);
-        using (Inside(reading))
-            Blocker("anywhere").Object.Add<Button>().Calls(() => reading.Object.Hide());
-        game.openingCards = [reading];
+        game.openingCards = [WaitingStep(MechanicGame.tutorialText1, LowStepY)];
         game.tutorialSteps = TutorialSteps(
             TutorialStep(MechanicGame.tutorialText2, () => NextMove(game), LowStepY),
             TutorialStep(MechanicGame.tutorialText3, () => game.IsRight ? Gesture.Tap(go.Object) : NextMove(game).Or(go)));

@@ -18,7 +18,8 @@ sealed partial class MechanicScene : GameScene<MechanicGame>
         var adaptive = game as P59_GameManager_322;
         game.backgroundMusicClip = Resources.Sound("music/playful");
         game.totalGameTime = 480;
-        Backdrop(adaptive is null ? Backdrops.Hangar(seed: 3) : Backdrops.Yard(seed: 5));
+        // The tutorial's first card ends with a tap anywhere.
+        Touchable(Backdrop(adaptive is null ? Backdrops.Hangar(seed: 3) : Backdrops.Yard(seed: 5)));
         game.questionLabelObject = Task("", height: 156);
         Sprite("sky", ShipArt.Sky, DockX, DockY);
         game.initialPositionObjectArray = adaptive is null ? Tray(columns: 3, rows: 2) : Tray(columns: 4, rows: 1);

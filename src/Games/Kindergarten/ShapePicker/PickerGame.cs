@@ -25,7 +25,6 @@ public abstract class PickerGame : SpeakingGame<ResponseQuestion_P289>
     public GoButton submitButton;
 
     private float slideBegan = float.NegativeInfinity;
-    private (bool Left, bool Right) arrowsOn = (true, true);
 
     public ShapeOrder Order { get; private set; } = Practice[0];
 
@@ -79,12 +78,8 @@ public abstract class PickerGame : SpeakingGame<ResponseQuestion_P289>
 
     protected override void LateUpdate()
     {
-        var wanted = (Left: TakesMove && showcase.Position > Showcase.Left, Right: TakesMove && showcase.Position < Showcase.Right);
-        if (wanted == arrowsOn)
-            return;
-        arrowsOn = wanted;
-        Switch(leftButton, wanted.Left);
-        Switch(rightButton, wanted.Right);
+        Switch(leftButton, showcase.Position > Showcase.Left);
+        Switch(rightButton, showcase.Position < Showcase.Right);
     }
 
     protected void SetUp(ResponseQuestion_P289 question, float rowX)
@@ -125,15 +120,17 @@ public abstract class PickerGame : SpeakingGame<ResponseQuestion_P289>
             customers.Current.Think();
     }
 
-    private static void Switch(Button arrow, bool on)
+    /// <summary>While the row slides an arrow fades and still hears taps, or the second half of a double one would count as a new one.</summary>
+    private void Switch(Button arrow, bool leadsOn)
     {
-        arrow.Object.Get<BoxCollider>().Enabled = on;
-        arrow.Object.FadeTo(on ? 1 : 0, ButtonFade);
+        arrow.Object.Get<BoxCollider>().Enabled = IsOpen && leadsOn;
+        var step = GameClock.FrameTime / ButtonFade;
+        arrow.Object.Alpha = Math.Clamp(arrow.Object.Alpha + (TakesMove && leadsOn ? step : -step), 0, 1);
     }
 
     private void Step(int step)
     {
-        if (!TakesMove || showcase.Position + step is < Showcase.Left or > Showcase.Right)
+        if (!TakesMove || showcase.Position + step is < Showcase.Left or > Showcase.Right || Pointer.TapsAgain())
             return;
         showcase.HasChosen = true;
         Slide(showcase.Position + step);

@@ -10,10 +10,6 @@ sealed partial class PickerScene
 {
     private void Tutorial(P44_GameManager_289 game)
     {
-        var look = WaitingStep(TutorialText1);
-        using (Inside(look))
-        using (Inside(Group("tap anywhere", 0, -750)))
-            Blocker("area", 1080, 1720).Object.Add<Button>().Calls(() => look.Object.Hide());
         var choose = TutorialStep(TutorialText2, out game.tutorial2Label);
         using (Inside(choose))
         using (Inside(Group("highlights", 0, ButtonsY - choose.Y)))
@@ -23,7 +19,7 @@ sealed partial class PickerScene
             Sprite("right", Look.Ring(ArrowSize + 36, 10), ArrowX).Tinted(Tint.Orange.Lower);
             Sprite("go", Look.Frame(560, 210, Tint.Orange));
         }
-        game.openingCards = [look];
+        game.openingCards = [WaitingStep(TutorialText1)];
         game.tutorialSteps = TutorialSteps(choose);
         game.closingCards = [WaitingCard("Well done!")];
     }

@@ -21,7 +21,8 @@ sealed partial class PickerScene : GameScene<PickerGame>
 
     protected override void Build(PickerGame game)
     {
-        Backdrop(ShopArt.Room);
+        // The tutorial's first card ends with a tap anywhere.
+        Touchable(Backdrop(ShopArt.Room));
         using (Inside(Group("chef", -FigureX, Feet)))
             Chefs(game);
         game.customers = Queue();

@@ -23,7 +23,8 @@ public abstract partial class TaxiGame
 
     public IReadOnlyList<P02_NumberCardScript> Tapped => tapped;
 
-    public bool HasAnswer => tapped.Count > 0;
+    /// <summary>One card is enough only where it has the whole number.</summary>
+    public bool HasAnswer => tapped.Count > (Ride.Cards.Contains(Ride.Wanted) ? 0 : 1);
 
     /// <summary>So often one of the six cards, dealt or not, wiggles while the child thinks.</summary>
     protected virtual float WiggleSeconds => float.PositiveInfinity;
@@ -39,7 +40,7 @@ public abstract partial class TaxiGame
         taxi.cabin.Board(card);
         PlaySound(BoardingSound);
         TakeCard(card);
-        if (IsTutorial && tapped.Count == TapsBeforeFly)
+        if (IsTutorial && HasAnswer)
             OfferFly();
     }
 

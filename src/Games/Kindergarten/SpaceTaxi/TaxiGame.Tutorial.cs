@@ -2,7 +2,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Kindergarten.SpaceTaxi;
 
-// One question for practice. It has no reset, and Fly waits for the first tap.
+// One question for practice. It has no reset, and Fly waits for an answer.
 public abstract partial class TaxiGame
 {
     public const string TutorialText2 = "Tap 'Fly' to submit your answer.", TutorialWrongFeedback = "That's not right. Try again.";
@@ -18,8 +18,6 @@ public abstract partial class TaxiGame
     public bool CanFly => IsOpen && (!IsTutorial || isTutorialAnswered);
 
     protected override ResponseQuestion_P157 TutorialQuestion => BuiltIn[0].ToRecord();
-
-    protected virtual int TapsBeforeFly => 1;
 
     /// <summary>Seconds from a wrong answer to the next try.</summary>
     protected virtual float RetrySeconds => 1;

@@ -12,7 +12,7 @@ public sealed class GameManager_P280_Proto : TenFramesGame
 {
     private const string IntroLine = "Can you put the right number of cells", LevelWithoutQuestions = "5";
     private const float AdaptiveRest = 0.5f, IntroRest = 0.5f, NumberRest = 0.3f;
-    private const int HideAndCountAnew = 2, DummyQuestions = 5;
+    private const int DummyQuestions = 5;
 
     public Narrator narrator;
     public SolvedFrames solved;
@@ -23,8 +23,6 @@ public sealed class GameManager_P280_Proto : TenFramesGame
     protected override ResponseQuestion_P280 TutorialQuestion => dummyQuestionList[0];
 
     protected override bool ShowsRightAnswer => !IsTutorial;
-
-    public override void OnCellSwitched() => idleHint!.PlayPreMotionHand(HideAndCountAnew);
 
     protected override void OnStart() => GenerateDummyQuestions();
 

@@ -41,8 +41,12 @@ public abstract class TenFramesGame : SpeakingGame<ResponseQuestion_P280>
 
     public void Button_Submit() => TrySubmit();
 
-    /// <summary>The finger switched a cell on or off.</summary>
-    public virtual void OnCellSwitched() { }
+    /// <summary>The finger switched a cell on or off. Only that sends the idle hand away.</summary>
+    public virtual void OnCellSwitched()
+    {
+        const int hideAndCountAnew = 2;
+        idleHint?.PlayPreMotionHand(hideAndCountAnew);
+    }
 
     /// <summary>The level that says how many cells are given.</summary>
     protected virtual string? DifficultyOf(ResponseQuestion_P280 question) => question.difficulty;

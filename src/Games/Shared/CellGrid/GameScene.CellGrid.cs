@@ -28,6 +28,8 @@ public abstract partial class GameScene<T>
                 paper.number = Label("number", "", 0, 0, Letters.Heading with { Size = 42, Outline = 6, OutlineColor = Color.White }).Hidden();
         }
         (grid.Layout, grid.choosing) = (layout, choosing);
+        // On a grid that only holds pieces a touch is in vain.
+        grid.Object.Get<BoxCollider>().Enabled = choosing != Choosing.None;
         return grid;
     }
 }

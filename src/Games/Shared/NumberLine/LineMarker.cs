@@ -12,7 +12,7 @@ public sealed class LineMarker : CarriedPiece, IControl
     /// <summary>What swells under the finger, where that is not the whole marker.</summary>
     public SceneObject? handle;
 
-    private int mark;
+    private int mark, markBefore;
 
     /// <summary>Where it was last carried, and how far the finger had gone past an end: it waits there until that comes back.</summary>
     private float carriedTo, beyond;
@@ -35,6 +35,9 @@ public sealed class LineMarker : CarriedPiece, IControl
     public Handlers Changed { get; } = new();
 
     Handlers IControl.Does => Changed;
+
+    /// <summary>A tap beside the handle has brought it there.</summary>
+    protected override bool OnlyDrags => mark == markBefore;
 
     protected override Vector2 Freedom => Vector2.UnitX;
 
@@ -65,7 +68,10 @@ public sealed class LineMarker : CarriedPiece, IControl
 
     protected override void OnLifted()
     {
-        (carriedTo, beyond) = (Object.X, 0);
+        // Who presses the line beside its handle means the number there.
+        if (handle is not null && Pointer.In(line.Object).Y < 0)
+            Object.X = Pointer.In(Object.Parent!).X;
+        (carriedTo, beyond, markBefore) = (Object.X, 0, mark);
         (handle ?? Object).SwellTo(new(Feel.Swollen));
     }
 

@@ -51,7 +51,10 @@ abstract class RecyclingScene<TGame, TRecord> : GameScene<TGame>
         if (Attribute.Build == GameBuild.First)
             Tutorial(game);
         else
+        {
+            game.totalGameTime = 320;
             Coaching(game);
+        }
     }
 
     protected virtual string HowToAnswer => "Set the length. Then pull the lever.";

@@ -47,8 +47,7 @@ sealed partial class FoodScene : GameScene<GameManager_DedodiduRuzivu>
                 .State("Chop", clip => clip.Offset((0, 0, 150), (0.12f, 0, -20), (0.4f, 0, -20)).Alpha((0, 1), (0.2f, 1), (0.4f, 0)));
             game.cutEffect = knife.Object;
         }
-        using (Inside(game.choppingButtonGroup = Group("cutting")))
-            ResetButton(game.ResetSlide, 400, -790);
+        game.choppingButtonGroup = ResetButton(game.ResetSlide, 400, -790).Object;
         Answer(game);
         game.submit = Go(game.Submit, () => game.HasAnswer);
         OnlyWhileOpen(game, game.cuttingArea, game.markingArea, game.fraction);

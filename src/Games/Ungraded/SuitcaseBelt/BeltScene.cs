@@ -98,6 +98,7 @@ sealed class BeltScene : GameScene<GameManager_VovevezAveruze>
         game.idleHint = IdleHint(() => game.board.AnyMove);
         if (Attribute.Build == GameBuild.Adaptive)
         {
+            game.totalGameTime = 300;
             Instruction(HowToPlay, Choosing);
             using var _ = AnswerPictures();
             const int row = 110, below = -160;

@@ -49,14 +49,12 @@ public static class MissionCoins
         StoredSettings.Commit();
     }
 
-    /// <summary>The coin labels hold these back, so that the panel can count them in.</summary>
+    /// <summary>The coin labels hold these back, so that the panel can count them in: the second mission's not before the first is done.</summary>
     public static int NotYetShown(List<UserMap.DailyMission>? missions)
     {
-        if (missions is not [{ } first, { } second, ..])
+        if (missions is not [{ is_completed: 1 }, { } second, ..])
             return 0;
-        int Of(UserMap.DailyMission mission, int number) =>
-            mission.is_completed == 1 && StoredSettings.GetText(ShownKey(number)) == "0" ? DailyRules.EachMission : 0;
-        var isBonusHeld = first.is_completed == 1 && second.is_completed == 1 && !AreBothShown;
-        return Of(first, 1) + Of(second, 2) + (isBonusHeld ? DailyRules.BothMissions : 0);
+        static int Of(int mission) => StoredSettings.GetText(ShownKey(mission)) == "0" ? DailyRules.EachMission : 0;
+        return Of(1) + (second.is_completed != 1 ? 0 : Of(2) + (AreBothShown ? 0 : DailyRules.BothMissions));
     }
 }

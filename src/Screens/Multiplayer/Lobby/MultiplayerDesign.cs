@@ -29,7 +29,7 @@ abstract partial class MultiplayerDesign : HubDesign
     protected Button RoundButton(string caption, float x, Picture? sign, Tint tint, Action does)
     {
         const int size = 196;
-        var button = Button(caption, x, -775, Look.Round(tint), "", size, size).Calls(does);
+        var button = WithWord(Button(caption, x, -775, Look.Round(tint), "", size, size), 300, 170).Calls(does);
         using var _ = Inside(button);
         Sprite("sign", sign, 0, 10, 124, 124);
         Text("caption", caption, 0, -134, Letters.Light with { Size = 46 }, 300);

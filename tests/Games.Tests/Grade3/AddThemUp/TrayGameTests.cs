@@ -55,7 +55,7 @@ public class TrayGameTests
     {
         await using var open = await OpenGame.Open(Scene, FiveFoods);
         var game = open.Ask<P09_ScriptManager>();
-        game.gameTypeID = GameSetting.GameTypeID.ACCURACY; // A mistake ends it, so the result comes at once.
+        game.totalQuestions = 1;
         Assert.Equal(game.customers.Length, game.guests.Count(guest => guest.Object.ActiveInHierarchy));
         var wrong = game.customers.First(customer => customer.Number != 5);
         open.Stage.Tap(wrong.pad).Until(() => game.tapToContinueCorrectAnswer!.Active, "the solved tray");

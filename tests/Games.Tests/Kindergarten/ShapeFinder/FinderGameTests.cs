@@ -86,7 +86,7 @@ public class FinderGameTests
         IHand hand = open.Stage;
         hand.Drag(new Vector2(0, 430), new Vector2(200, 430));
         Assert.InRange(game.house.Shift, 100, 300);
-        hand.Tap(game.roomRightButtonObject).Seconds(1);
+        open.Stage.TapQuickly(open.Stage.PlaceOf(game.roomRightButtonObject)).Seconds(1);
         Assert.Equal(0, game.house.Shift);
         hand.Tap(game.roomRightButtonObject).Seconds(1);
         Assert.Equal((-900, false), (game.house.Shift, game.roomRightButtonObject.Active));

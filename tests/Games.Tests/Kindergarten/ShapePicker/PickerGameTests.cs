@@ -52,6 +52,8 @@ public class PickerGameTests
         var treat = stage.PlaceOf(stage.Find("plate 1"));
         stage.Drag(treat + new Vector2(60, 0), treat - new Vector2(60, 0), 0.1f).Seconds(0.5f);
         Assert.Equal(Showcase.Right, game.showcase.Position);
+        stage.TapQuickly(stage.PlaceOf(game.leftButton.Object)).Seconds(0.5f);
+        Assert.Equal(Showcase.Middle, game.showcase.Position);
     }
 
     [Fact]

@@ -106,7 +106,7 @@ public class TaxiGameTests
     }
 
     [Theory]
-    [InlineData("P157", new[] { 2 }, new[] { 1, 6 })]
+    [InlineData("P157", new[] { 1, 2 }, new[] { 1, 6 })]
     [InlineData("P504", new[] { 3 }, new[] { 4 })]
     [InlineData("P157_First", new[] { 2, 5 }, new[] { 5, 3 })]
     public async Task The_tutorial_offers_Fly_after_its_taps_and_ends_only_with_the_right_load(string scene, int[] wrong, int[] right)

@@ -58,7 +58,7 @@ public class DiningCarTests
         for (var i = 0; i < FoodBoard.MostCuts; i++)
             hand.Swipe(area, new(20, -150));
         Assert.Equal(FoodBoard.MostCuts, board.Cuts);
-        hand.Tap(game.choppingButtonGroup.Find("reset")!);
+        hand.Tap(game.choppingButtonGroup);
         Assert.Equal((0, 0), (board.Cuts, board.lines.Count(line => line.Object.Active)));
     }
 

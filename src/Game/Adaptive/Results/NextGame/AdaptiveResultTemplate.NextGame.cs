@@ -91,7 +91,7 @@ sealed partial class AdaptiveResultTemplate
     /// <summary>A sign for those who don't read yet, and its word below for those who do.</summary>
     private SceneObject WayOut(string name, float x, Icon icon, Tint tint, string word, Action leave)
     {
-        using (Inside(IconButton(name, x, ButtonHeight, icon, 130, tint).Calls(leave)))
+        using (Inside(WithWord(IconButton(name, x, ButtonHeight, icon, 130, tint), 200, 120).Calls(leave)))
         {
             Text("word", word, 0, -92, Letters.Light with { Size = 36 }, 200);
             return Here;

@@ -30,6 +30,8 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
     /// <summary>So many lingos may lie on the tray. Where the first number is built, the pipe gives no more than the task needs.</summary>
     private int most;
 
+    public GameManager_P218_2() => totalGameTime = 400;
+
     [NotCopied] public LingosLayout Layout { get; private set; } = BreakingTensRules.Lingos(BreakingTensRules.Tutorial, 1);
 
     public IEnumerable<Lingo> OnTray => lingos.Where(lingo => lingo.IsCounted);

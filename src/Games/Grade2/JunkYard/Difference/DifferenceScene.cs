@@ -70,6 +70,7 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
 
     protected override void Coaching(DifferenceGame game)
     {
+        game.totalGameTime = 390;
         Instruction("Measure the junk with both tools. Set both lengths.", MeasuringTwice);
         var adaptive = (GameManager_JunkDifferenceV2)game;
         using (Inside(Proof(game, height: 466)))

@@ -23,7 +23,7 @@ public sealed class P02_GameManager_157_AL : AdaptiveTaxiGame
     protected override void ShowPassengers(bool isRight)
     {
         base.ShowPassengers(isRight);
-        if (!isRight && HasAnswer)
+        if (!isRight && Tapped.Count > 0)
             ShowSolved(Ride.Solved(TappedValues));
     }
 

@@ -20,8 +20,6 @@ public sealed class P02_SpaceTaxiNoTimer_ScriptManager : TaxiGame
 
     protected override ResponseQuestion_P157 TutorialQuestion => new AddingRide(8, [2, 5, 3, 6]).ToRecord();
 
-    protected override int TapsBeforeFly => 2;
-
     protected override float RetrySeconds => 2;
 
     protected override float ButtonsAfterCards => 0.5f;

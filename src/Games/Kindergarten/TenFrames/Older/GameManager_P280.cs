@@ -16,7 +16,11 @@ public sealed class GameManager_P280 : TenFramesGame
 
     protected override ResponseQuestion_P280 TutorialQuestion => Twenty(useDummyData ? LevelWithoutQuestions : CurrentLevel);
 
-    public override void OnCellSwitched() => tutorialSteps!.Done(LightingStep);
+    public override void OnCellSwitched()
+    {
+        base.OnCellSwitched();
+        tutorialSteps!.Done(LightingStep);
+    }
 
     protected override void GenerateDummyQuestions() =>
         dummyQuestionList = [.. Enumerable.Repeat(Twenty(LevelWithoutQuestions), totalQuestions)];

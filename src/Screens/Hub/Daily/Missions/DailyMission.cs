@@ -48,6 +48,9 @@ public sealed class DailyMission : MissionRoute
         (iscompleted1, iscompleted2) = (MissionCoins.IsShown(1) ? 1 : 0, MissionCoins.IsShown(2) ? 1 : 0);
         var state = MissionStates.Of(completed1 == 1, iscompleted1 == 1, completed2 == 1, iscompleted2 == 1);
         Lay(state, gamename1, gamename2);
+        // One that was won from the menu is celebrated at once, too.
+        if (IsRoute1Due || IsRoute2Due)
+            DataManager.OnComingOutFromDailyMissionGameResultToHub();
         if (state is FirstDone or SecondNew or AllDone)
             TickOff(planet1starpanelscale, planet1tickscale);
         if (state is FirstDone)

@@ -136,7 +136,7 @@ partial class PlanetMenuScene : MenuDesign<UserInformationWindow>
         foreach (var (i, entry) in entries.Index())
         {
             var (x, y) = ((i % perRow - (columns - 1) / 2f) * across, ((rows - 1) / 2f - i / perRow) * down);
-            using (Inside(Button(entry.Caption, x, y + 50, Look.Tile(Tint.Yellow), "", 170, 170).Calls(entry.Opens)))
+            using (Inside(WithWord(Button(entry.Caption, x, y + 50, Look.Tile(Tint.Yellow), "", 170, 170), across, 190).Calls(entry.Opens)))
             {
                 Image("sign", entry.Picture, 0, 6, 120);
                 if (entry.NeedsService)

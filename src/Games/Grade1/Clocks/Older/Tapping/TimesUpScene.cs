@@ -39,10 +39,7 @@ sealed class TimesUpScene : ClockScene<TimesUpGame>
         (clock.moveInAddPosition, clock.moveToPositionOnSelect) = (Rising, new(Socket, 0));
         (clock.scaleAdjustOnSelect, clock.positionTweeningEffectAdditive) = (ClockTray.InSocket, new(0, 5, 0));
         using (Inside(clock))
-        {
-            var touch = Blocker($"tap {place}", NarrowWidth, DialSize - 10).Object;
-            AddButton(touch).Calls(() => game.TapClock(place)).Object.Add<ChosenByDrag>();
-        }
+            AddButton(Blocker($"tap {place}", NarrowWidth, DialSize - 10).Object).Calls(() => game.TapClock(place)).Object.Add<ChosenByDrag>();
         return clock;
     }
 

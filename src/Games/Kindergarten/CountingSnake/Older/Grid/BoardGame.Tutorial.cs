@@ -12,7 +12,7 @@ public abstract partial class BoardGame
 
     /// <summary>The guided tutorial takes the place of the free one.</summary>
     public bool isLinearTutorial;
-    public SceneObject tapAnywhereContainer, linearTutorialBox, linearTutorialArrow;
+    public SceneObject linearTutorialBox, linearTutorialArrow;
     public Label linearTutorialLabelClass;
 
     public bool IsGuided => IsTutorial && isLinearTutorial;
@@ -27,7 +27,6 @@ public abstract partial class BoardGame
         {
             snakeScriptObject.OnOffSnakeArrowIndicators(true);
             tutorialSteps!.tutorialHighlightList.ForEach(ring => ring.Show());
-            After(0.3f, () => tapAnywhereContainer.Show());
             yield break;
         }
         (openingCards, tutorialSteps) = ([], null);

@@ -106,11 +106,7 @@ abstract class BoardScene<T> : SnakeScene<T> where T : BoardGame
 
     private void Tutorial(BoardGame game)
     {
-        var first = WaitingStep("Identify each egg value, lead the snake to eat the eggs in ascending order.", BelowY);
-        using (Inside(first))
-            game.tapAnywhereContainer = Blocker("anywhere", 1080, 1700).At(0, 680).Hidden().Object;
-        AddButton(game.tapAnywhereContainer).Calls(first.Object.Hide);
-        game.openingCards = [first];
+        game.openingCards = [WaitingStep("Identify each egg value, lead the snake to eat the eggs in ascending order.", BelowY)];
         var second = TutorialStep("Swipe up, down, left, right to move the snake. Eat the eggs in ascending order.", BelowY);
         game.tutorialSteps = TutorialSteps(second);
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", BelowY);
