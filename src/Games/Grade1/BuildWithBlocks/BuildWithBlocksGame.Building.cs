@@ -58,8 +58,6 @@ public abstract partial class BuildWithBlocksGame
         PlaySound(draggedShapeScript.collidedObject is null ? missedAudio : putShapeAudio);
         draggedShapeScript.FillShapeIntoSlot(draggedShapeType);
         StopDragging();
-        if (Pointer.Over?.Object == in_buttonObject)
-            RandomTScaleScript.ShowHandNow();
     }
 
     public void OnClickSubmitButton() => TrySubmit();

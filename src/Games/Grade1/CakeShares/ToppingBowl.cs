@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.CakeShares;
@@ -33,12 +32,7 @@ public sealed class ToppingBowl : HandControl
 
     protected override void OnMove(Vector2 from, Vector2 to) => game.MoveTopping();
 
-    protected override void OnLift(Vector2 at, bool isTap)
-    {
-        game.OnReleaseIngredientButton();
-        if (isTap)
-            RandomTScaleScript.ShowHandNow();
-    }
+    protected override void OnLift(Vector2 at, bool isTap) => game.OnReleaseIngredientButton();
 
     protected override void OnLetGo() => game.EndDrag();
 }

@@ -67,8 +67,6 @@ public abstract class BridgeGame : QuestionGame<ResponseQuestion_P203>
 
     protected override void Update()
     {
-        if (Array.Exists(lake.holoboards, holoboard => holoboard.IsCarried))
-            idleHint!.PlayPreMotionHand(2);
         if (IsOpen && lake.Spaces.All(space => space.Piece is not null))
             TrySubmit();
     }

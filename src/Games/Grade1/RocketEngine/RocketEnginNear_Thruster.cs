@@ -65,14 +65,9 @@ public class RocketEnginNear_Thruster : Behaviour, IContacted
 
     public void OnRelease()
     {
-        if (dragObj.WasDragged || touched.Count > 0)
-        {
-            StartRoutine(OnReleaseIEnum());
-            return;
-        }
-        if (!StaysWhereDropped)
-            FlyTo(startPos);
-        RandomTScaleScript.ShowHandNow();
+        StartRoutine(OnReleaseIEnum());
+        if (!dragObj.WasDragged)
+            RandomTScaleScript.ShowHandNow();
     }
 
     public void Loosen()

@@ -61,16 +61,11 @@ public abstract class NetsGame : QuestionGame<ResponseQuestion_P318>
     /// <summary>The task for so many buildings.</summary>
     protected abstract string TaskFor(int buildings);
 
-    protected override void OnStart() => board.Dropped.Add(piece =>
+    protected override void OnStart() => board.Dropped.Add(piece => Lock(RunRelease(piece), then: () =>
     {
-        // Who only taps a net in its tray is shown the drag.
-        if (piece.WasDragged || piece.Slot is not null)
-            Lock(RunRelease(piece), then: () =>
-            {
-                if (Sites.All(site => site.Net is not null))
-                    TrySubmit();
-            });
-    });
+        if (Sites.All(site => site.Net is not null))
+            TrySubmit();
+    }));
 
     /// <summary>A later level offers wrong nets, and to find them takes longer than a frame lasts.</summary>
     protected override void OnGameStarted() => ThreadPool.QueueUserWorkItem(static _ =>

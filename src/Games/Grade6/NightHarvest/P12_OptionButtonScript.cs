@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.NightHarvest;
@@ -54,12 +53,7 @@ public sealed class P12_OptionButtonScript : HandControl
             game.MoveSelectedShape();
     }
 
-    protected override void OnLift(Vector2 at, bool isTap)
-    {
-        Return(isLetGo: true);
-        if (isTap)
-            RandomTScaleScript.ShowHandNow();
-    }
+    protected override void OnLift(Vector2 at, bool isTap) => Return(isLetGo: true);
 
     /// <summary>A pause took it out of the hand.</summary>
     protected override void OnLetGo() => Return(isLetGo: false);

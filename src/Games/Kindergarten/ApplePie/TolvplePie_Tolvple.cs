@@ -23,8 +23,6 @@ public class TolvplePie_Tolvple : CarriedPiece
 
     protected override bool MayMove => base.MayMove && gameManager.IsOpen;
 
-    protected override bool HearsTap => gameManager.IsPart2;
-
     protected override Vector2 Freedom => CanBeDragged ? Vector2.One : Vector2.Zero;
 
     private PieDish Dish => gameManager.container;

@@ -94,7 +94,5 @@ public sealed class OptionScript_P287_TutorialPrototype : P60_OptionScript_287
 {
     protected override float HeldScale => 1.1f;
 
-    protected override bool HearsTap => true;
-
     protected override void OnTapped() => ((GameManager_P287_TutorialPrototype)gameManagerScript).Answering(this);
 }

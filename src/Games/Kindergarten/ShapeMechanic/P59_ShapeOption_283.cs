@@ -44,8 +44,6 @@ public sealed class P59_ShapeOption_283 : CarriedPiece
 
     public bool IsNeedReplace => warningSpriteObject.Object.Active;
 
-    protected override bool HearsTap => true;
-
     protected override bool MayMove => base.MayMove && !IsTurning;
 
     private CellLayout Layout => game.grid.Layout;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Shared;
 
@@ -65,13 +64,8 @@ public sealed class Knob : Dial
     protected override void OnLift(Vector2 at, bool isTap)
     {
         // One step of a fine scale is as short as a tap.
-        if (!isTap || Value != grabbedAt)
+        if (!isTap || Value != grabbedAt || number is null || at.Length() < Radius * KnobArt.Cap)
             return;
-        if (number is null || at.Length() < Radius * KnobArt.Cap)
-        {
-            RandomTScaleScript.ShowHandNow();
-            return;
-        }
         var degrees = Kit.DeltaAngle(Kit.AngleOf(at), 90);
         var detent = Nearest((degrees - DegreesAt(0)) / DegreesPerStep);
         Send(StepsTo(Lowest + Step * (wraps ? (detent + Count) % Count : detent)));

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Shared;
 
@@ -54,9 +53,7 @@ public sealed class NumberWheel : Dial
     {
         if (isTap && MathF.Abs(at.Y) > Pitch / 2)
             Send(Math.Sign(at.Y));
-        else if (isTap)
-            RandomTScaleScript.ShowHandNow();
-        else if (MathF.Abs(speed) > SwipeSpeed)
+        else if (!isTap && MathF.Abs(speed) > SwipeSpeed)
             Send(Math.Clamp(Nearest(speed * SwipeSeconds), -LongestSwipe, LongestSwipe));
     }
 

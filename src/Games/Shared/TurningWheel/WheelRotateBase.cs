@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Shared;
 
@@ -45,12 +44,6 @@ public abstract class WheelRotateBase : HandControl
         if (MathF.Abs(totalRotation) >= WholeTurn)
             OnInternalCompleteRevolution(Math.Sign(totalRotation));
         Changed.Call();
-    }
-
-    protected override void OnLift(Vector2 at, bool isTap)
-    {
-        if (isTap)
-            RandomTScaleScript.ShowHandNow();
     }
 }
 
