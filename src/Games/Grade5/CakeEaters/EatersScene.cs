@@ -61,7 +61,9 @@ sealed partial class EatersScene : GameScene<EatersGame>
             game.question = Sum("sum", "", 0, 6, Large, 430, 184);
         using (Inside(game.hintui = Group("hint")))
         {
-            game.knife = Button("knife", RightX, KnifeY, Look.Orange, "", 230, 200).Calls(game.ToogleLines);
+            game.knife = Button("knife", RightX, KnifeY, Look.Orange, "", 230, 200);
+            // It cuts as soon as it is taken: some children draw it to the cake.
+            game.knife.Pressed.Add(game.ToogleLines);
             using (Inside(game.knife))
                 Image("picture", "kitchen-knife", 0, 8, 140);
         }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Shared;
 
@@ -7,7 +8,7 @@ namespace Tolvik.Games.Shared;
 /// A lever that is pulled down or tapped. It calls <see cref="GameControl.Changed"/> once, goes all the way down and springs back;
 /// let go before half way, it does nothing. It glows while it can be pulled.
 /// </summary>
-public sealed class Lever : HandControl
+public sealed class Lever : HandControl, IClicked
 {
     /// <summary>From the pivot to the ball.</summary>
     public const float Arm = 140;
@@ -58,6 +59,13 @@ public sealed class Lever : HandControl
     {
         if (isTap && !isBounce || pull > 0.5f)
             Fire();
+    }
+
+    /// <summary>A dark one shows what to touch first, as a grey GO does.</summary>
+    void IClicked.OnClick()
+    {
+        if (IsLocked && phase == Phase.Up)
+            RandomTScaleScript.ShowHandNow();
     }
 
     protected override void Advance(float seconds)

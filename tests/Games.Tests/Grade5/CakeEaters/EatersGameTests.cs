@@ -20,10 +20,12 @@ public class EatersGameTests
     {
         await using var open = await Open(new(4, 3), level);
         var (stage, game) = ((IHand)open.Stage, open.Ask<EatersGame>());
-        stage.Tap(game.knife.Object).Tap(game.knife.Object).Seconds(1);
+        open.Stage.TapQuickly(game.knife.Object.MiddleOnStage);
         Assert.Equal(cuts ? 4 : 0, game.cake.lines.Count(line => line.Object.Active));
-        stage.Tap(game.knife.Object);
+        stage.Seconds(1).Tap(game.knife.Object);
         Assert.False(game.cake.ShowsLines);
+        stage.Seconds(1).Drag(game.knife.Object, game.cake.Object);
+        Assert.Equal(cuts, game.cake.ShowsLines);
     }
 
     [Theory]

@@ -40,6 +40,14 @@ public class ClawGameTests
         Assert.DoesNotContain(game.optionScriptArray, option => option.isLocatedSlot);
     }
 
+    [Fact]
+    public async Task Who_pulls_the_dark_lever_is_shown_what_to_touch_first()
+    {
+        await using var open = await OpenGame.Open("P297_AL", Rectangles);
+        open.Stage.Tap(open.Ask<ClawGame>().lever.Object).Seconds(0.5f);
+        Assert.True(open.Stage.Find<ShowingHand>().IsInSight);
+    }
+
     [Theory]
     [InlineData("P297_AL")]
     [InlineData("P297_Proto")]

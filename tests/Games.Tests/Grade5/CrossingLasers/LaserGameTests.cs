@@ -62,6 +62,16 @@ public class LaserGameTests
     }
 
     [Fact]
+    public async Task Who_taps_the_point_itself_is_shown_what_to_drag()
+    {
+        await using var open = await OpenGame.Open("P225_AL", Steps, level: 5);
+        var grid = open.Ask<LaserGame>().chart.grid;
+        var point = grid.Object.OnStage(grid.Layout.PlaceOf(new Cell(7, 4)));
+        open.Stage.Tap(point).Seconds(1).Tap(point).Seconds(0.5f);
+        Assert.True(open.Stage.Find<ShowingHand>().IsInSight);
+    }
+
+    [Fact]
     public async Task The_first_build_posts_each_coordinate_by_itself()
     {
         await using var open = await OpenGame.Open("P225_First", Steps, level: 5);

@@ -33,6 +33,20 @@ public class PathGameTests
     }
 
     [Fact]
+    public async Task The_path_can_also_be_drawn_and_is_handed_in_where_the_finger_is_lifted()
+    {
+        await using var open = await OpenGame.Open("P258_AL", OpenGame.Records(2, new { question = "1", answer = "1.5" }), level: 2);
+        var game = open.Ask<PathGame>();
+        var (hand, stones) = ((IHand)open.Stage, game.nodes);
+        hand.Press(stones[0].Object).MoveTo(stones[1].Object, 0.4f).MoveTo(stones[3].Object, 0.4f).Release().Seconds(0.5f);
+        Assert.Equal([stones[1], stones[3]], game.list_Steps);
+        hand.Press(stones[3].Object).MoveTo(stones[6].Object, 0.4f).MoveTo(stones[8].Object, 0.4f).Seconds(0.5f);
+        Assert.True(game.IsOpen);
+        hand.Release();
+        Assert.Equal(("1+0.01+0.4+0.09=1.5", "1"), open.OnlyAnswer());
+    }
+
+    [Fact]
     public async Task Powers_are_written_out_in_the_record()
     {
         await using var open = await OpenGame.Open("P255_AL", OpenGame.Records(4, new { question = "4.2", answer = "0.42" }), level: 4);
