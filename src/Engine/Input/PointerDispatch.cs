@@ -49,6 +49,8 @@ internal sealed class PointerDispatch(RunningGame game)
 
     public bool LiesStill => playing is null or { IsDown: false } or { LiesStill: true };
 
+    public bool IsUnheard => playing is { IsEarly: true } || !HearsTaps(Over?.Object);
+
     public Collider? Over => (speaking ?? playing) is { } finger ? finger.Over : hovered;
 
     public SceneObject? Selected

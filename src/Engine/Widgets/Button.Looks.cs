@@ -127,7 +127,7 @@ public sealed partial class Button
     private void SetColor(ButtonState state, Color color)
     {
         colors[(int)state] = color;
-        if (State == state)
+        if (Shows(state, colors))
             Paint(color, 0);
         else if (state == ButtonState.Normal)
             painted = Face?.Color.WithAlpha(1);
@@ -135,10 +135,14 @@ public sealed partial class Button
 
     private Picture? PictureOf(ButtonState state) => state == ButtonState.Normal ? RestPicture : pictures[(int)state] ?? RestPicture;
 
+    /// <summary>Under the mouse a button without a look for that is seen as at rest.</summary>
+    private bool Shows<T>(ButtonState state, T[] looks) =>
+        State == state || (State, state) == (ButtonState.Hover, ButtonState.Normal) && looks[(int)State] is null;
+
     private void SetPicture(ButtonState state, Picture? picture)
     {
         pictures[(int)state] = picture;
-        if (State == state)
+        if (Shows(state, pictures))
             Show(picture);
         else if (state == ButtonState.Normal)
             shown = (Face as Sprite)?.Picture;

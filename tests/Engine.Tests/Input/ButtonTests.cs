@@ -110,6 +110,16 @@ public sealed class ButtonTests : IDisposable
     }
 
     [Fact]
+    public void A_look_that_the_click_itself_changes_is_seen_while_the_mouse_stays_there()
+    {
+        var button = stage.Find("go").Get<Button>();
+        button.Clicked.Set(() => button.Use(Look.Grey));
+        stage.Tap("go").Frames(2);
+        Assert.Equal(ButtonState.Hover, button.State);
+        Assert.Same(button.NormalPicture, button.Object.Get<Sprite>().Picture);
+    }
+
+    [Fact]
     public void A_tinted_button_comes_back_to_the_colour_that_the_game_gave_it()
     {
         var button = stage.Find("plain").Get<Button>();

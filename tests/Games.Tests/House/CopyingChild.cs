@@ -6,8 +6,8 @@ using Tolvik.Stage;
 namespace Tolvik.Games.Tests.House;
 
 /// <summary>
-/// Gives a right answer, but rests on the way until the idle hand comes, and copies what it presses. A game's player moves her as it
-/// moves the stage's own hand.
+/// Gives an answer, but rests on the way until the idle hand comes, and copies what it presses. A game's player moves her as it moves
+/// the stage's own hand.
 /// </summary>
 sealed class CopyingChild : IHand
 {
@@ -28,16 +28,21 @@ sealed class CopyingChild : IHand
     private const int MostMoves = 100, MostSeconds = 60;
 
     private readonly PlayStage stage;
+    private readonly bool isRight;
     private readonly int? restsAfter;
     private readonly Then then;
 
     /// <summary>What the hand presses, by the number of moves before it.</summary>
     private readonly Dictionary<int, string> pressed = [];
+
+    /// <summary>Where the hand left her alone.</summary>
+    private readonly HashSet<string> gaps = [];
     private int? moves;
     private bool isSkipping;
 
     /// <param name="restsAfter">So many moves. Null is after each.</param>
-    private CopyingChild(PlayStage stage, int? restsAfter, Then then) => (this.stage, this.restsAfter, this.then) = (stage, restsAfter, then);
+    private CopyingChild(PlayStage stage, bool isRight, int? restsAfter, Then then) =>
+        (this.stage, this.isRight, this.restsAfter, this.then) = (stage, isRight, restsAfter, then);
 
     private static IAsks Game => Finder.First<IAsks>()!;
 
@@ -50,7 +55,8 @@ sealed class CopyingChild : IHand
     public static async Task<IReadOnlyList<string>> Faults(string scene, int level)
     {
         var faults = new List<string>();
-        var (pressed, _) = await Play(scene, level, restsAfter: null, Then.GoesOn);
+        var (watching, _) = await Play(scene, level, isRight: true, restsAfter: null, Then.GoesOn);
+        var pressed = watching.pressed;
         foreach (var (moves, told) in pressed)
             // What is pressed time after time is copied the first and the last time.
             if ((pressed.GetValueOrDefault(moves - 1) != told || pressed.GetValueOrDefault(moves + 1) != told)
@@ -60,17 +66,28 @@ sealed class CopyingChild : IHand
                 faults.Add($"{told} after {moves} right moves: who copies that hands in \"{answer}\", which is wrong");
         return faults;
 
-        async Task<string?> Wrong(int moves, Then then) => (await Play(scene, level, moves, then)).Wrong;
+        async Task<string?> Wrong(int moves, Then then) => (await Play(scene, level, isRight: true, moves, then)).Wrong;
+    }
+
+    /// <summary>
+    /// Where no hand comes to who waits, or one that only passes over GO: nothing then leads out of a wrong beginning. She gives a right
+    /// answer, and a wrong one.
+    /// </summary>
+    public static async Task<IEnumerable<string>> Gaps(string scene, int level)
+    {
+        var (right, _) = await Play(scene, level, isRight: true, restsAfter: null, Then.GoesOn);
+        var (wrong, _) = await Play(scene, level, isRight: false, restsAfter: null, Then.GoesOn);
+        return right.gaps.Concat(wrong.gaps);
     }
 
     /// <returns>The wrong answer, if one was handed in.</returns>
-    private static async Task<(Dictionary<int, string> Pressed, string? Wrong)> Play(string scene, int level, int? restsAfter, Then then)
+    private static async Task<(CopyingChild Child, string? Wrong)> Play(string scene, int level, bool isRight, int? restsAfter, Then then)
     {
         await using var open = await OpenGame.Open(scene, level: level);
-        var child = new CopyingChild(open.Stage, restsAfter, then);
+        var child = new CopyingChild(open.Stage, isRight, restsAfter, then);
         try
         {
-            new Playthrough(child) { OnMoment = child.Hear }.PlayRounds(1);
+            new Playthrough(child) { Rightly = _ => isRight, OnMoment = child.Hear }.PlayRounds(1);
         }
         catch (Exception)
         {
@@ -78,7 +95,7 @@ sealed class CopyingChild : IHand
             if (!IsUnanswered)
                 new Playthrough(open.Stage).ReachQuestion();
         }
-        return (child.pressed, open.Stage.Find<GameManager_Tolvik>().userAnswerList.FirstOrDefault() is { correct: "0" } wrong ? wrong.answer : null);
+        return (child, open.Stage.Find<GameManager_Tolvik>().userAnswerList.FirstOrDefault() is { correct: "0" } wrong ? wrong.answer : null);
     }
 
     private void Hear(string moment)
@@ -111,14 +128,23 @@ sealed class CopyingChild : IHand
         List<List<Vector2>> presses = [];
         if (Finder.First<RandomTScaleScript>() is not { preMotionHandObject: { } shown }
             || shown.FindInChildren<ShowingHand>(hiddenToo: true) is not { } hand)
+        {
+            Miss("No hand ever comes");
             return presses;
+        }
         RunWhile(() => !Game.IsOpen, MostSeconds);
         RunWhile(() => true, Settling);
         RandomTScaleScript.ShowHandNow();
         RunWhile(() => !hand.IsInSight, LongestIdle);
-        var wasPressing = false;
+        if (!hand.IsInSight)
+        {
+            Miss("No hand comes");
+            return presses;
+        }
+        var (wasPressing, leadsOn) = (false, false);
         RunWhile(() =>
         {
+            leadsOn |= hand.IsPressing || Pointer.At(hand.fingertip.MiddleOnStage) is { } area && !area.Object.Has<GoButton>();
             if (hand.IsPressing && !wasPressing)
                 presses.Add([]);
             wasPressing = hand.IsPressing;
@@ -126,10 +152,18 @@ sealed class CopyingChild : IHand
                 presses[^1].Add(hand.fingertip.MiddleOnStage);
             return hand.IsInSight;
         }, LongestGesture);
+        if (!leadsOn)
+            Miss("The hand only passes over GO");
         var told = $"The idle hand presses {string.Join(" and ", presses.Select(way => Name(way[0], way[^1])))}";
         if (IsUnanswered && presses.Count > 0 && !stage.Excuses(told))
             pressed[moves!.Value] = told;
         return presses;
+    }
+
+    private void Miss(string what)
+    {
+        if (IsUnanswered && !stage.Excuses(what))
+            gaps.Add($"{what} after {moves} moves of a {(isRight ? "right" : "wrong")} answer");
     }
 
     private void Copy(List<Vector2> way)

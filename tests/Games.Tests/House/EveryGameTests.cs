@@ -26,17 +26,21 @@ public class EveryGameTests
 
     public static TheoryData<string> Games => Rows(Scenes);
 
-    public static TheoryData<string> GamesOfQuizzes => Rows(
-        from planet in PlanetCatalog.All
-        let plain = PlanetCatalog.BuildsOf(planet.Id).FirstOrDefault(build => build.Build == GameBuild.Plain)
-        where plain is not null
-        select plain.Name);
+    public static TheoryData<string> GamesOfQuizzes => Rows(QuizScenes);
+
+    public static TheoryData<string> GamesOfMenuAndQuizzes => Rows(MenuScenes.Union(QuizScenes));
 
     public static TheoryData<string, int> GamesAtBothEnds => AtLevels(Scenes, 1, 5);
 
     public static TheoryData<string, int> MenuGames => AtLevels(MenuScenes, 1, 2, 3, 4, 5);
 
     public static TheoryData<string, int> MenuGamesBelowTheTop => AtLevels(MenuScenes, 1, 2, 3, 4);
+
+    private static IEnumerable<string> QuizScenes =>
+        from planet in PlanetCatalog.All
+        let plain = PlanetCatalog.BuildsOf(planet.Id).FirstOrDefault(build => build.Build == GameBuild.Plain)
+        where plain is not null
+        select plain.Name;
 
     private static IEnumerable<string> MenuScenes => Scenes.Intersect(PlanetCatalog.All.Select(planet => planet.SceneName));
 
@@ -133,6 +137,11 @@ public class EveryGameTests
     [MemberData(nameof(MenuGames))]
     public async Task Who_copies_the_idle_hand_spoils_no_right_answer(string scene, int level) =>
         HouseRulesTests.Nothing(await CopyingChild.Faults(scene, level));
+
+    [Theory]
+    [MemberData(nameof(GamesOfMenuAndQuizzes))]
+    public async Task The_idle_hand_leads_on_from_every_move_of_a_right_answer_and_a_wrong_one(string scene) =>
+        HouseRulesTests.Nothing(await CopyingChild.Gaps(scene, level: 3));
 
     [Theory]
     [MemberData(nameof(Games))]

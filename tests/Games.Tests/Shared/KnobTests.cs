@@ -32,6 +32,14 @@ public class KnobTests() : PieceTests("Knob")
     }
 
     [Fact]
+    public void Its_pointer_can_be_drawn_straight_to_the_other_side()
+    {
+        var knob = The<Knob>("hours");
+        Hand.Drag(Round(knob, 0), Round(knob, 180), 0.5f);
+        Assert.Equal(6, knob.Value);
+    }
+
+    [Fact]
     public void A_tap_on_the_scale_goes_there_but_a_tiny_turn_is_no_tap()
     {
         var knob = The<Knob>("percent");

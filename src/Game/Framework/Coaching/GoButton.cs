@@ -37,6 +37,9 @@ public sealed class GoButton : Behaviour, IAsksBack
     /// </summary>
     public SceneObject[] choice = [];
 
+    /// <summary>Takes the answer back; null in a scene without a reset button.</summary>
+    public Func<SceneObject?> reset;
+
     private GoState? shown;
 
     /// <summary>The numbers of the question in which a choice was touched, and of the last one in which a tap was refused.</summary>
@@ -49,6 +52,9 @@ public sealed class GoButton : Behaviour, IAsksBack
     public bool IsAnswered => touched == game.TimesAsked || hasAnswer?.Invoke() == true;
 
     public GoState State => !isOpen() ? GoState.Closed : IsAnswered ? GoState.Ready : GoState.Quiet;
+
+    /// <summary>The reset button, where it can be tapped now.</summary>
+    internal IEnumerable<SceneObject> TakesBack => reset() is { ActiveInHierarchy: true, WorldScale.X: > 0 } shown ? [shown] : [];
 
     /// <summary>After a refused tap: shows that the choice can be touched as it stands. Else null.</summary>
     internal Gesture? Pointing => State == GoState.Quiet && askedBack == game.TimesAsked && choice.Length > 0 ? Gesture.Tap(choice[0]) : null;

@@ -55,7 +55,10 @@ public abstract partial class BuildWithBlocksGame
         if (SolidOf(in_buttonObject) != draggedShapeType)
             return;
         OnDragShapeButton(in_buttonObject);
-        PlaySound(draggedShapeScript.collidedObject is null ? missedAudio : putShapeAudio);
+        var misses = draggedShapeScript.collidedObject is null;
+        PlaySound(misses ? missedAudio : putShapeAudio);
+        if (misses)
+            RandomTScaleScript.ShowHandNow();
         draggedShapeScript.FillShapeIntoSlot(draggedShapeType);
         StopDragging();
     }

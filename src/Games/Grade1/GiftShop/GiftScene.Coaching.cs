@@ -27,7 +27,6 @@ sealed partial class GiftScene
     {
         game.narrator = Narrator;
         TaskVoice?.says = () => [game.task.Term!, game.Order.Wanted.Name()];
-        game.idleHint = IdleHint(game.NextGesture, game.optionScriptArray.Select(option => option.figure.Object));
         Instruction("Tap the gifts that have the shape, then tap GO!", PackingTheTriangle);
         (game.panelAnswerDisplay!.slideOutIsAwaited, game.panelAnswerDisplay.restAfterOut) = (false, 0.1f);
         using (AnswerPictures())

@@ -30,6 +30,7 @@ sealed partial class GiftScene : GameScene<GiftGame>
         game.boxes = [Box(game, Tint.Pink), Box(game, Tint.Purple)];
         game.task = Task("", height: 156);
         game.submitButton = Go(game.TrySubmit, () => game.AreBoxesFull);
+        game.idleHint = IdleHint(game.NextGesture, game.optionScriptArray.Select(option => option.figure.Object));
         if (game is P26_GameManager_194_AL adaptive)
             Coaching(adaptive);
         else

@@ -49,6 +49,7 @@ abstract partial class DoorScene<T> : GameScene<T> where T : DoorGame
             Task("Find the missing number", 150);
             game.solved = SolvedCard();
         }
+        game.idleHint = IdleHint(game.NextGesture);
         if (game.coach is { } coach)
             TaskVoice?.repeat = coach.OnClickQuestionAudio;
     }
@@ -178,6 +179,5 @@ abstract partial class DoorScene<T> : GameScene<T> where T : DoorGame
         foreach (var (group, line) in coach.sums.gameVoiceOverHandler.voiceOverArray.Zip(lines))
             group.SetClipName(line.Clip);
         IconButton("explain", ExplainX, ExplainY, Icon.Speak, 140, Tint.Orange).Calls(coach.OnClickQuestionAudio2);
-        Game.idleHint = IdleHint(Game.NextGesture);
     }
 }

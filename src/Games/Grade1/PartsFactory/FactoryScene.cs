@@ -13,6 +13,7 @@ namespace Tolvik.Games.Grade1.PartsFactory;
 [Planet(Rivudadi, GameBuild.First, typeof(GameManager_RivudadiFactory))]
 [Planet(Vizizev, GameBuild.First, typeof(GameManager_VizizevFactory))]
 [Meant("idle hand presses PanelGame/bin", "parts fall all the time, and a bin may miss one wherever it stands", InPlay = true)]
+[Meant("No hand comes", "who has moved the bin knows how", InPlay = true)]
 sealed partial class FactoryScene : GameScene<FactoryGame>
 {
     public const string Rivudadi = "202", Vizizev = "264";

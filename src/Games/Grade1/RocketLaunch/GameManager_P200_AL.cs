@@ -16,9 +16,6 @@ public sealed class GameManager_P200_AL : LaunchGame
 
     public GameManager_P200_AL() => totalGameTime = 320;
 
-    /// <summary>Only the slider needs showing.</summary>
-    public Gesture? NextGesture() => TakesFuel && Asked.Adds ? Gesture.Sway(slider.Thumb!, 130, 0) : null;
-
     /// <summary>The speaker beside the sentence says what the sentence asks.</summary>
     public void OnClickQuestionAudio2()
     {

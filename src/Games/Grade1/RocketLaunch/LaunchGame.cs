@@ -59,6 +59,10 @@ public abstract class LaunchGame : SpeakingGame<ResponseQuestion_P200>
 
     protected override string AnswerText => $"{answer.Value}";
 
+    public Gesture NextGesture() =>
+        IsTenMade ? Gesture.Choose(answer.Buttons).Or(button_Submit)
+        : Asked.Adds ? Gesture.Sway(slider.Thumb!, 130, 0) : Gesture.Choose(bothDown.Object, bothUp.Object);
+
     public void Slider_Snap()
     {
         var moved = Held.Shifted(Math.Clamp((int)MathF.Round(slider.Value * Held.Result), 1, Math.Max(1, Held.Result - 1)) - Held.Left);

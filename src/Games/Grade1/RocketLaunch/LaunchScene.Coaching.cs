@@ -24,7 +24,6 @@ sealed partial class LaunchScene
     {
         Instruction("Move fuel until one tank shows 10. Then set the answer.", SlideExample);
         Instruction("Change both tanks until one shows 10. Then set the answer.", ShiftExample, FuelSum.FirstLevelOfDifferences);
-        game.idleHint = IdleHint(game.NextGesture);
         game.narrator = Narrator;
         SpokenBy(game);
         foreach (var desk in new[] { game.panel_Game, game.questionBox })

@@ -28,6 +28,7 @@ sealed partial class LaunchScene : GameScene<LaunchGame>
         game.task = Task(LaunchGame.MakeTen, 150);
         FuelDesk(game);
         AnswerDesk(game);
+        game.idleHint = IdleHint(game.NextGesture);
         if (game is GameManager_P200_AL adaptive)
             Coaching(adaptive);
         else

@@ -33,7 +33,7 @@ sealed partial class SpyHeightsScene
         Image("plans", "scroll", x: 140, y: 0, 200);
     }
 
-    private void BuildAdaptive(GameManager_RivudadiSpyV3 game, GoButton go)
+    private void BuildAdaptive(GameManager_RivudadiSpyV3 game)
     {
         const float panelScale = 0.84f, panelFoot = -310;
         foreach (var lane in game.lanes)
@@ -41,7 +41,6 @@ sealed partial class SpyHeightsScene
             var sparks = Part<ParticleSystem>("sparks", lane.X, MarkerY).StarBurst().Scaled(0.4f).Deep(Depth.Marks).Hidden();
             game.listObjectHeightsHighlightParticleSystem.Add(sparks);
         }
-        game.idleHint = IdleHint(() => game.NextGesture(go));
         game.panelAnswerDisplay!.restAfterOut = 0.5f;
         Instruction("Tap what the fox needs. Tap two to swap them.", PickAndSwap);
         using var _ = AnswerPictures();

@@ -36,8 +36,9 @@ sealed partial class SpyHeightsScene : MiniGameScene<SpyHeightsGame>
         game.labelCurrentQuestion = Task("", height: 150);
         var go = Go(game.TapButtonSubmit, () => game.HasSwapped);
         game.objectSubmitButton = go.Hidden().Object;
+        game.idleHint = IdleHint(() => game.NextGesture(go));
         if (game is GameManager_RivudadiSpyV3 adaptive)
-            BuildAdaptive(adaptive, go);
+            BuildAdaptive(adaptive);
         else
             Tutorial(game);
         if (game is GameManager_RivudadiSpy first)

@@ -83,8 +83,7 @@ sealed class CellScene : BenchScene<CellGame>
         var cells = bench.tank.Cells.OrderBy(cell => cell.cellType).ToArray();
         if (missing > 0 && cells is [var smallest, ..] && smallest.cellType.Worth() > missing)
             return smallest.cellType.Parts() is null ? Gesture.Tap(bench.resetButton.Object) : Gesture.Hold(smallest.Object);
-        var few = cells.Take(4).Select(cell => cell.Object).OrderBy(cell => cell.X);
-        return Gesture.Choose(bench.userPoints == 0 ? few : few.Append(game.submitButton.Object));
+        return Gesture.Choose(cells.Take(4).Select(cell => cell.Object).OrderBy(cell => cell.X)).Or(game.submitButton);
     }
 
     private SolvedCells Solved()

@@ -23,7 +23,6 @@ sealed partial class DiggerScene
         SpokenBy(game);
         Instruction("Drive to the first number. Then drive to the answer and dig!", OneHop);
         Hint("Count your hops from the flag. Plus goes right, minus goes left.", OneHop);
-        game.idleHint = IdleHint(game.NextGesture);
         game.panelAnswerDisplay!.restAfterOut = 0;
         using (AnswerPictures())
             game.solved = Solved();

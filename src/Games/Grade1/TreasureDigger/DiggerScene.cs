@@ -32,6 +32,7 @@ sealed partial class DiggerScene : GameScene<DiggerGame>
         game.button_Submit = Go(game.Button_Submit, () => true, isOpen: () => game.MayDig);
         game.q_Label = Task("");
         game.q_Label.FontSize = 110;
+        game.idleHint = IdleHint(game.NextGesture);
         if (game is GameManager_P196_Proto adaptive)
             Coaching(adaptive);
         else

@@ -11,6 +11,7 @@ namespace Tolvik.Games.Grade2.AlienFeeder;
 [Planet("244", GameBuild.First, typeof(GameManager_AlienFeeder), ForMenu = true)]
 [Planet("204", GameBuild.First, typeof(GameManager_AlienFeeder_AL), "P204_First_AL")]
 [Planet("244", GameBuild.First, typeof(GameManager_AlienFeeder_AL), "P244_First_AL")]
+[Meant("No hand ever comes", "one food rides past at a time, and a hand would say that it is right", InPlay = true)]
 sealed partial class FeederScene : GameScene<FeederGame>
 {
     private const int RequestY = 650, BeltY = -700;

@@ -8,6 +8,7 @@ namespace Tolvik.Games.Grade4.PowerCore;
 [Planet(Planet, GameBuild.Adaptive, typeof(GameManager_P273_AL))]
 [Planet(Planet, GameBuild.Plain, typeof(GameManager_P273_2), "P273_2", ForMenu = true)]
 [Planet(Planet, GameBuild.Plain, typeof(GameManager_P273))]
+[Meant("No hand comes", "after GO the rest of the time flies", InPlay = true)]
 sealed partial class CoreScene : GameScene<CoreGame>
 {
     public const string Planet = "273";

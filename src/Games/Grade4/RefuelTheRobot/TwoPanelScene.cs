@@ -12,6 +12,8 @@ sealed class TwoPanelScene : RefuelScene<TwoPanelGame>
     private const string Fill = "Drag the correct options to the correct slots.", Add = "Add the numbers up.";
     private const int Columns = 4, ColumnPitch = 200, MostChips = 8, DialY = -466;
 
+    private GoButton go;
+
     protected override void Hatches(TwoPanelGame game)
     {
         game.totalGameTime = Attribute.Build == GameBuild.Adaptive ? 840 : 450;
@@ -39,7 +41,7 @@ sealed class TwoPanelScene : RefuelScene<TwoPanelGame>
             game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
             return;
         }
-        game.idleHint = IdleHint(() => game.IsAdding ? null : Gesture.Drag(
+        game.idleHint = IdleHint(() => game.IsAdding ? Gesture.Choose(game.dials.Select(dial => dial.up.Object)).Or(go) : Gesture.Drag(
             game.optionButtonObjectArray.Select(button => button.Object),
             game.slotScriptArray.Where(slot => !slot.IsComplete).Select(slot => slot.Object)),
             game.optionButtonObjectArray.Select(button => button.Object));
@@ -169,7 +171,7 @@ sealed class TwoPanelScene : RefuelScene<TwoPanelGame>
         {
             game.dials = [.. Enumerable.Range(0, Columns).Select(Dial)];
             OnlyWhileOpen(game, game.dials);
-            Go(game.TrySubmit, () => game.Entered > 0);
+            go = Go(game.TrySubmit, () => game.Entered > 0);
         }
         if (game is not P53_GameManager_259_New newer)
             return;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.WakeTheRobot;
@@ -26,6 +27,9 @@ public sealed class MaximumChargeHolding : HandControl
         timer = 0;
         Play("creak");
     }
+
+    /// <summary>Too soon, so the hand shows how long.</summary>
+    protected override void OnLift(Vector2 at, bool isTap) => RandomTScaleScript.ShowHandNow();
 
     protected override void OnLetGo() => Turn(0);
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.MineralRefinery;
@@ -54,6 +53,8 @@ public sealed class MixedMineralDrag : HandControl
     /// <summary>Where the handle selects so many, on this piece.</summary>
     public Vector2 PlaceOf(int count) => OnRail(lines.First(line => line.Count == count).Place);
 
+    protected override bool OnlyDrags => draganswer == 0;
+
     protected override void OnGrab(Vector2 at)
     {
         var finger = FromHome(at);
@@ -63,12 +64,6 @@ public sealed class MixedMineralDrag : HandControl
     }
 
     protected override void OnMove(Vector2 from, Vector2 to) => MoveTo(FromHome(to) + toFinger);
-
-    protected override void OnLift(Vector2 at, bool isTap)
-    {
-        if (isTap)
-            RandomTScaleScript.ShowHandNow();
-    }
 
     protected override void OnLetGo()
     {

@@ -33,6 +33,8 @@ public abstract partial class CustomersGame : QuestionGame<ResponseQuestion_P312
     /// <summary>Two groups take turns: one comes while the other leaves.</summary>
     public CustomerGroup[] groups = [];
 
+    private int refused;
+
     /// <summary>So many parts the lines make of each pizza; 1 means none.</summary>
     [NotCopied] public int division = 1;
 
@@ -42,14 +44,17 @@ public abstract partial class CustomersGame : QuestionGame<ResponseQuestion_P312
 
     public IEnumerable<Pizza> Pizzas => gamepizza.Take(Serving.Pizzas);
 
+    /// <summary>There are lines to cut along, and not those that were refused.</summary>
+    public bool HasMarks => division > 1 && division != refused;
+
     public bool HasAnswer => IsCut && lastanswer.Value > 1;
 
     protected override ResponseQuestion_P312 TutorialQuestion => new PizzaServing(2, 3).ToRecord();
 
     public Gesture NextGesture() =>
         IsCut ? Gesture.Tap(lastanswer.more.Object).Then(Gesture.Choose(lastanswer.less.Object)).Or(submit)
-        : division == 1 ? Gesture.Tap(addline.Object)
-        : Gesture.Choose(addline.Object, check.Object);
+        : HasMarks ? Gesture.Choose(addline.Object, check.Object)
+        : Gesture.Tap(addline.Object);
 
     /// <summary>One part more. After ten parts all lines are gone.</summary>
     public void drawdivisionlines()
@@ -71,6 +76,7 @@ public abstract partial class CustomersGame : QuestionGame<ResponseQuestion_P312
             Lock(RunCutting());
             return;
         }
+        refused = division;
         PlaySound("locked");
         foreach (var pizza in Pizzas)
             pizza.whole.Object.Get<Animator>().Play(Pizza.Refusing, 0);
@@ -88,7 +94,7 @@ public abstract partial class CustomersGame : QuestionGame<ResponseQuestion_P312
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P312 record)
     {
         Serving = PizzaServing.Read(record);
-        (division, IsCut) = (1, false);
+        (division, refused, IsCut) = (1, 1, false);
         foreach (var (i, pizza) in gamepizza.Index())
             if (i < Serving.Pizzas)
                 pizza.Lay(i, Serving.Pizzas);

@@ -85,7 +85,7 @@ sealed partial class CustomersScene : GameScene<CustomersGame>
         game.addline = Button("line", 0, BoardY + 4, Look.Orange, "", 460, 250).Calls(game.drawdivisionlines);
         using (Inside(game.addline))
             Sprite("wheel", CustomersArt.Wheel, 0, 8);
-        game.check = Go(game.part1check, () => game.division > 1, caption: "CUT!");
+        game.check = Go(game.part1check, () => game.HasMarks, caption: "CUT!");
     }
 
     private void Counter(CustomersGame game)

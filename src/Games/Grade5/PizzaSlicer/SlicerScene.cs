@@ -72,6 +72,8 @@ sealed partial class SlicerScene : GameScene<SlicerGame>
 
     private void Pizzas(SlicerGame game)
     {
+        // A stroke may begin beside the pizza.
+        Blocker("beside", TableWidth, TableHeight).At(0, TableY);
         using var _ = Inside(game.pizza_Parent = Group("pizzas"));
         game.pizza_Parent.LocalScale = new(0.85f);
         using (Inside(game.pizza_Pan = Group("pan").Hidden()))
@@ -89,6 +91,7 @@ sealed partial class SlicerScene : GameScene<SlicerGame>
         pizza.plate = Sprite("plate", SlicerArt.Plate(isFlat: false), 0, -8);
         pizza.disc = Disc("disc", DiscSize);
         pizza.disc.Touched.Add(_ => game.Pizza_Pressed(pizza));
+        pizza.disc.Object.Add<EventTrigger>().DragOut.Add(() => game.DrawOver(pizza));
         return pizza;
     }
 

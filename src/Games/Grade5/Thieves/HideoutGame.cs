@@ -42,10 +42,10 @@ public abstract class HideoutGame : ThievesGame<ResponseQuestion_P302>
         foreach (var (i, button) in buttons.Index())
             button.OnOffActivate(i == index);
         board.Choose(index);
-        // Many a child drags the thief himself to his window.
-        if (board.grid.Layout.CellAt(Pointer.In(board.grid.Object)) is { } window)
-            board.Current!.GoTo(window);
         PlaySound("pick-up");
+        // She may draw the thief himself to his window.
+        if (board.grid.Layout.CellAt(Pointer.In(board.grid.Object)) is { } window)
+            board.aims[index].Send(window);
     }
 
     protected override IReadOnlyList<Cell> SetUpQuestionDetail(ResponseQuestion_P302 question)

@@ -59,10 +59,13 @@ public sealed class BurgerOrder
     public bool IsRight(IReadOnlyList<int> pieces) =>
         Slots.All(slot => pieces[slot] > 0 && pieces[slot] * Terms[Slots[0]] == pieces[Slots[0]] * Terms[slot]);
 
-    /// <summary>The ingredients of which there are too many or too few for the right burger that is most like this one.</summary>
+    /// <summary>
+    /// The ingredients of which there are too many or too few for the right burger that is most like this one. That holds what was begun.
+    /// </summary>
     public IEnumerable<int> Mistaken(IReadOnlyList<int> pieces)
     {
-        var lots = Enumerable.Range(1, Math.Max(1, pieces.Max())).MinBy(times => Slots.Sum(slot => Math.Abs(pieces[slot] - times * Lowest[slot])));
+        var lots = Enumerable.Range(Lots, Math.Max(1, pieces.Max()))
+            .MinBy(times => Slots.Sum(slot => Math.Abs(pieces[slot] - times * Lowest[slot])));
         return Slots.Where(slot => pieces[slot] != lots * Lowest[slot]);
     }
 

@@ -38,28 +38,29 @@ abstract partial class BurgerStage<T>
             game.solved = Solved();
     }
 
-    /// <summary>The instruction's example: in a burger of 1 : 2 lies one piece, and two of the other are added.</summary>
+    /// <summary>The instruction's example: a burger of 2 : 1 holds four pieces, so two of the other are added, not one.</summary>
     private Gesture Stacking()
     {
-        const int burgerX = -150, bottomY = -190, buttonX = 230, buttonY = -60;
-        const float scale = 0.72f;
+        const int burgerX = -150, bottomY = -190, buttonX = 230, buttonY = -60, begun = 4;
+        const float scale = 0.6f;
         var (first, second) = (Ingredient.Meat, Ingredient.Lettuce);
-        foreach (var (x, food, term) in new[] { (-110, first, "1"), (110, second, "2") })
+        foreach (var (x, food, term) in new[] { (-110, first, "2"), (110, second, "1") })
         {
             Sprite("ingredient", food.Slab, x, 268, 150, 46);
             Text("term", term, x, 186, Large with { Size = 96 }, 100, 100);
         }
         Text("colon", ":", 0, 190, Large with { Size = 96 }, 60, 100);
         Sprite("bottom", Bun.Bottom, burgerX, bottomY).Scaled(scale);
-        Piece(first, 0);
-        var (one, two) = (Piece(second, 1).Hidden().Object, Piece(second, 2).Hidden().Object);
-        var lid = Sprite("top", Bun.Top, burgerX, bottomY + 200).Scaled(scale).Hidden().Object;
+        for (var place = 0; place < begun; place++)
+            Piece(first, place);
+        var (one, two) = (Piece(second, begun).Hidden().Object, Piece(second, begun + 1).Hidden().Object);
+        var lid = Sprite("top", Bun.Top, burgerX, bottomY + 262).Scaled(scale).Hidden().Object;
         var button = Sprite("button", Look.Tile(Tint.White).Up(200, 200), buttonX, buttonY).Object;
         using (Inside(button))
             Icon(second);
         return ThenGo(Gesture.Tap(button).Shows(one).Then(Gesture.Tap(button).Shows(two)), buttonX, -240).Shows(lid);
 
-        Sprite Piece(Ingredient food, int place) => Sprite("piece", food.Slab, burgerX, bottomY + 46 + place * 38).Scaled(scale);
+        Sprite Piece(Ingredient food, int place) => Sprite("piece", food.Slab, burgerX, bottomY + 38 + place * 32).Scaled(scale);
     }
 
     private SolvedBurger Solved()

@@ -35,8 +35,7 @@ sealed partial class FarmScene
     private static Gesture NextMove(FarmGame game, GoButton go)
     {
         var filled = game.buttonScriptArray.Where(button => button.CurrentAmount > 0);
-        var laying = Gesture.Drag(filled.Select(button => button.Object), [game.grid.Object]);
-        return game.IsTutorial ? laying.Or(go) : laying.Or(go, game.resetButtonObject);
+        return Gesture.Drag(filled.Select(button => button.Object), [game.grid.Object]).Or(go);
     }
 
     /// <summary>The instruction's example: a square and a triangle have the area 6.</summary>

@@ -33,6 +33,7 @@ sealed class LineScene : TeleportScene<GameManager_ZodavevideZ>
             game.questionLabel = Task("", height: 150);
         using (Inside(game.found = PopsIn(Sprite("found", LineArt.Bubble(0.5f))).Hidden()))
             game.foundLabel = Sum("sum", "", 0, 14, Letters.Heading with { Size = 110 }, LineArt.BubbleWidth - 80, 130);
+        game.idleHint = IdleHint(() => Gesture.Choose(game.buttons.Select(button => button.Object)));
         Instruction("Find the number on the line. Then tap who stands there.", Choosing);
         using (AnswerPictures())
             game.correctAnswerObject = Solved();

@@ -135,7 +135,10 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
     {
         // Between two rows, so that it points to none.
         var start = Group("start of a line", LadderBoard.Left, LadderBoard.RowY(4) + LadderBoard.RowHeight / 2f);
-        game.idleHint = IdleHint(() => game.dragArea.Object.Active ? Gesture.Slide(start, DragArea_VedodiVavUvovuzo.LineMaxWidth, 0) : null);
+        game.idleHint = IdleHint(() =>
+            game.bigDevice.IsIn ? Gesture.Choose(game.deviation.Buttons).Or(game.deviationButton)
+            : game.IsRolling ? Gesture.Choose(game.diceList.Select(die => die.Object)).Or(game.distancesButton)
+            : Gesture.Slide(start, DragArea_VedodiVavUvovuzo.LineMaxWidth, 0));
         Instruction("Draw a line at the mean. Find how far each ladder is from it, and the mean of these distances.", Drawing);
         using (AnswerPictures())
             game.solved = Solved();

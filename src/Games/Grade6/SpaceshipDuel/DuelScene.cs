@@ -29,6 +29,7 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
         game.timer = Timer(430, -150);
         game.trueButton = Button("true", -ButtonX, ButtonY, Look.Blue, Statement.True, ButtonWidth, ButtonHeight).Calls(game.SubmitTrueAnswer).Object;
         game.falseButton = Button("false", ButtonX, ButtonY, Look.Purple, Statement.False, ButtonWidth, ButtonHeight).Calls(game.SubmitFalseAnswer).Object;
+        game.idleHint = IdleHint(() => Gesture.Choose(game.trueButton, game.falseButton));
         Instruction(HowToPlay, Telling);
         Answer(game);
     }

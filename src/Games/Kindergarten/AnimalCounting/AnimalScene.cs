@@ -71,7 +71,8 @@ sealed partial class AnimalScene : GameScene<AnimalGame>
     }
 
     /// <summary>The hand never tells who is asked for, or whether any are left.</summary>
-    private static Gesture NextMove(AnimalGame game) => Gesture.Choose(game.Animals.Select(animal => animal.Object)).Or(game.submit);
+    private static Gesture NextMove(AnimalGame game) => Gesture.Choose(game.Animals.Select(animal => animal.Object))
+        .Or(game.submit, game is GameManager_P299 plain ? [plain.handle.Object] : []);
 
     private void Book(AnimalGame game)
     {

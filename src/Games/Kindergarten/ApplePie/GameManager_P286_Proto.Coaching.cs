@@ -13,15 +13,6 @@ public sealed partial class GameManager_P286_Proto
 
     private float sincePulse;
 
-    /// <summary>The idle hand may come: from a question's start or a touch of an apple until the step is done.</summary>
-    [NotCopied] public bool IsHandArmed { get; private set; }
-
-    public override void OnApplePressed()
-    {
-        base.OnApplePressed();
-        IsHandArmed = !IsPart2;
-    }
-
     /// <summary>Shows the idle hand. A question hides it as it opens, so it comes one frame later.</summary>
     protected override void ShowFinger() => After(GameClock.FrameTime, () => idleHint?.PlayPreMotionHand(1));
 

@@ -54,7 +54,7 @@ public sealed partial class GameManager_P286_Proto : PieGame
 
     protected override IEnumerator<Wait> BeforeFirstStep()
     {
-        (oldNum, IsHandArmed) = (Step.Move, true);
+        oldNum = Step.Move;
         return FrameStep();
     }
 
@@ -107,10 +107,7 @@ public sealed partial class GameManager_P286_Proto : PieGame
     {
         container.AllowDragging(false);
         if (ApplesToMove == 0)
-        {
             StopSpeaking();
-            IsHandArmed = false;
-        }
         if (ApplesToMove != oldNum)
             yield return Wait.For(ShowRemaining());
         if (ApplesToMove == 0)

@@ -59,7 +59,7 @@ public abstract partial class PieGame : SpeakingGame<ResponseQuestion_P286>
             TrySubmit();
     }
 
-    public virtual void OnApplePressed()
+    public void OnApplePressed()
     {
         finger.Hide();
         PlaySound(PieSounds.TolvplePressed);

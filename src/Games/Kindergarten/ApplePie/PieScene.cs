@@ -35,6 +35,7 @@ sealed partial class PieScene : GameScene<PieGame>
 
     private void CoachPlain(PieGame game)
     {
+        game.idleHint = IdleHint(() => NextMove(game));
         using (Inside(game.finger = Panel("finger", depth: 1).Hidden().Object))
             Hand(() => NextMove(game));
         game.tutorialSteps = TutorialSteps(
@@ -45,16 +46,21 @@ sealed partial class PieScene : GameScene<PieGame>
     private void CoachNewer(GameManager_P286_Proto game)
     {
         game.tally.narrator = game.narrator = Narrator;
-        game.idleHint = IdleHint(() => game.IsHandArmed ? NextMove(game) : null);
+        game.idleHint = IdleHint(() => NextMove(game));
         (game.finger, game.idleHint.handOutlastsTouch, game.idleHint.touchOnlyHoldsCount) = (game.idleHint.preMotionHandObject!, true, true);
         Instruction(HowToPlay, SmallPie);
         using (AnswerPictures())
             game.solved = Solved();
     }
 
-    private static Gesture? NextMove(PieGame game) => game.Step.Adds
-        ? game.dispenser.Apple is { } apple ? Gesture.Drag(apple.Object, game.container.Object) : null
-        : game.container.Apples.LastOrDefault() is { } last ? Gesture.Drag(last.Object, game.wish.arrowOut) : null;
+    private static Gesture? NextMove(PieGame game)
+    {
+        var apples = game.container.Apples;
+        if (game.IsPart2)
+            return game.tally.Count == 0 ? Gesture.Tap(apples[0].Object) : Gesture.Choose(apples.Select(apple => apple.Object)).Or(game.button_Submit);
+        return game.Step.Adds ? game.dispenser.Apple is { } next ? Gesture.Drag(next.Object, game.container.Object) : null
+            : apples.Count > 0 ? Gesture.Drag(apples[^1].Object, game.wish.arrowOut) : null;
+    }
 
     private SceneObject StepCard(PieGame game, GameManager_P286_Proto? newer)
     {

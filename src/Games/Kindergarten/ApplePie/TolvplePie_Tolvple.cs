@@ -21,6 +21,8 @@ public class TolvplePie_Tolvple : CarriedPiece
 
     public bool IsHighlighted => badge.Number > 0;
 
+    protected override bool OnlyDrags => !gameManager.IsPart2;
+
     protected override bool MayMove => base.MayMove && gameManager.IsOpen;
 
     protected override Vector2 Freedom => CanBeDragged ? Vector2.One : Vector2.Zero;

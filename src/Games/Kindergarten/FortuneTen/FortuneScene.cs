@@ -32,6 +32,7 @@ sealed partial class FortuneScene : GameScene<FortuneGame>
                 AddPlain(plain);
         }
         game.ball = Ball();
+        game.idleHint = IdleHint(() => Gesture.Choose(game.OnTable.Where(game.Takes).Select(card => card.Object)));
         if (game is GameManager_P284_Proto newer)
             AddNewer(newer);
     }
@@ -50,7 +51,6 @@ sealed partial class FortuneScene : GameScene<FortuneGame>
         game.operatorVoiceOverHandler = Voice("signs", VoiceOverTypes.GENERIC_OPERATOR, GameManager_P284_Proto.Plus);
         TaskVoice?.repeat = game.OnClickQuestionAudio;
         TaskVoice?.mayRepeat = () => game.MayRepeatQuestion;
-        game.idleHint = IdleHint(() => Gesture.Choose(game.OnTable.Where(game.Takes).Select(card => card.Object)));
         Instruction(HowToPlay, TurningAPair);
         game.panelAnswerDisplay!.restAfterOut = 0;
         using (AnswerPictures())

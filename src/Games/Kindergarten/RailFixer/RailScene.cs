@@ -32,7 +32,7 @@ sealed partial class RailScene : GameScene<RailGame>
             Controls(game);
             game.transition = Steam();
         }
-        game.idleHint = IdleHint(() => NextMove(game));
+        game.idleHint = IdleHint(() => NextMove(game) ?? Gesture.Choose().Or(go));
         if (game is GameManager_P285_1 adaptive)
             Coaching(adaptive);
         else

@@ -44,6 +44,8 @@ public sealed class P59_ShapeOption_283 : CarriedPiece
 
     public bool IsNeedReplace => warningSpriteObject.Object.Active;
 
+    protected override bool OnlyDrags => false;
+
     protected override bool MayMove => base.MayMove && !IsTurning;
 
     private CellLayout Layout => game.grid.Layout;

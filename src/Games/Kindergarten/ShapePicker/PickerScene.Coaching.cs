@@ -31,8 +31,6 @@ sealed partial class PickerScene
         SpokenBy(game);
         // The ticket has gone by then.
         game.verdictY = PickerGame.TicketY;
-        game.idleHint = IdleHint(() => NextMove(game));
-        game.idleHint.handOutlastsTouch = game.idleHint.touchOnlyHoldsCount = true;
         Instruction("Tap the treat that the customer wants, then tap GO!", FindingTheCircle);
         using (AnswerPictures())
             (game.mistaken, game.solved) = (Solved("mistaken", -218, Look.Wrong(92)), Solved("solved", 218, Look.Right(92)));

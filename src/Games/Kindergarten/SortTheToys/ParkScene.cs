@@ -162,6 +162,9 @@ sealed partial class ParkScene : GameScene<ParkGame>
             game.inputAnswer = Stepper("answer", 0, -635, 0, CountQuestion.HighestAnswer).Calls(game.OnAnswerChanged);
             game.go = Go(game.Submit, () => game.Count > 0, y: -836);
         }
+        game.idleHint = IdleHint(() => game.Step == ParkStep.Sort
+            ? Gesture.Choose(game.buttonL.Object, game.buttonR.Object)
+            : Gesture.Choose(game.inputAnswer.Buttons).Or(game.go));
         game.voice = TaskVoice;
         game.tally.narrator = null;
         game.tally.Calls(game.OnToyTapped);

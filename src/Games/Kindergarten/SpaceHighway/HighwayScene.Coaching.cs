@@ -26,12 +26,6 @@ sealed partial class HighwayScene
         TaskVoice!.repeat = game.OnClickQuestionAudio;
         game.planet.Ahead = [.. Enumerable.Range(2, 4).Select(HighwayArt.Planet)];
         game.wheel.Calls(game.OnWheelChanged).Released.Add(game.OnWheelReleased);
-        // It taps no line: a child would take it for the answer.
-        game.idleHint = IdleHint(() =>
-        {
-            var turning = Gesture.Choose(game.wheel.lines);
-            return (game.hasOrganizedShips ? turning : Gesture.Tap(game.whistle).Then(turning)).Until(game.go);
-        });
         Instruction("Tap the panda to line up the ships. Count them and turn the wheel.", Directing);
         using (AnswerPictures())
             game.solved = Solved();

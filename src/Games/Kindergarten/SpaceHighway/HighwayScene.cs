@@ -33,6 +33,12 @@ sealed partial class HighwayScene : GameScene<HighwayGame>
         (cover.Picture, cover.Color, cover.Width, cover.Height) = (sky.Picture, Color.White, sky.Width, sky.Height);
         using (Inside(cover))
             game.planetOnCover = Sprite("planet", HighwayArt.Planet(1), 0, Road.Middle);
+        // It taps no line: a child would take it for the answer.
+        game.idleHint = IdleHint(() =>
+        {
+            var turning = Gesture.Choose(game.wheel.lines);
+            return (game.hasOrganizedShips ? turning : Gesture.Tap(game.whistle).Then(turning)).Until(game.go);
+        });
         if (game is GameManager_SpaceHighway_Proto adaptive)
             Coaching(adaptive);
         else

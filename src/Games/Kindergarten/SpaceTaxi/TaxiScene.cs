@@ -36,6 +36,7 @@ sealed partial class TaxiScene : GameScene<TaxiGame>
         if (Route.Seconds is { } seconds)
             Clock(game, seconds);
         game.cover = SkyCover();
+        game.idleHint = IdleHint(() => NextGesture(game));
         if (game is AdaptiveTaxiGame adaptive)
             Coaching(adaptive);
         else

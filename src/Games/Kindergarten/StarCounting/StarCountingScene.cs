@@ -17,6 +17,9 @@ sealed partial class StarCountingScene : GameScene<StarCountingGame>
     private const string HowToPlay = "Tap every star to count it, then tap GO!";
     private const int SkyY = 145, GroundY = -690, SignX = 372, SignY = -470, StepY = 680;
 
+    /// <summary>What takes a star back, where a tap on it doesn't.</summary>
+    private SceneObject[] takeBack = [];
+
     protected override Daylight Daylight => Daylight.Evening;
 
     protected override void Build(StarCountingGame game)
@@ -33,12 +36,15 @@ sealed partial class StarCountingScene : GameScene<StarCountingGame>
             game.allStars = Many(() => TappedStar(game));
         game.santa = Sleigh();
         game.button_Submit = Go(game.Button_Submit, () => game.Counter > 0);
+        game.idleHint = IdleHint(() => NextMove(game));
         if (game is GameManager_P275_Proto newer)
             AddNewer(newer);
         else
         {
             // A star that is tapped twice counts twice here, and only this takes it back.
-            OnlyWhileOpen(game, IconButton("less", SignX, SignY - 194, Icon.Minus, 140, Tint.Blue).Calls(game.Button_DecreaseAnswer));
+            var less = IconButton("less", SignX, SignY - 194, Icon.Minus, 140, Tint.Blue).Calls(game.Button_DecreaseAnswer);
+            OnlyWhileOpen(game, less);
+            takeBack = [less.Object];
             game.tutorialSteps = TutorialSteps(TutorialStep(HowToPlay, y: StepY));
         }
     }
@@ -53,17 +59,16 @@ sealed partial class StarCountingScene : GameScene<StarCountingGame>
         // The glints of the higher levels would be taken for stars.
         Adaptive?.backgroundController.Object.Hide();
         game.cover = Sprite("cover", NightArt.Cloud, 0, -60, 1500, 1500).Deep(30).Scaled(0).Object;
-        game.idleHint = IdleHint(() => NextMove(game));
         Instruction(HowToPlay, CountingThree);
         using (AnswerPictures())
             game.solved = Solved();
     }
 
     /// <summary>The hand wakes one star to show how. After that it doesn't tell whether any are left.</summary>
-    private static Gesture? NextMove(StarCountingGame game) => game.Stars switch
+    private Gesture NextMove(StarCountingGame game) => game.Stars switch
     {
         [var first, ..] when game.Counter == 0 => Gesture.Tap(first.Object),
-        var stars => Gesture.Choose(stars.Select(star => star.Object)).Or(game.button_Submit),
+        var stars => Gesture.Choose(stars.Select(star => star.Object)).Or(game.button_Submit, takeBack),
     };
 
     private void Sign(StarCountingGame game)

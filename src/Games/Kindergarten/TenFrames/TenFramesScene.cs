@@ -24,6 +24,8 @@ sealed partial class TenFramesScene : GameScene<TenFramesGame>
         game.mouse = Hero(MonsterArt.Professor, 0, MouseFeet, height: 400);
         game.selector = Selector(game);
         game.button_Submit = Go(game.Button_Submit, () => game.HasAnswer, isOpen: () => game.TakesAnswer);
+        game.idleHint = IdleHint(() => NextMove(game));
+        game.idleHint.handOutlastsTouch = true;
         if (game is GameManager_P280_Proto newer)
             Coaching(newer);
         else
@@ -49,8 +51,6 @@ sealed partial class TenFramesScene : GameScene<TenFramesGame>
     {
         game.narrator = Narrator;
         SpokenBy(game);
-        game.idleHint = IdleHint(() => NextMove(game));
-        game.idleHint.handOutlastsTouch = true;
         Instruction("Light as many cells as the number says, then tap GO!", MakingThirteen);
         using (AnswerPictures())
             game.solved = Solved();

@@ -76,6 +76,8 @@ public sealed class CubePile : HandControl
         pivot.TurnBy(Vector3.UnitY, GameRandom.Range(0f, 360f));
     }
 
+    protected override bool OnlyDrags => true;
+
     protected override void OnCreated() => FaceFront();
 
     protected override void OnGrab(Vector2 at) { }

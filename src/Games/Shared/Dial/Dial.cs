@@ -91,6 +91,9 @@ public abstract class Dial : HandControl, IScrolled
     /// <summary>The range is new.</summary>
     protected virtual void LayOut() { }
 
+    /// <summary>Some taps send it on.</summary>
+    protected override bool OnlyDrags => IsAtRest;
+
     protected abstract string Click { get; }
 
     /// <summary>What swells under the finger.</summary>

@@ -17,8 +17,7 @@ public sealed class FractionStepper : GameControl
     public string Written => $"{(whole is null ? "" : $"{whole.Value} ")}{numerator.Value}/{denominator.Value}";
 
     /// <summary>− and + of each term that the child sets.</summary>
-    public IEnumerable<SceneObject> Buttons =>
-        Terms.SelectMany(term => new[] { term.less.Object, term.more.Object }).Where(button => button.Active);
+    public IEnumerable<SceneObject> Buttons => Terms.SelectMany(term => term.Buttons).Where(button => button.Active);
 
     private IEnumerable<Stepper> Terms => whole is null ? [numerator, denominator] : [whole, numerator, denominator];
 

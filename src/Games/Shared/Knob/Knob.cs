@@ -29,6 +29,9 @@ public sealed class Knob : Dial
     private int? written;
     private int grabbedAt;
 
+    /// <summary>Where the finger was last that far from the middle. On its way through, the pointer follows to the other side.</summary>
+    private Vector2 lastOutside;
+
     protected override string Click => "knob-click";
 
     protected override SceneObject Grip => cap;
@@ -50,15 +53,19 @@ public sealed class Knob : Dial
     protected override void OnGrab(Vector2 at)
     {
         base.OnGrab(at);
-        grabbedAt = Value;
+        (grabbedAt, lastOutside) = (Value, at);
     }
 
     protected override void OnMove(Vector2 from, Vector2 to)
     {
         if (dragPerStep > 0)
             TurnBy((to.X - from.X) / dragPerStep);
-        else if (from.Length() > Hub && to.Length() > Hub)
-            TurnBy(Kit.DeltaAngle(Kit.AngleOf(to), Kit.AngleOf(from)) / DegreesPerStep);
+        else if (to.Length() > Hub)
+        {
+            if (lastOutside.Length() > Hub)
+                TurnBy(Kit.DeltaAngle(Kit.AngleOf(to), Kit.AngleOf(lastOutside)) / DegreesPerStep);
+            lastOutside = to;
+        }
     }
 
     protected override void OnLift(Vector2 at, bool isTap)

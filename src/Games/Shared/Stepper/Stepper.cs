@@ -25,6 +25,9 @@ public sealed class Stepper : GameControl
     [Copied] private int value, lowest, highest;
     private readonly HoldRepeat repeat = new();
 
+    /// <summary>− and +.</summary>
+    public IEnumerable<SceneObject> Buttons => [less.Object, more.Object];
+
     public int Lowest => lowest;
 
     public int Highest => highest;

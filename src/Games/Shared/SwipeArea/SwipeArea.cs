@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Shared;
 
@@ -17,14 +16,9 @@ public sealed class SwipeArea : HandControl, IAwaitsFinger
 
     bool IAwaitsFinger.IsDeaf => false;
 
-    protected override void OnGrab(Vector2 at) => start = at;
+    protected override bool OnlyDrags => true;
 
-    /// <summary>A tap doesn't swipe, so the hand shows what to do.</summary>
-    protected override void OnLift(Vector2 at, bool isTap)
-    {
-        if (isTap)
-            RandomTScaleScript.ShowHandNow();
-    }
+    protected override void OnGrab(Vector2 at) => start = at;
 
     protected override void OnMove(Vector2 from, Vector2 to)
     {

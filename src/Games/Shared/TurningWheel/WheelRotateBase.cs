@@ -21,6 +21,8 @@ public abstract class WheelRotateBase : HandControl
     /// <summary>Degrees since the last whole turn.</summary>
     [NotCopied] public float totalRotation { get; protected set; }
 
+    protected override bool OnlyDrags => true;
+
     /// <summary>Once for each step of the finger, already counted in <see cref="totalRotation"/>.</summary>
     protected abstract void OnRotate(float angle);
 

@@ -52,6 +52,32 @@ public sealed record CakePuzzle(CakePicture Picture, int Anchor, ShapeType[] Pie
     }
 
     /// <summary>A way to lay all pieces so that they cover the shadow.</summary>
-    public IReadOnlyList<Laid> Solve() =>
-        new CakeTop(Shadow).Solve(Pieces) ?? throw new InvalidOperationException($"The pieces don't compose the {Picture.Name}");
+    public IReadOnlyList<Laid> Solve()
+    {
+        var bare = Shadow.SelectMany(static piece => piece.Points).ToHashSet();
+        var (left, laid) = (Pieces.ToList(), new List<Laid>());
+        return Cover() ? laid : throw new InvalidOperationException($"The pieces don't compose the {Picture.Name}");
+
+        bool Cover()
+        {
+            if (bare.Count == 0)
+                return left.Count == 0;
+            var first = bare.MinBy(static point => (point.Y, point.X));
+            foreach (var kind in left.Distinct().ToArray())
+                foreach (var piece in CakeTop.PlacesOf(kind))
+                {
+                    if (!piece.Covers(first) || !piece.Points.All(bare.Contains))
+                        continue;
+                    bare.ExceptWith(piece.Points);
+                    left.Remove(kind);
+                    laid.Add(piece);
+                    if (Cover())
+                        return true;
+                    laid.RemoveAt(laid.Count - 1);
+                    left.Add(kind);
+                    bare.UnionWith(piece.Points);
+                }
+            return false;
+        }
+    }
 }

@@ -51,35 +51,5 @@ public sealed class CakeTop
     /// <summary>It lies beside the shadow, in whole or in part.</summary>
     public bool IsAstray(Laid piece) => !piece.Points.All(shadow.Contains);
 
-    /// <summary>A way to lay these pieces so that all of them cover the rest of the shadow; null where there is none.</summary>
-    public IReadOnlyList<Laid>? Solve(IEnumerable<ShapeType> pieces)
-    {
-        var bare = shadow.Except(covered).ToHashSet();
-        var (left, laid) = (pieces.ToList(), new List<Laid>());
-        return covered.IsSubsetOf(shadow) && Cover() ? laid : null;
-
-        bool Cover()
-        {
-            if (bare.Count == 0)
-                return left.Count == 0;
-            var first = bare.MinBy(static point => (point.Y, point.X));
-            foreach (var kind in left.Distinct().ToArray())
-                foreach (var piece in PlacesOf(kind))
-                {
-                    if (!piece.Covers(first) || !piece.Points.All(bare.Contains))
-                        continue;
-                    bare.ExceptWith(piece.Points);
-                    left.Remove(kind);
-                    laid.Add(piece);
-                    if (Cover())
-                        return true;
-                    laid.RemoveAt(laid.Count - 1);
-                    left.Add(kind);
-                    bare.UnionWith(piece.Points);
-                }
-            return false;
-        }
-    }
-
     private static (int Column, int Row) CellOf((int X, int Y) point) => (point.X / CellPoints, point.Y / CellPoints);
 }

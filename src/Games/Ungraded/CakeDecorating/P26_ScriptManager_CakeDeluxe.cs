@@ -41,8 +41,8 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
     /// <summary>Every piece lies on the cake.</summary>
     public bool HasAnswer => !Waiting.Any();
 
-    /// <summary>The other pieces no longer make the picture. What lies on the cake stays there, so only a new one helps.</summary>
-    public bool IsBlocked => top.Solve(Waiting.Select(static piece => piece.currentShapeType)) is null;
+    /// <summary>Something lies on the cake. It stays there, so only a new picture takes it back.</summary>
+    public bool HasBegun => Array.Exists(optionShapeArray, static piece => piece.Object.Active && piece.Place is not null);
 
     protected override ResponseQuestion TutorialQuestion => new() { id = "0" };
 

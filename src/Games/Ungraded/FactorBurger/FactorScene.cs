@@ -144,9 +144,12 @@ sealed partial class FactorScene : GameScene<GameManager_P300>
             game.answerNumberLabel = Text("number", "", -100, 6, Letters.Heading with { Size = 190 }, 260, 220);
             Image("burgers", "burger", 130, 6, 180);
         }
-        IconButton("previous", -buttonX, numberY, Icon.Back, 190, Tint.Blue).Calls(game.ClickToPreviousNumber);
-        IconButton("next", buttonX, numberY, Icon.Next, 190, Tint.Blue).Calls(game.ClickToNextNumber);
-        Go(game.TrySubmit, () => game.HasChosen, y: goY);
+        game.arrows =
+        [
+            IconButton("previous", -buttonX, numberY, Icon.Back, 190, Tint.Blue).Calls(game.ClickToPreviousNumber).Object,
+            IconButton("next", buttonX, numberY, Icon.Next, 190, Tint.Blue).Calls(game.ClickToNextNumber).Object,
+        ];
+        game.go = Go(game.TrySubmit, () => game.HasChosen, y: goY);
         ResetButton(game.ClickToResetAll, -400, goY);
         Here.Hide();
     }

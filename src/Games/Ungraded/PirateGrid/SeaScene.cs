@@ -7,6 +7,7 @@ using static Tolvik.Games.Ungraded.PirateGrid.PirateShip_RuzodededoZuzodi;
 namespace Tolvik.Games.Ungraded.PirateGrid;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(GameManager_RuzodededoZuzodi))]
+[Meant("No hand comes", "it always shows the sea to the right, and not a rock there", InPlay = true)]
 sealed partial class SeaScene : GameScene<GameManager_RuzodededoZuzodi>
 {
     public const string Planet = "342";

@@ -98,19 +98,13 @@ public class LaunchGameTests
     }
 
     [Theory]
-    [InlineData("8+5=?", "13", true)]
-    [InlineData("13-5=?", "8", false)]
-    public async Task Only_the_slider_is_shown_to_a_child_who_waits(string question, string answer, bool isShown)
+    [InlineData("8+5=?", "13")]
+    [InlineData("13-5=?", "8")]
+    public async Task A_child_who_waits_is_shown_how_a_ten_is_made(string question, string answer)
     {
         await using var open = await Open("P200_AL", question, answer);
         var hand = open.Ask<LaunchGame>().idleHint!.preMotionHandObject!.FindInChildren<ShowingHand>(hiddenToo: true)!;
-        var wasSeen = false;
-        for (var look = 0; look < 60; look++)
-        {
-            open.Stage.Seconds(0.2f);
-            wasSeen |= hand.fingertip.ActiveInHierarchy;
-        }
-        Assert.Equal(isShown, wasSeen);
+        open.Stage.Until(() => hand.IsInSight, "the hand");
     }
 
     [Theory]

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Tests.Grade4;
@@ -54,5 +55,14 @@ public class SparkGameTests
         Assert.Equal((true, true, 35217), (game.IsTutorial, steps.retryStep!.Active, game.wheels.Value));
         stage.Turn(game.wheels, 35220).Pull(game.lever!).Until(() => !game.IsTutorial && game.IsOpen, "the game");
         Assert.Equal((true, 4380, 0), (steps.successStep!.Active, game.wheels.Value, game.userAnswerList.Count));
+    }
+
+    [Fact]
+    public async Task Who_pulls_the_dark_lever_twice_is_shown_the_wheels()
+    {
+        await using var open = await Open("P205", 4380, 100, 4400);
+        var lever = open.Ask<SparkDialGame>().lever!;
+        open.Stage.Tap(lever.Object).Seconds(0.5f).Tap(lever.Object);
+        Assert.True(lever.IsLocked && Finder.All<ShowingHand>().Any(hand => hand.IsInSight));
     }
 }

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Grade5.PizzaCustomers;
 using Tolvik.Games.Shared;
 
@@ -26,7 +27,7 @@ public class CustomersGameTests
         await using var open = await Open(new(3, 4));
         var game = open.Ask<CustomersGame>();
         Cut(open, game, 3).Seconds(1);
-        Assert.Equal((3, false), (game.division, game.IsCut));
+        Assert.Equal((3, false, GoState.Quiet), (game.division, game.IsCut, game.check.State));
         for (var i = 0; i < 8; i++)
             ((IHand)open.Stage).Tap(game.addline.Object);
         Assert.Equal(1, game.division);

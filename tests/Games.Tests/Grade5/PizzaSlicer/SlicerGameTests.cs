@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade5.PizzaSlicer;
@@ -24,6 +25,18 @@ public class SlicerGameTests
             stage.Until(() => game.IsOpen);
             Assert.Equal((slices, slices), (pizza.divisor, pizza.disc.Slices.Count));
         }
+    }
+
+    [Theory]
+    [InlineData(0, 400)]
+    [InlineData(-400, 400)]
+    public async Task A_stroke_that_begins_on_a_pizza_or_beside_it_cuts_once(int from, int to)
+    {
+        await using var open = await OpenGame.Open("P310", OpenGame.Records(5, new { question = "1/4" }), level: 1);
+        var (stage, game) = (open.Stage, open.Ask<SlicerGame>());
+        var middle = stage.PlaceOf(game.list_Pizza[0].disc.Object);
+        stage.Drag(middle + new Vector2(from, 0), middle + new Vector2(to, 0)).Seconds(1);
+        Assert.Equal(2, game.list_Pizza[0].divisor);
     }
 
     [Theory]

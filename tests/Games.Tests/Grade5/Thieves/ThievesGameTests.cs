@@ -41,13 +41,15 @@ public class ThievesGameTests
     }
 
     [Fact]
-    public async Task Who_drags_a_thief_to_his_window_aims_at_it()
+    public async Task A_thief_can_be_drawn_to_his_window()
     {
-        await using var open = await OpenGame.Open("P302", Two, level: 1);
+        await using var open = await OpenGame.Open("P302_AL", Two, level: 1);
         var game = open.Ask<HideoutGame>();
-        var (grid, window) = (game.board.grid, new Cell(2, 1));
-        open.Stage.Drag(game.buttons[0].Object.MiddleOnStage, grid.Object.OnStage(grid.Layout.PlaceOf(window)));
-        Assert.Equal((0, window), (game.board.CurrentAimingIndex, game.board.aims[0].Cell));
+        var grid = game.board.grid;
+        foreach (var (i, window) in new Cell[] { new(2, 1), new(1, 2) }.Index())
+            open.Stage.Drag(open.Stage.PlaceOf(game.buttons[i].Object), grid.Object.OnStage(grid.Layout.PlaceOf(window))).Seconds(0.5f);
+        open.Stage.Tap(OpenGame.Go);
+        Assert.Equal(("(2, 1), (1, 2), ", "1"), open.OnlyAnswer());
     }
 
     [Theory]

@@ -38,6 +38,7 @@ public class BurgerOrderTests
     [InlineData("2 3 0 0 0 0", "5 4 0", "0")]
     [InlineData("2 3 0 0 0 0", "6 0 0", "1")]
     [InlineData("2 3 0 0 0 0", "6 4 0", "")]
+    [InlineData("2 1 0 0 6 0", "6 1 0", "1")]
     public void After_a_mistake_what_is_too_many_or_too_few_is_marked(string record, string pieces, string mistaken) =>
         Assert.Equal(mistaken, string.Join(' ', BurgerOrder.ReadEarly(Record(record), hasThree: record.Split(' ')[2] != "0").Mistaken(Numbers(pieces))));
 

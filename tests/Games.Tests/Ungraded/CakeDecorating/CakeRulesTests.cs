@@ -72,18 +72,6 @@ public class CakeRulesTests
         Assert.Null(cake.PlaceFor(SQUARE, new(0.2f, 0)));
     }
 
-    /// <summary>A square lies on whole cells, so two strips leave it room in one cell, and none in two.</summary>
-    [Theory]
-    [InlineData(1, true)]
-    [InlineData(2, false)]
-    public void What_lies_there_may_leave_the_others_no_way(int x, bool canGoOn)
-    {
-        var cake = new CakeTop([new(RECTANGLE_HORIZONTAL, 0, 0)]);
-        cake.Lay(new(HALF_GRID_RECTANGLE_VERTICAL, 0, 0));
-        cake.Lay(new(HALF_GRID_RECTANGLE_VERTICAL, x, 0));
-        Assert.Equal(canGoOn, cake.Solve([SQUARE]) is not null);
-    }
-
     /// <summary>Strips that fill their cells, but on the wrong side, don't make the arrow's shaft.</summary>
     [Fact]
     public void A_piece_beside_the_shadow_makes_no_picture()

@@ -52,7 +52,7 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
     {
         var toFeed = isComplete && !Layout.IsWholeMissing ? OnTray.FirstOrDefault() : null;
         return (toFeed is null ? Gesture.Tap(pipecollider.Object) : Gesture.Drag(toFeed.Object, outputlingocoll.Object))
-            .Or(submitcollider.Object.Get<GoButton>());
+            .Or(submitcollider.Object.Get<GoButton>(), outputlingocoll.Object);
     }
 
     /// <summary>Shoots one more lingo, unless all are out.</summary>

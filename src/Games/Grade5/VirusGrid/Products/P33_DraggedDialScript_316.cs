@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.VirusGrid;
@@ -54,6 +53,8 @@ public sealed class P33_DraggedDialScript_316 : HandControl
         realAnswerDial.Show();
     }
 
+    protected override bool OnlyDrags => KeyPoint == 0;
+
     protected override void OnGrab(Vector2 at)
     {
         Play("pick-up");
@@ -66,12 +67,6 @@ public sealed class P33_DraggedDialScript_316 : HandControl
         var x = Math.Clamp(to.X + toFinger, XOf(0), XOf(DigitRow.Length));
         KeyPoint = (int)MathF.Round(x / Pitch + DigitRow.Length / 2f);
         point.MoveTo(x, 0, 0);
-    }
-
-    protected override void OnLift(Vector2 at, bool isTap)
-    {
-        if (isTap)
-            RandomTScaleScript.ShowHandNow();
     }
 
     protected override void OnLetGo()

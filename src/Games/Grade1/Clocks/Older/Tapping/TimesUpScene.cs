@@ -22,7 +22,9 @@ sealed class TimesUpScene : ClockScene<TimesUpGame>
         game.spriteClockGlow = Sprite("glow", Look.Glow(720), Socket.X, Socket.Y).Tinted(Tint.Yellow.Upper).Hidden().Object;
         game.listObjectClock = [.. Enumerable.Range(0, ClockDeal.Most).Select(place => RisingClock(game, place))];
         var goAway = GoY - TimesUpGame.objectButtonSubmitShowMoveAddPos.Y;
-        game.objectButtonSubmit = Go(game.TapSubmit, () => game.HasChoice, 0, goAway, GoWidth).Object;
+        var go = Go(game.TapSubmit, () => game.HasChoice, 0, goAway, GoWidth);
+        game.objectButtonSubmit = go.Object;
+        game.idleHint = IdleHint(() => Gesture.Choose(game.listObjectClock.Select(clock => clock.Object)).Until(go));
         game.crack = Crack();
         game.spriteScreenCover = Flash();
         game.openingCards = [WaitingStep("Add the minutes to the time above.", StepY), WaitingStep(HowToPlay, StepY)];
