@@ -84,9 +84,6 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
 
     protected override IEnumerator<Wait> BringIn(ResponseQuestion question) => DealPicture();
 
-    private Laid? PlaceFor(P26_CakeDecoShapeScript piece) =>
-        piece.Corners.Select(corner => top.PlaceFor(piece.currentShapeType, corner)).FirstOrDefault(place => place is not null);
-
     protected override bool Judge(ResponseQuestion question) => top.IsRight;
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion question, bool isRight)
@@ -119,6 +116,9 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
     }
 
     protected override object Record(GameResult result, string difficulty) => RecordInNumbers(result, difficulty);
+
+    private Laid? PlaceFor(P26_CakeDecoShapeScript piece) =>
+        piece.Corners.Select(corner => top.PlaceFor(piece.currentShapeType, corner)).FirstOrDefault(place => place is not null);
 
     private IEnumerator<Wait> DealPicture()
     {
