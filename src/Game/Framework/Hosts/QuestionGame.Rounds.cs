@@ -44,6 +44,8 @@ public abstract partial class QuestionGame<TRecord>
     private void AskBehindCaption(bool again)
     {
         IsBehindCaption = true;
+        // The pieces are locked until the question opens, and who takes one sooner has it then.
+        Adaptive.DestroyBlockerObject();
         Ask(again);
     }
 

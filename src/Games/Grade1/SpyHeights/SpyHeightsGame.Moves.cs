@@ -94,7 +94,8 @@ public abstract partial class SpyHeightsGame
 
     private void Tap(int slot)
     {
-        if (Awaited == Move.None || Pointer.TapsAgain())
+        // Who still taps the explanation away picks nothing.
+        if (Awaited == Move.None || IsBehindCaption && TimesAsked == 1 || Pointer.TapsAgain())
             return;
         taps.Enqueue(slot);
         PlaySound("tap");

@@ -90,7 +90,7 @@ public abstract class HouseBuilderGame : QuestionGame<ResponseQuestion_Construct
         measured.Count(Plan!, counting, counted => labelQuestion.Text = $"{counted}");
         yield return building - closing;
         poster.Hide();
-        labelQuestion.ShowSum($"{Plan!.Working} {(isRight ? "=" : "!=")} {wheels.Value}{Plan.Unit}");
+        WriteSum(wheels.Value);
         site.Open(isRight);
         yield return built;
     }
@@ -99,8 +99,13 @@ public abstract class HouseBuilderGame : QuestionGame<ResponseQuestion_Construct
     {
         const float untilPanel = 1.5f;
         ShowVerdict(isRight);
-        if (!IsAdaptive && !IsTutorial && isRight)
-            SetUserScore($"{userCorrectCount * 1000}");
+        if (!IsAdaptive && !IsTutorial)
+        {
+            // No panel tells the right answer there.
+            WriteSum(Plan!.Answer);
+            if (isRight)
+                SetUserScore($"{userCorrectCount * 1000}");
+        }
         yield return !IsAdaptive ? feedbackTime : isRight ? 0 : untilPanel;
     }
 
@@ -109,6 +114,9 @@ public abstract class HouseBuilderGame : QuestionGame<ResponseQuestion_Construct
         panel.corrAnsUi_qLabel().ShowTerm(question.question ?? "");
         solved!.Show(Plan!);
     }
+
+    private void WriteSum(int answer) =>
+        labelQuestion.ShowSum($"{Plan!.Working} {(answer == Plan.Answer ? "=" : "!=")} {answer}{Plan.Unit}");
 
     private IEnumerator<Wait> RunExample()
     {

@@ -14,7 +14,7 @@ sealed partial class HouseBuilderScene
         game.idleHint = IdleHint(() => Gesture.Sway(game.wheels.wheels[^1].Object, 0, Shared.NumberWheel.Pitch).Or(go));
         if (Attribute.Build == GameBuild.Adaptive)
         {
-            Instruction($"{Idea(game)} Turn the wheels to the answer!", () => Dialling(game));
+            Explain(game, $"{Idea(game)} Turn the wheels to the answer!");
             using (AnswerPictures())
                 game.solved = Solved(game);
             return;
@@ -25,6 +25,29 @@ sealed partial class HouseBuilderScene
         game.retryCard = WaitingCard("Not quite. Let’s build it once more!", "OK");
     }
 
+    /// <summary>Who does as the example at her level does is right there.</summary>
+    private void Explain(HouseBuilderGame game, string howToPlay)
+    {
+        var perimeter = new SitePlan(Asked.Perimeter, new(4, 2));
+        // For levels that may ask for the perimeter or the area: both are 18.
+        var either = new SitePlan(Asked.Perimeter, new(6, 3));
+        var side = new SitePlan(Asked.Side, new(4, 3), Missing: Side.Width);
+        var area = new TilePlan(new(4, 3));
+        (int FromLevel, Plan Plan)[] examples = game switch
+        {
+            GameManager_TolvConstructions => [(1, perimeter), (2, either), (3, side), (4, either)],
+            GameManager_TileConstructions => [(1, area), (2, area with { Missing = Side.Length }), (4, area)],
+            _ => [(1, area)],
+        };
+        // What comes back at a later level is the same example, so that nobody has to watch it again.
+        foreach (var levels in examples.GroupBy(example => example.Plan, example => example.FromLevel))
+        {
+            Example dialling = () => Dialling(game, levels.Key);
+            foreach (var level in levels)
+                Instruction(howToPlay, dialling, level);
+        }
+    }
+
     private static string Idea(HouseBuilderGame game) => game switch
     {
         GameManager_TolvConstructions => "Perimeter: all around. Area: all inside.",
@@ -32,23 +55,24 @@ sealed partial class HouseBuilderScene
         _ => "Width times length is the area.",
     };
 
-    /// <summary>The wheels are turned from 11 to 12: that is the area of three rows of four, or all around four by two.</summary>
-    private Gesture Dialling(HouseBuilderGame game)
+    /// <summary>The last wheel is turned to the answer, from the digit before.</summary>
+    private Gesture Dialling(HouseBuilderGame game, Plan plan)
     {
         const int figureX = -200, wheelsX = 205, apart = 92;
         using (Inside(Group("figure place", figureX, 70)))
-            if (game is GameManager_TolvConstructions)
+            if (plan is SitePlan)
             {
                 Sprite("paper", Look.Rounded(430, 320, 36)).Tinted(HouseBuilderArt.Paper);
-                var (plan, drawing) = (new SitePlan(Asked.Perimeter, new(4, 2)), Sides(0, 380, 300));
+                var drawing = Sides(0, 380, 300);
                 drawing.Show(plan);
                 drawing.Count(plan, 0, static _ => { });
             }
             else
-                Figure(game, 0, 376, 282, isAsking: false).Show(new TilePlan(new(4, 3)));
-        Wheel(1, wheelsX - apart);
-        Wheel(2, wheelsX + apart);
-        var before = Wheel(1, wheelsX + apart);
+                Figure(game, 0, 376, 282, isAsking: plan is TilePlan { Missing: not Side.None }).Show(plan);
+        var (tens, ones) = Math.DivRem(plan.Answer, 10);
+        Wheel(tens, wheelsX - apart);
+        Wheel(ones, wheelsX + apart);
+        var before = Wheel(ones - 1, wheelsX + apart);
         return ThenGo(Gesture.Slide(GripOn(before), 0, -90).Hides(before), figureX, -200);
 
         SceneObject Wheel(int digit, float x)

@@ -118,11 +118,16 @@ public abstract partial class OreGame : QuestionGame<ResponseQuestion>
             yield return Wait.For(RunLoading(waiting));
         field.Dim();
         yield return OreField.FadeTime;
-        question_Object.Text = Sign(isSolved: true);
+        question_Object.Text = Sign(isSolved: true, selector.list_Selected.Count - Wanted);
         PlaySound(isRight ? "miners-cheer" : "miners-groan");
         train.driver.Answer(isRight);
         yield return reaction;
         yield return Wait.For(RunFarewell(isRight));
+        if (!isRight && !ShowsRightAnswer && !IsTutorial)
+        {
+            question_Object.Text = Sign(isSolved: true);
+            question_Object.Object.Pop();
+        }
         PlaySound("train-whistle");
         train.Leave();
     }
@@ -142,10 +147,10 @@ public abstract partial class OreGame : QuestionGame<ResponseQuestion>
     /// <summary>What is marked already counts, so only the rest has to be taken.</summary>
     private void ShowTask() => task.ShowTerm(field.ores.Any(ore => ore.IsRock) ? "Add the missing ores" : "Load the train");
 
-    /// <summary>The sum of this step, solved as it was submitted: "2 × 6 ≠ 13". Behind the first of a pair stands the second.</summary>
-    private string Sign(bool isSolved)
+    /// <summary>The sum of this step. Behind the first of a pair stands the second.</summary>
+    /// <param name="excess">So many more were submitted than it asks for: "2 × 6 ≠ 13".</param>
+    private string Sign(bool isSolved, int excess = 0)
     {
-        var excess = isSolved && IsLastStep ? selector.list_Selected.Count - Wanted : 0;
         var sum = Sums.Write(excess == 0 ? Order.Steps[step].Sum : Order.Steps[step].Sum.Replace("=", "!="),
             !isSolved ? null : IsLastStep ? $"{Order.Answer + excess}" : $"{Wanted}");
         return LoadsAtOnce && IsLastStep ? $"{Sums.Write(Order.Steps[0].Sum, $"{Order.Answer}")}, {sum}" : sum;

@@ -41,6 +41,16 @@ public sealed partial record OreOrder(OreKind Kind, string Text, int Answer, Ore
     /// <summary>Marked from the beginning: at the upper left, or at the upper right where the unknown stands first.</summary>
     public IReadOnlyList<Cell> Given { get; private init; } = [];
 
+    /// <summary>What the first of two sums asks for, in one frame. Empty where the grid has no room for such a frame.</summary>
+    public Cell[] FirstBlock
+    {
+        get
+        {
+            var block = Kind == OreKind.Pair ? new Cell(0, 0).Block(Solved.Columns, Solved.Rows) : Solved.Known;
+            return block.Count() == Steps[0].Ores ? [.. block] : [];
+        }
+    }
+
     public static CellLayout Grid(float pitch) => new(Columns, Rows, pitch) { RowsRunDown = true };
 
     /// <summary>Both ways to multiply two numbers.</summary>

@@ -37,13 +37,19 @@ sealed partial class OreScene
         game.closingCards = [WaitingCard("Well done!")];
     }
 
-    /// <summary>A frame opens around a free ore and closes again, so it takes this one alone, which is never too many.</summary>
+    /// <summary>
+    /// The first sum is checked as soon as the finger is lifted, and doesn't count, so the hand frames what it asks for. Then a frame
+    /// opens around a free ore and closes again, so it takes this one alone, which is never too many.
+    /// </summary>
     private Gesture? NextMove(OreGame game)
     {
         const float reach = 1.6f * Pitch;
-        return game.IsOpen && game.field.ores.Where(ore => !ore.IsMarked && !ore.IsLoaded).MinBy(ore => ore.Home.Length()) is { } free
-            ? Gesture.Sway(free.Object, reach, -reach).Or(go)
-            : null;
+        if (!game.IsOpen)
+            return null;
+        if (!game.IsLastStep && game.Order.FirstBlock is [var first, .., var last])
+            return Gesture.Trace(game.field[first].Object, game.field[last].Object);
+        var free = game.field.ores.Where(ore => !ore.IsMarked && !ore.IsLoaded).MinBy(ore => ore.Home.Length());
+        return (free is null ? Gesture.Choose() : Gesture.Sway(free.Object, reach, -reach)).Or(go);
     }
 
     /// <summary>The hand takes three by two ores.</summary>

@@ -71,6 +71,23 @@ public class FossilGameTests
         IEnumerable<Cell> Wiped() => game.site.layout.Cells.Where(cell => game.site[cell].isOpenSand);
     }
 
+    /// <summary>The first level is still being named, and the sand lies there already.</summary>
+    [Fact]
+    public async Task Who_wipes_before_the_first_question_opens_need_not_lift_her_finger()
+    {
+        await using var open = await OpenGame.Open("P210_AL", Eights);
+        var (stage, game) = (open.Stage, open.Stage.Find<DigGame>());
+        stage.Until(() => game.TimesAsked == 1, "the first question").Seconds(0.5f);
+        Assert.False(game.IsOpen);
+
+        var (from, to) = (stage.PlaceOf(game.site[new(1, 3)].Object), stage.PlaceOf(game.site[new(4, 3)].Object));
+        stage.Press(from);
+        while (!game.IsOpen)
+            stage.MoveTo(to, 0.2f).MoveTo(from, 0.2f);
+        stage.MoveTo(to, 0.2f);
+        Assert.True(game.site[new(4, 3)].isOpenSand);
+    }
+
     [Fact]
     public async Task A_thumb_that_rests_beside_the_sand_leaves_it_to_another_finger()
     {

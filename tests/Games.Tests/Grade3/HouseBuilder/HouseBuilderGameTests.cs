@@ -23,12 +23,14 @@ public class HouseBuilderGameTests
         hand.Turn(game.wheels, number).Tap(OpenGame.Go).Seconds(1.9f);
         Assert.Equal("18", game.labelQuestion.Text);
         Assert.DoesNotContain(game.site.foundationBuildingCorrect.Append(game.site.foundationBuildingWrong), building => building.Active);
+        open.Stage.Until(() => Shown() == $"6+3+6+3{(correct == "1" ? "=" : "≠")}{number}m", "the sum with this number");
         open.Stage.Until(() => game.userAnswerList.Count > 0, "the record");
         Assert.Equal((answer, correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
-        var shown = string.Concat(game.labelQuestion.Text.Where(sign => !char.IsWhiteSpace(sign)));
-        Assert.Equal($"6+3+6+3{(correct == "1" ? "=" : "≠")}{number}m", shown);
+        Assert.Equal("6+3+6+3=18m", Shown());
         Assert.Equal(correct == "0", game.site.foundationBuildingWrong.Active);
         Assert.Equal(correct == "1" ? 1 : 0, game.site.foundationBuildingCorrect.Count(building => building.Active));
+
+        string Shown() => string.Concat(game.labelQuestion.Text.Where(sign => !char.IsWhiteSpace(sign)));
     }
 
     [Theory]

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Grade3.OreGrid;
 using Tolvik.Games.Shared;
 
@@ -54,6 +55,38 @@ public class OreGameTests
     }
 
     [Theory]
+    [InlineData("3x4=?,4x3=?", 12)]
+    [InlineData("3x4x2", 24)]
+    [InlineData("3x8x2", 48)]
+    public async Task Who_copies_the_hand_solves_the_first_sum(string question, int answer)
+    {
+        await using var open = await OpenGame.Open("P234", OpenGame.Records(5, new { question, answer }));
+        var game = open.Ask<OreGame>();
+        IHand hand = open.Stage;
+        List<Vector2> pressed = [];
+        RandomTScaleScript.ShowHandNow();
+        hand.Until(() =>
+        {
+            if (Finder.First<ShowingHand>() is { IsInSight: true, IsPressing: true } showing)
+                pressed.Add(showing.fingertip.MiddleOnStage);
+            return pressed.Count > 0 && Finder.First<ShowingHand>() is not { IsInSight: true };
+        }, "the hand's frame");
+        hand.Drag(pressed[0], pressed[^1]).Seconds(0.1f);
+        Assert.Equal(game.Wanted, game.selector.list_Selected.Count);
+    }
+
+    [Fact]
+    public async Task The_hand_also_comes_to_who_has_taken_all_ores()
+    {
+        await using var open = await OpenGame.Open("P234", OpenGame.Records(5, new { question = "2x3=?,3x2=?", answer = 6 }));
+        var game = open.Ask<OreGame>();
+        IHand hand = open.Stage;
+        hand.Frame(game.selector, new(0, 0), new(1, 2)).Until(() => game is { IsLastStep: true, IsOpen: true }, "the second train");
+        hand.Frame(game.selector, new(0, 0), new(10, 7)).Until(() => game.IsOpen, "the loading");
+        Assert.False(open.HandPressesGo());
+    }
+
+    [Theory]
     [InlineData(1, "1", "(2x2)+?=2x3")]
     [InlineData(2, "0", "(2x2)+?!=2x3")]
     public async Task Only_the_missing_ores_are_judged_and_the_record_keeps_what_was_asked(int lastColumn, string correct, string sign)
@@ -64,6 +97,7 @@ public class OreGameTests
         hand.Frame(game.selector, new(0, 2), new(lastColumn, 2)).Seconds(0.1f);
         game.Game_QuestionSubmit();
         hand.Until(() => game.question_Object.Text == Sums.Write(sign, $"{lastColumn + 1}"), "what was taken, on the sign");
+        hand.Until(() => game.question_Object.Text == Sums.Write("(2x2)+?=2x3", "2"), "the right answer");
         Assert.Equal(("2", correct), open.OnlyAnswer());
     }
 
