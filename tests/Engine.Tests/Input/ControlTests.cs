@@ -153,6 +153,7 @@ public sealed class ControlTests : IDisposable
         list.DragEnded.Add(() => seen.Add(list.IsDragging));
         Get<Button>("row 2").Object.Add<EventTrigger>().Released.Add(() => seen.Add(list.IsDragging));
 
+        stage.Find("row 2").Add<ChosenByDrag>();
         stage.Press(stage.Find("row 2")).MoveTo(new(0, -100), 0.3f).Release();
         Assert.Equal([true, false], seen);
         stage.Seconds(2);

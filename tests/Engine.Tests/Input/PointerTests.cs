@@ -122,6 +122,10 @@ public sealed class PointerTests : IDisposable
         Assert.Equal("left down, left out by left, middle over by left, left up", Ear.Take());
         stage.Press(stage.Find("left")).MoveTo(new(0, 0)).MoveTo(new(-300, 0)).Release();
         Assert.EndsWith("left over by left, left up, left click", Ear.Take());
+
+        stage.Find("left").Add<ChosenByDrag>();
+        stage.Drag(stage.Find("left"), stage.Find("middle"));
+        Assert.EndsWith("middle over by left, left up, left click", Ear.Take());
     }
 
     [Fact]

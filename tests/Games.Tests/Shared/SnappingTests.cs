@@ -51,6 +51,15 @@ public class SnappingTests() : PieceTests("Snapping")
     }
 
     [Fact]
+    public void Who_holds_a_piece_at_its_edge_may_aim_with_the_finger()
+    {
+        // Its middle comes near to the other slot alone.
+        (First.reach, Second.reach) = (new(900, 400), Vector2.Zero);
+        Hand.Drag(One.Object.MiddleOnStage + new Vector2(80, 0), Second.Object.MiddleOnStage);
+        Assert.Equal(Second, One.Slot);
+    }
+
+    [Fact]
     public void A_hint_has_a_move_as_long_as_a_piece_and_a_place_are_free()
     {
         Hand.Put(One, First).Put(Quarter, Second).Put(The<SnapPiece>("apple"), Plate);

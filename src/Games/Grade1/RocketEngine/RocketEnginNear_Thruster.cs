@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.RocketEngine;
@@ -62,7 +63,12 @@ public class RocketEnginNear_Thruster : Behaviour, IContacted
         gameManager.OnThrusterPickedUp();
     }
 
-    public void OnRelease() => StartRoutine(OnReleaseIEnum());
+    public void OnRelease()
+    {
+        StartRoutine(OnReleaseIEnum());
+        if (!dragObj.WasDragged)
+            RandomTScaleScript.ShowHandNow();
+    }
 
     public void Loosen()
     {

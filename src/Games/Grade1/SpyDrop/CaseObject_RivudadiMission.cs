@@ -15,6 +15,8 @@ public sealed class CaseObject_RivudadiMission : Behaviour
 
     public bool IsHeld => Object.Get<DragPiece>().IsHeld;
 
+    public bool WasDragged => Object.Get<DragPiece>().WasDragged;
+
     protected override void OnCreated()
     {
         startPosition = Object.LocalPosition;

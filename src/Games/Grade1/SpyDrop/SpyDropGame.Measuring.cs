@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade1.SpyDrop;
 
@@ -55,7 +56,12 @@ public abstract partial class SpyDropGame
         tutorialSteps?.Done(0);
     }
 
-    public void DragCaseOff() => PlaySound(clipCaseDown);
+    public void DragCaseOff()
+    {
+        PlaySound(clipCaseDown);
+        if (!objectCase.WasDragged)
+            RandomTScaleScript.ShowHandNow();
+    }
 
     protected override void Update()
     {

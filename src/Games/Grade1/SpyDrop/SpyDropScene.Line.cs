@@ -29,7 +29,8 @@ sealed partial class SpyDropScene
         (game.objectCaseSnapInitial, game.objectCaseSnapPerOther) = (new(0, LineTop - lift, 0), new(0, -Art.CaseLength, 0));
         game.objectCaseSlotHighlightOffsetPositionY = game.spriteMeasuringLineEndOffsetY = lift;
         game.spriteMeasuringLineOffsetY = -lift;
-        game.objectCaseSnapThresholdPositionX = 90;
+        // Half a case: it snaps as soon as the finger is on the line, wherever that holds it.
+        game.objectCaseSnapThresholdPositionX = 130;
         using (Inside(game.spriteMeasuringLine = Sprite("line", Art.Lane, 0, LineTop).Deep(Depth.Lane).Hidden()))
             Sprite("top", Art.LineEnd).Deep(Depth.Marks);
         game.spriteMeasuringLine.Pivot = new(0.5f, 1);

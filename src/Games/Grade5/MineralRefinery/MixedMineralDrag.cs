@@ -53,6 +53,8 @@ public sealed class MixedMineralDrag : HandControl
     /// <summary>Where the handle selects so many, on this piece.</summary>
     public Vector2 PlaceOf(int count) => OnRail(lines.First(line => line.Count == count).Place);
 
+    protected override bool OnlyDrags => draganswer == 0;
+
     protected override void OnGrab(Vector2 at)
     {
         var finger = FromHome(at);

@@ -25,13 +25,14 @@ public sealed class P26_CakeDecoShapeScript : CarriedPiece
     /// <summary>Null on the tray and in the hand.</summary>
     [NotCopied] public Laid? Place { get; private set; }
 
-    /// <summary>The piece's upper left corner, in half cells of the cake.</summary>
-    public Vector2 Corner
+    /// <summary>In half cells of the cake: the piece's upper left corner, and where that would be if the finger held its middle.</summary>
+    public Vector2[] Corners
     {
         get
         {
-            var (middle, shape) = (Object.LocalPosition.AsVector2(), DecoShape.Of(currentShapeType));
-            return CakeLayout.HalfCellsTo(middle) - new Vector2(shape.Width, shape.Height) / 2;
+            var shape = DecoShape.Of(currentShapeType);
+            return [.. new[] { Object.LocalPosition, Object.Parent!.ToLocal(Finger) }
+                .Select(middle => CakeLayout.HalfCellsTo(middle.AsVector2()) - new Vector2(shape.Width, shape.Height) / 2)];
         }
     }
 

@@ -64,7 +64,7 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
 
     public void ShowLanding(P26_CakeDecoShapeScript piece)
     {
-        var place = top.PlaceFor(piece.currentShapeType, piece.Corner);
+        var place = PlaceFor(piece);
         landing.Object.Active = place is not null;
         if (place is not { } free)
             return;
@@ -76,7 +76,7 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
     public Laid? Take(P26_CakeDecoShapeScript piece)
     {
         landing.Object.Hide();
-        var place = top.PlaceFor(piece.currentShapeType, piece.Corner);
+        var place = PlaceFor(piece);
         if (place is { } free)
             top.Lay(free);
         return place;
@@ -116,6 +116,9 @@ public sealed class P26_ScriptManager_CakeDeluxe : TutoredGame<GameManager_Tolvi
     }
 
     protected override object Record(GameResult result, string difficulty) => RecordInNumbers(result, difficulty);
+
+    private Laid? PlaceFor(P26_CakeDecoShapeScript piece) =>
+        piece.Corners.Select(corner => top.PlaceFor(piece.currentShapeType, corner)).FirstOrDefault(place => place is not null);
 
     private IEnumerator<Wait> DealPicture()
     {

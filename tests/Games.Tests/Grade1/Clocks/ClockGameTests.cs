@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Grade1.Clocks;
 using Tolvik.Games.Shared;
 using static Tolvik.Game.Framework.GameManager_Tolvik;
@@ -32,6 +33,17 @@ public class ClockGameTests
         hand.Release().Seconds(2);
         Assert.Single(game.machine.bells.Children, bell => bell.Active);
         Assert.Equal(("6:30", "1"), open.OnlyAnswer());
+    }
+
+    [Fact]
+    public async Task Who_drags_the_clock_while_the_card_still_says_so_has_answered()
+    {
+        await using var open = await OpenGame.Open("P145");
+        var (stage, game) = (open.Stage, open.Stage.Find<GameManager_TellingTimeV2>());
+        stage.Until(() => Finder.First<ConfirmationDialogBox>() is not null, "the offer").Seconds(0.5f).Tap("yes");
+        stage.Until(() => Finder.First<WaitingCard>() is not null, "the card").Seconds(0.6f);
+        stage.Put(game.listDragClock[game.Deal.Right], game.slot);
+        Assert.Equal((game.listDragClock[game.Deal.Right], null), (game.slot.Piece, Finder.First<WaitingCard>()));
     }
 
     [Fact]

@@ -53,6 +53,8 @@ public sealed class P33_DraggedDialScript_316 : HandControl
         realAnswerDial.Show();
     }
 
+    protected override bool OnlyDrags => KeyPoint == 0;
+
     protected override void OnGrab(Vector2 at)
     {
         Play("pick-up");

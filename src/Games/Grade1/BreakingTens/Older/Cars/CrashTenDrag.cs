@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade1.BreakingTens;
 
@@ -59,5 +60,7 @@ public sealed class CrashTenDrag : Behaviour
         var place = isInside ? manager.Park(this) : defaultpos;
         Object.MoveTo(place.X, place.Y, Hop, Ease.Out);
         manager.PlaySound(isInside ? "snap" : "whoosh-back");
+        if (!Object.Get<DragPiece>().WasDragged)
+            RandomTScaleScript.ShowHandNow();
     }
 }
