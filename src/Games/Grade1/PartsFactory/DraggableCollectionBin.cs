@@ -27,6 +27,8 @@ public sealed class DraggableCollectionBin : HandControl
         burst.Replay();
     }
 
+    protected override bool OnlyDrags => true;
+
     protected override void OnGrab(Vector2 at)
     {
         grabbedAt = at.X;

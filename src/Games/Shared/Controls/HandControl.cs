@@ -15,7 +15,10 @@ public abstract class HandControl : GameControl, IPressed, IFollowsPointer, IAwa
 
     public AudioSource sound;
 
-    private Vector2 start, last;
+    private Vector2 last;
+
+    /// <summary>On the stage: some pieces move with the finger, which then stays where it is in their own units.</summary>
+    private Vector2 pressedAt;
 
     public Handlers Pressed { get; } = new();
 
@@ -86,11 +89,11 @@ public abstract class HandControl : GameControl, IPressed, IFollowsPointer, IAwa
             LetGo();
         else if (isPressed)
         {
-            start = last = Pointer.In(Object);
+            (pressedAt, last) = (Pointer.Position, Pointer.In(Object));
             IsHeld = IsStill = true;
             Pressed.Call();
             if (IsHeld)
-                OnGrab(start);
+                OnGrab(last);
         }
         else if (IsHeld)
         {
@@ -108,7 +111,7 @@ public abstract class HandControl : GameControl, IPressed, IFollowsPointer, IAwa
         if (!IsHeld || !Listens)
             return;
         (var before, last) = (last, Pointer.In(Object));
-        IsStill &= Vector2.Distance(start, last) <= Tremble;
+        IsStill &= Vector2.Distance(pressedAt, Pointer.Position) <= Tremble;
         OnMove(before, last);
     }
 }
