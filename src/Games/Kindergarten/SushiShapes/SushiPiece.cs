@@ -36,6 +36,14 @@ public sealed class SushiPiece : CarriedPiece
         Object.SwellTo(restScale);
     }
 
+    /// <summary>Out of the bowl, to where it lay.</summary>
+    public void ComeBack(Vector3 from)
+    {
+        Object.Show();
+        Object.Position = from;
+        Object.MoveTo(home, ReturnTime, Ease.Out);
+    }
+
     protected override void Update()
     {
         shadow.Object.Angle = picture.Object.Angle += DegreesPerSecond * GameClock.FrameTime;
