@@ -70,6 +70,36 @@ public class JunkGameTests
         Assert.Equal(tool == 1, row.row.onward.Active);
     }
 
+    [Theory]
+    [InlineData("P219_AL")]
+    [InlineData("P228_AL")]
+    [InlineData("P240_AL")]
+    [InlineData("P295_AL")]
+    public async Task A_tool_that_is_drawn_onto_a_piece_lies_beside_it_and_never_hides_it(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, level: 1);
+        new Playthrough(open.Stage).ReachQuestion();
+        var (stage, tool) = (open.Stage, Finder.First<IAsks>() switch
+        {
+            RecyclerGame game => game.rulerTool,
+            ComparatorGame game => game.rulerTool,
+            DifferenceGame game => game.objectMeasuringTool[0],
+            PlotGame game => game.objectRuler,
+            _ => throw new InvalidOperationException(scene),
+        });
+        stage.Drag(tool.icon, tool.Junk[0].Object).Seconds(0.5f);
+        AssertLiesBeside(tool.Junk[0]);
+        stage.Drag(tool.Object, tool.Junk[^1].Object).Seconds(0.5f);
+        AssertLiesBeside(tool.Nearest);
+
+        void AssertLiesBeside(JunkPiece piece)
+        {
+            var across = JunkPiece.DirectionOf(piece.Object.Angle + 90);
+            var apart = (piece.picture.Height + tool.Object.Get<Sprite>().Height) / 2f;
+            Assert.Equal(apart, MathF.Abs(Vector2.Dot(tool.Place - piece.Place, across)), 2f);
+        }
+    }
+
     [Fact]
     public async Task Four_frames_and_five_that_are_equally_long_are_two_pictures()
     {

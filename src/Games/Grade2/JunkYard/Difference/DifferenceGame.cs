@@ -65,7 +65,7 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
     public void EnableTool(int tool)
     {
         if (IsOpen)
-            objectMeasuringTool[tool].TakeOut(ToolRest + tool * BesideOther, spriteMeasureJunk[0].Object.Angle);
+            objectMeasuringTool[tool].TakeOut(ToolRest + tool * BesideOther);
     }
 
     protected override void SetUp(ResponseQuestion_P240 question)
