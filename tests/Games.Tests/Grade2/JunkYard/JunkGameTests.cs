@@ -155,6 +155,25 @@ public class JunkGameTests
     }
 
     [Fact]
+    public async Task After_a_mistake_the_oldest_builds_show_the_right_piece_and_both_right_lengths()
+    {
+        await using (var open = await OpenGame.Open("P227_First"))
+        {
+            var (stage, game) = (open.Stage, open.Ask<EstimatorGame>());
+            var right = game.spriteMeasureJunk[Array.IndexOf(game.Lengths, game.Asked.Length)].Object;
+            stage.Tap(game.spriteMeasureJunk.First(piece => piece.Object != right).Object);
+            ((IHand)stage).Seconds(0.5f).Pull(game.machine.lever);
+            stage.Until(() => right.Active && Vector2.Distance(right.MiddleOnStage, game.selectedPlace.MiddleOnStage) < 1, "the right piece");
+        }
+        await using (var open = await OpenGame.Open("P240_First", Lengths(4, "phone", 8, "transistor")))
+        {
+            var game = open.Ask<DifferenceGame>();
+            ((IHand)open.Stage).Turn(game.listAnswerKnob[0], 4).Turn(game.listAnswerKnob[1], 4).Pull(game.machine.lever);
+            open.Stage.Until(() => open.Stage.Shows("4 phones = 8 transistors"), "the lengths");
+        }
+    }
+
+    [Fact]
     public async Task The_tape_is_pulled_out_unit_by_unit_and_can_measure_too()
     {
         await using var open = await OpenGame.Open("P219_AL", Length(6, "in"));
