@@ -163,7 +163,7 @@ public class JunkGameTests
             var right = game.spriteMeasureJunk[Array.IndexOf(game.Lengths, game.Asked.Length)].Object;
             stage.Tap(game.spriteMeasureJunk.First(piece => piece.Object != right).Object);
             ((IHand)stage).Seconds(0.5f).Pull(game.machine.lever);
-            stage.Until(() => right.Active && Vector2.Distance(right.MiddleOnStage, game.selectedPlace.MiddleOnStage) < 1, "the right piece");
+            stage.Until(() => right.Active && Vector2.Distance(right.MiddleOnStage, game.selectedPlace.MiddleOnStage) < 1, "the piece");
         }
         await using (var open = await OpenGame.Open("P240_First", Lengths(4, "phone", 8, "transistor")))
         {
