@@ -88,9 +88,11 @@ abstract class MachineScene<T, TRecord> : ClockScene<T>
         const float radius = MachineGame<TRecord>.positionClockSubmitRadius;
         var slot = Part<SnapSlot>("slot", Socket.X, Socket.Y);
         (slot.board, slot.reach) = (board, new(2 * radius));
-        slot.takes = holder => slot.Object.ToLocal(holder.Object.Position).Length() <= radius;
+        slot.takes = holder => IsNear(holder.Object.Position) || IsNear(holder.Finger);
         using (Inside(slot))
             slot.ring = Sprite("glow", Look.Glow(640)).Tinted(Tint.Yellow.Upper).Hidden().Object;
         return slot;
+
+        bool IsNear(Vector3 point) => slot.Object.ToLocal(point).Length() <= radius;
     }
 }
