@@ -28,7 +28,8 @@ public class ClockGameTests
         hand.Press(holder.Object).MoveTo(game.slot.Object.MiddleOnStage + new Vector2(160, -160)).Release().Seconds(0.5f);
         Assert.Equal((true, holder.Home), (game.IsOpen, holder.Object.LocalPosition));
 
-        hand.Press(holder.Object).MoveTo(game.slot.Object.MiddleOnStage + new Vector2(0, -180)).Seconds(0.5f);
+        // Held by its upper edge, it goes where the finger is.
+        hand.Press(holder.Object.MiddleOnStage + new Vector2(0, 120)).MoveTo(game.slot.Object.MiddleOnStage + new Vector2(0, -180)).Seconds(0.5f);
         Assert.True(game.IsOpen);
         hand.Release().Seconds(2);
         Assert.Single(game.machine.bells.Children, bell => bell.Active);
@@ -55,6 +56,7 @@ public class ClockGameTests
         stage.Put(wrong, game.slot).Until(() => wrong.Object.MiddleOnStage.Y < -1100, "the fall");
         Assert.False(game.machine.prize.Active);
         Assert.StartsWith("6:30 a.m. ≠ ", game.labelCurrentQuestion.Text);
+        stage.Until(() => game.labelCurrentQuestion.Text.StartsWith("6:30 a.m. = ", StringComparison.Ordinal), "the right answer");
 
         open.Ask<GameManager_TellingTimeV2>();
         Assert.Equal((wrong.Home, 0f, null), (wrong.Object.LocalPosition, wrong.Object.Angle, game.slot.Piece));
@@ -127,5 +129,15 @@ public class ClockGameTests
 
         stage.Tap(tap).Seconds(0.6f).Tap(game.objectButtonSubmit);
         Assert.Equal(("15:30", "1"), open.OnlyAnswer());
+    }
+
+    [Fact]
+    public async Task Where_no_panel_tells_the_right_time_after_a_mistake_the_card_does()
+    {
+        await using var open = await OpenGame.Open("P235", Many(HalfAnHour), level: 1);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_TimesUp>());
+        var wrong = (game.Deal.Right + 1) % 4;
+        stage.Tap($"tap {wrong}").Seconds(0.6f).Tap(game.objectButtonSubmit).Until(() => game.labelQuestionIncrement.Text == "+ 30 minutes = 03:30 pm");
+        Assert.Equal([game.Deal.Right], Enumerable.Range(0, 4).Where(place => game.listObjectClock[place].showObject));
     }
 }

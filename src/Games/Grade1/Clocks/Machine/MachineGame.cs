@@ -87,7 +87,7 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
     {
         var holder = listDragClock[Choice].Object;
         PivotOf(Choice).SwingTo(0, Sliding, Ease.BackOut);
-        if (!isRight && ShowsRightAnswer)
+        if (!isRight && !IsTutorial)
             CompareWithRight();
         tweenerTray.Reverse();
         tweenerQuestionBubble.Reverse();
@@ -199,7 +199,7 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
         holder.SwingTo(5 * askew, falling, Ease.In);
         yield return holder.MoveTo(0, BelowStage, falling, Ease.In);
         PlaySound("land");
-        if (!ShowsRightAnswer)
+        if (IsTutorial)
             yield break;
         rightClockPlace.GlideTo(slot.Object.LocalPosition);
         machine.Light(true);
