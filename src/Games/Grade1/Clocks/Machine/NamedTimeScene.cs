@@ -21,6 +21,9 @@ sealed class NamedTimeScene : MachineScene<NamedTimeGame, ResponseQuestion_P145>
         game.panelAnswerDisplay!.restAfterOut = 0.5f;
         var three = isDigital ? "Three o'clock" : "3 o'clock";
         Instruction(HowToPlay, Dragging(three, new(8, 0), new(3, 0), isDigital));
+        Instruction(HowToPlay, Dragging(isDigital ? "Half past three" : "3:30", new(3, 0), new(3, 30), isDigital), fromLevel: isDigital ? 3 : 2);
+        if (game is GameManager_TickTockV2)
+            Instruction(HowToPlay, Dragging("3:40", new(3, 20), new(3, 40), isDigital), fromLevel: 3);
         Hint(isDigital ? "The hour comes first, then the minutes." : "The short hand shows the hour, the long hand the minutes.",
             Dragging(three, new(12, 15), new(3, 0), isDigital));
         if (game is GameManager_TickTockV2 or GameManager_TimeOutV2)
