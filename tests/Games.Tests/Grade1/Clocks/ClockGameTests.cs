@@ -16,7 +16,7 @@ public class ClockGameTests
     private static string Many(string record) => $"[{string.Join(',', Enumerable.Repeat(record, 10))}]";
 
     [Fact]
-    public async Task A_clock_goes_in_only_near_the_socket_and_the_right_one_grants_the_wish()
+    public async Task A_clock_goes_in_only_on_the_machine_and_the_right_one_grants_the_wish()
     {
         await using var open = await OpenGame.Open("P145", Many(HalfPastSix));
         var game = open.Ask<GameManager_TellingTimeV2>();
@@ -25,15 +25,31 @@ public class ClockGameTests
         Assert.Equal(0, Kit.DeltaAngle(-195, face.hourHand.Object.Angle), 0.01f);
         Assert.Equal(0, Kit.DeltaAngle(-180, face.minuteHand.Object.Angle), 0.01f);
 
-        hand.Press(holder.Object).MoveTo(game.slot.Object.MiddleOnStage + new Vector2(160, -160)).Release().Seconds(0.5f);
+        hand.Press(holder.Object).MoveTo(game.slot.Object.MiddleOnStage + new Vector2(160, -230)).Release().Seconds(0.5f);
         Assert.Equal((true, holder.Home), (game.IsOpen, holder.Object.LocalPosition));
 
         // Held by its upper edge, it goes where the finger is.
-        hand.Press(holder.Object.MiddleOnStage + new Vector2(0, 120)).MoveTo(game.slot.Object.MiddleOnStage + new Vector2(0, -180)).Seconds(0.5f);
+        hand.Press(holder.Object.MiddleOnStage + new Vector2(0, 120)).MoveTo(game.slot.Object.MiddleOnStage + new Vector2(250, -180)).Seconds(0.5f);
         Assert.True(game.IsOpen);
         hand.Release().Seconds(2);
         Assert.Single(game.machine.bells.Children, bell => bell.Active);
         Assert.Equal(("6:30", "1"), open.OnlyAnswer());
+    }
+
+    [Fact]
+    public async Task A_dial_is_taken_by_its_rim_wherever_others_stand()
+    {
+        const float nearRim = 160;
+        await using var open = await OpenGame.Open("P145", Many(HalfPastSix));
+        var (stage, game) = (open.Stage, open.Ask<GameManager_TellingTimeV2>());
+        foreach (var holder in game.Holders)
+            for (var part = 0; part < 12; part++)
+            {
+                var (up, across) = MathF.SinCos(part * MathF.Tau / 12);
+                stage.Press(stage.PlaceOf(holder.Object) + nearRim * new Vector2(across, up));
+                Assert.True(holder.IsHeld, $"{holder.Object} at {part * 30} degrees");
+                stage.Release().Seconds(0.3f);
+            }
     }
 
     [Fact]
