@@ -29,7 +29,8 @@ public class ClockGameTests
         Assert.Equal((true, holder.Home), (game.IsOpen, holder.Object.LocalPosition));
 
         // Held by its upper edge, it goes where the finger is.
-        hand.Press(holder.Object.MiddleOnStage + new Vector2(0, 120)).MoveTo(game.slot.Object.MiddleOnStage + new Vector2(250, -180)).Seconds(0.5f);
+        hand.Press(holder.Object.MiddleOnStage + new Vector2(0, 120));
+        hand.MoveTo(game.slot.Object.MiddleOnStage + new Vector2(250, -180)).Seconds(0.5f);
         Assert.True(game.IsOpen);
         hand.Release().Seconds(2);
         Assert.Single(game.machine.bells.Children, bell => bell.Active);
@@ -153,7 +154,8 @@ public class ClockGameTests
         await using var open = await OpenGame.Open("P235", Many(HalfAnHour), level: 1);
         var (stage, game) = (open.Stage, open.Ask<GameManager_TimesUp>());
         var wrong = (game.Deal.Right + 1) % 4;
-        stage.Tap($"tap {wrong}").Seconds(0.6f).Tap(game.objectButtonSubmit).Until(() => game.labelQuestionIncrement.Text == "+ 30 minutes = 03:30 pm");
+        stage.Tap($"tap {wrong}").Seconds(0.6f).Tap(game.objectButtonSubmit);
+        stage.Until(() => game.labelQuestionIncrement.Text == "+ 30 minutes = 03:30 pm");
         Assert.Equal([game.Deal.Right], Enumerable.Range(0, 4).Where(place => game.listObjectClock[place].showObject));
     }
 }

@@ -83,7 +83,7 @@ abstract class MachineScene<T, TRecord> : ClockScene<T>
         return new(clock, figures, dial);
     }
 
-    /// <summary>It takes what is let go anywhere on the machine, but for its foot: there a clock may only have slipped off the tray.</summary>
+    /// <summary>It takes what is let go on the machine, but not at its foot: there a clock may only have slipped off the tray.</summary>
     private SnapSlot Slot(SnapBoard board)
     {
         const float side = 300, above = MachineArt.SocketTop, below = MachineGame<TRecord>.positionClockSubmitRadius;
