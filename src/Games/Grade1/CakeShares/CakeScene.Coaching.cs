@@ -21,7 +21,7 @@ sealed partial class CakeScene
     private void Coach(P31_GameManager_207_AL game)
     {
         TaskVoice?.says = game.SpokenOrder;
-        Instruction("Drag fruit onto the cake to make each share.", () => Topping("One half", CakeLayout.Of(CakeShape.Circle, 2, 1), 1));
+        Instruction("Drag fruit onto the cake to make each share.", () => Topping("One half", CakeLayout.Of(CakeShape.Circle, 4, 0), 2));
         Instruction("A quarter can be more than one piece.",
             () => Topping("One quarter", CakeLayout.Of(CakeShape.Circle, 8, 0), 2), fromLevel: 3);
         Hint("Four equal shares make the whole. Each is a quarter.",
