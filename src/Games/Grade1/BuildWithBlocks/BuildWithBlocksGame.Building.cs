@@ -30,7 +30,7 @@ public abstract partial class BuildWithBlocksGame
 
     public SceneObject ButtonOf(ShapeType solid) => ShapeButtons.Single(button => SolidOf(button) == solid);
 
-    /// <summary>Any solid into the lowest empty slot, and GO when there is none. To a child in doubt it shows all that she can touch.</summary>
+    /// <summary>Any solid into the lowest empty slot, and GO when there is none. In doubt, all that can be touched.</summary>
     public Gesture NextGesture() => EmptySlot is { } slot ? Gesture.Drag(ShapeButtons, [slot.displayObject.mainParent])
         : isInDoubt ? Gesture.Choose([.. ShapeButtons, resetButtonObject, submitButtonObject])
         : Gesture.Tap(submitButtonObject);
