@@ -2,7 +2,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Kindergarten.FortuneTen;
 
-/// <summary>The plain build: 25 seconds and no voice. A child who has seen enough may close the cards before the count does.</summary>
+/// <summary>The plain build: 25 seconds, and cards that say nothing. A child who has seen enough may close the cards before the count does.</summary>
 public sealed class GameManager_P284 : FortuneGame
 {
     public const int FlipButtonY = -915, FlipButtonAwayY = -1200;
