@@ -41,6 +41,7 @@ public sealed class GameManager_P286 : PieGame
     {
         Chef.Taste(isRight);
         yield return TasteTime;
+        TellSum(Recipe.Sum, $"{Recipe.Total}");
         Chef.Leave(isRight);
         yield return HeadStart;
         SendPieAway(isRight);

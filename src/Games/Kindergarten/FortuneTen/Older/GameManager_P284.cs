@@ -28,9 +28,14 @@ public sealed class GameManager_P284 : FortuneGame
 
     protected override void OnClosed() => flipbutton.MoveTo(0, FlipButtonAwayY, ButtonOutTime);
 
-    /// <summary>A lost deal is told first, and marked in the bar only as its cards fade.</summary>
-    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P284 question, bool isRight) =>
-        isRight || IsTutorial ? base.ShowOutcome(question, isRight) : base.ShowFeedback(isRight);
+    /// <summary>A lost deal is told first, over its open cards, and marked in the bar only as they fade.</summary>
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P284 question, bool isRight)
+    {
+        if (!isRight)
+            foreach (var card in OnTable)
+                card.Open();
+        return isRight || IsTutorial ? base.ShowOutcome(question, isRight) : base.ShowFeedback(isRight);
+    }
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
