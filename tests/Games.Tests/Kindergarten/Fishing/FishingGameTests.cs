@@ -106,4 +106,14 @@ public class FishingGameTests
         new Playthrough(open.Stage) { Rightly = _ => false, OnMoment = TapAway }.PlayRounds(1);
         Assert.Equal([true, false], whileReading);
     }
+
+    [Theory]
+    [InlineData("<", "2 < [orange]?[-]")]
+    [InlineData("=", "2 = [orange]?[-]")]
+    public async Task After_a_mistake_the_lamps_example_has_the_sign_of_the_question(string sign, string example)
+    {
+        await using var open = await OpenGame.Open(Adaptive, OpenGame.Records(3, new { question = 5, answer = sign, difficulty = 1 }), level: 1);
+        new Playthrough(open.Stage) { Rightly = _ => false }.PlayRounds(1);
+        Assert.Contains(example, open.OpenHint().Seconds(0.5f).Texts);
+    }
 }
