@@ -50,11 +50,16 @@ public sealed class GameManager_P287_TutorialPrototype : FinderGame
             Lock(RunAnswering(option, kid));
     }
 
-    /// <summary>A tapped kid gives back what he holds and asks again. Once all three hold something, only the reset frees them.</summary>
+    /// <summary>
+    /// A tapped kid gives back what he holds and asks again. Once all three hold something, only the reset frees them: then, and where he
+    /// holds nothing, the hand shows what to touch.
+    /// </summary>
     public void AnsweringRemove(int kid)
     {
         if (!AllHold && kids[kid].Held is not null)
             Lock(RunRemoving(kid));
+        else
+            RandomTScaleScript.ShowHandNow();
     }
 
     public void OnClickResetButton()

@@ -27,14 +27,17 @@ public abstract class House : HandControl
 
     public bool Shows(Spot spot) => MathF.Abs(spot.Place.X + Shift) <= FloorPlan.RoomWidth / 2f;
 
+    /// <summary>The bare wall answers no tap.</summary>
+    protected override bool OnlyDrags => Touched is null;
+
+    private Sprite? Touched => furniture.FindLast(piece => Pointer.In(piece.Object) is var point && piece.LocalArea.Contains(point.X, point.Y));
+
     protected override void OnLift(Vector2 at, bool isTap)
     {
-        if (!isTap || furniture.FindLast(IsTouched) is not { } piece)
+        if (!isTap || Touched is not { } piece)
             return;
         piece.Object.Get<Animator>().Play(ItemBouncing, 0);
         Play("bounce");
-
-        static bool IsTouched(Sprite piece) => Pointer.In(piece.Object) is var point && piece.LocalArea.Contains(point.X, point.Y);
     }
 }
 
