@@ -29,7 +29,6 @@ sealed partial class PickerScene : GameScene<PickerGame>
         game.showcase = ShopCounter(game);
         Controls(game);
         game.idleHint = IdleHint(() => NextMove(game));
-        game.idleHint.handOutlastsTouch = game.idleHint.touchOnlyHoldsCount = true;
         if (game is P44_GameManager_289_Proto adaptive)
             Coaching(adaptive);
         else if (game is P44_GameManager_289 plain)

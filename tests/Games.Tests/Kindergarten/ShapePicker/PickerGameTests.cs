@@ -117,14 +117,14 @@ public class PickerGameTests
     }
 
     [Fact]
-    public async Task A_swipe_restarts_the_count_for_the_hand_and_an_arrow_does_not()
+    public async Task The_hand_hurries_nobody_to_GO_who_has_just_chosen()
     {
         await using var open = await OpenGame.Open(Adaptive, level: 1);
         var game = open.Ask<PickerGame>();
         var hint = game.idleHint!.preMotionHandObject!;
         IHand hand = open.Stage;
-        hand.Seconds(3).Tap(game.leftButton.Object).Seconds(2.3f);
-        Assert.True(hint.Active);
+        hand.Until(() => hint.Active, "the hand").Tap(game.leftButton.Object).Seconds(4.5f);
+        Assert.False(hint.Active);
         hand.Swipe(game.showcase.Object, new(-200, 0)).Seconds(4.5f);
         Assert.False(hint.Active);
     }
