@@ -64,7 +64,8 @@ public abstract class PickerGame : SpeakingGame<ResponseQuestion_P289>
             Step(slot - showcase.Position);
         else if (TakesMove)
         {
-            showcase.HasChosen = true;
+            // The stroke that drew it to the customer is no swipe.
+            (showcase.HasChosen, slideBegan) = (true, GameClock.Time);
             showcase.SlideTo(slot);
             PlaySound("pop");
             submitButton.Object.Pop(1.3f);

@@ -74,8 +74,12 @@ sealed partial class PickerScene : GameScene<PickerGame>
                 {
                     var touch = Blocker("touch", TreatArt.Room, TreatArt.Room).Object.Add<EventTrigger>();
                     touch.Clicked.Add(() => game.OnTapPlate(slot));
-                    // So that a swipe over it is no tap.
-                    touch.DragStarted.Add(() => { });
+                    // A swipe over it is no tap, but many a child draws the treat to its customer.
+                    touch.DragEnded.Add(() =>
+                    {
+                        if (Pointer.Position.Y > ShopArt.GlassTop)
+                            game.OnTapPlate(slot);
+                    });
                 }
             }
             // Where the menu's children count corners, the cakes stand still.

@@ -116,6 +116,19 @@ public class PickerGameTests
         Assert.Equal((GoState.Ready, 1f), (game.submitButton.State, game.showcase.light.Alpha));
     }
 
+    [Theory]
+    [InlineData(Showcase.Left)]
+    [InlineData(Showcase.Middle)]
+    [InlineData(Showcase.Right)]
+    public async Task A_treat_that_is_drawn_to_its_customer_is_chosen(int slot)
+    {
+        await using var open = await OpenGame.Open(Adaptive);
+        var game = open.Ask<PickerGame>();
+        var paws = game.customers.Current.Object.MiddleOnStage + new Vector2(0, 60);
+        open.Stage.Drag(open.Stage.PlaceOf(open.Stage.Find($"plate {slot}")), paws, seconds: 0.4f);
+        Assert.Equal((true, slot), (game.showcase.HasChosen, game.showcase.Position));
+    }
+
     [Fact]
     public async Task The_hand_hurries_nobody_to_GO_who_has_just_chosen()
     {
