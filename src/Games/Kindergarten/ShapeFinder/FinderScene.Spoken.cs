@@ -8,7 +8,7 @@ namespace Tolvik.Games.Kindergarten.ShapeFinder;
 sealed partial class FinderScene
 {
     private const string HowToPlay = "Slide to look around the house. Tap the shape you hear.";
-    private const int TabY = 506, TabGap = 176, TabSize = 140, ColumnGap = 292, ProofY = 452, MissedY = -56;
+    private const int TabY = 506, TabGap = 176, TabSize = 140, ColumnGap = 292, ProofY = 452;
 
     private void Spoken(GameManager_P287_TutorialPrototype game)
     {
@@ -30,12 +30,7 @@ sealed partial class FinderScene
         game.idleHint = IdleHint(() => Gesture.Choose(game.OptionsInSight).Then(Gesture.Sway(wall, 260, 0)).Or(go));
         Instruction(HowToPlay, FindingAStar);
         TutorialCards(game, HowToPlay);
-        FoundThing[] Proofs(int y, bool hasHead)
-        {
-            using var _ = Inside(Panel("proofs", depth: 4, 0, y));
-            return [.. Enumerable.Range(0, Search.Kids).Select(kid => PopsIn(Column(kid, KidGap, hasHead)).Hidden())];
-        }
-        (game.proofs, game.missed) = (Proofs(ProofY, hasHead: true), Proofs(MissedY, hasHead: false));
+        game.proofs = Proofs(ProofY, hasHead: true);
         using (AnswerPictures())
             game.found = [.. Enumerable.Range(0, Search.Kids).Select(kid => Column(kid, ColumnGap))];
     }
@@ -100,26 +95,5 @@ sealed partial class FinderScene
         Standing("kid", HouseArt.Kid(0).Feeling(Mood.Happy, KidHeight), kidX, -270);
         var given = Sprite("given", ThingArt.Of(Shape.Star, 1), kidX, -170).Hidden().Object;
         return Gesture.Sway(room, 95, 0).Then(Gesture.Tap(star).Hides(star).Shows(given, Tick(kidX + 95, -90, 90).Hidden().Object));
-    }
-
-    /// <param name="hasHead">Above the thing stands whose it is, and the shape that he wants.</param>
-    private FoundThing Column(int kid, int gap, bool hasHead = true)
-    {
-        const int head = 116;
-        var (width, height) = (gap - 8, hasHead ? 560 : 560 - head);
-        var column = Part<FoundThing>($"found {kid + 1}", (kid - 1) * gap, 0);
-        column.room = new(width - 36, 312);
-        using var _ = Inside(column);
-        Card("plate", 0, 0, width, height);
-        if (hasHead)
-        {
-            NumberOfKid(kid, -66, 220);
-            column.sign = Sprite("sign", ThingArt.Sign(Shape.Circle), 46, 220).Scaled(0.62f);
-        }
-        column.word = Text("word", "", 0, 52 - height / 2, Letters.Heading with { Size = 54 }, width - 48);
-        using (Inside(column.corner = Group("corner", 0, 272 - height / 2)))
-            (column.landmark, column.thing) = (Sprite("furniture", null).Deep(2), Sprite("thing", ThingArt.Of(Shape.Circle, 0)));
-        column.mark = Sprite("mark", null).Deep(5).Hidden();
-        return column;
     }
 }
