@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.ShapeFinder;
@@ -60,8 +61,11 @@ public sealed class SwipedHouse : House
         base.OnLift(at, isTap);
         var way = at - initialTouchPosition;
         if (heldFor >= MaxSwipeTime || way.Length() <= MinSwipeDist || MathF.Abs(way.X) <= MathF.Abs(way.Y))
-            return;
-        if (way.X > 0)
+        {
+            if (!isTap)
+                RandomTScaleScript.ShowHandNow();
+        }
+        else if (way.X > 0)
             game.SwipingToRight();
         else
             game.SwipingToLeft();
