@@ -28,7 +28,8 @@ sealed partial class FinderScene
         var go = Device(game);
         var wall = Group("wall", 0, 60);
         game.idleHint = IdleHint(() => Gesture.Choose(game.OptionsInSight).Then(Gesture.Sway(wall, 260, 0)).Or(go));
-        Instruction(HowToPlay, FindingAStar);
+        Instruction(HowToPlay, () => FindingAStar(new("star")));
+        Instruction(HowToPlay, () => FindingAStar(new("star", "under", FloorPlan.Table.Name)), fromLevel: 2);
         TutorialCards(game, HowToPlay);
         game.proofs = Proofs(ProofY, hasHead: true);
         using (AnswerPictures())
@@ -75,21 +76,26 @@ sealed partial class FinderScene
             Text("digit", $"{kid + 1}", 0, 4, look.Letters(48), size - 12, size - 12);
     }
 
-    private Gesture FindingAStar()
+    /// <param name="wish">Where it names a place, another star lies on the table.</param>
+    private Gesture FindingAStar(Wish wish)
     {
-        using (Inside(Card("wish", 0, 240, 520, 130)))
-        using (Inside(Group("line", 0, 40)))
-            Here.Add(new ShapeFinder_HintAnim_Proto
-            {
-                label = Text("words", "Find the", 0, 0, Letters.Heading with { Size = 64 }, ShapeFinder_HintAnim_Proto.TextWidth),
-                shape = Sprite("sign", ThingArt.Sign(Shape.Star), width: 104, height: 94),
-            });
+        var ((head, tail), namesPlace) = (WishDevice.WordsOf(wish), wish.Word is not null);
+        using (Inside(Card("wish", 0, namesPlace ? 225 : 240, 520, namesPlace ? 180 : 130)))
+        {
+            using (Inside(Group("line", 0, namesPlace ? 78 : 40)))
+                Here.Add(new ShapeFinder_HintAnim_Proto
+                {
+                    label = Text("words", head, 0, 0, Letters.Heading with { Size = 64 }, ShapeFinder_HintAnim_Proto.TextWidth),
+                    shape = Sprite("sign", ThingArt.Sign(Shape.Star), width: 104, height: 94),
+                });
+            Text("place", "", 0, -34, Letters.Heading with { Size = 52 }, 480).Text = tail;
+        }
         const int tableX = -140, kidX = 285;
         SceneObject room, star;
         using (Inside(room = Group("room", 0, 60)))
         {
             Standing("table", HouseArt.Of(FloorPlan.Table), tableX, -290);
-            Sprite("heart", ThingArt.Of(Shape.Heart, 1), tableX, -4);
+            Sprite("other", ThingArt.Of(namesPlace ? Shape.Star : Shape.Heart, namesPlace ? 0 : 1), tableX, -4);
             star = Sprite("star", ThingArt.Of(Shape.Star, 1), tableX, -205).Object;
         }
         Standing("kid", HouseArt.Kid(0).Feeling(Mood.Happy, KidHeight), kidX, -270);
