@@ -49,7 +49,7 @@ internal sealed class PointerDispatch(RunningGame game)
 
     public bool LiesStill => playing is null or { IsDown: false } or { LiesStill: true };
 
-    public bool IsUnheard => playing is { IsEarly: true } || !HearsTaps(Over?.Object);
+    public bool IsUnheard => playing is not { IsEarly: false, Held: { } held } || !HearsTaps(held);
 
     public Collider? Over => (speaking ?? playing) is { } finger ? finger.Over : hovered;
 
