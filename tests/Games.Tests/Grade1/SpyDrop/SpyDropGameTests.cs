@@ -198,6 +198,7 @@ public class SpyDropGameTests
     {
         await using var open = await Open("P215_First", "5");
         var (stage, game) = Ask(open, withTutorial: true);
+        stage.Tap(game.objectCase.Object);
         Submit(stage, game, 3);
         Assert.True(game.IsOpen && stage.Shows("Drag the bag"));
         stage.Drag(stage.PlaceOf(game.objectCase.Object), Slot(0));
