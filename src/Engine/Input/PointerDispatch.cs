@@ -49,7 +49,7 @@ internal sealed class PointerDispatch(RunningGame game)
 
     public bool LiesStill => playing is null or { IsDown: false } or { LiesStill: true };
 
-    public bool IsUnheard => playing is { IsEarly: true } || IsGrey(Over?.Object) || !HearsTaps(Over?.Object);
+    public bool IsUnheard => playing is not { IsEarly: false, Held: { } held } || !HearsTaps(held);
 
     public Collider? Over => (speaking ?? playing) is { } finger ? finger.Over : hovered;
 
@@ -167,7 +167,7 @@ internal sealed class PointerDispatch(RunningGame game)
         finger.Over = Taps.Press(finger, over);
         finger.MayDraw = finger.Over != over && (CanBeDrawn(over) || CanBeDrawn(finger.Over)) ? over : null;
         var held = finger.Over?.Object;
-        var isHeard = !EventsIgnored && !IsGrey(held) && TakesOver(finger, held);
+        var isHeard = !EventsIgnored && held?.Find<Button>() is not { Enabled: false } && TakesOver(finger, held);
         if (playing is not { IsDown: true, Rests: false })
             playing = finger;
         if (!isHeard)
@@ -329,9 +329,6 @@ internal sealed class PointerDispatch(RunningGame game)
                 return list;
         return null;
     }
-
-    /// <summary>A button that is switched off: nothing on it hears a press.</summary>
-    private static bool IsGrey(SceneObject? held) => held?.Find<Button>() is { Enabled: false };
 
     private static bool IsDeaf(SceneObject? held) => held?.Find<IAwaitsFinger>() is { IsDeaf: true };
 

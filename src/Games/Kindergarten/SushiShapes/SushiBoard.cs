@@ -9,6 +9,9 @@ public sealed class SushiBoard : Behaviour
     public const int MostPieces = 4 * SushiOrder.MostPieces;
     public const float MiddleY = -415;
 
+    /// <summary>What is let go above it, on the belt or before the guest, is served.</summary>
+    public const float Edge = -90;
+
     private const int FitLarge = 12, FirstVariedLevel = 2, FirstTurnedLevel = 3;
     private const float Crowded = 0.72f;
 

@@ -26,9 +26,7 @@ public sealed class SushiBowl : Behaviour
     public SceneObject? glow;
     public ServedSushi[] servedPieces;
 
-    private readonly List<Sushi> served = [];
-
-    public IReadOnlyList<Sushi> Served => served;
+    public IReadOnlyList<Sushi> Served => [.. servedPieces.Where(piece => piece.Object.Active).Select(piece => piece.Sushi)];
 
     public bool Touches(SceneObject piece)
     {
@@ -36,18 +34,17 @@ public sealed class SushiBowl : Behaviour
         return apart.X < Reach.X && apart.Y < Reach.Y;
     }
 
-    public int Count(FlatShape shape) => served.Count(sushi => sushi.Shape == shape);
+    public int Count(FlatShape shape) => Served.Count(sushi => sushi.Shape == shape);
 
     public void Take(SushiPiece piece)
     {
-        var (layer, spot) = Math.DivRem(served.Count, Spots.Length);
-        servedPieces[served.Count].GenerateToSushiBowl(piece, Spots[spot] + Heaped * layer);
-        served.Add(piece.Sushi);
+        var free = Array.FindIndex(servedPieces, static piece => !piece.Object.Active);
+        var (layer, spot) = Math.DivRem(free, Spots.Length);
+        servedPieces[free].GenerateToSushiBowl(piece, Spots[spot] + Heaped * layer);
     }
 
     public void Empty()
     {
-        served.Clear();
         foreach (var piece in servedPieces)
             piece.Object.Hide();
     }

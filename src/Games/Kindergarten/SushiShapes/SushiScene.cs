@@ -72,10 +72,15 @@ sealed partial class SushiScene : GameScene<SushiGame>
             bowl.glow = Sprite("glow", Look.Glow(400), 0, 170, 900, 640).Tinted(0xFFD83A).Hidden().Object;
         Sprite("body", SushiArt.Bowl(Bar.Glaze), 0, 160);
         using (Inside(bowl.mouth = Group("mouth", 0, SushiBowl.MouthY)))
-            bowl.servedPieces = [.. Enumerable.Range(0, SushiBoard.MostPieces).Select(i => Roll($"served {i}").Hidden())
-                .Select(roll => roll.Object.Add(new ServedSushi { picture = roll }))];
+            bowl.servedPieces = [.. Enumerable.Range(0, SushiBoard.MostPieces).Select(i => Served(Roll($"served {i}").Hidden()))];
         bowl.lid = Sprite("lid", SushiArt.Lid(Bar.Glaze)).Hidden().Object;
         return bowl;
+    }
+
+    private static ServedSushi Served(Sprite roll)
+    {
+        roll.Object.Add(new CircleCollider { Radius = 121 });
+        return roll.Object.Add(new ServedSushi { picture = roll, liftSound = Resources.Sound("pick-up"), snapSound = Resources.Sound("drop") });
     }
 
     private TastingPlate Plate()
@@ -124,7 +129,7 @@ sealed partial class SushiScene : GameScene<SushiGame>
     {
         using (Inside(game.board = Part<SushiBoard>("board")))
             game.board.pieces = [.. Enumerable.Range(0, SushiBoard.MostPieces).Select(i => Piece(game, i))];
-        OnlyWhileOpen(game, game.board.pieces);
+        OnlyWhileOpen(game, [.. game.board.pieces, .. game.bowl.servedPieces]);
         if (Attribute.Build == GameBuild.First)
             game.board.wakingTime = 0.3f;
         else

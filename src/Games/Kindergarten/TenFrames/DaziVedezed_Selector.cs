@@ -20,6 +20,9 @@ public sealed class DaziVedezed_Selector : HandControl
 
     private DaziVedezed_Cell? touched;
 
+    /// <summary>A tap on a grey cell, the egg or a counter switches nothing.</summary>
+    protected override bool OnlyDrags => touched is not { IsGrey: false };
+
     protected override void OnGrab(Vector2 at)
     {
         // The second half of a double tap finds the cell touched already.

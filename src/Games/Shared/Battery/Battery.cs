@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Shared;
 
@@ -53,7 +54,9 @@ public sealed class Battery : GameControl, IPressed, IClicked
 
     void IClicked.OnClick()
     {
-        if (Listens)
+        if (Touched.Count == 0)
+            RandomTScaleScript.ShowHandNow();
+        else if (Listens)
             Touched.Call();
     }
 

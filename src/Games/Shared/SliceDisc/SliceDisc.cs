@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Shared;
 
@@ -107,7 +108,9 @@ public sealed class SliceDisc : GameControl, IPressed, IClicked
     {
         // A finger that has slid to another slice means neither, but in a tap it may tremble over a cut.
         var end = Pointer.In(Object);
-        if (Listens && pressed.Exists() && (Vector2.Distance(start, end) <= HandControl.Tremble || pressed == SliceAt(end)))
+        if (Touched.Count == 0)
+            RandomTScaleScript.ShowHandNow();
+        else if (Listens && pressed.Exists() && (Vector2.Distance(start, end) <= HandControl.Tremble || pressed == SliceAt(end)))
             Touched.Call(pressed);
     }
 

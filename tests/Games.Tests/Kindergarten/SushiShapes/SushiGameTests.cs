@@ -74,6 +74,23 @@ public class SushiGameTests
     }
 
     [Fact]
+    public async Task What_the_guest_is_given_lies_in_the_bowl_and_can_be_drawn_out_of_it()
+    {
+        await using var open = await OpenGame.Open("P112", Orders);
+        var game = open.Ask<SushiGame>();
+        IHand hand = open.Stage;
+        Serve(hand, game, FlatShape.Triangle);
+        var wrong = game.board.Lying.First(piece => piece.Sushi.Shape == FlatShape.Pentagon).Object;
+        var home = wrong.MiddleOnStage;
+        hand.Drag(home, new(450, home.Y)).Drag(wrong, game.guest.Object).Seconds(0.5f);
+        Assert.Equal([FlatShape.Triangle, FlatShape.Pentagon], game.bowl.Served.Select(sushi => sushi.Shape));
+
+        hand.Drag(game.bowl.servedPieces[1].Object.MiddleOnStage, home).Seconds(1);
+        Assert.Equal(FlatShape.Triangle, Assert.Single(game.bowl.Served).Shape);
+        Assert.InRange(Vector2.Distance(home, wrong.MiddleOnStage), 0, 1);
+    }
+
+    [Fact]
     public async Task The_hand_does_not_tell_how_many_are_wanted()
     {
         await using var open = await OpenGame.Open("P01_SushiStar_K_503_Proto", level: 1);

@@ -79,7 +79,9 @@ public class TenFramesGameTests
         stage.Tap(game.containerR.cells[0].Object).Seconds(0.1f);
         Assert.False(hint.Active);
 
-        stage.Until(() => hint.Active).Seconds(1);
+        // A tap on the egg lights nothing.
+        stage.Tap(game.incubator.Object).Seconds(1);
+        Assert.True(hint.Active);
         var next = game.containerL.cells[game.randGreyInt].Object.MiddleOnStage;
         Assert.InRange(Vector2.Distance(stage.Find<ShowingHand>().fingertip.MiddleOnStage, next), 0, TenFrame.Layout.Pitch / 2);
     }
