@@ -27,7 +27,7 @@ sealed class DiscScene : GameScene<GameManager_P328_AL>
         Equation(ui);
         Tray(ui);
         OnlyWhileOpen(game, ui.board);
-        game.idleHint = IdleHint(() => ui.board.AnyMove);
+        game.idleHint = IdleHint(() => ui.board.AnyChange);
         Instruction("Find the rule in the table. Drag discs into the slots to build it.", Building);
         using (AnswerPictures())
             Solved(game);
