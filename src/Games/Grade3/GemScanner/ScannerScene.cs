@@ -69,7 +69,8 @@ sealed class ScannerScene : GemScene<ScannerGame>
         // From here on each part is worth more than 1: whoever only counts them sees that it isn't enough.
         Instruction(howToPlay, () => Setting(new(FlatShape.Square, 6, 8)), fromLevel: 2);
         Instruction(howToPlay, () => Setting(new(FlatShape.Square, 6, 8), asksWhole: true), fromLevel: 4);
-        Instruction("Here the dark parts count.", () => Setting(new(FlatShape.Hexagon, 8, 12), countsDark: true), P13_GameManager_128_AL.DarkLevel);
+        Instruction(
+            "Here the dark parts count.", () => Setting(new(FlatShape.Hexagon, 8, 12), countsDark: true), P13_GameManager_128_AL.DarkLevel);
         Hint("How much is one part worth? Then count the glowing parts.", () => Setting(new(FlatShape.Pentagon, 4, 10)));
         Answer(game);
     }

@@ -21,11 +21,11 @@ public sealed class GemBoard : Behaviour
     /// <summary>As they were drawn: "EA" for a line from E to A.</summary>
     public IEnumerable<string> Cuts => lines.Lines.Select(static line => GemPoints.Line(line.From, line.To));
 
-    /// <summary>For the hint hand: out of any point, but not so far that it draws a line.</summary>
+    /// <summary>For the hint hand: out of any point onto the gem, but not so far that it draws a line.</summary>
     public Gesture AnyMove()
     {
         var point = GameRandom.Range(0, GemPoints.Count);
-        var way = -GemPoints.Place(point) * Radius / 2;
+        var way = -GemPoints.Place(point) * Radius * 0.6f;
         return Gesture.Slide(lines.dots[point], way.X, way.Y);
     }
 
