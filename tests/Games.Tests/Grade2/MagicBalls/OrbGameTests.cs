@@ -131,6 +131,13 @@ public class OrbGameTests
             ((IHand)open.Stage).TakeOut(gap.Slot!.Piece!);
         Assert.Equal(asked, Read());
 
+        // Its "?" are places for orbs, too.
+        foreach (var orb in game.Asked.Missing)
+            open.Stage.Drag(
+                game.orblist.First(piece => piece.Slot is null && OrbGame.FaceOf(piece).Orb == orb).Object,
+                game.sketch.Cells.First(cell => cell.Digit == "").Object).Seconds(Feel.GlideTime);
+        Assert.Equal("941 213 728", Read());
+
         string Read() => string.Join(' ', Enumerable.Range(0, 3).Select(game.sketch.Read));
     }
 
