@@ -12,6 +12,9 @@ public sealed class SnapBoard : GameControl
     private readonly List<SnapPiece> pieces = [];
     private readonly List<SnapSlot> slots = [];
 
+    /// <summary>Drags in a row that ended where they began.</summary>
+    private int misses;
+
     /// <summary>The child has let a piece go: its <see cref="SnapPiece.Slot"/> says where, or is null on its way home.</summary>
     public Handlers<SnapPiece> Dropped { get; } = new();
 
@@ -39,6 +42,17 @@ public sealed class SnapBoard : GameControl
     {
         foreach (var piece in pieces.Where(piece => piece.Exists()).ToList())
             piece.GoHome(atOnce: true);
+    }
+
+    /// <summary>
+    /// Who draws pieces to where nothing takes them, twice in a row, is shown at once where they go. With all slots full she may want to
+    /// exchange a piece, and the hand would only send her on.
+    /// </summary>
+    internal void Count(bool isMiss)
+    {
+        misses = isMiss ? misses + 1 : 0;
+        if (misses > 1 && AnyMove is not null)
+            RandomTScaleScript.ShowHandNow();
     }
 
     internal void Join(SnapPiece piece) => Join(pieces, piece);

@@ -88,6 +88,7 @@ public sealed class SnapPiece : CarriedPiece
             return;
         Feel.Hear(slot is null ? homeSound : snapSound);
         board.Dropped.Call(this);
+        board.Count(isMiss: WasDragged && slot is null && cameFrom is null);
     }
 
     protected override void OnDisabled()
