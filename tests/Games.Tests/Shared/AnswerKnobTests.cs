@@ -68,7 +68,7 @@ public class AnswerKnobTests() : PieceTests("AnswerKnob")
     [Theory]
     [InlineData(110, 1)]
     [InlineData(-110, -1)]
-    [InlineData(30, 1)]
+    [InlineData(-30, 1)]
     public void A_tap_makes_one_step_even_if_the_finger_slips_right_after_a_drag(float x, int expected)
     {
         var knob = Counting();

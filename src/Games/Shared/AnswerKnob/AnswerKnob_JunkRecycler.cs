@@ -68,9 +68,9 @@ public sealed class AnswerKnob_JunkRecycler : HandControl
 
     protected override void OnLift(Vector2 at, bool isTap)
     {
-        // The end of a long hold is no tap.
+        // The end of a long hold is no tap. Many a child taps the dial first: its middle counts up, or nothing would come of it at 0.
         if (isTap && repeat.Count == 0)
-            Take(Along(at) < 0 ? -1 : 1);
+            Take(Along(at) < -spriteKnob.Get<Sprite>().Width / 4f ? -1 : 1);
     }
 
     protected override void Advance(float seconds)

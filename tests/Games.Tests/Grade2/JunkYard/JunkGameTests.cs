@@ -70,6 +70,36 @@ public class JunkGameTests
         Assert.Equal(tool == 1, row.row.onward.Active);
     }
 
+    [Theory]
+    [InlineData("P219_AL")]
+    [InlineData("P228_AL")]
+    [InlineData("P240_AL")]
+    [InlineData("P295_AL")]
+    public async Task A_tool_that_is_drawn_onto_a_piece_lies_beside_it_and_never_hides_it(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, level: 1);
+        new Playthrough(open.Stage).ReachQuestion();
+        var (stage, tool) = (open.Stage, Finder.First<IAsks>() switch
+        {
+            RecyclerGame game => game.rulerTool,
+            ComparatorGame game => game.rulerTool,
+            DifferenceGame game => game.objectMeasuringTool[0],
+            PlotGame game => game.objectRuler,
+            _ => throw new InvalidOperationException(scene),
+        });
+        stage.Drag(tool.icon, tool.Junk[0].Object).Seconds(0.5f);
+        AssertLiesBeside(tool.Junk[0]);
+        stage.Drag(tool.Object, tool.Junk[^1].Object).Seconds(0.5f);
+        AssertLiesBeside(tool.Nearest);
+
+        void AssertLiesBeside(JunkPiece piece)
+        {
+            var across = JunkPiece.DirectionOf(piece.Object.Angle + 90);
+            var apart = (piece.picture.Height + tool.Object.Get<Sprite>().Height) / 2f;
+            Assert.Equal(apart, MathF.Abs(Vector2.Dot(tool.Place - piece.Place, across)), 2f);
+        }
+    }
+
     [Fact]
     public async Task Four_frames_and_five_that_are_equally_long_are_two_pictures()
     {
@@ -122,6 +152,25 @@ public class JunkGameTests
         ((IHand)stage).Turn(game.listAnswerKnob[0], 10).Turn(game.listAnswerKnob[2], 8).Pull(game.machine.lever)
             .Until(() => game.readouts[2].Text == "7 cm");
         Assert.Equal([Tint.Red.Upper.StrikeOut("10 cm"), "2 cm"], game.readouts.Take(2).Select(readout => readout.Text));
+    }
+
+    [Fact]
+    public async Task After_a_mistake_the_oldest_builds_show_the_right_piece_and_both_right_lengths()
+    {
+        await using (var open = await OpenGame.Open("P227_First"))
+        {
+            var (stage, game) = (open.Stage, open.Ask<EstimatorGame>());
+            var right = game.spriteMeasureJunk[Array.IndexOf(game.Lengths, game.Asked.Length)].Object;
+            stage.Tap(game.spriteMeasureJunk.First(piece => piece.Object != right).Object);
+            ((IHand)stage).Seconds(0.5f).Pull(game.machine.lever);
+            stage.Until(() => right.Active && Vector2.Distance(right.MiddleOnStage, game.selectedPlace.MiddleOnStage) < 1, "the piece");
+        }
+        await using (var open = await OpenGame.Open("P240_First", Lengths(4, "phone", 8, "transistor")))
+        {
+            var game = open.Ask<DifferenceGame>();
+            ((IHand)open.Stage).Turn(game.listAnswerKnob[0], 4).Turn(game.listAnswerKnob[1], 4).Pull(game.machine.lever);
+            open.Stage.Until(() => open.Stage.Shows("4 phones = 8 transistors"), "the lengths");
+        }
     }
 
     [Fact]

@@ -60,7 +60,7 @@ public abstract class ComparatorGame : JunkGame<ResponseQuestion_P228>
     public void EnableRuler()
     {
         if (IsOpen)
-            rulerTool.TakeOut(ToolRest, spriteMeasureJunk[0].Object.Angle);
+            rulerTool.TakeOut(ToolRest);
     }
 
     protected override void SetUp(ResponseQuestion_P228 question)
@@ -106,8 +106,7 @@ public abstract class ComparatorGame : JunkGame<ResponseQuestion_P228>
     {
         if (!rulerTool.IsOut)
             return;
-        var nearest = spriteMeasureJunk.MinBy(FromMarks)!;
-        var way = Kit.DeltaAngle(rulerTool.Object.Angle, nearest.Object.Angle);
+        var way = Kit.DeltaAngle(rulerTool.Object.Angle, rulerTool.Nearest.Object.Angle);
         if (MathF.Abs(way) > 0.01f)
             rulerTool.Object.Angle += way * MathF.Min(1, AligningRate * GameClock.FrameTime);
     }
@@ -122,14 +121,5 @@ public abstract class ComparatorGame : JunkGame<ResponseQuestion_P228>
                 readouts[i].Text = $"{right} {measuringUnit}";
             else if (values[i] != right)
                 StrikeOut([readouts[i]]);
-    }
-
-    /// <summary>
-    /// How far a piece would be from the ruler's marks if that lay along it. Between two pieces a ruler measures the one at its marks.
-    /// </summary>
-    private float FromMarks(JunkPiece piece)
-    {
-        var across = JunkPiece.DirectionOf(piece.Object.Angle + 90);
-        return MathF.Abs(Vector2.Dot(rulerTool.Place - piece.Place, across) + RulerArt.Height / 2f);
     }
 }

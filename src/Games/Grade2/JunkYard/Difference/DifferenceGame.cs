@@ -38,6 +38,9 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
 
     protected override MeasuringTool NextTool => objectMeasuringTool[NextUnit];
 
+    protected string Solution => string.Join(' ',
+        Asked.FirstUnit.Tell(Asked.First), Asked.IsExact ? "=" : Localiser.Translate("is about"), Asked.SecondUnit.Tell(Asked.Second));
+
     private int NextUnit => entered[0] == 0 ? 0 : 1;
 
     protected override ResponseQuestion_P240 TutorialQuestion => (CurrentLevel switch
@@ -65,7 +68,7 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
     public void EnableTool(int tool)
     {
         if (IsOpen)
-            objectMeasuringTool[tool].TakeOut(ToolRest + tool * BesideOther, spriteMeasureJunk[0].Object.Angle);
+            objectMeasuringTool[tool].TakeOut(ToolRest + tool * BesideOther);
     }
 
     protected override void SetUp(ResponseQuestion_P240 question)
@@ -114,4 +117,10 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
     }
 
     protected override bool Judge(ResponseQuestion_P240 question) => entered[0] == Asked.First && entered[1] == Asked.Second;
+
+    protected override void FillProof()
+    {
+        labelCurrentQuestion.Text = Solution;
+        StrikeOut(labelCurrentAnswer.Where((_, i) => entered[i] != (i == 0 ? Asked.First : Asked.Second)));
+    }
 }

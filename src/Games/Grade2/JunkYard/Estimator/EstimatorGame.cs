@@ -125,7 +125,7 @@ public abstract class EstimatorGame : JunkGame<ResponseQuestion_P227>
 
     protected override bool Judge(ResponseQuestion_P227 question) => Lengths[Chosen] == Asked.Length;
 
-    private Vector2 Slot => new(selectedPlace.X, selectedPlace.Y + machine.Object.Y);
+    protected Vector2 Slot => new(selectedPlace.X, selectedPlace.Y + machine.Object.Y);
 
     /// <summary>Upright at first, then more and more askew.</summary>
     private float NewTilt() => CurrentLevel == 1 ? 90 : GameRandom.Range(45f, CurrentLevel == 5 ? 90 : 65);

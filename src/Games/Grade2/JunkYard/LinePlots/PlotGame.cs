@@ -61,7 +61,7 @@ public abstract class PlotGame : JunkGame<ResponseQuestion_JunkPlot>
     public void EnableTool()
     {
         if (IsOpen)
-            objectRuler.TakeOut(ToolRest, spriteMeasureJunk[0].Object.Angle);
+            objectRuler.TakeOut(ToolRest);
     }
 
     protected override void SetUp(ResponseQuestion_JunkPlot question)

@@ -65,7 +65,7 @@ public abstract class RecyclerGame : JunkGame<ResponseQuestion_P219>
     public void EnableTool(MeasuringTool tool)
     {
         if (IsOpen)
-            tool.TakeOut(ToolRest, spriteMeasureJunk[0].Object.Angle);
+            tool.TakeOut(ToolRest);
     }
 
     protected override void SetUp(ResponseQuestion_P219 question)

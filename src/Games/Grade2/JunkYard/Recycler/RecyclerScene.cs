@@ -68,8 +68,9 @@ sealed class RecyclerScene : JunkScene<RecyclerGame, ResponseQuestion_P219>
 
     protected override void Coaching(RecyclerGame game)
     {
-        Instruction("Measure the junk. Set its length and pull the lever.", () => MeasuringExample(
-            Dialling("0", "3", -255).Then(Dialling("in", "cm", 25, Tint.Pink)), (Junk.Pipe, 3)));
+        const string howToPlay = "Measure the junk. Set its length and pull the lever.";
+        Instruction(howToPlay, () => Measuring("cm"));
+        Instruction(howToPlay, () => Measuring("in"), fromLevel: 3);
         var adaptive = (GameManager_JunkRecyclerV2)game;
         using (Inside(Proof(game, height: 320)))
         {
@@ -86,5 +87,12 @@ sealed class RecyclerScene : JunkScene<RecyclerGame, ResponseQuestion_P219>
             adaptive.reach = Reach("reach", -130);
             Tick(x: 330, y: 395);
         }
+    }
+
+    /// <summary>Up to level 2 the right unit stands there from the start: who copies the hand mustn't turn it away.</summary>
+    private Gesture Measuring(string unitBefore)
+    {
+        var (length, unit) = (Dialling("0", "3", -255), Dialling(unitBefore, "cm", 25, Tint.Pink));
+        return MeasuringExample(unitBefore == "cm" ? length : length.Then(unit), (Junk.Pipe, 3));
     }
 }

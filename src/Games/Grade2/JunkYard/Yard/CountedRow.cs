@@ -32,7 +32,7 @@ public sealed class CountedRow : Behaviour
         if (InThings(start) <= counted)
             counted = Math.Clamp(InThings(start + 2 * row.ToZero), counted, whole);
         copies.Become(RulerArt.Chain(Thing, row.Step, counted));
-        copies.Object.LocalPosition = new(row.PlaceAt(piece, row.Side) + piece.Direction * (copies.Width / 2f - row.ToZero), 0);
+        copies.Object.LocalPosition = new(row.PlaceAt(piece) + piece.Direction * (copies.Width / 2f - row.ToZero), 0);
         copies.Object.Angle = piece.Object.Angle;
         copies.Object.Show();
         onward.Active = counted < whole;

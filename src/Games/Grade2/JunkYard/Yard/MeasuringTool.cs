@@ -55,14 +55,21 @@ public sealed class MeasuringTool : CarriedPiece
     public Vector2 Zero => Place - JunkPiece.DirectionOf(Object.Angle) * ToZero;
 
     /// <summary>Where it lies at a piece: zero at its end, edge to edge.</summary>
-    public Vector2 PlaceAt(JunkPiece piece, int side)
+    public Vector2 PlaceAt(JunkPiece piece)
     {
-        var (direction, apart) = (piece.Direction, (piece.picture.Height + Object.Get<Sprite>().Height) / 2f);
-        return piece.ZeroEnd + direction * ToZero + side * apart * new Vector2(-direction.Y, direction.X);
+        var direction = piece.Direction;
+        return piece.ZeroEnd + direction * ToZero + (Side == 0 ? Below : Side) * Apart(piece) * new Vector2(-direction.Y, direction.X);
     }
 
     /// <summary>From where it lies to its place at a piece.</summary>
-    public Vector2 WayTo(JunkPiece piece) => PlaceAt(piece, Side == 0 ? Below : Side) - Place;
+    public Vector2 WayTo(JunkPiece piece) => PlaceAt(piece) - Place;
+
+    /// <summary>The piece that would be nearest to its marks if it lay along it. Between two pieces it measures that one.</summary>
+    public JunkPiece Nearest => Junk.Where(piece => piece.Object.Active).MinBy(piece =>
+    {
+        var across = JunkPiece.DirectionOf(piece.Object.Angle + 90);
+        return MathF.Abs(Vector2.Dot(Place - piece.Place, across) + RulerArt.Height / 2f);
+    })!;
 
     public bool IsOut => Object.Active;
 
@@ -74,14 +81,17 @@ public sealed class MeasuringTool : CarriedPiece
         icon.Show();
     }
 
-    public void TakeOut(Vector2 place, float angle)
+    /// <param name="place">Where it lies after a tap on its button. Who draws it from there finds it where she lets go.</param>
+    public void TakeOut(Vector2 place)
     {
+        var isDrawn = Pointer.Over?.Object != icon;
         Measured = null;
         icon.Hide();
-        Object.Angle = angle;
-        Place = place;
+        Place = isDrawn ? Pointer.In(Object.Parent!) : place;
+        Object.Angle = Nearest.Object.Angle;
         Object.Show();
         Object.Pop();
+        Settle(mayCling: isDrawn);
     }
 
     public void PutAway()
@@ -101,27 +111,39 @@ public sealed class MeasuringTool : CarriedPiece
 
     protected override void OnLetGo(bool byChild)
     {
-        if (!byChild)
-            return;
-        var lies = JunkPiece.DirectionOf(Object.Angle);
-        foreach (var piece in Junk)
-        {
-            // A ruler may still be turning to the piece: its zero counts as it will lie then.
-            var direction = piece.Direction;
-            var way = Place - direction * ToZero - piece.ZeroEnd;
-            var along = Vector2.Dot(way, direction);
-            // A row that would stick out beyond the far end is laid up to it.
-            var last = Step == 0 ? 0 : MathF.Max(0, piece.Length - 2 * ToZero);
-            var wanted = Step > 0 && along < piece.Length ? MathF.Min(along, last) : along;
-            var start = Step == 0 ? 0 : Math.Clamp(MathF.Round(wanted / Step) * Step, 0, last);
-            if (MathF.Abs(start - wanted) > Magnet || (way - along * direction).Length() > Beside || Vector2.Dot(direction, lies) < 0.99f)
-                continue;
-            Measured = piece;
-            Feel.Hear(snapSound);
-            Object.GlideTo(new(Side == 0 ? Place + (start - along) * direction : PlaceAt(piece, Side) + start * direction, 0));
-            if (Step > 0)
-                row?.Lie(this, piece, start);
-            break;
-        }
+        if (byChild)
+            Settle(mayCling: true);
     }
+
+    /// <summary>Clings to the nearest piece, if its zero is near the end. It never hides that piece, but slides beside it.</summary>
+    private void Settle(bool mayCling)
+    {
+        var piece = Nearest;
+        // A ruler may still be turning to the piece: its zero counts as it will lie then.
+        var direction = piece.Direction;
+        var way = Place - direction * ToZero - piece.ZeroEnd;
+        var along = Vector2.Dot(way, direction);
+        var aside = (way - along * direction).Length();
+        if (aside > Beside || Vector2.Dot(direction, JunkPiece.DirectionOf(Object.Angle)) < 0.99f)
+            return;
+        // A row that would stick out beyond the far end is laid up to it.
+        var last = Step == 0 ? 0 : MathF.Max(0, piece.Length - 2 * ToZero);
+        var wanted = Step > 0 && along < piece.Length ? MathF.Min(along, last) : along;
+        var start = Step == 0 ? 0 : Math.Clamp(MathF.Round(wanted / Step) * Step, 0, last);
+        var clings = mayCling && MathF.Abs(start - wanted) <= Magnet;
+        var hides = aside < Apart(piece);
+        if (!clings && !hides)
+            return;
+        var place = Side == 0 && !hides ? Place - along * direction : PlaceAt(piece);
+        Object.GlideTo(new(place + (clings ? start : along) * direction, 0));
+        if (!clings)
+            return;
+        Measured = piece;
+        Feel.Hear(snapSound);
+        if (Step > 0)
+            row?.Lie(this, piece, start);
+    }
+
+    /// <summary>From the middle of a piece to its own, where they lie edge to edge.</summary>
+    private float Apart(JunkPiece piece) => (piece.picture.Height + Object.Get<Sprite>().Height) / 2f;
 }
