@@ -16,6 +16,12 @@ public class SpokenPlainTests
         """, "FindThe Star InFront The Couch DragItToThisKid")]
     [InlineData("P289", """{"question":"It has 4 corners.","answer_option_1":"S","answer_option_2":"T","answer_option_3":"C"}""", "CustomerWants AShapeWith4Corners")]
     [InlineData("P503", """{"difficulty":"1","question":"T"}""", "CollectAll Triangles")]
+    [InlineData("P279", """{"difficulty":"1","question":"6","answer":">"}""", "6 IsMoreThan")]
+    [InlineData("P281", """{"question":"High five the shorter alien","answer":"0"}""", "HighFiveTheShorterAlien")]
+    [InlineData("P284", """{"difficulty":"1"}""", "FindPairsThatMake10")]
+    [InlineData("P286", """{"question_param_1":"2","question_param_2":"Add 3","answer":"5"}""", "Add 3 Apples")]
+    [InlineData("P299", """{"answer":"3","question_param_1":"2","question_param_2":"4"}""", "HowManyAreThere")]
+    [InlineData("P300", """{"question":"4","question_modifier":"1"}""", "CountOnFrom 4")]
     [InlineData("P343", """{"difficulty":"5","question":"7,8,9,10"}""", "TapTheNumbersSmallestFirst")]
     public async Task Every_question_is_read_also_after_a_step_of_the_tutorial_and_after_a_mistake(string scene, string record, string lines)
     {

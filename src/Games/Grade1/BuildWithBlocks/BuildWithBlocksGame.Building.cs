@@ -16,6 +16,9 @@ public abstract partial class BuildWithBlocksGame
 
     private bool areButtonsOn;
 
+    /// <summary>The child has touched a solid since the last one was put in, and may want another one there.</summary>
+    private bool isInDoubt;
+
     public bool isDraggingShape => draggedShapeType != ShapeType.NONE;
 
     public bool IsBuilt => EmptySlot is null;
@@ -27,10 +30,17 @@ public abstract partial class BuildWithBlocksGame
 
     public SceneObject ButtonOf(ShapeType solid) => ShapeButtons.Single(button => SolidOf(button) == solid);
 
-    /// <summary>Any solid into the lowest empty slot, and GO when there is none.</summary>
-    public Gesture NextGesture() => EmptySlot is { } slot
-        ? Gesture.Drag(ShapeButtons, [slot.displayObject.mainParent])
+    /// <summary>Any solid into the lowest empty slot, and GO when there is none. In doubt, all that can be touched.</summary>
+    public Gesture NextGesture() => EmptySlot is { } slot ? Gesture.Drag(ShapeButtons, [slot.displayObject.mainParent])
+        : isInDoubt ? Gesture.Choose([.. ShapeButtons, resetButtonObject, submitButtonObject])
         : Gesture.Tap(submitButtonObject);
+
+    /// <summary>What stands in a slot can't be taken out by hand, and a tap puts nothing in.</summary>
+    public void OnTouchInVain()
+    {
+        isInDoubt = true;
+        RandomTScaleScript.ShowHandNow();
+    }
 
     /// <summary>One solid at a time: a second finger on another button takes none.</summary>
     public virtual void OnPressShapeButton(SceneObject in_buttonObject)
@@ -57,8 +67,9 @@ public abstract partial class BuildWithBlocksGame
         OnDragShapeButton(in_buttonObject);
         var misses = draggedShapeScript.collidedObject is null;
         PlaySound(misses ? missedAudio : putShapeAudio);
+        isInDoubt = false;
         if (misses)
-            RandomTScaleScript.ShowHandNow();
+            OnTouchInVain();
         draggedShapeScript.FillShapeIntoSlot(draggedShapeType);
         StopDragging();
     }

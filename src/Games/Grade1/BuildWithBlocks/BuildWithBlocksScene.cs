@@ -25,6 +25,8 @@ sealed partial class BuildWithBlocksScene : MiniGameScene<BuildWithBlocksGame>
             Projector(game);
             using (Inside(Group("layouts", 0, CompositeY)))
                 game.questionLayouts = [.. SolidLayout.All.Select(layout => Layout(layout.Name, layout))];
+            foreach (var slot in game.questionLayouts.SelectMany(layout => layout.colliderScriptList))
+                slot.Object.Add<EventTrigger>().Released.Add(game.OnTouchInVain);
             Outcomes(game);
             Tents(game);
         }

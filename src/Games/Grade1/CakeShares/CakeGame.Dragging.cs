@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.CakeShares;
@@ -47,7 +48,10 @@ public abstract partial class CakeGame
     public void OnReleaseIngredientButton()
     {
         if (Target is not { } piece)
+        {
+            RandomTScaleScript.ShowHandNow();
             return;
+        }
         piece.SetUpTopping(currentActivatedToppingType);
         PlayPutSound();
     }
@@ -58,13 +62,14 @@ public abstract partial class CakeGame
         Raise(null);
     }
 
-    /// <summary>A tap on a piece sounds, and tops nothing.</summary>
+    /// <summary>A tap on a piece sounds, and tops nothing: the hand shows what does.</summary>
     public void OnClickPieces()
     {
         if (!IsOpen || cake.PieceAt(Pointer.In(cake.Object)) is not { } piece)
             return;
         piece.Object.Pop(Feel.SlightlySwollen);
         PlayPutSound();
+        RandomTScaleScript.ShowHandNow();
     }
 
     protected virtual void ShowTaken(ToppingBowl bowl) => draggedToppingSprite.Scaled(0).Object.ScaleTo(0.6f, 0.2f, Ease.BounceIn);

@@ -15,13 +15,13 @@ sealed partial class CakeScene
             game.tutorial1Label = Text("text", TutoredCakeGame.tutorialText1, 0, 8, Letters.Heading with { Size = 56 }, 640, 215);
         Sprite("board mark", Look.Frame(BoardWidth + 36, BoardHeight + 36), 0, BoardY).Scaled(CakeGame.WideBoard);
         Sprite("bowl mark", Look.Frame(320, 280), CakeGame.Pitch, CakeGame.BowlY);
-        Hand(() => game.IsOpen && !game.HasTopping ? game.NextGesture() : null);
+        Hand(() => game.submitButton.State == GoState.Quiet ? game.NextGesture() : null);
     }
 
     private void Coach(P31_GameManager_207_AL game)
     {
         TaskVoice?.says = game.SpokenOrder;
-        Instruction("Drag fruit onto the cake to make each share.", () => Topping("One half", CakeLayout.Of(CakeShape.Circle, 2, 1), 1));
+        Instruction("Drag fruit onto the cake to make each share.", () => Topping("One half", CakeLayout.Of(CakeShape.Circle, 4, 0), 2));
         Instruction("A quarter can be more than one piece.",
             () => Topping("One quarter", CakeLayout.Of(CakeShape.Circle, 8, 0), 2), fromLevel: 3);
         Hint("Four equal shares make the whole. Each is a quarter.",

@@ -23,8 +23,6 @@ public sealed class ToppingBowl : HandControl
             fruit.Picture = CakeArt.Fruit(topping);
     }
 
-    protected override bool OnlyDrags => true;
-
     protected override void OnGrab(Vector2 at)
     {
         dish.Object.Parent!.Pop();

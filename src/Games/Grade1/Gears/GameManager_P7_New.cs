@@ -67,6 +67,8 @@ public class GameManager_P7_New : GearsGame
         mainCharacter.Answer(isRight);
         if (!isRight)
             rack.StrikeOut();
+        if (!isRight && !IsTutorial && !ShowsRightAnswer && Relations.Find(Comparison.Answer) is { } right)
+            chests[(int)right].ShowDiamond();
         yield return !IsTutorial ? 0.2f : isRight ? 1 : 0.5f;
     }
 

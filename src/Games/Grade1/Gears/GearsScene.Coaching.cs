@@ -20,17 +20,29 @@ sealed partial class GearsScene
     private void Coaching(GameManager_P7_New_AL game)
     {
         game.narrator = TaskVoice is null ? null : Narrator;
-        Instruction(HowTo, Fitting);
-        Hint("The open side of the sign faces the bigger number.", Fitting);
+        foreach (var (fromLevel, left, right) in Examples)
+            Instruction(HowTo, () => Fitting(left, right), fromLevel);
+        Hint("The open side of the sign faces the bigger number.", () => Fitting(Examples[0].Left, Examples[0].Right));
         using (AnswerPictures())
             game.solved = Solved();
     }
 
-    /// <summary>The gear for "is more than" goes between two sides of the planet's kind.</summary>
-    private Gesture Fitting()
+    /// <summary>
+    /// The left side is more. Who looks at the first number alone, or takes more parts for a larger piece, would choose another sign.
+    /// </summary>
+    private (int FromLevel, string Left, string Right)[] Examples => Attribute.Id switch
+    {
+        "114" => [(1, "5", "2"), (4, "4+3", "5")],
+        "118" => [(1, "-2", "-5")],
+        "134" => [(1, "1/4+2/4", "2/4")],
+        "140" => [(1, "2/4", "3/4-2/4")],
+        _ => [(1, "3/4", "1/4"), (2, "1/2", "1/4")],
+    };
+
+    /// <summary>The gear for "is more than" goes between the two sides.</summary>
+    private Gesture Fitting(string left, string right)
     {
         const int y = 140, size = 190;
-        var (left, right) = Attribute.Id switch { "114" => ("5", "2"), "118" => ("-2", "-5"), _ => ("3/4", "1/4") };
         foreach (var (x, sum, tint) in new[] { (-255, left, SolvedComparison.Tints[0]), (255, right, SolvedComparison.Tints[1]) })
             using (Inside(Sprite("display", Look.Rounded(270, 250, 48), x, y).Tinted(tint.Lower)))
                 Sum("side", sum, 0, 0, Look.Tile(tint).Letters(120), 230, 220);

@@ -28,6 +28,14 @@ public sealed class P7_Chest : Behaviour
         yield return 0.5f;
     }
 
+    /// <summary>After a mistake: here it would have been.</summary>
+    public void ShowDiamond()
+    {
+        chestHeadSprite.FadeTo(0, openDuration);
+        diamondObject.LocalPosition = DiamondWay.To;
+        diamondObject.Show();
+    }
+
     public void Reset()
     {
         chestHeadSprite.Alpha = 1;

@@ -46,7 +46,7 @@ sealed partial class GiftScene
             (packed = Figure(0, GiftBox.GiftY).Scaled(scale).Hidden()).Show(wanted);
             Sprite("front", ShopArt.BoxFront(Tint.Pink));
         }
-        Gift[] gifts = [new(ShapeType.CIRCLE, FlatShape.Circle), wanted, new(ShapeType.SQUARE, FlatShape.Square)];
+        Gift[] gifts = [new(ShapeType.BROKEN_LINE, FlatShape.Triangle), wanted, new(ShapeType.SQUARE, FlatShape.Square)];
         var row = gifts.Select((_, i) => Figure((i - 1) * pitch, rowY).Scaled(scale)).ToArray();
         foreach (var (figure, gift) in row.Zip(gifts))
             figure.Show(gift);

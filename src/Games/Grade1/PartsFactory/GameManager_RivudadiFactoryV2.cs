@@ -27,7 +27,7 @@ public class GameManager_RivudadiFactoryV2 : FactoryGame
         if (!IsCatching)
             return;
         // Parts don't wait, so here the hand comes sooner than elsewhere, and only to a bin that was never moved.
-        floatIdleTimer = floor.draggableBin.Object.X == 0 ? floatIdleTimer + GameClock.FrameTime : 0;
+        floatIdleTimer = floor.draggableBin.Object.X == 0 && !IsExplaining ? floatIdleTimer + GameClock.FrameTime : 0;
         idleHint!.isActivateHandCountdown = false;
         idleHint.preMotionHandObject!.Active = floatIdleTimer > (CurrentLevel == 1 ? IdleTimeAtLevel1 : IdleTime);
     }

@@ -96,12 +96,15 @@ sealed class RescueLineScene : RescueScene<GameManager_P18_New, ResponseQuestion
         if (Site.HasFractions)
         {
             Instruction(HowToPlayHere, SaucerExample(Site.Tint, new(0, 1, 4), mark: 3, numberEvery: 4));
+            // Who only counts out the numerator would be right in the first example.
+            Instruction(HowToPlayHere, SaucerExample(Site.Tint, new(0, 1, 8), mark: 6, numberEvery: 8, asked: "3/4"), fromLevel: 4);
             Hint("Count the equal parts from 0 to 1.", SaucerExample(Site.Tint, new(0, 1, 3), mark: 2));
         }
         else
         {
             game.narrator = Narrator;
             Instruction(HowToPlay, SaucerExample(Site.Tint, new(0, 4), mark: 3, numberEvery: 2));
+            Instruction(HowToPlay, SaucerExample(Site.Tint, new(0, 40, 4), mark: 3, numberEvery: 2), fromLevel: 2);
             Hint("Find out how big one step is.", SaucerExample(Site.Tint, new(0, 40, 4), mark: 3));
         }
         Answer(game);

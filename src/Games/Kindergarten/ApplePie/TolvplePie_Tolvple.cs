@@ -66,7 +66,7 @@ public class TolvplePie_Tolvple : CarriedPiece
         Dish.glow.Hide();
         if (gameManager.IsPart2)
             gameManager.Anim_Numbers();
-        else if (byChild)
+        else if (byChild && WasDragged)
             OnReleaseTolvple();
         else if (Dish.Holds(this))
             Dish.Take(this);

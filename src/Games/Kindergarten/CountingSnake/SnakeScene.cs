@@ -31,6 +31,7 @@ abstract class SnakeScene<T> : GameScene<T> where T : SnakeGame
         game.startLabel = Number(370, 5, 150);
         ShownWithText(card, game.startLabel);
         SpeakTask(words, HearX, 2);
+        TaskVoice?.says = () => [SnakeGame.CountOnFrom, $"{game.Count.Start}"];
         return card;
     }
 

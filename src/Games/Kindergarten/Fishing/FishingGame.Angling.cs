@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Kindergarten.Fishing;
 
@@ -9,6 +10,9 @@ public abstract partial class FishingGame
     public const float LakeScale = 0.85f;
 
     private const float wavetime = 9, HalfScreen = 960;
+
+    /// <summary>In steps of the hook. Who presses for longer has seen it sink.</summary>
+    private const int LongestTap = 20;
 
     /// <summary>How far the view moves in one step, in half screens.</summary>
     private const float inte = 0.012f;
@@ -68,6 +72,9 @@ public abstract partial class FishingGame
 
     private void Raise()
     {
+        // Many a child taps the fish that she wants, again and again.
+        if (GameHook.IsSinking && GameHook.Y > HookRest.Y - LongestTap * SinkStep)
+            RandomTScaleScript.ShowHandNow();
         GameHook.Raise();
         if (GameHook.Y >= Depths.ViewReturnsAt)
             Look(Math.Min(viewY + inte, Depths.SurfaceView));

@@ -23,7 +23,8 @@ public abstract partial class FishingGame : SpeakingGame<ResponseQuestion_P279>
     public BeadRows rows;
     public List<Fish> allFish = [];
 
-    [NotCopied] public Shoal Shoal { get; private set; } = new(new(1, Relation.Equal), 1, []);
+    /// <summary>Before the first question, what the example tells of.</summary>
+    [NotCopied] public Shoal Shoal { get; private set; } = new(new(3, Relation.More), 2, []);
 
     /// <summary>The fish that carry a number of this question.</summary>
     [NotCopied] public IReadOnlyList<Fish> FishInPlay { get; private set; } = [];

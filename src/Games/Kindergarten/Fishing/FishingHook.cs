@@ -26,6 +26,8 @@ public sealed class FishingHook : Behaviour
     /// <summary>Whether the hook is all the way up. The last step up puts it exactly there.</summary>
     public bool IsAtRest => Y == hookoriginalpos.Y;
 
+    public bool IsSinking => reelinloop.Enabled;
+
     public void Rest(Vector2 place)
     {
         (hookoriginalpos, hooked) = (place, null);

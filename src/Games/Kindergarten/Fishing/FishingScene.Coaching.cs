@@ -37,13 +37,13 @@ sealed partial class FishingScene
         game.numberStatementVO = NumberVoice("numbers", 1, Comparison.Highest);
         // It also works while the boat comes in and while a fish is reeled up.
         SpokenBy(game);
-        Instruction("Hold to lower the hook. Let go to catch the fish that fits.", Angling);
+        Instruction("Hold to lower the hook. Let go to catch the fish that fits.", () => Angling(game));
         using (AnswerPictures())
             game.solved = Solved();
     }
 
     /// <summary>The hook sinks for as long as the hand presses.</summary>
-    private Gesture Angling()
+    private Gesture Angling(FishingGame game)
     {
         const float hookX = -70, rodTip = 250, waterLine = 60;
         Sprite("sky", Look.Rounded(800, 620, 40)).Tinted(0xD8F1FF);
@@ -51,28 +51,21 @@ sealed partial class FishingScene
         Sprite("cat", BoatArt.Cat.Feeling(Mood.Happy, 230), -255, waterLine + 125);
         Sprite("hull", BoatArt.Hull(1), -235, waterLine + 26).Scaled(0.56f);
         Sprite("water", LakeArt.Pool, 0, waterLine - 177);
-        Text("asked", "", 190, 195, Numerals, 380, 150).Text = "3 > [orange]?[-]";
-        ExampleFish(5, 0, 215, -5).Scaled(0.7f);
-        var right = ExampleFish(2, 1, hookX + 110, -130);
+        var asked = Text("asked", "", 190, 195, Numerals, 380, 150);
+        var wrong = FishPicture(215, -5).Scaled(0.7f);
+        var right = FishPicture(hookX + 110, -130);
         var hook = Part<ExampleHook>("hook", hookX, rodTip);
+        (hook.game, hook.asked, hook.wrong, hook.right) = (game, asked, wrong, right);
         using (Inside(hook))
         {
             hook.line = Sprite("line", Look.Rectangle(5, 8)).Tinted(BoatArt.Line);
             hook.line.Pivot = new(0.5f, 1);
             hook.barb = Sprite("barb", BoatArt.Hook).Scaled(0.8f);
-            var hanging = ExampleFish(2, 1, 0, 0).Turned(-90).Hidden();
-            hanging.label.Turned(90);
-            (hook.swimming, hook.hanging) = (right.Object, hanging.Object);
+            hook.caught = FishPicture(0, 0).Turned(-90).Hidden();
+            hook.caught.label.Turned(90);
         }
         hook.tick = Tick(hookX + 110, 80, 90).Hidden().Object;
         return Gesture.Hold(Group("anywhere", -290, -100)).Shows(hook.tick);
-    }
-
-    private FishPicture ExampleFish(int number, int lane, float x, float y)
-    {
-        var fish = FishPicture(x, y);
-        fish.Show(number, lane);
-        return fish;
     }
 
     private SolvedSentence Solved()

@@ -6,7 +6,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.Fishing;
 
 [Planet("279", GameBuild.Adaptive, typeof(GameManager_P279_Proto), "Pxx_FishingNumbers_P279_AL")]
-[Planet("279", GameBuild.Plain, typeof(GameManager_P279))]
+[Planet("279", GameBuild.Plain, typeof(GameManager_P279), IsVoiced = true)]
 [Meant("a resting thumb", "a finger anywhere lowers the hook", InPlay = true)]
 sealed partial class FishingScene : GameScene<FishingGame>
 {
@@ -56,7 +56,7 @@ sealed partial class FishingScene : GameScene<FishingGame>
     {
         var card = Card("card", 0, SentenceY, 1000, 180);
         using var _ = Inside(card);
-        game.sentence = Sentence(game is GameManager_P279_Proto ? -30 : -90, 4);
+        game.sentence = Sentence(-30, 4);
         using (Inside(game.sentence))
         using (Inside(Group("gap", 345)))
         {
@@ -66,6 +66,7 @@ sealed partial class FishingScene : GameScene<FishingGame>
         }
         ShownWithText(card, game.sentence.number);
         SpeakTask(game.sentence.words, -412, 2);
+        TaskVoice?.says = () => [$"{game.Shoal.Asked.Number}", game.sentence.words.Term!];
     }
 
     private Sprite Boat(FishingGame game)

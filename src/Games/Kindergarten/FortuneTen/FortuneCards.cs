@@ -70,10 +70,15 @@ public sealed class FortuneCards : Behaviour, IPressed, IClicked
 
     public void Close(float delay) => StartRoutine(RunClosing(delay));
 
-    public void PickUp()
+    public void Open()
     {
         StopAllRoutines();
         Turn(0, OpenTime);
+    }
+
+    public void PickUp()
+    {
+        Open();
         body.MoveTo(0, Lift, OpenTime, Ease.Out);
         ring.Show();
         spin.Object.Show();

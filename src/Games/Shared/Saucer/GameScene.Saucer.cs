@@ -34,12 +34,13 @@ public abstract partial class GameScene<T>
     }
 
     /// <summary>For an instruction: a hand flies a small saucer to a mark, and taps GO.</summary>
-    protected Example SaucerExample(Tint tint, LineScale scale, int mark, int numberEvery = 1) => () =>
+    /// <param name="asked">Where the mark is asked for by another name than its line gives it.</param>
+    protected Example SaucerExample(Tint tint, LineScale scale, int mark, int numberEvery = 1, string? asked = null) => () =>
     {
         const int flightY = 140;
         var ruler = NumberLine("example ruler", 0, 30, length: 560);
         ruler.Show(scale, numberEvery);
-        Sum("wanted", $"{scale.ValueAt(mark)}", 0, 228, SaucerNumber.In(Tint.Orange), width: 200, height: 160);
+        Sum("wanted", asked ?? $"{scale.ValueAt(mark)}", 0, 228, SaucerNumber.In(Tint.Orange), width: 200, height: 160);
         var flight = Gesture.Drag(SmallSaucer(tint, ruler.XOf(0), flightY), Group("goal", ruler.XOf(mark), flightY));
         return ThenGo(flight, 0, -245);
     };

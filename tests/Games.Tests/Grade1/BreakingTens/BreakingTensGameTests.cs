@@ -39,9 +39,11 @@ public class BreakingTensGameTests
         return (game.userAnswerList[^1].answer, game.userAnswerList[^1].correct);
     }
 
-    /// <summary>GO is tapped while the last lingos are still in the air.</summary>
+    /// <summary>Builds the first number, if the game asks for it. GO is tapped while the last lingos are still in the air.</summary>
     private static (string?, string?) HandIn(PlayStage stage, GameManager_P218_2 game, int lingos)
     {
+        if (game.Layout.CompleteAt is { } first)
+            Tap(stage, game.pipecollider, first / 10 - game.count).Seconds(2.5f);
         foreach (var lingo in game.OnTray.Skip(lingos).ToArray())
             stage.Drag(lingo.Object, game.outputlingocoll.Object);
         return Answer(Tap(Tap(stage, game.pipecollider, lingos - game.count), game.submitcollider), game);
@@ -80,6 +82,9 @@ public class BreakingTensGameTests
         Tap(stage.Seconds(1), game.increasecollider, taps).Seconds(6);
         Assert.Equal((teamA, teamB), (game.TeamACars.Count(car => car.Object.Active), game.TeamBCars.Count(car => car.Object.Active)));
         Assert.True(game.IsOpen);
+        // Also after a mistake the right sum stands there in the end.
+        stage.Until(() => !game.IsOpen).Seconds(2.8f);
+        Assert.Equal(["20", "30", "50"], new[] { game.TeamAlabel, game.TeamBlabel, game.answerlabel }.Select(label => label.Text).Order());
         Assert.Equal((answer, correct), Answer(stage, game));
     }
 
@@ -152,6 +157,21 @@ public class BreakingTensGameTests
         Assert.Equal(first, game.count);
         Assert.Equal(($"{right}0", "1"), HandIn(stage, game, right));
         Assert.True(stage.Shows(Sums.Write(game.Layout.Equation, $"{right}0")));
+    }
+
+    /// <summary>Whatever she has tapped before, a tap on GO hands nothing in that the child wasn't asked for.</summary>
+    [Fact]
+    public async Task While_the_first_number_is_built_GO_takes_nothing_and_then_it_asks_back()
+    {
+        var record = new { question_option_1 = 50, question_option_2 = 30, answer = 20 };
+        await using var open = await OpenGame.Open("P218_AL", OpenGame.Records(5, record), level: 3);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P218_2>());
+        var go = stage.PlaceOf(game.submitcollider.Object);
+        Tap(stage, game.pipecollider, 2).Seconds(2).Tap(go).Seconds(1.5f).Tap(go).Seconds(1.5f);
+        Assert.True(game.TakesMoves);
+        Tap(stage, game.pipecollider, 3).Seconds(2).Tap(go);
+        Assert.True(game.TakesMoves);
+        Assert.Equal(("20", "1"), HandIn(stage, game, 2));
     }
 
     /// <summary>Also to who taps on long after the first number is whole, and where that number is 0.</summary>

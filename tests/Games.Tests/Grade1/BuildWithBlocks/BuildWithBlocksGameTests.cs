@@ -71,6 +71,19 @@ public class BuildWithBlocksGameTests
     }
 
     [Fact]
+    public async Task Who_tries_to_take_a_solid_out_is_not_sent_to_GO()
+    {
+        await using var open = await OpenGame.Open("P315_AL", House);
+        var (stage, game) = (open.Stage, open.Ask<BuildWithBlocksGame>());
+        Put(stage, game, CONE, 0);
+        Assert.True(open.HandPressesGo());
+        stage.Drag(PlaceOf(stage, game, 0), new(0, -350));
+        Assert.False(open.HandPressesGo());
+        Put(stage, game, CUBE, 0);
+        Assert.True(open.HandPressesGo());
+    }
+
+    [Fact]
     public async Task A_solid_that_is_let_go_elsewhere_or_taken_into_a_pause_fills_nothing()
     {
         await using var open = await OpenGame.Open("P315", House);

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Grade1.CakeShares;
 using Tolvik.Stage;
 
@@ -39,6 +41,7 @@ public class CakeGameTests
         var (bowl, piece) = (game.bowls[0].Object.MiddleOnStage, game.cake.Pieces.First().Object.MiddleOnStage);
         stage.Press(bowl).MoveTo(piece).MoveTo(new Vector2(0, 500)).Release().Tap(piece);
         Assert.False(game.HasTopping);
+        Assert.True(stage.Seconds(0.2f).Find<ShowingHand>().IsInSight, "Who only taps the cake sees what to do.");
         stage.Press(bowl).MoveTo(piece).MoveTo(piece with { Y = 300 }).Release();
         Assert.Equal(1, game.cake.Count(game.bowls[0].buttonToppyingType));
         stage.Tap(game.resetButtonObject);
@@ -86,5 +89,6 @@ public class CakeGameTests
         Assert.True(stage.Shows(TutoredCakeGame.tutorialWrongFeedbackString) && game.IsOpen);
         Assert.Equal(toppingsStay, game.HasTopping);
         Assert.True(stage.Seconds(1).Shows(TutoredCakeGame.tutorialText1));
+        stage.Until(() => Finder.All<ShowingHand>().Any(hand => hand.IsInSight), "the hand that shows what to do now");
     }
 }

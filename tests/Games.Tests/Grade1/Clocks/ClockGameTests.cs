@@ -16,7 +16,7 @@ public class ClockGameTests
     private static string Many(string record) => $"[{string.Join(',', Enumerable.Repeat(record, 10))}]";
 
     [Fact]
-    public async Task A_clock_goes_in_only_near_the_socket_and_the_right_one_grants_the_wish()
+    public async Task A_clock_goes_in_only_on_the_machine_and_the_right_one_grants_the_wish()
     {
         await using var open = await OpenGame.Open("P145", Many(HalfPastSix));
         var game = open.Ask<GameManager_TellingTimeV2>();
@@ -25,14 +25,32 @@ public class ClockGameTests
         Assert.Equal(0, Kit.DeltaAngle(-195, face.hourHand.Object.Angle), 0.01f);
         Assert.Equal(0, Kit.DeltaAngle(-180, face.minuteHand.Object.Angle), 0.01f);
 
-        hand.Press(holder.Object).MoveTo(game.slot.Object.MiddleOnStage + new Vector2(160, -160)).Release().Seconds(0.5f);
+        hand.Press(holder.Object).MoveTo(game.slot.Object.MiddleOnStage + new Vector2(160, -230)).Release().Seconds(0.5f);
         Assert.Equal((true, holder.Home), (game.IsOpen, holder.Object.LocalPosition));
 
-        hand.Press(holder.Object).MoveTo(game.slot.Object.MiddleOnStage + new Vector2(0, -180)).Seconds(0.5f);
+        // Held by its upper edge, it goes where the finger is.
+        hand.Press(holder.Object.MiddleOnStage + new Vector2(0, 120));
+        hand.MoveTo(game.slot.Object.MiddleOnStage + new Vector2(250, -180)).Seconds(0.5f);
         Assert.True(game.IsOpen);
         hand.Release().Seconds(2);
         Assert.Single(game.machine.bells.Children, bell => bell.Active);
         Assert.Equal(("6:30", "1"), open.OnlyAnswer());
+    }
+
+    [Fact]
+    public async Task A_dial_is_taken_by_its_rim_wherever_others_stand()
+    {
+        const float nearRim = 160;
+        await using var open = await OpenGame.Open("P145", Many(HalfPastSix));
+        var (stage, game) = (open.Stage, open.Ask<GameManager_TellingTimeV2>());
+        foreach (var holder in game.Holders)
+            for (var part = 0; part < 12; part++)
+            {
+                var (up, across) = MathF.SinCos(part * MathF.Tau / 12);
+                stage.Press(stage.PlaceOf(holder.Object) + nearRim * new Vector2(across, up));
+                Assert.True(holder.IsHeld, $"{holder.Object} at {part * 30} degrees");
+                stage.Release().Seconds(0.3f);
+            }
     }
 
     [Fact]
@@ -55,6 +73,7 @@ public class ClockGameTests
         stage.Put(wrong, game.slot).Until(() => wrong.Object.MiddleOnStage.Y < -1100, "the fall");
         Assert.False(game.machine.prize.Active);
         Assert.StartsWith("6:30 a.m. ≠ ", game.labelCurrentQuestion.Text);
+        stage.Until(() => game.labelCurrentQuestion.Text.StartsWith("6:30 a.m. = ", StringComparison.Ordinal), "the right answer");
 
         open.Ask<GameManager_TellingTimeV2>();
         Assert.Equal((wrong.Home, 0f, null), (wrong.Object.LocalPosition, wrong.Object.Angle, game.slot.Piece));
@@ -127,5 +146,16 @@ public class ClockGameTests
 
         stage.Tap(tap).Seconds(0.6f).Tap(game.objectButtonSubmit);
         Assert.Equal(("15:30", "1"), open.OnlyAnswer());
+    }
+
+    [Fact]
+    public async Task Where_no_panel_tells_the_right_time_after_a_mistake_the_card_does()
+    {
+        await using var open = await OpenGame.Open("P235", Many(HalfAnHour), level: 1);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_TimesUp>());
+        var wrong = (game.Deal.Right + 1) % 4;
+        stage.Tap($"tap {wrong}").Seconds(0.6f).Tap(game.objectButtonSubmit);
+        stage.Until(() => game.labelQuestionIncrement.Text == "+ 30 minutes = 03:30 pm");
+        Assert.Equal([game.Deal.Right], Enumerable.Range(0, 4).Where(place => game.listObjectClock[place].showObject));
     }
 }

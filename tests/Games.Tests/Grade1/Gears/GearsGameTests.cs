@@ -25,9 +25,11 @@ public class GearsGameTests
         Assert.Equal(correct == "1", chest.diamondObject.Active);
         Assert.True(Vector3.Distance(game.mainCharacter.chestPoints[(int)sign], game.mainCharacter.Object.LocalPosition) < 1);
 
+        stage.Until(() => game.chests[(int)Relation.More].diamondObject.Active, "a look at where the diamond is");
         stage.Until(() => game.IsOpen);
         Assert.Equal((sign.Sign(), correct), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
-        Assert.Equal((null, false, 1), (game.rack.Chosen, chest.diamondObject.Active, chest.chestHeadSprite.Alpha));
+        Assert.Null(game.rack.Chosen);
+        Assert.All(game.chests, closed => Assert.Equal((false, 1), (closed.diamondObject.Active, closed.chestHeadSprite.Alpha)));
     }
 
     [Fact]

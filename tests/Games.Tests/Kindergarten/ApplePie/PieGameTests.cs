@@ -57,6 +57,21 @@ public class PieGameTests
         Assert.Equal(("0", 2, Vector3.One), (game.a_Label.Text, game.container.Apples.Count, game.panel_Game.LocalScale));
     }
 
+    [Theory]
+    [InlineData(Adaptive)]
+    [InlineData(Plain)]
+    public async Task An_apple_that_is_only_tapped_stays_on_the_barrel(string scene)
+    {
+        await using var open = await Open(scene, 1, "Add 1", 2);
+        IHand hand = open.Stage;
+        var game = open.Ask<PieGame>();
+        var apple = Served(hand, game);
+        hand.Tap(apple).Seconds(0.5f);
+        Assert.Equal((apple, AppleDispenser.Seat), (game.dispenser.Apple?.Object, apple.LocalPosition));
+        Add(hand, game);
+        Assert.Equal(2, game.container.Apples.Count);
+    }
+
     [Fact]
     public async Task After_a_look_at_the_help_she_is_asked_for_the_count_again_and_not_for_more_apples()
     {

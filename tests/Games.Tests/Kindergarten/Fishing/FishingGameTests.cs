@@ -27,6 +27,20 @@ public class FishingGameTests
         Assert.Equal(0, game.view.Y);
     }
 
+    [Theory]
+    [InlineData(Adaptive)]
+    [InlineData(Plain)]
+    public async Task Who_only_taps_the_fish_is_shown_at_once_that_the_finger_stays(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, level: 3);
+        var hint = open.Ask<FishingGame>().idleHint!.preMotionHandObject!;
+        IHand hand = open.Stage;
+        hand.Tap(Sky).Seconds(0.2f);
+        Assert.True(hint.Active);
+        hand.Press(Sky).Seconds(0.5f).Release().Seconds(0.2f);
+        Assert.False(hint.Active);
+    }
+
     [Fact]
     public async Task The_plain_hook_catches_while_it_is_held_and_lands_the_fish_under_the_finger()
     {
@@ -91,5 +105,15 @@ public class FishingGameTests
         }
         new Playthrough(open.Stage) { Rightly = _ => false, OnMoment = TapAway }.PlayRounds(1);
         Assert.Equal([true, false], whileReading);
+    }
+
+    [Theory]
+    [InlineData("<", "2 < [orange]?[-]")]
+    [InlineData("=", "2 = [orange]?[-]")]
+    public async Task After_a_mistake_the_lamps_example_has_the_sign_of_the_question(string sign, string example)
+    {
+        await using var open = await OpenGame.Open(Adaptive, OpenGame.Records(3, new { question = 5, answer = sign, difficulty = 1 }), level: 1);
+        new Playthrough(open.Stage) { Rightly = _ => false }.PlayRounds(1);
+        Assert.Contains(example, open.OpenHint().Seconds(0.5f).Texts);
     }
 }

@@ -46,14 +46,15 @@ public class HighFiveGameTests
     [Theory]
     [InlineData(-30, -150, true)]
     [InlineData(-30, -190, false)]
-    [InlineData(-190, -150, false)]
-    public async Task Only_the_palm_gives_a_high_five(float x, float y, bool isGiven)
+    [InlineData(-230, 100, true)]
+    [InlineData(-400, 100, false)]
+    public async Task The_palm_gives_a_high_five_to_a_raised_hand_or_its_owner_and_else_the_hint_comes(float x, float y, bool isGiven)
     {
         await using var open = await OpenGame.Open("P24_HighFive_294_Proto", level: 1);
         var game = open.Ask<HighFiveGame>();
         IHand hand = open.Stage;
         hand.Press(game.hand.Object).MoveTo(game.pair.Targets[1].palm.MiddleOnStage + new Vector2(x, y)).Release().Seconds(0.1f);
-        Assert.Equal(isGiven, !game.IsOpen);
+        Assert.Equal((isGiven, isGiven), (!game.IsOpen, !game.idleHint!.preMotionHandObject!.Active));
     }
 
     [Fact]

@@ -53,6 +53,7 @@ public sealed partial class GameManager_P218_2
     private void CompleteEquation()
     {
         isComplete = true;
+        submitcollider.Object.Get<GoButton>().BeginAnew();
         // Who taps on until she sees the number has one more tap on the way.
         if (Layout.IsWholeMissing)
             After(Noticing, () => most = lingos.Count);

@@ -86,10 +86,12 @@ public sealed partial class GameManager_P218_2 : BreakingTensGame
             monsteranim.Play(isTempted ? "MonsterMuncherGape" : "MonsterMuncherIdling");
     }
 
-    /// <summary>The GO button. Lingos that are still in the air belong to the answer.</summary>
+    /// <summary>
+    /// The GO button. Lingos that are still in the air belong to the answer. While the first number is being built, nothing is asked yet.
+    /// </summary>
     public IEnumerator<Wait> HandIn()
     {
-        if (!TakesMoves)
+        if (!TakesMoves || !isComplete)
             yield break;
         isHandingIn = true;
         yield return Wait.While(() => lingos.Exists(lingo => lingo.Object.Active && !lingo.IsCounted));

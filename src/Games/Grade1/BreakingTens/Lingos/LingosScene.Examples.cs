@@ -22,34 +22,30 @@ sealed partial class LingosScene
 
     private Gesture AddingAndFeeding()
     {
-        var third = ThreeTens();
-        return Gesture.Tap(ExampleButton(ExampleFirstX, ExampleLowY)).Shows(third.Hidden()).Then(Feed(third));
+        var tens = ThreeTens();
+        return Gesture.Tap(ExampleButton(ExampleFirstX, ExampleLowY)).Shows(tens[2].Hidden()).Then(Feed(tens));
     }
 
     private Gesture PuttingBack()
     {
-        var (asked, solved) = ExampleSum("? - 10 = 20", answer: "30");
-        var third = ThreeTens().Hidden();
+        var (asked, solved) = ExampleSum("? - 20 = 10", answer: "30");
+        var tens = ThreeTens();
         var add = ExampleButton(x: 280, ExampleRowY);
-        return ThenGo(Gesture.Tap(add).Shows(third).Hides(asked).Shows(solved), 0, ExampleLowY);
+        return ThenGo(Gesture.Tap(add).Shows(tens[1].Hidden())
+            .Then(Gesture.Tap(add)).Shows(tens[2].Hidden()).Hides(asked).Shows(solved), 0, ExampleLowY);
     }
 
-    private Gesture Feed(SceneObject ten)
+    /// <summary>Two of them: with a single one it would seem that the monster always gets one.</summary>
+    private Gesture Feed(SceneObject[] tens)
     {
-        var (asked, solved) = ExampleSum("30 - 10 = ?", answer: "20");
+        var (asked, solved) = ExampleSum("30 - 20 = ?", answer: "10");
         var monster = Sprite("monster", Cast.Monster(Mood.Cheering, height: 330), x: 285, ExampleRowY - 30).Object;
-        return ThenGo(Gesture.Drag(ten, monster).Hides(ten, asked).Shows(solved), 0, ExampleLowY);
+        return ThenGo(Gesture.Drag(tens[2], monster).Hides(tens[2])
+            .Then(Gesture.Drag(tens[1], monster)).Hides(tens[1], asked).Shows(solved), 0, ExampleLowY);
     }
 
-    /// <returns>The last of them.</returns>
-    private SceneObject ThreeTens()
-    {
-        Ten(0);
-        Ten(1);
-        return Ten(2);
-
-        SceneObject Ten(int index) => Biscuit("ten", new Vector2(ExampleFirstX + index * ExamplePitch, ExampleRowY));
-    }
+    private SceneObject[] ThreeTens() =>
+        [.. Enumerable.Range(0, 3).Select(index => Biscuit("ten", new Vector2(ExampleFirstX + index * ExamplePitch, ExampleRowY)))];
 
     private SceneObject ExampleButton(float x, float y)
     {

@@ -8,7 +8,7 @@ namespace Tolvik.Games.Grade1.Clocks;
 /// <summary>The child drags a clock into the machine. The right one sets it going; a wrong one falls out.</summary>
 public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : GameManager_Tolvik.ResponseQuestion, new()
 {
-    /// <summary>A clock that is let go this near the socket goes in.</summary>
+    /// <summary>A clock that is let go this far below the socket's middle still goes in.</summary>
     public const float positionClockSubmitRadius = 200;
 
     private const float Unveiling = 1, Sliding = 0.35f, Settling = 0.6f, BelowStage = -1400;
@@ -87,7 +87,7 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
     {
         var holder = listDragClock[Choice].Object;
         PivotOf(Choice).SwingTo(0, Sliding, Ease.BackOut);
-        if (!isRight && ShowsRightAnswer)
+        if (!isRight && !IsTutorial)
             CompareWithRight();
         tweenerTray.Reverse();
         tweenerQuestionBubble.Reverse();
@@ -166,7 +166,19 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
             holder.Object.TurnTo(0, 0);
             SetClock(listObjectClock[i], Deal.Times[i]);
             listObjectClock[i].objectAnalog.Dress(ClockTray.TintOf(i));
+            FitTouch(holder.Object);
         }
+    }
+
+    /// <summary>A dial is taken by its rim, too. Where two come close, the nearer one is meant.</summary>
+    private void FitTouch(SceneObject holder)
+    {
+        const float core = 200, toRim = 68;
+        var area = holder.Get<BoxCollider>();
+        area.Fit(holder.Get<Widget>());
+        area.Reach = IsDigital ? 0 : toRim;
+        if (!IsDigital)
+            area.Size = new(core);
     }
 
     /// <summary>It coughs once before it runs.</summary>
@@ -199,7 +211,7 @@ public abstract class MachineGame<TRecord> : ClockGame<TRecord> where TRecord : 
         holder.SwingTo(5 * askew, falling, Ease.In);
         yield return holder.MoveTo(0, BelowStage, falling, Ease.In);
         PlaySound("land");
-        if (!ShowsRightAnswer)
+        if (IsTutorial)
             yield break;
         rightClockPlace.GlideTo(slot.Object.LocalPosition);
         machine.Light(true);

@@ -83,14 +83,17 @@ abstract class MachineScene<T, TRecord> : ClockScene<T>
         return new(clock, figures, dial);
     }
 
+    /// <summary>It takes what is let go on the machine, but not at its foot: there a clock may only have slipped off the tray.</summary>
     private SnapSlot Slot(SnapBoard board)
     {
-        const float radius = MachineGame<TRecord>.positionClockSubmitRadius;
+        const float side = 300, above = MachineArt.SocketTop, below = MachineGame<TRecord>.positionClockSubmitRadius;
         var slot = Part<SnapSlot>("slot", Socket.X, Socket.Y);
-        (slot.board, slot.reach) = (board, new(2 * radius));
-        slot.takes = holder => slot.Object.ToLocal(holder.Object.Position).Length() <= radius;
+        (slot.board, slot.reach) = (board, new(2 * above));
+        slot.takes = holder => IsOnMachine(holder.Object.Position) || IsOnMachine(holder.Finger);
         using (Inside(slot))
             slot.ring = Sprite("glow", Look.Glow(640)).Tinted(Tint.Yellow.Upper).Hidden().Object;
         return slot;
+
+        bool IsOnMachine(Vector3 point) => slot.Object.ToLocal(point) is { X: >= -side and <= side, Y: >= -below and <= above };
     }
 }

@@ -19,8 +19,11 @@ sealed class NamedTimeScene : MachineScene<NamedTimeGame, ResponseQuestion_P145>
         TaskVoice?.says = () => ["Find", .. NamedTime.Spoken(game.Question)];
         MachineAndTray(game, card, answerSize: 410, answerY: isDigital ? 75 : 50, hasDials: isDigital);
         game.panelAnswerDisplay!.restAfterOut = 0.5f;
-        var three = isDigital ? "Three o'clock" : "3 o'clock";
+        var (three, halfPast, halvesFrom) = isDigital ? ("Three o'clock", "Half past three", 3) : ("3 o'clock", "3:30", 2);
         Instruction(HowToPlay, Dragging(three, new(8, 0), new(3, 0), isDigital));
+        Instruction(HowToPlay, Dragging(halfPast, new(3, 0), new(3, 30), isDigital), halvesFrom);
+        if (game is GameManager_TickTockV2)
+            Instruction(HowToPlay, Dragging("3:40", new(3, 20), new(3, 40), isDigital), fromLevel: 3);
         Hint(isDigital ? "The hour comes first, then the minutes." : "The short hand shows the hour, the long hand the minutes.",
             Dragging(three, new(12, 15), new(3, 0), isDigital));
         if (game is GameManager_TickTockV2 or GameManager_TimeOutV2)

@@ -17,6 +17,8 @@ sealed class TimesUpMachineScene : MachineScene<GameManager_TimesUpV2, ResponseQ
             game.labelWorking = Text("working", "", 0, -248, Letters.Heading with { Size = 60 }, 880, 140);
         game.panelAnswerDisplay!.restAfterOut = 0;
         Instruction(HowToPlay, Dragging("3:00 + 20 minutes", new(5, 0), new(3, 20), isDigital: true));
-        Hint("Sixty minutes make one hour.", Dragging("3:30 + 40 minutes", new(3, 10), new(4, 10), isDigital: true));
+        var pastTheHour = Dragging("3:30 + 40 minutes", new(3, 10), new(4, 10), isDigital: true);
+        Instruction(HowToPlay, pastTheHour, fromLevel: 2);
+        Hint("Sixty minutes make one hour.", pastTheHour);
     }
 }

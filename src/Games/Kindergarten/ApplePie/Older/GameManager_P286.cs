@@ -2,7 +2,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Kindergarten.ApplePie;
 
-/// <summary>The plain build: one chef, no voice, and a step's card that doesn't count along.</summary>
+/// <summary>The plain build: one chef, and a step's card that doesn't count along.</summary>
 public sealed class GameManager_P286 : PieGame
 {
     private const float HeadStart = 1;
@@ -41,6 +41,7 @@ public sealed class GameManager_P286 : PieGame
     {
         Chef.Taste(isRight);
         yield return TasteTime;
+        TellSum(Recipe.Sum, $"{Recipe.Total}");
         Chef.Leave(isRight);
         yield return HeadStart;
         SendPieAway(isRight);

@@ -2,7 +2,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Kindergarten.FortuneTen;
 
-/// <summary>The plain build: 25 seconds and no voice. A child who has seen enough may close the cards before the count does.</summary>
+/// <summary>The plain build: 25 seconds, and cards that say nothing. A child who has seen enough may close the cards before the count does.</summary>
 public sealed class GameManager_P284 : FortuneGame
 {
     public const int FlipButtonY = -915, FlipButtonAwayY = -1200;
@@ -28,9 +28,14 @@ public sealed class GameManager_P284 : FortuneGame
 
     protected override void OnClosed() => flipbutton.MoveTo(0, FlipButtonAwayY, ButtonOutTime);
 
-    /// <summary>A lost deal is told first, and marked in the bar only as its cards fade.</summary>
-    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P284 question, bool isRight) =>
-        isRight || IsTutorial ? base.ShowOutcome(question, isRight) : base.ShowFeedback(isRight);
+    /// <summary>A lost deal is told first, over its open cards, and marked in the bar only as they fade.</summary>
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P284 question, bool isRight)
+    {
+        if (!isRight)
+            foreach (var card in OnTable)
+                card.Open();
+        return isRight || IsTutorial ? base.ShowOutcome(question, isRight) : base.ShowFeedback(isRight);
+    }
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {

@@ -2,7 +2,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Kindergarten.HighFive;
 
-/// <summary>The plain build: silent, with a tutorial. It posts the side that was chosen.</summary>
+/// <summary>The plain build, with a tutorial. It posts the side that was chosen.</summary>
 public sealed class GameManager_HighFive : HighFiveGame
 {
     private const float BeforeHand = 0.25f;

@@ -129,6 +129,18 @@ public sealed partial class GameManager_P218 : BreakingTensGame
         yield break;
     }
 
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        const float reading = 1.5f;
+        yield return Wait.For(base.ShowFeedback(isRight));
+        if (isRight || IsTutorial)
+            yield break;
+        // No panel tells the right answer here.
+        equals.Text = "=";
+        SetNumber($"{Layout.Expected}");
+        yield return reading;
+    }
+
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P201 question, bool isRight)
     {
         transition.Replay();
@@ -161,11 +173,17 @@ public sealed partial class GameManager_P218 : BreakingTensGame
 
     private void Change(int change)
     {
-        (SetLabel.Text, isChanged) = (BreakingTensRules.Change(SetLabel.Text, change), true);
-        SetLabel.Object.Pop(scale: 1.25f);
+        SetNumber(BreakingTensRules.Change(SetLabel.Text, change));
+        isChanged = true;
         PlaySound(Layout.SetsAnswer || change < 0 ? "count" : "hit");
+    }
+
+    private void SetNumber(string number)
+    {
+        SetLabel.Text = number;
+        SetLabel.Object.Pop(scale: 1.25f);
         if (!Layout.SetsAnswer)
-            ShowOthers(BreakingTensRules.Tens(SetLabel.Text)!.Value / 10);
+            ShowOthers(BreakingTensRules.Tens(number)!.Value / 10);
     }
 
     private void RunTimer(Vector3 from, float seconds)

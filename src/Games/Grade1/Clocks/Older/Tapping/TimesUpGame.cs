@@ -2,6 +2,7 @@ using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.Clocks;
 
@@ -19,6 +20,7 @@ public abstract class TimesUpGame : ClockGame<ResponseQuestion_P235>
     public SceneObject objectButtonSubmit, spriteClockGlow, spriteScreenCover, crack;
 
     private Vector3 objectButtonInitialPosition;
+    private ElapsedTime asked = ElapsedTime.Tutorial;
 
     protected TimesUpGame() => (timeBeforeScore, timeAfterScore) = (0, 0);
 
@@ -65,9 +67,9 @@ public abstract class TimesUpGame : ClockGame<ResponseQuestion_P235>
 
     protected sealed override IEnumerator<Wait> BringIn(ResponseQuestion_P235 question)
     {
-        var (asked, isDigital) = (ElapsedTime.Read(question), ElapsedTime.IsDigital(StyleLevel(question), GameRandom.Dice));
+        (asked, var isDigital) = (ElapsedTime.Read(question), ElapsedTime.IsDigital(StyleLevel(question), GameRandom.Dice));
         (Deal, Choice) = (asked.Deal(GameRandom.Dice, lowestMinute: 1), NoClock);
-        labelCurrentQuestion.Text = TimeOfDay.Shown($"{asked.Start.Digits} {asked.DayHalf}".TrimEnd());
+        labelCurrentQuestion.Text = Shown(asked.Start);
         labelQuestionIncrement.Text =
             Localiser.Translate("Add the time above by {0}", asked.DurationInWords(Localiser.Translate));
         machine.Rest(isDigital);
@@ -93,8 +95,11 @@ public abstract class TimesUpGame : ClockGame<ResponseQuestion_P235>
             crack.Replay();
             yield return lengthAnimationIncorrectAnswer;
         }
-        foreach (var clock in listObjectClock)
-            clock.showObject = false;
+        // No panel tells the right answer here.
+        foreach (var (place, clock) in listObjectClock.Index())
+            clock.showObject = place == Deal.Right && !IsTutorial;
+        if (!isRight && !IsTutorial)
+            labelQuestionIncrement.Text = $"+ {asked.DurationInWords(Localiser.Translate)} = {Shown(asked.End)}";
         ShowVerdict(isRight);
         if (ProgressComesFirst)
             yield return BeforeMark;
@@ -106,6 +111,8 @@ public abstract class TimesUpGame : ClockGame<ResponseQuestion_P235>
         const float afterWrong = 1.3f, coversAfterRight = 1.5f;
         yield return (ProgressComesFirst ? 0 : BeforeMark) + (isRight ? coversAfterRight / spriteScreenCoverOpacityAdjustRate : afterWrong);
     }
+
+    private string Shown(ClockTime time) => TimeOfDay.Shown($"{time.Digits} {asked.DayHalf}".TrimEnd());
 
     private IEnumerator<Wait> ResultCorrectAnimation()
     {

@@ -5,7 +5,7 @@ using Tolvik.Game.UiKit;
 
 namespace Tolvik.Games.Kindergarten.CountingSnake;
 
-[Planet("300", GameBuild.Plain, typeof(P30_GameManager_300))]
+[Planet("300", GameBuild.Plain, typeof(P30_GameManager_300), IsVoiced = true)]
 [Planet("300", GameBuild.Adaptive, typeof(P30_GameManager_300_Proto), "P30_CountingSnake_300_Proto")]
 [Meant("No hand ever comes", "one below the board shows the swipe", InPlay = true)]
 sealed class BoardScene : BoardScene<BoardGame>;
@@ -108,13 +108,23 @@ abstract class BoardScene<T> : SnakeScene<T> where T : BoardGame
     private void Tutorial(BoardGame game)
     {
         game.openingCards = [WaitingStep("Identify each egg value, lead the snake to eat the eggs in ascending order.", BelowY)];
-        var second = TutorialStep("Swipe up, down, left, right to move the snake. Eat the eggs in ascending order.", BelowY);
+        var second = TutorialStep("Swipe up, down, left, right to move the snake. Eat the eggs in ascending order.", () => FirstSwipe(game), BelowY);
         game.tutorialSteps = TutorialSteps(second);
         game.tutorialSteps.retryStep = TutorialStep("That's not right. Try again.", BelowY);
         game.closingCards = [WaitingCard("The snake is full. Well done!")];
         // The count begins: the snake's own number and the next two.
         game.tutorialSteps.tutorialHighlightList =
             [Highlight(game.figure.joints[1]), .. game.eggObjectArray[..2].Select(egg => Highlight(egg.Object))];
+    }
+
+    /// <summary>Towards the first egg. Once the snake crawls, no hand would be quick enough.</summary>
+    private static Gesture? FirstSwipe(BoardGame game)
+    {
+        const float length = 220;
+        var (snake, eggs) = (game.snakeScriptObject, game.Board.Eggs);
+        return !snake.isMoving && game.Board.Route(snake.Cells, eggs, eggs) is [var first, ..]
+            ? Gesture.Slide(game.figure.Head, first.X * length, first.Y * length)
+            : null;
     }
 
     private SceneObject Highlight(SceneObject thing)
