@@ -13,8 +13,6 @@ public sealed class P325_Sphinx : Behaviour
     public const string Waiting = "Idle", Intro = "Intro", Hungry = "OnPickUp", Swallow = "Munch", SpitOut = "Munch wrong",
         ShowCorrectAnswer = "ShowCorrectAnswer";
 
-    private static readonly Vector2 MouthReach = new(300, 180);
-
     public P325_Ui gameUi;
     public Animator sphinxAnimator;
 
@@ -53,10 +51,11 @@ public sealed class P325_Sphinx : Behaviour
         sphinxAnimator.Play(Waiting);
     }
 
-    public bool IsAtMouth(SceneObject item)
+    /// <summary>Anywhere on its head: a word may also be laid onto the "?" on its brow.</summary>
+    public bool IsFed(SceneObject item)
     {
-        var place = Object.ToLocal(item.Position) - mouth.LocalPosition;
-        return MathF.Abs(place.X) <= MouthReach.X && MathF.Abs(place.Y) <= MouthReach.Y;
+        var place = Object.ToLocal(item.Position);
+        return MathF.Abs(place.X) <= SphinxArt.HeadWidth / 2 && MathF.Abs(place.Y) <= SphinxArt.HeadHeight / 2;
     }
 
     public void SpitEvent() => gameUi.OnSpitOut();
