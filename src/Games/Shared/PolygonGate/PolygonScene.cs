@@ -85,7 +85,7 @@ public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame
         board.points = [.. Enumerable.Range(0, 5).Select(i =>
         {
             var picture = Sprite($"point {i + 1}", Site.Point).Deep(2);
-            picture.Object.Add(new BoxCollider { Size = new(110) });
+            picture.Object.Add(new BoxCollider { Size = new(pitch), Reach = 17 });
             var point = GridMarker(grid, picture.Object, new(i, 0));
             point.Object.SetParent(board.draggableParent, Keep.World);
             point.Calls(board.DrawThread);
