@@ -48,8 +48,8 @@ sealed partial class PowerScene
         SceneObject exponent;
         using (Inside(Sprite("box", PowerArt.WoodenBox(450), -215, y - 20, 340, 170)))
         {
-            Text("base", "2", -26, 4, Letters.Heading with { Size = 110 }, 90, 130);
-            exponent = Sum("exponent", isPowerWhole ? "3" : "?", 28, 34, Letters.Heading with { Size = 72 }, 60, 90).Object;
+            Sum("power", isPowerWhole ? "2^3" : "2^?", 0, 4, Letters.Heading with { Size = 110 }, 260, 130);
+            exponent = Group("exponent", 28, 34);
         }
         Text("equals", "=", 0, y - 20, Letters.Heading with { Size = 100 }, 80, 100);
         var value = PicturedEngine(215, y, "");

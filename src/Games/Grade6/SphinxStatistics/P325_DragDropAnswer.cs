@@ -4,7 +4,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.SphinxStatistics;
 
-/// <summary>A word on a tile. Let go over the sphinx it is eaten, anywhere else it springs back to the tray.</summary>
+/// <summary>A word on a tile. Let go over the face it is eaten, anywhere else it springs back to the tray.</summary>
 public sealed class P325_DragDropAnswer : CarriedPiece
 {
     public P325_Ui gameUi;

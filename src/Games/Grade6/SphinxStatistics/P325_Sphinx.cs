@@ -13,6 +13,8 @@ public sealed class P325_Sphinx : Behaviour
     public const string Waiting = "Idle", Intro = "Intro", Hungry = "OnPickUp", Swallow = "Munch", SpitOut = "Munch wrong",
         ShowCorrectAnswer = "ShowCorrectAnswer";
 
+    private static readonly Vector2 FaceReach = new(300, SphinxArt.HeadHeight / 2);
+
     public P325_Ui gameUi;
     public Animator sphinxAnimator;
 
@@ -51,11 +53,11 @@ public sealed class P325_Sphinx : Behaviour
         sphinxAnimator.Play(Waiting);
     }
 
-    /// <summary>Anywhere on its head: a word may also be laid onto the "?" on its brow.</summary>
+    /// <summary>Anywhere on its face: a word may also be laid onto the "?" on its brow.</summary>
     public bool IsFed(SceneObject item)
     {
         var place = Object.ToLocal(item.Position);
-        return MathF.Abs(place.X) <= SphinxArt.HeadWidth / 2 && MathF.Abs(place.Y) <= SphinxArt.HeadHeight / 2;
+        return MathF.Abs(place.X) <= FaceReach.X && MathF.Abs(place.Y) <= FaceReach.Y;
     }
 
     public void SpitEvent() => gameUi.OnSpitOut();
