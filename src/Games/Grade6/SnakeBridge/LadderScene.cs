@@ -180,7 +180,7 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
             ladder.Pivot = new(0.5f, 0);
         }
         var line = Sprite("line", Look.Rounded(660, 14, 7), 20, meanY).Tinted(0xFF7C93).Hidden().Object;
-        var dice = Enumerable.Range(0, 2).Select(ladder => Enumerable.Range(0, 3).Select(number => Face(number, ladder)).ToArray()).ToArray();
+        SceneObject[][] dice = [.. new[] { 0, 1 }.Select(ladder => new[] { Face(0, ladder), Face(1, ladder), Face(2, ladder) })];
         var mean = Text("mean", "", -180, low, Letters.Heading with { Size = 72 }, 300, 150).Hidden();
         mean.Text = "[frac]2 + 2[over]2[/frac] = 2";
         var move = Gesture.Slide(Group("start", -310, meanY), 660, 0).Shows([line, .. dice.Select(faces => faces[0])]);
