@@ -81,11 +81,14 @@ sealed partial class BondScene : GameScene<BondGame>
     private static void SaysItsNumber(BondGame game, NumberFace face)
     {
         Touchable(face.body);
-        face.Object.Add<EventTrigger>().Clicked.Add(() =>
+        var touch = face.Object.Add<EventTrigger>();
+        touch.Clicked.Add(() =>
         {
             face.Object.Pop();
             game.PlaySoundSlotPower(face);
         });
+        // It can't be drawn out: another one takes its place.
+        touch.DragEnded.Add(RandomTScaleScript.ShowHandNow);
     }
 
     private (NumberFace Total, Socket[] Sockets) Engine()

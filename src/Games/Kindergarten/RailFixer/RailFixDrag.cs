@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.RailFixer;
@@ -47,7 +48,8 @@ public class RailFixDrag : CarriedPiece
         child.Show();
         self.Object.Hide();
         manager.bridge.ShowOutlines(false);
-        if (byChild && manager.bridge.ColumnUnder(Object) is { } column)
+        var column = byChild ? manager.bridge.ColumnUnder(Object) : null;
+        if (column is { IsFilled: false })
         {
             Object.Hide();
             manager.Lay(Number, column);
@@ -56,6 +58,9 @@ public class RailFixDrag : CarriedPiece
         Object.GlideTo(oripos);
         if (byChild)
             manager.PlaySound("drop");
+        // Another plank lies there, and the hand shows how it is taken back.
+        if (column is not null)
+            RandomTScaleScript.ShowHandNow();
     }
 }
 

@@ -22,6 +22,9 @@ public abstract class FinderGame : QuestionGame<ResponseQuestion_P274>
     public P60_KidScript_287[] kids = [];
     public P60_OptionScript_287[] options = [];
 
+    /// <summary>On the stage, above each kid who was given another's thing: where his own lay.</summary>
+    public FoundThing[] missed = [];
+
     [NotCopied] public Search Search { get; private set; } = Search.Tutorial;
 
     /// <summary>Whose wish is shown, from 0; below 0 while nobody's is.</summary>
@@ -82,6 +85,8 @@ public abstract class FinderGame : QuestionGame<ResponseQuestion_P274>
     {
         Search = Search.Read(question);
         cover.Shut();
+        foreach (var plate in missed)
+            plate.Object.Hide();
         foreach (var (option, thing) in options.Zip(Search.Things))
             option.SetUpOption(thing);
         ResetKids();
@@ -113,6 +118,10 @@ public abstract class FinderGame : QuestionGame<ResponseQuestion_P274>
         foreach (var (i, kid) in kids.Index())
             kid.ShowResult(IsPleased(i));
     }
+
+    /// <summary>The kid's own thing where it lay.</summary>
+    protected void ShowOwn(FoundThing plate, int kid) =>
+        plate.Show(Search.Wishes[kid], Search.Things[kid], options[kid], IsPleased(kid) ? null : true);
 
     protected IEnumerator<Wait> RunTutorialFeedback(bool isRight)
     {

@@ -8,7 +8,7 @@ namespace Tolvik.Games.Kindergarten.ShapeFinder;
 sealed partial class FinderScene
 {
     private const string HowToPlay = "Slide to look around the house. Tap the shape you hear.";
-    private const int TabY = 506, TabGap = 176, TabSize = 140, ColumnGap = 292, ProofY = 452, MissedY = -56;
+    private const int TabY = 506, TabGap = 176, TabSize = 140, ColumnGap = 292, ProofY = 452;
 
     private void Spoken(GameManager_P287_TutorialPrototype game)
     {
@@ -28,14 +28,10 @@ sealed partial class FinderScene
         var go = Device(game);
         var wall = Group("wall", 0, 60);
         game.idleHint = IdleHint(() => Gesture.Choose(game.OptionsInSight).Then(Gesture.Sway(wall, 260, 0)).Or(go));
-        Instruction(HowToPlay, FindingAStar);
+        Instruction(HowToPlay, () => FindingAStar(new("star")));
+        Instruction(HowToPlay, () => FindingAStar(new("star", "under", FloorPlan.Table.Name)), fromLevel: 2);
         TutorialCards(game, HowToPlay);
-        FoundThing[] Proofs(int y, bool hasHead)
-        {
-            using var _ = Inside(Panel("proofs", depth: 4, 0, y));
-            return [.. Enumerable.Range(0, Search.Kids).Select(kid => PopsIn(Column(kid, KidGap, hasHead)).Hidden())];
-        }
-        (game.proofs, game.missed) = (Proofs(ProofY, hasHead: true), Proofs(MissedY, hasHead: false));
+        game.proofs = Proofs(ProofY, hasHead: true);
         using (AnswerPictures())
             game.found = [.. Enumerable.Range(0, Search.Kids).Select(kid => Column(kid, ColumnGap))];
     }
@@ -80,46 +76,30 @@ sealed partial class FinderScene
             Text("digit", $"{kid + 1}", 0, 4, look.Letters(48), size - 12, size - 12);
     }
 
-    private Gesture FindingAStar()
+    /// <param name="wish">Where it names a place, another star lies on the table.</param>
+    private Gesture FindingAStar(Wish wish)
     {
-        using (Inside(Card("wish", 0, 240, 520, 130)))
-        using (Inside(Group("line", 0, 40)))
-            Here.Add(new ShapeFinder_HintAnim_Proto
-            {
-                label = Text("words", "Find the", 0, 0, Letters.Heading with { Size = 64 }, ShapeFinder_HintAnim_Proto.TextWidth),
-                shape = Sprite("sign", ThingArt.Sign(Shape.Star), width: 104, height: 94),
-            });
+        var ((head, tail), namesPlace) = (WishDevice.WordsOf(wish), wish.Word is not null);
+        using (Inside(Card("wish", 0, namesPlace ? 225 : 240, 520, namesPlace ? 180 : 130)))
+        {
+            using (Inside(Group("line", 0, namesPlace ? 78 : 40)))
+                Here.Add(new ShapeFinder_HintAnim_Proto
+                {
+                    label = Text("words", head, 0, 0, Letters.Heading with { Size = 64 }, ShapeFinder_HintAnim_Proto.TextWidth),
+                    shape = Sprite("sign", ThingArt.Sign(Shape.Star), width: 104, height: 94),
+                });
+            Text("place", "", 0, -34, Letters.Heading with { Size = 52 }, 480).Text = tail;
+        }
         const int tableX = -140, kidX = 285;
         SceneObject room, star;
         using (Inside(room = Group("room", 0, 60)))
         {
             Standing("table", HouseArt.Of(FloorPlan.Table), tableX, -290);
-            Sprite("heart", ThingArt.Of(Shape.Heart, 1), tableX, -4);
+            Sprite("other", ThingArt.Of(namesPlace ? Shape.Star : Shape.Heart, namesPlace ? 0 : 1), tableX, -4);
             star = Sprite("star", ThingArt.Of(Shape.Star, 1), tableX, -205).Object;
         }
         Standing("kid", HouseArt.Kid(0).Feeling(Mood.Happy, KidHeight), kidX, -270);
         var given = Sprite("given", ThingArt.Of(Shape.Star, 1), kidX, -170).Hidden().Object;
         return Gesture.Sway(room, 95, 0).Then(Gesture.Tap(star).Hides(star).Shows(given, Tick(kidX + 95, -90, 90).Hidden().Object));
-    }
-
-    /// <param name="hasHead">Above the thing stands whose it is, and the shape that he wants.</param>
-    private FoundThing Column(int kid, int gap, bool hasHead = true)
-    {
-        const int head = 116;
-        var (width, height) = (gap - 8, hasHead ? 560 : 560 - head);
-        var column = Part<FoundThing>($"found {kid + 1}", (kid - 1) * gap, 0);
-        column.room = new(width - 36, 312);
-        using var _ = Inside(column);
-        Card("plate", 0, 0, width, height);
-        if (hasHead)
-        {
-            NumberOfKid(kid, -66, 220);
-            column.sign = Sprite("sign", ThingArt.Sign(Shape.Circle), 46, 220).Scaled(0.62f);
-        }
-        column.word = Text("word", "", 0, 52 - height / 2, Letters.Heading with { Size = 54 }, width - 48);
-        using (Inside(column.corner = Group("corner", 0, 272 - height / 2)))
-            (column.landmark, column.thing) = (Sprite("furniture", null).Deep(2), Sprite("thing", ThingArt.Of(Shape.Circle, 0)));
-        column.mark = Sprite("mark", null).Deep(5).Hidden();
-        return column;
     }
 }

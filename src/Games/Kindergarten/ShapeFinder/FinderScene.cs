@@ -12,7 +12,7 @@ sealed partial class FinderScene : GameScene<FinderGame>
     public const string Planet = "287";
 
     private const int DeviceY = 662, DeviceHeight = 196, KidGap = 340, KidHeight = 390, HandsY = 92, Target = 164;
-    private const int StepY = 450, RoomButtonY = -480, OuterWall = 100;
+    private const int MissedY = -56, StepY = 450, RoomButtonY = -480, OuterWall = 100;
 
     protected override void Build(FinderGame game)
     {
@@ -22,6 +22,7 @@ sealed partial class FinderScene : GameScene<FinderGame>
             Spoken(adaptive);
         else
             Plain((P60_GameManager_287)game);
+        game.missed = Proofs(MissedY, hasHead: false);
         OnlyWhileOpen(game, game.options);
         game.roomLeftButtonObject = IconButton("room left", -462, RoomButtonY, Icon.Back, 140).Calls(game.SwipingToRight).Object;
         game.roomRightButtonObject = IconButton("room right", 462, RoomButtonY, Icon.Next, 140).Calls(game.SwipingToLeft).Object;
@@ -153,5 +154,33 @@ sealed partial class FinderScene : GameScene<FinderGame>
         kid.correctIconSpriteObject = PopsIn(Sprite("right", Look.Right(90), 110, 150)).Hidden().Object;
         kid.wrongIconSpriteObject = PopsIn(Sprite("wrong", Look.Wrong(90), 110, 150)).Hidden().Object;
         return kid;
+    }
+
+    /// <summary>Above each kid room for a thing where it lay.</summary>
+    private FoundThing[] Proofs(int y, bool hasHead)
+    {
+        using var _ = Inside(Panel("proofs", depth: 4, 0, y));
+        return [.. Enumerable.Range(0, Search.Kids).Select(kid => PopsIn(Column(kid, KidGap, hasHead)).Hidden())];
+    }
+
+    /// <param name="hasHead">Above the thing stands whose it is, and the shape that he wants.</param>
+    private FoundThing Column(int kid, int gap, bool hasHead = true)
+    {
+        const int head = 116;
+        var (width, height) = (gap - 8, hasHead ? 560 : 560 - head);
+        var column = Part<FoundThing>($"found {kid + 1}", (kid - 1) * gap, 0);
+        column.room = new(width - 36, 312);
+        using var _ = Inside(column);
+        Card("plate", 0, 0, width, height);
+        if (hasHead)
+        {
+            NumberOfKid(kid, -66, 220);
+            column.sign = Sprite("sign", ThingArt.Sign(Shape.Circle), 46, 220).Scaled(0.62f);
+        }
+        column.word = Text("word", "", 0, 52 - height / 2, Letters.Heading with { Size = 54 }, width - 48);
+        using (Inside(column.corner = Group("corner", 0, 272 - height / 2)))
+            (column.landmark, column.thing) = (Sprite("furniture", null).Deep(2), Sprite("thing", ThingArt.Of(Shape.Circle, 0)));
+        column.mark = Sprite("mark", null).Deep(5).Hidden();
+        return column;
     }
 }

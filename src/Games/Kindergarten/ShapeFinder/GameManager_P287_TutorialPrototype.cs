@@ -20,8 +20,8 @@ public sealed class GameManager_P287_TutorialPrototype : FinderGame
     public WishVoice voice;
     public FoundThing[] found = [];
 
-    /// <summary>On the stage, above each kid: where the thing lay that he was given, and below it his own, if that is another.</summary>
-    public FoundThing[] proofs = [], missed = [];
+    /// <summary>On the stage, above each kid: where the thing lay that he was given.</summary>
+    public FoundThing[] proofs = [];
     public SceneObject particle1, particle2;
 
     protected override float RoomTime => 0.3f;
@@ -50,11 +50,16 @@ public sealed class GameManager_P287_TutorialPrototype : FinderGame
             Lock(RunAnswering(option, kid));
     }
 
-    /// <summary>A tapped kid gives back what he holds and asks again. Once all three hold something, only the reset frees them.</summary>
+    /// <summary>
+    /// A tapped kid gives back what he holds and asks again. Once all three hold something, only the reset frees them: then, and where he
+    /// holds nothing, the hand shows what to touch.
+    /// </summary>
     public void AnsweringRemove(int kid)
     {
         if (!AllHold && kids[kid].Held is not null)
             Lock(RunRemoving(kid));
+        else
+            RandomTScaleScript.ShowHandNow();
     }
 
     public void OnClickResetButton()
@@ -87,7 +92,7 @@ public sealed class GameManager_P287_TutorialPrototype : FinderGame
     protected override IEnumerator<Wait> BringIn(ResponseQuestion_P274 question)
     {
         SetUpQuestionDetail(question);
-        foreach (var plate in proofs.Concat(missed))
+        foreach (var plate in proofs)
             plate.Object.Hide();
         LetAsk(-1);
         foreach (var (kid, wish) in kids.Cast<P60_KidScript_287_Proto>().Zip(Search.Wishes))
@@ -150,9 +155,6 @@ public sealed class GameManager_P287_TutorialPrototype : FinderGame
         else
             ShowOwn(proofs[kid], kid);
     }
-
-    private void ShowOwn(FoundThing plate, int kid) =>
-        plate.Show(Search.Wishes[kid], Search.Things[kid], options[kid], IsPleased(kid) ? null : true);
 
     private void SayWish() => voice.Say(() => AllHold ? null : Search.Wishes.ElementAtOrDefault(Asking));
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.ShapeFinder;
@@ -27,14 +28,17 @@ public abstract class House : HandControl
 
     public bool Shows(Spot spot) => MathF.Abs(spot.Place.X + Shift) <= FloorPlan.RoomWidth / 2f;
 
+    /// <summary>The bare wall answers no tap.</summary>
+    protected override bool OnlyDrags => Touched is null;
+
+    private Sprite? Touched => furniture.FindLast(piece => Pointer.In(piece.Object) is var point && piece.LocalArea.Contains(point.X, point.Y));
+
     protected override void OnLift(Vector2 at, bool isTap)
     {
-        if (!isTap || furniture.FindLast(IsTouched) is not { } piece)
+        if (!isTap || Touched is not { } piece)
             return;
         piece.Object.Get<Animator>().Play(ItemBouncing, 0);
         Play("bounce");
-
-        static bool IsTouched(Sprite piece) => Pointer.In(piece.Object) is var point && piece.LocalArea.Contains(point.X, point.Y);
     }
 }
 
@@ -57,8 +61,11 @@ public sealed class SwipedHouse : House
         base.OnLift(at, isTap);
         var way = at - initialTouchPosition;
         if (heldFor >= MaxSwipeTime || way.Length() <= MinSwipeDist || MathF.Abs(way.X) <= MathF.Abs(way.Y))
-            return;
-        if (way.X > 0)
+        {
+            if (!isTap)
+                RandomTScaleScript.ShowHandNow();
+        }
+        else if (way.X > 0)
             game.SwipingToRight();
         else
             game.SwipingToLeft();

@@ -70,6 +70,8 @@ public sealed class P60_GameManager_287 : FinderGame
         if (IsTutorial)
             yield break;
         ShowAllResults();
+        foreach (var kid in Enumerable.Range(0, Search.Kids).Where(kid => !IsPleased(kid)))
+            ShowOwn(missed[kid], kid);
         yield return Wait.For(RunCheering(isRight));
     }
 

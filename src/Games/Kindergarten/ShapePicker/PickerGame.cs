@@ -53,11 +53,8 @@ public abstract class PickerGame : SpeakingGame<ResponseQuestion_P289>
     /// <param name="step">A swipe to the right brings the left plate, so −1.</param>
     public void OnSwipe(int step)
     {
-        const int hideAndCountAnew = 2;
-        if (!TakesMove || IsExplaining || GameClock.Scale == 0)
-            return;
-        idleHint?.PlayPreMotionHand(hideAndCountAnew);
-        Step(step);
+        if (!IsExplaining && GameClock.Scale > 0)
+            Step(step);
     }
 
     /// <summary>A tap on a treat does what its arrow does. The one in the middle is chosen where it stands.</summary>
@@ -67,7 +64,8 @@ public abstract class PickerGame : SpeakingGame<ResponseQuestion_P289>
             Step(slot - showcase.Position);
         else if (TakesMove)
         {
-            showcase.HasChosen = true;
+            // The stroke that drew it to the customer is no swipe.
+            (showcase.HasChosen, slideBegan) = (true, GameClock.Time);
             showcase.SlideTo(slot);
             PlaySound("pop");
             submitButton.Object.Pop(1.3f);

@@ -8,6 +8,8 @@ namespace Tolvik.Games.Kindergarten.ShapePicker;
 // What explains the game: the plain build's tutorial, and the adaptive one's wish, hand, instruction and answer panel.
 sealed partial class PickerScene
 {
+    private const string HowToPlay = "Tap the treat that the customer wants, then tap GO!";
+
     private void Tutorial(P44_GameManager_289 game)
     {
         var choose = TutorialStep(TutorialText2, out game.tutorial2Label);
@@ -31,7 +33,8 @@ sealed partial class PickerScene
         SpokenBy(game);
         // The ticket has gone by then.
         game.verdictY = PickerGame.TicketY;
-        Instruction("Tap the treat that the customer wants, then tap GO!", FindingTheCircle);
+        Instruction(HowToPlay, () => Finding("It's a circle.", ShapeType.C, ShapeType.S));
+        Instruction(HowToPlay, () => Finding("It has 4 corners.", ShapeType.S, ShapeType.C, countsCorners: true), fromLevel: 4);
         using (AnswerPictures())
             (game.mistaken, game.solved) = (Solved("mistaken", -218, Look.Wrong(92)), Solved("solved", 218, Look.Right(92)));
         using (Inside(Panel("proof", depth: 1)))
@@ -55,19 +58,21 @@ sealed partial class PickerScene
         return wish;
     }
 
-    private Gesture FindingTheCircle()
+    private Gesture Finding(string order, ShapeType wanted, ShapeType other, bool countsCorners = false)
     {
         const float caseScale = 0.7f, scale = RowScale * caseScale, caseY = 8;
         using (Inside(Card("order", 0, 252, 620, 104)))
-            Text("question", "It's a circle.", 0, 4, Letters.Heading, 560, 100);
+            Text("question", order, 0, 4, Letters.Heading, 560, 100);
         Sprite("case", ShopArt.Case, 0, caseY).Scaled(caseScale);
         var light = PopsIn(Sprite("light", ShopArt.Light, 0, caseY).Scaled(caseScale).Object).Hidden();
         var row = Part<Widget>("row", 0, caseY + RowY * caseScale).Scaled(scale);
         using (Inside(row))
-            foreach (var (slot, shape) in new[] { ShapeType.T, ShapeType.C, ShapeType.S }.Index())
+            foreach (var (slot, shape) in new[] { ShapeType.T, wanted, other }.Index())
             {
                 Sprite("plate", ShopArt.Plate, Showcase.XOf(slot), PlateY);
-                Sprite("biscuit", TreatArt.Biscuit(shape, slot), Showcase.XOf(slot), Standing(shape));
+                using var _ = Inside(Sprite("biscuit", TreatArt.Biscuit(shape, slot), Showcase.XOf(slot), Standing(shape)));
+                foreach (var corner in countsCorners ? TreatFrame.Of(shape).Corners : [])
+                    Sprite("corner", TreatArt.Cherry, corner.X, corner.Y);
             }
         return ThenGo(Gesture.Tap(row.Object).Shows(light), 0, -245);
     }

@@ -29,7 +29,6 @@ sealed partial class PickerScene : GameScene<PickerGame>
         game.showcase = ShopCounter(game);
         Controls(game);
         game.idleHint = IdleHint(() => NextMove(game));
-        game.idleHint.handOutlastsTouch = game.idleHint.touchOnlyHoldsCount = true;
         if (game is P44_GameManager_289_Proto adaptive)
             Coaching(adaptive);
         else if (game is P44_GameManager_289 plain)
@@ -75,8 +74,12 @@ sealed partial class PickerScene : GameScene<PickerGame>
                 {
                     var touch = Blocker("touch", TreatArt.Room, TreatArt.Room).Object.Add<EventTrigger>();
                     touch.Clicked.Add(() => game.OnTapPlate(slot));
-                    // So that a swipe over it is no tap.
-                    touch.DragStarted.Add(() => { });
+                    // A swipe over it is no tap, but many a child draws the treat to its customer.
+                    touch.DragEnded.Add(() =>
+                    {
+                        if (Pointer.Position.Y > ShopArt.GlassTop)
+                            game.OnTapPlate(slot);
+                    });
                 }
             }
             // Where the menu's children count corners, the cakes stand still.

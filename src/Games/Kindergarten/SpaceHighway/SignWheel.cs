@@ -39,6 +39,9 @@ public sealed class SignWheel : Dial
 
     protected override SceneObject Grip => window;
 
+    /// <summary>A tap on the middle line chooses that one.</summary>
+    protected override bool OnlyDrags => false;
+
     public override IEnumerable<Vector2[]> StrokesFor(int steps) =>
         Enumerable.Repeat(new Vector2[] { default, new(0, Math.Sign(steps) * Pitch) }, Math.Abs(steps));
 

@@ -126,6 +126,18 @@ public class FinderGameTests
         Assert.Equal(("Correct, Wrong, Correct", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
     }
 
+    [Theory]
+    [InlineData(Plain, ForPlain, 0, 430)]
+    [InlineData(Adaptive, ForAdaptive, 0, 430)]
+    [InlineData(Adaptive, ForAdaptive, 0, -750)]
+    public async Task Who_taps_the_bare_wall_or_a_kid_who_holds_nothing_sees_the_hand(string scene, string questions, float x, float y)
+    {
+        await using var open = await OpenGame.Open(scene, questions, level: 4);
+        open.Ask<FinderGame>();
+        open.Stage.Seconds(1).Tap(new Vector2(x, y)).Seconds(0.5f);
+        Assert.True(Finder.First<ShowingHand>() is { IsInSight: true });
+    }
+
     [Fact]
     public async Task A_house_that_is_left_alone_swings_and_stays_where_a_finger_catches_it()
     {

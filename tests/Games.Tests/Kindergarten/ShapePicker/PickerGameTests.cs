@@ -116,15 +116,28 @@ public class PickerGameTests
         Assert.Equal((GoState.Ready, 1f), (game.submitButton.State, game.showcase.light.Alpha));
     }
 
+    [Theory]
+    [InlineData(Showcase.Left)]
+    [InlineData(Showcase.Middle)]
+    [InlineData(Showcase.Right)]
+    public async Task A_treat_that_is_drawn_to_its_customer_is_chosen(int slot)
+    {
+        await using var open = await OpenGame.Open(Adaptive);
+        var game = open.Ask<PickerGame>();
+        var paws = game.customers.Current.Object.MiddleOnStage + new Vector2(0, 60);
+        open.Stage.Drag(open.Stage.PlaceOf(open.Stage.Find($"plate {slot}")), paws, seconds: 0.4f);
+        Assert.Equal((true, slot), (game.showcase.HasChosen, game.showcase.Position));
+    }
+
     [Fact]
-    public async Task A_swipe_restarts_the_count_for_the_hand_and_an_arrow_does_not()
+    public async Task The_hand_hurries_nobody_to_GO_who_has_just_chosen()
     {
         await using var open = await OpenGame.Open(Adaptive, level: 1);
         var game = open.Ask<PickerGame>();
         var hint = game.idleHint!.preMotionHandObject!;
         IHand hand = open.Stage;
-        hand.Seconds(3).Tap(game.leftButton.Object).Seconds(2.3f);
-        Assert.True(hint.Active);
+        hand.Until(() => hint.Active, "the hand").Tap(game.leftButton.Object).Seconds(4.5f);
+        Assert.False(hint.Active);
         hand.Swipe(game.showcase.Object, new(-200, 0)).Seconds(4.5f);
         Assert.False(hint.Active);
     }

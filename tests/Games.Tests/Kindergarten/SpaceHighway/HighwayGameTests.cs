@@ -70,6 +70,7 @@ public class HighwayGameTests
         Assert.Equal((GoState.Quiet, 0f), (game.go.State, game.wheel.window.Alpha));
         open.Stage.Tap(game.wheel.Object).Seconds(1);
         Assert.Equal((GoState.Ready, 1f, Relation.Equal), (game.go.State, game.wheel.window.Alpha, game.wheel.Chosen));
+        Assert.False(Finder.First<ShowingHand>() is { IsInSight: true }, "The hand hurries her to GO.");
     }
 
     [Theory]
