@@ -99,8 +99,8 @@ sealed class OrganScene : GameScene<GameManager_VozivizEvere>
     {
         game.idleHint = IdleHint(() =>
             Gesture.Choose(game.currentType.sheet.Cells.Where(static cell => cell.IsOpen).Select(static cell => cell.Object)).Or(go));
-        foreach (var (level, example) in new[] { "12+34", "95-12", "12x23", "252/12" }.Index())
-            Instruction("Tap two digits to swap them, until the calculation is right.", () => Swapping(Calculation.Of(example)), level + 1);
+        foreach (var (i, example) in new[] { "12+34", "95-12", "12x23", "252/12" }.Index())
+            Instruction("Tap two digits to swap them, until the calculation is right.", () => Swapping(Calculation.Of(example)), i + 1);
         using (AnswerPictures())
             game.correctType = Board("solved", 20, 860, 640);
     }

@@ -18,7 +18,7 @@ sealed partial class FoodScene
             game.correctBoard = Solved();
     }
 
-    /// <summary>Three quarters for three: two cuts and GO, then a quarter is marked for one of them, or set by a button, and GO again.</summary>
+    /// <summary>Three quarters for three: two cuts and GO, then one share is marked, or set by a button, and GO again.</summary>
     private Gesture Cutting(bool hasButtons)
     {
         const float size = 0.76f, boardY = 10;
