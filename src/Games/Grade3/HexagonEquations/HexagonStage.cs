@@ -78,7 +78,7 @@ abstract partial class HexagonStage<TGame> : GameScene<TGame> where TGame : Hexa
         Here.Alpha = 0;
         Sprite("bed", HexagonArt.Bed(Site.Wall));
         SceneObject[] lids = [.. Enumerable.Range(1, HexagonPlaces.Count).Select(Lid)];
-        var lines = game.lines = DotLines("pieces", 0, 0, 1040, 900, Joining.Path);
+        var lines = game.lines = DotLines("pieces", 0, 0, 1040, 1040, Joining.Path);
         lines.reach = HexagonArt.Step * 0.46f;
         lines.view.line.Picture = null;
         lines.view.ring.Become(HexagonArt.Halo);
