@@ -70,11 +70,15 @@ public sealed class PrePostTestTests
     }
 
     [Fact]
-    public async Task A_small_child_hears_the_question_and_its_answers_until_one_is_tapped()
+    public async Task A_small_child_hears_the_question_and_its_answers_as_often_as_she_likes_until_one_is_tapped()
     {
         await using var open = await InClass(Sums);
         var stage = Asked(Begin(open.Stage, "Pre-test"));
         var narrator = stage.Find<PrePostTest_Manager>().narrator;
+        Assert.True(narrator.IsAnybodySpeaking);
+        stage.Seconds(15);
+        Assert.False(narrator.IsAnybodySpeaking);
+        stage.Tap("hear").Seconds(0.3f);
         Assert.True(narrator.IsAnybodySpeaking);
         stage.Until(() => Options().Any(option => option.mainParent.LocalScale.X > 1.05f), "the first answer");
         stage.Tap(Option("34").Object).Seconds(0.2f);
