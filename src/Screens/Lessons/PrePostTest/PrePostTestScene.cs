@@ -27,7 +27,7 @@ sealed class PrePostTestScene : ScreenDesign
         Sky(Panel("sky", -1));
         Progress();
         Question();
-        test.hearButton = IconButton("hear", -425, CardTop - 765, Icon.Sound, 130, Tint.Orange).Hidden().Calls(test.ReadAgain).Object;
+        test.hearButton = IconButton("hear", -435, CardTop - 765, Icon.Sound, 130, Tint.Orange).Hidden().Calls(test.ReadAgain).Object;
         Answers();
         Result();
         Loading();
