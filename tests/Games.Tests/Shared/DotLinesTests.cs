@@ -49,6 +49,18 @@ public class DotLinesTests() : PieceTests("DotLines")
         Assert.Equal(drawn, lines.Lines.Count(static line => line == (0, 3)));
     }
 
+    /// <summary>Between A above and D below, where a child sees no reason to go on.</summary>
+    [Theory]
+    [InlineData(160, 0)]
+    [InlineData(0, 160)]
+    public void Half_a_stroke_is_drawn_on_to_the_dot_that_it_points_to(int from, int to)
+    {
+        var lines = Empty("pairs");
+        (lines.widestReach, lines.drawsOn) = (100, true);
+        Hand.Drag(On(lines, -340, from), On(lines, -340, to));
+        Assert.True(lines.Has(0, 3));
+    }
+
     [Fact]
     public void The_line_follows_the_finger_and_is_lost_beside_a_dot_or_to_a_lock()
     {

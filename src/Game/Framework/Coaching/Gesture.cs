@@ -24,10 +24,10 @@ public sealed class Gesture
 
     public static Gesture Hold(SceneObject thing, float seconds = 1.6f) => Stroke(thing, seconds, _ => default);
 
-    /// <summary>Passes over all of these and taps none.</summary>
+    /// <summary>Passes over all of these and taps none. Grey buttons are no choice.</summary>
     public static Gesture Choose(params IEnumerable<SceneObject> choices)
     {
-        SceneObject[] all = [.. choices];
+        SceneObject[] all = [.. choices.Where(static choice => choice.Find<Button>() is not { Enabled: false })];
         return new(all, hand => hand.PassOver(all));
     }
 

@@ -57,7 +57,7 @@ public sealed class ShowingHand : Behaviour
         });
     }
 
-    /// <summary>At an even pace, so that it dwells on none.</summary>
+    /// <summary>At an even pace, so that it dwells on none of several.</summary>
     internal IEnumerator<Wait> PassOver(SceneObject[] things)
     {
         if (things.Length == 0)
@@ -65,6 +65,8 @@ public sealed class ShowingHand : Behaviour
         var places = Array.ConvertAll(things, PlaceOf);
         yield return Wait.For(GoTo(places[0]));
         var legs = places.Length - 1;
+        if (legs == 0)
+            yield return 0.5f;
         yield return Wait.For(Follow(Math.Min(LongestSweep, legs * 0.5f), part =>
         {
             var leg = Math.Min((int)(part * legs), legs - 1);

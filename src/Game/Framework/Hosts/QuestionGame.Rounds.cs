@@ -170,6 +170,7 @@ public abstract partial class QuestionGame<TRecord>
         // It would cover a menu that has opened in this very frame.
         while (GameClock.Scale == 0)
             yield return Wait.Frame;
+        var since = GameClock.Time;
         FillPanel(panel, question);
         yield return Wait.For(panel.PlayCorrectPanelIn());
         yield return Wait.For(ShowOnPanel(panel, question));
@@ -182,6 +183,8 @@ public abstract partial class QuestionGame<TRecord>
             StopSpeaking(); // Who taps on has heard enough.
         }
         yield return Wait.For(panel.PlayCorrectPanelOut());
+        // Who reads it loses no points for time.
+        gameStartedTime += GameClock.Time - since;
     }
 
     private void CountAnswer()

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade1.RocketEngine;
 // The rocket's arrival, and what becomes of it. Both are seen from afar; the view closes in for the repair.
 public abstract partial class RocketGame
 {
-    public const float Zoom = 0.25f, Bang = 0.1f, Blast = 1.2f;
+    public const float Zoom = 0.25f, Bang = 0.1f, Blast = 1.2f, SolvedTime = 2;
     private const float Arrival = 0.8f, Fade = 0.15f, WarmUp = 1, FarRight = 3000;
 
     /// <summary>Texts are dimmed, not hidden, while the rocket is tried: the child sees which pairs fail.</summary>
@@ -68,6 +68,19 @@ public abstract partial class RocketGame
         }
         yield return Wait.For(RunExplosions());
         yield return 1;
+    }
+
+    /// <summary>Each wrong thruster gets the text that belongs there.</summary>
+    protected void ShowSolved()
+    {
+        foreach (var port in Ports.Where(port => !Fits(port)))
+        {
+            port.Thruster!.Sum = Asked.Pairs.First(pair => pair.Port == port.Sum).Thruster;
+            port.Thruster.label.Object.Pop();
+            port.slash?.Hide();
+        }
+        if (Rules is RocketFactorRules)
+            ShowProduct();
     }
 
     /// <summary>16 × 4 = 64, or 10 × 4 = 40 ≠ 64.</summary>

@@ -30,11 +30,7 @@ public abstract partial class RocketGame
         Loose.Select(thruster => thruster.Object),
         Ports.Where(port => port.Thruster is null).Select(port => port.middle));
 
-    public void OnThrusterPickedUp()
-    {
-        PlaySound("pick-up");
-        tutorialSteps?.Done(0);
-    }
+    public void OnThrusterPickedUp() => PlaySound("pick-up");
 
     /// <summary>A thruster has come to rest. One that does so during a check gets a check of its own afterwards.</summary>
     public void ThrusterCheck()

@@ -72,6 +72,7 @@ sealed partial class RocketScene
         (thruster.gameManager, thruster.label) = (game, label);
         var drag = body.Object.Add<DragPiece>();
         drag.Pressed.Add(thruster.SaveStart);
+        drag.DragStarted.Add(() => game.tutorialSteps?.Done(0));
         drag.Released.Add(thruster.OnRelease);
         using (Inside(body))
             thruster.flame = Flame(size: 460, x: -470, y: 0).Turned(-90).Object;

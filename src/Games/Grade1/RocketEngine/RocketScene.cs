@@ -81,7 +81,8 @@ sealed partial class RocketScene : GameScene<RocketGame>
 
     private void Rocket(RocketGame game)
     {
-        const float lean = -50, limpsOffAt = 2;
+        const float lean = -50;
+        var limpsOffAt = game is GameManager_P220 ? 2 + RocketGame.SolvedTime : 2;
         using var _ = Inside(Group("hull", Site.HullX, Site.HullY));
         var flame = Flame(size: 560, x: 0, MainFlameY * Site.HullScale);
         using (Inside(Sprite("body", RocketArt.Rocket).Scaled(Site.HullScale)))

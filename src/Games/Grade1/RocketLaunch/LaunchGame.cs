@@ -42,6 +42,9 @@ public abstract class LaunchGame : SpeakingGame<ResponseQuestion_P200>
 
     private bool hasFlown;
 
+    /// <summary>What the tanks held when the slider was last let go.</summary>
+    private FuelSum left = FuelSum.Tutorial(1);
+
     [NotCopied] public FuelSum Asked { get; private set; } = FuelSum.Tutorial(1);
 
     /// <summary>What the tanks hold now.</summary>
@@ -73,6 +76,14 @@ public abstract class LaunchGame : SpeakingGame<ResponseQuestion_P200>
                 Lock(Slider_AnimToTop());
         }
         ShowSlider();
+    }
+
+    /// <summary>Who only taps the knob is shown the drag.</summary>
+    public void Slider_LetGo()
+    {
+        if (Held == left)
+            RandomTScaleScript.ShowHandNow();
+        left = Held;
     }
 
     public void Tank2_NumberIncrease() => ShiftBoth(1);
@@ -140,7 +151,7 @@ public abstract class LaunchGame : SpeakingGame<ResponseQuestion_P200>
 
     private void Question_SetUp(FuelSum sum)
     {
-        (Asked, Held, IsTenMade, answer.Value) = (sum, sum, false, 0);
+        (Asked, Held, left, IsTenMade, answer.Value) = (sum, sum, sum, false, 0);
         (plusControls.Active, minusControls.Active) = (sum.Adds, !sum.Adds);
         task.ShowTerm(Request);
         askedLabel.ShowSum(sum.Sentence);

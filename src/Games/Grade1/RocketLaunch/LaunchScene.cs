@@ -101,6 +101,7 @@ sealed partial class LaunchScene : GameScene<LaunchGame>
         using var _ = Inside(game.panel_Game = Desk("fuel desk", -LaunchGame.Aside));
         game.askedLabel = Sentence();
         game.slider = FuelSlider(ControlsY).Calls(game.Slider_Snap);
+        game.slider.DragEnded.Add(game.Slider_LetGo);
         game.plusControls = game.slider.Object;
         using (Inside(game.minusControls = Group("both tanks", 0, ControlsY)))
         {

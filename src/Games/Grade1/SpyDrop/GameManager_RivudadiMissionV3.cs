@@ -40,11 +40,9 @@ public sealed class GameManager_RivudadiMissionV3 : SpyDropGame
         return SpyDropRules.ChangeRope(Length, change, wraps: true);
     }
 
-    /// <summary>The counter shows how many cases it takes, and so do the cases beside the rope.</summary>
     protected override void OnAlerted()
     {
-        ropeCount.Count = Asked.Cases;
-        labelCurrentLength.Text = $"{Asked.Cases}";
+        base.OnAlerted();
         labelCurrentLength.Object.Get<ColorTween>().Restart();
     }
 

@@ -19,8 +19,12 @@ public abstract partial class SpyDropGame
     public float objectGuardScale = 0.6f;
     public float objectGuardExclamationMarkRiseSpeed = 100, objectGuardExclamationMarkOpacityDecreaseRate = 0.8f;
 
-    /// <summary>The guards have seen the agent.</summary>
-    protected virtual void OnAlerted() { }
+    /// <summary>The guards have seen the agent. The counter shows how many cases it takes, and so do the cases beside the rope.</summary>
+    protected virtual void OnAlerted()
+    {
+        ropeCount.Count = Asked.Cases;
+        labelCurrentLength.Text = $"{Asked.Cases}";
+    }
 
     private IEnumerator<Wait> RunAlert()
     {

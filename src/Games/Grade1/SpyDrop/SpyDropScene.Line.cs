@@ -71,6 +71,7 @@ sealed partial class SpyDropScene
             game.objectCase.collision = Here.Add(new BoxCollider { Size = new(260, 200) });
             var drag = Here.Add<DragPiece>();
             drag.Pressed.Add(game.DragCaseOn);
+            drag.DragStarted.Add(game.BeginMeasuring);
             drag.Released.Add(game.DragCaseOff);
             Here.Add<Widget>().Depth = Depth.Case;
         }

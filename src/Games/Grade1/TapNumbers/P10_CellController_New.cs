@@ -6,7 +6,10 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.TapNumbers;
 
-/// <summary>A cell in the tank. A tap collects it, and a long press splits it into ten of the next lower place.</summary>
+/// <summary>
+/// A cell in the tank. A tap collects it, and so does a stroke that ends outside the tank, as at its column. A long press splits it
+/// into ten of the next lower place.
+/// </summary>
 public class P10_CellController_New : HandControl
 {
     public const float GrowTime = 0.3f, SplitDelay = 0.2f;
@@ -43,6 +46,9 @@ public class P10_CellController_New : HandControl
     public float Radius => CellArt.Diameter(cellType) / 2 * tank.Zoom;
 
     protected virtual float SplitRadius => 10;
+
+    /// <summary>A finger that has slid off may come back and go on with its press.</summary>
+    protected virtual bool MayComeBack => false;
 
     private bool IsUnderFinger { get; set; }
 
@@ -81,8 +87,6 @@ public class P10_CellController_New : HandControl
 
     protected virtual void OnSplitting() { }
 
-    protected virtual void OnSlidOff() => LetGo();
-
     protected virtual void PlayCharging() => PlayChargingLoop(volume: 1);
 
     protected static void PlayChargingLoop(float volume) =>
@@ -97,14 +101,16 @@ public class P10_CellController_New : HandControl
 
     protected override void OnMove(Vector2 from, Vector2 to)
     {
-        IsUnderFinger = to.Length() <= Radius * Feel.Swollen;
-        if (!IsUnderFinger)
-            OnSlidOff();
+        var wasUnderFinger = IsUnderFinger;
+        IsUnderFinger = (wasUnderFinger || MayComeBack) && to.Length() <= Radius * Feel.Swollen;
+        if (wasUnderFinger && !IsUnderFinger && !MayComeBack)
+            OnLetGo();
     }
 
     protected override void OnLift(Vector2 at, bool isTap)
     {
-        if (IsUnderFinger && !Pointer.IsOutplayed)
+        var place = new Vector3(Pointer.In(tank.Object), 0);
+        if ((IsUnderFinger || CellTank.Within(place, radius: 0) != place) && !Pointer.IsOutplayed)
             Collect();
     }
 
@@ -207,7 +213,7 @@ public class P10_CellController_New : HandControl
 /// <summary>The cell of the first build: a finger that slides off only stops its charging, and may come back.</summary>
 public sealed class P10CellController : P10_CellController_New
 {
-    protected override void OnSlidOff() { }
+    protected override bool MayComeBack => true;
 
     protected override void PlayCharging() => Feel.Hear("cell-charge");
 }

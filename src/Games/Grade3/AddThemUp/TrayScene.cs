@@ -68,6 +68,7 @@ sealed partial class TrayScene : GameScene<P09_ScriptManager>
         }
         // The guest can be tapped too.
         customer.Object.Add(new BoxCollider { Size = new(CustomerPitch - 24, GuestHeight) });
+        customer.Object.Add<ChosenByDrag>();
         return customer;
     }
 }

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.BrokenBridge;
@@ -13,6 +14,9 @@ public abstract class BridgeGame : TutoredGame<ResponseQuestion_P249>
     private const float Entrance = 0.2f, ToPlank = 1, Mending = 3, Trial = 1, Crossing = 1.4f;
 
     public Bridge bridge;
+
+    /// <summary>After a wrong step: the bridge as it should be.</summary>
+    public Bridge solved;
     public P09_WorkerScript worker1, worker2;
 
     /// <summary>Sparks where planks are being mended.</summary>
@@ -109,6 +113,14 @@ public abstract class BridgeGame : TutoredGame<ResponseQuestion_P249>
         if (isRight)
             traveller?.MoveTo(-BridgeArt.FarEnd, BridgeArt.Deck, Crossing);
         yield return Trial;
+    }
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P249 question)
+    {
+        panel.corrAnsUi_qLabel().Text = Asked.Statement(Gaps);
+        solved.Show(Asked, [], question.answer!);
+        foreach (var gap in Gaps)
+            solved.planks[gap].Mend(Asked.Planks[gap]);
     }
 
     protected void CloseCover(float seconds)

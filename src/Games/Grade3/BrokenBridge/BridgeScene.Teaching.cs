@@ -11,6 +11,14 @@ sealed partial class BridgeScene
     private void Teach(BridgeGame game)
     {
         game.idleHint = IdleHint(() => game.answerSlot.board.AnyMove);
+        using (AnswerPictures())
+        {
+            const float deck = 10, scale = 0.9f;
+            game.solved = Bridge(0, deck - scale * BridgeArt.PlankHeight / 2).Scaled(scale);
+            foreach (var (who, x) in new[] { (BridgeArt.Bear, -130), (BridgeArt.Pig, 130) })
+                Sprite(who.Name, (who with { HasLooseArm = false }).Feeling(Mood.Cheering, 300), x, deck + 140);
+            Tick(370, 250);
+        }
         if (game is P09_GamaManager_249 plain)
         {
             TutorialStory("We are fixing the broken bridge.");
@@ -22,14 +30,6 @@ sealed partial class BridgeScene
             return;
         }
         Instruction(HowToPlay, Finding);
-        using (AnswerPictures())
-        {
-            const float deck = 10, scale = 0.9f;
-            ((P09_GameManager_249_AL)game).solved = Bridge(0, deck - scale * BridgeArt.PlankHeight / 2).Scaled(scale);
-            foreach (var (who, x) in new[] { (BridgeArt.Bear, -130), (BridgeArt.Pig, 130) })
-                Sprite(who.Name, (who with { HasLooseArm = false }).Feeling(Mood.Cheering, 300), x, deck + 140);
-            Tick(370, 250);
-        }
     }
 
     /// <summary>The example: a hand finds the step of 5, 10, 15, 20, 25.</summary>

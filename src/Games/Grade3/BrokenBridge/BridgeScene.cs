@@ -125,5 +125,11 @@ sealed partial class BridgeScene : GameScene<BridgeGame>
         game.options = [.. tints.Select((tint, i) => SnapTile(
             board, $"option {i + 1}", "", (i - (tints.Length - 1) / 2f) * PiecePitch, TrayY, tint, PieceWidth, PieceHeight).Hidden())];
         OnlyWhileOpen(game, board);
+        // Many a child lays a step onto the bridge. She sees at once where it goes.
+        board.Dropped.Add(piece =>
+        {
+            if (piece.Slot is null)
+                RandomTScaleScript.ShowHandNow();
+        });
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Tolvik.Engine;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.FenceBuilder;
@@ -14,6 +15,11 @@ public sealed class FenceBuilder_Selector : HandControl
     /// <summary>The place up to which the stroke has dug.</summary>
     private Vector2 reached;
 
+    /// <summary>The press came down on a plot that was dug already.</summary>
+    private bool isInVain;
+
+    protected override bool OnlyDrags => isInVain;
+
     public void Dig(params IEnumerable<Cell> plots)
     {
         Cell[] fresh = [.. plots.Except(land.Field.Plots)];
@@ -24,7 +30,12 @@ public sealed class FenceBuilder_Selector : HandControl
         Changed.Call();
     }
 
-    protected override void OnGrab(Vector2 at) => Dig(start = land.layout.Nearest(reached = at));
+    protected override void OnGrab(Vector2 at)
+    {
+        start = land.layout.Nearest(reached = at);
+        isInVain = !Pointer.TapsAgain() && land.Field.Plots.Contains(start);
+        Dig(start);
+    }
 
     /// <summary>
     /// Digs each plot that the finger reaches, but a tap digs one, even if it trembles over an edge. One stroke makes one field: who

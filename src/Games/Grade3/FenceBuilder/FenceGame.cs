@@ -25,6 +25,9 @@ public abstract class FenceGame : QuestionGame<ResponseQuestion>
     public SceneObject tally;
     public Label tallyLabel;
 
+    /// <summary>After a mistake a field that fits is dug here, plot by plot.</summary>
+    public SolvedField solved;
+
     /// <summary>The sheep that wait for a field.</summary>
     public SceneObject flock;
 
@@ -101,6 +104,14 @@ public abstract class FenceGame : QuestionGame<ResponseQuestion>
         farmer.Answer(isRight);
     }
 
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion question)
+    {
+        panel.corrAnsUi_qLabel().Text = Wish(Order);
+        solved.Show(Solution.For(Order, GameRandom.Dice));
+    }
+
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion question) => solved.RunDigging();
+
     /// <summary>"Area 6", and in the end "Area 6 &lt; 7": a line for each measure that was asked for.</summary>
     private string Counted(int area, int perimeter, bool isCompared = false)
     {
@@ -113,7 +124,7 @@ public abstract class FenceGame : QuestionGame<ResponseQuestion>
     }
 
     /// <summary>"Make one field with an area of 4 square units."</summary>
-    protected static string Wish(FenceOrder order)
+    private static string Wish(FenceOrder order)
     {
         return Localiser.Translate(
             order switch

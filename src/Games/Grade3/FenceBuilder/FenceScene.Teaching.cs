@@ -14,13 +14,13 @@ sealed partial class FenceScene
     {
         // It passes over the middle row. A dug plot may lie beside the field that the child has in mind.
         game.idleHint = IdleHint(() => Gesture.Choose(game.land.points.Select(plot => plot.Object).Where(plot => plot.Y == 0)).Or(go));
-        if (game is GameManager_P296_AL adaptive)
+        using (AnswerPictures())
+            game.solved = Solved();
+        var asked = game.panelAnswerDisplay!.corrAnsUi_qLabel();
+        (asked.Height, asked.FontSize) = (150, 60);
+        if (game is GameManager_P296_AL)
         {
             Instruction("Dig plots. The area counts the plots. The perimeter is the length of the fence.", Digging);
-            using (AnswerPictures())
-                adaptive.solved = Solved();
-            var asked = game.panelAnswerDisplay!.corrAnsUi_qLabel();
-            (asked.Height, asked.FontSize) = (150, 60);
             return;
         }
         game.tutorialSteps = TutorialSteps(

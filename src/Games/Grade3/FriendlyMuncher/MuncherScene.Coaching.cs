@@ -17,12 +17,14 @@ sealed partial class MuncherScene
         if (Attribute.Build == GameBuild.Adaptive)
         {
             game.totalGameTime = TotalTime;
-            Instruction(HowToPlay, Feeding);
+            Instruction(HowToPlay, () => Feeding(1));
+            // From here on it takes two fruits.
+            Instruction(HowToPlay, () => Feeding(0, 1), fromLevel: 4);
             using (AnswerPictures())
                 game.solved = Solved();
             return;
         }
-        HintAnimation(HowToPlay, Feeding);
+        HintAnimation(HowToPlay, () => Feeding(1));
         game.openingCards = [WaitingStep(HowToPlay), WaitingStep("Tap an empty plate to get its fruit back. Then tap GO!")];
         game.closingCards = [WaitingCard("Well done! Now there are more friends to play with.")];
         game.retryCard = WaitingCard("Not quite. Try once more!", "OK");
@@ -31,20 +33,27 @@ sealed partial class MuncherScene
             game.solved = Solved();
     }
 
-    /// <summary>The hand feeds the second fruit, and the number grows.</summary>
-    private Gesture Feeding()
+    /// <summary>The hand feeds one fruit or both, and the number grows.</summary>
+    private Gesture Feeding(params int[] eaten)
     {
         const int size = 330, y = 110;
-        var (hungry, _) = Portrait(MuncherArt.Muncher, "5", -210, y, size);
-        var (fed, _) = Portrait(MuncherArt.Muncher, "15", -210, y, size);
-        Portrait(MuncherArt.Friend, "15", 210, y, size);
-        var fruits = new[] { 2, 3 }.Select((multiplier, i) =>
+        int[] multipliers = [2, 3];
+        var meal = new Meal(5, 1);
+        var munchers = Enumerable.Range(0, eaten.Length + 1)
+            .Select(fed => Portrait(MuncherArt.Muncher, Number(fed), -210, y, size).Figure.Object).ToArray();
+        foreach (var grown in munchers[1..])
+            grown.Hide();
+        Portrait(MuncherArt.Friend, Number(eaten.Length), 210, y, size);
+        var fruits = multipliers.Select((multiplier, i) =>
         {
             var (fruit, label) = Fruit("fruit", MuncherArt.Fruits[i], i * 220 - 320, -190, 170);
             label.ShowSum($"x{multiplier}");
             return fruit.Object;
         }).ToArray();
-        return ThenGo(Gesture.Tap(fruits[1]).Hides(fruits[1], hungry.Object).Shows(fed.Hidden().Object), 190, -190);
+        return ThenGo(eaten.Select((fruit, fed) => Gesture.Tap(fruits[fruit]).Hides(fruits[fruit], munchers[fed]).Shows(munchers[fed + 1]))
+            .Aggregate((first, next) => first.Then(next)), 190, -190);
+
+        string Number(int fed) => $"{meal.After(eaten.Take(fed).Select(fruit => multipliers[fruit]))}";
     }
 
     private SolvedMeal Solved()

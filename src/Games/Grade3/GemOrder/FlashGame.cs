@@ -18,6 +18,9 @@ public abstract class FlashGame : QuestionGame<ResponseQuestion_P343>
 
     /// <summary>One for each place on the table.</summary>
     public P22_OptionScript_343[] cards = [];
+
+    /// <summary>The cards on the answer panel, in counting order.</summary>
+    public P22_OptionScript_343[] answerCards = [];
     public ChanceLights lights;
     public Crown crown;
     public Hero jeweller;
@@ -113,4 +116,31 @@ public abstract class FlashGame : QuestionGame<ResponseQuestion_P343>
     }
 
     protected override bool Judge(ResponseQuestion_P343 question) => lights.Left > 0;
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P343 question)
+    {
+        panel.corrAnsUi_qLabel().Text = "";
+        foreach (var (card, number) in answerCards.Zip(Run.Numbers))
+        {
+            card.Dress(CardOf(number).Tint);
+            card.SetUpOption(number, CardOf(number).Form, hasDots: true);
+        }
+    }
+
+    /// <summary>Counts them once more.</summary>
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P343 question)
+    {
+        const float before = 0.5f, pulse = 0.3f, swollen = 0.4f;
+        yield return before;
+        foreach (var card in answerCards)
+        {
+            narrator.Say($"{card.Number}");
+            card.TellNumber();
+            var size = card.Object.LocalScale.X;
+            card.Object.ScaleTo(1.1f * size, pulse);
+            yield return swollen;
+            card.Object.ScaleTo(size, pulse);
+            yield return pulse;
+        }
+    }
 }

@@ -41,6 +41,9 @@ sealed partial class FlashScene : GameScene<FlashGame>
             () => Gesture.Choose(game.cards.Where(card => !card.IsSelected).Select(card => card.Object)),
             [.. game.cards.Select(card => card.Object)]);
         (game.idleHint.tScaleXPercentage, game.idleHint.tScaleYPercentage) = (1.04f, 1.04f);
+        using (AnswerPictures())
+            game.answerCards = AnswerCards();
+        game.panelAnswerDisplay!.timeInSight = 2.5f;
         if (game is P22_GameManager_343_AL adaptive)
             TeachAdaptive(adaptive);
         else
@@ -101,9 +104,6 @@ sealed partial class FlashScene : GameScene<FlashGame>
     private void TeachAdaptive(P22_GameManager_343_AL game)
     {
         TaskVoice?.repeat = game.ReadAloud;
-        game.panelAnswerDisplay!.timeInSight = 2.5f;
         Instruction(HowToPlay, TappingThree);
-        using (AnswerPictures())
-            game.answerCards = AnswerCards();
     }
 }

@@ -6,14 +6,11 @@ namespace Tolvik.Games.Grade3.GemOrder;
 
 /// <summary>
 /// The adaptive build: the level says what the cards look like, each number is said, and a tap on a chosen card takes the choice
-/// back. After a mistake the panel shows the cards in order.
+/// back.
 /// </summary>
 public sealed class P22_GameManager_343_AL : FlashGame
 {
     public const string TaskText = "Tap the numbers, smallest first";
-
-    /// <summary>The cards on the answer panel, in counting order.</summary>
-    public P22_OptionScript_343[] answerCards = [];
 
     private Routine? reading;
 
@@ -100,33 +97,6 @@ public sealed class P22_GameManager_343_AL : FlashGame
         }
         PlaySound(isRight ? "cheer" : "crowd-sigh");
         yield return beat;
-    }
-
-    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P343 question)
-    {
-        panel.corrAnsUi_qLabel().Text = "";
-        foreach (var (card, number) in answerCards.Zip(Run.Numbers))
-        {
-            card.Dress(CardOf(number).Tint);
-            card.SetUpOption(number, CardOf(number).Form, hasDots: true);
-        }
-    }
-
-    /// <summary>Counts them once more.</summary>
-    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P343 question)
-    {
-        const float before = 0.5f, pulse = 0.3f, swollen = 0.4f;
-        yield return before;
-        foreach (var card in answerCards)
-        {
-            narrator.Say($"{card.Number}");
-            card.TellNumber();
-            var size = card.Object.LocalScale.X;
-            card.Object.ScaleTo(1.1f * size, pulse);
-            yield return swollen;
-            card.Object.ScaleTo(size, pulse);
-            yield return pulse;
-        }
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P343 question, bool isRight)

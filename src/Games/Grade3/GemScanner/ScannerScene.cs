@@ -64,27 +64,34 @@ sealed class ScannerScene : GemScene<ScannerGame>
 
     private void Coach(ScannerGame game)
     {
-        Instruction("Find out what the numbers tell about the glowing parts.", () => Counting(FlatShape.Square, 3, countsDark: false));
-        Instruction("Here the dark parts count.", () => Counting(FlatShape.Hexagon, 4, countsDark: true), P13_GameManager_128_AL.DarkLevel);
-        Hint("How much is one part worth? Then count the glowing parts.", () => Counting(FlatShape.Pentagon, 2, countsDark: false));
+        const string howToPlay = "Find out what the numbers tell about the glowing parts.";
+        Instruction(howToPlay, () => Setting(new(FlatShape.Square, 3, 4)));
+        // From here on each part is worth more than 1: whoever only counts them sees that it isn't enough.
+        Instruction(howToPlay, () => Setting(new(FlatShape.Square, 6, 8)), fromLevel: 2);
+        Instruction(howToPlay, () => Setting(new(FlatShape.Square, 6, 8), asksWhole: true), fromLevel: 4);
+        Instruction(
+            "Here the dark parts count.", () => Setting(new(FlatShape.Hexagon, 8, 12), countsDark: true), P13_GameManager_128_AL.DarkLevel);
+        Hint("How much is one part worth? Then count the glowing parts.", () => Setting(new(FlatShape.Pentagon, 4, 10)));
         Answer(game);
     }
 
-    /// <summary>A hand rolls the wheel to the number of parts, which then stands below the gem.</summary>
-    private Gesture Counting(FlatShape shape, int part, bool countsDark)
+    /// <summary>A hand rolls the wheel to the missing number, which then stands with the gem.</summary>
+    private Gesture Setting(Gem gem, bool countsDark = false, bool asksWhole = false)
     {
         const int gemX = -190, wheelX = 230, y = 60, apart = 190;
+        var (answer, told, askedY) = asksWhole ? (gem.Whole, gem.Part, apart) : (gem.Part, gem.Whole, -apart);
+        var letters = Letters.Number with { Size = 100 };
         using (Inside(Sprite("glass", Look.Display(420, 560), gemX, y - 10)))
         {
-            Sprite("stone", GemArt.Dark(shape, P13_GemScript_128.Size));
-            Sprite("pieces", GemArt.Glowing(shape, countsDark ? shape.Corners() - part : part, P13_GemScript_128.Size));
-            Text("whole", "", 0, apart, Letters.Number with { Size = 100 }, 190, 116).Text = $"{shape.Corners()}";
+            Sprite("stone", GemArt.Dark(gem.Shape, P13_GemScript_128.Size));
+            Sprite("pieces", GemArt.Glowing(gem.Shape, gem.Glowing(countsDark), P13_GemScript_128.Size));
+            Text("told", "", 0, -askedY, letters, 190, 116).Text = $"{told}";
         }
-        var unknown = Text("unknown", "", gemX, y - 10 - apart, Letters.Number.In(Tint.Orange) with { Size = 100 }, 190, 116);
+        var unknown = Text("unknown", "", gemX, y - 10 + askedY, Letters.Number.In(Tint.Orange) with { Size = 100 }, 190, 116);
         unknown.Text = Gem.Unknown;
-        var found = Text("found", "", gemX, y - 10 - apart, Letters.Number with { Size = 100 }, 190, 116).Hidden();
-        found.Text = $"{part}";
-        var (before, after) = (Wheel(0), Wheel(part).Hidden());
+        var found = Text("found", "", gemX, y - 10 + askedY, letters, 190, 116).Hidden();
+        found.Text = $"{answer}";
+        var (before, after) = (Wheel(0), Wheel(answer).Hidden());
         var roll = Gesture.Slide(GripOn(before.Object), 0, -110).Hides(before.Object, unknown.Object).Shows(after.Object, found.Object);
         return ThenGo(roll, wheelX, -250);
 

@@ -19,6 +19,9 @@ public abstract class GolemGame : GemGame<ResponseQuestion_P269>
     public SceneObject goToGolemParticle, resetButtonObject;
     public Label questionLabel;
 
+    /// <summary>After a wrong cut: the gem in its equal parts.</summary>
+    public GemBoard answerBoard;
+
     [NotCopied] public CutTask Task { get; private set; } = CutTask.BuiltIn[0];
 
     public bool HasAnswer => board.lines.Lines.Count > 0;
@@ -106,5 +109,21 @@ public abstract class GolemGame : GemGame<ResponseQuestion_P269>
         yield return Wait.For(RunGemBreaking(tremblingTime: 2, BreakingVolume));
         friend.Answer(isRight: false);
         yield return 1;
+    }
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P269 question)
+    {
+        panel.corrAnsUi_qLabel().Text = Task.Shown;
+        answerBoard.Show(board.gem.Gem, board.gem.Tint);
+        answerBoard.Draw(Task.Solution);
+    }
+
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P269 question)
+    {
+        const float counting = 1;
+        PlaySound("gem");
+        yield return Wait.For(answerBoard.gem.RunGemSeparateAnimation(answerBoard.Cuts.ToArray(), apart: 30));
+        answerBoard.gem.CountPieces(counting);
+        yield return counting;
     }
 }

@@ -21,39 +21,42 @@ sealed partial class GolemScene
         using var _ = Inside(game.tutorialMainParent = Panel("tutorial", depth: 1).Hidden().Object);
         using (Inside(Card("card", 0, StepY, 1000, 150, Tint.Cream)))
             game.tutorial2Label = Text("text", P37_GameManager_269.tutorialText2, 0, 6, Letters.Heading with { Size = 56 }, 920, 120);
-        Hand(() => game.board.AnyMove().Or(game.submitButton));
+        // Whoever copies it gets a line, and the right one.
+        var (from, to) = GemPoints.Ends(CutTask.BuiltIn[0].Lines[0]);
+        Hand(() => Gesture.Trace(game.board.lines.dots[from], game.board.lines.dots[to]).Or(game.submitButton));
     }
 
     private void Coach(P37_GameManager_269_AL game)
     {
         game.totalGameTime = 380;
         game.resetButtonObject.LocalScale = default;
-        Instruction("Draw lines to cut the gem into equal parts. Then tap GO!", () => Cutting(GemShape.Rectangle, "BF", "DH"));
+        const string howToPlay = "Draw lines to cut the gem into equal parts. Then tap GO!";
+        Instruction(howToPlay, () => Cutting(GemShape.Rectangle, "BF"));
+        // From here on a gem may take more than one line.
+        Instruction(howToPlay, () => Cutting(GemShape.Rectangle, "BF", "DH"), fromLevel: 2);
         Hint("Equal parts have the same size. Count them before you tap GO!", () => Cutting(GemShape.Circle, "AE", "CG"));
-        using (AnswerPictures())
-            game.answerBoard = StillGem("solved", 0, -20, 0.65f);
     }
 
-    /// <summary>The example: a hand draws two lines and taps GO.</summary>
-    private Gesture Cutting(GemShape shape, string first, string second)
+    /// <summary>The example: a hand draws these lines and taps GO.</summary>
+    private Gesture Cutting(GemShape shape, params string[] lines)
     {
         const float scale = 0.5f, y = 50;
-        var boards = new[] { Array.Empty<string>(), [first], [first, second] }.Select(cuts =>
+        var boards = Enumerable.Range(0, lines.Length + 1).Select(cuts =>
         {
-            var board = StillGem($"gem with {cuts.Length} cuts", 0, y, scale);
+            var board = StillGem($"gem with {cuts} cuts", 0, y, scale);
             board.Show(new(shape), Tint.Blue);
-            board.Draw(cuts);
+            board.Draw(lines[..cuts]);
             return board;
         }).ToArray();
-        var plates = boards.Select(board => board.Object.Parent!).ToArray();
-        plates[1].Hide();
-        plates[2].Hide();
-        return ThenGo(Trace(boards[0], first).Shows(plates[1]).Then(Trace(boards[1], second)).Shows(plates[2]), 0, -255);
+        foreach (var cut in boards[1..])
+            cut.Object.Parent!.Hide();
+        return ThenGo(lines.Select(Draw).Aggregate((first, next) => first.Then(next)), 0, -255);
 
-        static Gesture Trace(GemBoard board, string line)
+        Gesture Draw(string line, int i)
         {
             var (from, to) = GemPoints.Ends(line);
-            return Gesture.Trace(board.lines.dots[from], board.lines.dots[to]);
+            var dots = boards[i].lines.dots;
+            return Gesture.Trace(dots[from], dots[to]).Shows(boards[i + 1].Object.Parent!);
         }
     }
 }

@@ -59,7 +59,7 @@ public sealed class P330_SubmitButton : HandControl
 
     protected override void OnLift(Vector2 at, bool isTap)
     {
-        if (isTap)
+        if (isTap || !interactable)
         {
             WasTapped = interactable;
             RandomTScaleScript.ShowHandNow();

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.ChocolateShapes;
@@ -59,6 +60,13 @@ public sealed class P330_Valve : WheelRotateBase
     {
         base.OnGrab(at);
         Invite(false);
+    }
+
+    protected override void OnLift(Vector2 at, bool isTap)
+    {
+        // Who turns the empty gauge to the left sees nothing move.
+        if (curFillValue == 0)
+            RandomTScaleScript.ShowHandNow();
     }
 
     protected override void OnLetGo() => Invite(!IsLocked);

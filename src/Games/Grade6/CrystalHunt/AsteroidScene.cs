@@ -49,7 +49,9 @@ sealed class AsteroidScene : GameScene<GameManager_P326_AL>
         ui.shootButton = Go(ui.OnClickShoot, () => ui.HasAnswer, width: FireWidth);
         OnlyWhileOpen(game, left, right);
         game.idleHint = IdleHint(ui.NextGesture);
-        Instruction(HowToPlay, Shooting);
+        Instruction(HowToPlay, () => Shooting(PartQuestion.Whole, "7n", PartQuestion.Sum, PartQuestion.Product));
+        Instruction(HowToPlay, () => Shooting(PartQuestion.CoefficientOfX, "7x+4", "4", "7"), fromLevel: 3);
+        Instruction(HowToPlay, () => Shooting(PartQuestion.Terms, "2x+3(y+1)", "3", "2"), fromLevel: 5);
         Answer(game);
     }
 
@@ -212,12 +214,13 @@ sealed class AsteroidScene : GameScene<GameManager_P326_AL>
         game.reasonLabel = Sum("reason", "", 0, -260, Letters.Heading with { Size = 80 }, 820, 110);
     }
 
-    /// <summary>The instruction's example: "7n" is a product, so the hand turns the laser to the right and fires.</summary>
-    private Gesture Shooting()
+    /// <summary>The instruction's example, a question of its level. The hand turns the laser to the right answer and fires.</summary>
+    private Gesture Shooting(string asks, string expression, string wrong, string right)
     {
-        const int rockX = 250, rockY = 90, gunY = -70;
-        Sum("expression", "7n", 0, 240, Letters.Heading with { Size = 110 }, 300, 130);
-        var rocks = new[] { (-rockX, PartQuestion.Sum), (rockX, PartQuestion.Product) }.Select(each =>
+        const int rockX = 250, rockY = 40, gunY = -70;
+        Text("question", asks, 0, 280, Letters.Heading with { Size = 56 }, 780, 70);
+        Sum("expression", expression, 0, 200, Letters.Heading with { Size = 90 }, 700, 110);
+        var rocks = new[] { (-rockX, wrong), (rockX, right) }.Select(each =>
         {
             using var _ = Inside(Group(each.Item2, each.Item1, rockY));
             Sprite("rock", AsteroidArt.Rock(each.Item1 < 0 ? 1 : 2));
@@ -225,7 +228,7 @@ sealed class AsteroidScene : GameScene<GameManager_P326_AL>
             return Here;
         }).ToArray();
         var upright = Sprite("gun", AsteroidArt.Gun, 0, gunY, 112, 241).Object;
-        var turned = Sprite("turned gun", AsteroidArt.Gun, 40, gunY - 12, 112, 241).Turned(-45).Hidden().Object;
+        var turned = Sprite("turned gun", AsteroidArt.Gun, 40, gunY - 12, 112, 241).Turned(-55).Hidden().Object;
         var button = Sprite("rotate right", Look.Round(Icon.Next, Tint.Orange).Up(130, 130), 270, -240).Object;
         var crystal = Sprite("crystal", AsteroidArt.Crystal, rockX, rockY).Hidden().Object;
         return ThenGo(Gesture.Hold(button).Hides(upright).Shows(turned), 0, -240).Hides(rocks[1]).Shows(crystal);

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
@@ -38,6 +39,11 @@ public sealed class EdgeSlider : GameControl
     protected override void OnCreated()
     {
         slider.Changed.Add(Follow);
+        slider.DragEnded.Add(() =>
+        {
+            if (!WasMoved)
+                RandomTScaleScript.ShowHandNow();
+        });
         Set(1);
     }
 

@@ -14,6 +14,9 @@ public sealed record Prism(int Width, int Length, int Height)
 
     public int Cubes => Width * Length * Height;
 
+    /// <summary>Such as 3×2×1=6.</summary>
+    public string Volume => $"{string.Join('×', Edges)}={Cubes}";
+
     /// <summary>The place of each small cube. The length runs to the right, the width away from the viewer.</summary>
     public IEnumerable<Vector3> Cells => CubePile.Box(Length, Height, Width);
 }

@@ -19,7 +19,7 @@ public abstract partial class PrismGame
         yield return dialogue_TweenScale.ScaleTo(0, TweenTime, Ease.In);
         yield return Wait.For(RunMachine());
         yield return Wait.For(display.RunCounting(Set));
-        task.ShowSum($"{string.Join('×', Set.Edges)}={Set.Cubes}");
+        task.ShowSum(Set.Volume);
         var stone = GameRandom.Dice.Pick(stones);
         (shots.Rate, shots.Colors) = (Set.Cubes / shots.Duration, [stone.Lower]);
         yield return Wait.For(RunCannon());
@@ -75,6 +75,11 @@ public abstract partial class PrismGame
             PlaySound(GameRandom.Dice.Pick(["prism/crash-1", "prism/crash-2", "prism/crash-3"]));
         }));
         this.OneByOne(mistakes, clearing + Short, slider => slider.ShowMistake());
+        if (!ShowsRightAnswer && !IsTutorial)
+        {
+            task.ShowSum(Asked.Prism.Volume);
+            task.Object.Pop();
+        }
         yield return clearing + Short;
     }
 }

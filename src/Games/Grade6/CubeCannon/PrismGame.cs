@@ -53,7 +53,8 @@ public abstract partial class PrismGame : QuestionGame<ResponseQuestion_P319>
 
     [NotCopied] public PrismQuestion Asked { get; private set; } = null!;
 
-    public bool HasAnswer => sliders.Any(slider => slider.WasMoved);
+    /// <summary>The first edge that the child has to change and hasn't touched yet. All begin with one cube.</summary>
+    public EdgeSlider? Untouched => sliders.Where((slider, i) => !slider.WasMoved && Asked.Prism.Edges[i] > 1).FirstOrDefault();
 
     public Prism Set => new(sliders[0].Count, sliders[1].Count, sliders[2].Count);
 

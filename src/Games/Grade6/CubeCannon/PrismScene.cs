@@ -29,9 +29,9 @@ sealed partial class PrismScene : GameScene<PrismGame>
         Display(game);
         Sliders(game);
         game.smoke = Part<ParticleSystem>("smoke", SiteX, Ground).Smoke().Hidden();
-        var go = Go(game.TrySubmit, () => game.HasAnswer);
+        var go = Go(game.TrySubmit, () => game.Untouched is null);
         OnlyWhileOpen(game, game.sliders);
-        game.idleHint = IdleHint(() => game.sliders.FirstOrDefault(slider => !slider.WasMoved) is { } next
+        game.idleHint = IdleHint(() => game.Untouched is { } next
             ? Gesture.Sway(next.slider.Thumb!, 120, 0)
             : Gesture.Choose([.. game.sliders.Select(slider => slider.slider.Thumb!), go.Object]));
         game.idleHint.firstLevelIdle = 8;

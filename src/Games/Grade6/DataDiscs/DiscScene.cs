@@ -10,6 +10,7 @@ sealed class DiscScene : GameScene<GameManager_P328_AL>
 {
     public const string Planet = "328";
 
+    private const string HowToPlay = "Find the rule in the table. Drag discs into the slots to build it.";
     private const int BenchTop = 24, HeroX = 388, HeroHeight = 390;
     private const int TableX = -282, TableY = 294, TableWidth = 460, RowHeight = 95;
     private const int SlotsY = -140, SlotSize = 206, DiscSize = 220, TrayY = -578;
@@ -27,8 +28,9 @@ sealed class DiscScene : GameScene<GameManager_P328_AL>
         Equation(ui);
         Tray(ui);
         OnlyWhileOpen(game, ui.board);
-        game.idleHint = IdleHint(() => ui.board.AnyMove);
-        Instruction("Find the rule in the table. Drag discs into the slots to build it.", Building);
+        game.idleHint = IdleHint(() => ui.board.AnyChange);
+        Instruction(HowToPlay, () => Building("y=x+2", "7"));
+        Instruction(HowToPlay, () => Building("y=9-x", "2"), fromLevel: 3);
         using (AnswerPictures())
             Solved(game);
     }
@@ -144,19 +146,25 @@ sealed class DiscScene : GameScene<GameManager_P328_AL>
             Text($"row {i + 1}", "", 0, 96 - i * 92, Letters.Heading with { Size = 76 }, 820, 90))];
     }
 
-    /// <summary>The instruction's example: the rule is x + 2, and only the number is missing.</summary>
-    private Gesture Building()
+    /// <summary>The instruction's example, a rule in which only the number is missing. From level 3 on it may come first.</summary>
+    private Gesture Building(string equation, string wrong)
     {
-        const int size = 140, equationY = -70, trayY = -230;
+        const int size = 140, apart = 160, equationY = -70, trayY = -230;
+        var rule = FunctionRule.TryRead(equation)!;
         var (red, blue) = Table("table", 0, 160, 360, 2, 86, Letters.Heading with { Size = 66 });
         foreach (var (i, x) in new[] { 3, 5 }.Index())
-            (red[i].Text, blue[i].Text) = (RuleTexts.Red($"{x}"), RuleTexts.Blue($"{x + 2}"));
+            (red[i].Text, blue[i].Text) = (RuleTexts.Red($"{x}"), RuleTexts.Blue($"{rule.At(x)}"));
         Text("y =", RuleTexts.Y + " =", -250, equationY, Letters.Heading with { Size = 84 }, 170, 110);
-        Lay("x", -80, equationY);
-        Lay("+", 80, equationY);
-        var slot = Sprite("slot", DiscArt.Socket(size), 240, equationY).Object;
-        Lay("7", -80, trayY);
-        return Gesture.Drag(Lay("2", 80, trayY), slot);
+        SceneObject? slot = null;
+        foreach (var (i, token) in rule.Tokens.Index())
+            if (token == $"{rule.Constant}")
+                slot = Sprite("slot", DiscArt.Socket(size), PlaceOf(i), equationY).Object;
+            else
+                Lay(token, PlaceOf(i), equationY);
+        Lay(wrong, PlaceOf(0), trayY);
+        return Gesture.Drag(Lay($"{rule.Constant}", PlaceOf(1), trayY), slot!);
+
+        float PlaceOf(int i) => i * apart - 80;
 
         SceneObject Lay(string token, float x, float y)
         {

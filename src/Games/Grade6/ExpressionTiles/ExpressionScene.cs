@@ -30,7 +30,9 @@ sealed class ExpressionScene : GameScene<GameManager_P324_AL>
         ui.submitButton = Go(ui.OnSubmitButtonClick, () => ui.HasAnswer);
         OnlyWhileOpen(game, ui.grid);
         game.idleHint = IdleHint(ui.NextGesture);
-        Instruction(HowToPlay, Sorting);
+        Instruction(HowToPlay, () => Sorting("-3n", 'n', '-', "SUBTRACT", "n", "3"));
+        Instruction(HowToPlay, () => Sorting("2-3n", 'n', '-', "MULTI_SUBTRACT", "2", "n", "3"), fromLevel: 2);
+        Instruction(HowToPlay, () => Sorting("2n(-3)", '(', 'n', "SUBTRACT_MULTI", "n", "3", "2"), fromLevel: 4);
         Answer(game);
     }
 
@@ -117,21 +119,23 @@ sealed class ExpressionScene : GameScene<GameManager_P324_AL>
         game.written = Sum("written", "", 0, -110, Letters.Heading with { Size = 130 }, 760, 170);
     }
 
-    /// <summary>The instruction's example: "3 subtracted from n" begins with n.</summary>
-    private Gesture Sorting()
+    /// <summary>The instruction's example, a phrase of its level. One tile goes to the place of another, and the row is right.</summary>
+    private Gesture Sorting(string row, char moved, char target, string key, params string[] vars)
     {
-        const int apart = 170, rowY = -30;
-        using (Inside(Card("phrase", 0, 200, 700, 130, Tint.Cream)))
-            Text("text", "", 0, 4, PhraseLetters with { Size = 60 }, 660, 110).ShowPhrase(Phrase.Of("SUBTRACT", "n", "3"));
-        SceneObject[] dealt = [Lay('-', -1), Lay('3', 0), Lay('n', 1)];
-        SceneObject[] sorted = [Lay('n', -1).Hidden(), Lay('-', 0).Hidden(), Lay('3', 1).Hidden()];
-        return ThenGo(Gesture.Drag(dealt[2], dealt[0]).Hides(dealt).Shows(sorted), 0, -240);
+        const int rowY = -30, widest = 170, room = 780;
+        var (phrase, apart) = (Phrase.Of(key, vars), Math.Min(widest, room / row.Length));
+        using (Inside(Card("phrase", 0, 205, 780, 160, Tint.Cream)))
+            Text("text", "", 0, 4, PhraseLetters with { Size = 60 }, 740, 150).ShowPhrase(phrase);
+        var (dealt, sorted) = (Lay(row), Lay(phrase.Expression));
+        foreach (var tile in sorted)
+            tile.Hide();
+        return ThenGo(Gesture.Drag(dealt[row.IndexOf(moved)], dealt[row.IndexOf(target)]).Hides(dealt).Shows(sorted), 0, -240);
 
-        SceneObject Lay(char character, int place)
+        SceneObject[] Lay(string characters) => [.. characters.Select((character, place) =>
         {
-            var face = Face($"{character}", place * apart, rowY, 150, 190);
+            var face = Face($"{character}", (place - (row.Length - 1) / 2f) * apart, rowY, apart - 20, 190);
             face.SetData(character, fadeOutAlpha: false);
             return face.Object;
-        }
+        })];
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.FoldUpTown;
@@ -38,11 +39,20 @@ public sealed class ShapeManager_P318 : Behaviour
             yield return building.SwingTo(0, TurnTime);
     }
 
-    protected override void OnCreated() => turner.Swiped.Add(way =>
+    protected override void OnCreated()
     {
-        if (way.X != 0)
-            manager.Lock(RunTurn(way));
-    });
+        turner.Swiped.Add(way =>
+        {
+            if (way.X != 0)
+                manager.Lock(RunTurn(way));
+        });
+        // The building was drawn to a net. The hand shows that it goes the other way round.
+        turner.Released.Add(() =>
+        {
+            if (Pointer.Over?.Object.Has<SnapPiece>() == true)
+                RandomTScaleScript.ShowHandNow();
+        });
+    }
 
     private IEnumerator<Wait> RunTurn(Vector2 way)
     {

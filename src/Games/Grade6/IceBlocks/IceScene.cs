@@ -34,7 +34,10 @@ sealed class IceScene : GameScene<GameManager_P337_AL>
         ui.solutionChoice = Choice(ui);
         OnlyWhileOpen(game, ui.iceRows);
         game.idleHint = IdleHint(ui.NextGesture);
-        Instruction("Draw over the operation that comes next.", Drawing);
+        const string howToPlay = "Draw over the operation that comes next.";
+        Instruction(howToPlay, () => Drawing("2 + 3 * 4", "3 * 4"));
+        Instruction(howToPlay, () => Drawing("5 + 2 ( 3 )", "2 ( 3 )"), fromLevel: 2);
+        Instruction(howToPlay, () => Drawing("2 * ( 3 + 4 )", "3 + 4"), fromLevel: 3);
         Answer(game);
     }
 
@@ -140,19 +143,23 @@ sealed class IceScene : GameScene<GameManager_P337_AL>
             return Text("symbol", "", 0, 2, Symbol with { Size = 68 }, width - 4, height - 8);
     }
 
-    /// <summary>The instruction's example: in 2 + 3 × 4 the product comes first.</summary>
-    private Gesture Drawing()
+    /// <summary>The instruction's example: which operation of this row comes first.</summary>
+    private Gesture Drawing(string expression, string next)
     {
-        const int apart = 140, y = 60;
-        string[] row = ["2", "+", "3", "*", "4"];
+        const int y = 60, widest = 140, room = 770;
+        var (row, count) = (expression.Split(' '), next.Split(' ').Length);
+        var first = expression[..expression.IndexOf(next, StringComparison.Ordinal)].Count(sign => sign == ' ');
+        var apart = Math.Min(widest, room / row.Length);
         var blocks = row.Select((symbol, i) =>
         {
-            var label = Still(symbol, (i - 2) * apart, y);
+            var label = Still(symbol, PlaceOf(i), y);
             label.ShowSum(symbol);
-            label.Object.Parent!.LocalScale = new(1.8f);
+            label.Object.Parent!.LocalScale = new(1.8f * apart / widest);
             return label.Object.Parent!;
         }).ToArray();
-        var frame = Sprite("highlighter", Look.Frame(3 * apart + 16, 224, Tint.Orange), apart, y).Hidden().Object;
-        return Gesture.Trace(blocks[2..]).Shows(frame);
+        var frame = Sprite("highlighter", Look.Frame(count * apart + 16, apart * 8 / 5, Tint.Orange), PlaceOf(first + (count - 1) / 2f), y);
+        return Gesture.Trace(blocks[first..(first + count)]).Shows(frame.Hidden().Object);
+
+        float PlaceOf(float symbol) => (symbol - (row.Length - 1) / 2f) * apart;
     }
 }

@@ -46,7 +46,7 @@ public sealed class P337_Ui : GameUi<ResponseQuestion_P337, IceAnswer>
 
     public Gesture? NextGesture() => rowsShown.Count == 0 ? null
         : IsChoosing ? Gesture.Choose(solutionChoice.solutionButtons.Select(button => button.Object))
-        : Gesture.Choose(Enumerable.Range(0, Row.currentData.Count).Select(symbol => Row.BlockOf(symbol).Object));
+        : Row.Drawing;
 
     public override IEnumerator<Wait> PrepareUI(ResponseQuestion_P337 question)
     {

@@ -92,6 +92,18 @@ public class RocketGameTests
     }
 
     [Fact]
+    public async Task In_the_plain_build_the_right_pair_stands_on_the_rocket_after_a_mistake()
+    {
+        await using var open = await OpenGame.Open("P221", OpenGame.Records(5, new { question = 12, answer = "2x6" }));
+        var (stage, game) = (open.Stage, open.Ask<RocketGame>());
+        var port = game.Ports.Single();
+        Drop(stage, game, game.Thrusters.First(thruster => thruster.Sum != "6"), stage.PlaceOf(port.socket.Object));
+        stage.Until(() => port.Thruster?.Sum == "6", "the right factor");
+        Assert.Equal(Sums.Write("?x2=12", "6"), game.task.Text);
+        Assert.Equal("0", open.OnlyAnswer().Correct);
+    }
+
+    [Fact]
     public async Task Six_served_pairs_of_factors_are_all_within_reach()
     {
         await using var open = await OpenGame.Open("P221_AL", """[{"id":"7","question":"60","answer":"1x60,2x30,3x20,4x15,5x12,6x10"}]""");

@@ -107,6 +107,21 @@ public class LaunchGameTests
         open.Stage.Until(() => hand.IsInSight, "the hand");
     }
 
+    [Fact]
+    public async Task Who_taps_the_knob_or_a_grey_button_is_shown_what_moves()
+    {
+        await using var open = await Open("P200", "8+5=?", "13");
+        var (stage, game) = (open.Stage, open.Ask<LaunchGame>());
+        var hand = game.idleHint!.preMotionHandObject!.FindInChildren<ShowingHand>(hiddenToo: true)!;
+        stage.Tap(At(game, 8)).Frames(2);
+        Assert.True(hand.IsInSight);
+        stage.Tap(At(game, 10)).Until(() => game.TakesAnswer);
+        Tap(stage, game.answer.less, 2);
+        Assert.True(hand.IsInSight);
+        for (; hand.IsInSight; stage.Frames(1))
+            Assert.NotEqual(game.answer.less.Object, Pointer.At(hand.fingertip.MiddleOnStage)?.Object);
+    }
+
     [Theory]
     [InlineData(3, "Move fuel until one tank shows 10. Then set the answer.")]
     [InlineData(4, "Change both tanks until one shows 10.")]

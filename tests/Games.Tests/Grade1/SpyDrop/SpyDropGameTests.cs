@@ -164,18 +164,18 @@ public class SpyDropGameTests
 
     // A rope that is far too long is counted only as far as the agent gets. The adaptive build then shows how many cases it takes.
     [Theory]
-    [InlineData("P215_AL", 3, 4)]
-    [InlineData("P215_AL", 6, 4)]
-    [InlineData("P215_AL", 4, 4)]
-    [InlineData("P215_First", 4, 4)]
-    [InlineData("P215", 5, 5)]
-    [InlineData("P215", 10, 5)]
-    public async Task The_way_down_is_counted_in_cases_and_gone_before_the_next_question(string scene, int length, int counted)
+    [InlineData("P215_AL", 3)]
+    [InlineData("P215_AL", 6)]
+    [InlineData("P215_AL", 4)]
+    [InlineData("P215_First", 4)]
+    [InlineData("P215", 3)]
+    [InlineData("P215", 10)]
+    public async Task The_way_down_is_counted_in_cases_and_gone_before_the_next_question(string scene, int length)
     {
         await using var open = await Open(scene, "4");
         var (stage, game) = Ask(open);
         Submit(stage, game, length).Until(() => game.spriteScreenCover.cover.Object.Active);
-        Assert.Equal(counted, game.ropeCount.Count);
+        Assert.Equal(4, game.ropeCount.Count);
         Assert.Equal(0, open.Ask<SpyDropGame>().ropeCount.Count);
     }
 
@@ -198,6 +198,7 @@ public class SpyDropGameTests
     {
         await using var open = await Open("P215_First", "5");
         var (stage, game) = Ask(open, withTutorial: true);
+        stage.Tap(game.objectCase.Object);
         Submit(stage, game, 3);
         Assert.True(game.IsOpen && stage.Shows("Drag the bag"));
         stage.Drag(stage.PlaceOf(game.objectCase.Object), Slot(0));

@@ -85,6 +85,14 @@ public class DiggerTests
     }
 
     [Fact]
+    public async Task In_the_plain_build_the_solved_sentence_follows_a_mistake()
+    {
+        await using var open = await OpenGame.Open("P196", SixLessTwo);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_P196>());
+        Drive(stage, game, 5, 1, 1).Tap(game.button_Submit.Object).Until(() => game.q_Label.Text == Sums.Write("6-2=?", "4"), "the right answer");
+    }
+
+    [Fact]
     public async Task A_wrong_dig_in_the_tutorial_asks_again_and_is_not_recorded()
     {
         await using var open = await OpenGame.Open("P196", SixLessTwo);

@@ -32,11 +32,25 @@ public class PrismGameTests
     {
         await using var open = await OpenGame.Open("P319_AL", Halves);
         var (stage, game) = (open.Stage, open.Ask<PrismGame>());
+        Slide(stage, game, 2, 2, 2);
         Slide(stage, game, 0, 2, 2);
         Assert.Equal(new Prism(1, 2, 2), game.Set);
         stage.Tap(stage.Find<GoButton>().Object).Seconds(1);
         Slide(stage, game, 5, 5, 5);
         Assert.Equal((new Prism(1, 2, 2), 1 / 6f), (game.Set, game.sliders[0].slider.Value));
+    }
+
+    [Fact]
+    public async Task Go_waits_for_each_edge_and_after_a_mistake_the_plain_build_tells_the_right_ones()
+    {
+        await using var open = await OpenGame.Open("P319", Halves);
+        var (stage, game, go) = (open.Stage, open.Ask<PrismGame>(), OpenGame.Go.Get<GoButton>());
+        Slide(stage, game, 3);
+        Assert.Equal(GoState.Quiet, go.State);
+        // The height is one cube, as it stands.
+        Slide(stage, game, 3, 3);
+        Assert.Equal(GoState.Ready, go.State);
+        stage.Tap(go.Object).Until(() => game.task.Text == Sums.Write("3×4×1=12"), "the right edges");
     }
 
     [Fact]

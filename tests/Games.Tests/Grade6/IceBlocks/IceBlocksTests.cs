@@ -107,6 +107,15 @@ public class IceBlocksTests
     }
 
     [Fact]
+    public async Task A_stroke_may_begin_on_the_ice_beside_the_expression()
+    {
+        await using var open = await OpenGame.Open("P337_AL", OpenGame.Records(7, new { question = "4 x 2 + 3 - 1" }), level: 1);
+        var ui = open.Ask<GameManager_P337_AL>().gameUI;
+        open.Stage.Drag(ui.Row.iceBlockList[0].Object, ui.Row.BlockOf(2).Object);
+        Assert.True(ui.IsChoosing);
+    }
+
+    [Fact]
     public async Task The_rows_are_recorded_and_a_mistake_in_each_is_forgiven()
     {
         await using var open = await OpenGame.Open("P337_AL", OpenGame.Records(7, new { question = "2 ( 3 x 4 ) + 5 - 1" }), level: 2);

@@ -1,3 +1,5 @@
+using Tolvik.Engine;
+
 namespace Tolvik.Games.Grade1.RocketEngine;
 
 /// <summary>The plain build: each port has a record of its own, and a tutorial teaches the dragging.</summary>
@@ -8,6 +10,16 @@ public sealed class GameManager_P220 : RocketGame
     protected override float RocketStart => -2000;
 
     protected override float TimeBeforeCheck => RocketEnginNear_Thruster.Flight + 0.1f;
+
+    /// <summary>No panel follows here, so the right pairs stand on the rocket itself.</summary>
+    protected override IEnumerator<Wait> Anim_Submit(bool isRight)
+    {
+        yield return Wait.For(base.Anim_Submit(isRight));
+        if (isRight)
+            yield break;
+        ShowSolved();
+        yield return SolvedTime;
+    }
 
     protected override string AnswerText => string.Concat(Ports.Select(port => " " + port.Thruster!.Sum));
 

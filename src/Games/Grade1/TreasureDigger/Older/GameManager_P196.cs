@@ -1,10 +1,12 @@
 using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.TreasureDigger;
 
 /// <summary>The plain build: a tutorial in steps, and a finer gem at each level.</summary>
 public sealed class GameManager_P196 : DiggerGame
 {
+    private const float SolvedTime = 2;
     private const int SettingOffStep = 0, SentenceStep = 2, GemsOfALevel = 3, GemsDrawnFrom = 2;
     private static readonly int[] GemWidths = [88, 95, 140, 157, 140];
 
@@ -30,6 +32,16 @@ public sealed class GameManager_P196 : DiggerGame
         var level = Math.Clamp(QuestionLevel, 1, GemWidths.Length);
         item_2DSprite.Picture = DiggerArt.Gem(GemsOfALevel * (level - 1) + GameRandom.Range(0, GemsDrawnFrom));
         item_2DSprite.Width = item_2DSprite.Height = GemWidths[level - 1];
+    }
+
+    /// <summary>No panel tells the right answer here.</summary>
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P196 question, bool isRight)
+    {
+        if (isRight || IsTutorial)
+            yield break;
+        q_Label.ShowSum(Trail.Sentence, $"{Trail.Result}");
+        q_Label.Object.Pop();
+        yield return SolvedTime;
     }
 
     private void ShowStep(int step)
