@@ -156,6 +156,17 @@ public sealed class PrePostTestTests
     }
 
     [Fact]
+    public async Task An_answer_can_be_drawn_to_the_question_but_one_that_is_let_go_elsewhere_is_none()
+    {
+        await using var open = await InClass(Sums);
+        var stage = Asked(Begin(open.Stage, "Pre-test"));
+        stage.Drag(stage.PlaceOf(Option("7").Object), stage.PlaceOf(Option("34").Object)).Seconds(1);
+        Assert.True(stage.Shows("3 tens and 4 ones?"));
+        stage.Drag(stage.PlaceOf(Option("34").Object), new(0, 300)).Seconds(1);
+        Assert.True(stage.Shows("Question 2 of 3"));
+    }
+
+    [Fact]
     public async Task The_answers_listen_once_they_can_be_seen()
     {
         await using var open = await InClass(Sums);
