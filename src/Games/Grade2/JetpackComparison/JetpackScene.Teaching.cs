@@ -22,7 +22,7 @@ sealed partial class JetpackScene
         var isDecimal = Site.Id == "236";
         Instruction(HowToPlay, isDecimal ? () => Flying("0.5", "0.45") : () => Flying("7", "4"));
         // Who looks at the first numbers alone would say less.
-        Instruction(HowToPlay, () => Flying("3+4", "5"), fromLevel: isDecimal ? 4 : 3);
+        Instruction(HowToPlay, () => Flying("3 + 4", "5"), fromLevel: isDecimal ? 4 : 3);
         Hint("Start at the left. The first different digit decides.", FirstDifferentDigit);
         using (AnswerPictures())
             game.solved = Solved();
@@ -76,7 +76,7 @@ sealed partial class JetpackScene
         var (monitor, box) = (Look.Display(230, 120), Look.Tile(Tint.Orange).Up(110, 120));
         foreach (var (x, text, face) in new[] { (-190, left, monitor), (0, "?", box), (190, right, monitor) })
             using (Inside(Sprite("monitor", face, x, monitorsY)))
-                Sum("side", text, 0, 4, Letters.Number with { Size = 90 }, 200, 110);
+                Text("side", text, 0, 4, Letters.Number with { Size = 90 }, (int)face.Width - 20, 110);
         Sprite("sky", Look.Rounded(laneWidth + 24, 3 * (laneHeight + 12) + 12, 40), laneX, lanesY).Tinted(0x4FA8E0);
         foreach (var relation in Relations.All)
         {
