@@ -127,7 +127,9 @@ public abstract class JetpackGame : QuestionGame<TwoSidesQuestion>
         if (crash.Bursts)
             yield return Wait.For(obstacle.Burst());
         Halt();
-        zones.Mark(Comparison.Answer);
+        // A panel tells it elsewhere.
+        if (!ShowsRightAnswer)
+            zones.Mark(Comparison.Answer);
     }
 
     private void Halt()
