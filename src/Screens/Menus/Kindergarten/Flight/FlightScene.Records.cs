@@ -118,7 +118,11 @@ sealed partial class FlightScene
         window.ClipSize = new(930, 640);
         using (Inside(window))
         using (Inside(menu.panelScrollViewPlayerShip = Group("strip")))
+        {
             menu.objectPanelPlayerRecordsShipType = [.. new[] { -1, 0, 1 }.Select(side => Sprite($"ship {side}", null, side * away, side == 0 ? 0 : -190, side == 0 ? 500 : 210, side == 0 ? 500 : 210))];
+            Brings(menu.objectPanelPlayerRecordsShipType[0], menu.PanelRecordsChangeShipPrev);
+            Brings(menu.objectPanelPlayerRecordsShipType[2], menu.PanelRecordsChangeShipNext);
+        }
         using (Inside(Panel("front", WindowDepth + 6)))
         {
             menu.panelScrollViewPlayerShipLock = Image("lock", "lock", 0, y - 40, 210).Object;
@@ -131,6 +135,13 @@ sealed partial class FlightScene
         menu.objectPlayerShipUseButton = [Here.Find("not yet")!, use.Object];
         menu.spritePlayerShipList = [.. Enumerable.Range(0, Spaceships.Types).Select(type => Spaceships.OfPlayer(type, 500))];
         return Here;
+
+        // Tapped or pulled, a ship at the side comes to the middle.
+        static void Brings(Sprite ship, Action change)
+        {
+            Touchable(ship);
+            ship.Object.Add<EventTrigger>().Calls(change).Object.Add<ChosenByDrag>();
+        }
     }
 
     /// <summary>Bright enough for the shadow of a ship that is still to be won.</summary>
