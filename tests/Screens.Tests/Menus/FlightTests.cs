@@ -183,8 +183,10 @@ public sealed class FlightTests : IDisposable
         Assert.Equal((5, "?", false), (SystemMenuV4.playerShipType, Menu.labelPlayerShipName.Text, Menu.objectPlayerShipUseButton[1].Active));
         stage.Key(Key.Escape).Seconds(0.3f);
         Assert.Equal((0, 0), (SystemMenuV4.playerShipType, Data.playerShipType));
-        stage.Tap("interface/records").Seconds(0.5f).Tap("ship 1").Seconds(0.3f).Tap("fly it").Seconds(0.3f);
-        Assert.True(Heard("Comet"));
+        stage.Tap("interface/records").Seconds(0.5f).TapQuickly("ship 1").Seconds(0.3f);
+        Assert.Equal(1, SystemMenuV4.playerShipType);
+        stage.Drag(Vector2.Zero, new Vector2(-300, 0)).Drag(new Vector2(-300, 0), Vector2.Zero).Seconds(0.3f).Tap("ship 0").Seconds(0.3f);
+        Assert.True(Heard("Comet") && !Menu.objectPanelPlayerRecords.Active);
         stage.Open(Flight).Seconds(0.5f);
         Assert.Equal((1, true), (Data.playerShipType, Menu.objectPlayerShipType[1].Active));
 
@@ -194,8 +196,10 @@ public sealed class FlightTests : IDisposable
         Assert.True(stage.Find("puzzle 0/piece 5").ActiveInHierarchy);
         stage.Tap("puzzle before").Seconds(0.5f);
         Assert.Equal((4, "?"), (Data.jigsawPuzzlePiecesPageCurrent, Menu.labelJigzawPuzzleName.Text));
-        stage.Tap("puzzle after");
-        Assert.Equal(0, Data.jigsawPuzzlePiecesPageCurrent);
+        stage.Drag(new Vector2(200, 60), new Vector2(-200, 60));
+        Assert.Equal((0, false), (Data.jigsawPuzzlePiecesPageCurrent, Menu.tappedScreenDisplayJigsaw));
+        stage.TapQuickly("look closely");
+        Assert.True(Menu.tappedScreenDisplayJigsaw);
     }
 
     [Fact]

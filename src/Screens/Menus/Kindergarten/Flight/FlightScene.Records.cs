@@ -112,17 +112,15 @@ sealed partial class FlightScene
     {
         const float y = 90, away = 345;
         using var _ = Inside(Group("ship choice"));
-        Sprite("sky", BrightSky(960, 980), 0, y);
+        var sky = Sprite("sky", BrightSky(960, 980), 0, y);
+        Touchable(sky);
+        sky.Object.Add<EventTrigger>().Calls(menu.PickShip).Pressed.Add(menu.KeepPress);
         menu.labelPlayerShipName = Text("name", "", 0, y + 350, Letters.Title, 800, 130).Deep(4);
         var window = Panel("window", WindowDepth + 5, 0, y - 40);
         window.ClipSize = new(930, 640);
         using (Inside(window))
         using (Inside(menu.panelScrollViewPlayerShip = Group("strip")))
-        {
             menu.objectPanelPlayerRecordsShipType = [.. new[] { -1, 0, 1 }.Select(side => Sprite($"ship {side}", null, side * away, side == 0 ? 0 : -190, side == 0 ? 500 : 210, side == 0 ? 500 : 210))];
-            Brings(menu.objectPanelPlayerRecordsShipType[0], menu.PanelRecordsChangeShipPrev);
-            Brings(menu.objectPanelPlayerRecordsShipType[2], menu.PanelRecordsChangeShipNext);
-        }
         using (Inside(Panel("front", WindowDepth + 6)))
         {
             menu.panelScrollViewPlayerShipLock = Image("lock", "lock", 0, y - 40, 210).Object;
@@ -135,13 +133,6 @@ sealed partial class FlightScene
         menu.objectPlayerShipUseButton = [Here.Find("not yet")!, use.Object];
         menu.spritePlayerShipList = [.. Enumerable.Range(0, Spaceships.Types).Select(type => Spaceships.OfPlayer(type, 500))];
         return Here;
-
-        // Tapped or pulled, a ship at the side comes to the middle.
-        static void Brings(Sprite ship, Action change)
-        {
-            Touchable(ship);
-            ship.Object.Add<EventTrigger>().Calls(change).Object.Add<ChosenByDrag>();
-        }
     }
 
     /// <summary>Bright enough for the shadow of a ship that is still to be won.</summary>
@@ -175,7 +166,10 @@ sealed partial class FlightScene
         using (Inside(menu.jigsawPuzzleBoard = Group("board", 0, 60)))
         {
             using (Inside(Button("look closely", 0, 0, Look.Display(wide * scale + 60, high * scale + 60)).Calls(menu.PanelJigsawPuzzlePiecesZoom)))
+            {
                 Here.Get<Sprite>().Deep(0);
+                Here.Add<EventTrigger>().Pressed.Add(menu.KeepPress);
+            }
             var strip = Panel("strip", WindowDepth + 2);
             strip.ClipSize = new(wide * scale + 24, high * scale + 24);
             menu.panelJigsawPuzzlePiecesScrollView = strip.Object;
