@@ -43,7 +43,8 @@ public sealed class FlightTests : IDisposable
         stage.Seconds(4);
         Assert.Equal(planet, Menu.planetCurrentSelected!.Object.Name);
         // Who taps the planet once more, not its button, lands too.
-        stage.Seconds(1).Tap(planet == "PlusMinus" ? "enter" : "space/navigation/" + planet).Until(() => SceneTransitionV4.IsCovering, "the way down");
+        stage.Seconds(1).Tap(planet == "PlusMinus" ? "enter" : "space/navigation/" + planet);
+        stage.Until(() => SceneTransitionV4.IsCovering, "the way down");
         Assert.Equal("AdaptiveLearning_" + planet, Menu.stringNextScene);
         // The next visit begins above the planet.
         var above = Menu.planetCurrentSelected!.Object.LocalPosition + new Vector3(0, 300, 0);

@@ -125,7 +125,7 @@ public sealed partial class SystemMenuV4
 
     public void KeepPress() => pressedX = Pointer.Position.X;
 
-    /// <summary>A pull moves the row of ships. A tap brings one from its side, or flies the one in the middle as the button below does.</summary>
+    /// <summary>A pull moves the row of ships. A tap brings one from the side; in the middle it does what the button below does.</summary>
     public void PickShip()
     {
         if (Pointer.TapsAgain())
