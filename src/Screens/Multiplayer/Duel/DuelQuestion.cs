@@ -11,11 +11,11 @@ public sealed record DuelQuestion(int value1, int value2, int answerValue, strin
 {
     private const string Unknown = "[FFD23F]?[-]";
 
-    /// <summary>For a label, with the answer in place of the question mark.</summary>
-    public string Solved => Written.Replace("?", Thousands.Write(answerValue), StringComparison.Ordinal);
-
     /// <summary>Wrong answers lie around this number, times <see cref="wrongFactor"/>.</summary>
     private int wrongMiddle = answerValue, wrongFactor = 1;
+
+    /// <summary>For a label, with the answer in place of the question mark.</summary>
+    public string Solved => Written.Replace("?", Thousands.Write(answerValue), StringComparison.Ordinal);
 
     /// <param name="grade">1 to 6.</param>
     public static DuelQuestion GenerateQuestionBasedGrade(int grade)
