@@ -16,6 +16,8 @@ sealed partial class PanelScene
         game.idleHint = IdleHint(() => game.NextGesture(go));
         using (Inside(Card("answered", 0, 412, 980, 386, Tint.Cream).Hidden()))
             game.answered = Solved().At(0, 3);
+        using (AnswerPictures())
+            game.solved = Solved();
         if (Attribute.Build != GameBuild.Adaptive)
         {
             game.tutorialSteps = TutorialSteps(TutorialStep("Turn the orange knob to the missing number. Then tap GO!", StepY));
@@ -23,8 +25,6 @@ sealed partial class PanelScene
             return;
         }
         Instruction(HowToPlay, Turning);
-        using (AnswerPictures())
-            game.solved = Solved();
     }
 
     /// <summary>The window rolls from 11 to 12, which takes the place of "?".</summary>
