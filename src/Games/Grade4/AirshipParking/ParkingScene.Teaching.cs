@@ -36,12 +36,13 @@ sealed partial class ParkingScene
             Winch(first);
     }
 
-    /// <summary>Any group that still finds room. Where none does, the field has to be cleared.</summary>
+    /// <summary>Any group that still finds room. Where none does, the field has to be cleared, as for who wants an airship back.</summary>
     private Gesture NextMove(ParkingGame game)
     {
         var groups = game.apron.InPlay.Where(piece => piece.Object.Active && game.harbour.HasRoomFor(piece.Group!))
             .Select(static piece => piece.Object).ToArray();
-        return (groups.Length > 0 ? Gesture.Drag(groups, [game.harbour.Object])
+        return (game.harbour.IsInDoubt && !game.IsTutorial ? Gesture.Choose(game.resetButtonObject.Object)
+            : groups.Length > 0 ? Gesture.Drag(groups, [game.harbour.Object])
             : Gesture.Tap(game.IsTutorial ? go.Object : game.resetButtonObject.Object)).Or(go);
     }
 
