@@ -141,6 +141,8 @@ public sealed class GameManager_P110_AL : AdaptiveOrbGame
         sketch.Show(new(digits[0] + digits[1]), new(digits[2] + digits[3], Asked.Row.Signs[1]), new(digits[4] + digits[5], IsRuledOff: true));
         foreach (var cell in sketch.Cells.Where(cell => cell.Digit == "?"))
             cell.Digit = "";
+        foreach (var (gap, place) in Asked.Gaps.Zip(line.Gaps))
+            place.Slot!.twins = [.. sketch.Cells.Where(cell => Asked.OrbAt(cell.Row, cell.Place) == gap).Select(cell => cell.face)];
     }
 }
 

@@ -25,11 +25,13 @@ public sealed record OrbDeal(OrbRow Row, IReadOnlyList<int> Gaps, IReadOnlyList<
     private bool GoesThereAndBack(OrbRow row) =>
         Row.IsPattern && Gaps.Count > 1 && Row.Orbs[0].Value != Row.Orbs[1].Value && row.Orbs.SequenceEqual(row.Orbs.Reverse());
 
-    /// <summary>Whether this digit of a sum of larger numbers is looked for.</summary>
+    /// <summary>Which orb bears this digit of a sum of larger numbers.</summary>
     /// <param name="row">0 and 1 for the numbers, 2 for the result.</param>
     /// <param name="place">0 for the ones.</param>
-    public bool IsWanted(int row, int place) =>
-        Gaps.Any(gap => gap / 2 == row && gap % 2 == (place < Row.Orbs[2 * row + 1].Number.Length ? 1 : 0));
+    public int OrbAt(int row, int place) => 2 * row + (place < Row.Orbs[2 * row + 1].Number.Length ? 1 : 0);
+
+    /// <summary>Whether this digit is looked for.</summary>
+    public bool IsWanted(int row, int place) => Gaps.Contains(OrbAt(row, place));
 
     /// <summary>
     /// Draws gaps and wrong orbs until the row can be filled in one way only. The wrong ones share their colours and numbers

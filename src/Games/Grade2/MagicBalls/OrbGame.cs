@@ -12,6 +12,9 @@ namespace Tolvik.Games.Grade2.MagicBalls;
 /// </summary>
 public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
 {
+    /// <summary>Wherever the gap is: "Add the numbers" would be wrong for "4 + ? = 9".</summary>
+    public const string MustFit = "Number and color must fit!";
+
     /// <summary>How long the answer's show goes on before the praise.</summary>
     private const float ShowTime = 3.5f;
     private const float Entrance = 0.5f, Reading = 1.1f, Flight = 0.7f, Shaking = 0.9f, Fall = 0.5f;
@@ -75,9 +78,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
 
     private string TaskTerm => (Asked.Row.IsPattern, Asked.Gaps.Count) switch
     {
-        (false, _) when !Asked.Row.HasPairs => Asked.Row.Signs.Contains("+")
-            ? Asked.Row.Signs.Contains("-") ? "Number and color must fit!" : "Add numbers, mix colors!"
-            : "Take away number and color!",
+        (false, _) when !Asked.Row.HasPairs => MustFit,
         (false, _) => "Which orbs are missing?",
         (true, 1) when Asked.Row.ShapeRule is { } rule => rule,
         _ => "Finish the pattern",
@@ -219,7 +220,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
             HideChoices();
             check.Show(tried);
             task.ShowTerm(tried.NumbersFit ? "Right number, wrong color!"
-                : tried.ColorsFit ? "Right color, wrong number!" : "Number and color must fit!");
+                : tried.ColorsFit ? "Right color, wrong number!" : MustFit);
         }
         else
             TellWhy();

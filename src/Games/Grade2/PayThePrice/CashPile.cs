@@ -1,13 +1,16 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.PayThePrice;
 
-/// <summary>Money of one kind in the wallet, in stacks of ten.</summary>
-public sealed class CashPile : Behaviour
+/// <summary>Money of one kind in the wallet, in stacks of ten. A piece can be drawn out again.</summary>
+public sealed class CashPile : Behaviour, IPressed
 {
     private const int InStack = 10;
     private const float Rise = 10, DropHeight = 40, Popping = 0.1f, Dropping = 0.5f;
+
+    public PriceGame game;
 
     /// <summary>The stacks, in the order in which they are filled.</summary>
     public SceneObject[] rows = [];
@@ -49,6 +52,14 @@ public sealed class CashPile : Behaviour
         piece.MoveTo(0, Rise * place, Dropping, Ease.Out);
     }
 
+    /// <summary>The last piece goes.</summary>
+    public void TakeOne()
+    {
+        amount.Text = $"{--Count}";
+        amount.Object.Pop();
+        rows[Count / InStack].Children[^1].Hidden().Destroy();
+    }
+
     public void Clear()
     {
         Count = 0;
@@ -56,5 +67,19 @@ public sealed class CashPile : Behaviour
         worth.Text = "";
         foreach (var row in rows)
             row.DestroyChildren();
+    }
+
+    /// <summary>
+    /// Down is out of the wallet. Up is to the shopkeeper, and a tap may be meant for more of this money or for less: there the hand
+    /// shows what to touch.
+    /// </summary>
+    void IPressed.OnPress(bool isPressed)
+    {
+        if (isPressed || Pointer.IsOutplayed)
+            return;
+        if (Count > 0 && Pointer.In(Object).Y < -Wallet.Height / 2f)
+            game.TakeBack(this);
+        else
+            RandomTScaleScript.ShowHandNow();
     }
 }

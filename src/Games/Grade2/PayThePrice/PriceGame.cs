@@ -35,6 +35,14 @@ public abstract class PriceGame : QuestionGame<ResponseQuestion_P125>
         wallet.Clear();
     }
 
+    public void TakeBack(CashPile pile)
+    {
+        if (!IsOpen)
+            return;
+        PlaySound("whoosh-back");
+        pile.TakeOne();
+    }
+
     public void OnClickMoney(CashPile pile)
     {
         if (IsOpen && !pile.IsFull)

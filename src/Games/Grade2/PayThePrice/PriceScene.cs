@@ -53,17 +53,18 @@ sealed partial class PriceScene : GameScene<PriceGame>
         using var _ = Inside(wallet);
         Sprite("leather", PriceArt.Wallet);
         var receipt = Card("receipt", 0, -334, 1000, 252);
-        wallet.piles = [.. Purchase.AllCash.Select(Pile)];
+        wallet.piles = [.. Purchase.AllCash.Select(kind => Pile(game, kind))];
         wallet.sum = Text("sum", "", 0, -378, Letters.Heading with { Size = 116 }, 960, 130);
         ShownWithText(receipt, wallet.sum);
     }
 
-    private CashPile Pile(Cash kind)
+    private CashPile Pile(PriceGame game, Cash kind)
     {
         const float lowest = -56, apart = 40, amountY = -142, worthY = -268, pale = 0.25f;
         var pile = Part<CashPile>(kind.Name);
         using var _ = Inside(pile);
-        pile.kind = kind;
+        (pile.game, pile.kind) = (game, kind);
+        pile.Object.Add<BoxCollider>();
         using (Inside(pile.stand = Group("stand", 0, 18)))
         {
             Sprite("place", kind.Picture).Faded(pale);

@@ -38,6 +38,7 @@ public sealed class Wallet : Behaviour
             pile.stand.LocalScale = new(size);
             pile.badge.LocalScale = new(badge);
             pile.worth.Width = (int)room;
+            pile.Object.Get<BoxCollider>().Size = new(room, Height);
             x += room;
         }
     }

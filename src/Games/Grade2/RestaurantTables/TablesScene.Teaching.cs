@@ -63,13 +63,21 @@ sealed partial class TablesScene
         }
     }
 
-    /// <summary>Three plates or boxes stand on a table. The wheel is turned to what they make, and GO is tapped.</summary>
+    /// <summary>
+    /// Three boxes stand on a table, or two plates of what is asked for and one that doesn't count. The wheel is turned to what they
+    /// make, and GO is tapped.
+    /// </summary>
     private Gesture Counting(int each)
     {
-        const int plates = 3, pitch = 130, foodY = 106, wheelY = -90;
+        const int pitch = 130, foodY = 106, wheelY = -90, askedY = 246;
         Sprite("table", TablesArt.LongTable(480), 0, foodY - 57);
         if (each > 1)
-            Screen(0, 246, $"= {each}");
+            Screen(0, askedY, $"= {each}");
+        else
+        {
+            Image("asked", "cupcake", -50, askedY, 120);
+            Text("question", "?", 60, askedY, Letters.Heading.In(Tint.Orange) with { Size = 120 }, 100, 130);
+        }
         for (var x = -pitch; x <= pitch; x += pitch)
         {
             Sprite("plate", TablesArt.Plate, x, foodY - 48);
@@ -79,9 +87,9 @@ sealed partial class TablesScene
                 Sprite("box", TablesArt.Box(), x, foodY - 22);
             }
             else
-                Image("cupcake", "cupcake", x, foodY, 110);
+                Image("food", x == 0 ? "salad" : "cupcake", x, foodY, 110);
         }
-        var (before, after) = (Wheel(0), Wheel(plates * each).Hidden());
+        var (before, after) = (Wheel(0), Wheel(each > 1 ? 3 * each : 2).Hidden());
         return ThenGo(Gesture.Slide(GripOn(before), 0, -90).Shows(after).Hides(before), 0, -250);
 
         SceneObject Wheel(int number)

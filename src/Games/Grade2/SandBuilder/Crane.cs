@@ -69,6 +69,14 @@ public sealed class Crane : Behaviour
         StartRoutine(StartPlateBouncingAnimation());
     }
 
+    /// <summary>The others stay where they are until the next one lands: a second tap shall not take one of them, too.</summary>
+    public void Unload(P02_OptionScript_107 option)
+    {
+        option.ResetOptionObject();
+        loadedOptions = [.. loadedOptions.Except([option]), option];
+        count--;
+    }
+
     public void Weigh(long total) => reading.Text = Thousands.Write($"{total}");
 
     public void EaseIn()

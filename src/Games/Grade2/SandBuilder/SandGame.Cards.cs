@@ -29,6 +29,23 @@ public abstract partial class SandGame
         crane.Load(card);
     }
 
+    /// <summary>A tap or a drag down takes this bucket off the plate. Who draws it up to the building is shown GO.</summary>
+    public void TakeBack(P02_OptionScript_107 loaded)
+    {
+        if (!IsOpen)
+            return;
+        if (Pointer.In(loaded.Object).Y > P02_OptionScript_107.Height / 2f)
+        {
+            RandomTScaleScript.ShowHandNow();
+            return;
+        }
+        PlaySound("whoosh-back");
+        var place = Array.IndexOf(crane.loadedOptions, loaded);
+        chosen[place].PutOptionOnScreen();
+        chosen.RemoveAt(place);
+        crane.Unload(loaded);
+    }
+
     public void OnClickResetButton()
     {
         if (!IsOpen)

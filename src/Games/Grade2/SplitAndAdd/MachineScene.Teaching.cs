@@ -16,7 +16,9 @@ sealed partial class MachineScene
         switch (game)
         {
             case GameManager_P201_AL adaptive:
-                Instruction("Split the robots. Then add the tens and the ones.", Splitting);
+                Instruction("Split the robots. Then add the tens and the ones.", () => Splitting(Missing.Total));
+                Instruction("Find the missing tens", () => Splitting(Missing.Tens), fromLevel: 4);
+                Instruction("Find the missing ones", () => Splitting(Missing.Ones), fromLevel: 5);
                 using (AnswerPictures())
                     Solved(adaptive);
                 break;
@@ -42,12 +44,15 @@ sealed partial class MachineScene
         game.tutorialSteps.successStep = TutorialStep("You built a giant robot! Now it counts.", StepY);
     }
 
-    /// <summary>12 and 13 are split, their total is set on the wheels, and the lever is pulled.</summary>
-    private Gesture Splitting()
+    /// <summary>12 and 13 are split, what is missing is set on the wheels, and the lever is pulled.</summary>
+    private Gesture Splitting(Missing missing)
     {
         const float robotsY = 175, sumY = 20, wheelsY = -178;
-        var (asked, solved) = (Total("20+5=?"), Total("20+5=25").Hidden());
-        var moves = Split(12, -200).Then(Split(13, 80)).Shows(asked.Hidden()).Then(Turn(2, -110)).Then(Turn(5, 0));
+        var sum = new RobotSum([12, 13], missing);
+        var (asked, solved) = (Total(sum.Statement), Total(sum.Solution).Hidden());
+        var moves = Split(12, -200).Then(Split(13, 80)).Shows(asked.Hidden());
+        moves = Turn(moves, sum.Answer / 10, -110);
+        moves = Turn(moves, sum.Answer % 10, 0);
         return ThenPull(moves, wheelsY).Hides(asked).Shows(solved);
 
         Gesture Split(int number, float x)
@@ -55,15 +60,15 @@ sealed partial class MachineScene
             using var _ = Inside(Part<Widget>($"{number}", x, robotsY).Scaled(0.5f));
             var (whole, parts) = (NewRobot("robot", 0, 0), NewRobot("split robot", 0, 0));
             whole.ShowWhole(PlaceText.Whole(number));
-            parts.ShowParts($"{RobotSum.BodyOf(number)}", $"{RobotSum.HeadOf(number)}");
+            parts.ShowParts(sum.PartsOf(number));
             parts.LiftHead(0);
             return Gesture.Tap(whole.Object).Hides(whole.Object).Shows(parts.Hidden().Object);
         }
 
-        Gesture Turn(int digit, float x)
+        Gesture Turn(Gesture moves, int digit, float x)
         {
-            var (before, after) = (Wheel(0, x), Wheel(digit, x).Hidden());
-            return Gesture.Slide(GripOn(before), 0, -50).Hides(before).Shows(after);
+            var before = Wheel(0, x);
+            return digit == 0 ? moves : moves.Then(Gesture.Slide(GripOn(before), 0, -50).Hides(before).Shows(Wheel(digit, x).Hidden()));
         }
 
         SceneObject Wheel(int digit, float x)

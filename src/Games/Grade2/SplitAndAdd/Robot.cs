@@ -22,9 +22,9 @@ public sealed class Robot : Behaviour
         head.Object.MoveTo(0, HeadPlace, 0);
     }
 
-    public void ShowParts(string body, string onHead)
+    public void ShowParts((string Body, string Head) numbers)
     {
-        (bodyNumber.Text, headNumber.Text) = (body, onHead);
+        (bodyNumber.Text, headNumber.Text) = numbers;
         head.Picture = RobotArt.Head(null);
     }
 

@@ -10,11 +10,11 @@ abstract class RobotScene<T> : GameScene<T> where T : GameManager_Tolvik
 {
     protected static Cast.Creature Engineer => Animals.Cat.Wearing(Hat.Builder);
 
-    /// <summary>The whole robot takes the tap, at its own size.</summary>
+    /// <summary>The whole robot takes the tap, at its own size. Who pulls its head off splits it, too.</summary>
     protected void Tappable(SceneObject robot, Action tapped)
     {
         robot.Add(new BoxCollider { Size = new(320, 410) });
-        AddButton(robot).Calls(tapped);
+        AddButton(robot).Calls(tapped).Object.Add<ChosenByDrag>();
     }
 
     protected Robot NewRobot(string name, float x, float y)

@@ -40,6 +40,10 @@ public sealed record RobotSum(IReadOnlyList<int> Numbers, Missing Missing)
         [.. record.question_options.Take(RobotsAt(level)).Select(option => int.Parse(option ?? "", CultureInfo.InvariantCulture))],
         level switch { 4 => Missing.Tens, 5 => Missing.Ones, _ => Missing.Total });
 
+    /// <summary>What body and head of a split robot tell.</summary>
+    public (string Body, string Head) PartsOf(int number) =>
+        (Missing == Missing.Tens ? "?" : $"{BodyOf(number)}", Missing == Missing.Ones ? "?" : $"{HeadOf(number)}");
+
     /// <summary>The ones of a number below 100; of a longer one, all but the hundreds.</summary>
     public static int HeadOf(int number) => number < 100 ? number % 10 : number % 100;
 

@@ -96,10 +96,7 @@ public sealed class Workshop : Behaviour
 
     public void ShowParts(int robot)
     {
-        var number = sum.Numbers[robot];
-        robots[robot].ShowParts(
-            sum.Missing == Missing.Tens ? "?" : $"{RobotSum.BodyOf(number)}",
-            sum.Missing == Missing.Ones ? "?" : $"{RobotSum.HeadOf(number)}");
+        robots[robot].ShowParts(sum.PartsOf(sum.Numbers[robot]));
         Hear("pop");
     }
 

@@ -121,6 +121,9 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
         var (gone, closing, closed) = IsPlain ? (1, 0.3f, 0.5f) : (packageRides, 0.1f, 0.3f);
         HideContainer();
         line.SendAway(packageRides);
+        // No panel tells the right answer there.
+        if (IsPlain && !isRight && Order.Sum() is not "" and var sum)
+            questionLabel.Text = sum;
         yield return gone;
         StartRoutine(cover.Close(closing));
         yield return closed;

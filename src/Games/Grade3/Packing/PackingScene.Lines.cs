@@ -141,6 +141,7 @@ sealed partial class PackingScene
         var load = Part<P48_LoadScript>("Load").Hidden();
         load.game = game;
         load.Object.Tag = P48_LoadScript.Tag;
+        load.Object.Add<ChosenByDrag>();
         // A little room stays between two tags.
         load.Object.Add(new CircleCollider { Radius = PackingArt.OrangeSize / 2 + 4, IsTrigger = false });
         load.Object.Add(new Body { Bounce = 0.1f, Friction = 0.02f, FreezeRotation = true, Damping = 0.3f });

@@ -101,7 +101,7 @@ sealed partial class PackingScene : GameScene<PackingGame>
                 source.button.Released.Add(() => tap.IsPressing = false);
             }
             else
-                source.button.Calls(() => ((OrangeGame)game).OnClickTapButton(source));
+                source.button.Calls(() => ((OrangeGame)game).OnClickTapButton(source)).Object.Add<ChosenByDrag>();
             using var _ = Inside(source.button);
             var lift = look.Lift(width, height);
             if (source is JuiceTap)

@@ -64,7 +64,7 @@ sealed partial class RatioScene : GameScene<RatioGame>
 
     private void Machine(RatioGame game, SnapBoard board)
     {
-        const int lights = 10, pitch = 34;
+        const int lights = 10, pitch = 34, near = 500;
         const float gearX = 226, gearY = 250;
         var converter = game.converter;
         using (Inside(Group("machine")))
@@ -79,6 +79,8 @@ sealed partial class RatioScene : GameScene<RatioGame>
                     Sprite("light", Look.Circle(22), (i - (lights - 1) / 2f) * pitch, RatioArt.LightsY))];
                 game.slot = SnapSlot(board, "slot", 0, RatioArt.BellyY, RatioArt.BellyWidth - 30, RatioArt.BellyHeight - 30);
                 game.slot.pieceScale = (RatioArt.BellyWidth - 30f) / TileWidth;
+                // A ratio that is let go on the machine's face or feet is meant for it, too.
+                game.slot.reach = new(RatioArt.Width, near);
             }
         }
     }

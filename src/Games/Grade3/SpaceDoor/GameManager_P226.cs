@@ -40,6 +40,11 @@ public class GameManager_P226() : GateGame(new("2x?=4", 2))
         yield return opening;
         PlaySound(isRight ? "cheer" : "monster");
         mainChar.Answer(isRight);
+        if (!isRight && TellsAnswer)
+        {
+            q_Label.ShowSum(Asked.Text, $"{Asked.Answer}");
+            q_Label.Object.Pop();
+        }
         yield return ending;
     }
 }

@@ -58,6 +58,9 @@ public abstract class GateGame : QuestionGame<ResponseQuestion_P226>
 
     protected override string AnswerText => Chosen;
 
+    /// <summary>The door itself tells the right answer after a mistake. The menu's build has a panel for it.</summary>
+    protected bool TellsAnswer => solved is null && !IsTutorial;
+
     /// <summary>Seconds that the door has to close before the hero comes.</summary>
     protected abstract float TimeToClose { get; }
 

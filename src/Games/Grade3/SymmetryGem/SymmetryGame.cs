@@ -57,6 +57,20 @@ public abstract class SymmetryGame : GemGame<ResponseQuestion_P250>
         gemBrokenParticle.Replay();
     }
 
+    /// <summary>Shows the gem there with the first of the accepted lines.</summary>
+    protected void Solve(GemBoard solved, Label words)
+    {
+        words.ShowTerm("Both halves match");
+        solved.Show(board.gem.Gem, board.gem.Tint);
+        solved.Draw(GemPoints.Lines.First(line => NamedGem.IsAccepted(Question, line)));
+    }
+
+    protected IEnumerator<Wait> RunProof(GemBoard solved)
+    {
+        PlaySound("gem");
+        return solved.gem.RunFold(solved.Cuts.First(), seconds: 2);
+    }
+
     private IEnumerator<Wait> RunOpening()
     {
         SeparateGem();

@@ -140,12 +140,15 @@ public abstract class CarriageGame : QuestionGame<ResponseQuestion_P208>
     {
         int[] counts = [.. Carriages.Select(carriage => carriage.Count).Distinct().OrderDescending()];
         if (counts is [var each])
-        {
-            task.FontSize = q_Label.FontSize;
-            task.Text = Sums.Write($"{Asked.Sum}{(isRight ? "=" : "!=")}?", $"{each}") + (isRight ? Asked.Rest : "");
-        }
+            TellSum(each, isRight);
         else
             task.Text = Localiser.Translate("Not the same: {0}", string.Join(", ", counts));
+    }
+
+    protected void TellSum(int each, bool isRight)
+    {
+        task.FontSize = q_Label.FontSize;
+        task.Text = Sums.Write($"{Asked.Sum}{(isRight ? "=" : "!=")}?", $"{each}") + (isRight ? Asked.Rest : "");
     }
 
     protected void ShowMoods(bool isRight)

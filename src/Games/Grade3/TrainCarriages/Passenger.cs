@@ -11,8 +11,8 @@ public sealed class Passenger : Behaviour
 
     public const string Waiting = "Idle", Succeeds = "Char_Succeed", Fails = "Char_Failed";
 
-    /// <summary>Half of the body, which the selection has to touch.</summary>
-    private static readonly Vector2 Body = new(24, 36);
+    /// <summary>Half of the body, which the selection has to touch, and of the whole picture, with ears and feet.</summary>
+    private static readonly Vector2 Body = new(24, 36), Whole = new(Width / 2, Height / 2);
 
     public Cast.Creature who;
     public Animator figure;
@@ -41,9 +41,13 @@ public sealed class Passenger : Behaviour
     }
 
     /// <summary>Whether a box in another object's units touches the body.</summary>
-    public bool IsWithin(SceneObject frame, Vector2 low, Vector2 high)
+    public bool IsWithin(SceneObject frame, Vector2 low, Vector2 high) => Touches(Body, frame, low, high);
+
+    public bool IsTapped(SceneObject frame, Vector2 at) => Touches(Whole, frame, at, at);
+
+    private bool Touches(Vector2 part, SceneObject frame, Vector2 low, Vector2 high)
     {
-        var (middle, reach) = (frame.ToLocal(Object.Position), Body * Object.Parent!.LocalScale.X);
+        var (middle, reach) = (frame.ToLocal(Object.Position), part * Object.Parent!.LocalScale.X);
         return middle.X + reach.X >= low.X && middle.X - reach.X <= high.X && middle.Y + reach.Y >= low.Y && middle.Y - reach.Y <= high.Y;
     }
 }

@@ -42,6 +42,9 @@ public sealed class Selector_P208 : HandControl
 
     protected override void OnLift(Vector2 at, bool isTap)
     {
+        // A frame has to meet somebody's body. A tap may also meet an ear or a foot.
+        if (isTap && chosen.Count == 0 && manager.platform.Waiting.FirstOrDefault(person => person.IsTapped(Object, at)) is { } tapped)
+            Toggle(tapped);
         Passenger[] people = [.. chosen];
         chosen.Clear();
         manager.SendAboard(people);

@@ -48,6 +48,7 @@ sealed partial class FortuneScene
         (card.manager, card.slot) = (game, slot);
         card.Object.Add<Widget>();
         card.Object.Add(new BoxCollider { TouchOnly = true, Size = new(CardArt.Width, CardArt.Height) });
+        card.Object.Add<ChosenByDrag>();
         using var _ = Inside(card);
         card.shadow = Sprite("shadow", Look.Rounded(CardArt.Width, CardArt.Height, 30), 4, -12).Tinted(Tint.Night.Lip).Faded(0.341f).Object;
         using (Inside(card.body = Group("body")))

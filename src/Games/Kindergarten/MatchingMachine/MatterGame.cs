@@ -45,11 +45,7 @@ public abstract class MatterGame : SpeakingGame<ResponseQuestion_P290>
     public void OnWordDropped(SnapPiece piece)
     {
         if (piece.Slot is null)
-        {
-            // "Make B as full as A": many a child draws the word to B.
-            RandomTScaleScript.ShowHandNow();
             return;
-        }
         submitted = piece.Object.Get<MatterManipulatorDrag>().measure;
         TrySubmit();
     }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Shared;
 
@@ -88,6 +89,9 @@ public sealed class SnapPiece : CarriedPiece
             return;
         Feel.Hear(slot is null ? homeSound : snapSound);
         board.Dropped.Call(this);
+        // Let go beside the places that still wait for one.
+        if (WasDragged && cameFrom is null && Slot is null && board.AnyMove is not null)
+            RandomTScaleScript.ShowHandNow();
     }
 
     protected override void OnDisabled()

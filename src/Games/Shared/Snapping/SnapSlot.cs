@@ -11,6 +11,9 @@ public sealed class SnapSlot : Behaviour, ILockable
     /// <summary>A piece enters when its middle is let go in this box around the slot's own, or the finger on the slot.</summary>
     public Vector2 reach;
 
+    /// <summary>Smaller pictures of the same gap. What is let go there enters, too.</summary>
+    public IReadOnlyList<Widget> twins = [];
+
     /// <summary>Where its pieces lie, first come first served. It holds as many as it has places.</summary>
     public Vector2[] places = [Vector2.Zero];
 
@@ -28,6 +31,8 @@ public sealed class SnapSlot : Behaviour, ILockable
 
     /// <summary>The "?" that its piece covers.</summary>
     public Label? mark;
+
+    private const float AroundTwin = 1.7f;
 
     private readonly List<SnapPiece?> lying = [];
 
@@ -57,11 +62,14 @@ public sealed class SnapSlot : Behaviour, ILockable
     internal float DistanceTo(SnapPiece piece)
     {
         var own = Object.Find<Widget>() is { } picture ? new(picture.Width, picture.Height) : reach;
-        return MathF.Min(From(piece.Object.Position, reach), From(piece.Finger, own));
+        var nearest = MathF.Min(From(Object, piece.Object.Position, reach), From(Object, piece.Finger, own));
+        foreach (var twin in twins)
+            nearest = MathF.Min(nearest, From(twin.Object, piece.Finger, new Vector2(twin.Width, twin.Height) * AroundTwin));
+        return nearest;
 
-        float From(Vector3 point, Vector2 area) =>
-            Object.ToLocal(point) is var place && MathF.Abs(place.X) <= area.X / 2 && MathF.Abs(place.Y) <= area.Y / 2
-                ? Vector3.Distance(point, Object.Position)
+        static float From(SceneObject thing, Vector3 point, Vector2 area) =>
+            thing.ToLocal(point) is var place && MathF.Abs(place.X) <= area.X / 2 && MathF.Abs(place.Y) <= area.Y / 2
+                ? Vector3.Distance(point, thing.Position)
                 : float.PositiveInfinity;
     }
 

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Core;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Grade2.MagicBalls;
 using Tolvik.Games.Shared;
 
@@ -131,6 +132,13 @@ public class OrbGameTests
             ((IHand)open.Stage).TakeOut(gap.Slot!.Piece!);
         Assert.Equal(asked, Read());
 
+        // Its "?" are places for orbs, too.
+        foreach (var orb in game.Asked.Missing)
+            open.Stage.Drag(
+                game.orblist.First(piece => piece.Slot is null && OrbGame.FaceOf(piece).Orb == orb).Object,
+                game.sketch.Cells.First(cell => cell.Digit == "").Object).Seconds(Feel.GlideTime);
+        Assert.Equal("941 213 728", Read());
+
         string Read() => string.Join(' ', Enumerable.Range(0, 3).Select(game.sketch.Read));
     }
 
@@ -148,7 +156,7 @@ public class OrbGameTests
     }
 
     [Fact]
-    public async Task GO_waits_for_the_last_gap_and_a_filled_gap_keeps_its_orb()
+    public async Task GO_waits_for_the_last_gap_and_who_drags_in_vain_is_shown_a_free_one()
     {
         await using var open = await OpenGame.Open("P110_AL", Questions(Sum), level: 1);
         var game = open.Ask<OrbGame>();
@@ -157,6 +165,8 @@ public class OrbGameTests
         hand.Put(pieces[0], gap).Drag(pieces[1].Object, gap.Object).Seconds(Feel.GlideTime);
         Assert.Equal((pieces[0], null), (gap.Piece, pieces[1].Slot));
         Assert.Equal(pieces[1].Home, pieces[1].Object.LocalPosition);
+        hand.Seconds(0.5f);
+        Assert.Contains(Finder.All<ShowingHand>(), shown => shown.IsInSight);
         hand.Tap(OpenGame.Go);
         Assert.True(game.IsOpen);
 

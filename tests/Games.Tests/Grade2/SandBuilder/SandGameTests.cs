@@ -50,6 +50,25 @@ public class SandGameTests
     }
 
     [Fact]
+    public async Task A_bucket_can_be_taken_off_the_plate_by_a_tap_or_a_drag_to_the_table()
+    {
+        await using var open = await OpenGame.Open("P107_AL", Sum);
+        var (stage, game) = (open.Stage, open.Ask<SandGame>());
+        Load(stage, game, 10, 70, 110, 150).Seconds(0.5f);
+        var (ten, seventy) = (game.crane.loadedOptions[0].bucket.Object, game.crane.loadedOptions[1].bucket.Object);
+        var table = stage.PlaceOf(seventy) with { Y = stage.PlaceOf(game.submitButton.Object).Y + 200 };
+        stage.Drag(seventy, game.site.Object).Seconds(0.3f);
+        Assert.Equal([10, 70, 110, 150], OnPlate(game));
+        stage.Drag(stage.PlaceOf(seventy), table).Seconds(0.3f);
+        stage.TapQuickly(stage.PlaceOf(ten), 2, 0.3f).Seconds(0.3f);
+        Assert.Equal([110, 150], OnPlate(game));
+
+        Load(stage, game, 70);
+        stage.Tap(game.submitButton.Object);
+        Assert.Equal(("110 + 150 + 70", "1"), open.OnlyAnswer());
+    }
+
+    [Fact]
     public async Task After_a_mistake_the_scale_tells_the_load_and_the_right_cards_appear()
     {
         await using var open = await OpenGame.Open("P156", Sum);

@@ -51,7 +51,7 @@ public class MachineGameTests
     {
         await using var open = await Open("P201", level: 2);
         var (stage, game) = (open.Stage, open.Ask<MachineGame>());
-        stage.Tap(game.workshop.tap).Seconds(0.3f);
+        stage.Drag(game.workshop.tap, game.workshop.crane).Seconds(0.3f);
         stage.Tap(game.workshop.tap).Seconds(0.3f);
         Assert.Equal(1, game.SplitRobots);
         stage.Until(() => game.IsOpen);

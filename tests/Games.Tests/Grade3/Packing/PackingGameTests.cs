@@ -71,6 +71,18 @@ public class PackingGameTests
     }
 
     [Fact]
+    public async Task Oranges_can_also_be_drawn_into_the_box_and_out_of_it()
+    {
+        await using var open = await OpenGame.Open("P246_AL", Orders("3kg", "1kg", "500g"));
+        var game = open.Ask<OrangeGame>();
+        IHand hand = open.Stage;
+        hand.Drag(game.left.button.Object, game.containerObject.Object).Seconds(2);
+        Assert.Equal(1000, game.Packed);
+        hand.Drag(game.Loads.Single().Object, game.left.button.Object).Seconds(0.5f);
+        Assert.Equal(0, game.Packed);
+    }
+
+    [Fact]
     public async Task Where_the_buttons_hide_the_mass_a_load_still_tells_it()
     {
         await using var open = await OpenGame.Open("P246_AL", Orders("7kg", "2kg", "1500g"), level: 5);

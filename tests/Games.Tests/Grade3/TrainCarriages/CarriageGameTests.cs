@@ -71,6 +71,18 @@ public class CarriageGameTests
         Assert.Equal((2, 4, 0), (game.train1.Shown[0].Count, game.platform.Waiting.Count(), game.selector.Chosen.Count));
     }
 
+    [Theory]
+    [InlineData(0.45f, 0)]
+    [InlineData(0, -0.45f)]
+    public async Task Who_is_tapped_on_an_ear_or_a_foot_boards_too(float across, float up)
+    {
+        await using var open = await OpenGame.Open(Newer, Questions);
+        var game = open.Ask<CarriageGame>();
+        var (person, size) = (game.platform.People[0], game.platform.Object.LocalScale.X * new Vector2(Passenger.Width, Passenger.Height));
+        open.Stage.Tap(person.Object.MiddleOnStage + size * new Vector2(across, up)).Seconds(1);
+        Assert.Equal((1, false), (game.train1.Shown[0].Count, person.IsOnPlatform));
+    }
+
     [Fact]
     public async Task A_tap_chooses_a_carriage_and_the_next_one_lets_its_last_passenger_out()
     {

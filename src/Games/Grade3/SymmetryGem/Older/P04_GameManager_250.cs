@@ -45,6 +45,17 @@ public sealed class P04_GameManager_250 : SymmetryGame
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P250 question, bool isRight) =>
         IsTutorial ? RunAnimationOfSubmittingAnswerDuringTutorial(isRight) : base.ShowOutcome(question, isRight);
 
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        yield return Wait.For(base.ShowFeedback(isRight));
+        if (isRight || IsTutorial)
+            yield break;
+        // No panel tells the right answer there.
+        Solve(board, instruction);
+        yield return Wait.For(RunProof(board));
+        instruction.Text = "";
+    }
+
     /// <summary>The bar is marked meanwhile, and the score comes with the cover.</summary>
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P250 question, bool isRight)
     {

@@ -78,6 +78,7 @@ public abstract class OlderCarriageGame : CarriageGame
 
     private IEnumerator<Wait> RunDeparture(bool isRight)
     {
+        const float reading = 1.5f;
         ShowMoods(isRight);
         foreach (var person in platform.Waiting)
             person.figure.Play(isRight ? Passenger.Succeeds : Passenger.Fails);
@@ -91,5 +92,10 @@ public abstract class OlderCarriageGame : CarriageGame
                 person.Object.MoveTo(FarAway * (side != 0 ? side : GameRandom.Dice.Next(2) * 2 - 1), place.Y, 1);
             }
         yield return Departure - TrainTime;
+        if (isRight || IsTutorial || solved is not null)
+            yield break;
+        // No panel tells the right answer there.
+        TellSum(Asked.Each, isRight: true);
+        yield return reading;
     }
 }
