@@ -55,9 +55,9 @@ sealed partial class ParkingScene : GameScene<ParkingGame>
         var place = ParkingField.Layout.PlaceOf(cell);
         var berth = Part<TetraPuzzleGridScript>($"berth {cell}", place.X, place.Y);
         using var _ = Inside(berth);
-        var mark = Sprite("mark", Look.Slot(width, height));
-        Touchable(mark);
-        mark.Object.Add<EventTrigger>().Released.Add(() => field.OnTouchInVain(berth));
+        berth.Object.Add(new BoxCollider { Size = new(width, height) });
+        berth.Object.Add<EventTrigger>().Released.Add(() => field.OnTouchInVain(berth));
+        Sprite("mark", Look.Slot(width, height));
         berth.ring = Sprite("ring", Look.Rounded(width, height, 34)).Tinted(0xFFE14A).Hidden().Object;
         berth.face = Sprite("face", Look.Tile(Tint.White).Up(width, height)).Hidden();
         berth.slotInParticle = Part<ParticleSystem>("sparks").StarBurst().Scaled(0.4f).Hidden().Object;
