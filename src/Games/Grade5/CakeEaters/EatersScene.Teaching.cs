@@ -10,12 +10,12 @@ sealed partial class EatersScene
     private void Teach(EatersGame game)
     {
         game.idleHint = IdleHint(game.NextGesture);
-        if (game is GameManager_P313_AL adaptive)
+        (game.panelAnswerDisplay!.timeBeforeIn, game.panelAnswerDisplay.timeInSight) = (1.45f, 4);
+        using (AnswerPictures())
+            game.solved = Solved();
+        if (game is GameManager_P313_AL)
         {
             Instruction("Find each one's part of the whole cake!", Sharing);
-            (game.panelAnswerDisplay!.timeBeforeIn, game.panelAnswerDisplay.timeInSight) = (1.45f, 4);
-            using (AnswerPictures())
-                adaptive.solved = Solved();
             return;
         }
         game.tutorialSteps = TutorialSteps(

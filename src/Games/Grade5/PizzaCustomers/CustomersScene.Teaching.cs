@@ -12,12 +12,12 @@ sealed partial class CustomersScene
     private void Teach(CustomersGame game)
     {
         game.idleHint = IdleHint(game.NextGesture);
-        if (game is GameManager_P312_AL adaptive)
+        (game.panelAnswerDisplay!.timeBeforeIn, game.panelAnswerDisplay.timeInSight) = (1.45f, 4);
+        using (AnswerPictures())
+            game.solved = Solved();
+        if (game is GameManager_P312_AL)
         {
             Instruction("Cut each pizza into the right slices. How many can you feed?", Cutting);
-            (game.panelAnswerDisplay!.timeBeforeIn, game.panelAnswerDisplay.timeInSight) = (1.45f, 4);
-            using (AnswerPictures())
-                adaptive.solved = Solved();
             return;
         }
         game.tutorialSteps = TutorialSteps(

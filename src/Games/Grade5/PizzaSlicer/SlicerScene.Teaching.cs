@@ -11,6 +11,8 @@ sealed partial class SlicerScene
     {
         const int stepY = -602;
         game.idleHint = IdleHint(() => Gesture.Choose(game.Pizzas.Where(pizza => !pizza.IsPreCut).Select(pizza => pizza.Object)).Or(go));
+        using (AnswerPictures())
+            game.solved = Solved();
         if (game is not GameManager_P310_AL adaptive)
         {
             game.tutorialSteps = TutorialSteps(TutorialStep("Tap the pizzas until every guest gets the same slices, then tap GO!", y: stepY));
@@ -22,8 +24,6 @@ sealed partial class SlicerScene
         using (Inside(adaptive.thanks = PopsIn(thanks).Hidden().Object))
             adaptive.thanksSum = Sum("solved sum", "", 0, 4, Letters.Heading with { Size = 90 }, 580, 160);
         Instruction("Tap the pizzas to cut them, until every guest gets the same slices!", Cutting);
-        using (AnswerPictures())
-            adaptive.solved = Solved();
     }
 
     /// <summary>One pizza for three: two taps cut it.</summary>

@@ -32,8 +32,9 @@ sealed class TreasureDoorScene : GameScene<GameManager_P211>
         Tablets(game);
         game.button_Submit = Go(game.TrySubmit, () => game.HasAnswer);
         game.idleHint = IdleHint(game.NextGesture);
-        if (game is GameManager_P211_AL adaptive)
-            Coaching(adaptive);
+        Solved(game);
+        if (game is GameManager_P211_AL)
+            Instruction("Tap two tablets to swap them. Make the number on the door.", Swapping);
         else
         {
             game.tutorialSteps = TutorialSteps(
@@ -129,9 +130,8 @@ sealed class TreasureDoorScene : GameScene<GameManager_P211>
         return tablet;
     }
 
-    private void Coaching(GameManager_P211_AL game)
+    private void Solved(GameManager_P211 game)
     {
-        Instruction("Tap two tablets to swap them. Make the number on the door.", Swapping);
         using var _ = AnswerPictures();
         game.panelAnswerDisplay!.corrAnsUi_qLabel().Style = Letters.Heading with { Size = 120 };
         game.letters = [.. Enumerable.Range(1, DoorEquation.MostTablets)
