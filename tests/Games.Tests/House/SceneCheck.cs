@@ -113,7 +113,7 @@ internal static class SceneCheck
                 continue;
             var (width, height) = area switch
             {
-                BoxCollider box => (box.Size.X, box.Size.Y),
+                BoxCollider box => (box.Size.X + 2 * box.Reach, box.Size.Y + 2 * box.Reach),
                 CircleCollider circle => (circle.Radius * 2, circle.Radius * 2),
                 _ => ((area as CapsuleCollider)!.Size.X, ((CapsuleCollider)area).Size.Y),
             };

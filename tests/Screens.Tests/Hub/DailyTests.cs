@@ -113,6 +113,16 @@ public class DailyTests
         Assert.True(device.Menu.objectAnimationStarObtain[0].Active);
     }
 
+    [Fact]
+    public async Task The_planet_that_glows_starts_its_game_and_the_later_one_doesnt()
+    {
+        await using var device = await Start();
+        var stage = OpenPanel(device.EnterHub().Unlocked());
+        stage.Tap(stage.Find<DailyMission>().planetB.Object).Seconds(1);
+        Assert.Equal(SCENE_OF_HUB, stage.SceneName);
+        stage.Tap(stage.Find<DailyMission>().planetA.Object).Until(() => stage.SceneName == "P220_AL", "the mission");
+    }
+
     [Theory, InlineData(true), InlineData(false)]
     public async Task A_panel_whose_day_is_over_opens_again_with_todays_missions(bool isOpenOverMidnight)
     {

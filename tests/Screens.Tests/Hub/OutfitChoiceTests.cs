@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Contract;
 using Tolvik.Game.Core;
@@ -33,6 +34,20 @@ public class OutfitChoiceTests
         Assert.Equal(GameSetting.SCENE_OF_HUB, device.EnterHub(child).Seconds(3).SceneName);
         Assert.Equal(ZivoreroOutfit.Presets[1].arr_CurrentClothes, Hub_GetAPI.user_Profile!.current);
         Assert.Empty(stage.Errors);
+    }
+
+    [Fact]
+    public async Task A_child_picks_by_a_swipe_and_by_a_tap_on_who_stands_there()
+    {
+        await using var device = await OpenMenu.Start();
+        var (choice, stage) = (Enter(device, await device.NewChild("Mia", "K")), device.Stage);
+        stage.Tap(new Vector2(450, -200)).Seconds(1);
+        Assert.Equal(1, choice.currAvatar);
+        stage.Drag(new Vector2(300, -200), new Vector2(-100, -200)).Seconds(1);
+        Assert.Equal(2, choice.currAvatar);
+        stage.Tap(new Vector2(-450, -200)).Seconds(1).Tap(new Vector2(0, -200)).Seconds(1).Tap("YES");
+        stage.Until(() => stage.SceneName == GameSetting.SCENE_OF_HUB, "the hub").Seconds(2);
+        Assert.Equal(ZivoreroOutfit.Presets[1].arr_CurrentClothes, Hub_GetAPI.user_Profile!.current);
     }
 
     [Fact]

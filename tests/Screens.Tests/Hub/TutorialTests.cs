@@ -210,6 +210,22 @@ public sealed class TutorialTests : IAsyncLifetime
     }
 
     [Fact]
+    public void The_hand_comes_to_who_waits_and_the_guide_waits_for_the_prize()
+    {
+        Arrive(coins: 0);
+        Assert.True(Stage.Seconds(10).Find("hand/fingertip").ActiveInHierarchy);
+        Stage.Tap("hand/fingertip").Unlocked();
+        Assert.Equal((HubStep.Welcome, 1), (currStep, currText));
+
+        FollowTheHand(until: HubStep.Gift);
+        var boxes = Finder.All<Hub_GiftBox>().ToList();
+        Stage.Tap(boxes.Find(box => !Hub_RewardSystem.IsPrizeIn(box))!.Object).Unlocked();
+        Assert.Equal((HubStep.Gift, true), (currStep, GetHand.Active));
+        Stage.Tap(boxes.Find(Hub_RewardSystem.IsPrizeIn)!.Object).Unlocked();
+        Assert.Equal(HubStep.Praise, currStep);
+    }
+
+    [Fact]
     public void It_goes_on_for_who_holds_the_tablet_with_a_thumb()
     {
         Arrive(coins: 0);

@@ -50,5 +50,20 @@ public abstract partial class FarmGame
         yield return joy;
     }
 
+    /// <summary>After a mistake, where no panel does it: shapes that make the area take the place of the child's.</summary>
+    protected IEnumerator<Wait> ShowRightShapes()
+    {
+        const float seen = 2.5f;
+        var right = Order.Solve(grid.Layout.Columns, [.. Given]);
+        ClearField();
+        foreach (var (shape, corner, offer) in right)
+        {
+            var piece = GenerateShapeObject(shape, offer < 0 ? FarmArt.GivenColor : buttonScriptArray[offer].tint.Upper);
+            TryLay(piece, [.. corner.Block(shape.Width, shape.Height)]);
+            piece.area.Text = $"{shape.Area}";
+        }
+        yield return seen;
+    }
+
     protected Tween MoveCover(bool isClosed, float seconds) => blackCoverSpriteObject.ScaleTo(isClosed ? 1 : 0, seconds);
 }

@@ -25,6 +25,10 @@ public sealed record FarmOrder(int Target, IReadOnlyList<FarmOffer> Offers, IRea
         [.. record.options.Chunk(2).Select(option => Offer(option[0], option[1]))],
         [.. record.prefixes.Take(mostGiven).Select(FarmShape.Find).OfType<FarmShape>()]);
 
+    /// <summary>Shapes that make the area on a field of this size. Those that lie there already come first.</summary>
+    public LaidShape[] Solve(int side, IReadOnlyCollection<LaidShape> given) =>
+        [.. given, .. FarmPlan.Find(Offers, Target - given.Sum(laid => laid.Shape.Area), side, given.SelectMany(laid => laid.Block)) ?? []];
+
     public ResponseQuestion_P165 ToRecord() => new()
     {
         question = $"{Target}", answer = $"{Target}",

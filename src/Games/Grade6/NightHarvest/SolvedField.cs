@@ -22,8 +22,7 @@ public sealed class SolvedField : Behaviour
     {
         field.Layout = squares.Layout = new(side, side, Size / side) { RowsRunDown = true };
         squares.paper.Paint(squares.Layout.Cells.Take(order.Target), Tint.Indigo);
-        var missing = order.Target - given.Sum(laid => laid.Shape.Area);
-        LaidShape[] all = [.. given, .. FarmPlan.Find(order.Offers, missing, side, given.SelectMany(laid => laid.Block)) ?? []];
+        var all = order.Solve(side, given);
         foreach (var (i, sprite) in shapes.Index())
         {
             sprite.Object.Active = i < all.Length;

@@ -34,7 +34,7 @@ sealed class LineScene : TeleportScene<GameManager_ZodavevideZ>
         using (Inside(game.found = PopsIn(Sprite("found", LineArt.Bubble(0.5f))).Hidden()))
             game.foundLabel = Sum("sum", "", 0, 14, Letters.Heading with { Size = 110 }, LineArt.BubbleWidth - 80, 130);
         game.idleHint = IdleHint(() => Gesture.Choose(game.buttons.Select(button => button.Object)));
-        Instruction("Find the number on the line. Then tap who stands there.", Choosing);
+        Teach();
         using (AnswerPictures())
             game.correctAnswerObject = Solved();
     }
@@ -111,15 +111,28 @@ sealed class LineScene : TeleportScene<GameManager_ZodavevideZ>
         return solved;
     }
 
-    /// <summary>The instruction's example: −2 is asked for, and the cat stands there.</summary>
-    private Gesture Choosing()
+    /// <summary>The example asks what its level asks. The frog stands where a forgotten sign or the wrong direction leads.</summary>
+    private void Teach()
+    {
+        const string howToPlay = "Find the number on the line. Then tap who stands there.";
+        Example counting = () => Choosing(Lineup.Less, "2", "0");
+        Instruction(howToPlay, counting);
+        Instruction(howToPlay, () => Choosing(Lineup.Opposite, "2"), fromLevel: 2);
+        Instruction(howToPlay, () => Choosing(Lineup.Between, "-3", "-1"), fromLevel: 3);
+        Instruction(howToPlay, () => Choosing(Lineup.Furthest, frog: 1), fromLevel: 4);
+        Instruction(howToPlay, counting, fromLevel: 5);
+    }
+
+    /// <summary>The instruction's example: the answer is −2, and the cat stands there.</summary>
+    private Gesture Choosing(string asked, string first = "", string second = "", int frog = 2)
     {
         const int apart = 106, lineY = -20, size = 180;
         foreach (var (place, label) in Line(lineY, apart, 54).Index())
             label.ShowSum($"{place - 3}");
-        Text("asked", "−2", 0, 255, Letters.Heading.In(Tint.Orange) with { Size = 100 }, 200, 110);
+        Text("asked", "", 0, 255, Letters.Heading.In(Tint.Orange) with { Size = 64 }, 760, 90).Text =
+            Lineup.Fill(Localiser.Translate(asked), first, second);
         var tiles = new List<SceneObject>();
-        foreach (var (i, place) in new[] { -2, 1 }.Index())
+        foreach (var (i, place) in new[] { -2, frog }.Index())
         {
             Sprite("friend", LineArt.Friends[i].Feeling(Mood.Happy, size), place * apart, lineY + size / 2f + 12);
             using var _ = Inside(Sprite("choice", Look.Tile(LineArt.Tints[i]).Up(170, 170), i * 240 - 120, -215));

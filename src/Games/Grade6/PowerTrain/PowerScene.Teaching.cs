@@ -12,7 +12,8 @@ sealed partial class PowerScene
 
     private void Teach(PowerTrainGame game)
     {
-        Instruction(HowToPlay, Loading);
+        Instruction(HowToPlay, () => Loading(isPowerWhole: true));
+        Instruction(HowToPlay, () => Loading(isPowerWhole: false), fromLevel: 2);
         if (IsOlder)
             game.panelAnswerDisplay!.timeInSight = 4;
         else
@@ -38,18 +39,24 @@ sealed partial class PowerScene
         }
     }
 
-    /// <summary>The instruction's example: 2 to the power of 3 is 8, so the hand drags the 8 onto the engine.</summary>
-    private Gesture Loading()
+    /// <summary>
+    /// The instruction's example: 2 to the power of 3 is 8, so the hand drags the 8 onto the engine, or the 3 to where it is missing.
+    /// </summary>
+    private Gesture Loading(bool isPowerWhole)
     {
         const int y = 110, row = -190;
-        var box = Sprite("box", PowerArt.WoodenBox(450), -215, y - 20, 340, 170);
-        using (Inside(box))
-            Sum("power", "2^3", 0, 4, Letters.Heading with { Size = 110 }, 260, 130);
+        SceneObject exponent;
+        using (Inside(Sprite("box", PowerArt.WoodenBox(450), -215, y - 20, 340, 170)))
+        {
+            Sum("power", isPowerWhole ? "2^3" : "2^?", 0, 4, Letters.Heading with { Size = 110 }, 260, 130);
+            exponent = Group("exponent", 28, 34);
+        }
         Text("equals", "=", 0, y - 20, Letters.Heading with { Size = 100 }, 80, 100);
-        var gap = PicturedEngine(215, y, "?");
-        gap.ShowSum("?");
-        var tiles = new[] { "6", "8", "9" }.Select((number, i) => PicturedTile(Look.Tile(Tint.Orange), number, (i - 1) * 200, row)).ToArray();
-        return Gesture.Drag(tiles[1], gap.Object);
+        var value = PicturedEngine(215, y, "");
+        value.ShowSum(isPowerWhole ? "?" : "8");
+        string[] numbers = isPowerWhole ? ["6", "8", "9"] : ["2", "3", "4"];
+        var tiles = numbers.Select((number, i) => PicturedTile(Look.Tile(Tint.Orange), number, (i - 1) * 200, row)).ToArray();
+        return Gesture.Drag(tiles[1], isPowerWhole ? value.Object : exponent);
     }
 
     private Label PicturedEngine(float x, float y, string value)

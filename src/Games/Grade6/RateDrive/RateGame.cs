@@ -169,6 +169,16 @@ public abstract partial class RateGame : TutoredGame<ResponseQuestion_P216>
         yield return atRest;
     }
 
+    /// <summary>After a mistake, where no panel does it, the ship's own device tells the right amount.</summary>
+    protected IEnumerator<Wait> RunTellingAmount()
+    {
+        const float before = 0.1f, read = 2.5f;
+        yield return before;
+        rack.Open(Asked.Needed);
+        rack[Asked.Needed].Tell(Asked.Amount);
+        yield return read;
+    }
+
     protected void SetUp(ResponseQuestion_P216 question)
     {
         Asked = RateQuestion.Read(question);

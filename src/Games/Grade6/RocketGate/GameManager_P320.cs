@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
@@ -30,6 +31,11 @@ public sealed class GameManager_P320 : PolygonGame
     public override bool HasAnswer => base.HasAnswer && !IsLaying;
 
     public override GridMarker NextPoint => IsLaying ? board.Shown[laid] : base.NextPoint;
+
+    /// <summary>The tutorial's hand shows the corner.</summary>
+    public override Vector2 NextWay => IsLaying
+        ? board.grid.Layout.PlaceOf(Polygon.Corners[laid]) - board.grid.Layout.PlaceOf(NextPoint.Cell)
+        : base.NextWay;
 
     /// <summary>In the tutorial one point after the other can be moved, until it lies at its corner.</summary>
     private bool IsLaying => IsTutorial && laid < board.Shown.Length;

@@ -30,7 +30,9 @@ sealed class InequalityScene : GameScene<GameManager_P331_AL>
         ui.submitButton = Go(ui.OnClickSubmit, () => ui.HasAnswer);
         OnlyWhileOpen(game, [ui.aloneScroller, .. ui.numberScrollers]);
         game.idleHint = IdleHint(ui.NextGesture);
-        Instruction("Scroll to the boundary. Turn the arrow to the solutions.", Searching);
+        const string howToPlay = "Scroll to the boundary. Turn the arrow to the solutions.";
+        Instruction(howToPlay, () => Searching("x<2"));
+        Instruction(howToPlay, () => Searching("2x<4"), fromLevel: 3);
         using (AnswerPictures())
         {
             game.oneDevice = Device("one", 40, 1.1f, 780, letters: 104);
@@ -139,11 +141,11 @@ sealed class InequalityScene : GameScene<GameManager_P331_AL>
         }
     }
 
-    /// <summary>The instruction's example: for x &lt; 2 the line is moved, then the arrow is turned.</summary>
-    private Gesture Searching()
+    /// <summary>The instruction's example: x is less than 2, so the line is moved, then the arrow is turned.</summary>
+    private Gesture Searching(string inequality)
     {
         const int boundary = 2, lineY = 10;
-        Sum("inequality", $"x < {boundary}", -130, 190, Large, 400, 130);
+        Sum("inequality", inequality, -130, 190, Large, 400, 130);
         var button = Sprite("turn the arrow", Look.Orange.Up(210, 120), 220, 190);
         SceneObject toRight, toLeft;
         using (Inside(button))

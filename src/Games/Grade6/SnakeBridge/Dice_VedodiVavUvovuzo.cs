@@ -5,7 +5,8 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade6.SnakeBridge;
 
 /// <summary>
-/// Shows one more with each tap, and 0 after the highest number. While it rolls it takes no other tap, and hears none late.
+/// Shows one more with each tap, and 0 after the highest number. While it rolls it takes no other tap, and hears none late; that is so
+/// short that who counts along loses none.
 /// </summary>
 public sealed class Dice_VedodiVavUvovuzo : HandControl, IAwaitsFinger
 {
@@ -14,8 +15,6 @@ public sealed class Dice_VedodiVavUvovuzo : HandControl, IAwaitsFinger
     public const string Idle = "Idle", Tapped = "DiceTapped", Wrong = "Wrong";
 
     public const float TapTime = 0.25f;
-
-    private const float Settling = 0.667f;
 
     public Sprite face;
     public Animator animator;
@@ -52,7 +51,7 @@ public sealed class Dice_VedodiVavUvovuzo : HandControl, IAwaitsFinger
     {
         if (IsRolling)
             return;
-        untilStill = TapTime + Settling;
+        untilStill = TapTime;
         DiceNumber = DiceNumber == MaxDiceNumber ? 0 : DiceNumber + 1;
         animator.Play(Tapped, 0);
         Play("bounce");

@@ -170,24 +170,24 @@ sealed class LadderScene : GameScene<GameManager_VedodiVavUvovuzo>
 
     private Sprite Rope(string name, int width) => Sprite(name, Look.Rounded(width, width, 10), 0, 0).Hidden();
 
-    /// <summary>The instruction's example: 3 and 5 are both 1 away from their mean, and the mean of that is 1.</summary>
+    /// <summary>The instruction's example: 1 and 5 are both 2 away from their mean, and the mean of that is 2.</summary>
     private Gesture Drawing()
     {
-        const float scale = 0.62f, bottom = -10, meanY = bottom + 4 * LadderBoard.RowHeight * scale, low = -235;
+        const float scale = 0.62f, bottom = -10, meanY = bottom + 3 * LadderBoard.RowHeight * scale, low = -235;
         foreach (var i in Enumerable.Range(0, 2))
         {
-            var ladder = Sprite("ladder", LadderArt.Ladder(i * 2 + 3), XOf(i), bottom).Scaled(scale);
+            var ladder = Sprite("ladder", LadderArt.Ladder(i * 4 + 1), XOf(i), bottom).Scaled(scale);
             ladder.Pivot = new(0.5f, 0);
         }
         var line = Sprite("line", Look.Rounded(660, 14, 7), 20, meanY).Tinted(0xFF7C93).Hidden().Object;
-        SceneObject[] dice = [Face(0, 0), Face(0, 1)], rolled = [Face(1, 0), Face(1, 1)];
+        SceneObject[][] dice = [.. new[] { 0, 1 }.Select(ladder => new[] { Face(0, ladder), Face(1, ladder), Face(2, ladder) })];
         var mean = Text("mean", "", -180, low, Letters.Heading with { Size = 72 }, 300, 150).Hidden();
-        mean.Text = "[frac]1 + 1[over]2[/frac] = 1";
-        return ThenGo(
-            Gesture.Slide(Group("start", -310, meanY), 660, 0).Shows([line, .. dice])
-                .Then(Gesture.Tap(dice[0])).Hides(dice[0]).Shows(rolled[0])
-                .Then(Gesture.Tap(dice[1])).Hides(dice[1]).Shows(rolled[1], mean.Object),
-            170, low);
+        mean.Text = "[frac]2 + 2[over]2[/frac] = 2";
+        var move = Gesture.Slide(Group("start", -310, meanY), 660, 0).Shows([line, .. dice.Select(faces => faces[0])]);
+        foreach (var faces in dice)
+            foreach (var (face, next) in faces.Zip(faces[1..]))
+                move = move.Then(Gesture.Tap(face)).Hides(face).Shows(next);
+        return ThenGo(move.Shows(mean.Object), 170, low);
 
         SceneObject Face(int number, int ladder) => Sprite($"die {number}", LadderArt.Die(number), XOf(ladder), -100).Hidden().Object;
         static int XOf(int ladder) => -130 + ladder * 300;

@@ -30,7 +30,9 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
         game.trueButton = Button("true", -ButtonX, ButtonY, Look.Blue, Statement.True, ButtonWidth, ButtonHeight).Calls(game.SubmitTrueAnswer).Object;
         game.falseButton = Button("false", ButtonX, ButtonY, Look.Purple, Statement.False, ButtonWidth, ButtonHeight).Calls(game.SubmitFalseAnswer).Object;
         game.idleHint = IdleHint(() => Gesture.Choose(game.trueButton, game.falseButton));
-        Instruction(HowToPlay, Telling);
+        Instruction(HowToPlay, () => Telling("2+3=6"));
+        Instruction(HowToPlay, () => Telling("n=3\n2n=23"), fromLevel: 2);
+        Instruction(HowToPlay, () => Telling("2(n+3)\n=2n+3"), fromLevel: 5);
         Answer(game);
     }
 
@@ -145,11 +147,11 @@ sealed class DuelScene : GameScene<GameManager_VezerEzazuro>
     }
 
     /// <summary>The instruction's example: 2 + 3 isn't 6, so the hand taps FALSE.</summary>
-    private Gesture Telling()
+    private Gesture Telling(string statement)
     {
         const float small = 0.62f;
         using (Inside(Sprite("ship", DuelArt.Enemy, 0, 130, (int)(DuelArt.EnemyWidth * small), (int)(DuelArt.EnemyHeight * small))))
-            Sum("statement", "2+3=6", 0, DuelArt.ScreenY * small, Letters.Heading with { Size = 96 }, 460, 130);
+            Sum("statement", statement, 0, DuelArt.ScreenY * small, Letters.Heading with { Size = 96 }, 460, 130);
         Choice(Look.Blue, Statement.True, -190);
         return Gesture.Tap(Choice(Look.Purple, Statement.False, 190));
     }

@@ -4,7 +4,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.SphinxStatistics;
 
-/// <summary>A word on a tile. Let go over the mouth it is eaten, anywhere else it springs back to the tray.</summary>
+/// <summary>A word on a tile. Let go over the face it is eaten, anywhere else it springs back to the tray.</summary>
 public sealed class P325_DragDropAnswer : CarriedPiece
 {
     public P325_Ui gameUi;
@@ -55,7 +55,7 @@ public sealed class P325_DragDropAnswer : CarriedPiece
     {
         gameUi.sphinx.StopTracking();
         Object.SwellTo(Vector3.One);
-        if (byChild && WasDragged && gameUi.sphinx.IsAtMouth(Object))
+        if (byChild && WasDragged && gameUi.sphinx.IsFed(Object))
         {
             Feel.Hear(snapSound);
             Object.Hide();

@@ -13,7 +13,7 @@ public sealed class P325_Sphinx : Behaviour
     public const string Waiting = "Idle", Intro = "Intro", Hungry = "OnPickUp", Swallow = "Munch", SpitOut = "Munch wrong",
         ShowCorrectAnswer = "ShowCorrectAnswer";
 
-    private static readonly Vector2 MouthReach = new(300, 180);
+    private static readonly Vector2 FaceReach = new(300, SphinxArt.HeadHeight / 2);
 
     public P325_Ui gameUi;
     public Animator sphinxAnimator;
@@ -53,10 +53,11 @@ public sealed class P325_Sphinx : Behaviour
         sphinxAnimator.Play(Waiting);
     }
 
-    public bool IsAtMouth(SceneObject item)
+    /// <summary>Anywhere on its face: a word may also be laid onto the "?" on its brow.</summary>
+    public bool IsFed(SceneObject item)
     {
-        var place = Object.ToLocal(item.Position) - mouth.LocalPosition;
-        return MathF.Abs(place.X) <= MouthReach.X && MathF.Abs(place.Y) <= MouthReach.Y;
+        var place = Object.ToLocal(item.Position);
+        return MathF.Abs(place.X) <= FaceReach.X && MathF.Abs(place.Y) <= FaceReach.Y;
     }
 
     public void SpitEvent() => gameUi.OnSpitOut();

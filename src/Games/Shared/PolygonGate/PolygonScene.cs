@@ -38,7 +38,7 @@ public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame
         OnlyWhileOpen(game, [.. game.board.points]);
         foreach (var point in game.board.points)
             point.Calls(() => game.Touch(point));
-        game.idleHint = IdleHint(() => TowardsMiddle(game.NextPoint).Or(go));
+        game.idleHint = IdleHint(() => Gesture.Slide(game.NextPoint.Object, game.NextWay.X, game.NextWay.Y).Or(go));
     }
 
     /// <summary>What is told of a polygon, on a card.</summary>
@@ -85,7 +85,7 @@ public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame
         board.points = [.. Enumerable.Range(0, 5).Select(i =>
         {
             var picture = Sprite($"point {i + 1}", Site.Point).Deep(2);
-            picture.Object.Add(new BoxCollider { Size = new(110) });
+            picture.Object.Add(new BoxCollider { Size = new(pitch), Reach = 17 });
             var point = GridMarker(grid, picture.Object, new(i, 0));
             point.Object.SetParent(board.draggableParent, Keep.World);
             point.Calls(board.DrawThread);
@@ -98,6 +98,4 @@ public abstract partial class PolygonScene<TGame> : GameScene<TGame> where TGame
         }
         return board;
     }
-
-    private static Gesture TowardsMiddle(GridMarker point) => Gesture.Slide(point.Object, point.Cell.Column > 0 ? -220 : 220, 0);
 }

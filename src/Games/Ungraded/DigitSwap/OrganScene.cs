@@ -99,29 +99,29 @@ sealed class OrganScene : GameScene<GameManager_VozivizEvere>
     {
         game.idleHint = IdleHint(() =>
             Gesture.Choose(game.currentType.sheet.Cells.Where(static cell => cell.IsOpen).Select(static cell => cell.Object)).Or(go));
-        Instruction("Tap two digits to swap them, until the calculation is right.", Swapping);
+        foreach (var (i, example) in new[] { "12+34", "95-12", "12x23", "252/12" }.Index())
+            Instruction("Tap two digits to swap them, until the calculation is right.", () => Swapping(Calculation.Of(example)), i + 1);
         using (AnswerPictures())
             game.correctType = Board("solved", 20, 860, 640);
     }
 
-    /// <summary>12 + 34 = 64: the hand swaps the 6 and the 4.</summary>
-    private Gesture Swapping()
+    /// <summary>Two digits of the result stand in each other's place: the hand swaps them.</summary>
+    private Gesture Swapping(Calculation example)
     {
-        const int x = 60, pitch = 130;
-        var digits = Letters.Heading with { Size = 100 };
-        foreach (var (row, text) in new[] { "12", "34" }.Index())
-            foreach (var (i, digit) in text.Index())
-                Text("digit", $"{digit}", x + (i - 0.5f) * pitch, 230 - row * 115, digits, 110, 120);
-        Sum("plus", "+", x - 1.5f * pitch, 115, digits, 110, 120);
-        Sprite("line", Look.Line(3 * pitch, 10), x - 0.5f * pitch, 48).Tinted(Tint.White.Ink);
-        SceneObject[] wrong = [Tile("6", -0.5f), Tile("4", 0.5f)], right = [Tile("4", -0.5f).Hidden(), Tile("6", 0.5f).Hidden()];
-        return ThenGo(Gesture.Tap(wrong[0]).Then(Gesture.Tap(wrong[1])).Hides(wrong).Shows(right), 0, -220);
+        var (wrong, right) = (Sheet(), Sheet());
+        right.Object.Hide();
+        var (one, other) = (wrong.sheet[example.AnswerRow, 1], wrong.sheet[example.AnswerRow, 0]);
+        (one.Digit, other.Digit) = (other.Digit, one.Digit);
+        return ThenGo(Gesture.Tap(one.Object).Then(Gesture.Tap(other.Object)).Hides(wrong.Object).Shows(right.Object), 0, -250);
 
-        SceneObject Tile(string digit, float place)
+        QuestionSetup_VozivizEvere Sheet()
         {
-            using var _ = Inside(Sprite("tile", Look.Tile(Tint.Yellow).Up(116, 122), x + place * pitch, -32));
-            Text("digit", digit, 0, 4, digits, 100, 110);
-            return Here;
+            var sheet = Board("sheet", 60, 700, 480);
+            sheet.Solve(example);
+            // It is only a picture.
+            foreach (var cell in sheet.sheet.Cells)
+                cell.Object.Get<BoxCollider>().Destroy();
+            return sheet;
         }
     }
 }

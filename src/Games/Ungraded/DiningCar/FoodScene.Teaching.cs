@@ -18,32 +18,37 @@ sealed partial class FoodScene
             game.correctBoard = Solved();
     }
 
-    /// <summary>Two thirds for two: one cut and GO, then a third is marked for one of them, or set by a button, and GO again.</summary>
+    /// <summary>Three quarters for three: two cuts and GO, then one share is marked, or set by a button, and GO again.</summary>
     private Gesture Cutting(bool hasButtons)
     {
         const float size = 0.76f, boardY = 10;
         const int sumX = -210, goX = 240, below = -240;
-        var share = new FoodShare(new(2, 3), 2);
+        var share = new FoodShare(new(3, 4), 3);
         foreach (var (i, who) in FoodArt.Guests.Take(share.Guests).Index())
-            Sprite("guest", who.Feeling(Mood.Happy, 190), i * 200 - 100, 215);
-        var boards = Enumerable.Range(0, 3).Select(step =>
+            Sprite("guest", who.Feeling(Mood.Happy, 190), i * 200 - 200, 215);
+        var boards = Enumerable.Range(0, 4).Select(step =>
         {
             var board = Board($"step {step}", 0, boardY).Scaled(size);
             board.Lay(share, kind: 0);
-            board.Cut(Math.Min(step, 1));
-            board.Mark(step == 2 ? 1 : 0);
+            board.Cut(Math.Min(step, 2));
+            board.Mark(step == 3 ? 1 : 0);
             return board.Object;
         }).ToArray();
         var (sum, solved) = (Line(), Line());
         solved.ShowSum(share.Question, $"{share.Share}");
-        foreach (var later in new[] { boards[1], boards[2], solved.Object })
+        foreach (var later in boards[1..].Append(solved.Object))
             later.Hide();
-        var knife = Image("knife", "kitchen-knife", -110, 90, 150).Deep(5).Object;
+        var (first, second) = (Knife(-170), Knife(0));
+        second.Hide();
         var chosen = hasButtons
             ? Sprite("more", Look.Round(Icon.Plus, Tint.Orange).Up(100, 100), 30, below).Hidden().Object
             : Group("piece", -230, boardY);
-        var cut = ThenGo(Gesture.Flick(knife, 0, -170).Shows(boards[1]).Hides(boards[0], knife), goX, below).Shows(chosen);
-        return ThenGo(cut.Then(Gesture.Tap(chosen)).Hides(sum.Object).Shows(boards[2], solved.Object).Hides(boards[1]), goX, below);
+        var cuts = Gesture.Flick(first, 0, -170).Shows(boards[1], second).Hides(boards[0], first)
+            .Then(Gesture.Flick(second, 0, -170)).Shows(boards[2]).Hides(boards[1], second);
+        return ThenGo(ThenGo(cuts, goX, below).Shows(chosen).Then(Gesture.Tap(chosen))
+            .Hides(sum.Object, boards[2]).Shows(boards[3], solved.Object), goX, below);
+
+        SceneObject Knife(float x) => Image("knife", "kitchen-knife", x, 90, 150).Deep(5).Object;
 
         Label Line() => Sum("sum", share.Question, sumX, below, Letters.Heading with { Size = 74 }, 420, 150);
     }

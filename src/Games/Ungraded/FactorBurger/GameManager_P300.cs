@@ -131,8 +131,20 @@ public class GameManager_P300 : SpeakingGame<ResponseQuestion_P300>
         foreach (var box in boxes)
             box.PointOut(Order.Answer);
         if (!IsTutorial)
-            questionLabel.Text = isRight ? Sums.Write($"{Share(Order.Left)}, {Share(Order.Right)}", Order.Answer) : Mistake();
+            questionLabel.Text = isRight ? Solution : Mistake();
         yield return Wait.For(MakeBurgers(isRight));
+    }
+
+    protected override IEnumerator<Wait> ShowFeedback(bool isRight)
+    {
+        const float reading = 1.5f;
+        yield return Wait.For(base.ShowFeedback(isRight));
+        if (isRight || IsAdaptive || IsTutorial)
+            yield break;
+        // No panel tells the right answer here.
+        questionLabel.Text = Solution;
+        questionLabel.Object.Pop();
+        yield return reading;
     }
 
     protected virtual IEnumerator<Wait> MakeBurgers(bool isRight)
@@ -204,6 +216,8 @@ public class GameManager_P300 : SpeakingGame<ResponseQuestion_P300>
         yield return Wait.For(Slide(PANEL_RIGHT_POS_X, 0, panelTwoObject));
         tutorialSteps?.ShowAgain(2);
     }
+
+    private string Solution => Sums.Write($"{Share(Order.Left)}, {Share(Order.Right)}", Order.Answer);
 
     /// <summary>How many pieces of an ingredient come on each burger: "10 / ? = 5".</summary>
     private string Share(FactorNumber number) => $"{number.Value} / ? = {number.Value / int.Parse(Order.Answer)}";

@@ -29,7 +29,9 @@ sealed class HarbourScene : PolygonScene<GameManager_ZoravuvIvoduzedud>
         base.Build(game);
         // A chart of the sea.
         game.board.grid.paper.card.Tinted(0xD3EFFF);
-        Instruction("Drag the points to the corners, then tap GO!", Laying);
+        // Each tells less than the one before.
+        foreach (var level in new[] { 1, 2, 3 })
+            Instruction("Drag the points to the corners, then tap GO!", () => Laying(level), level);
         using (AnswerPictures())
         {
             game.solvedName = Text("name", "", 0, 330, Letters.Heading with { Size = 76 }, 700, 90);
@@ -37,17 +39,21 @@ sealed class HarbourScene : PolygonScene<GameManager_ZoravuvIvoduzedud>
         }
     }
 
-    /// <summary>A hand carries the last point of a triangle to (2, 1).</summary>
-    private Gesture Laying()
+    /// <summary>A hand carries the last point of a right triangle to its corner, (2, −2).</summary>
+    private Gesture Laying(int level)
     {
-        const int pitch = 66, size = 60;
-        Text("corner", "(2, 1)", 0, 262, Letters.Heading with { Size = 76 }, 400, 90);
-        var grid = CoordinateGrid("plane", 0, -4, new(7, 5, pitch) { First = new(-3, -2) }, Choosing.None);
+        const int pitch = 46, size = 46;
+        using (Inside(Group("told", 0, 212)))
+        {
+            Here.LocalScale = new(0.6f);
+            ToldPolygon("card", 0, 0).SetUp(CoordinatePolygon.Make(PolygonKind.RightAngle, 5, 3).Moved(-3, -2), level);
+        }
+        var grid = CoordinateGrid("plane", 0, -52, new(7, 5, pitch) { First = new(-3, -2) }, Choosing.None);
         using var _ = Inside(grid);
         Point("laid 1", new(-3, 1));
         Point("laid 2", new(-3, -2));
-        var point = Point("point", new(2, -2));
-        var corner = grid.Layout.PlaceOf(new Cell(2, 1));
+        var point = Point("point", new(2, 1));
+        var corner = grid.Layout.PlaceOf(new Cell(2, -2));
         return ThenGo(Gesture.Drag(point, Group("corner", corner.X, corner.Y)), 0, -272);
 
         SceneObject Point(string name, Cell cell)

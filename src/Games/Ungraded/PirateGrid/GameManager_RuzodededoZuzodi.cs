@@ -72,7 +72,7 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
         crashEffect.Hide();
         giantMonster.Hide();
         LayOut();
-        questionText.Text = Asked();
+        questionText.Text = Voyage.Asked;
         wanted.Show();
         ship.ResetState();
         yield return Wait.Frame;
@@ -103,7 +103,7 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P72_New question)
     {
         Cell[] aroundZero = [new(-3, -3), new(3, 3)];
-        panel.corrAnsUi_qLabel().Text = Asked();
+        panel.corrAnsUi_qLabel().Text = Voyage.Asked;
         (solvedPlane.paper.side, solvedPlane.paper.numbered) = (Voyage.FreeSide, Voyage.Numbered);
         solvedAnswer.ShowSum($"{Voyage.Answer}");
         var (beside, above) = (Plane(new(480, 480)), Plane(new(760, 370)));
@@ -121,13 +121,6 @@ public sealed class GameManager_RuzodededoZuzodi : QuestionGame<ResponseQuestion
         solvedTreasure.LocalPosition = new(solvedPlane.Layout.PlaceOf(Voyage.Answer), 0);
 
         CellLayout Plane(Vector2 room) => CellLayout.Around([.. Voyage.Trail, .. aroundZero], room, largestPitch: 90);
-    }
-
-    /// <summary>The task's text: the point alone, or what is known of the treasure.</summary>
-    private string Asked()
-    {
-        var point = $"({Voyage.Given.Column}, {Voyage.Given.Row})".Replace('-', '−');
-        return Voyage.Task.Length == 0 ? point : Localiser.Translate(Voyage.Task, point, Voyage.How);
     }
 
     private void LayOut()

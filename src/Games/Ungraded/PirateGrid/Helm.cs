@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Ungraded.PirateGrid;
@@ -14,6 +15,12 @@ public sealed class Helm : HandControl
     protected override void OnGrab(Vector2 at) => finger = at;
 
     protected override void OnMove(Vector2 from, Vector2 to) => finger = to;
+
+    protected override void OnLift(Vector2 at, bool isTap)
+    {
+        if (isTap && at.Length() < GameManager_RuzodededoZuzodi.MinimumTapDistance)
+            RandomTScaleScript.ShowHandNow();
+    }
 
     protected override void Advance(float seconds)
     {

@@ -138,7 +138,9 @@ sealed partial class SeaScene : GameScene<GameManager_RuzodededoZuzodi>
     {
         var side = Group("beside the ship", 300, 100);
         game.idleHint = IdleHint(() => game.IsSeaFreeToTheRight ? Gesture.Tap(side) : null);
-        Instruction("Hold a finger where the ship should go. Find the treasure at its point!", Sailing);
+        Explain(1, new(2, 1), "");
+        Explain(Voyage.Reflecting, new(2, -1), "x");
+        Explain(Voyage.Measuring, new(-1, 1), "3");
         using (AnswerPictures())
         {
             game.panelAnswerDisplay!.corrAnsUi_qLabel().Height = 150;
@@ -151,12 +153,16 @@ sealed partial class SeaScene : GameScene<GameManager_RuzodededoZuzodi>
         }
     }
 
+    /// <summary>From this level on the example tells so of the treasure at (2, 1).</summary>
+    private void Explain(int level, Cell given, string how) => Instruction(
+        "Hold a finger where the ship should go. Find the treasure at its point!", () => Sailing(new(given, how, new(2, 1), [])), level);
+
     /// <summary>Two to the right and one up.</summary>
-    private Gesture Sailing()
+    private Gesture Sailing(Voyage voyage)
     {
         const int size = 130;
-        Text("point", "(2, 1)", 0, 262, Letters.Heading with { Size = 76 }, 400, 90);
-        var grid = CoordinateGrid("plane", 0, -56, new(6, 4, 112) { First = new(-2, -1) }, Choosing.None);
+        Text("asked", "", 0, 246, Letters.Heading with { Size = 68 }, 700, 124).Text = voyage.Asked;
+        var grid = CoordinateGrid("plane", 0, -68, new(6, 4, 104) { First = new(-2, -1) }, Choosing.None);
         using var _ = Inside(grid);
         using (Inside(At("bubble", SeaArt.Bubble(110), new(2, 1), 110)))
             Image("treasure", "money-bag", 0, -2, 62).Deep(3);

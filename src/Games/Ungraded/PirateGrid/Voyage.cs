@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
@@ -28,8 +29,15 @@ public sealed record Voyage(Cell Given, string How, Cell Answer, IReadOnlyList<C
 
     public IEnumerable<Cell> Bubbles => Fakes.Prepend(Answer);
 
-    /// <summary>A term with places for the given point and the distance; empty where the point says it all.</summary>
-    public string Task => How.Length == 0 ? "" : Reflections.GetValueOrDefault(How, Measured);
+    /// <summary>The task's text: the point alone, or what is known of the treasure.</summary>
+    public string Asked
+    {
+        get
+        {
+            var point = $"({Given.Column}, {Given.Row})".Replace('-', '−');
+            return How.Length == 0 ? point : Localiser.Translate(Reflections.GetValueOrDefault(How, Measured), point, How);
+        }
+    }
 
     /// <summary>From the given point to the treasure; from 0, across and then up, where it is the same.</summary>
     public IReadOnlyList<Cell> Trail => How.Length == 0

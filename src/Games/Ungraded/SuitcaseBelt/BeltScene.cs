@@ -99,7 +99,7 @@ sealed class BeltScene : GameScene<GameManager_VovevezAveruze>
         if (Attribute.Build == GameBuild.Adaptive)
         {
             game.totalGameTime = 300;
-            Instruction(HowToPlay, Choosing);
+            Instruction(HowToPlay, () => Choosing(game));
             using var _ = AnswerPictures();
             const int row = 110, below = -160;
             const float packedScale = 1.25f;
@@ -117,25 +117,23 @@ sealed class BeltScene : GameScene<GameManager_VovevezAveruze>
         game.retryCard = WaitingCard("Not quite. Try once more!", "OK");
     }
 
-    /// <summary>20 + 10, and two suitcases to choose from.</summary>
-    private Gesture Choosing()
+    /// <summary>20 and 10, with the sign of the question, and the results of both signs to choose from.</summary>
+    private Gesture Choosing(GameManager_VovevezAveruze game)
     {
         const float scale = 0.8f, row = 150, choices = -150;
         using var _ = Inside(Group("example"));
         Here.LocalScale = new(scale);
-        Show("first", "20", -2 * Column, row);
-        Show("second", "10", 0, row);
-        SignOnCard("operator", "+", -Column, row);
+        Suitcase("first", -2 * Column, row).number.ShowSum("20");
+        Suitcase("second", 0, row).number.ShowSum("10");
+        var sign = SignOnCard("operator", "+", -Column, row);
         SignOnCard("equals", "=", Column, row);
         var gap = Sprite("gap", Look.Slot(LuggageArt.Width - 12, LuggageArt.Height - 40), 2 * Column, row);
-        Show("wrong", "21", -Column, choices);
-        return Gesture.Drag(Show("right", "30", Column, choices), gap.Object);
-
-        SceneObject Show(string name, string value, float x, float y)
+        var (wrong, right) = (Suitcase("wrong", -Column, choices), Suitcase("right", Column, choices));
+        sign.Animated().State("Ask", clip => clip.At(0, () =>
         {
-            var suitcase = Suitcase(name, x, y);
-            suitcase.number.ShowSum(value);
-            return suitcase.Object;
-        }
+            sign.ShowSum(game.IsPlus ? "+" : "-");
+            (wrong.number.Text, right.number.Text) = game.IsPlus ? ("10", "30") : ("30", "10");
+        }));
+        return Gesture.Drag(right.Object, gap.Object);
     }
 }

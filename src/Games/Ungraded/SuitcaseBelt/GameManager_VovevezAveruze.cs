@@ -50,6 +50,8 @@ public sealed class GameManager_VovevezAveruze : QuestionGame<ResponseQuestion_P
 
     public GameManager_VovevezAveruze() => (feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (1, 1, 0, 0);
 
+    public bool IsPlus => sum.IsPlus;
+
     protected override ResponseQuestion_P262 TutorialQuestion => new LuggageSum(20, 10).ToRecord();
 
     protected override string AnswerText => userAnswerInput;
@@ -110,14 +112,21 @@ public sealed class GameManager_VovevezAveruze : QuestionGame<ResponseQuestion_P
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight)
     {
+        const float reading = 1.5f;
         if (IsAdaptive)
             StartRoutine(spriteScreenCover.ScreenCoverFadeIn());
-        return base.ShowFeedback(isRight);
+        yield return Wait.For(base.ShowFeedback(isRight));
+        if (isRight || IsAdaptive || IsTutorial)
+            yield break;
+        // No panel tells the right answer here.
+        WriteSolved(labelMachineDisplay);
+        labelMachineDisplay.Object.Pop();
+        yield return reading;
     }
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P262 question)
     {
-        panel.corrAnsUi_qLabel().ShowSum($"{sum.First}{sum.Sign}{sum.Second}=?", $"{sum.Result}");
+        WriteSolved(panel.corrAnsUi_qLabel());
         var missing = pieces.First(piece => piece.Value == question.answer);
         solved?.ShowAs(first, second, missing.Object.Get<Suitcase>(), sum);
     }
@@ -129,6 +138,8 @@ public sealed class GameManager_VovevezAveruze : QuestionGame<ResponseQuestion_P
         StartRoutine(spriteScreenCover.ScreenCoverFadeIn());
         yield return 1;
     }
+
+    private void WriteSolved(Label label) => label.ShowSum($"{sum.First}{sum.Sign}{sum.Second}=?", $"{sum.Result}");
 
     private void SetUp()
     {

@@ -38,7 +38,9 @@ public sealed class Hub_GiftBox : Behaviour
         objToEnable = null;
         confetti.Object.Position = Object.Position;
         confetti.Play();
-        EndAction(HubStep.Praise);
+
+        // Another thing may wait in the house, too. The guide goes on when the prize is out.
+        EndAction(Hub_RewardSystem.IsPrizeIn(this) ? HubStep.Praise : HubStep.Gift);
         if (isAnimating)
             yield return UntilUnlocked();
         Object.Hide();

@@ -85,6 +85,9 @@ public sealed partial class Hub_RewardSystem : Behaviour
         return slot.Box;
     }
 
+    /// <summary>The box that brings what the tutorial's draw has won.</summary>
+    public static bool IsPrizeIn(Hub_GiftBox box) => Current.SlotOf(Hub_GuidedTutorial.itemToUnlock)?.Box == box;
+
     protected override void OnCreated()
     {
         Newest.Value = this;

@@ -9,7 +9,7 @@ namespace Tolvik.Screens.Hub;
 /// <summary>Before the first visit to the hub, a child picks one of the ready-made Zivoreros.</summary>
 public sealed class Hub_AvatarSelection : Behaviour
 {
-    private const int Middle = 2, Gap = 500;
+    private const int Middle = 2, Gap = 500, Swipe = 100;
 
     /// <summary>The screen's lock. It stays set once the screen is being left.</summary>
     [NotCopied] public bool isAnimating = true;
@@ -29,11 +29,23 @@ public sealed class Hub_AvatarSelection : Behaviour
     public List<ZivoreroOutfit> list_ZivoreroOutfits = [];
     public AudioSource sounds;
 
+    private float pressedX;
+
     private ZivoreroOutfit Chosen => list_ZivoreroOutfits[currAvatar];
 
     public void MoveLeft() => Locked(Move(-1));
 
     public void MoveRight() => Locked(Move(1));
+
+    public void Row_OnPress() => pressedX = Pointer.Position.X;
+
+    /// <summary>A swipe moves the row. A tap picks who stands there: at a side, or in the middle.</summary>
+    public void Row_OnClick()
+    {
+        var x = Pointer.Position.X;
+        var way = Math.Abs(pressedX - x) > Swipe ? pressedX - x : Math.Abs(x) > Gap / 2 ? x : 0;
+        Locked(way == 0 ? OpenPopUp() : Move(Math.Sign(way)));
+    }
 
     public void PopUp_Submit_Open() => Locked(OpenPopUp());
 

@@ -56,6 +56,7 @@ partial class ShopWing
 
         using (Inside(shop.purchase_NotEnough = Group("not enough")))
         {
+            Speaks(Here, "Fly to the planets and play to earn more!");
             using (Edge("head", shop.purchase_Heads))
                 shop.purchase_Missing = Text("message", "", 0, headline, Letters.Heading with { Size = 52 }, 700, 136);
             using var foot = Edge("foot", shop.purchase_Feet);

@@ -13,7 +13,7 @@ public sealed partial class Hub_GuidedTutorial : Behaviour
     public const string Hello = "NPC Guide - Hello", Excited = "NPC Guide - Excited", Happy = "NPC Guide - Happy";
     public const float HelloTime = 1.75f, JoyTime = 2;
 
-    /// <summary>Seconds until the hand comes back to a child who tapped the words away and doesn't go on.</summary>
+    /// <summary>Seconds of silence until the hand comes to a child who doesn't go on.</summary>
     public const float Patience = 3;
 
     private static readonly Shared<Hub_GuidedTutorial?> Newest = new(() => null);
@@ -30,6 +30,10 @@ public sealed partial class Hub_GuidedTutorial : Behaviour
     public Animator npc_Animator;
     public PositionTween npc_TweenPos;
     public SceneObject hand, button_FastTravel;
+
+    /// <summary>The arrow of a speech box that is to be tapped itself.</summary>
+    public SceneObject goOn;
+
     public Animator door_ToExterior;
     public List<SceneObject> list_ObjectsToDisableDuringGuidedTutorial = [];
     public Narrator narrator;
@@ -150,10 +154,13 @@ public sealed partial class Hub_GuidedTutorial : Behaviour
 
     protected override void Update()
     {
-        var isAlone = isGuidedTutorial && !isAnimating && !Box.Active && !hand.Active;
+        var isAlone = isGuidedTutorial && !isAnimating && !hand.Active && !narrator.IsAnybodySpeaking;
         secondsAlone = isAlone ? secondsAlone + GameClock.FrameTime : 0;
-        if (secondsAlone >= Patience)
-            TurnOnHand();
+        if (secondsAlone < Patience)
+            return;
+        TurnOnHand();
+        if (!hand.Active)
+            (hand.Active, hand.Position) = (true, goOn.Position);
     }
 
     private IEnumerator<Wait> ShowStep()

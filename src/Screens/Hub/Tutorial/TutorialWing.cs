@@ -113,7 +113,7 @@ sealed class TutorialWing : HubWing
         using var ___ = Inside(words);
         Sprite("speaker", Cast.Robot(Mood.Happy, 170), -425, 2);
         tutorial.guidedTutorial_Label = Text("line", "", 10, 0, Letters.Heading with { Size = 56 }, 720, 160);
-        using (Inside(words.goOn = Bobs(Sprite("go on", Look.Round(Tint.Green).Up(110, 110), 435, -8)).Object))
+        using (Inside(words.goOn = tutorial.goOn = Bobs(Sprite("go on", Look.Round(Tint.Green).Up(110, 110), 435, -8)).Object))
             Sprite("sign", Look.Sign(Icon.Next, 60, Color.White), 0, 5);
     }
 

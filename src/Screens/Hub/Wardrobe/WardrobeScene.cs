@@ -87,6 +87,7 @@ sealed class WardrobeScene : AvatarDesign
         }
         using (Inside(wardrobe.shop_Nay = Group("nay").Hidden()))
         {
+            Speaks(Here, "Fly to the planets and play to earn more!");
             wardrobe.whyNot = Paragraph("message", "", 0, -145, Letters.Body with { Size = 56 }, 760);
             Button("OK", 0, -410, Look.Blue, "OK", 380, 170).Calls(wardrobe.Shop_Close);
         }

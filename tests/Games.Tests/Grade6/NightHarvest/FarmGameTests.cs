@@ -74,6 +74,18 @@ public class FarmGameTests
     }
 
     [Theory]
+    [InlineData("P165")]
+    [InlineData("P165_First")]
+    public async Task After_a_mistake_shapes_that_make_the_area_lie_on_the_field(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, Questions(area: 14, prefix1: "A23", difficulty: 3));
+        var game = open.Ask<FarmGame>();
+        IHand hand = open.Stage;
+        hand.Lay(game, new(Square, new(3, 3), 0)).Tap(game.submitButtonObject).Until(() => game.CurrentUserSize == 14, "the right shapes");
+        Assert.Equal(("10", "0"), open.OnlyAnswer());
+    }
+
+    [Theory]
     [InlineData("A22", "A22", 8, 6)]
     [InlineData("A81", "B42", 8, -1)]
     public async Task The_oldest_build_lays_both_given_shapes_where_a_corner_is_free(string first, string second, int total, int column)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Games.Grade6.RocketGate;
@@ -38,10 +39,26 @@ public class PolygonGameTests
         hand.Drag(points[0], new(-1, 1)).Tap(Finder.First<GoButton>()!.Object);
         hand.Until(() => game.resetTutorial.Object.Active, "the second try").Tap(game.resetTutorial.button.Object);
         hand.Until(() => game.IsOpen, "the square");
-        foreach (var (point, corner) in points.Zip(game.Polygon.Corners))
-            hand.Drag(point, corner);
+        // As the hand shows it.
+        foreach (var point in game.board.Shown)
+            hand.Drag(point.Object.MiddleOnStage, point.Object.MiddleOnStage + game.NextWay);
         hand.Tap(Finder.First<GoButton>()!.Object).Until(() => !game.IsTutorial && game.IsOpen, "the first question");
         Assert.Equal((3, 0), (game.board.Shown.Length, game.userAnswerList.Count));
+    }
+
+    [Fact]
+    public async Task A_point_is_taken_by_its_rim_though_another_lies_beside_it()
+    {
+        await using var open = await OpenGame.Open("P320", RightTriangles);
+        var points = open.Ask<GameManager_P320>().board.Shown;
+        foreach (var (column, point) in points[..2].Index())
+            point.Send(new(column, 0), atOnce: true);
+        foreach (var (point, side) in points.Zip([1, -1]))
+        {
+            open.Stage.Press(point.Object.MiddleOnStage + new Vector2(36 * side, 0));
+            Assert.True(point.IsCarried);
+            open.Stage.Release();
+        }
     }
 
     private static string Plain(string text) => text.Contains('?') ? "?" : text;

@@ -75,7 +75,7 @@ public class SphinxStatisticsTests
         Assert.True(game.IsOpen);
         Assert.Equal(home, wrong.Object.LocalPosition);
 
-        stage.Drag(wrong.Object, ui.sphinx.mouth).Seconds(1);
+        stage.Drag(wrong.Object, ui.questionLabel.Object).Seconds(1);
         Assert.False(wrong.Object.Active);
         stage.Seconds(1.5f);
         Assert.Equal((true, home), (wrong.Object.Active, wrong.Object.LocalPosition));

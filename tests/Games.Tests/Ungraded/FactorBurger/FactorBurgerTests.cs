@@ -155,9 +155,9 @@ public class FactorBurgerTests
     [Theory]
     [InlineData(1, "1<3", "")]
     [InlineData(2, "3 / 2=1", "1")]
-    public async Task A_wrong_number_is_told_why(int burgers, string sum, string rest)
+    public async Task A_wrong_number_is_told_why_and_the_right_one_follows(int burgers, string sum, string rest)
     {
-        await using var open = await OpenThreeAndSix("P251_AL");
+        await using var open = await OpenThreeAndSix("P251");
         var (hand, game) = ((IHand)open.Stage, open.Ask<GameManager_P300>());
         Sort(hand, game);
         hand.Until(() => game.isFindingGreatestCommonFactor && game.IsOpen, "the second panel");
@@ -165,6 +165,7 @@ public class FactorBurgerTests
             hand.Tap(Finder.Named("next")!);
         hand.Tap(Finder.First<GoButton>()!.Object).Until(() => !game.IsOpen, "the answer").Seconds(0.5f);
         Assert.Equal(Sums.Write(sum) + (rest.Length > 0 ? Sums.Remainder(rest) : ""), game.questionLabel.Text);
+        hand.Until(() => game.questionLabel.Text == Sums.Write("3 / ? = 1, 6 / ? = 2", "3"), "the right answer");
     }
 
     [Fact]

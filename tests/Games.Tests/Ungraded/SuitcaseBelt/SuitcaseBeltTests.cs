@@ -97,6 +97,19 @@ public class SuitcaseBeltTests
         ((IHand)open.Stage).Put(piece, game.slot)
             .Until(() => game.labelMachineDisplay.Text.EndsWith($" {piece.Value}"), "the machine to spell the sum");
         Assert.Equal($"34 + 20 ≠ {piece.Value}", game.labelMachineDisplay.Text);
+        open.Stage.Until(() => game.labelMachineDisplay.Text == Sums.Write("34+20=?", "54"), "the right answer");
+    }
+
+    [Fact]
+    public async Task The_example_takes_away_where_the_question_does()
+    {
+        await using var open = await OpenGame.Open("P262_AL", OpenGame.Records(7, new
+        {
+            question_number1 = 34, question_operator = "-", question_number2 = 20, answer = 14, difficulty = 1,
+        }), level: 1);
+        open.Ask<GameManager_VovevezAveruze>();
+        open.Stage.Tap(Finder.Named("instruction")!).Seconds(1);
+        Assert.Equal("10", Finder.Named("right")!.FindInChildren<Label>()!.Text);
     }
 
     /// <summary>It is always 20 + 10, and comes again until it is solved.</summary>

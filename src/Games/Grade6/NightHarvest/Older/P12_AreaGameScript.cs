@@ -71,6 +71,8 @@ public sealed class P12_AreaGameScript : FarmGame
         stage.nightAmbienceAudioSource.Stop();
         stage.TurnToDay(daybreak);
         yield return beforeVerdict;
+        if (!isRight)
+            yield return Wait.For(ShowRightShapes());
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P165 question, bool isRight)

@@ -34,8 +34,12 @@ public sealed class P12_GameManager_165 : FarmGame
         yield return buttonTime;
     }
 
-    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P165 question, bool isRight) =>
-        IsTutorial ? RunAnimationOfSubmittingAnswerDuringTutorial(isRight) : base.ShowOutcome(question, isRight);
+    protected override IEnumerator<Wait> ShowOutcome(ResponseQuestion_P165 question, bool isRight)
+    {
+        yield return Wait.For(IsTutorial ? RunAnimationOfSubmittingAnswerDuringTutorial(isRight) : base.ShowOutcome(question, isRight));
+        if (!isRight && !IsTutorial)
+            yield return Wait.For(ShowRightShapes());
+    }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P165 question, bool isRight)
     {

@@ -50,6 +50,8 @@ public sealed class P37_GameManager_216 : RateGame
             window.MeetMonster();
         yield return seen;
         window.SlowDown();
+        if (!isRight)
+            yield return Wait.For(RunTellingAmount());
     }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P216 question, bool isRight)

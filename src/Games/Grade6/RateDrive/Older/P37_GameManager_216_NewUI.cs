@@ -2,7 +2,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Grade6.RateDrive;
 
-/// <summary>The plain build. After a mistake the ship's own device tells the right amount.</summary>
+/// <summary>The plain build.</summary>
 public sealed class P37_GameManager_216_NewUI : RateGame
 {
     private const float Rest = 0.5f, Closing = 0.5f, Covered = 1;
@@ -41,14 +41,5 @@ public sealed class P37_GameManager_216_NewUI : RateGame
             yield break;
         rack.Close();
         After(Rest, () => StartRoutine(cover.Close(Closing)));
-    }
-
-    private IEnumerator<Wait> RunTellingAmount()
-    {
-        const float before = 0.1f, read = 2.5f;
-        yield return before;
-        rack.Open(Asked.Needed);
-        rack[Asked.Needed].Tell(Asked.Amount);
-        yield return read;
     }
 }

@@ -48,7 +48,7 @@ partial class BuildingsWing
         Sprite("front", ShipArt.MachineFront);
         var slit = Sprite("slit", Look.Rounded(130, 26, 13), 0, -36).Tinted(StationArt.Dark);
         var knob = Sprite("knob", ShipArt.Handle(340), 0, -290);
-        Tapped(knob, gacha.ClickPlayGacha);
+        Tapped(knob, gacha.ClickPlayGacha).Object.Add<ChosenByDrag>();
         gacha.Knobtwrotate = knob.Object.Add(new RotationTween { To = new(0, 0, -360), Duration = 1, Method = Ease.InOut });
         var flap = Sprite("flap", Look.Rounded(164, 60, 24), 0, MouthY).Tinted(0xB4BEE0);
         var coin = Image("coin", "coin", 0, -36, 130).Faded(0);

@@ -37,8 +37,9 @@ abstract class MissionBoard<T>(T panel) : DailyDesign where T : MissionPanel
         Image("sign", "rocket", -320, 645, 130);
         Text("title", "Daily Missions", 30, 645, Letters.Heading, 540);
         Sky(SkyY, SkyHeight);
+        panel.buttons = Group("buttons");
         BuildPlanets();
-        using var ___ = Inside(panel.buttons = Group("buttons"));
+        using var ___ = Inside(panel.buttons);
         panel.closebuttoncoll = IconButton("close", 420, 740, Icon.Close, 140, Tint.Red).Calls(panel.closepanel).Object.Get<BoxCollider>();
         panel.nextbuttoncoll = Button("next", 0, -658, Look.Go, "PLAY", 520, 150).Calls(panel.nextplanet).Object.Get<BoxCollider>();
     }

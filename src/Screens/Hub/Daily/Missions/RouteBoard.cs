@@ -29,6 +29,12 @@ abstract class RouteBoard<T>(T panel, float segmentTime) : MissionBoard<T>(panel
         Missions.planetB = Planet(Second.X, Second.Y).Deep(1);
         using var _ = Inside(Group("route"));
         (Missions.planet1glow, Missions.planet2glow, Missions.planet3glow) = (Glow(First), Glow(Second), Glow(Goal));
+        using (Inside(Missions.buttons))
+        {
+            Touch(First, Missions.planet1glow);
+            Touch(Second, Missions.planet2glow);
+        }
+
         Dots(Missions.route1, new(-30, 370), new(190, 370), new(200, 140));
         Dots(Missions.route2, new(30, -30), new(-220, -10), new(-230, -220));
         Lids = Chest(Goal.X, Goal.Y);
@@ -47,6 +53,16 @@ abstract class RouteBoard<T>(T panel, float segmentTime) : MissionBoard<T>(panel
         tick.Object.Get<Sprite>().Deep(2);
         return tick;
     }
+
+    /// <summary>The planet that glows starts its game, as the button does.</summary>
+    private void Touch(Vector2 planet, SceneObject glow) =>
+        Blocker("touch", PlanetSize, PlanetSize).At(planet.X, planet.Y).Object.Add<Button>().Calls(() =>
+        {
+            if (glow.Active)
+                Missions.nextplanet();
+            else
+                Hub_SceneManager.PlaySound("locked");
+        });
 
     private SceneObject Glow(Vector2 place) => Halo(place.X, place.Y, 420);
 
