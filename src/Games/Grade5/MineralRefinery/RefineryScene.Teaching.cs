@@ -58,9 +58,12 @@ sealed partial class RefineryScene
         SceneObject Wholes(string name, int columnsTaken, int rowsTaken)
         {
             using var _ = Inside(Group(name, x, top - side / 2));
+            var columns = new Shared.Fraction(columnsTaken, asked.Columns.Denominator);
             foreach (var i in Enumerable.Range(0, wholes))
-                Sprite($"whole {i + 1}", RefineryArt.Solved(
-                    new(columnsTaken, asked.Columns.Denominator), new(Math.Clamp(rowsTaken - i * parts, 0, parts), parts), side), 0, -i * (side + gap));
+            {
+                var rowsHere = new Shared.Fraction(Math.Clamp(rowsTaken - i * parts, 0, parts), parts);
+                Sprite($"whole {i + 1}", RefineryArt.Solved(columns, rowsHere, side), 0, -i * (side + gap));
+            }
             return Here;
         }
     }

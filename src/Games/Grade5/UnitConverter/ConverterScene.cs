@@ -80,7 +80,7 @@ sealed class ConverterScene : RecyclingScene<ConverterGame, ResponseQuestion_P23
             [("1 ft", "10 in", "12 in"), ("14 in", "1 ft 0 in", "1 ft 2 in"), ("2 m", "190 cm", "200 cm"), ("250 cm", "2.40 m", "2.50 m")];
         game.totalGameTime = 240;
         foreach (var (i, (length, before, after)) in examples.Index())
-            Instruction("Turn the knobs to set the same length in the other unit.", () => Dialling(length, before, after), fromLevel: i + 1);
+            Instruction("Turn the knobs to set the same length in the other unit.", () => Dialling(length, before, after), i + 1);
         var adaptive = (GameManager_JunkConverterV2)game;
         using (Inside(Proof(game, height: 340, top: 550)))
         {

@@ -77,7 +77,8 @@ sealed class VolumeScene : GameScene<GameManager_VolumeCube>
         Sprite("field", Look.Field(210, 170), numberX, y + 90);
         var (before, after) = (Number(cubes.Length - 1), Number(cubes.Length).Hidden());
         var more = Sprite("more", Look.Round(Icon.Plus, Tint.Orange).Up(150, 150), numberX, y - 100);
-        return ThenGo(Gesture.Sway(GripOn(pile.Object), 120, 0).Then(Gesture.Tap(more.Object).Hides(before.Object).Shows(after.Object)), numberX, -220);
+        var step = Gesture.Tap(more.Object).Hides(before.Object).Shows(after.Object);
+        return ThenGo(Gesture.Sway(GripOn(pile.Object), 120, 0).Then(step), numberX, -220);
 
         Label Number(int number) => Text("number", $"{number}", numberX, y + 92, Letters.Heading with { Size = 120 }, 170, 150);
     }
