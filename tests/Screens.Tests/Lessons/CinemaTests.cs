@@ -131,6 +131,15 @@ public sealed class CinemaTests
         Assert.Equal(SCENE_OF_ANIMATED_LESSON, stage.SceneName);
     }
 
+    [Fact]
+    public async Task A_tap_on_a_poster_plays_it_and_one_beside_it_chooses_that()
+    {
+        await using var device = await OpenMenu.Start();
+        var stage = Arrived(Enter(device)).Tap("Grade 1").Seconds(2.5f).Tap(new Vector2(430, 0)).Seconds(1);
+        Assert.True(stage.Shows(LessonList.All[3].Title));
+        stage.Tap(Vector2.Zero).Until(() => stage.SceneName == LessonList.All[3].SceneName, "the lesson");
+    }
+
     [Theory]
     [InlineData(1, 300, 0)]
     [InlineData(5, 150, 1)]

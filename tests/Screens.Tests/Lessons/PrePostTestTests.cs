@@ -70,11 +70,15 @@ public sealed class PrePostTestTests
     }
 
     [Fact]
-    public async Task A_small_child_hears_the_question_and_its_answers_until_one_is_tapped()
+    public async Task A_small_child_hears_the_question_and_its_answers_as_often_as_she_likes_until_one_is_tapped()
     {
         await using var open = await InClass(Sums);
         var stage = Asked(Begin(open.Stage, "Pre-test"));
         var narrator = stage.Find<PrePostTest_Manager>().narrator;
+        Assert.True(narrator.IsAnybodySpeaking);
+        stage.Seconds(15);
+        Assert.False(narrator.IsAnybodySpeaking);
+        stage.Tap("hear").Seconds(0.3f);
         Assert.True(narrator.IsAnybodySpeaking);
         stage.Until(() => Options().Any(option => option.mainParent.LocalScale.X > 1.05f), "the first answer");
         stage.Tap(Option("34").Object).Seconds(0.2f);
@@ -149,6 +153,17 @@ public sealed class PrePostTestTests
         stage.Seconds(3);
         Assert.True(rightLetters.Count > 1);
         Assert.Equal("pretest-1" + string.Concat(Enumerable.Repeat(" 3:1", 7)), Summary(Stored(open).Single()));
+    }
+
+    [Fact]
+    public async Task An_answer_can_be_drawn_to_the_question_but_one_that_is_let_go_elsewhere_is_none()
+    {
+        await using var open = await InClass(Sums);
+        var stage = Asked(Begin(open.Stage, "Pre-test"));
+        stage.Drag(stage.PlaceOf(Option("7").Object), stage.PlaceOf(Option("34").Object)).Seconds(1);
+        Assert.True(stage.Shows("3 tens and 4 ones?"));
+        stage.Drag(stage.PlaceOf(Option("34").Object), new(0, 300)).Seconds(1);
+        Assert.True(stage.Shows("Question 2 of 3"));
     }
 
     [Fact]

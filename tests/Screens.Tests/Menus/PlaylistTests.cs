@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text.Json.Nodes;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
@@ -91,6 +92,20 @@ public class PlaylistTests
         stage.Key(Key.Escape).Seconds(1);
         Assert.Empty(Boxes());
         Assert.Empty(stage.Errors);
+    }
+
+    [Fact]
+    public async Task A_tap_on_the_card_opens_a_playlist_and_one_on_the_planet_its_game_but_no_slow_second_tap()
+    {
+        await using var open = await OpenMenu.Start();
+        open.WriteClass([Playlist(1, [220], "First", 3), Playlist(2, [221, 220])]);
+        var stage = Ok(open.Enter(await open.NewPupil("Mia")).Seconds(3), "new playlist");
+        stage.Tap("playlist info").Seconds(1).Tap("about playlists").Seconds(1);
+        Assert.False(open.Menu.playlistManager.playlistMenu.infoBarAnimator.IsSet("isOpen"));
+        stage.TapQuickly(Boxes()[1].labelTitle.Object.MiddleOnStage - new Vector2(250, 60), apart: 0.7f).Seconds(2);
+        Assert.Equal(["2 Week 1"], Listed());
+        var planet = Finder.All<PlaylistGameSelectionBox>().First().planetIcon.Object.MiddleOnStage;
+        stage.Tap(planet).Until(() => stage.SceneName == "P221_AL", "the game");
     }
 
     [Fact]

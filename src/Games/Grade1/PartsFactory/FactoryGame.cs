@@ -129,6 +129,11 @@ public abstract class FactoryGame : QuestionGame<ResponseQuestion_Factory>
             yield break;
         labelCurrentQuestion.FontSize = 110;
         labelCurrentQuestion.ShowSum(isRight ? Order.Working : Order.Working.Replace("=", "!="), userAnswerInput);
+        if (isRight || IsTutorial || ShowsRightAnswer)
+            yield break;
+        // No panel tells the right answer here.
+        yield return 1.2f;
+        labelCurrentQuestion.ShowSum(Order.Working, Order.Answer);
     }
 
     protected override void OnGameEnded()

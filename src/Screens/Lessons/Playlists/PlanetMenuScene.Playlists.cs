@@ -67,6 +67,7 @@ partial class PlanetMenuScene
 
         var info = Card("about playlists", 0, 1200, PlaylistBoxTemplate.Width, 290, Tint.Yellow);
         Touchable(info);
+        info.Object.Add<EventTrigger>().Calls(menu.DropDownInfoBar_OpenClose);
         menu.infoBarAnimator = Switched(info, "isOpen", 600);
         using (Inside(info))
             Text("words", "Your teacher picks these games.\nPass them all before the time is up!", 0, 6, Letters.Heading with { Size = 50 }, 880, 190);

@@ -12,6 +12,9 @@ public sealed class PlaylistGameSelectionBox : Behaviour
     public Sprite catrgoryBadge, planetIcon;
     public SceneObject completedRibbon, playButton;
 
+    /// <summary>Many a child taps the planet in place of PLAY.</summary>
+    public BoxCollider planetTouch;
+
     /// <summary>Its first child is the plate, the others are the stars.</summary>
     public SceneObject starsParent;
 
@@ -34,7 +37,7 @@ public sealed class PlaylistGameSelectionBox : Behaviour
     {
         (playlistManagerRef, gameSelectionMenuRef, playlistGameData) = (manager, menu, game);
         labelIndex.Text = $"{index}";
-        (completedRibbon.Active, playButton.Active) = (IsCompleted(), !IsCompleted());
+        (completedRibbon.Active, playButton.Active, planetTouch.Enabled) = (IsCompleted(), !IsCompleted(), !IsCompleted());
         var group = game.subsystem_id switch { 3 => PlanetGroup.Accuracy, 4 => PlanetGroup.Speed, 5 => PlanetGroup.Mission, _ => default };
         catrgoryBadge.Picture = MenuArt.Badge(group, catrgoryBadge.Width);
         var stars = IsCompleted() ? game.stars : 0;
@@ -51,6 +54,8 @@ public sealed class PlaylistGameSelectionBox : Behaviour
 
     public void Select()
     {
+        if (gameSelectionMenuRef.IsUnfolding)
+            return;
         gameSelectionMenuRef.SetPlaylistInDataManager(this);
         playlistManagerRef.StartRoutine(DelayedPlay(0.5f));
         playlistManagerRef.PlaySound(playlistManagerRef.playClip);

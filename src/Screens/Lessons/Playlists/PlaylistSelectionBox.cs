@@ -14,6 +14,10 @@ public sealed class PlaylistSelectionBox : Behaviour
     public Label labelId, labelTitle, labelSyllabus, labelDueDate, labelDueTime, progressLabel;
     public Sprite progressBar, gamesPanelBackground;
     public SceneObject completedRibbon, selectBtn, reviewBtn, lockedBtn;
+
+    /// <summary>Many a child taps the card in place of its button.</summary>
+    public BoxCollider cardTouch;
+
     public PlaylistGameSelectionMenu playlistGameMenuRef;
     [NotCopied] public Playlist playlistData;
     public bool isValid = true;
@@ -68,8 +72,11 @@ public sealed class PlaylistSelectionBox : Behaviour
         completedRibbon.Active = isCompleted;
     }
 
-    public void SetBoxButton(bool selectButton, bool reviewButton, bool isLocked) =>
+    public void SetBoxButton(bool selectButton, bool reviewButton, bool isLocked)
+    {
         (selectBtn.Active, reviewBtn.Active, lockedBtn.Active) = (selectButton, reviewButton, isLocked);
+        cardTouch.Enabled = selectButton || reviewButton;
+    }
 
     public void Select()
     {

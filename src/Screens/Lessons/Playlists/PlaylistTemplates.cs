@@ -27,7 +27,9 @@ sealed class PlaylistBoxTemplate : ScreenDesign
     {
         var box = Here.Add<PlaylistSelectionBox>();
         Games(box);
-        Card("card", 0, 0, Width, Height);
+        var card = Card("card", 0, 0, Width, Height);
+        box.cardTouch = Touchable(card);
+        card.Object.Add<EventTrigger>().Calls(box.Select);
         var small = Letters.Body with { Size = 44, Align = TextAlign.Left, Markup = false };
         using (Inside(Sprite("place", Look.Circle(116), -385, 100).Tinted(Tint.Purple.Lower)))
             box.labelId = Text("number", "", 0, 0, Letters.Counter with { Size = 70, Color = Color.White }, 96);
@@ -77,6 +79,8 @@ sealed class PlaylistGameTemplate : ScreenDesign
         Here.Animated().State("Shown", clip => clip.FadeIn());
         using var _ = Inside(Card("card", 0, 0, 920, 376, Tint.Cream).Scaled(1 / PlaylistBoxTemplate.GamesScale));
         box.planetIcon = Sprite("planet", null, -295, 0, PlaylistManager.IconSize, PlaylistManager.IconSize);
+        box.planetTouch = Touchable(box.planetIcon);
+        box.planetIcon.Object.Add<EventTrigger>().Calls(box.Select);
         using (Inside(Sprite("place", Look.Circle(76), -395, 126).Tinted(Tint.Indigo.Lower)))
             box.labelIndex = Text("number", "", 0, 0, Letters.Counter with { Size = 48, Color = Color.White }, 64);
         box.catrgoryBadge = Sprite("group", null, -395, -112, 88, 88);

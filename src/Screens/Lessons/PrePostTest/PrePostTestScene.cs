@@ -27,6 +27,7 @@ sealed class PrePostTestScene : ScreenDesign
         Sky(Panel("sky", -1));
         Progress();
         Question();
+        test.hearButton = IconButton("hear", -435, CardTop - 765, Icon.Sound, 130, Tint.Orange).Hidden().Calls(test.ReadAgain).Object;
         Answers();
         Result();
         Loading();
@@ -74,6 +75,7 @@ sealed class PrePostTestScene : ScreenDesign
         test.lineTypePanelHeight = test.lineAndSpriteTypePanelHeight = 820;
         var card = Card("card", 0, CardTop, CardWidth, test.lineTypePanelHeight).Faded(0);
         (card.Kind, card.Pivot, card.Height) = (SpriteKind.Sliced, new(0.5f, 1), FoldedPanelHeight);
+        Touchable(card);
         test.panelSpriteObject = card.Object;
         using (Inside(Panel("between questions", 1, 0, CardTop + 5 - FoldedPanelHeight / 2)))
             test.comingLabel = Text("coming", "", 0, 0, Letters.Heading, WordsWidth).Faded(0);
@@ -102,6 +104,7 @@ sealed class PrePostTestScene : ScreenDesign
             var option = button.Object.Add<PrePostTest_OptionScript>();
             (option.gameManager, option.mainParent, option.optionCollider) = (test, button.Object, button.Object.Get<BoxCollider>());
             test.optionObjectList.Add(button.Calls(option.OnClickOption).Object);
+            button.Released.Add(option.LetGo);
             using var __ = Inside(button);
             option.valueLabelClass = Text("text", "", 0, 0, Written with { Size = 130 }, AnswerWidth - 70, 200);
             option.valueSpriteClass = Sprite("picture", Look.Rectangle(8, 8), 10, 14).Hidden();

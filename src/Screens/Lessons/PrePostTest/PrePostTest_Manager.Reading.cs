@@ -13,6 +13,9 @@ public sealed partial class PrePostTest_Manager
 
     public Narrator narrator;
 
+    /// <summary>Reads the question once more. It is there where anything can be said.</summary>
+    public SceneObject hearButton;
+
     private Routine? reading;
 
     /// <summary>What is said of a text; nothing where a part of it can't be said.</summary>
@@ -24,9 +27,17 @@ public sealed partial class PrePostTest_Manager
         return Array.TrueForAll(parts, Narrator.HasClip) ? parts : [];
     }
 
+    public void ReadAgain()
+    {
+        EndReading();
+        BeginReading(currentQuestionClass);
+    }
+
     private void BeginReading(PrePost_Question asked)
     {
-        if (asked.grade?.ToUpperInvariant() is "K" or "0" or "1" or "2")
+        hearButton.Active = asked.grade?.ToUpperInvariant() is "K" or "0" or "1" or "2"
+            && asked.Choices().Append(asked.question).Append(asked.sprite_id).Any(text => Spoken(text).Length > 0);
+        if (hearButton.Active)
             reading = StartRoutine(RunReading(asked));
     }
 

@@ -146,6 +146,7 @@ public sealed partial class PrePostTest_Manager : Behaviour, IPlaysOffline
     {
         OnOffOptionCollider(false);
         EndReading();
+        hearButton.Hide();
         var isCorrect = answer == currentQuestionClass.answer_choice_a;
         resultJson.answers.Add(new(currentQuestionClass.id, currentQuestionClass.question, answer, isCorrect ? "1" : "0"));
         StartRoutine(RunFeedbackAnimation(isCorrect));

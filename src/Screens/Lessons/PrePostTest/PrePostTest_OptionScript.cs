@@ -51,6 +51,13 @@ public sealed class PrePostTest_OptionScript : Behaviour
             GameLog.Debug("error of click option");
     }
 
+    /// <summary>Many a child draws the answer to the question.</summary>
+    public void LetGo()
+    {
+        if (Pointer.Over?.Object == gameManager.panelSpriteObject)
+            OnClickOption();
+    }
+
     private void TakePlace(Vector3 position, int place, bool showsPicture)
     {
         mainParent.LocalPosition = position;

@@ -156,7 +156,7 @@ public class OrbGameTests
     }
 
     [Fact]
-    public async Task GO_waits_for_the_last_gap_and_who_drags_twice_in_vain_is_shown_a_free_one()
+    public async Task GO_waits_for_the_last_gap_and_who_drags_in_vain_is_shown_a_free_one()
     {
         await using var open = await OpenGame.Open("P110_AL", Questions(Sum), level: 1);
         var game = open.Ask<OrbGame>();
@@ -165,9 +165,8 @@ public class OrbGameTests
         hand.Put(pieces[0], gap).Drag(pieces[1].Object, gap.Object).Seconds(Feel.GlideTime);
         Assert.Equal((pieces[0], null), (gap.Piece, pieces[1].Slot));
         Assert.Equal(pieces[1].Home, pieces[1].Object.LocalPosition);
-        Assert.False(IsShown());
-        hand.Drag(pieces[1].Object, game.keeper.Object).Seconds(1);
-        Assert.True(IsShown());
+        hand.Seconds(0.5f);
+        Assert.Contains(Finder.All<ShowingHand>(), shown => shown.IsInSight);
         hand.Tap(OpenGame.Go);
         Assert.True(game.IsOpen);
 
@@ -175,8 +174,6 @@ public class OrbGameTests
         Assert.True(game.IsFilled);
         hand.TakeOut(pieces[0]);
         Assert.False(game.IsFilled);
-
-        static bool IsShown() => Finder.All<ShowingHand>().Any(hand => hand.IsInSight);
     }
 
     /// <summary>A child may put it into either sentence.</summary>

@@ -77,6 +77,7 @@ sealed class GradePanelTemplate : ScreenDesign
         var swipes = row.swipeDetection = Part<SwipeDetection>("swipes");
         (swipes.minimumSwipeDistance, swipes.maximumSwipeTime) = (140, 0.8f);
         (swipes.boxCollider2D = swipes.Object.Add<BoxCollider>()).Size = new(Width, CinemaArt.PosterHeight);
+        swipes.Object.Add<AnimatedLesson_PosterTap>().grade = grade;
         row.previewScrollViewPanel = Panel("window", OpenDepth + 1);
         row.previewScrollViewPanel.ClipSize = new(Width - 44, CinemaArt.PosterHeight + 20);
         using (Inside(row.previewScrollViewPanel))

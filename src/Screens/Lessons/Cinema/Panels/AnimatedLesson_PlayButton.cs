@@ -20,10 +20,10 @@ public sealed class AnimatedLesson_PlayButton : Behaviour
 
     public void DisableButton() => button.Enabled = false;
 
-    /// <summary>Starts the lesson, unless the button is already leaving. So a second tap prints no second ticket.</summary>
+    /// <summary>Starts the lesson, unless the button is grey or already leaving. So a second tap prints no second ticket.</summary>
     public void Click()
     {
-        if (!tweenScale.Backward)
+        if (button.Enabled && !tweenScale.Backward)
             OnClickEvent?.Invoke();
     }
 }

@@ -56,12 +56,12 @@ public sealed class AnimatedLesson_VideoSelection : Behaviour
 
     public void Hide() => tweenScale.ShrinkAway();
 
-    /// <summary>The choice is final: no swipe changes it any more.</summary>
+    /// <summary>The choice is final: no swipe and no tap changes it any more.</summary>
     public void ShowCurrentPreviewOnly()
     {
         previewList.ForEach(preview => preview.SetupFullyHide());
         currentPreview?.SetupFullyShow();
-        previousButton.Object.Active = nextButton.Object.Active = swipeDetection.Enabled = false;
+        previousButton.Object.Active = nextButton.Object.Active = swipeDetection.boxCollider2D.Enabled = false;
         videoNameLabel?.Object.Hide();
     }
 
