@@ -33,6 +33,8 @@ public class KindergartenResultTests
         Assert.Equal([.. Enumerable.Range(0, piece + 1), 5], Placed(page));
         frame.Stage.Seconds(4.5f);
         Assert.Equal((isComplete, !isComplete), (page.panelUnlockedSpaceship.Active, page.PanelDetailResultPage.Active));
+        if (isComplete)
+            Assert.Equal(puzzle + 1, frame.Stage.Tap("go on").Seconds(1).Find<GameSystemDataManagement_Data>().playerShipType);
     }
 
     /// <summary>Each visit plays a game again; the first one passes it, and may be left before the ship is shown.</summary>

@@ -42,7 +42,9 @@ public sealed class FlightTests : IDisposable
         Assert.True(Heard(name));
         stage.Seconds(4);
         Assert.Equal(planet, Menu.planetCurrentSelected!.Object.Name);
-        stage.Seconds(1).Tap("enter").Until(() => SceneTransitionV4.IsCovering, "the way down");
+        // Who taps the planet once more, not its button, lands too.
+        stage.Seconds(1).Tap(planet == "PlusMinus" ? "enter" : "space/navigation/" + planet);
+        stage.Until(() => SceneTransitionV4.IsCovering, "the way down");
         Assert.Equal("AdaptiveLearning_" + planet, Menu.stringNextScene);
         // The next visit begins above the planet.
         var above = Menu.planetCurrentSelected!.Object.LocalPosition + new Vector3(0, 300, 0);
@@ -182,8 +184,10 @@ public sealed class FlightTests : IDisposable
         Assert.Equal((5, "?", false), (SystemMenuV4.playerShipType, Menu.labelPlayerShipName.Text, Menu.objectPlayerShipUseButton[1].Active));
         stage.Key(Key.Escape).Seconds(0.3f);
         Assert.Equal((0, 0), (SystemMenuV4.playerShipType, Data.playerShipType));
-        stage.Tap("interface/records").Seconds(0.5f).Tap("ship after").Seconds(0.3f).Tap("fly it").Seconds(0.3f);
-        Assert.True(Heard("Comet"));
+        stage.Tap("interface/records").Seconds(0.5f).TapQuickly("ship 1").Seconds(0.3f);
+        Assert.Equal(1, SystemMenuV4.playerShipType);
+        stage.Drag(Vector2.Zero, new Vector2(-300, 0)).Drag(new Vector2(-300, 0), Vector2.Zero).Seconds(0.3f).Tap("ship 0").Seconds(0.3f);
+        Assert.True(Heard("Comet") && !Menu.objectPanelPlayerRecords.Active);
         stage.Open(Flight).Seconds(0.5f);
         Assert.Equal((1, true), (Data.playerShipType, Menu.objectPlayerShipType[1].Active));
 
@@ -193,8 +197,10 @@ public sealed class FlightTests : IDisposable
         Assert.True(stage.Find("puzzle 0/piece 5").ActiveInHierarchy);
         stage.Tap("puzzle before").Seconds(0.5f);
         Assert.Equal((4, "?"), (Data.jigsawPuzzlePiecesPageCurrent, Menu.labelJigzawPuzzleName.Text));
-        stage.Tap("puzzle after");
-        Assert.Equal(0, Data.jigsawPuzzlePiecesPageCurrent);
+        stage.Drag(new Vector2(200, 60), new Vector2(-200, 60));
+        Assert.Equal((0, false), (Data.jigsawPuzzlePiecesPageCurrent, Menu.tappedScreenDisplayJigsaw));
+        stage.TapQuickly("look closely");
+        Assert.True(Menu.tappedScreenDisplayJigsaw);
     }
 
     [Fact]

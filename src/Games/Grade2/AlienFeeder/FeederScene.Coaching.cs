@@ -28,12 +28,20 @@ sealed partial class FeederScene
         SpokenBy(game);
         if (IsTamer)
         {
-            Instruction("Tap the food that has as many pieces as the monster wants.", () => Feeding("2x3", "2+2", "3+3"));
+            const string howToPlay = "Tap the food that has as many pieces as the monster wants.";
+            Instruction(howToPlay, () => Feeding("2x3", "2+2", "3+3"));
+            Instruction(howToPlay, () => Feeding("2x3", "2+2", "3+3", level: 4), fromLevel: 4);
             Hint("2 times 3 is 2 groups of 3.", GroupsOfThree);
         }
         else
         {
-            Instruction("Tap a food with the kind of number that the alien wants.", () => Feeding("3, 5, 7", "4", "5"));
+            const string howToPlay = "Tap a food with the kind of number that the alien wants.";
+            Example odd = () => Feeding("3, 5, 7", "4", "5"), even = () => Feeding("2, 4, 6", "5", "4");
+            Instruction(howToPlay, odd);
+            Instruction(howToPlay, even, fromLevel: 2);
+            Instruction(howToPlay, odd, fromLevel: 3);
+            Instruction(howToPlay, even, fromLevel: 4);
+            Instruction(howToPlay, () => Feeding("2, 4, 6", "4+1", "3+1", level: 5), fromLevel: 5);
             Hint("Make pairs. An odd number has one left over.", OneLeftOver);
         }
         using (AnswerPictures())
@@ -51,7 +59,7 @@ sealed partial class FeederScene
     private SolvedFood Solved() => IsTamer ? SolvedGroups() : SolvedPairs();
 
     /// <summary>The hand feeds the second food.</summary>
-    private Gesture Feeding(string wish, string wrong, string right)
+    private Gesture Feeding(string wish, string wrong, string right, int level = 1)
     {
         const float scale = 0.52f;
         const int guestX = -250, foodY = -170;
@@ -67,8 +75,8 @@ sealed partial class FeederScene
             using var _ = Inside(Sprite("food", Site.Plate, x, foodY).Scaled(scale));
             var food = Here.Add<Food>();
             Fill(food);
-            food.label = Text("sum", "", 0, 0, Letters.Light, 100, 100);
-            food.Dress(text, IsTamer ? new GroupAppetite(wish, 2, 3, 1) : new ParityAppetite(1));
+            food.label = Text("sum", "", 0, 0, Site.Writing, TextWidth, 320);
+            food.Dress(text, IsTamer ? new GroupAppetite(wish, 2, 3, level) : new ParityAppetite(level));
             return food;
         }
     }

@@ -73,9 +73,17 @@ public sealed class CloningMachine : Behaviour
             boxes.boxes[box - 1].Number.Object.Pop();
             onBox(box - 1);
             if (box == count)
-                notes.ShowSum($"{string.Join('+', Enumerable.Repeat(number, count))}={count * number}");
+                WriteSum(count, number);
         });
         yield return productComes;
+    }
+
+    /// <summary>What it should have made.</summary>
+    public void Solve(int count, int number)
+    {
+        (numberAnswer.Text, displayAnswer.Text) = ($"{number}", $"{count * number}");
+        boxes.Write($"{number}");
+        WriteSum(count, number);
     }
 
     /// <summary>What was unfolded last goes first.</summary>
@@ -89,6 +97,9 @@ public sealed class CloningMachine : Behaviour
             yield return Folded;
         }
     }
+
+    private void WriteSum(int count, int number) =>
+        notes.ShowSum($"{string.Join('+', Enumerable.Repeat(number, count))}={count * number}");
 
     private void Unfold(int step) => machineStep[step].ScaleTo(1, Unfolding, Ease.BackOut);
 }

@@ -33,35 +33,44 @@ sealed partial class FossilScene
 
     private void Coaching(P35_GameManager_210_AL game)
     {
-        Instruction("Wipe the sand away. Then count the squares of the fossils.", Digging);
+        const string howToPlay = "Wipe the sand away. Then count the squares of the fossils.";
+        Instruction(howToPlay, () => Digging(new Fossil(6, IsUpright: false)));
+        Instruction(howToPlay, () => Digging(new(6, IsUpright: false), new(2, IsUpright: true)), fromLevel: 3);
         Hint("Count each square once.", Counting);
         using (AnswerPictures())
             game.solved = Solved();
     }
 
-    /// <summary>The hand wipes six squares free, and sets the slider to 6.</summary>
-    private Gesture Digging() => ThenGo(Wiping().Then(Sliding()), 0, -240);
+    /// <summary>The hand wipes two rows free, and sets the slider to the squares of all fossils.</summary>
+    private Gesture Digging(params Fossil[] fossils) => ThenGo(Wiping(fossils).Then(Sliding(fossils.Sum(fossil => fossil.Area))), 0, -240);
 
-    private Gesture Wiping()
+    private Gesture Wiping(Fossil[] fossils)
     {
         const int pitch = 92, y = 165;
         var layout = new CellLayout(5, 3, pitch) { RowsRunDown = true };
         using var _ = Inside(Group("site", 0, y));
         foreach (var cell in layout.Cells)
             Sprite("rock", SiteArt.Rock((cell.Column + cell.Row) % SiteArt.Rocks, pitch), layout.PlaceOf(cell).X, layout.PlaceOf(cell).Y);
-        Cell[] block = [.. new Cell(1, 0).Block(3, 2)];
-        Sprite("fossil", FossilArt.Of(new(6, false), 0, pitch), layout.PlaceOf(block).X, layout.PlaceOf(block).Y);
+        // One lies in the middle, and two side by side with a column between them.
+        var first = fossils.Length == 1 ? 1 : 0;
+        var next = first;
+        foreach (var fossil in fossils)
+        {
+            var place = layout.PlaceOf([.. new Cell(next, 0).Block(fossil.Block.Columns, fossil.Block.Rows)]);
+            Sprite("fossil", FossilArt.Of(fossil, 0, pitch), place.X, place.Y).Turned(fossil.IsUpright ? 90 : 0);
+            next += fossil.Block.Columns + 1;
+        }
         var sand = layout.Cells.ToDictionary(cell => cell, cell =>
             Sprite("sand", SiteArt.Sand(pitch), layout.PlaceOf(cell).X, layout.PlaceOf(cell).Y).Object);
-        var rows = block.GroupBy(cell => cell.Row)
-            .Select(row => Gesture.Slide(GripOn(sand[row.First()]), 2 * pitch, 0).Hides([.. row.Select(cell => sand[cell])]));
-        return rows.Aggregate((first, next) => first.Then(next));
+        var width = next - 1 - first;
+        var rows = new Cell(first, 0).Block(width, 2).GroupBy(cell => cell.Row)
+            .Select(row => Gesture.Slide(GripOn(sand[row.First()]), (width - 1) * pitch, 0).Hides([.. row.Select(cell => sand[cell])]));
+        return rows.Aggregate((one, other) => one.Then(other));
     }
 
-    private Gesture Sliding()
+    private Gesture Sliding(int squares)
     {
         const float scale = 0.5f;
-        const int squares = 6;
         using var _ = Inside(Part<Widget>("area", 0, -70).Scaled(scale));
         var ruler = NumberLine("ruler", 0, 0, 1300);
         var (before, after) = (At(0), At(squares).Hidden());

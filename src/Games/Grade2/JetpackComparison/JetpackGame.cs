@@ -97,9 +97,6 @@ public abstract class JetpackGame : QuestionGame<TwoSidesQuestion>
         yield return Wait.For(isRight ? RunLanding() : RunCrash());
     }
 
-    /// <summary>What follows the bump: nothing, or the right zone is marked.</summary>
-    protected virtual void OnCrashed() { }
-
     /// <summary>Everything goes on to the left, and the creature flies off to its next task.</summary>
     protected override IEnumerator<Wait> TakeOut(TwoSidesQuestion question, bool isRight)
     {
@@ -130,7 +127,9 @@ public abstract class JetpackGame : QuestionGame<TwoSidesQuestion>
         if (crash.Bursts)
             yield return Wait.For(obstacle.Burst());
         Halt();
-        OnCrashed();
+        // A panel tells it elsewhere.
+        if (!ShowsRightAnswer)
+            zones.Mark(Comparison.Answer);
     }
 
     private void Halt()

@@ -19,7 +19,10 @@ sealed partial class JetpackScene
 
     private void Coaching(GameManager_P229_AL game)
     {
-        Instruction(HowToPlay, Flying);
+        var isDecimal = Site.Id == "236";
+        Instruction(HowToPlay, isDecimal ? () => Flying("0.5", "0.45") : () => Flying("7", "4"));
+        // Who looks at the first numbers alone would say less.
+        Instruction(HowToPlay, () => Flying("3 + 4", "5"), fromLevel: isDecimal ? 4 : 3);
         Hint("Start at the left. The first different digit decides.", FirstDifferentDigit);
         using (AnswerPictures())
             game.solved = Solved();
@@ -65,15 +68,15 @@ sealed partial class JetpackScene
         return card;
     }
 
-    /// <summary>7 is more than 4: the creature rises from the lowest zone to the highest, and GO is tapped.</summary>
-    private Gesture Flying()
+    /// <summary>The left side is more: the creature rises from the lowest zone to the highest, and GO is tapped.</summary>
+    private Gesture Flying(string left, string right)
     {
         const int monitorsY = 235, laneHeight = 112, laneWidth = 500, laneX = -140, lanesY = -36;
         const int figureX = -290, figureHeight = 130, buttonX = 300;
         var (monitor, box) = (Look.Display(230, 120), Look.Tile(Tint.Orange).Up(110, 120));
-        foreach (var (x, text, face) in new[] { (-190, "7", monitor), (0, "?", box), (190, "4", monitor) })
+        foreach (var (x, text, face) in new[] { (-190, left, monitor), (0, "?", box), (190, right, monitor) })
             using (Inside(Sprite("monitor", face, x, monitorsY)))
-                Text("side", text, 0, 4, Letters.Number with { Size = 90 }, 90, 110);
+                Text("side", text, 0, 4, Letters.Number with { Size = 90 }, (int)face.Width - 20, 110);
         Sprite("sky", Look.Rounded(laneWidth + 24, 3 * (laneHeight + 12) + 12, 40), laneX, lanesY).Tinted(0x4FA8E0);
         foreach (var relation in Relations.All)
         {

@@ -25,27 +25,22 @@ sealed partial class HouseBuilderScene
         game.retryCard = WaitingCard("Not quite. Let’s build it once more!", "OK");
     }
 
-    /// <summary>Who does as the example at her level does is right there.</summary>
+    /// <summary>Where a level may ask for the perimeter or the area, its example answers both, one after the other.</summary>
     private void Explain(HouseBuilderGame game, string howToPlay)
     {
-        var perimeter = new SitePlan(Asked.Perimeter, new(4, 2));
-        // For levels that may ask for the perimeter or the area: both are 18.
-        var either = new SitePlan(Asked.Perimeter, new(6, 3));
+        var (one, two) = (new SitePlan(Asked.Perimeter, new(4, 2)), new SitePlan(Asked.Perimeter, new(4, 2), new(2, 2)));
         var side = new SitePlan(Asked.Side, new(4, 3), Missing: Side.Width);
         var area = new TilePlan(new(4, 3));
-        (int FromLevel, Plan Plan)[] examples = game switch
+        (int FromLevel, Plan[] Plans)[] examples = game switch
         {
-            GameManager_TolvConstructions => [(1, perimeter), (2, either), (3, side), (4, either)],
-            GameManager_TileConstructions => [(1, area), (2, area with { Missing = Side.Length }), (4, area)],
-            _ => [(1, area)],
+            GameManager_TolvConstructions =>
+                [(1, [one]), (2, [one, one with { Asked = Asked.Area }]), (3, [side]), (4, [two, two with { Asked = Asked.Area }])],
+            GameManager_TileConstructions =>
+                [(1, [area]), (2, [area with { Missing = Side.Length }]), (4, [new TilePlan(new(3, 2), new(2, 4))])],
+            _ => [(1, [area])],
         };
-        // What comes back at a later level is the same example, so that nobody has to watch it again.
-        foreach (var levels in examples.GroupBy(example => example.Plan, example => example.FromLevel))
-        {
-            Example dialling = () => Dialling(game, levels.Key);
-            foreach (var level in levels)
-                Instruction(howToPlay, dialling, level);
-        }
+        foreach (var (level, plans) in examples)
+            Instruction(howToPlay, () => Dialling(game, plans), level);
     }
 
     private static string Idea(HouseBuilderGame game) => game switch
@@ -55,13 +50,24 @@ sealed partial class HouseBuilderScene
         _ => "Width times length is the area.",
     };
 
+    private Gesture Dialling(HouseBuilderGame game, Plan[] plans)
+    {
+        var pages = plans.Select(plan =>
+        {
+            using var _ = Inside(Group("plan", 0, -25));
+            return (Move: Dialling(game, plan), Page: Here);
+        }).ToArray();
+        return pages.Aggregate((first, next) => (first.Move.Hides(first.Page).Shows(next.Page.Hidden()).Then(next.Move), next.Page)).Move;
+    }
+
     /// <summary>The last wheel is turned to the answer, from the digit before.</summary>
     private Gesture Dialling(HouseBuilderGame game, Plan plan)
     {
         const int figureX = -200, wheelsX = 205, apart = 92;
         using (Inside(Group("figure place", figureX, 70)))
-            if (plan is SitePlan)
+            if (plan is SitePlan site)
             {
+                Text("question", site.ToRecord().question!, -figureX, 225, Letters.Heading with { Size = 60 }, 780, 80);
                 Sprite("paper", Look.Rounded(430, 320, 36)).Tinted(HouseBuilderArt.Paper);
                 var drawing = Sides(0, 380, 300);
                 drawing.Show(plan);

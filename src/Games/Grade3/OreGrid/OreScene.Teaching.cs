@@ -20,7 +20,11 @@ sealed partial class OreScene
             return;
         }
         game.totalGameTime = 340;
-        Instruction("Draw a frame around the ores. Take as many as the sum says.", Framing);
+        Cell[] left = [.. new Cell(0, 0).Block(2, 3)], right = [.. new Cell(2, 0).Block(2, 3)];
+        const string howToPlay = "Draw a frame around the ores. Take as many as the sum says.";
+        Instruction(howToPlay, () => Framing(["3x2=?", "3x2=6"], [], [.. new Cell(1, 0).Block(3, 2)]));
+        Instruction(howToPlay, () => Framing(["2x3=?", "2x3x2=?", "2x3x2=12"], [], left, right), fromLevel: 3);
+        Instruction("Add the missing ores", () => Framing(["(2x3)+?=4x3", "(2x3)+6=4x3"], left, right), fromLevel: 5);
         Hint("Count the ores in a row, and then the rows.", Counting);
         using (AnswerPictures())
             adaptive.solved = Solved();
@@ -52,19 +56,30 @@ sealed partial class OreScene
         return (free is null ? Gesture.Choose() : Gesture.Sway(free.Object, reach, -reach)).Or(go);
     }
 
-    /// <summary>The hand takes three by two ores.</summary>
-    private Gesture Framing()
+    /// <summary>The hand frames one block of ores after the other. Each brings the next sum, and the last one its answer.</summary>
+    /// <param name="given">Marked from the beginning.</param>
+    private Gesture Framing(string[] sums, Cell[] given, params Cell[][] blocks)
     {
-        const int pitch = 110, y = 10;
-        var (layout, taken) = (new CellLayout(5, 3, pitch) { RowsRunDown = true }, new Cell(1, 0).Block(3, 2).ToArray());
-        var sum = Sum("sum", "3x2=?", 0, 255, Letters.Heading with { Size = 96 }, 500, 110).Object;
-        using (Inside(Group("ores", 0, y)))
+        const int pitch = 110;
+        var layout = new CellLayout(5, 3, pitch) { RowsRunDown = true };
+        var signs = sums.Select((sum, i) =>
+        {
+            var sign = Sum("sum", sum, 0, 255, Letters.Heading with { Size = 96 }, 700, 110);
+            return (i == 0 ? sign : sign.Hidden()).Object;
+        }).ToArray();
+        using (Inside(Group("ores", 0, 10)))
         {
             Sprite("wall", Look.Rounded(layout.Size.X + 24, layout.Size.Y + 24, 26)).Tinted(OreArt.Rock);
-            var marks = taken.Select(cell => Mark(layout, cell, OreArt.Chosen)).ToArray();
+            foreach (var cell in given)
+                Mark(layout, cell, OreArt.Fixed).Show();
+            var marks = blocks.Select(block => block.Select(cell =>
+                Mark(layout, cell, block == blocks[^1] ? OreArt.Chosen : OreArt.Fixed)).ToArray()).ToArray();
             var ores = layout.Cells.ToDictionary(cell => cell, cell => Gem(layout, cell).Object);
-            var solved = Sum("solved", "3x2=6", 0, 255 - y, Letters.Heading with { Size = 96 }, 500, 110).Hidden().Object;
-            return ThenGo(Gesture.Slide(GripOn(ores[taken[0]]), 2 * pitch, -pitch).Shows(marks).Hides(sum).Shows(solved), 0, -250);
+            return ThenGo(blocks.Select((block, i) =>
+            {
+                var way = layout.PlaceOf(block[^1]) - layout.PlaceOf(block[0]);
+                return Gesture.Slide(GripOn(ores[block[0]]), way.X, way.Y).Shows(marks[i]).Hides(signs[i]).Shows(signs[i + 1]);
+            }).Aggregate((first, next) => first.Then(next)), 0, -250);
         }
     }
 

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Grade3.OreGrid;
 
 /// <summary>
 /// The frame that a finger draws over the ores. It takes those inside it, and gives back what it leaves again. What an earlier
-/// frame took stays taken.
+/// frame took stays taken, until it is tapped.
 /// </summary>
 public sealed class Selector_P234 : HandControl
 {
@@ -21,9 +21,14 @@ public sealed class Selector_P234 : HandControl
     private readonly List<Ore> selected = [];
     private Vector2 startPos;
     private HashSet<Ore> covered = [];
+    private Ore? touched;
+    private bool wasTaken;
 
     /// <summary>In the order in which they were met.</summary>
     public IReadOnlyList<Ore> list_Selected => selected;
+
+    /// <summary>What is fixed, or lies in the train, can't be tapped.</summary>
+    protected override bool OnlyDrags => touched is { IsRock: true } or { IsLoaded: true };
 
     /// <summary>The ore that was taken last is given back.</summary>
     public Ore TakeLast()
@@ -43,11 +48,22 @@ public sealed class Selector_P234 : HandControl
     protected override void OnGrab(Vector2 at)
     {
         startPos = Inside(at);
+        touched = field[field.layout.Nearest(startPos)];
+        wasTaken = !Pointer.TapsAgain() && touched is { IsMarked: true, IsRock: false };
         frame.Show();
         FollowFinger(startPos);
     }
 
     protected override void OnMove(Vector2 from, Vector2 to) => FollowFinger(Inside(to));
+
+    protected override void OnLift(Vector2 at, bool isTap)
+    {
+        if (!isTap || !wasTaken)
+            return;
+        touched!.Mark(false);
+        selected.Remove(touched);
+        PlayRising("collect", 1);
+    }
 
     protected override void OnLetGo()
     {

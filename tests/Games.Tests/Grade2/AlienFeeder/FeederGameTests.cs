@@ -39,6 +39,16 @@ public class FeederGameTests
     }
 
     [Fact]
+    public async Task In_the_plain_build_the_right_food_follows_a_wrong_one()
+    {
+        await using var open = await OpenGame.Open("P244", Tamed, level: 1);
+        var game = open.Ask<OneBiteGame>();
+        Feed(open.Stage, game, rightly: false);
+        ((IHand)open.Stage).Until(() => game.proof.tick.Active, "the right food").Seconds(1);
+        Assert.Equal((true, Sums.Write("3+3=6")), (game.proof.tick.ActiveInHierarchy, game.proof.sum.Text));
+    }
+
+    [Fact]
     public async Task A_monster_grows_with_each_right_food_and_stays_as_it_is_after_a_wrong_one()
     {
         await using var open = await OpenGame.Open("P244", Tamed, level: 1);

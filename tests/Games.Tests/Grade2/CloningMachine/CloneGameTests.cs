@@ -36,6 +36,16 @@ public class CloneGameTests
         Assert.Equal((answer, correct), open.OnlyAnswer());
     }
 
+    [Fact]
+    public async Task In_the_plain_build_the_machine_fills_the_nests_after_a_mistake()
+    {
+        await using var open = await OpenGame.Open(Plain, ThreeFours);
+        var game = open.Ask<CloneGame>();
+        Drop(open, game, 5);
+        open.Stage.Until(() => game.nests.stars.Active, "the full nests");
+        Assert.Equal((Sums.Write("4+4+4=12"), 12), (game.machine.notes.Text, game.nests.flyList.Count(fly => fly.Object.Active)));
+    }
+
     [Theory]
     [InlineData(Plain, 0, -150, true)]
     [InlineData(Plain, 0, -230, false)]

@@ -73,14 +73,14 @@ public class FlightGameTests
     }
 
     [Theory]
-    [InlineData("P229", Relation.Equal, "", "1", false)]
-    [InlineData("P229", Relation.Less, "", "0", false)]
-    [InlineData("P214", Relation.Less, "", "0", true)]
-    [InlineData("P236", Relation.More, "", "0", true)]
-    [InlineData("P236_First", Relation.Less, "<", "0", false)]
-    [InlineData("P214_First", Relation.Equal, "=", "1", false)]
-    public async Task The_zone_is_judged_recorded_and_marked_as_the_build_does(
-        string scene, Relation zone, string recorded, string correct, bool marksRightZone)
+    [InlineData("P229", Relation.Equal, "", "1")]
+    [InlineData("P229", Relation.Less, "", "0")]
+    [InlineData("P214", Relation.Less, "", "0")]
+    [InlineData("P236", Relation.More, "", "0")]
+    [InlineData("P236_First", Relation.Less, "<", "0")]
+    [InlineData("P214_First", Relation.Equal, "=", "1")]
+    public async Task The_zone_is_judged_and_recorded_as_the_build_does_and_after_a_mistake_the_right_one_is_marked(
+        string scene, Relation zone, string recorded, string correct)
     {
         await using var open = await OpenGame.Open(scene, Records(1));
         var (game, stage) = (open.Ask<JetpackGame>(), (IHand)open.Stage);
@@ -91,7 +91,7 @@ public class FlightGameTests
 
         stage.Seconds(3);
         Assert.Equal(correct == "1", game.floatingisland.X < 540);
-        Assert.Equal(marksRightZone, game.zones.showcorrect[(int)Relation.Equal].Active);
+        Assert.Equal(correct == "0", game.zones.showcorrect[(int)Relation.Equal].Active);
         Assert.Equal((recorded, correct), open.OnlyAnswer());
     }
 

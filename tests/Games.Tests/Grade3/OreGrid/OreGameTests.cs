@@ -54,6 +54,21 @@ public class OreGameTests
         AssertRecord(open, game, "24", "1");
     }
 
+    [Fact]
+    public async Task A_tap_gives_a_taken_ore_back_but_no_second_half_of_a_double_one_does()
+    {
+        await using var open = await OpenGame.Open("P234", OpenGame.Records(5, new { question = "(2x2)+?=2x3", answer = 2 }));
+        var game = open.Ask<OreGame>();
+        open.Stage.TapQuickly(open.Stage.PlaceOf(game.field[new(0, 2)].Object));
+        ((IHand)open.Stage).Frame(game.selector, new(1, 2), new(2, 2)).Seconds(0.1f);
+        Assert.Equal(3, game.selector.list_Selected.Count);
+        open.Stage.Tap(game.field[new(2, 2)].Object);
+        Assert.Equal((2, false), (game.selector.list_Selected.Count, game.field[new(2, 2)].IsMarked));
+        // The first block stays.
+        open.Stage.Tap(game.field[new(0, 0)].Object);
+        Assert.Equal((2, true), (game.selector.list_Selected.Count, game.field[new(0, 0)].IsMarked));
+    }
+
     [Theory]
     [InlineData("3x4=?,4x3=?", 12)]
     [InlineData("3x4x2", 24)]

@@ -49,7 +49,7 @@ sealed partial class KindergartenResultTemplate
             var box = Here;
             page.btnOpenBox = box;
             Here.Add<BoxCollider>().Size = new(560, 520);
-            AddButton(Here).Calls(page.openTreasure);
+            AddButton(Here).Calls(page.openTreasure).Object.Add<ChosenByDrag>();
             Sprite("chest", Look.Tile(Tint.Pink).Up(480, 330), 0, -60).Deep(31);
             Sprite("band", Look.Button(Tint.Yellow).Up(90, 330), 0, -60).Deep(32);
             SceneObject lid;

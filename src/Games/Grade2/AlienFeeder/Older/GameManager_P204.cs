@@ -1,3 +1,6 @@
+using Tolvik.Engine;
+using Tolvik.Game.Framework;
+
 namespace Tolvik.Games.Grade2.AlienFeeder;
 
 /// <summary>The plain build, with a tutorial.</summary>
@@ -13,5 +16,17 @@ public sealed class GameManager_P204 : OneBiteGame
     {
         PlaySound("whoosh");
         base.OnChosen(chosen);
+    }
+
+    /// <summary>No panel shows a right food here: it follows the wrong one, below the request.</summary>
+    protected override IEnumerator<Wait> TakeOut(GameManager_Tolvik.ResponseQuestion question, bool isRight)
+    {
+        const float counting = 1.4f, solved = 1.5f;
+        if (isRight || IsTutorial)
+            yield break;
+        textBox.ScaleTo(1, BubbleTime, Ease.BackOut);
+        proof.Show(Appetite.Example(GameRandom.Dice), Appetite);
+        yield return Wait.For(proof.RunProof(counting));
+        yield return solved;
     }
 }

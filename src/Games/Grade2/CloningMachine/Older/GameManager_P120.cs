@@ -1,3 +1,5 @@
+using Tolvik.Engine;
+
 namespace Tolvik.Games.Grade2.CloningMachine;
 
 /// <summary>The plain build, with a tutorial. The score moves after every answer, and then the machine leaves.</summary>
@@ -12,4 +14,18 @@ public sealed class GameManager_P120 : CloneGame
         Records[0] is { option_rows: < TooManyToLearn, option_columns: < TooManyToLearn } few ? few : base.TutorialQuestion;
 
     protected override bool ScorePulsesAlways => true;
+
+    /// <summary>No panel tells the right number here: the machine makes as many flies as there are nests.</summary>
+    protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P120 question, bool isRight)
+    {
+        const float solved = 1.5f;
+        if (isRight || IsTutorial)
+            yield break;
+        machine.Solve(Order.Boxes, Order.PerBox);
+        nests.LayOut(Order);
+        yield return Wait.For(nests.RunRelease(Order.PerBox, () => PlaySound("fly-hatch")));
+        yield return Wait.Until(() => nests.IsAtRest);
+        nests.ShowResult();
+        yield return solved;
+    }
 }

@@ -3,7 +3,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade2.JetpackComparison;
 
-/// <summary>The plain build. It records no sign, and where single things bar the way it marks the right zone after a mistake.</summary>
+/// <summary>The plain build. It records no sign.</summary>
 public sealed class GameManager_P229 : JetpackGame
 {
     /// <summary>The seventh of a set, which the game itself never reaches.</summary>
@@ -23,11 +23,5 @@ public sealed class GameManager_P229 : JetpackGame
         if (IsTutorial && isRight)
             PlaySound(winningSoundClip);
         return base.ShowOutcome(question, isRight);
-    }
-
-    protected override void OnCrashed()
-    {
-        if (!IsCanyon)
-            zones.Mark(Comparison.Answer);
     }
 }

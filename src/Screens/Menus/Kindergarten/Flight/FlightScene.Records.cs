@@ -112,7 +112,9 @@ sealed partial class FlightScene
     {
         const float y = 90, away = 345;
         using var _ = Inside(Group("ship choice"));
-        Sprite("sky", BrightSky(960, 980), 0, y);
+        var sky = Sprite("sky", BrightSky(960, 980), 0, y);
+        Touchable(sky);
+        sky.Object.Add<EventTrigger>().Calls(menu.PickShip);
         menu.labelPlayerShipName = Text("name", "", 0, y + 350, Letters.Title, 800, 130).Deep(4);
         var window = Panel("window", WindowDepth + 5, 0, y - 40);
         window.ClipSize = new(930, 640);

@@ -43,10 +43,15 @@ public sealed partial class SystemMenuV4
     /// <summary>The planet whose texts the card shows.</summary>
     [NotCopied] private SystemMenuV4_PlanetInfo? described;
 
-    /// <summary>It says its name, and the ship sets out for it.</summary>
+    /// <summary>It says its name, and the ship sets out for it. One that the ship has reached is entered.</summary>
     public void PlanetTouch(SystemMenuV4_PlanetInfo planet)
     {
-        if (planet == planetCurrentSelected || !allowPlayerControl || CheckIfWindowIsOpen())
+        if (planet == planetCurrentSelected)
+        {
+            EnterSelectedPlanet();
+            return;
+        }
+        if (!allowPlayerControl || CheckIfWindowIsOpen())
             return;
         HearFirstTouch();
         course = planet;

@@ -7,7 +7,7 @@ namespace Tolvik.Screens.Menus;
 // What the child has won: stars and pieces game by game, the ships, and their puzzles.
 public sealed partial class SystemMenuV4
 {
-    private const int MostStars = 5, GamesOfShip = 5;
+    private const int MostStars = 5, GamesOfShip = 5, Pull = 100, ShipWidth = 500;
 
     /// <summary>How quickly the strip of ships slides to its place.</summary>
     private const float ShipSlide = 24;
@@ -120,6 +120,19 @@ public sealed partial class SystemMenuV4
 
     public void PanelRecordsChangeShipNext() => ChangeShip(1);
 
+    /// <summary>A pull moves the row of ships. A tap brings one from the side; in the middle it does what the button below does.</summary>
+    public void PickShip()
+    {
+        if (Pointer.TapsAgain())
+            return;
+        var x = Pointer.Position.X;
+        var way = WayOfPull != 0 ? WayOfPull : Math.Abs(x) > ShipWidth / 2 ? Math.Sign(x) : 0;
+        if (way == 0)
+            objectPlayerShipUseButton.Single(button => button.Active).Get<Button>().OnClick();
+        else
+            ChangeShip(way);
+    }
+
     public void PanelRecordsChangeShipInWindow()
     {
         var isUnlocked = GetUnlockedShip(playerShipType);
@@ -174,14 +187,21 @@ public sealed partial class SystemMenuV4
 
     public void PanelJigsawPuzzlePiecesPagePrev() => TurnPage(-1);
 
-    /// <summary>Shows the puzzle from near, or in its usual size again.</summary>
+    /// <summary>Shows the puzzle from near, or in its usual size again. A pull leads to the next one.</summary>
     public void PanelJigsawPuzzlePiecesZoom()
     {
+        if (WayOfPull != 0)
+            TurnPage(WayOfPull);
+        if (WayOfPull != 0 || Pointer.TapsAgain())
+            return;
         zoom?.Stop();
         zoom = StartRoutine(RunZoom(isIn: !tappedScreenDisplayJigsaw));
         tappedScreenDisplayJigsaw = !tappedScreenDisplayJigsaw;
         PlaySound(clipButtonAdvance);
     }
+
+    /// <summary>1 to the next, -1 to the one before, 0 after a tap.</summary>
+    private int WayOfPull => Math.Abs(Pointer.Stroke.X) > Pull ? -Math.Sign(Pointer.Stroke.X) : 0;
 
     private float PageX => -floatJigsawPuzzlePiecesScrollViewPerObjectPositionHori * Data.jigsawPuzzlePiecesPageCurrent;
 

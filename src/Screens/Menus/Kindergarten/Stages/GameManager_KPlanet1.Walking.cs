@@ -20,7 +20,6 @@ public sealed partial class GameManager_KPlanet1
         if (!isAbleToSelectStage || isGoingBackToSpace || !int.TryParse(stageObj.Name, out var number) || number < 0 || number >= stagesPercentage.Length)
             return;
         EndIntroScroll();
-        handOnMap.Hide();
         isAbleToSelectStage = false;
         (selectedObjectName, stageDetail) = (stageObj.Name, stageObj.Find<PlanetStageScript>());
         var target = stagesPercentage[number];
@@ -39,6 +38,7 @@ public sealed partial class GameManager_KPlanet1
 
     private IEnumerator<Wait> RunWalk(float target)
     {
+        handOnMap.Hide();
         var from = percentage;
         percentage = target;
         character.charState = CharacterScript.CharacterState.WALKING;

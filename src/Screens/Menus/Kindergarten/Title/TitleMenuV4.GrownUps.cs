@@ -57,6 +57,7 @@ public sealed partial class TitleMenuV4
         windowParentGate.Hide();
         tweenerPostParentGate.Object.Show();
         tweenerPostParentGate.Restart();
+        inputEmail.input.Select();
     }
 
     /// <summary>No grown-up is there: back to the title. Once the sum is solved, it only shortens the praise.</summary>
