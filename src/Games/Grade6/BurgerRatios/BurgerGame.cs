@@ -116,6 +116,13 @@ public abstract class BurgerGame : QuestionGame<ResponseQuestion_Burger>
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_Burger question) =>
         solved!.RunLots(() => PlaySound("tick"));
 
+    /// <summary>The smallest right burger, as "6 : 12 = 1 : 2".</summary>
+    protected void TellRightAnswer()
+    {
+        task.Text = Equal(Order.Smallest, Order.Terms);
+        task.Object.Pop();
+    }
+
     private string Equal(params IReadOnlyList<int>[] ratios) => string.Join(" = ", ratios.Select(ratio => Order.Write(ratio)).Distinct());
 
     private IEnumerator<Wait> BeginBurger()

@@ -79,7 +79,8 @@ abstract partial class BurgerStage<T> : GameScene<T> where T : BurgerGame
             slot.colon = Text("colon", ":", -IngredientSlot.TermPitch / 2, -34, Large, 60, 120).Object;
         }
         slot.button = Button($"add {index + 1}", 0, ButtonsY, Look.Tile(Tint.White), "", ButtonSize, ButtonSize);
-        slot.button.Calls(() => game.AddPiece(index));
+        // Many a child draws the piece onto the burger.
+        slot.button.Calls(() => game.AddPiece(index)).Object.Add<ChosenByDrag>();
         using (Inside(slot.button))
             slot.displayicon = Icon(Ingredient.Meat);
         slot.button.Object.Hide();
