@@ -5,8 +5,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Grade6.BoxPlot;
 
 /// <summary>
-/// The marker of one value. It is dragged from cell to cell, as far as its neighbours let it. The handles stand at different heights, so
-/// pips in one cell don't cover each other.
+/// The marker of one value. It is dragged from cell to cell, as far as its neighbours let it.
 /// </summary>
 public sealed class P335_BoxPlotPip : CarriedPiece
 {
@@ -16,6 +15,9 @@ public sealed class P335_BoxPlotPip : CarriedPiece
     public Pip type;
     public Sprite onPip, offPip;
     public SceneObject bubble;
+
+    /// <summary>Where the handle is taken.</summary>
+    public BoxCollider grip;
 
     /// <summary>Marks a wrong value after the answer.</summary>
     public SceneObject cross;
@@ -59,6 +61,12 @@ public sealed class P335_BoxPlotPip : CarriedPiece
     {
         handle.Play(Wrong);
         cross.Show();
+    }
+
+    public void StandAside(float x)
+    {
+        handle.Object.X = x;
+        grip.Center = grip.Center with { X = x };
     }
 
     public void PutAt(int index)
