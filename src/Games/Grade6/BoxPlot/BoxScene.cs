@@ -40,11 +40,13 @@ sealed class BoxScene : GameScene<GameManager_P335_AL>
             var handles = plot.pips.Where(pip => pip.IsAsked).OrderBy(plot.Awaits).Select(pip => pip.onPip.Object).ToArray();
             return Gesture.Choose(handles).Then(Gesture.Sway(handles[^1], 2 * P335_BoxPlotController.Spacing, 0)).Or(ui.submitButton);
         });
-        const string howToPlay = "Sort the numbers. Then drag each marker to its value.", quartile = "A quartile is the middle of one half.";
+        const string howToPlay = "Sort the numbers. Then drag each marker to its value.";
+        const string quartile = "A quartile is the middle of one half.";
         Instruction(howToPlay, () => Dragging([2, 3, 5, 8, 9], (Pip.Min, 4, 2), (Pip.Max, 6, 9)));
         Instruction(howToPlay, () => Dragging([2, 3, 5, 8, 9], (Pip.Median, 8, 5)), (int)Asking.MEDIAN);
         Instruction(quartile, () => Dragging([1, 3, 4, 6, 8, 9], (Pip.FirstQuartile, 8, 3)), (int)Asking.FIRSTQUARTILE);
-        Instruction(quartile, () => Dragging([1, 3, 4, 6, 8, 9], (Pip.FirstQuartile, 1, 3), (Pip.ThirdQuartile, 6, 8)), (int)Asking.BOTHQUARTILE);
+        Instruction(quartile,
+            () => Dragging([1, 3, 4, 6, 8, 9], (Pip.FirstQuartile, 1, 3), (Pip.ThirdQuartile, 6, 8)), (int)Asking.BOTHQUARTILE);
         Answer(game);
     }
 

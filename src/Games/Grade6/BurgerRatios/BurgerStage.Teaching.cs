@@ -52,7 +52,8 @@ abstract partial class BurgerStage<T>
         }
         Text("colon", ":", 0, 190, Large with { Size = 96 }, 60, 100);
         Sprite("bottom", Bun.Bottom, burgerX, bottomY).Scaled(scale);
-        var pieces = foods.Select((food, place) => Sprite("piece", food.Slab, burgerX, bottomY + 38 + place * 32).Scaled(scale).Object).ToArray();
+        var pieces = foods.Select((food, place) =>
+            Sprite("piece", food.Slab, burgerX, bottomY + 38 + place * 32).Scaled(scale).Object).ToArray();
         var lid = Sprite("top", Bun.Top, burgerX, bottomY + 262).Scaled(scale).Hidden().Object;
         var (meat, lettuce) = (Adds(Ingredient.Meat, buttonX - 110), Adds(Ingredient.Lettuce, buttonX + 110));
         return ThenGo(Laying(begun).Then(Laying(begun + 1)), buttonX, -240).Shows(lid);
