@@ -4,9 +4,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.BoxPlot;
 
-/// <summary>
-/// The marker of one value. It is dragged from cell to cell, as far as its neighbours let it.
-/// </summary>
+/// <summary>The marker of one value. It is dragged from cell to cell, as far as its neighbours let it.</summary>
 public sealed class P335_BoxPlotPip : CarriedPiece
 {
     public const string Still = "Idle", Wrong = "Wrong";
