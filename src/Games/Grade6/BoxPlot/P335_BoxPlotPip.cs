@@ -82,8 +82,11 @@ public sealed class P335_BoxPlotPip : CarriedPiece
 
     protected override void OnCarried()
     {
+        const int lineTop = 60;
         carriedTo += Object.X - P335_BoxPlotController.XOf(Index);
-        var reached = controller.Reach(type, P335_BoxPlotController.CellAt(carriedTo));
+        // Who draws it down onto a number aims with the finger, wherever she took the handle.
+        var finger = Pointer.In(controller.Object);
+        var reached = controller.Reach(type, P335_BoxPlotController.CellAt(finger.Y < lineTop ? finger.X : carriedTo));
         if (reached != Index)
             Feel.Hear(snapSound);
         Stand(reached);

@@ -84,7 +84,8 @@ public class BoxPlotTests
         {
             Assert.Equal(plot.pips.Any(plot.Awaits) ? GoState.Quiet : GoState.Ready, go.State);
             var number = plot.Object.OnStage(new(P335_BoxPlotController.XOf(game.Five.Cells[(int)pip.type]), -60));
-            stage.Drag(pip.onPip.Object.MiddleOnStage, number).Seconds(0.4f);
+            // Taken at its edge.
+            stage.Drag(pip.onPip.Object.MiddleOnStage + new Vector2(55, 0), number).Seconds(0.4f);
         }
         Assert.Equal((string.Join(",", game.Five.Cells), GoState.Ready), (plot.GetPipValues(), go.State));
     }
