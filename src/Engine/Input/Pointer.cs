@@ -76,6 +76,9 @@ public static class Pointer
     public static T? DrawnOnto<T>(T thing) where T : Component =>
         !IsOutplayed && Over?.Object.Find<T>() is { } other && other != thing ? other : null;
 
+    /// <summary>In a release or a click: how far the finger has drawn since it came down.</summary>
+    public static Vector2 Stroke => State.Stroke;
+
     /// <summary>In a press: nothing that lies there hears it, or it came too early.</summary>
     public static bool IsUnheard => State.IsUnheard;
 

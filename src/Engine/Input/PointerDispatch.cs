@@ -51,6 +51,8 @@ internal sealed class PointerDispatch(RunningGame game)
 
     public bool IsUnheard => playing is not { IsEarly: false, Held: { } held } || !HearsTaps(held);
 
+    public Vector2 Stroke => (speaking ?? playing) is { } finger ? finger.Position - finger.Start : default;
+
     public Collider? Over => (speaking ?? playing) is { } finger ? finger.Over : hovered;
 
     public SceneObject? Selected

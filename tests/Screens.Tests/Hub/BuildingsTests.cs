@@ -85,14 +85,15 @@ public sealed class BuildingsTests : IAsyncLifetime
         Assert.Empty(Stage.Errors);
     }
 
-    [Fact]
-    public void Quick_taps_on_a_site_ask_whether_to_build_and_never_pay()
+    [Theory]
+    [InlineData(5, 0.3f), InlineData(2, 0.9f)]
+    public void Who_taps_a_site_again_is_asked_whether_to_build_and_never_pays(int times, float apart)
     {
         Visit(600);
         Do("site 1");
         var place = Stage.PlaceOf(Stage.Find("YES"));
         Do("NO");
-        Stage.Seconds(1).TapQuickly(place, times: 5).Unlocked();
+        Stage.Seconds(1).TapQuickly(place, times, apart).Unlocked();
         Assert.Equal((true, "600"), (Stage.Shows("Build this house?"), Coins));
     }
 

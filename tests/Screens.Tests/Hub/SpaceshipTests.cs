@@ -65,7 +65,8 @@ public sealed class SpaceshipTests : IAsyncLifetime
     private void OpenFloor(int floor)
     {
         Focus(floor);
-        Turn($"gate {floor}/hub/wheel", 1.55f);
+        // As the hand shows it, and not quite round.
+        Turn($"gate {floor}/hub/wheel", 0.9f);
         Reach(ZOOM_IN).Tap($"gift {floor}.0").Seconds(1.2f);
     }
 
@@ -125,7 +126,8 @@ public sealed class SpaceshipTests : IAsyncLifetime
             Draw();
         Assert.Equal(("1,250", 4, false), (Coins, Standing.Split(',').Length, Ship.itemShop.purchaseButton.Object.Active));
 
-        Stage.Tap("mix").Tap("tile 18").Tap("tile 24").Tap("tile 25").Tap("tile 31").Tap("tile 31").Seconds(4);
+        Stage.Tap("mix").Tap("tile 18").Drag(Stage.Find("tile 24"), Stage.Find("floor 2"));
+        Stage.Tap("tile 25").Tap("tile 31").Tap("tile 31").Seconds(4);
         Assert.Equal(("18,24,25,31", 0), (Standing, Ship.effectContainerRef.ChildCount));
         CloseShop();
         Stage.Tap("back");
@@ -169,7 +171,7 @@ public sealed class SpaceshipTests : IAsyncLifetime
         Board(coins: 800);
         OpenFloor(4);
         Focus(1);
-        Assert.True(Turn("gate 1/hub/wheel", 0.75f, letsGo: false).Shows("250 / 500"));
+        Assert.True(Turn("gate 1/hub/wheel", 0.25f, letsGo: false).Frames(4).Shows("167 / 500"));
         Assert.Equal("0 / 500", Stage.Release().Seconds(1).Find<SpaceshipGateProgressBar>().labelText.Text);
         Assert.True(Turn("gate 1/hub/wheel", 1.6f).Shows("Whoops!"));
         CloseBox().Tap("back");

@@ -104,6 +104,7 @@ public class DuelTests
         Answer(mates[0], duel.Mia, rightly: false);
         // Both flags stand alike on both bars.
         mates[0].Seconds(4);
+        Assert.EndsWith($"{duel.Mia.question!.answerValue}[-]", duel.Mia.question1LineLabelClass.Text);
         Assert.Equal((0, 2), (duel.Mia.flagPlayerScript!.numofcorrect, duel.Mia.flag3Script!.numofcorrect));
         Assert.Equal(duel.Leo.flagPlayerScript!.flagObject.LocalPosition, duel.Mia.flag3Script.flagObject.LocalPosition);
         Win(mates[0], duel.Mia);

@@ -29,21 +29,17 @@ public sealed class Hub_AvatarSelection : Behaviour
     public List<ZivoreroOutfit> list_ZivoreroOutfits = [];
     public AudioSource sounds;
 
-    private float pressedX;
-
     private ZivoreroOutfit Chosen => list_ZivoreroOutfits[currAvatar];
 
     public void MoveLeft() => Locked(Move(-1));
 
     public void MoveRight() => Locked(Move(1));
 
-    public void Row_OnPress() => pressedX = Pointer.Position.X;
-
     /// <summary>A swipe moves the row. A tap picks who stands there: at a side, or in the middle.</summary>
     public void Row_OnClick()
     {
-        var x = Pointer.Position.X;
-        var way = Math.Abs(pressedX - x) > Swipe ? pressedX - x : Math.Abs(x) > Gap / 2 ? x : 0;
+        var (x, stroke) = (Pointer.Position.X, Pointer.Stroke.X);
+        var way = Math.Abs(stroke) > Swipe ? -stroke : Math.Abs(x) > Gap / 2 ? x : 0;
         Locked(way == 0 ? OpenPopUp() : Move(Math.Sign(way)));
     }
 

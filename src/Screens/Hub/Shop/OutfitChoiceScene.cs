@@ -32,9 +32,7 @@ sealed class OutfitChoiceScene : AvatarDesign
             for (var place = 0; place < PartCarousel.Places; place++)
                 Zivorero($"figure {place}", 0, Feet, 680);
         choice.avatar_Parent.Add(new PositionTween { Duration = 0.3f, Method = Ease.InOut });
-        var touch = Blocker("figures", height: 800).At(0, Feet + 340).Object.Add<EventTrigger>();
-        touch.Pressed.Add(choice.Row_OnPress);
-        touch.Clicked.Add(choice.Row_OnClick);
+        Blocker("figures", height: 800).At(0, Feet + 340).Object.Add<EventTrigger>().Calls(choice.Row_OnClick);
         IconButton("previous", -410, ButtonY, Icon.Back, 170, Tint.Orange).Calls(choice.MoveLeft);
         IconButton("next", 410, ButtonY, Icon.Next, 170, Tint.Orange).Calls(choice.MoveRight);
         Button("choose", 0, ButtonY, Look.Go, "GO!", 520, 170).Calls(choice.PopUp_Submit_Open);

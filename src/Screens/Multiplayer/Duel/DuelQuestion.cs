@@ -14,6 +14,9 @@ public sealed record DuelQuestion(int value1, int value2, int answerValue, strin
     /// <summary>Wrong answers lie around this number, times <see cref="wrongFactor"/>.</summary>
     private int wrongMiddle = answerValue, wrongFactor = 1;
 
+    /// <summary>For a label, with the answer in place of the question mark.</summary>
+    public string Solved => Written.Replace("?", Thousands.Write(answerValue), StringComparison.Ordinal);
+
     /// <param name="grade">1 to 6.</param>
     public static DuelQuestion GenerateQuestionBasedGrade(int grade)
     {

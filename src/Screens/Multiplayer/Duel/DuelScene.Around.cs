@@ -32,7 +32,6 @@ sealed partial class DuelScene
         {
             Text("title", "Waiting for the other player...", 0, -190, Letters.Title, 1000);
             Image("hourglass", "hourglass-running", 0, -440, 230).Animated().State("Wait", clip => clip.Wobble(0, 1, 12)).Loop();
-            IconButton("back", -455, 872, Icon.Back, 130).Calls(duel.ClickBack);
         }
         Result();
     }
@@ -69,7 +68,7 @@ sealed partial class DuelScene
 
     private void Around()
     {
-        using (Inside(Panel("way out", 4)))
+        using (Inside(Panel("way out", 12)))
             IconButton("back", -455, 872, Icon.Back, 130).Calls(duel.ClickBack);
         using (Inside(duel.takeoverNotice = Panel("notice", 20).Hidden().Object))
         {

@@ -168,6 +168,7 @@ public sealed partial class WhackAMoleGameManager
             yield return 1;
             sfxAudioSource.PlayOneShot(booAudio);
             right.OnOffAnswerTColor(true);
+            question1LineLabelClass.Text = question!.Solved;
             yield return 2;
         }
         foreach (var mole in optionScriptArray)

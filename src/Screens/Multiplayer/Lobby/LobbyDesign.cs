@@ -75,7 +75,8 @@ abstract class LobbyDesign<T> : MultiplayerDesign where T : RoomLobby, new()
         using (Inside(search.opponentzivorero.figure))
             search.robotMarks = RobotMarks().Hidden().Object;
         Image("against", "lightning", -10, PortraitY - 190, 150);
-        TickOrCross("CANCEL", 0, -640, isYes: false, 520).Calls(Lobby.cancelsearch);
+        // Below PLAY, so that who taps that twice, slowly, goes on looking.
+        TickOrCross("CANCEL", 0, -780, isYes: false, 520).Calls(Lobby.cancelsearch);
 
         void Medallion(Tint tint, float x) => Sprite("medallion", LobbyArt.Medallion(tint, Portrait), x, PortraitY);
     }

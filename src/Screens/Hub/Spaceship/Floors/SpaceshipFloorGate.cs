@@ -7,7 +7,8 @@ public sealed class SpaceshipFloorGate : SpaceshipDial
 {
     public const string Opening = "GateOpen";
 
-    private const float DegreesForFloor = 540;
+    /// <summary>Less than the one turn that the hand shows, or who does the same would see all coins run back.</summary>
+    private const float DegreesForFloor = 270;
 
     /// <summary>The first takes the touch that brings the floor near, the second those of the wheel.</summary>
     public Collider gateCollider, doorVaultCollider;

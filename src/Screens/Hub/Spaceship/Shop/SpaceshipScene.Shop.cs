@@ -37,7 +37,7 @@ sealed partial class SpaceshipScene
     private SpaceshipShopItem Tile()
     {
         var face = Sprite("tile", Look.Tile(Tint.Cream).Up(TileSize, TileSize)).Hidden();
-        Touchable(face);
+        Touchable(face).Object.Add<ChosenByDrag>();
         var tile = face.Object.Add(new SpaceshipShopItem { iconScale = 164f / SpaceshipItemPreviewBoard.PictureSize });
         using var _ = Inside(face);
         tile.iconSprite = Sprite("icon", ShipItems.All[0].Picture(SpaceshipItemPreviewBoard.PictureSize), 0, 8);

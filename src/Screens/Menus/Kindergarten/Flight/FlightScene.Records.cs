@@ -114,7 +114,7 @@ sealed partial class FlightScene
         using var _ = Inside(Group("ship choice"));
         var sky = Sprite("sky", BrightSky(960, 980), 0, y);
         Touchable(sky);
-        sky.Object.Add<EventTrigger>().Calls(menu.PickShip).Pressed.Add(menu.KeepPress);
+        sky.Object.Add<EventTrigger>().Calls(menu.PickShip);
         menu.labelPlayerShipName = Text("name", "", 0, y + 350, Letters.Title, 800, 130).Deep(4);
         var window = Panel("window", WindowDepth + 5, 0, y - 40);
         window.ClipSize = new(930, 640);
@@ -166,10 +166,7 @@ sealed partial class FlightScene
         using (Inside(menu.jigsawPuzzleBoard = Group("board", 0, 60)))
         {
             using (Inside(Button("look closely", 0, 0, Look.Display(wide * scale + 60, high * scale + 60)).Calls(menu.PanelJigsawPuzzlePiecesZoom)))
-            {
                 Here.Get<Sprite>().Deep(0);
-                Here.Add<EventTrigger>().Pressed.Add(menu.KeepPress);
-            }
             var strip = Panel("strip", WindowDepth + 2);
             strip.ClipSize = new(wide * scale + 24, high * scale + 24);
             menu.panelJigsawPuzzlePiecesScrollView = strip.Object;

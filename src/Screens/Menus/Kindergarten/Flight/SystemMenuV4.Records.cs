@@ -53,9 +53,6 @@ public sealed partial class SystemMenuV4
 
     [NotCopied] private Routine? zoom;
 
-    /// <summary>Where the finger went down on the ships or on a puzzle.</summary>
-    [NotCopied] private float pressedX;
-
     public void PanelRecordsOpen()
     {
         if (CheckIfWindowIsOpen() || enteringPlanet)
@@ -122,8 +119,6 @@ public sealed partial class SystemMenuV4
     public void PanelRecordsChangeShipPrev() => ChangeShip(-1);
 
     public void PanelRecordsChangeShipNext() => ChangeShip(1);
-
-    public void KeepPress() => pressedX = Pointer.Position.X;
 
     /// <summary>A pull moves the row of ships. A tap brings one from the side; in the middle it does what the button below does.</summary>
     public void PickShip()
@@ -206,7 +201,7 @@ public sealed partial class SystemMenuV4
     }
 
     /// <summary>1 to the next, -1 to the one before, 0 after a tap.</summary>
-    private int WayOfPull => Math.Abs(pressedX - Pointer.Position.X) > Pull ? Math.Sign(pressedX - Pointer.Position.X) : 0;
+    private int WayOfPull => Math.Abs(Pointer.Stroke.X) > Pull ? -Math.Sign(Pointer.Stroke.X) : 0;
 
     private float PageX => -floatJigsawPuzzlePiecesScrollViewPerObjectPositionHori * Data.jigsawPuzzlePiecesPageCurrent;
 
