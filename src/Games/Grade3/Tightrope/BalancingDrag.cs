@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.Tightrope;
@@ -52,13 +51,8 @@ public sealed class BalancingDrag : CarriedPiece
         manager.Aim(false);
         Object.SwellTo(Vector3.One);
         if (byChild && IsOnTarget)
-        {
             manager.Drop(this);
-            return;
-        }
-        Object.GlideTo(defaultpos);
-        // Given to the mouse herself, for one.
-        if (byChild)
-            RandomTScaleScript.ShowHandNow();
+        else
+            Object.GlideTo(defaultpos);
     }
 }

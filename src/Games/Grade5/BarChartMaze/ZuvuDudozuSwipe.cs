@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.BarChartMaze;
@@ -27,12 +26,8 @@ public sealed class ZuvuDudozuSwipe : CarriedPiece
     {
         Object.SwellTo(Vector3.One);
         if (byChild && Crossroads.Towards((Object.LocalPosition - Home).AsVector2()) is { } exit && manager.HasAnswerAt(exit))
-        {
             manager.Choose(exit);
-            return;
-        }
-        Object.GlideTo(Home);
-        if (byChild)
-            RandomTScaleScript.ShowHandNow();
+        else
+            Object.GlideTo(Home);
     }
 }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.PowerTrain;
@@ -56,14 +55,9 @@ public sealed class AnswerBox_ZezoVovaDuvazuvu : CarriedPiece
     {
         manager.currentTrain.SetHighlight(false);
         if (byChild && manager.CheckAnswer(this))
-        {
             Object.Hide();
-            return;
-        }
-        Return(atOnce: false);
-        // Laid onto the other wagon, for one.
-        if (byChild)
-            RandomTScaleScript.ShowHandNow();
+        else
+            Return(atOnce: false);
     }
 
     private void Return(bool atOnce)

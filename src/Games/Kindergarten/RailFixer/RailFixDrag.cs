@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.RailFixer;
@@ -48,8 +47,7 @@ public class RailFixDrag : CarriedPiece
         child.Show();
         self.Object.Hide();
         manager.bridge.ShowOutlines(false);
-        var column = byChild ? manager.bridge.ColumnUnder(Object) : null;
-        if (column is { IsFilled: false })
+        if (byChild && manager.bridge.ColumnUnder(Object) is { } column)
         {
             Object.Hide();
             manager.Lay(Number, column);
@@ -58,9 +56,6 @@ public class RailFixDrag : CarriedPiece
         Object.GlideTo(oripos);
         if (byChild)
             manager.PlaySound("drop");
-        // Another plank lies there, and the hand shows how it is taken back.
-        if (column is not null)
-            RandomTScaleScript.ShowHandNow();
     }
 }
 

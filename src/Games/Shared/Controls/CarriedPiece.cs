@@ -12,6 +12,9 @@ public abstract class CarriedPiece : DragPiece, ILockable, IAwaitsFinger
 
     private Vector3 toFinger;
 
+    /// <summary>Where it was lifted, in its parent then.</summary>
+    private (SceneObject? Parent, Vector3 Place) from;
+
     public bool IsLocked { get; set; }
 
     /// <summary>It follows a finger now.</summary>
@@ -25,7 +28,7 @@ public abstract class CarriedPiece : DragPiece, ILockable, IAwaitsFinger
 
     bool IAwaitsFinger.IsDeaf => !MayMove;
 
-    /// <summary>Asked after a tap: it has done nothing, so the hand shows the drag.</summary>
+    /// <summary>Asked after a tap, and after a drag from which it glides back: that has done nothing, so the hand shows what does.</summary>
     protected virtual bool OnlyDrags => true;
 
     /// <summary>How it follows along each axis.</summary>
@@ -35,14 +38,15 @@ public abstract class CarriedPiece : DragPiece, ILockable, IAwaitsFinger
     {
         if (!isPressed)
         {
-            var isTap = IsCarried && !WasDragged && !Pointer.IsOutplayed;
+            var (isMeant, isTap) = (IsCarried && !Pointer.IsOutplayed, !WasDragged);
             LetGo(byChild: MayMove && (WasDragged || !Pointer.IsOutplayed));
-            if (isTap && OnlyDrags)
+            if (isMeant && (isTap || GlidesBack) && OnlyDrags)
                 RandomTScaleScript.ShowHandNow();
         }
         else if (MayMove)
         {
             Object.Find<PositionTween>()?.Stop();
+            from = (Object.Parent, Object.LocalPosition);
             (IsCarried, DragScale) = (true, Freedom);
             Feel.Hear(liftSound);
             OnLifted();
@@ -50,6 +54,8 @@ public abstract class CarriedPiece : DragPiece, ILockable, IAwaitsFinger
             base.OnPress(true);
         }
     }
+
+    private bool GlidesBack => Object.Parent == from.Parent && Object.Find<PositionTween>() is { Running: true } glide && glide.To == from.Place;
 
     protected abstract void OnLifted();
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Shared;
 
@@ -92,9 +91,6 @@ public sealed class SnapPiece : CarriedPiece
             return;
         Feel.Hear(slot is null ? homeSound : snapSound);
         board.Dropped.Call(this);
-        // Let go beside every place.
-        if (WasDragged && cameFrom is null && Slot is null && OnlyDrags)
-            RandomTScaleScript.ShowHandNow();
     }
 
     protected override void OnDisabled()
