@@ -41,10 +41,12 @@ public sealed class Cake : Behaviour
     public int Count(ToppingType topping) => Pieces.Count(piece => piece.isOccupied && piece.currentToppyingType == topping);
 }
 
-/// <summary>Tells the game of a tap on its cake.</summary>
-sealed class CakeTap : Behaviour, IClicked
+/// <summary>Tells the game of a touch on its cake.</summary>
+sealed class CakeTap : Behaviour, IPressed, IClicked
 {
     public CakeGame game;
+
+    public void OnPress(bool isPressed) => game.OnPressPieces(isPressed);
 
     public void OnClick() => game.OnClickPieces();
 }

@@ -18,7 +18,7 @@ public abstract partial class CakeGame
     /// <summary>The last piece that the topping touched. Leaving it doesn't clear it, so a near miss still lands.</summary>
     private PartitionCakeScript? collidedCakePieces;
 
-    private PartitionCakeScript? raised;
+    private PartitionCakeScript? raised, pressed;
 
     private PartitionCakeScript? Target =>
         cake is { IsServed: false, Object.Active: true } && mousePosition is { X: > -470 and < 470, Y: > -410 and < 340 }
@@ -70,6 +70,25 @@ public abstract partial class CakeGame
         piece.Object.Pop(Feel.SlightlySwollen);
         PlayPutSound();
         RandomTScaleScript.ShowHandNow();
+    }
+
+    /// <summary>
+    /// A topping can be drawn down again, to the bowls. Who draws a piece elsewhere, such as up to its child, is shown what to touch.
+    /// </summary>
+    public void OnPressPieces(bool isPressed)
+    {
+        var at = Pointer.In(cake.Object);
+        if (isPressed)
+            pressed = cake.PieceAt(at);
+        else if (!IsOpen || Pointer.IsOutplayed || cake.PieceAt(at) is not null)
+            return;
+        else if (at.Y < -Cake.Radius && pressed is { isOccupied: true })
+        {
+            PlaySound("whoosh-back");
+            pressed.InitializeGrid();
+        }
+        else
+            RandomTScaleScript.ShowHandNow();
     }
 
     protected virtual void ShowTaken(ToppingBowl bowl) => draggedToppingSprite.Scaled(0).Object.ScaleTo(0.6f, 0.2f, Ease.BounceIn);

@@ -66,18 +66,26 @@ public class GameManager_P7_New : GearsGame
             yield return Wait.For(chests[(int)gear.relation].OpenChest(isRight));
         mainCharacter.Answer(isRight);
         if (!isRight)
+        {
             rack.StrikeOut();
-        if (!isRight && !IsTutorial && !ShowsRightAnswer && Relations.Find(Comparison.Answer) is { } right)
-            chests[(int)right].ShowDiamond();
+            ShowRightChest();
+        }
         yield return !IsTutorial ? 0.2f : isRight ? 1 : 0.5f;
     }
 
     protected override IEnumerator<Wait> ShowTimeUp(ResponseQuestion_P7_New question)
     {
+        ShowRightChest();
         yield return 1;
         dial?.FadeTo(0, DialSeconds);
         mainCharacter.isTappingEnabled = false;
         yield return 0.2f;
+    }
+
+    private void ShowRightChest()
+    {
+        if (!IsTutorial && !ShowsRightAnswer && Relations.Find(Comparison.Answer) is { } right)
+            chests[(int)right].ShowDiamond();
     }
 
     private IEnumerator<Wait> RunTakingGear(P7_Gear gear)

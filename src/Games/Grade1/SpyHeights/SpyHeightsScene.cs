@@ -138,12 +138,14 @@ sealed partial class SpyHeightsScene : MiniGameScene<SpyHeightsGame>
         {
             var x = (slot - 1) * Stride;
             var lane = Blocker($"slot {slot + 1}", Stride, top - bottom).At(x, (top + bottom) / 2).Object;
-            var button = lane.Add<Button>().Calls(tap);
-            button.Released.Add(() =>
+            var button = lane.Add<Button>();
+            button.Calls(() =>
             {
-                if (Pointer.DrawnOnto(button) is { } other)
-                    game.DragOnto(slot, game.lanes.IndexOf(other.Object));
-            });
+                if (game.Awaited == Move.Order && game.lanes.FindIndex(to => to == Pointer.DrawnOnto(button)?.Object) is >= 0 and var other)
+                    game.DragOnto(slot, other);
+                else
+                    tap();
+            }).Object.Add<ChosenByDrag>();
             game.lanes.Add(lane);
             using (Inside(Group("markers", x, MarkerY)))
             {

@@ -16,7 +16,8 @@ public sealed class LivelyBench : CellBench
 
     private float duration, delay;
 
-    protected override bool CellsWaitWithButtons => true;
+    /// <summary>Who counts beyond ten goes on tapping while the ten is bundled.</summary>
+    protected override bool CellsWaitWithButtons => !bundlesOnes;
 
     protected override void CollectPoint(CellType kind)
     {
@@ -45,6 +46,8 @@ public sealed class LivelyBench : CellBench
     private IEnumerator<Wait> RunCollectingPoint(int before, CellType? returning = null)
     {
         var (after, higher) = (userPoints, Math.Max(before, userPoints));
+        while (IsBusy)
+            yield return Wait.Frame;
         if (bundlesOnes && Math.Abs(after - before) == 1 && higher % 10 == 0)
         {
             IsBusy = true;

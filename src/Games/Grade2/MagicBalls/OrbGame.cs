@@ -15,6 +15,8 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
     /// <summary>Wherever the gap is: "Add the numbers" would be wrong for "4 + ? = 9".</summary>
     public const string MustFit = "Number and color must fit!";
 
+    public const string ComeAgain = "The first three come again";
+
     /// <summary>How long the answer's show goes on before the praise.</summary>
     private const float ShowTime = 3.5f;
     private const float Entrance = 0.5f, Reading = 1.1f, Flight = 0.7f, Shaking = 0.9f, Fall = 0.5f;
@@ -81,6 +83,7 @@ public abstract class OrbGame : QuestionGame<ResponseQuestion_P110>
         (false, _) when !Asked.Row.HasPairs => MustFit,
         (false, _) => "Which orbs are missing?",
         (true, 1) when Asked.Row.ShapeRule is { } rule => rule,
+        _ when Asked.Row.StartsOver => ComeAgain,
         _ => "Finish the pattern",
     };
 

@@ -50,6 +50,9 @@ public sealed record OrbRow(IReadOnlyList<Orb> Orbs, IReadOnlyList<string> Signs
         _ => null,
     };
 
+    /// <summary>A pattern of three shapes that starts over, such as ABBAB. With two gaps it could also be read as AABBB.</summary>
+    public bool StartsOver => IsPattern && Count > 3 && Orbs[3] == Orbs[0] && Orbs[2] != Orbs[0];
+
     /// <summary>From each shape to the next one; 0 where shapes come again.</summary>
     public int CornersAdded => Orbs[2].Value == Orbs[0].Value ? 0 : Orbs[1].Value - Orbs[0].Value;
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.Tightrope;
@@ -51,8 +52,13 @@ public sealed class BalancingDrag : CarriedPiece
         manager.Aim(false);
         Object.SwellTo(Vector3.One);
         if (byChild && IsOnTarget)
+        {
             manager.Drop(this);
-        else
-            Object.GlideTo(defaultpos);
+            return;
+        }
+        Object.GlideTo(defaultpos);
+        // Given to the mouse herself, for one.
+        if (byChild)
+            RandomTScaleScript.ShowHandNow();
     }
 }

@@ -33,7 +33,10 @@ sealed class TightropeScene : TightropeDesign<TightropeGame>
     private void Coach(GameManager_P209_AL game)
     {
         game.idleHint = IdleHint(game.NextGesture);
-        Instruction("Drag the weight that equals the one on the pole.", () => Balancing(new(1, 2), new(2, 4), new(1, 4)));
+        const string howToPlay = "Drag the weight that equals the one on the pole.";
+        Instruction(howToPlay, () => Balancing(new(1, 2), new(2, 4), new(1, 4)));
+        // Who counts the dark parts sees that the golden ones weigh.
+        Instruction(howToPlay, () => Balancing(new(2, 3), new(4, 6), new(2, 6), Face.Numbers), fromLevel: 3);
         Hint("Equal fractions cover the same part of the disc.", () => Balancing(new(1, 3), new(2, 6), new(3, 6)));
         using var _ = AnswerPictures();
         game.solved = Part<SolvedWeights>("solved");
@@ -66,15 +69,15 @@ sealed class TightropeScene : TightropeDesign<TightropeGame>
     }
 
     /// <summary>A hand hangs the equal weight on the pole, and leaves the other one.</summary>
-    private Gesture Balancing(Fraction given, Fraction equal, Fraction other)
+    private Gesture Balancing(Fraction given, Fraction equal, Fraction other, Face choices = Face.Parts)
     {
         const float poleY = 130, trayY = -150;
         Sprite("pole", TightropeArt.Pole, 0, poleY);
         Weight("given", TightropeArt.Given, -Ropewalker.WeightReach, poleY).Show(given, Face.Parts);
         var end = Sprite("free end", TightropeArt.FreeEnd, Ropewalker.WeightReach, poleY).Object;
-        Weight("other", TightropeArt.Chosen, -130, trayY).Show(other, Face.Parts);
+        Weight("other", TightropeArt.Chosen, -130, trayY).Show(other, choices);
         var weight = Weight("equal", TightropeArt.Chosen, 130, trayY);
-        weight.Show(equal, Face.Parts);
+        weight.Show(equal, choices);
         return Gesture.Drag(weight.Object, end).Shows(Tick(0, poleY + 100, 90).Hidden().Object);
     }
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade4.AirshipParking;
@@ -18,6 +19,9 @@ public sealed class ParkingField : Behaviour
     public TetraPuzzleGridScript[] gridScriptArray = [];
 
     private Equation equation = Equation.Read("3962+3433=7395");
+
+    /// <summary>The child has touched a parked airship since she last took a group, and may want it back.</summary>
+    [NotCopied] public bool IsInDoubt { get; private set; }
 
     public ParkedSum Parked => new([.. gridScriptArray.Select(static berth => berth.Value)], equation.Sign);
 
@@ -47,8 +51,16 @@ public sealed class ParkingField : Behaviour
 
     public bool HasRoomFor(AirshipGroup group) => Layout.Cells.Any(corner => group.At(corner).All(IsFree));
 
+    /// <summary>What has parked can't be taken out by hand.</summary>
+    public void OnTouchInVain(TetraPuzzleGridScript berth)
+    {
+        IsInDoubt = berth.IsParked;
+        RandomTScaleScript.ShowHandNow();
+    }
+
     public void Ring(IReadOnlyCollection<Cell> berths)
     {
+        IsInDoubt = false;
         foreach (var cell in Layout.Cells)
             this[cell].ring.Active = berths.Contains(cell);
     }

@@ -20,7 +20,7 @@ sealed partial class ParkingScene
         game.idleHint = IdleHint(() => NextMove(game));
         if (game is P22_GameManager_195_AL adaptive)
         {
-            Instruction("Drag the airships to the field. Make it true!", Parking);
+            Instruction("Drag the airships to the field. Make it true!", () => Parking(game));
             using (AnswerPictures())
             using (Inside(adaptive.solved = DigitSheet("solved", 0, 70, 860, 700)))
                 adaptive.tick = Tick(0, 0, 100);
@@ -36,42 +36,36 @@ sealed partial class ParkingScene
             Winch(first);
     }
 
-    /// <summary>Any group that still finds room. Where none does, the field has to be cleared.</summary>
+    /// <summary>Any group that still finds room. Where none does, the field has to be cleared, as for who wants an airship back.</summary>
     private Gesture NextMove(ParkingGame game)
     {
         var groups = game.apron.InPlay.Where(piece => piece.Object.Active && game.harbour.HasRoomFor(piece.Group!))
             .Select(static piece => piece.Object).ToArray();
-        return (groups.Length > 0 ? Gesture.Drag(groups, [game.harbour.Object])
+        return (game.harbour.IsInDoubt && !game.IsTutorial ? Gesture.Choose(game.resetButtonObject.Object)
+            : groups.Length > 0 ? Gesture.Drag(groups, [game.harbour.Object])
             : Gesture.Tap(game.IsTutorial ? go.Object : game.resetButtonObject.Object)).Or(go);
     }
 
-    private Gesture Parking()
+    private Gesture Parking(ParkingGame game)
     {
         Gesture move;
         using (Inside(Part<Widget>("example", -92, 84).Scaled(0.88f)))
-            move = ParkingOnes();
+            move = ParkingOnes(game);
         return ThenGo(move, 0, -250);
     }
 
-    /// <summary>12 + 34 = 46: the tens have parked already, and the ones come as a group.</summary>
-    private Gesture ParkingOnes()
+    private Gesture ParkingOnes(ParkingGame game)
     {
         const int wide = Raft.Width, high = Raft.Height;
-        Cell[] upright = [new(0, 0), new(0, 1)];
+        var sum = Part<ExampleSum>("sum");
+        using var _ = Inside(sum);
         Sprite("jetty", ParkingArt.Jetty(2 * wide + 36, 3 * high + 40), 0, -24);
-        Sum("plus", "+", -wide - 70, 0, Letters.Heading with { Size = 120 }, 100, 100);
-        Show(new(upright, [1, 3], null), Tint.Blue, -wide / 2, high / 2);
-        Show(new([new(0, 0), new(1, 0)], [4, 6], null), Tint.White, 0, -high);
+        (sum.game, sum.sign) = (game, Sum("sign", "+", -wide - 70, 0, Letters.Heading with { Size = 120 }, 100, 100));
+        (sum.tens, sum.result) = (NewRaft().At(-wide / 2, high / 2), NewRaft().At(0, -high));
         var target = Sprite("free", Look.Slot(wide - 10, 2 * high - 10), wide / 2, high / 2);
         Sprite("line", Look.Line(2 * wide + 20, 12), 0, -high / 2).Tinted(Tint.White.Ink);
-        return Gesture.Drag(Show(new(upright, [2, 4], null), Tint.Orange, 2.2f * wide, 0), target.Object);
-
-        SceneObject Show(AirshipGroup group, Tint tint, float x, float y)
-        {
-            var raft = NewRaft().At(x, y);
-            raft.Show(group, tint);
-            return raft.Object;
-        }
+        sum.ones = NewRaft().At(2.2f * wide, 0);
+        return Gesture.Drag(sum.ones.Object, target.Object);
     }
 
     private void Winch(P22_ZazurOdu_ManagerScript game)

@@ -42,19 +42,21 @@ sealed partial class ParkingScene : GameScene<ParkingGame>
         var field = Part<ParkingField>("field", FieldX, FieldY);
         using var _ = Inside(field);
         Sprite("jetty", ParkingArt.Jetty(FieldWidth + 36, FieldHeight + 40), 0, -24);
-        field.gridScriptArray = [.. ParkingField.Layout.Cells.Select(Berth)];
+        field.gridScriptArray = [.. ParkingField.Layout.Cells.Select(cell => Berth(field, cell))];
         Sprite("line", Look.Line(FieldWidth + 20, 12), 0, -Raft.Height / 2).Tinted(Tint.White.Ink);
         using (Inside(Sprite("sign plate", Look.Round(Tint.White).Up(120, 120), -FieldWidth / 2 - 74, 0)))
             field.sign = Sum("sign", "+", 0, 4, Letters.Heading with { Size = 130 }, 110, 110);
         return field;
     }
 
-    private TetraPuzzleGridScript Berth(Cell cell)
+    private TetraPuzzleGridScript Berth(ParkingField field, Cell cell)
     {
         const int width = Raft.Width - 10, height = Raft.Height - 10;
         var place = ParkingField.Layout.PlaceOf(cell);
         var berth = Part<TetraPuzzleGridScript>($"berth {cell}", place.X, place.Y);
         using var _ = Inside(berth);
+        berth.Object.Add(new BoxCollider { Size = new(width, height) });
+        berth.Object.Add<EventTrigger>().Released.Add(() => field.OnTouchInVain(berth));
         Sprite("mark", Look.Slot(width, height));
         berth.ring = Sprite("ring", Look.Rounded(width, height, 34)).Tinted(0xFFE14A).Hidden().Object;
         berth.face = Sprite("face", Look.Tile(Tint.White).Up(width, height)).Hidden();

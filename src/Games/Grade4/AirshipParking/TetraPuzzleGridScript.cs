@@ -19,9 +19,12 @@ public sealed class TetraPuzzleGridScript : Behaviour
     /// <summary>Null while it is free.</summary>
     [NotCopied] public int? Value { get; private set; }
 
+    /// <summary>It was the child who parked an airship here.</summary>
+    [NotCopied] public bool IsParked { get; private set; }
+
     public void ResetGrid()
     {
-        Value = null;
+        (Value, IsParked) = (null, false);
         ring.Hide();
         face.Object.Hide();
         airship.Object.Hide();
@@ -33,6 +36,7 @@ public sealed class TetraPuzzleGridScript : Behaviour
     public void SetPlacedPuzzleData(int digit, Tint tint)
     {
         Fill(digit, tint);
+        IsParked = true;
         slotInParticle.Replay();
     }
 

@@ -123,8 +123,8 @@ sealed class AlienScene : DuelScene<AlienDuel>
     private Gesture Shooting()
     {
         const int sidesY = 235, alienY = 40;
-        foreach (var (x, text) in new[] { (-150, "7"), (0, "?"), (150, "4") })
-            Text("side", text, x, sidesY, Letters.Heading with { Size = 110 }, 120, 130);
+        foreach (var (x, text) in new[] { (-150, "7"), (0, "?"), (180, "4.5") })
+            Text("side", text, x, sidesY, Letters.Heading with { Size = 110 }, 200, 130);
         var light = Sprite("light", AlienArt.Light, 0, alienY - 10, 220, 330).Hidden().Object;
         foreach (var (x, sign) in new[] { (-230, Relation.Equal), (0, Relation.More), (230, Relation.Less) })
             Sprite("alien", Carrier(sign), x, alienY, 160, 195);

@@ -57,7 +57,7 @@ sealed class ExpressionScene : DuelScene<ExpressionDuel>
             game.board.rightSteps = Steps("right steps", 1, DuelBars.RightTint);
             game.board.bars = Bars(-480, 1028).Hidden();
         }
-        Instruction(HowToPlay, TapExample("6 ? 4", ">", "<", "=", ">"));
+        Instruction(HowToPlay, TapExample($"{Sums.Write("6x1/2")} ? 4", "<", "<", "=", ">"));
         Hint(WorkOut, WorkedOut);
         SolvedPanel(game, sign => MonsterArt.Target(sign, isMarked: false), hasBars: true);
     }

@@ -33,12 +33,12 @@ sealed partial class DishScene
         SceneObject Step(string text) => TutorialStep(text, DeskY);
     }
 
-    /// <summary>The dish turns from A to 60°.</summary>
+    /// <summary>The dish turns to 60° from B, where the other scale says 120°.</summary>
     private Gesture Turning()
     {
         const int width = 300, height = 120;
-        Text("question", "", 0, 264, Letters.Heading with { Size = 76 }, 700, 90).Text = DishGame.Written("60° from A");
-        var (before, after) = (Turned(0), Turned(60).Hidden());
+        Text("question", "", 0, 264, Letters.Heading with { Size = 76 }, 700, 90).Text = DishGame.Written("60° from B");
+        var (before, after) = (Turned(0), Turned(120).Hidden());
         var button = Sprite("button", Look.Button(Tint.Orange).Up(width, height), -170, -224);
         using (Inside(button))
             Image("dish", "satellite-dish", 0, 8, 84);

@@ -27,7 +27,7 @@ public abstract class PanelGame : QuestionGame<ResponseQuestion_P268>
     public SceneObject spy_Arm, answer_HologramBg, answer_HologramBgUI, sparks;
 
     /// <summary>On the panel that follows a wrong answer.</summary>
-    public SolvedSequence? solved;
+    public SolvedSequence solved;
 
     /// <summary>The child's own sequence, which stays in sight with its jumps while the answer plays out.</summary>
     public SolvedSequence answered;
@@ -87,11 +87,11 @@ public abstract class PanelGame : QuestionGame<ResponseQuestion_P268>
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P268 question)
     {
         panel.corrAnsUi_qLabel().Text = string.Join("   ", Sequence.Terms.Select((term, i) => Hidden.Contains(i) ? "?" : Thousands.Write(term)));
-        solved!.Ask(Sequence, Hidden, Sequence);
+        solved.Ask(Sequence, Hidden, Sequence);
     }
 
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P268 question) =>
-        solved!.RunJumps(() => PlaySound("tick"));
+        solved.RunJumps(() => PlaySound("tick"));
 
     /// <summary>The tutorial hides one term, at whatever level the game will be.</summary>
     protected virtual int AskedLevel => IsTutorial ? 1 : CurrentLevel;

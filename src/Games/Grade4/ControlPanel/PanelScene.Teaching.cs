@@ -16,22 +16,26 @@ sealed partial class PanelScene
         game.idleHint = IdleHint(() => game.NextGesture(go));
         using (Inside(Card("answered", 0, 412, 980, 386, Tint.Cream).Hidden()))
             game.answered = Solved().At(0, 3);
+        using (AnswerPictures())
+            game.solved = Solved();
         if (Attribute.Build != GameBuild.Adaptive)
         {
             game.tutorialSteps = TutorialSteps(TutorialStep("Turn the orange knob to the missing number. Then tap GO!", StepY));
             game.tutorialSteps.retryStep = TutorialStep("Not quite. Try once more!", StepY);
             return;
         }
-        Instruction(HowToPlay, Turning);
-        using (AnswerPictures())
-            game.solved = Solved();
+        // As at the level, the steps are equal, grow, are times 2, or go down.
+        Instruction(HowToPlay, () => Turning("4", "8", "?", "16"));
+        Instruction(HowToPlay, () => Turning("9", "10", "?", "15"), fromLevel: 3);
+        Instruction(HowToPlay, () => Turning("3", "6", "?", "24"), fromLevel: 4);
+        Instruction(HowToPlay, () => Turning("20", "16", "?", "8"), fromLevel: 5);
     }
 
     /// <summary>The window rolls from 11 to 12, which takes the place of "?".</summary>
-    private Gesture Turning()
+    private Gesture Turning(params string[] terms)
     {
         const int pitch = 190, y = 210, x = pitch / 2, wheelY = -90;
-        foreach (var (i, term) in new[] { "4", "8", "?", "16" }.Index())
+        foreach (var (i, term) in terms.Index())
         {
             var place = (i - 1.5f) * pitch;
             Sprite("term", term == "?" ? Look.Slot(160, 140) : Look.Tile(Tint.White).Up(160, 140), place, y);

@@ -93,19 +93,22 @@ abstract class BatteryScene<TGame> : GameScene<TGame> where TGame : BatteryGame
     }
 
     /// <summary>A hand drags the battery that completes the sum, and leaves the other one.</summary>
-    protected Gesture Completing(Fraction first, Fraction second, Fraction total, Fraction other)
+    /// <param name="missing">The place of the sum that is empty, from 0.</param>
+    protected Gesture Completing(Fraction first, Fraction second, Fraction total, Fraction other, int missing = 2)
     {
         const int width = 150, height = 250, pitch = 270, sumY = 160, trayY = -155;
         var signs = Letters.Heading with { Size = 90 };
-        Battery("first", -pitch, sumY, width, height, BatterySiteArt.Given).Fraction = first;
+        Fraction[] sum = [first, second, total];
+        foreach (var (place, charge) in sum.Index())
+            if (place != missing)
+                Battery($"battery {place + 1}", (place - 1) * pitch, sumY, width, height, BatterySiteArt.Given).Fraction = charge;
         Sum("plus", "+", -pitch / 2f, sumY, signs, 80, 100);
-        Battery("second", 0, sumY, width, height, BatterySiteArt.Given).Fraction = second;
         Sum("equals", "=", pitch / 2f, sumY, signs, 80, 100);
-        var bay = Sprite("bay", BatterySiteArt.Bay(width, height), pitch, sumY).Object;
+        var bay = Sprite("bay", BatterySiteArt.Bay(width, height), (missing - 1) * pitch, sumY);
         Battery("other", -120, trayY, width, height, BatterySiteArt.Chosen).Fraction = other;
-        var option = Battery("total", 120, trayY, width, height, BatterySiteArt.Chosen);
-        option.Fraction = total;
-        return Gesture.Drag(option.Object, bay).Shows(Tick(pitch + 60, sumY + 110, 84).Hidden().Object);
+        var option = Battery("right", 120, trayY, width, height, BatterySiteArt.Chosen);
+        option.Fraction = sum[missing];
+        return Gesture.Drag(option.Object, bay.Object).Shows(Tick(bay.Object.X + 60, sumY + 110, 84).Hidden().Object);
     }
 
     /// <summary>A hand cuts a battery into the parts of the other one.</summary>

@@ -81,7 +81,10 @@ sealed class ChargingScene : BatteryScene<ChargingGame>
     private void Coach(P14_GameManager_142_AL game)
     {
         game.idleHint = IdleHint(() => game.board.AnyMove);
-        Instruction("Drag the battery that makes it true.", () => Completing(new(1, 4), new(1, 2), new(3, 4), new(2, 6)));
+        const string howToPlay = "Drag the battery that makes it true.";
+        Instruction(howToPlay, () => Completing(new(1, 4), new(1, 2), new(3, 4), new(2, 6)));
+        // From here on a battery before "=" is missing, and who adds the other two gets 5/4.
+        Instruction(howToPlay, () => Completing(new(1, 4), new(1, 2), new(3, 4), new(5, 4), missing: 0), fromLevel: 4);
         Hint("Equal parts are easy to add. Tap a button to cut a battery into other parts.", () => Rewriting(new(1, 2), 3, new(2, 6)));
         Answer(game);
     }

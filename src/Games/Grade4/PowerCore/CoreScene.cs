@@ -98,6 +98,7 @@ sealed partial class CoreScene : GameScene<CoreGame>
         piece.indicator = Sprite("lamp", Look.Circle(32), 0, lampY).Tinted(PowerPiece.Unlit);
         var look = Look.Tile(tint);
         piece.plus = Button("plus", 0, PieceY, look, "", PieceWidth, PieceHeight).Calls(() => game.increasecount(piece));
+        piece.plus.Object.Add<ChosenByDrag>();
         using (Inside(piece.plus))
         {
             piece.count = Count("count", 0, 230, 150);

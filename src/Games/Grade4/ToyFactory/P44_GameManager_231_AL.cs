@@ -1,17 +1,10 @@
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade4.ToyFactory;
 
-/// <summary>The adaptive build. After a mistake it shows the whole table as it should be, and it records the whole table too.</summary>
+/// <summary>The adaptive build. It records the whole table.</summary>
 public class P44_GameManager_231_AL : ToyGame
 {
-    /// <summary>On the panel with the right answer: the first pair and the three rows.</summary>
-    public PartFace[] answerLeft = [], answerRight = [];
-
-    /// <summary>Beside the two parts that were asked.</summary>
-    public Sprite[] answerTicks = [];
-
     public P44_GameManager_231_AL() => (totalGameTime, feedbackTime, timeBeforeScore, timeAfterScore) = (330, 1.5f, 0.5f, 0.2f);
 
     protected override float ShowTime => ShortShow;
@@ -24,22 +17,6 @@ public class P44_GameManager_231_AL : ToyGame
 
     /// <summary>What a blank counts that was left empty.</summary>
     protected virtual ToyPart Nothing(ToyPlace place) => machine.At(place).Expected with { Amount = 0 };
-
-    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_Toy question)
-    {
-        var layout = machine.Layout;
-        panel.corrAnsUi_qLabel().Text = "";
-        foreach (var (i, row) in layout.Rows.Prepend(layout.Table.Base).Index())
-        {
-            answerLeft[i].Show(row.Left);
-            answerRight[i].Show(row.Right);
-        }
-        foreach (var (tick, place) in answerTicks.Zip((ToyPlace[])[layout.First, layout.Second]))
-        {
-            var face = (place.IsRight ? answerRight : answerLeft)[place.Row + 1].Object.LocalPosition;
-            tick.Object.LocalPosition = new(face.X + (place.IsRight ? 1 : -1) * ToyScene.TickAside, face.Y, 0);
-        }
-    }
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_Toy question, bool isRight)
     {

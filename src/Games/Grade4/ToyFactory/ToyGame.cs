@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
 using Tolvik.Games.Shared;
 
@@ -18,6 +19,12 @@ public abstract class ToyGame : TutoredGame<ResponseQuestion_Toy>
     public ToyMachine machine;
     public PartTray tray;
     public SnapBoard board;
+
+    /// <summary>On the panel with the right answer: the first pair and the three rows.</summary>
+    public PartFace[] answerLeft = [], answerRight = [];
+
+    /// <summary>Beside the two parts that were asked.</summary>
+    public Sprite[] answerTicks = [];
 
     /// <summary>Who waits for the toy.</summary>
     public Hero child;
@@ -73,6 +80,23 @@ public abstract class ToyGame : TutoredGame<ResponseQuestion_Toy>
 
     protected override IEnumerator<Wait> ShowFeedback(bool isRight) =>
         IsTutorial ? base.ShowFeedback(isRight) : RunSendOff(isRight);
+
+    /// <summary>The whole table as it should be.</summary>
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_Toy question)
+    {
+        var layout = machine.Layout;
+        panel.corrAnsUi_qLabel().Text = "";
+        foreach (var (i, row) in layout.Rows.Prepend(layout.Table.Base).Index())
+        {
+            answerLeft[i].Show(row.Left);
+            answerRight[i].Show(row.Right);
+        }
+        foreach (var (tick, place) in answerTicks.Zip((ToyPlace[])[layout.First, layout.Second]))
+        {
+            var face = (place.IsRight ? answerRight : answerLeft)[place.Row + 1].Object.LocalPosition;
+            tick.Object.LocalPosition = new(face.X + (place.IsRight ? 1 : -1) * ToyScene.TickAside, face.Y, 0);
+        }
+    }
 
     protected virtual IEnumerator<Wait> RunMachine(bool isRight)
     {

@@ -18,11 +18,11 @@ sealed partial class ToyScene
     {
         var howToPlay = $"{HowToPlay}##{Attribute.Id}";
         game.idleHint = IdleHint(() => NextMove(game, go));
-        if (game is P44_GameManager_231_AL adaptive)
+        using (AnswerPictures())
+            Solved(game);
+        if (Attribute.Build == GameBuild.Adaptive)
         {
             Instruction(howToPlay, FillingARow);
-            using (AnswerPictures())
-                Solved(adaptive);
             return;
         }
         TutorialStory("We are making dolls for children.");
@@ -63,7 +63,7 @@ sealed partial class ToyScene
     }
 
     /// <summary>The whole table, the first pair on a plate of its own.</summary>
-    private void Solved(P44_GameManager_231_AL game)
+    private void Solved(ToyGame game)
     {
         const float top = 322, firstRow = 140, pitch = 176, scale = 0.88f, aside = 172;
         Sprite("first pair", Look.Rounded(820, 184, 48), 0, top).Tinted(0xDDF1FF);

@@ -57,6 +57,9 @@ public sealed class GameManager_P511 : QuestionGame<ResponseQuestion_P312>
     /// <summary>The score only counts up: nothing waits for it.</summary>
     protected override (float Scale, float Seconds) ScorePulse => (1, 0);
 
+    /// <summary>None stands where he has come in, nor behind a hedge.</summary>
+    public bool HasAnswerAt(Exit exit) => labels[(int)exit].Text.Length > 0;
+
     public void Choose(Exit exit)
     {
         chosen = exit;

@@ -76,7 +76,7 @@ sealed class MazeScene : GameScene<GameManager_P511>
 
     private void Runner(GameManager_P511 game)
     {
-        const int width = 230, height = 300;
+        const int width = 280, height = RunnerHeight;
         var place = Part<Widget>("runner", ZuvuDudozuSwipe.Home.X, ZuvuDudozuSwipe.Home.Y).Deep(1);
         (place.Width, place.Height) = (width, height);
         using var _ = Inside(place);

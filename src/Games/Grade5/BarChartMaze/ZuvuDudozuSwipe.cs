@@ -1,9 +1,10 @@
 using System.Numerics;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.BarChartMaze;
 
-/// <summary>The runner in the middle of the crossroads. Dragged far enough towards an exit and let go, he runs out there.</summary>
+/// <summary>The runner in the middle of the crossroads. Dragged far enough towards an answer and let go, he runs there.</summary>
 public sealed class ZuvuDudozuSwipe : CarriedPiece
 {
     public static readonly Vector3 Home = new(0, -250, 0);
@@ -25,9 +26,13 @@ public sealed class ZuvuDudozuSwipe : CarriedPiece
     protected override void OnLetGo(bool byChild)
     {
         Object.SwellTo(Vector3.One);
-        if (byChild && Crossroads.Towards((Object.LocalPosition - Home).AsVector2()) is { } exit)
+        if (byChild && Crossroads.Towards((Object.LocalPosition - Home).AsVector2()) is { } exit && manager.HasAnswerAt(exit))
+        {
             manager.Choose(exit);
-        else
-            Object.GlideTo(Home);
+            return;
+        }
+        Object.GlideTo(Home);
+        if (byChild)
+            RandomTScaleScript.ShowHandNow();
     }
 }

@@ -18,6 +18,9 @@ public abstract class EatersGame : QuestionGame<ResponseQuestion_P312>
 
     public Cake cake;
 
+    /// <summary>After a mistake: the whole cake, cut into shares.</summary>
+    public SolvedCake solved;
+
     public Hero[] CakeEaters = [];
     public SceneObject CakeEaterParent, questionboard, hintui, answerpanel;
     public Label question;
@@ -106,6 +109,14 @@ public abstract class EatersGame : QuestionGame<ResponseQuestion_P312>
             question.ShowSum(Share.Question.Replace("=?", $"!=1/{Parts}"));
         yield break;
     }
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P312 record)
+    {
+        panel.corrAnsUi_qLabel().ShowTerm("Count the parts of the whole cake");
+        solved.Show(Share);
+    }
+
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P312 record) => solved.RunCutting(Share);
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_P312 record, bool isRight)
     {

@@ -10,12 +10,12 @@ sealed partial class EatersScene
     private void Teach(EatersGame game)
     {
         game.idleHint = IdleHint(game.NextGesture);
-        if (game is GameManager_P313_AL adaptive)
+        (game.panelAnswerDisplay!.timeBeforeIn, game.panelAnswerDisplay.timeInSight) = (1.45f, 4);
+        using (AnswerPictures())
+            game.solved = Solved();
+        if (game is GameManager_P313_AL)
         {
             Instruction("Find each one's part of the whole cake!", Sharing);
-            (game.panelAnswerDisplay!.timeBeforeIn, game.panelAnswerDisplay.timeInSight) = (1.45f, 4);
-            using (AnswerPictures())
-                adaptive.solved = Solved();
             return;
         }
         game.tutorialSteps = TutorialSteps(
@@ -27,11 +27,11 @@ sealed partial class EatersScene
         game.tutorialSteps.successStep = TutorialStep("Well done! Now it counts.");
     }
 
-    /// <summary>Half a cake for two: one part of four for each.</summary>
+    /// <summary>A third of a cake for two: one part of six for each, and not of 3 + 2.</summary>
     private Gesture Sharing()
     {
         const int x = 205, termsY = 5;
-        var share = new CakeShare(2, 2);
+        var share = new CakeShare(3, 2);
         var number = Letters.Heading with { Size = 100 };
         var (before, after) = (Shared(share.Parts - 1), Shared(share.Parts).Hidden());
         var (asked, solved) = (Written(share.Question), Written(share.Question.Replace("?", $"1/{share.Parts}")).Hidden());

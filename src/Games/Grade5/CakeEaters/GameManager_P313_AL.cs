@@ -1,14 +1,11 @@
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade5.CakeEaters;
 
-/// <summary>The adaptive build. A mistake is followed by the whole cake, cut into shares.</summary>
+/// <summary>The adaptive build.</summary>
 public sealed class GameManager_P313_AL : EatersGame
 {
     private const float Enjoying = 1;
-
-    public SolvedCake solved;
 
     public GameManager_P313_AL() => totalGameTime = 360;
 
@@ -18,12 +15,4 @@ public sealed class GameManager_P313_AL : EatersGame
         if (isRight)
             yield return Enjoying;
     }
-
-    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P312 record)
-    {
-        panel.corrAnsUi_qLabel().ShowTerm("Count the parts of the whole cake");
-        solved.Show(Share);
-    }
-
-    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P312 record) => solved.RunCutting(Share);
 }

@@ -13,7 +13,11 @@ sealed partial class LaserScene
         game.idleHint = IdleHint(() => Moving(game).Or(go));
         if (game is P32_GameManager_225_AL adaptive)
         {
-            Instruction("Drag the lasers until they cross at the point.", Crossing);
+            const string howToPlay = "Drag the lasers until they cross at the point.";
+            Instruction(howToPlay, () => Crossing(new(0, 1), new(0, 1), level: 1));
+            // What the axes count is read from the planets.
+            Instruction(howToPlay, () => Crossing(new(4, 1), new(2, 1), level: 3), fromLevel: 3);
+            Instruction(howToPlay, () => Crossing(new(0, 2), new(0, 5), level: 5), fromLevel: 5);
             using (AnswerPictures())
             {
                 adaptive.solved = StillChart("solved", 24, 10, 0.66f);
@@ -47,17 +51,19 @@ sealed partial class LaserScene
         return Chart("map", 0, 0, isStill: true);
     }
 
-    /// <summary>The hand moves both lasers to (6, 4).</summary>
-    private Gesture Crossing()
+    /// <summary>The hand moves both lasers, six steps and four.</summary>
+    private Gesture Crossing(Axis x, Axis y, int level)
     {
         const float scale = 0.48f;
         var target = new Cell(6, 4);
-        var map = new StarMap(target, new(0, 1), new(0, 1), false, false, []);
+        var map = new StarMap(target, x, y, false, false, []);
+        if (!StarMap.NamesEnds(level))
+            map = map with { Planets = [.. new Cell[] { new(2, 7), new(8, 2) }.Select(place => new KnownPlanet(map.Write(place), place))] };
         Text("point", map.Explained, 0, 262, Letters.Heading with { Size = 76 }, 400, 90);
         var stages = new[] { default, new Cell(6, 0), target }.Select((point, i) =>
         {
             var chart = StillChart($"map {i + 1}", 20, 0, scale);
-            chart.SetUp(map, level: 1);
+            chart.SetUp(map, level);
             chart.Aim(point, atOnce: true);
             var plate = chart.Object.Parent!;
             plate.Active = i == 0;

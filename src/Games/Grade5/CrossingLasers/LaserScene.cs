@@ -106,8 +106,8 @@ sealed partial class LaserScene : GameScene<LaserGame>
             value = Text("value", "", 0, 4, Look.Tile(tint).Letters(80), 116, 90);
         if (!isStill)
         {
-            // By its light too: that is what a child takes for the laser.
-            const int thick = 150;
+            // By its light and its arrows too: that is what a child takes for the laser.
+            const int thick = 210;
             var (along, across) = (isAcross ? Vector2.UnitY : Vector2.UnitX, isAcross ? Vector2.UnitX : Vector2.UnitY);
             laser.Add(new BoxCollider { Center = along * BeamLength / 2, Size = along * (BeamLength + thick) + across * thick });
         }

@@ -45,6 +45,9 @@ public abstract partial class PathGame : QuestionGame<ResponseQuestion>
     public Sprite bridge;
     public ParticleSystem splash;
 
+    /// <summary>After a mistake: a way that leads to the target.</summary>
+    public SolvedPath solved;
+
     /// <summary>The stones of the path, without start and end.</summary>
     [NotCopied] public List<Node_P247> list_Steps { get; } = [];
 
@@ -80,6 +83,14 @@ public abstract partial class PathGame : QuestionGame<ResponseQuestion>
     }
 
     protected override bool Judge(ResponseQuestion question) => Board.Reach(Asked.Start, Way) == Asked.Target;
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion question)
+    {
+        panel.corrAnsUi_qLabel().ShowTerm("This way leads there");
+        solved.Show(Asked, Board);
+    }
+
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion question) => solved.Walk();
 
     /// <summary>Extends the path to a stone that touches its end. The last stone hands it in.</summary>
     public void CheckLink(Node_P247 pressedNode)

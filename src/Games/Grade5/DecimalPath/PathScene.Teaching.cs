@@ -13,11 +13,11 @@ sealed partial class PathScene
     private void Teach(PathGame game)
     {
         game.idleHint = IdleHint(game.NextGesture);
-        if (game is GameManager_P247_AL adaptive)
+        using (AnswerPictures())
+            game.solved = Solved();
+        if (game is GameManager_P247_AL)
         {
             Instruction("Tap the stones that lead to the number.", Leading);
-            using (AnswerPictures())
-                adaptive.solved = Solved();
             return;
         }
         game.tutorialSteps = TutorialSteps(

@@ -137,8 +137,13 @@ public abstract class MinefieldGame : QuestionGame<ResponseQuestion>
     private void Swipe(Vector2 way)
     {
         var (isFirst, isSecond) = (way.Y < 0 && !field.HasColumns, way.X > 0 && !field.HasRows);
-        if (!IsOpen || !isFirst && !isSecond)
+        if (!IsOpen)
             return;
+        if (!isFirst && !isSecond)
+        {
+            swipes.Refuse();
+            return;
+        }
         Reveal(isFirst);
         if (field.HasColumns && field.HasRows)
             Lock(RunMines(), then: () => tutorialSteps?.Done(0));

@@ -25,7 +25,9 @@ sealed partial class RefineryScene
             return;
         }
         var adaptive = (GameManager_P314_AL)game;
-        Instruction("Slide each handle to the fraction in its color. The cubes where both meet are the product.", Selecting);
+        const string howToPlay = "Slide each handle to the fraction in its color. The cubes where both meet are the product.";
+        Instruction(howToPlay, () => Selecting(new(new(2, 3), new(1, 2)), side: 330));
+        Instruction(howToPlay, () => Selecting(new(new(4, 3), new(1, 2)), side: 180), fromLevel: 2);
         game.panelAnswerDisplay!.timeInSight = 4;
         using (AnswerPictures())
         {
@@ -36,19 +38,33 @@ sealed partial class RefineryScene
         }
     }
 
-    /// <summary>Two rows of three, and one column of two.</summary>
-    private Gesture Selecting()
+    /// <summary>Two rows of three, and one column of two. From level 2 on the rows go on in a second whole.</summary>
+    private Gesture Selecting(MineralProduct asked, int side)
     {
-        const int side = 330, x = -140, y = 30;
-        Shared.Fraction rows = new(2, 3), columns = new(1, 2), noRows = new(0, 3), noColumns = new(0, 2);
-        Sprite("whole", RefineryArt.Solved(noColumns, noRows, side), x, y);
-        var down = Sprite("rows", RefineryArt.Solved(noColumns, rows, side), x, y).Hidden().Object;
-        var both = Sprite("both", RefineryArt.Solved(columns, rows, side), x, y).Hidden().Object;
-        var rowHandle = Sprite("row handle", Look.Tile(Tint.Pink).Up(90, 90), x + side / 2 + 60, y + side / 2).Object;
-        var columnHandle = Sprite("column handle", Look.Tile(Tint.Yellow).Up(90, 90), x - side / 2, y + side / 2 + 60).Object;
-        Sum("asked", "", 268, 110, Large, 240, 200).Text = RefineryGame.Factors("2/3x1/2");
-        var sum = Sum("sum", "=2/6", 268, -90, Large, 240, 200).Hidden().Object;
-        var selecting = Gesture.Slide(rowHandle, 0, -side * 2 / 3f).Shows(down).Then(Gesture.Slide(columnHandle, side / 2f, 0)).Shows(both);
+        const int x = -140, y = 30, gap = 16;
+        var (rows, parts) = (asked.Rows.Numerator, asked.Rows.Denominator);
+        var wholes = (rows + parts - 1) / parts;
+        var top = y + (wholes * (side + gap) - gap) / 2;
+        Wholes("wholes", 0, 0);
+        var (down, both) = (Wholes("rows", 0, rows).Hidden(), Wholes("both", asked.Columns.Numerator, rows).Hidden());
+        var rowHandle = Sprite("row handle", Look.Tile(Tint.Pink).Up(90, 90), x + side / 2 + 60, top).Object;
+        var columnHandle = Sprite("column handle", Look.Tile(Tint.Yellow).Up(90, 90), x - side / 2, top + 60).Object;
+        Sum("asked", "", 268, 110, Large, 240, 200).Text = RefineryGame.Factors(asked.Question);
+        var sum = Sum("sum", $"={asked.Product}", 268, -90, Large, 240, 200).Hidden().Object;
+        var selecting = Gesture.Slide(rowHandle, 0, -side * rows / (float)parts - (wholes - 1) * gap).Shows(down)
+            .Then(Gesture.Slide(columnHandle, side * asked.Columns.Numerator / (float)asked.Columns.Denominator, 0)).Shows(both);
         return ThenGo(selecting, x, -235).Shows(sum);
+
+        SceneObject Wholes(string name, int columnsTaken, int rowsTaken)
+        {
+            using var _ = Inside(Group(name, x, top - side / 2));
+            var columns = new Shared.Fraction(columnsTaken, asked.Columns.Denominator);
+            foreach (var i in Enumerable.Range(0, wholes))
+            {
+                var rowsHere = new Shared.Fraction(Math.Clamp(rowsTaken - i * parts, 0, parts), parts);
+                Sprite($"whole {i + 1}", RefineryArt.Solved(columns, rowsHere, side), 0, -i * (side + gap));
+            }
+            return Here;
+        }
     }
 }

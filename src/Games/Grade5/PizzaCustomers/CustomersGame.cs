@@ -30,6 +30,9 @@ public abstract partial class CustomersGame : QuestionGame<ResponseQuestion_P312
 
     public Hero manager;
 
+    /// <summary>After a mistake: the pizzas, cut and counted.</summary>
+    public SolvedPizzas solved;
+
     /// <summary>Two groups take turns: one comes while the other leaves.</summary>
     public CustomerGroup[] groups = [];
 
@@ -116,6 +119,15 @@ public abstract partial class CustomersGame : QuestionGame<ResponseQuestion_P312
     }
 
     protected override bool Judge(ResponseQuestion_P312 record) => lastanswer.Value == Serving.Customers;
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P312 record)
+    {
+        panel.corrAnsUi_qLabel().ShowTerm("Each slice feeds one");
+        solved.Show(Serving);
+    }
+
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P312 record) =>
+        solved.RunCounting(Serving);
 
     private IEnumerator<Wait> RunCutting()
     {

@@ -12,12 +12,12 @@ sealed partial class CustomersScene
     private void Teach(CustomersGame game)
     {
         game.idleHint = IdleHint(game.NextGesture);
-        if (game is GameManager_P312_AL adaptive)
+        (game.panelAnswerDisplay!.timeBeforeIn, game.panelAnswerDisplay.timeInSight) = (1.45f, 4);
+        using (AnswerPictures())
+            game.solved = Solved();
+        if (game is GameManager_P312_AL)
         {
             Instruction("Cut each pizza into the right slices. How many can you feed?", Cutting);
-            (game.panelAnswerDisplay!.timeBeforeIn, game.panelAnswerDisplay.timeInSight) = (1.45f, 4);
-            using (AnswerPictures())
-                adaptive.solved = Solved();
             return;
         }
         game.tutorialSteps = TutorialSteps(
@@ -28,24 +28,32 @@ sealed partial class CustomersScene
         game.tutorialSteps.successStep = TutorialStep("Well done! Now it counts.", StepY);
     }
 
-    /// <summary>One pizza in halves feeds two.</summary>
+    /// <summary>Three pizzas in halves feed six: more than one pizza has slices.</summary>
     private Gesture Cutting()
     {
-        const int x = -205, y = 95, size = 350, right = 205, low = -220;
-        var serving = new PizzaServing(1, 2);
+        const int x = -205, y = 95, size = 190, right = 205, low = -220;
+        var serving = new PizzaServing(3, 2);
         var number = Letters.Heading with { Size = 100 };
         var (whole, marked) = (Marked(1), Marked(2).Hidden());
         var (asked, solved) = (Written(serving.Question), Written(serving.Question.Replace("?", $"{serving.Customers}")).Hidden());
         var wheel = Sprite("wheel", CustomersArt.Wheel, x, low).Object;
         var cut = PicturedTile(Look.Go, "CUT!", right, low, 300, 110);
-        var (one, two) = (Text("one", "1", x - 70, low, number, 110).Hidden().Object, Text("two", "2", x - 70, low, number, 110).Hidden().Object);
+        var (tooFew, all) = (Number(serving.Customers - 1), Number(serving.Customers));
         var more = Sprite("more", Look.Round(Icon.Plus, Tint.Orange).Up(120, 120), x + 70, low).Hidden().Object;
         var counting = Gesture.Tap(wheel).Hides(whole).Shows(marked)
-            .Then(Gesture.Tap(cut)).Hides(wheel, cut).Shows(one, more)
-            .Then(Gesture.Tap(more)).Hides(one).Shows(two);
+            .Then(Gesture.Tap(cut)).Hides(wheel, cut).Shows(tooFew, more)
+            .Then(Gesture.Tap(more)).Hides(tooFew).Shows(all);
         return ThenGo(counting, right, low).Hides(asked).Shows(solved);
 
-        SceneObject Marked(int parts) => Sprite($"in {parts}", CustomersArt.Marked(Topping.Pepperoni, parts), x, y, size, size).Object;
+        SceneObject Marked(int parts)
+        {
+            using var _ = Inside(Group($"in {parts}", x, y));
+            foreach (var i in Enumerable.Range(0, serving.Pizzas))
+                Sprite($"pizza {i + 1}", CustomersArt.Marked(Topping.Pepperoni, parts), (i - 1) * 100, i == 1 ? -85 : 85, size, size);
+            return Here;
+        }
+
+        SceneObject Number(int customers) => Text($"{customers}", $"{customers}", x - 70, low, number, 110).Hidden().Object;
 
         SceneObject Written(string sum) => Sum("sum", sum, right, y, Letters.Heading with { Size = 80 }, 350, 170).Object;
     }

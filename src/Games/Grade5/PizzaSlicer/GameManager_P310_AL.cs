@@ -5,11 +5,10 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.PizzaSlicer;
 
-/// <summary>The adaptive build greets the child, reads its question at a tap, and cuts the pizzas once more after a mistake.</summary>
+/// <summary>The adaptive build greets the child, and reads its question at a tap.</summary>
 public sealed class GameManager_P310_AL : SlicerGame
 {
     public Narrator narrator;
-    public SolvedPizzas solved;
     public Label thanksSum;
 
     public GameManager_P310_AL() => totalGameTime = 360;
@@ -43,15 +42,4 @@ public sealed class GameManager_P310_AL : SlicerGame
         }
         return base.ShowOutcome(question, isRight);
     }
-
-    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P310 question)
-    {
-        if (IsWritten)
-            panel.corrAnsUi_qLabel().ShowSum(Share.Sum);
-        else
-            panel.corrAnsUi_qLabel().Text = Sentence(Share);
-        solved.SetUp(Share);
-    }
-
-    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P310 question) => solved.RunCuts(Share);
 }

@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade5.PizzaSlicer;
 
@@ -22,6 +23,9 @@ public abstract partial class SlicerGame : SpeakingGame<ResponseQuestion_P310>
 
     /// <summary>The solved sum. It takes the place of what the guests asked, until others come.</summary>
     public SceneObject? thanks;
+
+    /// <summary>After a mistake: the pizzas, cut for all guests.</summary>
+    public SolvedPizzas solved;
 
     /// <summary>The place without its guests, while they change.</summary>
     public ScreenCover cover;
@@ -85,6 +89,17 @@ public abstract partial class SlicerGame : SpeakingGame<ResponseQuestion_P310>
         closing = StartRoutine(RunClosing());
         return base.ShowFeedback(isRight);
     }
+
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P310 question)
+    {
+        if (IsWritten)
+            panel.corrAnsUi_qLabel().ShowSum(Share.Sum);
+        else
+            panel.corrAnsUi_qLabel().Text = Sentence(Share);
+        solved.SetUp(Share);
+    }
+
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P310 question) => solved.RunCuts(Share);
 
     protected override void GenerateDummyQuestions() =>
         dummyQuestionList = [.. Enumerable.Range(0, 5).Select(_ => new PizzaShare(3, 4).ToRecord())];

@@ -10,7 +10,10 @@ sealed partial class SlicerScene
     private void Teach(SlicerGame game, GoButton go)
     {
         const int stepY = -602;
+        const string howToCut = "Tap the pizzas to cut them, until every guest gets the same slices!";
         game.idleHint = IdleHint(() => Gesture.Choose(game.Pizzas.Where(pizza => !pizza.IsPreCut).Select(pizza => pizza.Object)).Or(go));
+        using (AnswerPictures())
+            game.solved = Solved();
         if (game is not GameManager_P310_AL adaptive)
         {
             game.tutorialSteps = TutorialSteps(TutorialStep("Tap the pizzas until every guest gets the same slices, then tap GO!", y: stepY));
@@ -21,27 +24,32 @@ sealed partial class SlicerScene
         var thanks = Card("thanks", 0, BubbleY + BubbleHeight / 2, 640, BubbleHeight, Tint.Cream);
         using (Inside(adaptive.thanks = PopsIn(thanks).Hidden().Object))
             adaptive.thanksSum = Sum("solved sum", "", 0, 4, Letters.Heading with { Size = 90 }, 580, 160);
-        Instruction("Tap the pizzas to cut them, until every guest gets the same slices!", Cutting);
-        using (AnswerPictures())
-            adaptive.solved = Solved();
+        Instruction(howToCut, () => Cutting(pizzas: 1));
+        Instruction(howToCut, () => Cutting(pizzas: 2), fromLevel: 2);
     }
 
-    /// <summary>One pizza for three: two taps cut it.</summary>
-    private Gesture Cutting()
+    /// <summary>For three guests: two taps cut each pizza.</summary>
+    private Gesture Cutting(int pizzas)
     {
-        const int size = 320, y = 0;
-        Text("words", "", 0, 240, Letters.Heading with { Size = 50 }, 620, 130).Text = SlicerGame.Sentence(new(1, 3));
-        var discs = Enumerable.Range(1, 3).Select(slices =>
+        const int size = 300, apart = 340, y = 0;
+        Text("words", "", 0, 240, Letters.Heading with { Size = 50 }, 620, 130).Text = SlicerGame.Sentence(new(pizzas, 3));
+        var cuts = Enumerable.Range(0, pizzas).Select(i => Cut((i - (pizzas - 1) / 2f) * apart));
+        return ThenGo(cuts.Aggregate((one, next) => one.Then(next)), 0, -240);
+
+        Gesture Cut(float x)
         {
-            var disc = Disc($"pizza in {slices}", size).At(0, y);
+            var (whole, halves, thirds) = (Pizza(x, 1), Pizza(x, 2), Pizza(x, 3));
+            return Gesture.Tap(whole).Hides(whole).Shows(halves).Then(Gesture.Tap(halves)).Hides(halves).Shows(thirds);
+        }
+
+        SceneObject Pizza(float x, int slices)
+        {
+            var disc = Disc($"pizza in {slices}", size).At(x, y);
             (disc.face, disc.IsLocked) = (SlicerArt.Face(slices), true);
             disc.Cut(slices);
             disc.Object.Active = slices == 1;
             return disc.Object;
-        }).ToArray();
-        return ThenGo(Tap(0).Then(Tap(1)), 0, -240);
-
-        Gesture Tap(int i) => Gesture.Tap(discs[i]).Hides(discs[i]).Shows(discs[i + 1]);
+        }
     }
 
     private SolvedPizzas Solved()

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
@@ -44,14 +45,17 @@ abstract class MagicianScene<TGame> : GameScene<TGame> where TGame : MagicianGam
         OnlyWhileOpen(game, game.board);
         return (sets, outer.Object, inner.Object);
 
-        // A shape may be let go anywhere in its region.
+        // A shape may be let go anywhere in its region, or on the name of its set.
         SnapSlot Marks(Region region, SceneObject light, float x, Color color) =>
             Sprite($"{region} marks", MagicArt.Marks(color), x, 0).Object.Add(new SnapSlot
             {
                 board = game.board, ring = light, places = MagicArt.MarkPlaces, pieceScale = 0.9f,
-                reach = new(MagicArt.CircleWidth * 2, MagicArt.CircleHeight),
-                takes = piece => MagicArt.RegionAt(sets.ToLocal(piece.Object.Position)) == region,
+                reach = new(MagicArt.CircleWidth * 2, MagicArt.CircleHeight + NameHeight),
+                takes = piece => RegionAt(sets.ToLocal(piece.Object.Position)) == region,
             });
+
+        static Region RegionAt(Vector3 place) =>
+            place.Y < NameY - CircleY - NameHeight / 2 ? MagicArt.RegionAt(place) : place.X < 0 ? Region.Left : Region.Right;
 
         SceneObject Light(Region region) => Sprite($"{region} light", MagicArt.Light(region), 0, CircleY).Hidden().Object;
     }

@@ -16,6 +16,7 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
 
     public Street street;
     public AimBoard board;
+    public SwipeArea swipes;
     public SceneObject questionPanel;
 
     /// <summary>The chief of the police. He cheers at once, since the praise comes only when the airship has gone.</summary>
@@ -73,8 +74,13 @@ public abstract class ThievesGame<TRecord> : QuestionGame<TRecord> where TRecord
     public void Swipe(Vector2 way)
     {
         const float maxSwipeTime = 0.5f;
-        if (!IsOpen || GameClock.Time - touchStartTime >= maxSwipeTime || !board.Step(way))
+        if (!IsOpen)
             return;
+        if (GameClock.Time - touchStartTime >= maxSwipeTime || !board.Step(way))
+        {
+            swipes.Refuse();
+            return;
+        }
         PlaySound("tick");
         Lock(RunGlide());
     }

@@ -22,7 +22,8 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
 
     public const string Wish = "Make the number on the door";
 
-    private const float WalkTime = 0.6f, LabelTime = 0.3f, FadeTime = 0.3f, SwapTime = 0.35f;
+    private const float WalkTime = 0.6f, LabelTime = 0.3f, FadeTime = 0.3f, SwapTime = 0.35f, LetterTime = 0.1f, StepTime = 0.5f;
+    private const int PanelRoom = 780, WidestLetter = 110;
 
     /// <summary>A tablet takes one part of its slot, the gap the rest.</summary>
     private const float tabletOffset = 1.1f;
@@ -46,6 +47,10 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
     public GoButton button_Submit;
     public TreasureDoor_TabletSwapAnim[] tablets = [];
 
+    /// <summary>After a mistake: the tablets in order, and how they are worked out bracket by bracket.</summary>
+    public DoorTablet[] letters = [];
+    public Label[] steps = [];
+
     private TreasureDoor_TabletSwapAnim? tabletToSwap1;
 
     [NotCopied] public DoorEquation Asked { get; private set; } = new("1", "1");
@@ -59,6 +64,8 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
     [NotCopied] public bool HasAnswer { get; private set; }
 
     protected override string AnswerText => Submission;
+
+    protected override bool ShowsRightAnswer => !IsTutorial;
 
     protected override bool ScorePulsesAlways => !IsAdaptive;
 
@@ -137,9 +144,37 @@ public class GameManager_P211 : QuestionGame<ResponseQuestion_P211>
         PlaySound("count");
     }
 
-    protected static void Wipe(Label[] lines) => Array.ForEach(lines, line => line.Text = "");
+    protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P211 question)
+    {
+        panel.corrAnsUi_qLabel().Text = Asked.Answer;
+        var count = Asked.Expression.Length;
+        var apart = PanelRoom / Math.Max(1f, count - 1);
+        foreach (var (k, letter) in letters.Index())
+        {
+            letter.Object.Hide();
+            if (k >= count)
+                continue;
+            letter.Object.LocalPosition = new(k * apart - PanelRoom / 2f, letter.Object.Y, 0);
+            letter.Show(Asked.Expression[k], (int)Math.Min(WidestLetter, apart / 1.1f));
+        }
+        Wipe(steps);
+        Wipe(working);
+    }
 
-    protected static IEnumerator<Wait> RunSteps(Label[] lines, DoorEquation equation, float each)
+    protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_P211 question)
+    {
+        foreach (var letter in letters.Take(Asked.Expression.Length))
+        {
+            letter.Object.Show();
+            letter.Object.Pop();
+            yield return LetterTime;
+        }
+        yield return Wait.For(RunSteps(steps, Asked, StepTime));
+    }
+
+    private static void Wipe(Label[] lines) => Array.ForEach(lines, line => line.Text = "");
+
+    private static IEnumerator<Wait> RunSteps(Label[] lines, DoorEquation equation, float each)
     {
         foreach (var (line, sum) in lines.Zip(equation.Steps()))
         {

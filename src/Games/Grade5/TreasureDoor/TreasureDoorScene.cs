@@ -32,8 +32,9 @@ sealed class TreasureDoorScene : GameScene<GameManager_P211>
         Tablets(game);
         game.button_Submit = Go(game.TrySubmit, () => game.HasAnswer);
         game.idleHint = IdleHint(game.NextGesture);
-        if (game is GameManager_P211_AL adaptive)
-            Coaching(adaptive);
+        Solved(game);
+        if (game is GameManager_P211_AL)
+            Instruction("Tap two tablets to swap them. Make the number on the door.", Swapping);
         else
         {
             game.tutorialSteps = TutorialSteps(
@@ -129,9 +130,8 @@ sealed class TreasureDoorScene : GameScene<GameManager_P211>
         return tablet;
     }
 
-    private void Coaching(GameManager_P211_AL game)
+    private void Solved(GameManager_P211 game)
     {
-        Instruction("Tap two tablets to swap them. Make the number on the door.", Swapping);
         using var _ = AnswerPictures();
         game.panelAnswerDisplay!.corrAnsUi_qLabel().Style = Letters.Heading with { Size = 120 };
         game.letters = [.. Enumerable.Range(1, DoorEquation.MostTablets)
@@ -141,24 +141,25 @@ sealed class TreasureDoorScene : GameScene<GameManager_P211>
         Tick(x: 160, y: 400, size: 84);
     }
 
-    /// <summary>3 is wanted, and 2 − 5 lies there: the outer two change places.</summary>
+    /// <summary>9 is wanted, and (1 + 3) × 2 lies there: the last two numbers change places. Without the brackets it would be 7.</summary>
     private Gesture Swapping()
     {
-        const int apart = 170, rowY = -40, answerY = 190;
+        const int apart = 104, rowY = -40, answerY = 190;
         using (Inside(Card("answer", 0, answerY, 220, 170, Tint.Cream)))
-            Text("answer", "", 0, 6, Letters.Heading with { Size = 110 }, 200, 140).Text = "3";
-        Lay('-', 0);
-        var (two, five) = (Lay('2', -apart), Lay('5', apart));
-        SceneObject[] swapped = [Lay('5', -apart).Hidden(), Lay('2', apart).Hidden()];
+            Text("answer", "", 0, 6, Letters.Heading with { Size = 110 }, 200, 140).Text = "9";
+        var (three, two) = (Lay('3', 0), Lay('2', 3));
+        foreach (var (sign, place) in "(1+".Select((sign, i) => (sign, i - 3)).Concat([(')', 1), ('x', 2)]))
+            Lay(sign, place);
+        SceneObject[] swapped = [Lay('2', 0).Hidden(), Lay('3', 3).Hidden()];
         var tick = Tick(130, answerY + 60, 84).Hidden().Object;
-        var move = Gesture.Tap(two).Then(Gesture.Tap(five)).Hides(two, five).Shows([.. swapped, tick]);
+        var move = Gesture.Tap(three).Then(Gesture.Tap(two)).Hides(three, two).Shows([.. swapped, tick]);
         return ThenGo(move, 0, -240);
 
-        SceneObject Lay(char sign, float x)
+        SceneObject Lay(char sign, int place)
         {
-            var tablet = Tablet("tablet", 160, rowY);
-            tablet.Show(sign, 140);
-            tablet.Object.LocalPosition = new(x, rowY, 0);
+            var tablet = Tablet("tablet", 140, rowY);
+            tablet.Show(sign, 94);
+            tablet.Object.LocalPosition = new(place * apart, rowY, 0);
             return tablet.Object;
         }
     }

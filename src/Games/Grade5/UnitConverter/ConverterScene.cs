@@ -75,8 +75,12 @@ sealed class ConverterScene : RecyclingScene<ConverterGame, ResponseQuestion_P23
 
     protected override void Coaching(ConverterGame game)
     {
+        // Each level asks for another unit.
+        (string Length, string Before, string After)[] examples =
+            [("1 ft", "10 in", "12 in"), ("14 in", "1 ft 0 in", "1 ft 2 in"), ("2 m", "190 cm", "200 cm"), ("250 cm", "2.40 m", "2.50 m")];
         game.totalGameTime = 240;
-        Instruction("Turn the knobs to set the same length in the other unit.", Dialling);
+        foreach (var (i, (length, before, after)) in examples.Index())
+            Instruction("Turn the knobs to set the same length in the other unit.", () => Dialling(length, before, after), i + 1);
         var adaptive = (GameManager_JunkConverterV2)game;
         using (Inside(Proof(game, height: 340, top: 550)))
         {
@@ -104,13 +108,13 @@ sealed class ConverterScene : RecyclingScene<ConverterGame, ResponseQuestion_P23
         return solved;
     }
 
-    /// <summary>1 ft of pipe becomes 12 in, and the lever is pulled.</summary>
-    private Gesture Dialling()
+    /// <summary>A pipe's length is dialled in the other unit, and the lever is pulled.</summary>
+    private Gesture Dialling(string given, string before, string after)
     {
         const int length = 560, rowY = -130;
         Sprite("junk", Junk.Pipe.Picture(length), 0, 230);
         Sprite("span", ConverterArt.Span(length, Tint.Indigo.Lower), 0, 160);
-        Text("length", "", 0, 92, Letters.Heading with { Size = 90 }, 300, 110).Text = "1 ft";
-        return ThenPull(Turning(AnswerKnob("knob", 110, rowY, WindowWidth, KnobHeight), "10 in", "12 in", -165, rowY, 330, 150), rowY);
+        Text("length", "", 0, 92, Letters.Heading with { Size = 90 }, 300, 110).Text = given;
+        return ThenPull(Turning(AnswerKnob("knob", 110, rowY, WindowWidth, KnobHeight), before, after, -165, rowY, 330, 150), rowY);
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
@@ -32,7 +33,10 @@ sealed class VolumeScene : GameScene<GameManager_VolumeCube>
         OnlyWhileOpen(game, game.pile, game.answer);
         game.idleHint = IdleHint(() =>
             Gesture.Sway(game.pile.Object, 160, 0).Then(Gesture.Choose(game.answer.less.Object, game.answer.more.Object)).Or(go));
-        Instruction("Turn the ice and count all its cubes!", Counting);
+        const string howToPlay = "Turn the ice and count all its cubes!";
+        Instruction(howToPlay, () => Counting("", [.. Shared.CubePile.Box(2, 1, 1), new(0, 1, 0), new(0, 0, 1)]));
+        // From here on the edges are multiplied.
+        Instruction(howToPlay, () => Counting("3x2x2", [.. Shared.CubePile.Box(3, 2, 2)]), fromLevel: 4);
         using (AnswerPictures())
             game.solved = Solved();
     }
@@ -63,18 +67,20 @@ sealed class VolumeScene : GameScene<GameManager_VolumeCube>
         game.shatter.screenFlash = Sprite("flash", Look.Rectangle(1080, 1920)).Faded(0);
     }
 
-    /// <summary>Four cubes: the hand turns them, and steps from 3 to 4.</summary>
-    private Gesture Counting()
+    /// <summary>The hand turns the cubes, and takes the last step to their number.</summary>
+    private Gesture Counting(string edges, Vector3[] cubes)
     {
         const int pileX = -190, numberX = 240, y = 60;
         var pile = CubePile("ice", pileX, y, 380);
-        pile.Show([.. Shared.CubePile.Box(2, 1, 1), new(0, 1, 0), new(0, 0, 1)], GameManager_VolumeCube.Ice);
+        pile.Show(cubes, GameManager_VolumeCube.Ice);
+        Sum("edges", edges, pileX, -215, Letters.Heading with { Size = 90 }, 380, 110);
         Sprite("field", Look.Field(210, 170), numberX, y + 90);
-        var (before, after) = (Number("3"), Number("4").Hidden());
+        var (before, after) = (Number(cubes.Length - 1), Number(cubes.Length).Hidden());
         var more = Sprite("more", Look.Round(Icon.Plus, Tint.Orange).Up(150, 150), numberX, y - 100);
-        return ThenGo(Gesture.Sway(GripOn(pile.Object), 120, 0).Then(Gesture.Tap(more.Object).Hides(before.Object).Shows(after.Object)), 0, -220);
+        var step = Gesture.Tap(more.Object).Hides(before.Object).Shows(after.Object);
+        return ThenGo(Gesture.Sway(GripOn(pile.Object), 120, 0).Then(step), numberX, -220);
 
-        Label Number(string number) => Text("number", number, numberX, y + 92, Letters.Heading with { Size = 120 }, 170, 150);
+        Label Number(int number) => Text("number", $"{number}", numberX, y + 92, Letters.Heading with { Size = 120 }, 170, 150);
     }
 
     private SolvedSolid Solved()

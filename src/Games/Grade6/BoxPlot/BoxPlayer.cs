@@ -14,9 +14,9 @@ sealed class BoxPlayer : GamePlayer<GameManager_P335_AL>
         int[] goals = [.. game.Five.Cells];
         if (!rightly)
         {
-            // Upwards there is room: the next pip stands further off.
+            // On both sides there is room, but GO waits for a pip that stands wrongly already.
             var last = (int)game.Five.Asked[^1];
-            goals[last] += last == (int)Pip.Max && goals[last] == FiveNumbers.LastCell ? -1 : 1;
+            goals[last] += pips[last].Index == goals[last] + 1 || goals[last] == FiveNumbers.LastCell ? -1 : 1;
         }
         // First those that go right, from the right, then the others from the left: so none stands in another's way.
         foreach (var pip in (P335_BoxPlotPip[])[.. pips.Reverse().Where(pip => WayOf(pip) > 0), .. pips.Where(pip => WayOf(pip) < 0)])

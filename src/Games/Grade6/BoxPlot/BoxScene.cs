@@ -36,12 +36,17 @@ sealed class BoxScene : GameScene<GameManager_P335_AL>
         ui.submitButton = Go(ui.OnClickSubmit, () => ui.boxPlotController.IsAnswered);
         game.idleHint = IdleHint(() =>
         {
-            var handles = ui.boxPlotController.pips.Where(pip => pip.IsAsked).Select(pip => pip.onPip.Object).ToArray();
+            var plot = ui.boxPlotController;
+            var handles = plot.pips.Where(pip => pip.IsAsked).OrderBy(plot.Awaits).Select(pip => pip.onPip.Object).ToArray();
             return Gesture.Choose(handles).Then(Gesture.Sway(handles[^1], 2 * P335_BoxPlotController.Spacing, 0)).Or(ui.submitButton);
         });
-        Instruction("Sort the numbers. Then drag each marker to its value.", () => Dragging(Pip.Median, [2, 3, 5, 8, 9], 5));
-        Instruction("A quartile is the middle of one half.",
-            () => Dragging(Pip.FirstQuartile, [1, 3, 4, 6, 8, 9], 3), (int)Asking.FIRSTQUARTILE);
+        const string howToPlay = "Sort the numbers. Then drag each marker to its value.";
+        const string quartile = "A quartile is the middle of one half.";
+        Instruction(howToPlay, () => Dragging([2, 3, 5, 8, 9], (Pip.Min, 4, 2), (Pip.Max, 6, 9)));
+        Instruction(howToPlay, () => Dragging([2, 3, 5, 8, 9], (Pip.Median, 8, 5)), (int)Asking.MEDIAN);
+        Instruction(quartile, () => Dragging([1, 3, 4, 6, 8, 9], (Pip.FirstQuartile, 8, 3)), (int)Asking.FIRSTQUARTILE);
+        Instruction(quartile,
+            () => Dragging([1, 3, 4, 6, 8, 9], (Pip.FirstQuartile, 1, 3), (Pip.ThirdQuartile, 6, 8)), (int)Asking.BOTHQUARTILE);
         Answer(game);
     }
 
@@ -69,41 +74,41 @@ sealed class BoxScene : GameScene<GameManager_P335_AL>
         line.Show(new(0, FiveNumbers.LastCell), numberEvery: 2);
         var plot = ui.boxPlotController = Part<P335_BoxPlotController>("plot", 0, LineY).Hidden();
         using var _ = Inside(plot);
-        plot.drawing = Drawing();
+        plot.drawing = Drawing(HeightOf);
         plot.pips = [.. Enum.GetValues<Pip>().Select(type => Marker(plot, type))];
         OnlyWhileOpen(game, plot.pips);
     }
 
-    private BoxWithWhiskers Drawing()
+    /// <summary>Of a handle above the number line. So pips in one cell don't cover each other.</summary>
+    private static float HeightOf(Pip type) => type switch
+    {
+        Pip.Median => BoxY + 250,
+        Pip.FirstQuartile or Pip.ThirdQuartile => BoxY + 138,
+        _ => BoxY,
+    };
+
+    /// <param name="height">Of the line that leads from the number line up to a pip.</param>
+    private BoxWithWhiskers Drawing(Func<Pip, float> height)
     {
         var drawing = Part<BoxWithWhiskers>("drawing");
         using var _ = Inside(drawing);
         (drawing.leftWhisker, drawing.rightWhisker) = (Whisker("left whisker"), Whisker("right whisker"));
         drawing.box = Sprite("box", BoxArt.Box, 0, BoxY);
+        drawing.stems = [.. Enum.GetValues<Pip>().Select(pip => Sprite("stem", Look.Rectangle(10, 100),
+            0, (int)height(pip) / 2, 10, (int)height(pip)).Tinted(BoxArt.TintOf(pip).Lower).Object)];
         return drawing;
 
         Sprite Whisker(string name) => Sprite(name, Look.Rectangle(100, 18), 0, BoxY).Tinted(Tint.Navy.Lip);
     }
 
-    /// <summary>One pip: a handle, and a line from there down to the value.</summary>
     private P335_BoxPlotPip Marker(P335_BoxPlotController plot, Pip type)
     {
-        // Beside their lines, away from the middle: where all meet in one cell, each can still be taken.
-        var (x, y) = type switch
-        {
-            Pip.Min => (-40f, BoxY),
-            Pip.FirstQuartile => (-40, BoxY + 138),
-            Pip.Median => (0, BoxY + 250),
-            Pip.ThirdQuartile => (40, BoxY + 138),
-            _ => (40, BoxY),
-        };
-        var tint = BoxArt.TintOf(type);
+        var (y, tint) = (HeightOf(type), BoxArt.TintOf(type));
         var pip = Part<P335_BoxPlotPip>(BoxArt.SignOf(type));
         (pip.controller, pip.type, pip.liftSound, pip.snapSound) = (plot, type, Resources.Sound("pick-up"), Resources.Sound("tick"));
         using var _ = Inside(pip);
-        Stem(type, (int)y);
-        var handle = Group("handle", x, y);
-        pip.Object.Add(new BoxCollider { Size = new(HandleWidth, HandleHeight), Center = new(x, y) });
+        var handle = Group("handle", 0, y);
+        pip.grip = pip.Object.Add(new BoxCollider { Size = new(HandleWidth, HandleHeight), Center = new(0, y) });
         pip.handle = handle.Animated().State(P335_BoxPlotPip.Still)
             .State(P335_BoxPlotPip.Wrong, clip => clip.ShakeNo(0, 0.8f)).Then(P335_BoxPlotPip.Still);
         using (Inside(handle))
@@ -117,10 +122,6 @@ sealed class BoxScene : GameScene<GameManager_P335_AL>
         }
         return pip;
     }
-
-    /// <summary>From the number line up to this height.</summary>
-    private Sprite Stem(Pip type, int height) =>
-        Sprite("stem", Look.Rectangle(10, 100), 0, height / 2, 10, height).Tinted(BoxArt.TintOf(type).Lower);
 
     private void Answer(GameManager_P335_AL game)
     {
@@ -139,28 +140,29 @@ sealed class BoxScene : GameScene<GameManager_P335_AL>
         using (Inside(Part<Widget>("plot", 0, lineY).Scaled(plotScale)))
         {
             NumberLine("line", 0, 0, LineLength, rim: 80).Show(new(0, FiveNumbers.LastCell), numberEvery: 2);
-            game.solved.drawing = Drawing();
-            game.solved.stems = [.. Enum.GetValues<Pip>().Select(pip => Stem(pip, (int)BoxY + BoxArt.BoxHeight / 2).Object)];
+            game.solved.drawing = Drawing(_ => BoxY + BoxArt.BoxHeight / 2);
         }
         Tick(384, 316);
     }
 
-    /// <summary>The example of instruction and hint: a marker is dragged to the number in the middle.</summary>
-    private Gesture Dragging(Pip type, int[] sorted, int value)
+    /// <summary>The example of instruction and hint: each marker is dragged to its number.</summary>
+    private Gesture Dragging(int[] sorted, params (Pip Type, int From, int Value)[] markers)
     {
-        const int numbersY = 225, lineY = 0, apart = 68, middle = 5, from = 8;
+        const int numbersY = 225, lineY = 0, apart = 68, middle = 5;
         using (Inside(Group("numbers", 0, numbersY)))
             foreach (var (i, number) in sorted.Index())
             {
                 // The halves of an even set stand apart.
                 var gap = sorted.Length % 2 == 0 ? Math.Sign(2 * i + 1 - sorted.Length) * 20 : 0;
-                using (Inside(Sprite("card", Look.Card(100, 110, number == value ? BoxArt.TintOf(type) : Tint.Cream),
+                var pip = markers.Where(marker => marker.Value == number).Select(marker => (Pip?)marker.Type).FirstOrDefault();
+                using (Inside(Sprite("card", Look.Card(100, 110, pip is { } marked ? BoxArt.TintOf(marked) : Tint.Cream),
                     (i - (sorted.Length - 1) / 2f) * 112 + gap, 0)))
-                    Text("number", "", 0, 6, NumberCard.Letter(number == value ? type : null), 90, 90).Text = $"{number}";
+                    Text("number", "", 0, 6, NumberCard.Letter(pip), 90, 90).Text = $"{number}";
             }
         NumberLine("line", 0, lineY, apart * 10, rim: 50);
-        var handle = Handle("marker", type, BoxArt.TintOf(type), (from - middle) * apart, lineY + 100).Face;
-        return ThenGo(Gesture.Slide(handle.Object, (value - from) * apart, 0), 0, -240);
+        return ThenGo(markers.Select(marker => Gesture.Slide(
+            Handle("marker", marker.Type, BoxArt.TintOf(marker.Type), (marker.From - middle) * apart, lineY + 100).Face.Object,
+            (marker.Value - marker.From) * apart, 0)).Aggregate((first, next) => first.Then(next)), 0, -240);
     }
 
     private (Sprite Face, Label Sign) Handle(string name, Pip type, Tint tint, float x = 0, float y = 0)

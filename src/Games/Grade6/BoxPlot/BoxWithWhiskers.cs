@@ -7,6 +7,9 @@ public sealed class BoxWithWhiskers : Behaviour
 {
     public Sprite box, leftWhisker, rightWhisker;
 
+    /// <summary>By pip: the line from its value upwards.</summary>
+    public SceneObject[] stems = [];
+
     /// <param name="cells">Of the five pips.</param>
     public void Draw(IReadOnlyList<int> cells)
     {
@@ -14,6 +17,8 @@ public sealed class BoxWithWhiskers : Behaviour
         Span(box, Pip.FirstQuartile, Pip.ThirdQuartile, rim);
         Span(leftWhisker, Pip.Min, Pip.FirstQuartile, 0);
         Span(rightWhisker, Pip.ThirdQuartile, Pip.Max, 0);
+        foreach (var (stem, cell) in stems.Zip(cells))
+            stem.X = P335_BoxPlotController.XOf(cell);
 
         void Span(Sprite part, Pip from, Pip to, int rim)
         {

@@ -11,13 +11,10 @@ public sealed class P335_BoxPlotController : Behaviour
     public P335_BoxPlotPip[] pips = [];
     public BoxWithWhiskers drawing;
 
-    private int[] start = [];
+    private IReadOnlyList<int> start = [], right = [];
 
-    /// <summary>The numbers lie so close together that the pips can only start in their right places.</summary>
-    private bool startsRight;
-
-    /// <summary>The child has moved a pip, or needn't move any.</summary>
-    public bool IsAnswered => startsRight || !Cells.SequenceEqual(start);
+    /// <summary>The child has moved each pip that didn't start in its right place.</summary>
+    public bool IsAnswered => !pips.Any(Awaits);
 
     private IEnumerable<int> Cells => pips.Select(pip => pip.Index);
 
@@ -25,13 +22,15 @@ public sealed class P335_BoxPlotController : Behaviour
 
     public static int CellAt(float x) => (int)MathF.Round((x - LeftMost) / Spacing);
 
+    /// <summary>It still stands where it started, and that is wrong.</summary>
+    public bool Awaits(P335_BoxPlotPip pip) => pip.Index == start[(int)pip.type] && pip.Index != right[(int)pip.type];
+
     public void ArrangePips(FiveNumbers five)
     {
         Object.Show();
         foreach (var pip in pips)
             pip.Ask(five.Asked.Contains(pip.type));
-        start = five.Deal(GameRandom.Dice);
-        startsRight = start.SequenceEqual(five.Cells);
+        (start, right) = (five.Deal(GameRandom.Dice), five.Cells);
         ResetToInitial();
     }
 
@@ -64,5 +63,18 @@ public sealed class P335_BoxPlotController : Behaviour
             pip.ShowValue();
     }
 
-    public void Draw() => drawing.Draw([.. Cells]);
+    public void Draw()
+    {
+        drawing.Draw([.. Cells]);
+        MakeRoom(pips[(int)Pip.Min], pips[(int)Pip.Max]);
+        MakeRoom(pips[(int)Pip.FirstQuartile], pips[(int)Pip.ThirdQuartile]);
+    }
+
+    /// <summary>A handle stands above its value. Where two of one height would meet, each goes aside and can still be taken.</summary>
+    private static void MakeRoom(P335_BoxPlotPip left, P335_BoxPlotPip right)
+    {
+        var aside = Math.Max(0, left.grip.Size.X - (right.Index - left.Index) * Spacing) / 2;
+        left.StandAside(-aside);
+        right.StandAside(aside);
+    }
 }

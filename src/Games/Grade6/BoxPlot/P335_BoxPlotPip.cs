@@ -4,10 +4,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.BoxPlot;
 
-/// <summary>
-/// The marker of one value. It is dragged from cell to cell, as far as its neighbours let it. The handles stand at different heights, so
-/// pips in one cell don't cover each other.
-/// </summary>
+/// <summary>The marker of one value. It is dragged from cell to cell, as far as its neighbours let it.</summary>
 public sealed class P335_BoxPlotPip : CarriedPiece
 {
     public const string Still = "Idle", Wrong = "Wrong";
@@ -16,6 +13,9 @@ public sealed class P335_BoxPlotPip : CarriedPiece
     public Pip type;
     public Sprite onPip, offPip;
     public SceneObject bubble;
+
+    /// <summary>Where the handle is taken.</summary>
+    public BoxCollider grip;
 
     /// <summary>Marks a wrong value after the answer.</summary>
     public SceneObject cross;
@@ -61,6 +61,12 @@ public sealed class P335_BoxPlotPip : CarriedPiece
         cross.Show();
     }
 
+    public void StandAside(float x)
+    {
+        handle.Object.X = x;
+        grip.Center = grip.Center with { X = x };
+    }
+
     public void PutAt(int index)
     {
         LetGo(byChild: false);
@@ -76,8 +82,11 @@ public sealed class P335_BoxPlotPip : CarriedPiece
 
     protected override void OnCarried()
     {
+        const int lineTop = 60;
         carriedTo += Object.X - P335_BoxPlotController.XOf(Index);
-        var reached = controller.Reach(type, P335_BoxPlotController.CellAt(carriedTo));
+        // Who draws it down onto a number aims with the finger, wherever she took the handle.
+        var finger = Pointer.In(controller.Object);
+        var reached = controller.Reach(type, P335_BoxPlotController.CellAt(finger.Y < lineTop ? finger.X : carriedTo));
         if (reached != Index)
             Feel.Hear(snapSound);
         Stand(reached);

@@ -12,9 +12,8 @@ public sealed class SolvedPlot : Behaviour
     public NumberCard[] cards = [];
     public BoxWithWhiskers drawing;
 
-    /// <summary>By pip: such as "Q1 = 8", and the line from the value into the box.</summary>
+    /// <summary>By pip: such as "Q1 = 8".</summary>
     public Label[] names = [];
-    public SceneObject[] stems = [];
 
     public void Show(FiveNumbers five)
     {
@@ -23,7 +22,6 @@ public sealed class SolvedPlot : Behaviour
         foreach (var pip in Enum.GetValues<Pip>())
         {
             var (name, value) = (names[(int)pip], five.Cells[(int)pip]);
-            stems[(int)pip].X = P335_BoxPlotController.XOf(value);
             name.Object.Active = five.Asked.Contains(pip);
             name.Object.X = Math.Clamp(five.PlacesOf(pip).Average(place => cards[place].Object.X), -Outermost, Outermost);
             name.Text = $"{Localiser.Translate(BoxArt.SignOf(pip))} = {value}";

@@ -25,13 +25,13 @@ public abstract class BurgerGame : QuestionGame<ResponseQuestion_Burger>
     /// <summary>The ingredient that each button adds.</summary>
     protected Ingredient[] foods = [];
 
-    /// <summary>A piece was added since the burger was begun.</summary>
-    private bool hasAdded;
-
     [NotCopied] public BurgerOrder Order { get; private set; }
 
+    /// <summary>A piece was added since the burger was begun.</summary>
+    [NotCopied] public bool HasAdded { get; private set; }
+
     /// <summary>The child has added something, and nothing that the order names is missing.</summary>
-    public bool HasAnswer => hasAdded && Order.Slots.All(slot => burger.Pieces[slot] > 0);
+    public bool HasAnswer => HasAdded && Order.Slots.All(slot => burger.Pieces[slot] > 0);
 
     /// <summary>Seconds from the submit to the verdict.</summary>
     protected virtual float ClosingTime => BurgerStack.FallTime + 0.5f;
@@ -43,7 +43,7 @@ public abstract class BurgerGame : QuestionGame<ResponseQuestion_Burger>
     {
         if (!IsOpen)
             return;
-        hasAdded = true;
+        HasAdded = true;
         PlaySound("pop");
         burger.Add(slot, foods[slot]);
         OnAdded();
@@ -116,12 +116,19 @@ public abstract class BurgerGame : QuestionGame<ResponseQuestion_Burger>
     protected override IEnumerator<Wait> ShowOnPanel(CorrectAnswerDisplay panel, ResponseQuestion_Burger question) =>
         solved!.RunLots(() => PlaySound("tick"));
 
+    /// <summary>The smallest right burger, as "6 : 12 = 1 : 2".</summary>
+    protected void TellRightAnswer()
+    {
+        task.Text = Equal(Order.Smallest, Order.Terms);
+        task.Object.Pop();
+    }
+
     private string Equal(params IReadOnlyList<int>[] ratios) => string.Join(" = ", ratios.Select(ratio => Order.Write(ratio)).Distinct());
 
     private IEnumerator<Wait> BeginBurger()
     {
         const float landed = 0.2f;
-        hasAdded = false;
+        HasAdded = false;
         burger.Clear();
         for (var slot = 0; slot < BurgerOrder.Buttons; slot++)
             for (var piece = 0; piece < Order.Begun[slot]; piece++)

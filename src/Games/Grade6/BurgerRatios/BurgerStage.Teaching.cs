@@ -33,34 +33,43 @@ abstract partial class BurgerStage<T>
     /// <summary>Adds instruction and answer panel, for the build that the menu opens.</summary>
     protected void Coach(T game)
     {
-        Instruction(HowToPlay, Stacking);
+        var (meat, lettuce) = (Ingredient.Meat, Ingredient.Lettuce);
+        Instruction(HowToPlay, () => Stacking(meat, meat, meat, meat, lettuce, lettuce));
+        Instruction(HowToPlay, () => Stacking(meat, meat, meat, lettuce, meat, lettuce), fromLevel: 3);
         using (AnswerPictures())
             game.solved = Solved();
     }
 
-    /// <summary>The instruction's example: a burger of 2 : 1 holds four pieces, so two of the other are added, not one.</summary>
-    private Gesture Stacking()
+    /// <summary>The instruction's example: a burger of 2 : 1. Four pieces lie there already, more than the ratio names.</summary>
+    private Gesture Stacking(params Ingredient[] foods)
     {
-        const int burgerX = -150, bottomY = -190, buttonX = 230, buttonY = -60, begun = 4;
+        const int burgerX = -190, bottomY = -190, buttonX = 170, begun = 4;
         const float scale = 0.6f;
-        var (first, second) = (Ingredient.Meat, Ingredient.Lettuce);
-        foreach (var (x, food, term) in new[] { (-110, first, "2"), (110, second, "1") })
+        foreach (var (x, food, term) in new[] { (-110, Ingredient.Meat, "2"), (110, Ingredient.Lettuce, "1") })
         {
             Sprite("ingredient", food.Slab, x, 268, 150, 46);
             Text("term", term, x, 186, Large with { Size = 96 }, 100, 100);
         }
         Text("colon", ":", 0, 190, Large with { Size = 96 }, 60, 100);
         Sprite("bottom", Bun.Bottom, burgerX, bottomY).Scaled(scale);
-        for (var place = 0; place < begun; place++)
-            Piece(first, place);
-        var (one, two) = (Piece(second, begun).Hidden().Object, Piece(second, begun + 1).Hidden().Object);
+        var pieces = foods.Select((food, place) =>
+            Sprite("piece", food.Slab, burgerX, bottomY + 38 + place * 32).Scaled(scale).Object).ToArray();
         var lid = Sprite("top", Bun.Top, burgerX, bottomY + 262).Scaled(scale).Hidden().Object;
-        var button = Sprite("button", Look.Tile(Tint.White).Up(200, 200), buttonX, buttonY).Object;
-        using (Inside(button))
-            Icon(second);
-        return ThenGo(Gesture.Tap(button).Shows(one).Then(Gesture.Tap(button).Shows(two)), buttonX, -240).Shows(lid);
+        var (meat, lettuce) = (Adds(Ingredient.Meat, buttonX - 110), Adds(Ingredient.Lettuce, buttonX + 110));
+        return ThenGo(Laying(begun).Then(Laying(begun + 1)), buttonX, -240).Shows(lid);
 
-        Sprite Piece(Ingredient food, int place) => Sprite("piece", food.Slab, burgerX, bottomY + 38 + place * 32).Scaled(scale);
+        SceneObject Adds(Ingredient food, int x)
+        {
+            using var _ = Inside(Sprite("button", Look.Tile(Tint.White).Up(200, 200), x, -60));
+            Icon(food);
+            return Here;
+        }
+
+        Gesture Laying(int place)
+        {
+            pieces[place].Hide();
+            return Gesture.Tap(foods[place] == Ingredient.Meat ? meat : lettuce).Shows(pieces[place]);
+        }
     }
 
     private SolvedBurger Solved()

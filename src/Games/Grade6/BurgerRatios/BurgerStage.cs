@@ -27,8 +27,13 @@ abstract partial class BurgerStage<T> : GameScene<T> where T : BurgerGame
         Sprite("tray", Look.Tray(1000, 256), 0, ButtonsY);
         Order(game);
         var go = Go(game.TrySubmit, () => game.HasAnswer);
-        ResetButton(game.Reset, -SideX, RowY);
-        game.idleHint = IdleHint(() => Gesture.Choose(game.Order.Slots.Select(slot => game.slots[slot].button.Object)).Or(go));
+        var reset = ResetButton(game.Reset, -SideX, RowY).Object;
+        game.idleHint = IdleHint(() =>
+        {
+            var buttons = game.Order.Slots.Select(slot => game.slots[slot].button.Object);
+            // Who pulls at a piece on the burger sees how it is taken back.
+            return Gesture.Choose(game.HasAdded ? buttons.Append(reset) : buttons).Or(go);
+        });
     }
 
     private BurgerStack Burger()
@@ -79,7 +84,8 @@ abstract partial class BurgerStage<T> : GameScene<T> where T : BurgerGame
             slot.colon = Text("colon", ":", -IngredientSlot.TermPitch / 2, -34, Large, 60, 120).Object;
         }
         slot.button = Button($"add {index + 1}", 0, ButtonsY, Look.Tile(Tint.White), "", ButtonSize, ButtonSize);
-        slot.button.Calls(() => game.AddPiece(index));
+        // Many a child draws the piece onto the burger.
+        slot.button.Calls(() => game.AddPiece(index)).Object.Add<ChosenByDrag>();
         using (Inside(slot.button))
             slot.displayicon = Icon(Ingredient.Meat);
         slot.button.Object.Hide();

@@ -89,9 +89,15 @@ public class P11_GameManagerScript : BurgerGame
 
     protected override IEnumerator<Wait> TakeOut(ResponseQuestion_Burger question, bool isRight)
     {
-        if (!IsTutorial)
-            SetUserScore($"{actualFoodScore + userCorrectCount * ForBurger}");
-        yield break;
+        const float read = 2;
+        if (IsTutorial)
+            yield break;
+        SetUserScore($"{actualFoodScore + userCorrectCount * ForBurger}");
+        if (isRight || ShowsRightAnswer)
+            yield break;
+        // No panel tells it here.
+        TellRightAnswer();
+        yield return read;
     }
 
     protected override void EndTutorialQuestion(bool isRight)

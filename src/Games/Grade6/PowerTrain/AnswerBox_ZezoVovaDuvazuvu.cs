@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.PowerTrain;
@@ -55,9 +56,14 @@ public sealed class AnswerBox_ZezoVovaDuvazuvu : CarriedPiece
     {
         manager.currentTrain.SetHighlight(false);
         if (byChild && manager.CheckAnswer(this))
+        {
             Object.Hide();
-        else
-            Return(atOnce: false);
+            return;
+        }
+        Return(atOnce: false);
+        // Laid onto the other wagon, for one.
+        if (byChild)
+            RandomTScaleScript.ShowHandNow();
     }
 
     private void Return(bool atOnce)

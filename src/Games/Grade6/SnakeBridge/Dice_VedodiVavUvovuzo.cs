@@ -4,10 +4,7 @@ using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade6.SnakeBridge;
 
-/// <summary>
-/// Shows one more with each tap, and 0 after the highest number. While it rolls it takes no other tap, and hears none late; that is so
-/// short that who counts along loses none.
-/// </summary>
+/// <summary>Shows one more with each tap, however quickly they come, and 0 after the highest number. It hears none late.</summary>
 public sealed class Dice_VedodiVavUvovuzo : HandControl, IAwaitsFinger
 {
     public const int MaxDiceNumber = 6;
@@ -22,9 +19,6 @@ public sealed class Dice_VedodiVavUvovuzo : HandControl, IAwaitsFinger
     public SceneObject bubbleObject;
 
     private int currentDiceNumber;
-    private float untilStill;
-
-    public bool IsRolling => untilStill > 0;
 
     [NotCopied]
     public int DiceNumber
@@ -42,21 +36,16 @@ public sealed class Dice_VedodiVavUvovuzo : HandControl, IAwaitsFinger
 
     public void ResetDice()
     {
-        (DiceNumber, untilStill) = (0, 0);
+        DiceNumber = 0;
         bubbleObject.Show();
         animator.Play(Idle);
     }
 
     protected override void OnGrab(Vector2 at)
     {
-        if (IsRolling)
-            return;
-        untilStill = TapTime;
         DiceNumber = DiceNumber == MaxDiceNumber ? 0 : DiceNumber + 1;
         animator.Play(Tapped, 0);
         Play("bounce");
         Changed.Call();
     }
-
-    protected override void Advance(float seconds) => untilStill -= seconds;
 }

@@ -16,14 +16,11 @@ public static class LadderMoves
         return toLeft ? hand.Drag(right, left) : hand.Drag(left, right);
     }
 
-    /// <summary>All dice in turn, so that each can settle while the others are tapped.</summary>
     public static IHand Roll(this IHand hand, GameManager_VedodiVavUvovuzo game, IReadOnlyList<int> numbers)
     {
-        var dice = game.diceList.Where(die => die.Object.Active).ToArray();
-        while (dice.Zip(numbers).Any(pair => pair.First.DiceNumber != pair.Second))
-            foreach (var (die, number) in dice.Zip(numbers))
-                if (die.DiceNumber != number)
-                    hand.Until(() => !die.IsRolling, $"{die.Name} to lie still").Tap(die.Object);
+        foreach (var (die, number) in game.diceList.Where(die => die.Object.Active).Zip(numbers))
+            while (die.DiceNumber != number)
+                hand.Tap(die.Object);
         return hand;
     }
 }

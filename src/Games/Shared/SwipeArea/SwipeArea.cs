@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Shared;
 
@@ -10,6 +11,7 @@ public sealed class SwipeArea : HandControl, IAwaitsFinger
     private const float Shortest = 60;
 
     private Vector2? start;
+    private bool isRefused;
 
     /// <summary>(1, 0) to the right, (0, 1) up.</summary>
     public Handlers<Vector2> Swiped { get; } = new();
@@ -18,7 +20,10 @@ public sealed class SwipeArea : HandControl, IAwaitsFinger
 
     protected override bool OnlyDrags => true;
 
-    protected override void OnGrab(Vector2 at) => start = at;
+    /// <summary>For who has heard a swipe that leads nowhere: once the finger is lifted, the hand shows one that does.</summary>
+    public void Refuse() => isRefused = true;
+
+    protected override void OnGrab(Vector2 at) => (start, isRefused) = (at, false);
 
     protected override void OnMove(Vector2 from, Vector2 to)
     {
@@ -29,5 +34,11 @@ public sealed class SwipeArea : HandControl, IAwaitsFinger
         start = null;
         Swiped.Call(MathF.Abs(way.X) > MathF.Abs(way.Y) ? new(MathF.Sign(way.X), 0) : new(0, MathF.Sign(way.Y)));
         Changed.Call();
+    }
+
+    protected override void OnLift(Vector2 at, bool isTap)
+    {
+        if (isRefused)
+            RandomTScaleScript.ShowHandNow();
     }
 }

@@ -49,6 +49,21 @@ public class CakeGameTests
     }
 
     [Theory]
+    [InlineData("P207")]
+    [InlineData("P207_AL")]
+    public async Task A_fruit_can_be_drawn_back_to_the_bowls_but_not_up_to_its_child(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, $"[{HalfAndQuarter}]");
+        var (stage, game) = (open.Stage, open.Ask<CakeGame>());
+        Top(stage, game, 0, 0, 1);
+        var piece = game.cake.cakeSlicesScriptList[0].Object;
+        stage.Drag(piece, game.childrenScriptArray[0].board);
+        Assert.Equal(2, game.cake.Count(game.bowls[0].buttonToppyingType));
+        stage.Drag(piece, game.bowls[0].Object);
+        Assert.Equal(1, game.cake.Count(game.bowls[0].buttonToppyingType));
+    }
+
+    [Theory]
     [InlineData("P207", true)]
     [InlineData("P207_AL", false)]
     public async Task Only_the_plain_build_lets_fruit_be_taken_before_the_boards_are_up(string scene, bool lands)

@@ -32,17 +32,19 @@ public class GearsGameTests
         Assert.All(game.chests, closed => Assert.Equal((false, 1), (closed.diamondObject.Active, closed.chestHeadSprite.Alpha)));
     }
 
-    [Fact]
-    public async Task A_gear_beside_the_gap_is_no_answer_and_a_time_out_is_wrong_even_where_the_record_has_no_sign()
+    [Theory]
+    [InlineData(">", 1)]
+    [InlineData("", 0)]
+    public async Task A_gear_beside_the_gap_is_no_answer_and_after_a_time_out_the_right_chest_opens(string sign, int diamonds)
     {
-        await using var open = await OpenGame.Open("P152", Nested(""));
+        await using var open = await OpenGame.Open("P152", Nested(sign));
         var (stage, game) = (open.Stage, open.Ask<GameManager_P7_New>());
         stage.Drag(stage.PlaceOf(game.rack.gears[0].Object), new Vector2(0, -100)).Seconds(1);
         Assert.True(game.IsOpen && game.timer!.IsRunning());
 
         stage.Until(() => game.userAnswerList.Count > 0);
         Assert.Equal(("", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
-        Assert.All(game.chests, chest => Assert.Equal(1, chest.chestHeadSprite.Alpha));
+        Assert.Equal(diamonds, game.chests.Count(chest => chest.diamondObject.Active));
     }
 
     [Fact]

@@ -50,6 +50,18 @@ public class SpyHeightsGameTests
     }
 
     [Fact]
+    public async Task What_is_drawn_to_the_spy_is_picked_and_what_is_drawn_onto_another_changes_places_with_it()
+    {
+        await using var open = await OpenGame.Open("P213", level: 5);
+        var (stage, game) = (open.Stage, open.Ask<SpyHeightsGame>());
+        foreach (var end in new[] { 0, 2 })
+            stage.Drag(game.lanes[game.Heights.ToList().IndexOf(end)], game.spritePlayerCharacter.Object).Seconds(0.5f);
+        var dealt = game.Heights.ToArray();
+        stage.Until(() => game.IsOpen, "the order").Drag(game.lanes[0], game.lanes[2]).Seconds(0.5f);
+        Assert.Equal([dealt[2], dealt[1], dealt[0]], game.Heights);
+    }
+
+    [Fact]
     public async Task Who_taps_on_and_on_after_a_swap_takes_the_same_place_for_the_next_one()
     {
         await using var open = await OpenGame.Open("P213_AL", level: 2);

@@ -126,18 +126,18 @@ public class CellGameTests
     }
 
     [Fact]
-    public async Task The_tenth_one_is_bundled_before_the_chart_shows_a_ten_and_comes_apart_again()
+    public async Task Ten_ones_are_bundled_while_the_child_counts_on_and_come_apart_again()
     {
         await using var open = await OpenGame.Open("P10_TapOnes_501_AL", Set(12, "one", 20));
         var (stage, bench) = (open.Stage, Settled(open));
         string Chart() => bench.columns[1].digit.Text + bench.columns[0].digit.Text;
         CellPlayer.Collect(bench, stage, 9);
         stage.Tap(bench.tank.Cells.First().Object).Tap(bench.tank.Cells.First().Object);
-        Assert.Equal(("09", 10), (Chart(), bench.userPoints));
+        Assert.Equal(("09", 11), (Chart(), bench.userPoints));
         stage.Seconds(0.6f);
-        Assert.Equal("10", Chart());
+        Assert.Equal("11", Chart());
 
-        stage.Tap(bench.columns[0].button.Object).Seconds(1.2f);
+        stage.Tap(bench.columns[0].button.Object).Seconds(1.2f).Tap(bench.columns[0].button.Object).Seconds(1.2f);
         Assert.Equal(("09", 11), (Chart(), bench.tank.Cells.Count()));
     }
 

@@ -84,6 +84,15 @@ public class OrbRulesTests
     public void Shapes_repeat_or_have_as_many_corners_more_each_time(int level, string orbs, bool isTrue) =>
         Assert.Equal(isTrue, OrbRules.Read(ResponseQuestion_P110.Of(Orbs(orbs)), "116", level).IsTrue);
 
+    /// <summary>Only then does the task say so: two shapes that take turns, and steps, are seen without it.</summary>
+    [Theory]
+    [InlineData("G3 G4 G4 G3 G4", true)]
+    [InlineData("G1 G2 G3 G1 G2", true)]
+    [InlineData("G3 G4 G3 G4 G3", false)]
+    [InlineData("G6 G5 G4 G3 G2", false)]
+    public void A_pattern_of_three_shapes_starts_over(string orbs, bool startsOver) =>
+        Assert.Equal(startsOver, OrbRules.Read(ResponseQuestion_P110.Of(Orbs(orbs)), "116", 5).StartsOver);
+
     [Theory]
     [InlineData("110", "Y7 Y3 R2 R75 O3 O")]
     [InlineData("110", "Y7 Yx R2 R75 O3 O48")]

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Grade4.AirshipParking;
 
 namespace Tolvik.Games.Tests.AirshipParking;
@@ -45,6 +46,17 @@ public class ParkingGameTests
             hand.Park(Line(game, number), new(0, row));
         hand.Tap(OpenGame.Go);
         Assert.Equal((answer, correct), open.OnlyAnswer());
+    }
+
+    [Fact]
+    public async Task Who_pulls_at_a_parked_airship_is_shown_the_reset_button()
+    {
+        await using var open = await OpenGame.Open(Adaptive, Questions, level: 3);
+        var game = open.Ask<ParkingGame>();
+        ((IHand)open.Stage).Park(Line(game, "3962"), new(0, 1)).Seconds(0.5f);
+        open.Stage.Drag(game.harbour[new(0, 1)].Object, game.apron.Object).Until(
+            () => Finder.All<ShowingHand>().Any(hand => hand.IsInSight && Pointer.At(hand.fingertip.MiddleOnStage)?.Object == game.resetButtonObject.Object),
+            "the hand on the reset button");
     }
 
     [Fact]

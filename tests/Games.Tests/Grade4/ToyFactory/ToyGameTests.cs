@@ -75,11 +75,13 @@ public class ToyGameTests
         Assert.NotEqual(layout.First.IsRight, layout.Second.IsRight);
     }
 
-    [Fact]
-    public async Task The_panel_shows_the_table_as_it_was_asked_with_its_blanks_filled_and_ticked()
+    [Theory]
+    [InlineData("P231_AL")]
+    [InlineData("P231")]
+    public async Task The_panel_shows_the_table_as_it_was_asked_with_its_blanks_filled_and_ticked(string scene)
     {
-        await using var open = await Open("P231_AL", level: 5);
-        var (hand, game) = ((IHand)open.Stage, (P44_GameManager_231_AL)open.Ask<ToyGame>());
+        await using var open = await Open(scene, level: 5);
+        var (hand, game) = ((IHand)open.Stage, open.Ask<ToyGame>());
         var layout = game.machine.Layout;
         hand.Tap(OpenGame.Go).Until(() => game.panelAnswerDisplay!.panel.Active, "the panel");
         Assert.Equal(layout.Rows.Prepend(layout.Table.Base),

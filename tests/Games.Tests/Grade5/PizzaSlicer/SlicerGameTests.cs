@@ -109,7 +109,6 @@ public class SlicerGameTests
         stage.Seconds(1.9f);
         var far = game.Pizzas.Count(pizza => pizza.disc.Slices[0].Object.LocalPosition.Length() > 50);
         Assert.Equal(4, far);
-        stage.Until(() => game.userAnswerList.Count > 0);
-        Assert.Equal(("5,0,0,0,0,0", "0"), (game.userAnswerList[0].answer, game.userAnswerList[0].correct));
+        Assert.Equal(("5,0,0,0,0,0", "0"), open.OnlyAnswer());
     }
 }

@@ -41,6 +41,8 @@ public class MagicianGameTests
         foreach (var (x, y, side) in new (int, int, SnapSlot?)[]
         {
             (130, 0, game.center), (130, 240, game.rightSide), (-160, 0, game.leftSide), (-470, 240, null), (-470, 0, game.leftSide),
+            // On the name of the set.
+            (262, 388, game.rightSide),
         })
         {
             stage.Drag(square.Object.MiddleOnStage, game.center.Object.MiddleOnStage + new Vector2(x, y)).Seconds(1);

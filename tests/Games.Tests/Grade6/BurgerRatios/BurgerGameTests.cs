@@ -33,6 +33,18 @@ public class BurgerGameTests
         Assert.Single(open.Stage.Game.Heard, "submit");
     }
 
+    /// <summary>No panel comes where the menu doesn't lead. Many a child draws a piece onto the burger.</summary>
+    [Fact]
+    public async Task In_the_plain_build_a_right_burger_follows_a_wrong_one()
+    {
+        await using var open = await OpenGame.Open("P153_First", Orders, level: 1);
+        var (hand, game) = ((IHand)open.Stage, open.Ask<BurgerGame>());
+        open.Stage.Drag(game.slots[0].button.Object, game.burger.Object);
+        hand.Tap(OpenGame.Go).Until(() => game.task.Text == "1 : 3 ≠ 2 : 3", "what was wrong")
+            .Until(() => game.task.Text == "2 : 3", "what is right").Seconds(1.5f);
+        Assert.Equal("2 : 3", game.task.Text);
+    }
+
     [Fact]
     public async Task Reset_leaves_what_was_begun_and_takes_the_points_back()
     {

@@ -53,7 +53,7 @@ public class SnakeBridgeTests
         hand.DrawLine(game, 5);
         hand.Until(() => game.IsOpen, "the dice");
         var first = game.diceList.First(die => die.Object.Active);
-        open.Stage.TapQuickly(first.Object.MiddleOnStage, times: 3);
+        open.Stage.TapQuickly(first.Object.MiddleOnStage, times: 3, apart: 0.15f);
         Assert.Equal(3, first.DiceNumber);
         hand.Roll(game, [3, 1, 1, 3]);
         Submit(hand, game);
