@@ -113,7 +113,7 @@ public abstract partial class FarmGame : TutoredGame<ResponseQuestion_P165>
         foreach (var button in buttonScriptArray)
             button.OnOffButton(isOn);
         Scale(submitButtonObject, isOn);
-        Scale(resetButtonObject, isOn && !IsTutorial);
+        Scale(resetButtonObject, isOn);
 
         static void Scale(SceneObject button, bool isOn) => button.ScaleTo(isOn ? 1 : 0, isOn ? comingTime : goingTime);
     }

@@ -73,6 +73,19 @@ public class FarmGameTests
         Assert.Equal(("10", "1"), open.OnlyAnswer());
     }
 
+    [Fact]
+    public async Task In_the_tutorial_a_shape_that_leaves_no_room_for_the_others_can_be_taken_back()
+    {
+        await using var open = await OpenGame.Open("P165");
+        var game = open.Ask<FarmGame>(withTutorial: true);
+        IHand hand = open.Stage;
+        hand.Lay(game, new(new(ShapeType.QUAD, 3, 3), new(1, 1), 3));
+        Assert.Equal((true, 9, null), (game.IsTutorial, game.CurrentUserSize, game.Plan));
+
+        hand.Tap(game.resetButtonObject).Until(() => game.IsOpen, "the reset");
+        Assert.NotNull(game.Plan);
+    }
+
     [Theory]
     [InlineData("P165")]
     [InlineData("P165_First")]
