@@ -24,7 +24,7 @@ sealed class WitchScene : MagicianScene<WitchGame>
         Creatures(game);
         Magic(game);
         using (Inside(game.speechObject = PopsIn(Sprite("speech", Look.Pill(500, 110), WitchX + 120, -232)).Deep(2).Hidden().Object))
-            Text("words", "All sorted? Tap GO!", 0, 2, Letters.Light with { Size = 52 }, 460, 90).Deep(2);
+            Text("words", "All 3 checked?", 0, 2, Letters.Light with { Size = 52 }, 460, 90).Deep(2);
         Go(game);
         if (game is not P55_GameManager_271_AL adaptive)
         {

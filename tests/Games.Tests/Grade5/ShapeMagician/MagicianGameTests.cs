@@ -71,7 +71,7 @@ public class MagicianGameTests
         var shapes = game.optionObjectArray.Select(piece => piece.Value).ToArray();
         stage.Put(Piece(game, "Trapezoid"), game.leftSide).Put(Piece(game, "Pentagon"), game.center).Tap(stage.Find<GoButton>().Object);
         stage.Until(() => stage.Shows("That's not right. Try again.")).Until(() => game.IsOpen);
-        Assert.True(game.IsTutorial && !game.HasAnswer && !stage.Shows("All sorted? Tap GO!"));
+        Assert.True(game.IsTutorial && !game.HasAnswer && !stage.Shows("All 3 checked?"));
         stage.Until(() => stage.Shows("Drag and drop the option into the correct slot."));
         Assert.Equal(shapes, game.optionObjectArray.Select(piece => piece.Value));
         stage.Put(Piece(game, "Trapezoid"), game.leftSide).Put(Piece(game, "AcuteTriangle"), game.rightSide);
