@@ -37,6 +37,9 @@ public abstract partial class BoardGame : SnakeGame
             MoveLinearTutorial(Cell.StepOf(swipe));
         else
             snakeScriptObject.SetMovementDirection(Cell.StepOf(swipe));
+        // It can't set out over its own neck. Who tried that sees at once how else it goes.
+        if (!IsTutorial && !snakeScriptObject.isMoving)
+            swipeParent.Show();
     }
 
     /// <summary>Called when the head enters an egg's cell, even if that egg was eaten before.</summary>
