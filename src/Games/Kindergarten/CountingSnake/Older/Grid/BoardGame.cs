@@ -37,7 +37,12 @@ public abstract partial class BoardGame : SnakeGame
             MoveLinearTutorial(Cell.StepOf(swipe));
         else
             snakeScriptObject.SetMovementDirection(Cell.StepOf(swipe));
-        // It can't set out over its own neck. Who tried that sees at once how else it goes.
+        ShowSwipeHint();
+    }
+
+    /// <summary>Who taps an arrow or an egg, or swipes back over the snake's neck, sees at once how it sets out.</summary>
+    public void ShowSwipeHint()
+    {
         if (!IsTutorial && !snakeScriptObject.isMoving)
             swipeParent.Show();
     }
