@@ -52,7 +52,7 @@ public sealed class P326_Ui : GameUi<ResponseQuestion_P326, string>
 
     private Vector3 Up => Vector3.TransformNormal(Vector3.UnitY, muzzlePoint.World);
 
-    public Gesture NextGesture() => Gesture.Choose(rotateButtons) is var turn && wasTurned ? turn.Until(shootButton) : turn;
+    public Gesture NextGesture() => Gesture.Choose(rotateButtons) is var turn && wasTurned ? turn.Or(shootButton) : turn;
 
     public override IEnumerator<Wait> PrepareUI(ResponseQuestion_P326 question)
     {

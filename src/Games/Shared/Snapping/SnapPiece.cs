@@ -57,6 +57,9 @@ public sealed class SnapPiece : CarriedPiece
         Lay(null, atOnce);
     }
 
+    /// <summary>Where all places are filled, she may want to exchange a piece, and the hand would only send her on.</summary>
+    protected override bool OnlyDrags => board.AnyMove is not null;
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -89,8 +92,8 @@ public sealed class SnapPiece : CarriedPiece
             return;
         Feel.Hear(slot is null ? homeSound : snapSound);
         board.Dropped.Call(this);
-        // Let go beside the places that still wait for one.
-        if (WasDragged && cameFrom is null && Slot is null && board.AnyMove is not null)
+        // Let go beside every place.
+        if (WasDragged && cameFrom is null && Slot is null && OnlyDrags)
             RandomTScaleScript.ShowHandNow();
     }
 
