@@ -97,10 +97,12 @@ public class SnakeGameTests
         var game = open.Ask<BoardGame>();
         IHand hand = open.Stage;
         var (snake, ahead) = (game.snakeScriptObject, game.snakeScriptObject.Direction.Way);
+        open.Stage.Tap(game.eggObjectArray[0].Object);
+        Assert.True(game.swipeParent.Active);
         hand.Drag(default, ahead * 45, seconds: 0.1f).Drag(default, ahead * 100, seconds: 3);
         Assert.True(game.swipeParent.Active);
         hand.Swipe(game.field.Object, ahead * -200);
-        Assert.False(snake.isMoving || game.swipeParent.Active);
+        Assert.Equal((false, true), (snake.isMoving, game.swipeParent.Active));
 
         hand.Swipe(game.field.Object, ahead * 200).Until(() => game.userAnswerList.Count > 0, "the end of its way");
         Assert.Equal("0", game.userAnswerList[0].correct);

@@ -37,6 +37,14 @@ public abstract partial class BoardGame : SnakeGame
             MoveLinearTutorial(Cell.StepOf(swipe));
         else
             snakeScriptObject.SetMovementDirection(Cell.StepOf(swipe));
+        ShowSwipeHint();
+    }
+
+    /// <summary>Who taps an arrow or an egg, or swipes back over the snake's neck, sees at once how it sets out.</summary>
+    public void ShowSwipeHint()
+    {
+        if (!IsTutorial && !snakeScriptObject.isMoving)
+            swipeParent.Show();
     }
 
     /// <summary>Called when the head enters an egg's cell, even if that egg was eaten before.</summary>

@@ -24,6 +24,7 @@ abstract class BoardScene<T> : SnakeScene<T> where T : BoardGame
         OnlyWhileOpen(game, surroundings);
         var task = Garden(game, BoardY, 1110, () => Board(game, hasFruit: proto is not null));
         game.field.swiped = surroundings.swiped = game.CheckSwipeDirection;
+        game.field.tapped = surroundings.tapped = _ => game.ShowSwipeHint();
         using (Inside(Panel("cards", CardsDepth)))
         {
             game.instructionPanel = InstructionPanel();
