@@ -78,6 +78,9 @@ public abstract partial class MiniGameScene
         }
     }
 
+    /// <summary>In an example: for what goes by the open question, such as its sign.</summary>
+    protected void EachTimeShown(Action does) => Here.Add(new EachTimeShown { does = does });
+
     private (SceneObject Animated, Button Close) ClosableCard(string text, Example example, string caption)
     {
         const float comingIn = 0.3f, goingOut = 0.25f;

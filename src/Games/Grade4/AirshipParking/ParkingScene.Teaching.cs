@@ -57,15 +57,24 @@ sealed partial class ParkingScene
     private Gesture ParkingOnes(ParkingGame game)
     {
         const int wide = Raft.Width, high = Raft.Height;
-        var sum = Part<ExampleSum>("sum");
-        using var _ = Inside(sum);
+        using var _ = Inside(Group("sum"));
         Sprite("jetty", ParkingArt.Jetty(2 * wide + 36, 3 * high + 40), 0, -24);
-        (sum.game, sum.sign) = (game, Sum("sign", "+", -wide - 70, 0, Letters.Heading with { Size = 120 }, 100, 100));
-        (sum.tens, sum.result) = (NewRaft().At(-wide / 2, high / 2), NewRaft().At(0, -high));
+        var sign = Sum("sign", "+", -wide - 70, 0, Letters.Heading with { Size = 120 }, 100, 100);
+        var (tens, result) = (NewRaft().At(-wide / 2, high / 2), NewRaft().At(0, -high));
         var target = Sprite("free", Look.Slot(wide - 10, 2 * high - 10), wide / 2, high / 2);
         Sprite("line", Look.Line(2 * wide + 20, 12), 0, -high / 2).Tinted(Tint.White.Ink);
-        sum.ones = NewRaft().At(2.2f * wide, 0);
-        return Gesture.Drag(sum.ones.Object, target.Object);
+        var ones = NewRaft().At(2.2f * wide, 0);
+        Cell[] upright = [new(0, 0), new(0, 1)], row = [new(0, 0), new(1, 0)];
+        // The tens have parked already: 12 + 34 = 46, or 46 − 34 = 12.
+        EachTimeShown(() =>
+        {
+            var isMinus = game.Asked.Sign == '-';
+            sign.ShowSum(isMinus ? "−" : "+");
+            tens.Show(new(upright, isMinus ? [4, 3] : [1, 3], null), Tint.Blue);
+            ones.Show(new(upright, isMinus ? [6, 4] : [2, 4], null), Tint.Orange);
+            result.Show(new(row, isMinus ? [1, 2] : [4, 6], null), Tint.White);
+        });
+        return Gesture.Drag(ones.Object, target.Object);
     }
 
     private void Winch(P22_ZazurOdu_ManagerScript game)

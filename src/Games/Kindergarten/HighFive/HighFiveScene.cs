@@ -81,13 +81,13 @@ sealed partial class HighFiveScene : GameScene<HighFiveGame>
         using (Inside(Sprite("hologram", PropArt.Hologram, -285, 170).Scaled(0.7f)))
         {
             var wish = Sprite("wish", null, 0, 20);
-            wish.Animated().State("Ask", clip => clip.At(0, () =>
+            EachTimeShown(() =>
             {
                 var more = game.TimesAsked == 0 || Measure.AsksForMore(game.Question);
                 wish.Become(WishArt.Of(Measure, more));
                 pair.SetUp(pair.Draw(greater: more ? 1 : 0, level: 1, new(1)));
                 pair.Pose(1);
-            }));
+            });
         }
         var hand = Sprite("hand", CastArt.Palm(Glove, 160), -285, -190).Object;
         var target = pair.Targets[1];

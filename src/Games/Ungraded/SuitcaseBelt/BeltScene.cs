@@ -129,11 +129,11 @@ sealed class BeltScene : GameScene<GameManager_VovevezAveruze>
         SignOnCard("equals", "=", Column, row);
         var gap = Sprite("gap", Look.Slot(LuggageArt.Width - 12, LuggageArt.Height - 40), 2 * Column, row);
         var (wrong, right) = (Suitcase("wrong", -Column, choices), Suitcase("right", Column, choices));
-        sign.Animated().State("Ask", clip => clip.At(0, () =>
+        EachTimeShown(() =>
         {
             sign.ShowSum(game.IsPlus ? "+" : "-");
             (wrong.number.Text, right.number.Text) = game.IsPlus ? ("10", "30") : ("30", "10");
-        }));
+        });
         return Gesture.Drag(right.Object, gap.Object);
     }
 }
