@@ -12,7 +12,7 @@ public abstract class PlotGame : JunkGame<ResponseQuestion_JunkPlot>
     private const float junkSpawnHorizontalMargin_Normal = 240, junkSpawnHorizontalMargin_OverFilled = 200;
     private const int WideRow = 3;
 
-    private static readonly Vector2 ToolRest = new(0, 260);
+    private static readonly Vector2 ToolRest = new(0, 130);
 
     public LinePlot plot;
     public Ruler ruler;
