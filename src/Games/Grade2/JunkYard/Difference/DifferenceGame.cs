@@ -110,7 +110,9 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
             rulers[tool].Show(scale with { LiesAbove = tool == 1, MeetsFeet = Asked.HasFeet }, tilt);
         }
         objectMeasuringTool[tool].ToZero = rulers[tool].picture.Width / 2f;
-        objectMeasuringTool[tool].row!.onward.LocalPosition = new(rulers[tool].picture.Width / 2f + 50, 0, 0);
+        var row = objectMeasuringTool[tool].row!;
+        row.grip.Center = new(rulers[tool].picture.Width / 2f + 50, 0);
+        row.onward.LocalPosition = new(row.grip.Center, 0);
         objectMeasuringTool[tool].Step = unit.Thing is null ? 0 : size;
         objectMeasuringToolIconLabel[tool].ShowTerm(unit.ToolName);
         toolIcons[tool].Picture = unit.Thing is { } pictured ? RulerArt.Icon(pictured) : RulerArt.RulerIcon(unit.Name);

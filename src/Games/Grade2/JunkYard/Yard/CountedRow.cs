@@ -14,6 +14,9 @@ public sealed class CountedRow : Behaviour
     /// <summary>An arrow at the row's end, until the whole piece is counted.</summary>
     public SceneObject onward;
 
+    /// <summary>Where the arrow stands, the row can be taken too.</summary>
+    public BoxCollider grip;
+
     [NotCopied] public Measure Thing { get; set; }
 
     /// <summary>Things that have lain along the piece, one after the other from its zero end.</summary>
