@@ -380,6 +380,18 @@ public class JunkGameTests
     private static bool IsAt(ShowingHand hand, SceneObject thing) =>
         Vector2.Distance(hand.fingertip.MiddleOnStage, thing.MiddleOnStage) < 20;
 
+    [Theory]
+    [InlineData(0, -260, "0 0 0 0 0")]
+    [InlineData(304, 58, "0 0 1 0 0")]
+    public async Task A_mark_is_pulled_off_its_plot_or_over_another_length(float x, float y, string marks)
+    {
+        await using var open = await OpenGame.Open("P267_AL", level: 1);
+        var (stage, plot) = (open.Stage, open.Ask<PlotGame>().plot);
+        var mark = plot.pips[0][0].Object.MiddleOnStage;
+        stage.Tap(mark).Seconds(0.6f).Drag(mark, mark + new Vector2(x, y));
+        Assert.Equal(marks, string.Join(' ', plot.pips.Select(pips => pips.Count(pip => pip.Picture == plot.objectPipSpriteActive))));
+    }
+
     [Fact]
     public async Task A_plot_is_recorded_point_by_point()
     {
