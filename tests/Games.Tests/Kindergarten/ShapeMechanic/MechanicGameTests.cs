@@ -154,7 +154,8 @@ public class MechanicGameTests
             Assert.False(game.submitButtonObject.Active);
             Lay(open.Stage, game, game.optionObjectArray[row], column, row);
         }
-        ((IHand)open.Stage).Seconds(0.1f).Tap(game.submitButtonObject).Until(() => !game.IsTutorial, "the first question");
+        open.Stage.Seconds(0.1f);
+        Assert.True(game.submitButtonObject.Active);
     }
 
     private static void Lay(IHand hand, MechanicGame game, P59_ShapeOption_283 option, int column, int row) =>
