@@ -65,7 +65,8 @@ public sealed class GameManager_RivudadiThemePark_Proto1 : ParkGame
     };
 
     /// <summary>
-    /// While toys are sorted a wagon says what it takes ("circle", "red"), and the hand shows how a toy gets there; afterwards the tap chooses it.
+    /// While toys are sorted a wagon says what it takes ("circle", "red"), and the hand shows how a toy gets there. Afterwards the tap
+    /// chooses it.
     /// </summary>
     public void Container_OnPress(Wagon wagon)
     {
