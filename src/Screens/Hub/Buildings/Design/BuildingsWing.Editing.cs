@@ -37,7 +37,7 @@ partial class BuildingsWing
         using var _ = Inside(button.highlight);
         Sprite("ground", Look.Rounded(size - 22, size - 22, 38)).Tinted(0xFFF6E6);
         button.icon = Sprite("icon", rewards.list_Floors[0].list_ItemTypes[0].list_Items[place].icon, 0, 0, 200, 200);
-        button.padlock = Image("padlock", "lock", 72, -68, 84).Object;
+        button.padlock = Padlock(button.highlight.Object);
         button.tick = Sprite("tick", Look.Right(76), 88, 88).Object;
         return button;
     }
