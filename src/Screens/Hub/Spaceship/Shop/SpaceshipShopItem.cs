@@ -3,8 +3,10 @@ using Tolvik.Engine;
 namespace Tolvik.Screens.Hub;
 
 /// <summary>A tile of the shop: a silhouette until its item is won. A placed one can only be replaced.</summary>
-public sealed class SpaceshipShopItem : Behaviour, IClicked
+public sealed class SpaceshipShopItem : SpaceshipPart, IClicked
 {
+    public const string Refuse = "Refuse";
+
     public Sprite iconSprite;
     public float iconScale = 1;
     public SceneObject selectionHighlight, padlock;
@@ -33,8 +35,14 @@ public sealed class SpaceshipShopItem : Behaviour, IClicked
 
     public void ClickToSelect()
     {
-        if (!spaceshipShopRef.IsOpen || !isUnlocked || GetIsSelected())
+        if (!spaceshipShopRef.IsOpen || GetIsSelected())
             return;
+        if (!isUnlocked)
+        {
+            Sounds.PlayLockedSound();
+            Object.Animated().Play(Refuse, 0);
+            return;
+        }
         spaceshipShopRef.GetSelectedShopItemInGroup(groupId)?.HideSelection();
         ShowSelection();
         spaceshipShopRef.ChangeItemInSelectedFloor(groupId, indexInGroup);
