@@ -57,6 +57,15 @@ public class GemGameTests
     }
 
     [Fact]
+    public async Task After_a_mistake_in_the_tutorial_the_hand_turns_the_wheel_again()
+    {
+        await using var open = await OpenGame.Open("P128");
+        var (stage, game) = (open.Stage, open.Ask<ScannerGame>(withTutorial: true));
+        Submit(stage, game, 4);
+        stage.Until(() => game.TimesAsked == 2 && Finder.All<ShowingHand>().Any(hand => hand.IsPressing), "the hand");
+    }
+
+    [Fact]
     public async Task The_panel_solves_the_gems_while_the_stage_keeps_its_question_mark()
     {
         await using var open = await OpenGame.Open("P128_AL", Rows);
