@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.FortuneTen;
 
@@ -21,6 +22,7 @@ public abstract partial class FortuneGame : SpeakingGame<ResponseQuestion_P284>
     public CrystalBall ball;
     public PairShow pairShow;
     public Hero hero;
+    public Narrator narrator;
 
     protected FortuneGame() => feedbackTime = tutorialFeedbackTime = EndingTime;
 
@@ -43,6 +45,8 @@ public abstract partial class FortuneGame : SpeakingGame<ResponseQuestion_P284>
     /// <summary>A tap on a card. The second one of a try hands both in.</summary>
     public void flip(FortuneCards card)
     {
+        if (gamestart)
+            AnswerEarly(card);
         if (!Takes(card))
             return;
         card.PickUp();
@@ -124,6 +128,15 @@ public abstract partial class FortuneGame : SpeakingGame<ResponseQuestion_P284>
         yield return Wait.For(pairShow.PutAway(ball.Object));
         if (isPair)
             ball.LightStar(Deal.PairsFound - 1);
+    }
+
+    /// <summary>Many a child taps the pairs that she sees, and the cards still lie open for seconds.</summary>
+    private void AnswerEarly(FortuneCards card)
+    {
+        card.Object.Pop();
+        PlaySound("tap");
+        if (!isPlayingQuestionAudio)
+            Speak(narrator.RunLines(["Remember the cards!"]));
     }
 
     private void SubmitIfSolved()
