@@ -45,10 +45,12 @@ public abstract partial class FortuneGame : SpeakingGame<ResponseQuestion_P284>
     /// <summary>A tap on a card. The second one of a try hands both in.</summary>
     public void flip(FortuneCards card)
     {
-        if (gamestart)
-            AnswerEarly(card);
         if (!Takes(card))
+        {
+            if (gamestart || IsOpen)
+                AnswerInVain(card);
             return;
+        }
         card.PickUp();
         PlaySound("card");
         OnPicked(card);
@@ -130,12 +132,12 @@ public abstract partial class FortuneGame : SpeakingGame<ResponseQuestion_P284>
             ball.LightStar(Deal.PairsFound - 1);
     }
 
-    /// <summary>Many a child taps the pairs that she sees, and the cards still lie open for seconds.</summary>
-    private void AnswerEarly(FortuneCards card)
+    /// <summary>Many a child taps one card twice, or the pairs that she sees while all cards still lie open.</summary>
+    private void AnswerInVain(FortuneCards card)
     {
         card.Object.Pop();
         PlaySound("tap");
-        if (!isPlayingQuestionAudio)
+        if (gamestart && !isPlayingQuestionAudio)
             Speak(narrator.RunLines(["Remember the cards!"]));
     }
 
