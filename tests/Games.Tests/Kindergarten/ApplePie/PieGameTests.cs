@@ -105,7 +105,7 @@ public class PieGameTests
     }
 
     [Fact]
-    public async Task The_hand_shows_the_first_move_at_once_and_stays_away_from_the_count()
+    public async Task The_hand_shows_the_first_move_at_once_and_the_count_only_to_who_taps_GO_before_it()
     {
         await using var open = await Open(Adaptive, 1, "Add 1", 2);
         IHand hand = open.Stage;
@@ -119,6 +119,7 @@ public class PieGameTests
             hand.Seconds(1);
             Assert.False(shown.IsInSight);
         }
+        open.Stage.Tap(game.button_Submit.Object.MiddleOnStage).Until(() => shown.IsInSight, "the hand");
     }
 
     [Fact]
