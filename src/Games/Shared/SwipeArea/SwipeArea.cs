@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Shared;
 
@@ -20,6 +19,9 @@ public sealed class SwipeArea : HandControl, IAwaitsFinger
 
     protected override bool OnlyDrags => true;
 
+    /// <summary>It was too short, or led nowhere.</summary>
+    protected override bool IsUnmoved => start is not null || isRefused;
+
     /// <summary>For who has heard a swipe that leads nowhere: once the finger is lifted, the hand shows one that does.</summary>
     public void Refuse() => isRefused = true;
 
@@ -34,11 +36,5 @@ public sealed class SwipeArea : HandControl, IAwaitsFinger
         start = null;
         Swiped.Call(MathF.Abs(way.X) > MathF.Abs(way.Y) ? new(MathF.Sign(way.X), 0) : new(0, MathF.Sign(way.Y)));
         Changed.Call();
-    }
-
-    protected override void OnLift(Vector2 at, bool isTap)
-    {
-        if (isRefused)
-            RandomTScaleScript.ShowHandNow();
     }
 }
