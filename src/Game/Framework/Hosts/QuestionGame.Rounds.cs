@@ -73,6 +73,9 @@ public abstract partial class QuestionGame<TRecord>
         Enter(Phase.Open);
         if (IsTutorial && tutorialSteps is { tutorialIndex: 0 })
             tutorialSteps.GoToNextTutorialStep();
+        // Who has asked to be shown how to play needn't wait for the hand.
+        if (IsTutorial)
+            idleHint?.PlayPreMotionHand(1);
         if (IsAdaptive)
             Adaptive.OnQuestionReadyToBeAnswered(entranceCounts ? GameClock.Time - cameAt : 0);
     }
