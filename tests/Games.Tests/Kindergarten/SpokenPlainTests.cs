@@ -15,7 +15,10 @@ public class SpokenPlainTests
          "wrong_answer_1":"ST,14","wrong_answer_2":"H,18","wrong_answer_3":"C,20"}
         """, "FindThe Star InFront The Couch DragItToThisKid")]
     [InlineData("P289", """{"question":"It has 4 corners.","answer_option_1":"S","answer_option_2":"T","answer_option_3":"C"}""", "CustomerWants AShapeWith4Corners")]
+    [InlineData("P275", """{"difficulty":"1","question":"3"}""", "CountTheStars")]
+    [InlineData("P502", """{"difficulty":"1","question":"T"}""", "CollectAll Triangles")]
     [InlineData("P503", """{"difficulty":"1","question":"T"}""", "CollectAll Triangles")]
+    [InlineData("P504", """{"difficulty":"1","question":"4","answer_option_1":"4","answer_option_2":"3"}""", "TheNumberOfRidersIs 4")]
     [InlineData("P279", """{"difficulty":"1","question":"6","answer":">"}""", "6 IsMoreThan")]
     [InlineData("P281", """{"question":"High five the shorter alien","answer":"0"}""", "HighFiveTheShorterAlien")]
     [InlineData("P284", """{"difficulty":"1"}""", "FindPairsThatMake10")]

@@ -20,7 +20,7 @@ sealed partial class BridgeScene
         switch (game)
         {
             case GameManager_P203_AL adaptive:
-                Instruction(HowToPlay, Mending);
+                Instruction(HowToPlay, () => Mending(game));
                 game.idleHint.handOutlastsTouch = true;
                 if (IsSum)
                     TaskVoice?.says = () => ["What is", game.Asked.Steps[0], "Plus", game.Asked.Steps[2]];
@@ -44,27 +44,40 @@ sealed partial class BridgeScene
         game.tutorialSteps.retryStep = TutorialStep(retry, StepY);
     }
 
-    private Gesture Mending()
+    private Gesture Mending(BridgeGame game)
     {
         const float deck = 90, tray = -270;
-        var bridge = IsSum ? Bridge.Addition(ResponseQuestion_P203.Addition(20, 5)) : new(["2", "4", "6"], [2]);
         using var _ = Inside(Part<Widget>("example", 0, 20).Scaled(0.9f));
         Sprite("water", Look.Rounded(800, 110, 50), 0, deck - 180).Tinted(0x7FD0F4);
-        var steps = bridge.Steps.Select((_, i) => NewPlank($"step {i + 1}", 0, deck - Plank.Height / 2 + 20)).ToArray();
-        foreach (var (i, step) in steps.Index())
-        {
-            step.Stand(bridge, i);
-            step.ShowGiven(bridge.Steps[i]);
-        }
-        steps[^1].ShowSpace();
+        var steps = ExampleFor(game).Steps.Select((_, i) => NewPlank($"step {i + 1}", 0, deck - Plank.Height / 2 + 20)).ToArray();
         Sprite("guide", Guide.Feeling(Mood.Happy, 220), -250, deck + 118);
         var boards = new[] { NewPlank("other board", -130, tray + 30), NewPlank("right board", 130, tray + 30) };
-        foreach (var (i, board) in boards.Index())
+        EachTimeShown(() =>
         {
-            board.Width = steps[^1].Width;
-            board.ShowBoard($"{bridge.Missing[0] + (1 - i) * 3}", BoardTints[i]);
-        }
+            var bridge = ExampleFor(game);
+            foreach (var (i, step) in steps.Index())
+            {
+                step.Stand(bridge, i);
+                step.ShowGiven(bridge.Steps[i]);
+            }
+            steps[^1].ShowSpace();
+            foreach (var (i, board) in boards.Index())
+            {
+                board.Width = steps[^1].Width;
+                board.ShowBoard($"{bridge.Missing[0] + (1 - i) * 3}", BoardTints[i]);
+            }
+        });
         return Gesture.Drag(boards[1].Object, steps[^1].Object);
+    }
+
+    /// <summary>It counts as the open question does, or a hint would show a child another pattern than hers.</summary>
+    private Bridge ExampleFor(BridgeGame game)
+    {
+        if (IsSum)
+            return Bridge.Addition(ResponseQuestion_P203.Addition(20, 5));
+        var stride = game.TimesAsked > 0 ? Math.Abs(game.Asked.Stride) : Bridge.StepsAt(game.CurrentLevel) < Bridge.MostSteps ? 1 : 2;
+        // From 1, 2 a child could think that she has to add.
+        return new([$"{2 * stride}", $"{3 * stride}", $"{4 * stride}"], [2]);
     }
 
     private SolvedBridge Solved()

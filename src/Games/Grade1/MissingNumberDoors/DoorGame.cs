@@ -13,6 +13,8 @@ public abstract class DoorGame : QuestionGame<ResponseQuestion_P242>
     /// <summary>The hero's state from the click of the lock until the door is open.</summary>
     public const string Glad = "Glad";
 
+    private const float SecondsForMistake = 0.9f;
+
     /// <summary>The lamp above the door, and the rattling of one that stays shut.</summary>
     public Animator doorway;
     public SceneObject alarm, button_Submit;
@@ -101,7 +103,7 @@ public abstract class DoorGame : QuestionGame<ResponseQuestion_P242>
             ?? throw new FormatException($"Question {question.id} doesn't fit the door");
         GameLog.Debug($"Q : {question.question}, A: {Asked.Answer}, D: {CurrentLevel}");
         // The last question left the door open or the guard before it.
-        if (!doorway.IsIn("Locked"))
+        if (solved.Object.Parent!.Active)
             Cut();
         doorway.Play("Locked");
         HasChosen = false;
@@ -161,9 +163,10 @@ public abstract class DoorGame : QuestionGame<ResponseQuestion_P242>
             hero.Play(Glad);
         PlaySound(isRight ? audio_Success : audio_Buzzer);
         doorway.Play(isRight ? "Unlocked" : "Refused");
-        var sentences = isRight ? Asked.Sentences : Asked.Sentences.Select(sentence => sentence.Replace("=", "!="));
-        solved.Text = string.Join('\n', sentences.Select(sentence => Sums.Write(sentence, AnswerText)));
+        Write(isRight ? Asked.Sentences : Asked.Sentences.Select(sentence => sentence.Replace("=", "!=")), AnswerText);
         solved.Object.Parent!.Show();
+        if (!isRight && !IsTutorial && !ShowsRightAnswer)
+            After(SecondsForMistake, TellAnswer);
     }
 
     /// <summary>Softens a jump to another picture.</summary>
@@ -182,6 +185,16 @@ public abstract class DoorGame : QuestionGame<ResponseQuestion_P242>
             yield return tween.Play(backward: !opens).Duration;
         }
     }
+
+    /// <summary>Where no panel does. The cross above the door goes, or it would stand beside what is right.</summary>
+    private void TellAnswer()
+    {
+        doorway.Play("Locked");
+        Write(Asked.Sentences, $"{Asked.Answer}");
+    }
+
+    private void Write(IEnumerable<string> sentences, string answer) =>
+        solved.Text = string.Join('\n', sentences.Select(sentence => Sums.Write(sentence, answer)));
 
     private IEnumerator<Wait> RunChoosing(AnswerKey key)
     {

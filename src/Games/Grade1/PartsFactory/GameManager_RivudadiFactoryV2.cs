@@ -16,6 +16,9 @@ public class GameManager_RivudadiFactoryV2 : FactoryGame
 
     protected float floatIdleTimer;
 
+    /// <summary>A part has fallen past, and since then nobody has held the bin.</summary>
+    private bool standsBeside;
+
     public GameManager_RivudadiFactoryV2() =>
         (totalGameTime, feedbackTime, tutorialFeedbackTime, timeBeforeScore, timeAfterScore) = (900, TimeBeforeCover, TimeBeforeCover, 0, 0);
 
@@ -26,16 +29,19 @@ public class GameManager_RivudadiFactoryV2 : FactoryGame
         base.Update();
         if (!IsCatching)
             return;
-        // Parts don't wait, so here the hand comes sooner than elsewhere, and only to a bin that was never moved.
-        floatIdleTimer = floor.draggableBin.Object.X == 0 && !IsExplaining ? floatIdleTimer + GameClock.FrameTime : 0;
+        // Parts don't wait, so here the hand comes sooner than elsewhere, and only to a bin that was never moved or stands beside.
+        var isNew = floor.draggableBin.Object.X == 0;
+        standsBeside &= !floor.draggableBin.IsHeld;
+        floatIdleTimer = (isNew || standsBeside) && !IsExplaining ? floatIdleTimer + GameClock.FrameTime : 0;
         idleHint!.isActivateHandCountdown = false;
-        idleHint.preMotionHandObject!.Active = floatIdleTimer > (CurrentLevel == 1 ? IdleTimeAtLevel1 : IdleTime);
+        idleHint.preMotionHandObject!.Active = floatIdleTimer > (isNew && CurrentLevel == 1 ? IdleTimeAtLevel1 : IdleTime);
     }
 
     protected override void OnMissed(ObjectPart_RivudadiFactory part)
     {
         var lastToCome = Math.Max(0, floor.objectPartsInScene.Max(other => other.delayBeforeMoving));
         part.WaitAtSpawnPoint(lastToCome + FactoryFloor.MissWait(CurrentLevel));
+        standsBeside = true;
         if (!IsTutorial)
             CountMiss(part);
     }

@@ -28,7 +28,7 @@ sealed partial class MatterScene : GameScene<MatterGame>
     }
 
     private static Gesture CarryAWord(MatterGame game) =>
-        Gesture.Drag(game.Offered.OrderBy(word => word.piece.Home.X).Select(word => word.Object), [game.machine.slotin.Object]);
+        Gesture.Drag(game.Offered.OrderBy(word => word.piece.Home.X).Select(word => word.Object), [game.machine.slotinui2d.Object]);
 
     /// <summary>He bustles up to his machine while it fetches A and B, and steps back to see them.</summary>
     private void Professor(MatterGame game)

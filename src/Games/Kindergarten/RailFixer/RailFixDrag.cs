@@ -65,6 +65,6 @@ public sealed class RailFixDrag_1 : RailFixDrag
     protected override void OnLifted()
     {
         base.OnLifted();
-        ((GameManager_P285_1)manager).SayNumber(Number);
+        ((GameManager_P285_1)manager).SayPlank(Number);
     }
 }

@@ -12,8 +12,8 @@ sealed partial class RailScene
     private void Tutorial(GameManager_P285 game)
     {
         game.tutorialSteps = TutorialSteps(
-            TutorialStep("Fill the gap so that both planks make 3.", () => NextMove(game)),
-            TutorialStep("Tap GO to send the train.", () => NextMove(game) ?? Gesture.Tap(go.Object)));
+            TutorialStep("Fill the gap so that both planks make 3.", () => NextMove(game) ?? Gesture.Tap(game.resetButton)),
+            TutorialStep("Tap GO to send the train.", () => Gesture.Tap(go.Object)));
         using (Inside(game.tutorialSteps.successStep = Panel("tutorial success", FrontDepth + 1, 0, 652).Object))
         {
             Card("card", 0, 0, 1020, 224, Tint.Cream);

@@ -17,7 +17,7 @@ sealed partial class FinderScene
             option.optionSpriteObject.Animated().State("Beckon", 2.4f, clip => clip.Pulse(0, 0.8f, 1.06f)).Loop();
         foreach (var (i, kid) in Kids<P60_KidScript_287_Proto>(game).Index())
         {
-            kid.Object.Add<Button>().Calls(() => game.AnsweringRemove(i));
+            kid.Object.Add<Button>().Calls(() => game.AnsweringRemove(i)).Object.Add<ChosenByDrag>();
             using var _ = Inside(kid);
             kid.glow = Sprite("glow", Look.Glow(460), 0, KidHeight / 2).Tinted(0xFFFBD0).Deep(-1).Hidden();
             NumberOfKid(i, -122, 44);

@@ -118,7 +118,7 @@ public abstract partial class MechanicGame
             option.Object.Hide();
     }
 
-    private IEnumerator<Wait> RunTutorialOutcome(bool isRight)
+    protected virtual IEnumerator<Wait> RunTutorialOutcome(bool isRight)
     {
         whiteLightSpriteObject.FadeTo(0, LightFadeTime);
         mechanic.Answer(isRight);

@@ -28,7 +28,7 @@ public abstract partial class MechanicGame : SpeakingGame<ResponseQuestion_P283>
     /// <summary>The pieces that count, in the order in which they came to the grid.</summary>
     [NotCopied] public readonly List<P59_ShapeOption_283> userOptionObjectList = [];
 
-    /// <summary>The child has turned a piece askew and dragged it again, which the tutorial waits for.</summary>
+    /// <summary>The child has turned a piece askew and dragged it again, or built the shape at once. The tutorial waits for that.</summary>
     [NotCopied] public bool isReplaceAfterRotated;
 
     /// <summary>Its pieces are the first of <see cref="optionObjectArray"/>.</summary>
@@ -46,6 +46,8 @@ public abstract partial class MechanicGame : SpeakingGame<ResponseQuestion_P283>
             return;
         userOptionObjectList.Add(option);
         PlaySound("snap");
+        if (IsTutorial && IsRight)
+            RotateAndRedraggedOptionInTutorial();
     }
 
     public void RemoveOptionFromGridMap(P59_ShapeOption_283 option) => userOptionObjectList.Remove(option);

@@ -53,6 +53,17 @@ public sealed class P59_GameManager_283 : MechanicGame
         yield return isRight ? 1.5f : 2;
     }
 
+    /// <summary>Here no outline helps, so who can't find out how the pieces fit sees it before she tries again.</summary>
+    protected override IEnumerator<Wait> RunTutorialOutcome(bool isRight)
+    {
+        yield return Wait.For(base.RunTutorialOutcome(isRight));
+        if (isRight)
+            yield break;
+        yield return LightFadeTime;
+        ShowSolution(solved);
+        yield return 2;
+    }
+
     protected override IEnumerator<Wait> RunFeedback(bool isRight)
     {
         yield return 1;

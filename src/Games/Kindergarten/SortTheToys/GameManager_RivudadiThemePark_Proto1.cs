@@ -64,12 +64,18 @@ public sealed class GameManager_RivudadiThemePark_Proto1 : ParkGame
         _ => corrCont.Toys.FirstOrDefault(toy => !toy.countable.IsCounted) is { } toy ? Gesture.Tap(toy.Object) : Gesture.Tap(go.Object),
     };
 
-    /// <summary>While toys are sorted a wagon says what it takes ("circle", "red"); afterwards the tap chooses it.</summary>
+    /// <summary>
+    /// While toys are sorted a wagon says what it takes ("circle", "red"), and the hand shows how a toy gets there. Afterwards the tap
+    /// chooses it.
+    /// </summary>
     public void Container_OnPress(Wagon wagon)
     {
         if (Step == ParkStep.Choose)
             Lock(Check_MoveToPart3Anim(wagon));
-        else if (IsOpen && Step == ParkStep.Sort && !tally.narrator!.IsAnybodySpeaking)
+        if (!IsOpen || Step != ParkStep.Sort)
+            return;
+        RandomTScaleScript.ShowHandNow();
+        if (!tally.narrator!.IsAnybodySpeaking)
             tally.narrator.Say($"{wagon.Takes}".TrimEnd('s'));
     }
 

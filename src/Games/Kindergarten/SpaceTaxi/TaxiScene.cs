@@ -7,8 +7,8 @@ namespace Tolvik.Games.Kindergarten.SpaceTaxi;
 
 [Planet("504", GameBuild.Adaptive, typeof(P02_SpaceShuttle_K_504_Proto), "P02_SpaceTaxi_K_504_AL")]
 [Planet("505", GameBuild.Adaptive, typeof(P02_SpaceShuttle_K_505_Proto), "P02_SpaceTaxi_K_505_AL")]
-[Planet("504", GameBuild.Plain, typeof(P02_SpaceShuttle_K_504_ScriptManager))]
-[Planet("505", GameBuild.Plain, typeof(P02_SpaceShuttle_K_505_ScriptManager))]
+[Planet("504", GameBuild.Plain, typeof(P02_SpaceShuttle_K_504_ScriptManager), IsVoiced = true)]
+[Planet("505", GameBuild.Plain, typeof(P02_SpaceShuttle_K_505_ScriptManager), IsVoiced = true)]
 [Planet("157", GameBuild.Adaptive, typeof(P02_GameManager_157_AL)), Planet("103", GameBuild.Adaptive, typeof(P02_GameManager_157_AL))]
 [Planet("157", GameBuild.Plain, typeof(P02_GameManager_157)), Planet("103", GameBuild.Plain, typeof(P02_GameManager_157))]
 [Planet("157", GameBuild.Newer, typeof(P02_GameManager_Proto))]
@@ -59,7 +59,7 @@ sealed partial class TaxiScene : GameScene<TaxiGame>
     {
         var card = Card("question", 0, QuestionY, QuestionWidth, QuestionHeight);
         using var _ = Inside(card);
-        var (x, width) = Attribute.Build == GameBuild.Adaptive ? (-135, 410) : (-205, 520);
+        var (x, width) = IsKindergarten || Attribute.Build == GameBuild.Adaptive ? (-135, 410) : (-205, 520);
         var style = Letters.Heading with { Size = 120 };
         var asked = Group("asked");
         using (Inside(asked))
@@ -71,6 +71,7 @@ sealed partial class TaxiScene : GameScene<TaxiGame>
             (adaptive.asked, adaptive.answer) = (asked, PopsIn(Sum("answer", "", 50, 6, style, 780, 160)).Hidden());
         ShownWithText(card, game.questionLabel);
         SpeakTask(game.questionLabel, -422, 2);
+        TaskVoice?.says = () => [TaxiGame.LeadIn, $"{game.Ride.Wanted}"];
     }
 
     private void Table(TaxiGame game)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Shared;
 
@@ -27,7 +28,7 @@ public sealed class AnswerKnob_JunkRecycler : HandControl
     /// <summary>Steps that were dragged and not taken yet; negative to the left. No more than one is taken in a frame.</summary>
     [NotCopied] public float currentAdjustment { get; private set; }
 
-    /// <summary>1 up or -1 down: the step that <see cref="GameControl.Changed"/> tells of.</summary>
+    /// <summary>1 up or -1 down: the step that <see cref="GameControl.Changed"/> tells of; 0 while a finger has made none.</summary>
     [NotCopied] public int Step { get; private set; }
 
     private readonly HoldRepeat repeat = new();
@@ -48,6 +49,7 @@ public sealed class AnswerKnob_JunkRecycler : HandControl
     protected override void OnGrab(Vector2 at)
     {
         Play("press");
+        Step = 0;
         repeat.BeginAnew();
         heldArrow = MathF.Abs(Along(at)) > spriteKnob.Get<Sprite>().Width / 2f ? Math.Sign(Along(at)) : 0;
         spriteKnob.SwellTo(new(Feel.SlightlySwollen));
@@ -71,6 +73,8 @@ public sealed class AnswerKnob_JunkRecycler : HandControl
         // The end of a long hold is no tap. Many a child taps the dial first: its middle counts up, or nothing would come of it at 0.
         if (isTap && repeat.Count == 0)
             Take(Along(at) < -spriteKnob.Get<Sprite>().Width / 4f ? -1 : 1);
+        else if (Step == 0 && MathF.Abs(currentAdjustment) <= 1)
+            RandomTScaleScript.ShowHandNow();
     }
 
     protected override void Advance(float seconds)

@@ -6,7 +6,7 @@ namespace Tolvik.Games.Shared;
 
 /// <summary>
 /// A lever that is pulled down or tapped. It calls <see cref="GameControl.Changed"/> once, goes all the way down and springs back;
-/// let go before half way, it does nothing. It glows while it can be pulled.
+/// let go before half way, it does nothing, and the hand shows how. It glows while it can be pulled.
 /// </summary>
 public sealed class Lever : HandControl, IClicked
 {
@@ -59,6 +59,8 @@ public sealed class Lever : HandControl, IClicked
     {
         if (isTap && !isBounce || pull > 0.5f)
             Fire();
+        else if (!isTap)
+            RandomTScaleScript.ShowHandNow();
     }
 
     /// <summary>A dark one shows what to touch first, as a grey GO does.</summary>

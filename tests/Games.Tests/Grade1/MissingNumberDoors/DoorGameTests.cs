@@ -129,6 +129,19 @@ public class DoorGameTests
         Assert.Empty(game.userAnswerList);
     }
 
+    [Theory]
+    [InlineData("P242")]
+    [InlineData("P242_Proto")]
+    [InlineData("P245")]
+    public async Task Without_a_panel_the_card_beside_the_door_tells_the_right_number(string scene)
+    {
+        await using var open = await Open(scene);
+        var (stage, game) = (open.Stage, open.Ask<DoorGame>());
+        Choose(stage, game, isRight: false).Tap(game.button_Submit).Until(() => game.solved.Text.EndsWith(Sums.Write(game.Asked.Second, "7")));
+        Assert.Equal("7", game.Question.id);
+        Assert.Null(Finder.Named("refused"));
+    }
+
     [Fact]
     public async Task Buttons_that_were_chosen_in_mid_hop_stand_in_their_row_again()
     {

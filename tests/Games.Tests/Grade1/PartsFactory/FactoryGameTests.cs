@@ -67,6 +67,18 @@ public class FactoryGameTests
         Assert.False(game.machine.spriteQuestionResult.Object.Active);
     }
 
+    /// <summary>In the tutorial the parts come again and again, so nothing else would lead her on.</summary>
+    [Fact]
+    public async Task The_hand_comes_back_to_a_bin_that_was_left_beside_the_parts()
+    {
+        await using var open = await OpenGame.Open("P202", Fives, level: 1);
+        var game = open.Ask<FactoryGame>(withTutorial: true);
+        var place = game.floor.draggableBin.Object.MiddleOnStage;
+        open.Stage.Drag(place, place with { X = -500 }).Seconds(0.5f)
+            .Until(() => Finder.First<ShowingHand>() is { IsInSight: true }, "the hand");
+        Assert.True(game.IsCatching);
+    }
+
     [Fact]
     public async Task The_dial_waits_for_a_slow_pull_but_not_for_a_finger_that_rests_on_the_lever()
     {

@@ -54,9 +54,10 @@ public class JunkGameTests
     }
 
     [Theory]
-    [InlineData(0, 2)]
-    [InlineData(1, 3)]
-    public async Task A_row_of_things_is_moved_on_along_a_longer_piece_and_no_further_than_its_end(int tool, int movedOn)
+    [InlineData(0, 3.3f, 2)]
+    [InlineData(1, 3.3f, 3)]
+    [InlineData(1, 6, 3)]
+    public async Task A_row_of_things_is_moved_on_along_a_longer_piece_without_a_gap_and_no_further(int tool, float pulled, int movedOn)
     {
         await using var open = await OpenGame.Open("P240_AL", Lengths(5, "phone", 10, "transistor"), level: 1);
         var (hand, game) = ((IHand)open.Stage, open.Ask<DifferenceGame>());
@@ -64,7 +65,7 @@ public class JunkGameTests
         hand.Measure(row, piece);
         Assert.True(row.row!.onward.Active);
         var (grip, start) = (row.Object.MiddleOnStage, row.Zero);
-        hand.Drag(grip, grip + piece.Direction * 3.3f * row.Step, 0.4f).Seconds(0.4f);
+        hand.Drag(grip, grip + piece.Direction * pulled * row.Step, 0.4f).Seconds(0.4f);
         Assert.Equal(movedOn, Vector2.Dot(row.Zero - start, piece.Direction) / row.Step, 0.02f);
         Assert.Equal(3 + movedOn, row.row.copies.Width / row.Step, 0.02f);
         Assert.Equal(tool == 1, row.row.onward.Active);
@@ -360,6 +361,16 @@ public class JunkGameTests
         Assert.True(game.MaySubmit);
     }
 
+    [Fact]
+    public async Task Who_pulls_a_knob_upwards_is_shown_at_once_what_to_do()
+    {
+        await using var open = await OpenGame.Open("P219_AL", Length(4, "cm"), level: 5);
+        var (stage, game) = (open.Stage, open.Ask<RecyclerGame>());
+        var knob = game.valueKnob.Object.MiddleOnStage;
+        stage.Drag(knob, knob + new Vector2(0, 150)).Seconds(0.5f);
+        Assert.True(HandOf(game.idleHint!).IsInSight);
+    }
+
     private static ShowingHand HandOf(RandomTScaleScript idleHint) =>
         idleHint.preMotionHandObject!.FindInChildren<ShowingHand>(hiddenToo: true)!;
 
@@ -368,6 +379,18 @@ public class JunkGameTests
 
     private static bool IsAt(ShowingHand hand, SceneObject thing) =>
         Vector2.Distance(hand.fingertip.MiddleOnStage, thing.MiddleOnStage) < 20;
+
+    [Theory]
+    [InlineData(0, -260, "0 0 0 0 0")]
+    [InlineData(304, 58, "0 0 1 0 0")]
+    public async Task A_mark_is_pulled_off_its_plot_or_over_another_length(float x, float y, string marks)
+    {
+        await using var open = await OpenGame.Open("P267_AL", level: 1);
+        var (stage, plot) = (open.Stage, open.Ask<PlotGame>().plot);
+        var mark = plot.pips[0][0].Object.MiddleOnStage;
+        stage.Tap(mark).Seconds(0.6f).Drag(mark, mark + new Vector2(x, y));
+        Assert.Equal(marks, string.Join(' ', plot.pips.Select(pips => pips.Count(pip => pip.Picture == plot.objectPipSpriteActive))));
+    }
 
     [Fact]
     public async Task A_plot_is_recorded_point_by_point()

@@ -106,6 +106,7 @@ public class RailGameTests
         var game = open.Ask<GameManager_P285>(withTutorial: true);
         IHand hand = open.Stage;
         Lay(hand, game, game.pieces.Max(piece => piece.Number), 0);
+        Assert.True(game.tutorialSteps!.tutorialStepObjectList[0].Active, "It asks for GO.");
         hand.Tap(OpenGame.Go).Until(() => game.IsOpen, "the second try");
         Assert.True(game.IsTutorial && game.tutorialSteps!.tutorialStepObjectList[0].Active);
 

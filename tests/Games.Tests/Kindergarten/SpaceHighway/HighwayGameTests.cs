@@ -73,6 +73,15 @@ public class HighwayGameTests
         Assert.False(Finder.First<ShowingHand>() is { IsInSight: true }, "The hand hurries her to GO.");
     }
 
+    [Fact]
+    public async Task Who_taps_a_sign_twice_slowly_gets_that_one()
+    {
+        await using var open = await OpenPlain(1);
+        var wheel = open.Ask<HighwayGame>().wheel;
+        open.Stage.Seconds(1).TapQuickly(open.Stage.PlaceOf(wheel.lines[(int)Relation.More]), apart: 0.9f);
+        Assert.Equal(Relation.More, wheel.Chosen);
+    }
+
     [Theory]
     [InlineData(Relation.More, true, 0)]
     [InlineData(Relation.More, true, 0.6f)]

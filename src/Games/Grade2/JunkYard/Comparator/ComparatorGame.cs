@@ -17,7 +17,7 @@ public abstract class ComparatorGame : JunkGame<ResponseQuestion_P228>
     /// <summary>How fast the ruler lines up with the piece that it lies over.</summary>
     private const float AligningRate = 16;
 
-    private static readonly Vector2 Bay = new(-90, 250), ToolRest = new(80, 130);
+    private static readonly Vector2 Bay = new(-90, 250), ToolRest = new(30, 70);
 
     public Ruler ruler;
     public MeasuringTool rulerTool;

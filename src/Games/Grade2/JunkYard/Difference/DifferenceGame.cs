@@ -12,7 +12,7 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
 
     private const int LevelWithWords = 5;
 
-    private static readonly Vector2 ZeroEnd = new(-275, -125), ToolRest = new(20, 230), BesideOther = new(120, -80);
+    private static readonly Vector2 ZeroEnd = new(-275, -125), ToolRest = new(20, 230), OtherSide = new(-240, -150);
 
     // For the first unit, and for the second one.
     public List<Ruler> rulers = [];
@@ -68,7 +68,7 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
     public void EnableTool(int tool)
     {
         if (IsOpen)
-            objectMeasuringTool[tool].TakeOut(ToolRest + tool * BesideOther);
+            objectMeasuringTool[tool].TakeOut(ToolRest + tool * OtherSide);
     }
 
     protected override void SetUp(ResponseQuestion_P240 question)
@@ -110,7 +110,9 @@ public abstract class DifferenceGame : JunkGame<ResponseQuestion_P240>
             rulers[tool].Show(scale with { LiesAbove = tool == 1, MeetsFeet = Asked.HasFeet }, tilt);
         }
         objectMeasuringTool[tool].ToZero = rulers[tool].picture.Width / 2f;
-        objectMeasuringTool[tool].row!.onward.LocalPosition = new(rulers[tool].picture.Width / 2f + 50, 0, 0);
+        var row = objectMeasuringTool[tool].row!;
+        row.grip.Center = new(rulers[tool].picture.Width / 2f + 50, 0);
+        row.onward.LocalPosition = new(row.grip.Center, 0);
         objectMeasuringTool[tool].Step = unit.Thing is null ? 0 : size;
         objectMeasuringToolIconLabel[tool].ShowTerm(unit.ToolName);
         toolIcons[tool].Picture = unit.Thing is { } pictured ? RulerArt.Icon(pictured) : RulerArt.RulerIcon(unit.Name);

@@ -65,7 +65,8 @@ sealed class DifferenceScene : JunkScene<DifferenceGame, ResponseQuestion_P240>
         using var _ = Inside(ruler);
         var arrow = Sprite("move on", Look.Arrow(100, 76, Tint.Orange)).Deep(4).Hidden();
         arrow.Animated().State("Point", clip => clip.Scale((0, 1), (0.5f, 1.2f), (1, 1))).Loop();
-        return copies.Object.Add(new CountedRow { copies = copies, onward = arrow.Object });
+        var grip = ruler.picture.Object.Add(new BoxCollider { Size = new(100, 100) });
+        return copies.Object.Add(new CountedRow { copies = copies, onward = arrow.Object, grip = grip });
     }
 
     protected override void Coaching(DifferenceGame game)

@@ -14,7 +14,7 @@ public abstract class RecyclerGame : JunkGame<ResponseQuestion_P219>
     /// <summary>It goes on beyond the longest piece, so its last number is no answer.</summary>
     private const float LongestRuler = 700;
 
-    private static readonly Vector2 ZeroEnd = new(-240, -40), ToolRest = new(60, 200);
+    private static readonly Vector2 ZeroEnd = new(-240, -40), ToolRest = new(-95, 165);
 
     public Ruler ruler;
     public MeasuringTape_JunkRecycler measuringTape;

@@ -39,16 +39,19 @@ sealed class RecyclerScene : JunkScene<RecyclerGame, ResponseQuestion_P219>
 
     private MeasuringTape_JunkRecycler Tape()
     {
+        const float arrowX = 110;
         var strip = Sprite("strip", TapeArt.Strip(50, 8), TapeArt.CaseSize / 2f, 0);
         (strip.Pivot, strip.Kind, strip.Fill) = (new(0, 0.5f), SpriteKind.Filled, FillKind.Right);
         var tape = Control<MeasuringTape_JunkRecycler>("tape's end", 0, 0, 130, 170);
+        // Who takes hold of the arrow pulls the tape, too.
+        tape.Object.Add(new BoxCollider { Center = new(arrowX, 0), Size = new(110, 110) });
         tape.strip = strip;
         using (Inside(strip))
             tape.numbers = Numbers();
         using (Inside(tape))
         {
             Sprite("end", TapeArt.End, 20, 0);
-            var arrow = Sprite("pull", Look.Arrow(110, 80, Tint.Orange), 110, 0);
+            var arrow = Sprite("pull", Look.Arrow(110, 80, Tint.Orange), arrowX, 0);
             arrow.Animated().State("Point", clip => clip.Offset((0, 0, 0), (0.5f, 24, 0), (1, 0, 0))).Loop();
             tape.objectPullIndicator = arrow.Object;
         }

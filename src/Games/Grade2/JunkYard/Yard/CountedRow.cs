@@ -14,13 +14,17 @@ public sealed class CountedRow : Behaviour
     /// <summary>An arrow at the row's end, until the whole piece is counted.</summary>
     public SceneObject onward;
 
-    private int counted;
+    /// <summary>Where the arrow stands, the row can be taken too.</summary>
+    public BoxCollider grip;
 
     [NotCopied] public Measure Thing { get; set; }
 
+    /// <summary>Things that have lain along the piece, one after the other from its zero end.</summary>
+    [NotCopied] public int Counted { get; private set; }
+
     public void Clear()
     {
-        counted = 0;
+        Counted = 0;
         copies.Object.Hide();
         onward.Hide();
     }
@@ -29,13 +33,12 @@ public sealed class CountedRow : Behaviour
     public void Lie(MeasuringTool row, JunkPiece piece, float start)
     {
         var whole = InThings(piece.Length);
-        if (InThings(start) <= counted)
-            counted = Math.Clamp(InThings(start + 2 * row.ToZero), counted, whole);
-        copies.Become(RulerArt.Chain(Thing, row.Step, counted));
+        Counted = Math.Clamp(InThings(start + 2 * row.ToZero), Counted, whole);
+        copies.Become(RulerArt.Chain(Thing, row.Step, Counted));
         copies.Object.LocalPosition = new(row.PlaceAt(piece) + piece.Direction * (copies.Width / 2f - row.ToZero), 0);
         copies.Object.Angle = piece.Object.Angle;
         copies.Object.Show();
-        onward.Active = counted < whole;
+        onward.Active = Counted < whole;
 
         int InThings(float length) => (int)MathF.Round(length / row.Step);
     }

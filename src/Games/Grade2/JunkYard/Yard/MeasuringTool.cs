@@ -126,8 +126,8 @@ public sealed class MeasuringTool : CarriedPiece
         var aside = (way - along * direction).Length();
         if (aside > Beside || Vector2.Dot(direction, JunkPiece.DirectionOf(Object.Angle)) < 0.99f)
             return;
-        // A row that would stick out beyond the far end is laid up to it.
-        var last = Step == 0 ? 0 : MathF.Max(0, piece.Length - 2 * ToZero);
+        // A row that would stick out beyond the far end is laid up to it, and one that would leave a gap comes back to the last thing.
+        var last = Step == 0 ? 0 : Math.Clamp(piece.Length - 2 * ToZero, 0, row!.Counted * Step);
         var wanted = Step > 0 && along < piece.Length ? MathF.Min(along, last) : along;
         var start = Step == 0 ? 0 : Math.Clamp(MathF.Round(wanted / Step) * Step, 0, last);
         var clings = mayCling && MathF.Abs(start - wanted) <= Magnet;
