@@ -81,14 +81,15 @@ public sealed class projectile : HandControl
     protected override void OnMove(Vector2 from, Vector2 to)
     {
         var pull = Pointer.In(Object.Parent!) - releasepoint;
-        pull.Y = Math.Min(0, pull.Y);
-        if (pull.Length() > maxstretch)
+        if (pull.Y > 0)
+            pull = Vector2.Zero;
+        else if (pull.Length() > maxstretch)
             pull *= maxstretch / pull.Length();
         Put(releasepoint + pull);
         Aim();
     }
 
-    /// <summary>A tap shoots nothing, wherever it meets the slingshot, nor does who draws the topping to the pizza.</summary>
+    /// <summary>A tap shoots nothing, wherever it meets the slingshot.</summary>
     protected override void OnLift(Vector2 at, bool isTap)
     {
         if (isTap || Vector2.Distance(place, releasepoint) < ShortestPull)
