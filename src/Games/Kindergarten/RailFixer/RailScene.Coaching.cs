@@ -14,11 +14,7 @@ sealed partial class RailScene
         game.tutorialSteps = TutorialSteps(
             TutorialStep("Fill the gap so that both planks make 3.", () => NextMove(game) ?? Gesture.Tap(game.resetButton)),
             TutorialStep("Tap GO to send the train.", () => Gesture.Tap(go.Object)));
-        using (Inside(game.tutorialSteps.successStep = Panel("tutorial success", FrontDepth + 1, 0, 652).Object))
-        {
-            Card("card", 0, 0, 1020, 224, Tint.Cream);
-            Text("text", "Well done! Tap to play.", 0, 6, Letters.Heading, 900, 170);
-        }
+        game.tutorialSteps.successStep = TutorialStep("Well done! Tap to play.");
     }
 
     private void HintCard(RailGame game)
