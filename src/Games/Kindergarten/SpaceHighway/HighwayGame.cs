@@ -41,6 +41,9 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
 
     public string[] QuestionLines => [$"Count the {Livery.Left} spaceships", $"and the {Livery.Right} spaceships", "Show the correct sign"];
 
+    /// <summary>The tutorial's next step speaks once the ships stand in rows. The task lets it begin.</summary>
+    public bool IsBetweenSteps => IsTutorial && rows is { Running: true };
+
     protected abstract RowPace Pace { get; }
 
     /// <summary>Which planet and which ships are seen, 1 to 5.</summary>

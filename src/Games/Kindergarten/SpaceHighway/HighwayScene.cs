@@ -25,6 +25,7 @@ sealed partial class HighwayScene : GameScene<HighwayGame>
         Patrol(game);
         (game.labelCurrentQuestion, game.narrator) = (Task("", TaskHeight), Narrator);
         TaskVoice?.says = () => game.QuestionLines;
+        TaskVoice?.mayRepeat = () => game is { IsOpen: true, IsBetweenSteps: false };
         // It pops up over the task.
         using (Inside(PopsIn(Card("solved card", 0, 756 - TaskHeight / 2, 1000, TaskHeight)).Hidden()))
             game.solvedCard = SentenceInOneLine();
