@@ -14,7 +14,14 @@ sealed partial class RailScene
         game.tutorialSteps = TutorialSteps(
             TutorialStep("Fill the gap so that both planks make 3.", () => NextMove(game) ?? Gesture.Tap(game.resetButton)),
             TutorialStep("Tap GO to send the train.", () => Gesture.Tap(go.Object)));
-        game.tutorialSteps.successStep = TutorialStep("Well done! Tap to play.");
+        const string passed = "Well done! Tap to play.";
+        // Beside the speaker, which is needed as soon as the first question opens.
+        using (Inside(game.tutorialSteps.successStep = Panel("tutorial success", FrontDepth + 1, 80, 652).Object))
+        {
+            Card("card", 0, 0, 860, 224, Tint.Cream);
+            Text("text", passed, 0, 6, Letters.Heading, 780, 170);
+            Speaks(Here, passed);
+        }
     }
 
     private void HintCard(RailGame game)
