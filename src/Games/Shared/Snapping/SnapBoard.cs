@@ -37,7 +37,8 @@ public sealed class SnapBoard : GameControl
     /// <summary>
     /// The same where the last piece hands the answer in. The hand also passes over what lies in a slot: it may lie there wrongly.
     /// </summary>
-    public Gesture AnyChange => Gesture.Drag(Pieces.Select(piece => piece.Object), Slots.Select(slot => slot.Object));
+    public Gesture AnyChange =>
+        Gesture.Drag(Pieces.Select(piece => piece.Object), Slots.Where(slot => !slot.IsLocked).Select(slot => slot.Object));
 
     /// <summary>Every piece lies at home at once, also the hidden ones: for the next question.</summary>
     public void Clear()
