@@ -129,7 +129,8 @@ public class HighwayGameTests
         stage.Seconds(12).Tap(game.wheel.lines[(int)Relation.More]).Seconds(0.5f);
         Assert.Equal(
             ["TurnTheWheelToTheRightSignThenTapGO", .. game.QuestionLines.Select(Narrator.ClipOf), "IsMoreThan"],
-            stage.Game.Heard.Skip(before).Where(name => name.StartsWith("VoiceOver", StringComparison.Ordinal)).Select(name => name.Split('_')[^1]));
+            stage.Game.Heard.Skip(before).Where(name => name.StartsWith("VoiceOver", StringComparison.Ordinal))
+                .Select(name => name.Split('_')[^1]));
     }
 
     [Fact]
