@@ -13,7 +13,7 @@ public sealed class SpaceshipSoundController : SoundManager_Tolvik
     public AudioClip? gateWheelOpeningClip = Resources.Sound("door"), giftBoxOpeningClip = Resources.Sound("gift");
     public AudioClip? itemSwitchingClip = Resources.Sound("pop"), selectionRandomizingClip = Resources.Sound("magic");
     public AudioClip? gachaponShowingClip = Resources.Sound("open"), itemRandomizingClip = Resources.Sound("count");
-    public AudioClip? itemGainingClip = Resources.Sound("level-up"), lockedClip = Resources.Sound("locked");
+    public AudioClip? itemGainingClip = Resources.Sound("level-up"), itemLockedClip = Resources.Sound("locked");
 
     public static SpaceshipSoundController InheritedInstance => (SpaceshipSoundController)Instance!;
 
@@ -35,7 +35,7 @@ public sealed class SpaceshipSoundController : SoundManager_Tolvik
 
     public void PlayItemGainingSound() => PlaySoundEffect(itemGainingClip);
 
-    public void PlayLockedSound() => PlaySoundEffect(lockedClip);
+    public void PlayItemLockedSound() => PlaySoundEffect(itemLockedClip);
 
     public void PlaySelectionRandomizingSound() => PlaySoundEffect(selectionRandomizingClip);
 

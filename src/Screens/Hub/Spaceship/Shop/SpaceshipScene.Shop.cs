@@ -38,7 +38,6 @@ sealed partial class SpaceshipScene
     {
         var face = Sprite("tile", Look.Tile(Tint.Cream).Up(TileSize, TileSize)).Hidden();
         Touchable(face).Object.Add<ChosenByDrag>();
-        face.Animated().State("Rest", 0.1f).State(SpaceshipShopItem.Refuse, clip => clip.ShakeNo()).Then("Rest");
         var tile = face.Object.Add(new SpaceshipShopItem { iconScale = 164f / SpaceshipItemPreviewBoard.PictureSize });
         using var _ = Inside(face);
         tile.iconSprite = Sprite("icon", ShipItems.All[0].Picture(SpaceshipItemPreviewBoard.PictureSize), 0, 8);

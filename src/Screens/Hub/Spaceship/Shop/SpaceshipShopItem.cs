@@ -5,8 +5,6 @@ namespace Tolvik.Screens.Hub;
 /// <summary>A tile of the shop: a silhouette until its item is won. A placed one can only be replaced.</summary>
 public sealed class SpaceshipShopItem : SpaceshipPart, IClicked
 {
-    public const string Refuse = "Refuse";
-
     public Sprite iconSprite;
     public float iconScale = 1;
     public SceneObject selectionHighlight, padlock;
@@ -39,8 +37,8 @@ public sealed class SpaceshipShopItem : SpaceshipPart, IClicked
             return;
         if (!isUnlocked)
         {
-            Sounds.PlayLockedSound();
-            Object.Animated().Play(Refuse, 0);
+            padlock.Swell();
+            Sounds.PlayItemLockedSound();
             return;
         }
         spaceshipShopRef.GetSelectedShopItemInGroup(groupId)?.HideSelection();

@@ -74,20 +74,6 @@ public abstract class HubDesign : AccountDesign
         return tip;
     }
 
-    /// <summary>Lies over a locked button of 240 × 240, which shakes when it is tapped all the same.</summary>
-    protected SceneObject Padlock(SceneObject button)
-    {
-        using var _ = Inside(Blocker("padlock", 240, 240));
-        var padlock = Image("padlock", "lock", 70, -60, 100).Animated();
-        padlock.State("Shut", clip => clip.Scale((0, 1))).State("Shake", clip => clip.On(button).ShakeNo()).Then("Shut");
-        Here.Add<EventTrigger>().Clicked.Add(() =>
-        {
-            padlock.Play("Shake", 0);
-            Hub_SceneManager.PlaySound("locked");
-        });
-        return Here;
-    }
-
     /// <summary>A big picture that says what is here, with a word below it.</summary>
     protected SceneObject Signboard(Picture? picture, string caption, float x, float y, Tint tint)
     {

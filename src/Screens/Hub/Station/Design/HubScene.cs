@@ -150,7 +150,14 @@ partial class HubScene : HubDesign
             using var inside = Inside(button);
             Sprite("sign", sign, 0, 8, 170);
             Text("caption", caption, 0, -156, Letters.Heading with { Size = 48 }, 260);
-            Padlock(button).Hide();
+            using var locked = Inside(Blocker("padlock", 240, 240).Hidden());
+            var padlock = Image("padlock", "lock", 70, -60, 100).Animated();
+            padlock.State("Shut", clip => clip.Scale((0, 1))).State("Shake", clip => clip.On(button).ShakeNo()).Then("Shut");
+            Here.Add<EventTrigger>().Clicked.Add(() =>
+            {
+                padlock.Play("Shake", 0);
+                Hub_SceneManager.PlaySound("locked");
+            });
         }
 
         SceneObject To(HubRoom room) => travel.fastTravel_ButtonsParent.Find($"to {room}")!;
