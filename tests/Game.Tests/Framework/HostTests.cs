@@ -279,6 +279,16 @@ public sealed class HostTests : IDisposable
     }
 
     [Fact]
+    public void Who_asks_to_be_shown_how_to_play_sees_the_hand_at_once()
+    {
+        Play(game => game.closingCards = [], choice: "yes");
+        var hand = Game.idleHint!.preMotionHandObject!;
+        Assert.True(hand.Active);
+        Stage.Tap("right").Until(() => Game is { IsOpen: true, IsTutorial: false }, "the first question");
+        Assert.False(hand.Active);
+    }
+
+    [Fact]
     public void The_tutorials_question_opens_after_its_opening_cards_and_no_other_waits_for_them()
     {
         Play(game => (game.openingCards, game.closingCards) = (game.closingCards, []), choice: "yes", untilOpen: false);

@@ -73,6 +73,9 @@ public abstract partial class QuestionGame<TRecord>
         Enter(Phase.Open);
         if (IsTutorial && tutorialSteps is { tutorialIndex: 0 })
             tutorialSteps.GoToNextTutorialStep();
+        // Who has asked to be shown how to play needn't wait for the hand. After a mistake she reads first.
+        if (IsTutorial && TimesAsked == 1)
+            idleHint?.PlayPreMotionHand(1);
         if (IsAdaptive)
             Adaptive.OnQuestionReadyToBeAnswered(entranceCounts ? GameClock.Time - cameAt : 0);
     }

@@ -25,7 +25,7 @@ sealed partial class CakeScene
         Instruction("A quarter can be more than one piece.",
             () => Topping("One quarter", CakeLayout.Of(CakeShape.Circle, 8, 0), 2), fromLevel: 3);
         Hint("Four equal shares make the whole. Each is a quarter.",
-            () => Topping("One quarter", CakeLayout.Of(CakeShape.Rectangle, 4, 0), 1));
+            () => Topping("Two quarters", CakeLayout.Of(CakeShape.Rectangle, 4, 0), 2));
         using var _ = AnswerPictures();
         game.answerCake = Cake(0, 135).Scaled(0.8f);
         Tick(310, 135);

@@ -14,7 +14,7 @@ sealed partial class PyramidScene
 
     private void Teach(PyramidGame game)
     {
-        game.idleHint = IdleHint(() => game.stairs.board.AnyMove);
+        game.idleHint = IdleHint(() => game.stairs.board.AnyChange);
         switch (game)
         {
             case GameManager_P197_AL adaptive:
@@ -36,7 +36,7 @@ sealed partial class PyramidScene
 
     private void Tutorial(PyramidGame game, string retry)
     {
-        game.tutorialSteps = TutorialSteps(TutorialStep(HowToPlay, () => game.stairs.board.AnyMove, StepY));
+        game.tutorialSteps = TutorialSteps(TutorialStep(HowToPlay, () => game.stairs.board.AnyChange, StepY));
         game.tutorialSteps.retryStep = TutorialStep(retry, StepY);
     }
 

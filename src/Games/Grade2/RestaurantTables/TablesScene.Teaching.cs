@@ -18,8 +18,8 @@ sealed partial class TablesScene
             Wanted.Sum => [Order.Prompt, Name(0), "Plus", Name(1)],
             _ => [Order.HowManyMore, Name(0), "than", Name(1)],
         };
-        Instruction("Count the food that is asked for. Turn the wheels, then tap GO!", () => Counting(each: 1));
-        Instruction("The dark sign tells how many are in one box.", () => Counting(each: 2), fromLevel: 3);
+        Instruction("Count the food that is asked for. Turn the wheels, then tap GO!", () => Counting(game, each: 1));
+        Instruction("The dark sign tells how many are in one box.", () => Counting(game, each: 2), fromLevel: 3);
         using (AnswerPictures())
             game.answerDisplay = Solved();
 
@@ -64,20 +64,15 @@ sealed partial class TablesScene
     }
 
     /// <summary>
-    /// Three boxes stand on a table, or two plates of what is asked for and one that doesn't count. The wheel is turned to what they
-    /// make, and GO is tapped.
+    /// Three boxes stand on a table, or two cupcakes and a salad: those are counted, put together or compared, as in the open question.
+    /// The wheel is turned to what they make, and GO is tapped.
     /// </summary>
-    private Gesture Counting(int each)
+    private Gesture Counting(TablesGame game, int each)
     {
         const int pitch = 130, foodY = 106, wheelY = -90, askedY = 246;
         Sprite("table", TablesArt.LongTable(480), 0, foodY - 57);
         if (each > 1)
             Screen(0, askedY, $"= {each}");
-        else
-        {
-            Image("asked", "cupcake", -50, askedY, 120);
-            Text("question", "?", 60, askedY, Letters.Heading.In(Tint.Orange) with { Size = 120 }, 100, 130);
-        }
         for (var x = -pitch; x <= pitch; x += pitch)
         {
             Sprite("plate", TablesArt.Plate, x, foodY - 48);
@@ -89,7 +84,19 @@ sealed partial class TablesScene
             else
                 Image("food", x == 0 ? "salad" : "cupcake", x, foodY, 110);
         }
-        var (before, after) = (Wheel(0), Wheel(each > 1 ? 3 * each : 2).Hidden());
+        var (before, after) = (Wheel(0), Wheel(3 * each).Hidden());
+        if (each == 1)
+        {
+            var wanted = FoodsAskedFor(-50, askedY);
+            var mark = Text("question", "?", 0, askedY, Letters.Heading.In(Tint.Orange) with { Size = 120 }, 100, 130);
+            EachTimeShown(() =>
+            {
+                var order = new Order(new(2), new(1), game.Order.Wanted);
+                wanted.Show(order, [Food.Cupcake, Food.Salad]);
+                mark.Object.X = order.Wanted == Wanted.First ? 60 : 180;
+                after.FindInChildren<Label>(hiddenToo: true)!.Text = $"{order.Total}";
+            });
+        }
         return ThenGo(Gesture.Slide(GripOn(before), 0, -90).Shows(after).Hides(before), 0, -250);
 
         SceneObject Wheel(int number)

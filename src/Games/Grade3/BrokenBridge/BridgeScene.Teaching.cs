@@ -1,5 +1,6 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.BrokenBridge;
 
@@ -29,18 +30,20 @@ sealed partial class BridgeScene
             game.closingCards = [WaitingCard("Well done, good luck to you in the upcoming challenges.")];
             return;
         }
-        Instruction(HowToPlay, Finding);
+        Instruction(HowToPlay, () => Finding(new(IsAddition: true, 5), wrong: "+2"));
+        // From here on a step may multiply: from 5 to 10 both would lead, to the other planks only one.
+        Instruction(HowToPlay, () => Finding(new(IsAddition: false, 2), wrong: "+5"), fromLevel: 3);
     }
 
-    /// <summary>The example: a hand finds the step of 5, 10, 15, 20, 25.</summary>
-    private Gesture Finding()
+    /// <summary>The example: a hand finds the step from 5 to 10 and on.</summary>
+    private Gesture Finding(Step step, string wrong)
     {
         var bridge = Bridge(0, 196).Scaled(0.84f);
-        bridge.Show(new(5, new(IsAddition: true, 5)), gaps: [2]);
+        bridge.Show(new(5, step), gaps: [2]);
         var slot = Sprite("slot", Look.Slot(190, 140), 0, -74);
         using (Inside(slot))
             Sum("mark", "?", 0, 4, Numerals, 150, 120);
-        PicturedTile(Look.Tile(Tint.Pink), "+2", -130, -230, 180, 140);
-        return Gesture.Drag(PicturedTile(Look.Tile(Tint.Blue), "+5", 130, -230, 180, 140), slot.Object);
+        PicturedTile(Look.Tile(Tint.Pink), wrong, -130, -230, 180, 140);
+        return Gesture.Drag(PicturedTile(Look.Tile(Tint.Blue), Sums.Write($"{step}"), 130, -230, 180, 140), slot.Object);
     }
 }

@@ -40,6 +40,9 @@ public sealed partial class GameManager_FriendlyMuncher : QuestionGame<ResponseQ
 
     public int foodConsumed => foodeaten.Count;
 
+    /// <summary>As many as the question asks for, or fewer that lead there too.</summary>
+    public bool HasEatenEnough => foodConsumed > 0 && (foodConsumed >= Meal.Multipliers.Count || inputAnswer == Meal.Target);
+
     /// <summary>The muncher's number.</summary>
     public long inputAnswer => Meal.After(foodeaten);
 

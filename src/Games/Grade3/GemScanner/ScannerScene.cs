@@ -59,7 +59,7 @@ sealed class ScannerScene : GemScene<ScannerGame>
         using var _ = Inside(game.tutorialMainParent = Panel("tutorial", depth: 1).Hidden().Object);
         using (Inside(Card("card", -225, -62, 580, 150, Tint.Cream)))
             game.tutorial1Label = Text("text", P13_GameManager_128.tutorialText1, 0, 6, Letters.Heading, 520, 120);
-        Hand(() => game.HasAnswer ? null : Gesture.Sway(game.ones.Object, 0, 90));
+        Hand(() => game.submitButtonObject.State == GoState.Quiet ? Gesture.Sway(game.ones.Object, 0, 90) : null);
     }
 
     private void Coach(ScannerGame game)

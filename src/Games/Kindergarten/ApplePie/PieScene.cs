@@ -36,8 +36,7 @@ sealed partial class PieScene : GameScene<PieGame>
 
     private void CoachPlain(PieGame game)
     {
-        game.idleHint = IdleHint(() => game.IsPart2
-            ? Gesture.Choose(game.container.Apples.Select(apple => apple.Object)).Or(game.button_Submit) : NextMove(game));
+        game.idleHint = IdleHint(() => game.IsPart2 ? Counting(game) : NextMove(game));
         using (Inside(game.finger = Panel("finger", depth: 1).Hidden().Object))
             Hand(() => NextMove(game));
         game.tutorialSteps = TutorialSteps(
@@ -48,12 +47,15 @@ sealed partial class PieScene : GameScene<PieGame>
     private void CoachNewer(GameManager_P286_Proto game)
     {
         game.tally.narrator = game.narrator = Narrator;
-        game.idleHint = IdleHint(() => game.IsPart2 ? null : NextMove(game));
+        game.idleHint = IdleHint(() => !game.IsPart2 ? NextMove(game) : game.button_Submit.HasAskedBack ? Counting(game) : null);
         (game.finger, game.idleHint.handOutlastsTouch, game.idleHint.touchOnlyHoldsCount) = (game.idleHint.preMotionHandObject!, true, true);
         Instruction(HowToPlay, SmallPie);
         using (AnswerPictures())
             game.solved = Solved();
     }
+
+    private static Gesture Counting(PieGame game) =>
+        Gesture.Choose(game.container.Apples.Select(apple => apple.Object)).Or(game.button_Submit);
 
     private static Gesture? NextMove(PieGame game) => game.Step.Adds
         ? game.dispenser.Apple is { } apple ? Gesture.Drag(apple.Object, game.container.Object) : null

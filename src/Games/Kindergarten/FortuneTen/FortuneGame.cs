@@ -1,6 +1,7 @@
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
 using Tolvik.Game.UiKit;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Kindergarten.FortuneTen;
 
@@ -21,6 +22,7 @@ public abstract partial class FortuneGame : SpeakingGame<ResponseQuestion_P284>
     public CrystalBall ball;
     public PairShow pairShow;
     public Hero hero;
+    public Narrator narrator;
 
     protected FortuneGame() => feedbackTime = tutorialFeedbackTime = EndingTime;
 
@@ -44,7 +46,11 @@ public abstract partial class FortuneGame : SpeakingGame<ResponseQuestion_P284>
     public void flip(FortuneCards card)
     {
         if (!Takes(card))
+        {
+            if (gamestart || IsOpen)
+                AnswerInVain(card);
             return;
+        }
         card.PickUp();
         PlaySound("card");
         OnPicked(card);
@@ -124,6 +130,15 @@ public abstract partial class FortuneGame : SpeakingGame<ResponseQuestion_P284>
         yield return Wait.For(pairShow.PutAway(ball.Object));
         if (isPair)
             ball.LightStar(Deal.PairsFound - 1);
+    }
+
+    /// <summary>Many a child taps one card twice, or the pairs that she sees while all cards still lie open.</summary>
+    private void AnswerInVain(FortuneCards card)
+    {
+        card.Object.Pop();
+        PlaySound("tap");
+        if (gamestart && !isPlayingQuestionAudio)
+            Speak(narrator.RunLines(["Remember the cards!"]));
     }
 
     private void SubmitIfSolved()

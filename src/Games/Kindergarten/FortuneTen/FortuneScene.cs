@@ -32,6 +32,7 @@ sealed partial class FortuneScene : GameScene<FortuneGame>
                 AddPlain(plain);
         }
         game.ball = Ball();
+        game.narrator = Narrator;
         game.idleHint = IdleHint(() => Gesture.Choose(game.OnTable.Where(game.Takes).Select(card => card.Object)));
         if (game is GameManager_P284_Proto newer)
             AddNewer(newer);
@@ -45,7 +46,6 @@ sealed partial class FortuneScene : GameScene<FortuneGame>
 
     private void AddNewer(GameManager_P284_Proto game)
     {
-        game.narrator = Narrator;
         game.gameVoiceOverHandler = Voice("lines", GameManager_P284_Proto.IntroLine, GameManager_P284_Proto.QuestionLine);
         game.numberVoiceOverHandler = Voice("numbers", VoiceOverTypes.GENERIC_NUMBER, Enumerable.Range(1, 18).Select(sum => $"{sum}"));
         game.operatorVoiceOverHandler = Voice("signs", VoiceOverTypes.GENERIC_OPERATOR, GameManager_P284_Proto.Plus);

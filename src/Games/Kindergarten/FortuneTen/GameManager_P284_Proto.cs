@@ -17,7 +17,6 @@ public sealed class GameManager_P284_Proto : FortuneGame
     private const float RestAfterWinning = 2.5f, RestAfterLosing = EndingTime + 2;
 
     public VoiceOverAssetBundleHandler gameVoiceOverHandler, numberVoiceOverHandler, operatorVoiceOverHandler;
-    public Narrator narrator;
     public SolvedPairs solved;
 
     /// <summary>For a scene with a tutorial: shown when it is won.</summary>

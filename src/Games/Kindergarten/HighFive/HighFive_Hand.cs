@@ -84,13 +84,14 @@ public sealed class HighFive_Hand : CarriedPiece
 
     private Vector2 PalmOnStage => Object.MiddleOnStage + Palm * Lifted;
 
-    private bool IsInReach(HighFive_Target target) => DistanceTo(target) < Reach || IsOver(target.parent.figure.Object.Get<Sprite>());
-
     /// <summary>The picture of a character is twice as wide as its body.</summary>
-    private bool IsOver(Sprite figure)
+    private bool IsInReach(HighFive_Target target) =>
+        DistanceTo(target) < Reach || IsOver(target.parent.figure.Object.Get<Sprite>(), 2) || target.body is { } body && IsOver(body);
+
+    private bool IsOver(Sprite picture, float margins = 1)
     {
-        var place = figure.Object.FromStage(PalmOnStage);
-        return figure.LocalArea.Contains(place.X * 2, place.Y);
+        var place = picture.Object.FromStage(PalmOnStage);
+        return picture.LocalArea.Contains(place.X * margins, place.Y);
     }
 
     /// <summary>From the palm's edge to the raised hand's middle.</summary>

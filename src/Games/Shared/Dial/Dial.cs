@@ -91,8 +91,14 @@ public abstract class Dial : HandControl, IScrolled
     /// <summary>The range is new.</summary>
     protected virtual void LayOut() { }
 
+    /// <summary>What it stood on when the finger took it.</summary>
+    [NotCopied] protected int GrabbedAt { get; private set; }
+
     /// <summary>Some taps send it on.</summary>
-    protected override bool OnlyDrags => IsAtRest;
+    protected override bool OnlyDrags => Value == GrabbedAt;
+
+    /// <summary>It was drawn against a stop, or across its way.</summary>
+    protected override bool IsUnmoved => OnlyDrags;
 
     protected abstract string Click { get; }
 
@@ -122,6 +128,7 @@ public abstract class Dial : HandControl, IScrolled
 
     protected override void OnGrab(Vector2 at)
     {
+        GrabbedAt = Value;
         Play("press");
         Grip.SwellTo(new(Feel.SlightlySwollen));
     }

@@ -27,7 +27,6 @@ public sealed class Knob : Dial
     public float dragPerStep;
 
     private int? written;
-    private int grabbedAt;
 
     /// <summary>Where the finger was last that far from the middle. On its way through, the pointer follows to the other side.</summary>
     private Vector2 lastOutside;
@@ -53,7 +52,7 @@ public sealed class Knob : Dial
     protected override void OnGrab(Vector2 at)
     {
         base.OnGrab(at);
-        (grabbedAt, lastOutside) = (Value, at);
+        lastOutside = at;
     }
 
     protected override void OnMove(Vector2 from, Vector2 to)
@@ -71,7 +70,7 @@ public sealed class Knob : Dial
     protected override void OnLift(Vector2 at, bool isTap)
     {
         // One step of a fine scale is as short as a tap.
-        if (!isTap || Value != grabbedAt || number is null || at.Length() < Radius * KnobArt.Cap)
+        if (!isTap || Value != GrabbedAt || number is null || at.Length() < Radius * KnobArt.Cap)
             return;
         var degrees = Kit.DeltaAngle(Kit.AngleOf(at), 90);
         var detent = Nearest((degrees - DegreesAt(0)) / DegreesPerStep);

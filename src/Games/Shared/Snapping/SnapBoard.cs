@@ -37,7 +37,8 @@ public sealed class SnapBoard : GameControl
     /// <summary>
     /// The same where the last piece hands the answer in. The hand also passes over what lies in a slot: it may lie there wrongly.
     /// </summary>
-    public Gesture AnyChange => Gesture.Drag(Pieces.Select(piece => piece.Object), Slots.Select(slot => slot.Object));
+    public Gesture AnyChange =>
+        Gesture.Drag(Pieces.Select(piece => piece.Object), Slots.Where(slot => !slot.IsLocked).Select(slot => slot.Object));
 
     /// <summary>Every piece lies at home at once, also the hidden ones: for the next question.</summary>
     public void Clear()
@@ -50,15 +51,10 @@ public sealed class SnapBoard : GameControl
 
     internal void Join(SnapSlot slot) => Join(slots, slot);
 
-    /// <summary>The nearest slot in reach that takes this piece.</summary>
-    internal SnapSlot? SlotFor(SnapPiece piece)
-    {
-        var (nearest, least) = (default(SnapSlot), float.PositiveInfinity);
-        foreach (var slot in slots)
-            if (IsShown(slot) && slot.DistanceTo(piece) is var distance && distance < least && slot.Accepts(piece))
-                (nearest, least) = (slot, distance);
-        return nearest;
-    }
+    /// <summary>The nearest slot in reach that takes this piece; a free one first.</summary>
+    internal SnapSlot? SlotFor(SnapPiece piece) => slots
+        .Where(slot => IsShown(slot) && slot.DistanceTo(piece) < float.PositiveInfinity && slot.Accepts(piece))
+        .MinBy(slot => (slot.IsFull, slot.DistanceTo(piece)));
 
     private static void Join<TPart>(List<TPart> parts, TPart part) where TPart : Component
     {

@@ -15,6 +15,11 @@ public abstract class WheelRotateBase : HandControl
     /// <summary>Many small steps make a whole turn in spite of their rounding.</summary>
     private const float WholeTurn = 360 - 0.01f;
 
+    /// <summary>Degrees that a finger turns unawares when it pulls the wheel outwards.</summary>
+    private const float Slack = 5;
+
+    private float turnedInHold;
+
     /// <summary>A whole turn is done: 1 clockwise, −1 the other way.</summary>
     public Handlers<int> onCompleteRevolution { get; } = new();
 
@@ -22,6 +27,8 @@ public abstract class WheelRotateBase : HandControl
     [NotCopied] public float totalRotation { get; protected set; }
 
     protected override bool OnlyDrags => true;
+
+    protected override bool IsUnmoved => MathF.Abs(turnedInHold) < Slack;
 
     /// <summary>Once for each step of the finger, already counted in <see cref="totalRotation"/>.</summary>
     protected abstract void OnRotate(float angle);
@@ -35,12 +42,17 @@ public abstract class WheelRotateBase : HandControl
         onCompleteRevolution.Call(direction);
     }
 
-    protected override void OnGrab(Vector2 at) => Play("press");
+    protected override void OnGrab(Vector2 at)
+    {
+        turnedInHold = 0;
+        Play("press");
+    }
 
     protected sealed override void OnMove(Vector2 from, Vector2 to)
     {
         if (from.Length() < Hub || to.Length() < Hub || Allow(Kit.DeltaAngle(Kit.AngleOf(to), Kit.AngleOf(from))) is var angle && angle == 0)
             return;
+        turnedInHold += angle;
         totalRotation += angle;
         OnRotate(angle);
         if (MathF.Abs(totalRotation) >= WholeTurn)

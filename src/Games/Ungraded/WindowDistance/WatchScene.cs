@@ -21,9 +21,9 @@ sealed partial class WatchScene : GameScene<GameManager_ZevadeReridodERO>
         game.totalGameTime = 420;
         Backdrop(Backdrops.Street(seed: 5));
         Street(game);
-        game.swipes = SwipeArea("swipes", 0, (756 + DeskTop) / 2f, 1080, 756 - DeskTop);
-        game.swipes.Swiped.Add(game.Swipe);
-        OnlyWhileOpen(game, game.swipes);
+        var swipes = SwipeArea("swipes", 0, (756 + DeskTop) / 2f, 1080, 756 - DeskTop);
+        swipes.swiped = game.Swipe;
+        OnlyWhileOpen(game, swipes);
         using (Inside(Panel("marks", ConsoleDepth)))
             game.arrows = [Mark(-1, 0), Mark(1, 0), Mark(0, 1), Mark(0, -1)];
         using (Inside(Panel("console panel", ConsoleDepth)))

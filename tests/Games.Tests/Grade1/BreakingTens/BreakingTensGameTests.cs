@@ -198,6 +198,9 @@ public class BreakingTensGameTests
         Assert.True(IsHandOn(stage, game, game.lingos[0]));
         stage.Drag(game.lingos[0].Object, game.outputlingocoll.Object);
         Assert.Equal("40", game.countlabel.Text);
+        // Many a child draws the button to the tray.
+        stage.Drag(game.pipecollider.Object, game.countlabel.Object).Seconds(1.5f);
+        Assert.Equal("50", game.countlabel.Text);
 
         Tap(stage, game.pipecollider, 8).Seconds(1.5f);
         Assert.Equal("90", game.countlabel.Text);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text.Json.Nodes;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
@@ -118,6 +119,16 @@ public class CheckItGameTests
         Assert.Equal(0, game.imgQuestion.Object.X);
         stage.Tap(game.buttons.For(game.Question.answer == "TRUE")).Until(() => game is { IsOpen: true, TimesAsked: 2 }, "the next question");
         Assert.Equal(0, game.imgQuestion.Object.X);
+    }
+
+    [Theory]
+    [InlineData(0.6f), InlineData(1.2f)]
+    public async Task Who_taps_PLAY_twice_slowly_has_answered_nothing(float apart)
+    {
+        await using var open = await OpenGame.Open("P141_First", level: 1);
+        var stage = open.Stage.Seconds(3);
+        stage.TapQuickly(stage.PlaceOf(stage.Find("play")) + new Vector2(100, 0), apart: apart).Seconds(1);
+        Assert.True(stage.Find<GameManagerP03_i>().IsOpen);
     }
 
     [Theory]

@@ -40,6 +40,17 @@ public class OrbGameTests
         Assert.DoesNotContain("-", game.userAnswerList[0].answer);
     }
 
+    [Fact]
+    public async Task Who_draws_the_right_orb_onto_a_wrong_one_has_put_it_right()
+    {
+        await using var open = await OpenGame.Open("P121_AL", Questions("R4 Y5 O9"), level: 1);
+        var game = open.Ask<OrbGame>();
+        Fill(open.Stage, game, [game.Asked.Choices.First(orb => orb != game.Asked.Missing[0])]);
+        Fill(open.Stage, game, game.Asked.Missing);
+        open.Stage.Tap(OpenGame.Go);
+        Assert.Equal("1", open.OnlyAnswer().Correct);
+    }
+
     /// <summary>The child's own sum is true, and says nothing of the colour.</summary>
     [Fact]
     public async Task Who_misses_the_color_alone_sees_so_and_reads_how_it_is_mixed()
@@ -162,7 +173,7 @@ public class OrbGameTests
         var game = open.Ask<OrbGame>();
         IHand hand = open.Stage;
         var (gap, pieces) = (game.line.Gaps[0].Slot!, game.orblist);
-        hand.Put(pieces[0], gap).Drag(pieces[1].Object, gap.Object).Seconds(Feel.GlideTime);
+        hand.Put(pieces[0], gap).Drag(pieces[1].Object, game.task.Object).Seconds(Feel.GlideTime);
         Assert.Equal((pieces[0], null), (gap.Piece, pieces[1].Slot));
         Assert.Equal(pieces[1].Home, pieces[1].Object.LocalPosition);
         hand.Seconds(0.5f);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text.RegularExpressions;
 using Tolvik.Engine;
 using Tolvik.Game.Core;
@@ -40,6 +41,28 @@ public class GemGameTests
         Assert.True(game.IsOpen && !game.MaySubmit);
         stage.Seconds(0.4f);
         Assert.True(game.MaySubmit);
+    }
+
+    [Theory]
+    [InlineData("P137_First", 0, 160)]
+    [InlineData("P128_AL", 160, 0)]
+    public async Task Who_pulls_a_knob_or_a_wheel_where_it_cannot_turn_is_shown_how_it_does(string scene, float x, float y)
+    {
+        await using var open = await OpenGame.Open(scene);
+        var (stage, game) = (open.Stage, open.Ask<GemGame>());
+        var hand = Finder.First<RandomTScaleScript>()!.preMotionHandObject!.FindInChildren<ShowingHand>(hiddenToo: true)!;
+        var middle = game.ones.Object.MiddleOnStage;
+        stage.Drag(middle, middle + new Vector2(x, y)).Frames(2);
+        Assert.True(hand.IsInSight);
+    }
+
+    [Fact]
+    public async Task After_a_mistake_in_the_tutorial_the_hand_turns_the_wheel_again()
+    {
+        await using var open = await OpenGame.Open("P128");
+        var (stage, game) = (open.Stage, open.Ask<ScannerGame>(withTutorial: true));
+        Submit(stage, game, 4);
+        stage.Until(() => game.TimesAsked == 2 && Finder.All<ShowingHand>().Any(hand => hand.IsPressing), "the hand");
     }
 
     [Fact]

@@ -72,6 +72,29 @@ public class PieGameTests
         Assert.Equal(2, game.container.Apples.Count);
     }
 
+    [Theory]
+    [InlineData(Adaptive)]
+    [InlineData(Plain)]
+    public async Task Who_draws_an_apple_where_it_changes_nothing_sees_how_the_step_goes(string scene)
+    {
+        await using var open = await Open(scene, 3, "Add 1,Remove 1", 3);
+        IHand hand = open.Stage;
+        var game = open.Ask<PieGame>();
+        SceneObject Lying() => game.container.Apples[0].Object;
+
+        Served(hand, game);
+        DrawInVain(Lying(), Outside);
+        DrawInVain(Served(hand, game), Outside);
+        Add(hand, game);
+        DrawInVain(Lying(), game.container.Object.MiddleOnStage);
+
+        void DrawInVain(SceneObject apple, Vector2 to)
+        {
+            hand.Seconds(1).Drag(apple.MiddleOnStage, to).Until(() => game.IsOpen, "the next move").Seconds(0.5f);
+            Assert.True(game.idleHint!.preMotionHandObject!.Active);
+        }
+    }
+
     [Fact]
     public async Task After_a_look_at_the_help_she_is_asked_for_the_count_again_and_not_for_more_apples()
     {
@@ -82,7 +105,7 @@ public class PieGameTests
     }
 
     [Fact]
-    public async Task The_hand_shows_the_first_move_at_once_and_stays_away_from_the_count()
+    public async Task The_hand_shows_the_first_move_at_once_and_the_count_only_to_who_taps_GO_before_it()
     {
         await using var open = await Open(Adaptive, 1, "Add 1", 2);
         IHand hand = open.Stage;
@@ -96,6 +119,7 @@ public class PieGameTests
             hand.Seconds(1);
             Assert.False(shown.IsInSight);
         }
+        open.Stage.Tap(game.button_Submit.Object.MiddleOnStage).Until(() => shown.IsInSight, "the hand");
     }
 
     [Fact]

@@ -150,4 +150,18 @@ public class FortuneGameTests
         stage.Tap(game.flipbutton).Seconds(1.1f);
         Assert.Equal((4, false), (game.OnTable.Count(card => card.ShowsBack), game.IsOpen));
     }
+
+    [Theory]
+    [InlineData(Adaptive)]
+    [InlineData(Plain)]
+    public async Task Who_taps_the_pairs_while_they_still_lie_open_hears_what_to_do(string scene)
+    {
+        await using var open = await OpenGame.Open(scene, level: 1);
+        var (stage, game) = (open.Stage, open.Ask<FortuneGame>());
+        FindAllPairs(stage, game);
+        stage.Until(() => game.OnTable.Count() == 4).Seconds(3).Until(() => !game.isPlayingQuestionAudio).Tap(game.OnTable.First().Object);
+        Assert.Equal("VoiceOver/us/us_Game_RememberTheCards", stage.Game.Heard[^1]);
+        stage.Until(() => game.IsOpen);
+        Assert.All(game.OnTable, card => Assert.True(card.ShowsBack));
+    }
 }

@@ -58,6 +58,15 @@ public class HighFiveGameTests
     }
 
     [Fact]
+    public async Task An_animal_also_takes_its_high_five_on_the_long_body_that_is_compared()
+    {
+        await using var open = await OpenGame.Open("P24_HighFive_292_Proto", level: 1);
+        var game = open.Ask<HighFiveGame>();
+        open.Stage.Drag(game.hand.Object, ((LengthPair)game.pair).bodies[1].Object);
+        Assert.Equal((false, game.pair.Targets[1]), (game.IsOpen, game.hand.currTarget));
+    }
+
+    [Fact]
     public async Task The_adaptive_build_repeats_its_question_and_shows_the_same_two_after_a_mistake()
     {
         await using var open = await OpenGame.Open("P24_HighFive_291_Proto", level: 3);

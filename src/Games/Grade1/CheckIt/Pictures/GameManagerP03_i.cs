@@ -10,6 +10,9 @@ public sealed class GameManagerP03_i : CheckItGame<ResponseQuestionsP03_i>
 {
     public const int PictureY = 156;
 
+    /// <summary>TRUE and FALSE lie where the story's button was, and a slow second tap there answers nothing.</summary>
+    private const float TimeToSee = 0.8f;
+
     private const string StoryTutorialText = "Select the correct answer!";
 
     private static readonly string[] StoryTextArray141 =
@@ -64,7 +67,10 @@ public sealed class GameManagerP03_i : CheckItGame<ResponseQuestionsP03_i>
             whileAway: () => q_Label.Text = Localiser.TranslateAroundNumbers(question.question ?? "")));
         // Who taps on doesn't answer what she can't see yet.
         yield return PictureCard.ComeTime;
+        if (!panelStory.storyPanel.Active)
+            yield break;
         yield return Wait.While(() => panelStory.storyPanel.Active);
+        yield return TimeToSee;
     }
 
     protected override IEnumerator<Wait> ShowOutcome(ResponseQuestionsP03_i question, bool isRight)

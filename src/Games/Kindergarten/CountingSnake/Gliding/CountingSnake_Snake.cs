@@ -78,7 +78,8 @@ public sealed class CountingSnake_Snake : Behaviour
 
     private IEnumerator<Wait> Snake_Dizzy()
     {
-        (isDizzy, manager.isSnakeMoving) = (true, false);
+        isDizzy = true;
+        manager.EndSnakeMove();
         camera_Animator.Play(SnakeFigure.Dizzy, 0);
         manager.PlaySound("snake-thump");
         manager.PlaySound("snake-dizzy");
