@@ -90,7 +90,7 @@ public sealed class SnapPiece : CarriedPiece
         if (slot is { IsFull: true, Piece: { } other })
             other.Lay(back?.Accepts(other) == true ? back : null, atOnce: false);
         Lay(slot, atOnce: false);
-        hasEntered = Slot is not null && Slot != cameFrom;
+        hasEntered = slot is not null && slot != cameFrom;
         if (!byChild)
             return;
         Feel.Hear(slot is null ? homeSound : snapSound);
