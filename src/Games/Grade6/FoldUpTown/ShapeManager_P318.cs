@@ -41,11 +41,12 @@ public sealed class ShapeManager_P318 : Behaviour
 
     protected override void OnCreated()
     {
-        turner.Swiped.Add(way =>
+        turner.swiped = way =>
         {
             if (way.X != 0)
                 manager.Lock(RunTurn(way));
-        });
+            return way.X != 0;
+        };
         // The building was drawn to a net. The hand shows that it goes the other way round.
         turner.Released.Add(() =>
         {

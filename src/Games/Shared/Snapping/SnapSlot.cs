@@ -23,9 +23,6 @@ public sealed class SnapSlot : Behaviour, ILockable
     /// <summary>Which pieces fit; null for all. It goes by shape or kind: a slot that takes only the right piece gives the answer away.</summary>
     public Func<SnapPiece, bool>? takes;
 
-    /// <summary>Full, it takes one more. Its first piece goes where that one came from, or home.</summary>
-    public bool makesRoom;
-
     /// <summary>Shown while a piece that would enter is held over it.</summary>
     public SceneObject? ring;
 
@@ -46,8 +43,10 @@ public sealed class SnapSlot : Behaviour, ILockable
 
     public bool IsFull => FreePlace() >= places.Length;
 
-    /// <summary>Whether the child could put this piece in now.</summary>
-    public bool Accepts(SnapPiece piece) => !IsLocked && (makesRoom || !IsFull) && takes?.Invoke(piece) != false;
+    /// <summary>
+    /// Whether the child could put this piece in now. What lies alone in its slot makes room: it goes where the new piece came from, or home.
+    /// </summary>
+    public bool Accepts(SnapPiece piece) => !IsLocked && (places.Length == 1 || !IsFull) && takes?.Invoke(piece) != false;
 
     /// <summary>Its pieces move up to where others have left.</summary>
     public void CloseGaps()
