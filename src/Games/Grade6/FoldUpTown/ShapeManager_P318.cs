@@ -39,14 +39,16 @@ public sealed class ShapeManager_P318 : Behaviour
             yield return building.SwingTo(0, TurnTime);
     }
 
+    /// <summary>Only to the left or right.</summary>
+    public bool Swipe(Vector2 way)
+    {
+        if (way.X != 0)
+            manager.Lock(RunTurn(way));
+        return way.X != 0;
+    }
+
     protected override void OnCreated()
     {
-        turner.swiped = way =>
-        {
-            if (way.X != 0)
-                manager.Lock(RunTurn(way));
-            return way.X != 0;
-        };
         // The building was drawn to a net. The hand shows that it goes the other way round.
         turner.Released.Add(() =>
         {
