@@ -24,7 +24,8 @@ sealed partial class OreScene
         const string howToPlay = "Draw a frame around the ores. Take as many as the sum says.";
         Instruction(howToPlay, () => Framing(["3x2=?", "3x2=6"], [], [.. new Cell(1, 0).Block(3, 2)]));
         Instruction(howToPlay, () => Framing(["2x3=?", "2x3x2=?", "2x3x2=12"], [], left, right), fromLevel: 3);
-        Instruction("Add the missing ores", () => Framing(["(2x3)+?=5x3", "(2x3)+9=5x3"], left, [.. new Cell(2, 0).Block(3, 3)]), fromLevel: 5);
+        Instruction(
+            "Add the missing ores", () => Framing(["(2x3)+?=5x3", "(2x3)+9=5x3"], left, [.. new Cell(2, 0).Block(3, 3)]), fromLevel: 5);
         Hint("Count the ores in a row, and then the rows.", Counting);
         using (AnswerPictures())
             adaptive.solved = Solved();
