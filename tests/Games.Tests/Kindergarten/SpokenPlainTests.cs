@@ -25,6 +25,16 @@ public class SpokenPlainTests
     [InlineData("P286", """{"question_param_1":"2","question_param_2":"Add 3","answer":"5"}""", "Add 3 Apples")]
     [InlineData("P299", """{"answer":"3","question_param_1":"2","question_param_2":"4"}""", "HowManyAreThere")]
     [InlineData("P300", """{"question":"4","question_modifier":"1"}""", "CountOnFrom 4")]
+    [InlineData("P282", """
+        {"question":"3","question_multiplier_1":"2","question_multiplier_2":"0","question_row_1":"4","question_row_2":"1","answer":"5"}
+        """, "HowDoWeMake 3")]
+    [InlineData("P285", """{"question":"7,1+6,2+5,3+4"}""", "HowDoWeMake 7")]
+    [InlineData("P288", """
+        {"difficulty":"1","question":"Show the correct sign!","answers":{"answer":">"},
+         "questions":{"left_question_1":"4","left_question_2":"","right_question_1":"2","right_question_2":""}}
+        """, "ShowTheCorrectSign")]
+    [InlineData("P290", """{"answer":"height","question_param_1":"Make B as short as A","question_param_2":"1,2"}""", "MakeBAsShortAsA")]
+    [InlineData("P501", """{"question":"3+1","answer":"4","option_type":"one","option_generate":"10"}""", "CollectThisMany 3 Plus 1")]
     [InlineData("P343", """{"difficulty":"5","question":"7,8,9,10"}""", "TapTheNumbersSmallestFirst")]
     public async Task Every_question_is_read_also_after_a_step_of_the_tutorial_and_after_a_mistake(string scene, string record, string lines)
     {

@@ -28,11 +28,10 @@ public class SnappingTests() : PieceTests("Snapping")
     }
 
     [Theory]
-    [InlineData("tile 3", "first")]
     [InlineData("tile 3", "plate")]
     [InlineData("apple", "second")]
     [InlineData("tile 3", "total")]
-    public void It_glides_home_from_a_full_slot_from_one_for_others_and_from_none(string name, string target)
+    public void It_glides_home_from_a_slot_for_others_and_from_none(string name, string target)
     {
         var piece = The<SnapPiece>(name);
         var home = piece.Object.MiddleOnStage;
@@ -48,6 +47,14 @@ public class SnappingTests() : PieceTests("Snapping")
         var nearSecond = Second.Object.MiddleOnStage - new Vector2(100, 0);
         Hand.Drag(One.Object.MiddleOnStage, nearSecond).Seconds(1).Drag(Quarter.Object.MiddleOnStage, nearSecond);
         Assert.Equal((Second, First), (One.Slot, Quarter.Slot));
+    }
+
+    [Fact]
+    public void What_is_let_go_on_a_full_slot_exchanges_its_piece_also_beside_a_free_one()
+    {
+        First.reach = Second.reach = new(900, 400);
+        Hand.Put(One, Second).Drag(Quarter.Object.MiddleOnStage, Second.Object.MiddleOnStage - new Vector2(80, 0));
+        Assert.Equal((Second, null), (Quarter.Slot, One.Slot));
     }
 
     [Fact]
@@ -100,10 +107,9 @@ public class SnappingTests() : PieceTests("Snapping")
     }
 
     [Fact]
-    public void A_full_slot_that_makes_room_exchanges_its_piece()
+    public void A_full_slot_exchanges_its_piece()
     {
         var two = The<SnapPiece>("tile 2");
-        First.makesRoom = Second.makesRoom = true;
         Hand.Put(One, First).Put(two, Second).Put(One, Second);
         Assert.Equal((two, One), (First.Piece, Second.Piece));
         Hand.Put(Quarter, First);

@@ -369,14 +369,14 @@ public sealed class CardsTests : IAsyncLifetime
 
     /// <summary>Under PLAY the third card comes to lie, or the place for a new one.</summary>
     [Theory]
-    [InlineData(2), InlineData(3)]
-    public void Quick_taps_on_PLAY_open_the_cards_and_nobodys_game(int players)
+    [InlineData(2, 4, 0.3f), InlineData(3, 4, 0.3f), InlineData(3, 2, 1.1f)]
+    public void Who_taps_PLAY_again_and_again_opens_the_cards_and_nobodys_game(int players, int times, float apart)
     {
         using var stage = Fresh();
         for (var i = 1; i < players; i++)
             DeviceProfiles.AddProfileFromParentPortal($"gone{i}", "key", $"mia{i}", "secret", "1", "avatar1", "parent");
         stage.Find<ProfileLogin>().RebuildCards();
-        stage.Seconds(1).TapQuickly("play", times: 4).Seconds(1);
+        stage.Seconds(1).TapQuickly("play", times, apart).Seconds(1);
         Assert.True(stage.Shows("Who is playing?"));
         Assert.Null(Finder.First<CardSheet>());
         Assert.Null(Finder.First<LoginSheet>());

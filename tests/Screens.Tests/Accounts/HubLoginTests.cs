@@ -190,15 +190,16 @@ public sealed class HubLoginTests : IAsyncLifetime
     private static PlayStage Describe(PlayStage stage) =>
         stage.Enter("Leo", "K").Tap("page/age").Seconds(0.4f).TapText("7").Tap("page/grade").Seconds(0.4f).TapText("2").Key(Key.Enter);
 
+    /// <summary>With Caps Lock on.</summary>
     private void CopyLogin(PlayStage stage, string name, string password)
     {
         var form = stage.Until(() => stage.Shows("Type your username:")).Seconds(2).Find<LoginTutorial>();
-        Assert.False(stage.Shows("Welcome back!") || stage.Enter(name[..^1]).Shows(password));
+        Assert.False(stage.Shows("Welcome back!") || stage.Enter(name[..^1].ToUpperInvariant()).Shows(password));
         Assert.True(stage.Type(name[^1..]).Frames(2).Shows(password));
         stage.Enter("wrong");
         Assert.Empty(home.RootsOf(SignIn));
         form.passwordField.Clear();
-        stage.Enter(password).Until(() => stage.SceneName == SCENE_OF_HUB_INTRO);
+        stage.Enter(password.ToUpperInvariant()).Until(() => stage.SceneName == SCENE_OF_HUB_INTRO);
         Assert.Equal((name, false), (GetCurrentLoggedInGameCode(), StudentSession.HandedPassword.IsSet));
         Assert.Empty(stage.Errors);
     }

@@ -53,7 +53,7 @@ public class AvatarSelectionTests
         foreach (var rest in (float[])[0.3f, 0.5f, 0.8f, 1.1f])
             stage.Tap("previous").Seconds(rest);
         Assert.Equal("K", scene.labelGradeCurrent.Text);
-        stage.Tap("following").Seconds(0.5f).Tap("following").Seconds(0.5f).TapQuickly("next", times: 4).Seconds(1);
+        stage.Tap("following").Seconds(0.5f).Tap("following").Seconds(0.5f).TapQuickly("next").TapQuickly("next", apart: 0.8f).Seconds(1);
 
         // More taps than pictures: the row comes back from its end.
         for (var tap = 0; tap < 6; tap++)
@@ -77,7 +77,7 @@ public class AvatarSelectionTests
     {
         await using var device = await OpenMenu.Start();
         var (scene, stage) = (await OpenAsNewChild(device), device.Stage);
-        stage.Tap("next").Seconds(1).Tap("next").Seconds(2);
+        stage.Tap("next").Seconds(1.5f).Tap("next").Seconds(2);
         for (var swipe = 0; swipe < 30; swipe++)
             stage.Drag(new Vector2(-190, -280), new(-190, 300)).Drag(new Vector2(275, 100), new(275, -480));
         stage.Seconds(2).Key(Key.Enter).Seconds(0.5f);
@@ -96,7 +96,7 @@ public class AvatarSelectionTests
     {
         await using var device = await OpenMenu.Start();
         var scene = await OpenAsNewChild(device, version: 2);
-        device.Stage.Tap("following").Seconds(0.5f).Tap("next").Seconds(1);
+        device.Stage.Tap("following").Seconds(0.5f).Tap("next").Seconds(1.5f);
         var avatar = $"{scene.CurrentAvatar}";
         var profile = ProfileInMenu(device.Stage.Tap("next").Seconds(0.5f).Tap("YES"));
         Assert.Equal(("K", avatar, "UnknownFirstName"), (profile.grade, profile.avatar?.id, StoredSettings.GetText("Nickname1Id")));
@@ -108,7 +108,7 @@ public class AvatarSelectionTests
     {
         await using var device = await OpenMenu.Start();
         await OpenAsNewChild(device, version);
-        var stage = device.Stage.Tap("next").Seconds(1).Tap("next").Seconds(1);
+        var stage = device.Stage.Tap("next").Seconds(1.5f).Tap("next").Seconds(1);
         Assert.Equal(version == 1, stage.Shows("Is this you?"));
         if (version == 1)
             stage.Key(Key.Escape).Seconds(1);

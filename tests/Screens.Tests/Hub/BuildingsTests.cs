@@ -86,7 +86,7 @@ public sealed class BuildingsTests : IAsyncLifetime
     }
 
     [Theory]
-    [InlineData(5, 0.3f), InlineData(2, 0.9f)]
+    [InlineData(5, 0.3f), InlineData(2, 0.7f), InlineData(2, 1.1f)]
     public void Who_taps_a_site_again_is_asked_whether_to_build_and_never_pays(int times, float apart)
     {
         Visit(600);

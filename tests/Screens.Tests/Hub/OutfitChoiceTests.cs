@@ -41,7 +41,7 @@ public class OutfitChoiceTests
     {
         await using var device = await OpenMenu.Start();
         var (choice, stage) = (Enter(device, await device.NewChild("Mia", "K")), device.Stage);
-        stage.Tap(new Vector2(450, -200)).Seconds(1);
+        stage.TapQuickly(new Vector2(450, -200)).Seconds(1);
         Assert.Equal(1, choice.currAvatar);
         stage.Drag(new Vector2(300, -200), new Vector2(-100, -200)).Seconds(1);
         Assert.Equal(2, choice.currAvatar);

@@ -73,8 +73,8 @@ public class ShopTests
         var cards = Tap(stage, "shop door").Find<Hub_Shop>().selection_Hat.carousel.cards;
         Assert.Equal(["H_Blank", "H_Jock", "H_Bobble", "H_Party", "H_Straw"], cards.Select(card => card.Id));
         Assert.Equal([false, false, false, true, true], cards.Select(card => card.IsLocked));
-        Assert.False(stage.Tap(cards[3].Object).Seconds(1).Shows("Total"));
-        Tap(stage, "Hat/parts/previous,Hat/parts/previous,Hat/parts/previous");
+        Assert.Equal((false, "H_Party_hat"), (stage.Tap(cards[3].Object).Seconds(1).Shows("Total"), WornHat));
+        Tap(stage, "Hat/parts/previous,Hat/parts/previous,Hat/parts/previous,Hat/parts/previous");
         Assert.Equal(("H_Orbit_hat", "600"), (WornHat, cards[2].price.Text));
     }
 

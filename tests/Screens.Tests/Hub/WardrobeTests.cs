@@ -72,6 +72,19 @@ public class WardrobeTests
     }
 
     [Fact]
+    public async Task A_part_is_put_on_by_a_tap_or_a_double_one_or_is_drawn_onto_the_figure_and_a_swipe_buys_nothing()
+    {
+        await using var device = await OpenMenu.Start();
+        var (wardrobe, stage) = (Enter(device), device.Stage);
+        var (next, figure) = (stage.PlaceOf(wardrobe.selections[0].cards[3].Object), stage.PlaceOf(wardrobe.zivorero.Object));
+        stage.TapQuickly(next).Seconds(1);
+        Assert.Equal("H_Jock_hat", wardrobe.zivorero.hat.Picture?.Name);
+        var locked = wardrobe.selections[0].cards.First(card => card.IsLocked && card.Object.X > 0);
+        stage.Drag(stage.PlaceOf(locked.Object), figure).Seconds(1);
+        Assert.Equal((true, false), (wardrobe.selections[0].Middle.IsLocked, wardrobe.shop.Active));
+    }
+
+    [Fact]
     public async Task The_first_visit_shows_its_introduction_before_anything_reacts()
     {
         await using var device = await OpenMenu.Start();

@@ -67,6 +67,10 @@ public class PlaylistTests
         stage.Tap("more").Seconds(1);
         Assert.True(stage.Shows("Change player") && !stage.Shows("Games for you!"));
 
+        // The notice above it names the button.
+        open.Enter(await open.NewChild("Ben", "1", Code)).Seconds(3).Tap("playlists unlocked/Sheet/Button_OK").Seconds(1);
+        Assert.False(stage.Tap("playlists").Seconds(1).Shows("Games for you!"));
+
         open.Enter(mia).Seconds(3).Tap("play").Until(() => Catalog.Scenes[stage.SceneName].Attribute is PlanetAttribute, "a game");
         Assert.False(DataManager.isPlayingAssignedGameFromPlaylist);
     }

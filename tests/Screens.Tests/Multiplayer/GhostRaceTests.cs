@@ -219,14 +219,14 @@ public class GhostRaceTests
     }
 
     [Theory]
-    [InlineData(0.2f), InlineData(0.45f)]
-    public async Task Quick_taps_on_an_answer_answer_no_question_unseen(float apart)
+    [InlineData(5, 0.2f), InlineData(5, 0.45f), InlineData(2, 0.8f)]
+    public async Task More_taps_on_an_answer_answer_no_question_unseen(int times, float apart)
     {
         await using var own = await AccountStage.Start();
         using var stage = own.Open(Scene);
         Reply(stage, """[{"correct":"1","complete_time":"999","difficulty":"3"}]""");
         var race = Begin(stage);
-        stage.TapQuickly("A", times: 5, apart);
+        stage.TapQuickly("A", times, apart);
         Assert.Single(race.userAnswerArr);
         stage.Seconds(1).Tap("A");
         Assert.Equal(2, race.userAnswerArr.Count);

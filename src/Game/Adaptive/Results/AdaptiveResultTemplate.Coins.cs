@@ -24,7 +24,8 @@ sealed partial class AdaptiveResultTemplate
                 }
                 using (Inside(Group("rewards", 0, 720)))
                     ((page.win, page.winRewardLabel), (page.firstWin, page.winOfTheDayRewardLabel)) = (Reward("win"), Reward("first win"));
-                page.coinCollectionButtonDoneObject = Button("done", 0, -720, Look.Go, "DONE", 560, 180).Calls(page.ClickToCollectCoin).Hidden().Object;
+                // Below the next page's buttons, so that who taps it twice, slowly, sees which games are on offer.
+                page.coinCollectionButtonDoneObject = Button("done", 0, -820, Look.Go, "DONE", 560, 160).Calls(page.ClickToCollectCoin).Hidden().Object;
             }
         }
     }

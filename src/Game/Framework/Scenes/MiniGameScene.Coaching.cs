@@ -173,7 +173,7 @@ public abstract partial class MiniGameScene
     }
 
     /// <summary>Lets what was just placed say this whenever it is shown.</summary>
-    private SpokenLine? Speaks(SceneObject thing, string text) =>
+    protected SpokenLine? Speaks(SceneObject thing, string text) =>
         IsVoiced && Narrator.Knows(text) ? thing.Add(new SpokenLine { line = text, narrator = Narrator }) : null;
 
     private Sprite GoPicture(ButtonLook look, float x, float y, int width, int height, Press press = Press.Up)

@@ -41,7 +41,7 @@ sealed class DialogGallery : GameDesign
     protected override void Build()
     {
         Backdrop(Backdrops.Space(2));
-        YesNoDialog("dialog", "Tutorial", "Do you want to see how this game is played?", 100);
+        YesNoDialog("dialog", "Leave the duel?", "It will not count.", 100);
     }
 }
 

@@ -40,10 +40,12 @@ public abstract partial class GameDesign
         return new(panel, titleLabel, message, made);
     }
 
-    /// <summary>A question to be answered with yes or no; <see cref="ConfirmationDialogBox.SetUp"/> says what follows.</summary>
+    /// <summary>
+    /// Asks before something is lost; <see cref="ConfirmationDialogBox.SetUp"/> says what follows. Green keeps it, for who can't read.
+    /// </summary>
     protected ConfirmationDialogBox YesNoDialog(string name, string title, string text, int depth)
     {
-        var dialog = Dialog(name, title, text, depth, ("NO", Look.Blue), ("YES", Look.Go));
+        var dialog = Dialog(name, title, text, depth, ("NO", Look.Go), ("YES", Look.Orange));
         var box = dialog.Panel.Object.Add<ConfirmationDialogBox>();
         dialog.Calls(box.ClickNo, box.ClickYes);
         return box;

@@ -112,7 +112,6 @@ sealed partial class OrbScene : GameScene<OrbGame>
         if (board is not null)
         {
             slot = SnapSlot(board, gap);
-            slot.makesRoom = true;
             slot.ring!.Get<Sprite>().Become(OrbArt.Ring);
         }
         var light = Sprite("light", Look.Glow(OrbArt.Size)).Deep(2).Hidden();

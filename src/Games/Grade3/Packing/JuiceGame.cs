@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Grade3.Packing;
 
@@ -47,6 +48,14 @@ public abstract class JuiceGame : PackingGame
         tap.IsPressing = true;
         tap.Open();
         Pour(tap);
+    }
+
+    public void OnReleasingTapButton(JuiceTap tap)
+    {
+        // Nothing more fits into the container.
+        if (!tap.IsPressing)
+            RandomTScaleScript.ShowHandNow();
+        tap.IsPressing = false;
     }
 
     protected override void Update()

@@ -11,8 +11,10 @@ public abstract class PackingGame : QuestionGame<ResponseQuestion_P243>
     public const string TutorialWrongFeedback = "That's not right. Try again.";
     public const string TutorialCorrectFeedback = "Well done, good luck to you in the upcoming challenges.";
 
+    /// <summary>From this level on the buttons of the adaptive build say "?".</summary>
+    public const int FirstHiddenLevel = 4;
+
     private const float Switching = 0.1f, RetrySeconds = 1;
-    private const int FirstHiddenLevel = 4;
 
     public Label questionLabel, minLabel, maxLabel;
 

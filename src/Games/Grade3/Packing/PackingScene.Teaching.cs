@@ -22,10 +22,12 @@ sealed partial class PackingScene
             game.closingCards = [WaitingCard(PackingGame.TutorialCorrectFeedback)];
             return;
         }
-        if (game is JuiceGame)
-            Instruction("Each faucet pours the same amount every time. Pour exactly what the card says.", Pouring);
-        else
-            Instruction("Drop in oranges until they weigh exactly what the card says. Tap an orange to take it out.", Weighing);
+        const string pour = "Each faucet pours the same amount every time. Pour exactly what the card says.";
+        const string weigh = "Drop in oranges until they weigh exactly what the card says. Tap an orange to take it out.";
+        var isJuice = game is JuiceGame;
+        Instruction(isJuice ? pour : weigh, () => isJuice ? Pouring("300 ml", "100 ml") : Weighing("300 g", "100 g"));
+        // What a "?" gives is seen when it is tapped.
+        Instruction(isJuice ? pour : weigh, () => isJuice ? Pouring("?", "?") : Weighing("?", "?"), PackingGame.FirstHiddenLevel);
         using (AnswerPictures())
             game.solved = Solved(game);
     }
@@ -44,7 +46,7 @@ sealed partial class PackingScene
     }
 
     /// <summary>The example: a hand pours 300 ml and 100 ml, which make 400 ml.</summary>
-    private Gesture Pouring()
+    private Gesture Pouring(string left, string right)
     {
         const float size = 0.68f;
         Text("order", "400 ml", -250, 250, Letters.Heading with { Size = 96 }, 360, 110);
@@ -55,17 +57,19 @@ sealed partial class PackingScene
             (first, both) = (Juice(300), Juice(400));
             Sprite("glass", PackingArt.Jar, 0, PackingArt.JarHeight / 2);
         }
-        return Moves("300 ml", "100 ml", first, both);
+        return Moves(left, right, first, both);
 
         SceneObject Juice(int amount)
         {
             var height = amount * JuiceGame.FullHeight / 1000;
-            return Sprite($"{amount}", Look.Rectangle(8, 8), 0, PackingArt.Rim + height / 2, PackingArt.JuiceWidth, height)
-                .Tinted(PackingArt.Juice).Hidden().Object;
+            using var _ = Inside(Sprite($"{amount}", Look.Rectangle(8, 8), 0, PackingArt.Rim + height / 2, PackingArt.JuiceWidth, height)
+                .Tinted(PackingArt.Juice).Hidden());
+            Text("reading", $"{amount} ml", -44, 0, Letters.Heading with { Size = 80 }, 270, 100);
+            return Here;
         }
     }
 
-    private Gesture Weighing()
+    private Gesture Weighing(string left, string right)
     {
         const float size = 0.5f;
         Text("order", "400 g", -250, 250, Letters.Heading with { Size = 96 }, 360, 110);
@@ -76,7 +80,7 @@ sealed partial class PackingScene
             (first, second) = (Dropped("300 g", -170, 1.5f), Dropped("100 g", 150, 1.2f));
             Sprite("front", PackingArt.BoxFront, 0, PackingArt.BoxHeight / 2);
         }
-        return Moves("300 g", "100 g", first, second);
+        return Moves(left, right, first, second);
 
         SceneObject Dropped(string mass, float x, float scale)
         {

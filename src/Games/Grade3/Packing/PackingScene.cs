@@ -98,7 +98,7 @@ sealed partial class PackingScene : GameScene<PackingGame>
             if (source is JuiceTap tap)
             {
                 source.button.Pressed.Add(() => ((JuiceGame)game).OnPressingTapButton(tap));
-                source.button.Released.Add(() => tap.IsPressing = false);
+                source.button.Released.Add(() => ((JuiceGame)game).OnReleasingTapButton(tap));
             }
             else
                 source.button.Calls(() => ((OrangeGame)game).OnClickTapButton(source)).Object.Add<ChosenByDrag>();

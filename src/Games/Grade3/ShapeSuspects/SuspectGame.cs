@@ -59,13 +59,13 @@ public abstract class SuspectGame : TutoredGame<ResponseQuestion_P257>
 
     public void TouchRow() => touchStartTime = GameClock.Time;
 
-    /// <summary>The row follows a quick finger.</summary>
-    public void Swipe(float way)
+    /// <summary>The row follows a quick finger. False where it stays.</summary>
+    public bool Swipe(float way)
     {
         const float maxSwipeTime = 0.5f;
-        if (way != 0 && GameClock.Time - touchStartTime < maxSwipeTime)
-            Browse(way > 0 ? -1 : 1);
+        var isQuick = GameClock.Time - touchStartTime < maxSwipeTime;
         touchStartTime = null;
+        return way != 0 && isQuick && Browse(way > 0 ? -1 : 1);
     }
 
     /// <summary>Whoever is tapped beside the light comes into it. Nearer, it is still a corner of the one who stands there.</summary>
@@ -159,10 +159,12 @@ public abstract class SuspectGame : TutoredGame<ResponseQuestion_P257>
         return partOfJail.MoveTo(Accused.Object.X, 0, FallingTime, Ease.In);
     }
 
-    private void Browse(int step)
+    private bool Browse(int step)
     {
-        if (Place + step is >= 0 and <= LastPlace)
-            Lock(RunTo(Place + step));
+        if (Place + step is < 0 or > LastPlace)
+            return false;
+        Lock(RunTo(Place + step));
+        return true;
     }
 
     private IEnumerator<Wait> RunTo(int place)

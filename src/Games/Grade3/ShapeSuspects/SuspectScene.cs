@@ -26,7 +26,7 @@ abstract class SuspectScene<TGame, TSuspect> : GameScene<TGame> where TGame : Su
         game.spotlightSpriteObject.Animated().State("On", clip => clip.FadeIn(0, 0.3f));
         var swipes = SwipeArea("swipes", 0, WallY, StationArt.WallWidth, StationArt.WallHeight);
         swipes.Pressed.Add(game.TouchRow);
-        swipes.Swiped.Add(way => game.Swipe(way.X));
+        swipes.swiped = way => game.Swipe(way.X);
         swipes.Released.Add(game.LiftFromRow);
         OnlyWhileOpen(game, swipes);
         using (Inside(Part<Widget>("line-up", 0, FeetY).Scaled(RowScale)))

@@ -1,9 +1,12 @@
 using Tolvik.Engine;
+using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade3.TrainCarriages;
 
-/// <summary>While it is chosen, people board it. A tap chooses it, and the next one lets its last passenger out.</summary>
-public sealed class Carriage_P208 : Behaviour, IClicked
+/// <summary>
+/// While it is chosen, people board it. A tap chooses it, and the next one lets its last passenger out. While it is held, more follow.
+/// </summary>
+public sealed class Carriage_P208 : Behaviour, IPressed, IClicked
 {
     /// <summary>The plate's motion when its number isn't the right one.</summary>
     public const string Doubt = "Doubt";
@@ -26,12 +29,26 @@ public sealed class Carriage_P208 : Behaviour, IClicked
     public List<Sprite> seats = [];
 
     private readonly List<Passenger> aboard = [];
+    private readonly HoldRepeat repeat = new();
+    private bool isHeld;
 
     public int Count => aboard.Count;
 
     public bool IsChosen => frame.Active;
 
-    public void OnClick() => manager?.Tap(this);
+    public void OnPress(bool isPressed)
+    {
+        isHeld = isPressed;
+        if (isHeld)
+            repeat.BeginAnew();
+    }
+
+    /// <summary>The end of a long hold is no tap.</summary>
+    public void OnClick()
+    {
+        if (repeat.Count == 0)
+            manager?.Tap(this);
+    }
 
     public void Clear()
     {
@@ -82,6 +99,12 @@ public sealed class Carriage_P208 : Behaviour, IClicked
             if (i < people.Count)
                 seat.Picture = people[i].HeadAlone(Mood.Happy, CarriageArt.SeatedHeight);
         }
+    }
+
+    protected override void Update()
+    {
+        if (isHeld && IsChosen && Count > 0 && repeat.IsDue())
+            manager?.Tap(this);
     }
 
     private void Refresh()

@@ -133,7 +133,12 @@ sealed partial class RefineryScene : GameScene<RefineryGame>
                 using (Inside(term))
                 {
                     var swipes = SwipeArea("swipe", 0, 0, 200, 180);
-                    swipes.Swiped.Add(way => term.Value += (int)way.X);
+                    swipes.swiped = way =>
+                    {
+                        var before = term.Value;
+                        term.Value += (int)way.X;
+                        return term.Value != before;
+                    };
                     OnlyWhileOpen(game, swipes);
                 }
         }

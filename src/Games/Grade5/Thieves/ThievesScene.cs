@@ -55,9 +55,9 @@ abstract class ThievesScene<TGame, TRecord> : GameScene<TGame>
         game.totalGameTime = 700;
         Backdrop(Scenery);
         game.task = Task(FirstTask, height: 150);
-        var swipes = game.swipes = SwipeArea("swipes", 0, -100, 1080, 1700);
+        var swipes = SwipeArea("swipes", 0, -100, 1080, 1700);
         swipes.Pressed.Add(game.TouchStage);
-        swipes.Swiped.Add(game.Swipe);
+        swipes.swiped = game.Swipe;
         Sprite("front", ThievesArt.Front(Wall), 0, FrontY);
         game.street = Street();
         game.board = Board();

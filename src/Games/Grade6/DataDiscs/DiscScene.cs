@@ -111,7 +111,7 @@ sealed class DiscScene : GameScene<GameManager_P328_AL>
         ui.dropSlots = [.. new[] { "left operand", "sign", "right operand" }.Select((name, i) =>
         {
             var slot = SnapSlot(ui.board, Sprite(name, DiscArt.Socket(SlotSize), firstX + i * apart, SlotsY));
-            (slot.makesRoom, slot.pieceScale) = (true, SlotSize / (float)DiscSize);
+            slot.pieceScale = SlotSize / (float)DiscSize;
             return slot;
         })];
     }

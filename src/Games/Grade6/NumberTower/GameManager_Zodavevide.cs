@@ -40,7 +40,7 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
 
     protected override void OnStart()
     {
-        swipes.Swiped.Add(Swipe);
+        swipes.swiped = Swipe;
         // Until the first question comes, he waits at 0.
         const int middle = Ride.Levels / 2;
         teleportCam.SetUp(middle);
@@ -94,14 +94,16 @@ public sealed class GameManager_Zodavevide : QuestionGame<ResponseQuestion_P73_N
             task.ShowSum(sum);
     }
 
-    private void Swipe(Vector2 way)
+    private bool Swipe(Vector2 way)
     {
         if (!IsOpen || way.Y == 0)
-            return;
+            return !IsOpen;
         PlaySound("whoosh");
         var levels = way.Y > 0 ? -1 : 1;
-        if (teleportCam.CanMove(levels))
+        var canMove = teleportCam.CanMove(levels);
+        if (canMove)
             Lock(RunMove(levels));
+        return canMove;
     }
 
     private IEnumerator<Wait> RunMove(int levels)

@@ -13,8 +13,6 @@ public sealed class GameManager_P290_Proto : MatterGame
     private const float PulsePeriod = 1, BeforeSpeech = 0.3f, SpeechGap = 0.5f, BeforeMatch = 0.8f;
     private const int GoldenLevel = 5;
 
-    public Narrator narrator;
-
     /// <summary>Only normal mode has a tutorial.</summary>
     public SceneObject? tutorialsuccess;
 
@@ -28,17 +26,6 @@ public sealed class GameManager_P290_Proto : MatterGame
     protected override ResponseQuestion_P290 TutorialQuestion => dummyQuestionList[0];
 
     protected override bool ShowsRightAnswer => !IsTutorial;
-
-    public override void OnWordLifted(Measure measure) => playanswervo(measure);
-
-    public void playanswervo(Measure measure) => narrator.Say(measure.Word());
-
-    /// <summary>A word that was only tapped is heard too, unless it is still being said.</summary>
-    public void OnClickAnswerButton(SnapPiece piece)
-    {
-        if (!piece.WasDragged && !narrator.IsAnybodySpeaking)
-            narrator.Say(piece.Value);
-    }
 
     protected override void OnStart()
     {

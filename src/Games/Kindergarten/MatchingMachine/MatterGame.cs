@@ -16,6 +16,7 @@ public abstract class MatterGame : SpeakingGame<ResponseQuestion_P290>
     private const float BeforeTilt = 0.2f, BeforeProfOut = 0.5f, BeforeOpen = 0.5f, TrayTime = 1.5f, TutorialTrayTime = 0.4f;
     private const float BeforeDust = 0.283f, BeforeFrown = 0.717f;
 
+    public Narrator narrator;
     public Bench bench;
     public ShrinkMachine machine;
     public SolvedExperiment solved;
@@ -40,7 +41,14 @@ public abstract class MatterGame : SpeakingGame<ResponseQuestion_P290>
 
     private string submitstring => submitted.Word();
 
-    public virtual void OnWordLifted(Measure measure) { }
+    public void playanswervo(Measure measure) => narrator.Say(measure.Word());
+
+    /// <summary>A word that was only tapped is heard too, unless it is still being said.</summary>
+    public void OnClickAnswerButton(SnapPiece piece)
+    {
+        if (!piece.WasDragged && !narrator.IsAnybodySpeaking)
+            narrator.Say(piece.Value);
+    }
 
     public void OnWordDropped(SnapPiece piece)
     {

@@ -18,7 +18,7 @@ public sealed class MatterManipulatorDrag : Behaviour, IPressed
     {
         pointer.Active = isPressed && manager.IsOpen;
         if (pointer.Active)
-            manager.OnWordLifted(measure);
+            manager.playanswervo(measure);
     }
 
     /// <summary>Its place in this question's row.</summary>

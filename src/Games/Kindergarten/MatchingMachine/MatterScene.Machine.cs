@@ -12,7 +12,8 @@ sealed partial class MatterScene
     /// <summary>Tray and words count in units of their own, in which a word is 300 wide.</summary>
     private const float ConsoleScale = 0.68f;
 
-    private (SnapBoard Board, SceneObject Wave) Machine(MatterGame game)
+    /// <returns>The wave on its screen.</returns>
+    private SceneObject Machine(MatterGame game)
     {
         var machine = game.machine = Part<ShrinkMachine>("machine");
         using var _ = Inside(machine);
@@ -22,7 +23,7 @@ sealed partial class MatterScene
         (dust.Colors, dust.Speed, game.Dustparticle) = ([0xB9AEDC, 0x968BC0], (200, 460), dust.Object);
         game.stars = Part<ParticleSystem>("stars", Bench.SideX, 260).StarBurst().Hidden().Object;
         var wave = Tank(machine);
-        var board = Console(game);
+        Console(game);
         machine.blocker = Sprite("front", MachineArt.Front(isGolden: false), 0, CoreY - 19).Deep(FrontDepth);
         using (Inside(Group("core", 0, CoreY)))
             (machine.corebody1to4, machine.corebody5) = (Turning("atom", MachineArt.Core), Turning("star", Look.Star(160)).Hidden());
@@ -38,7 +39,7 @@ sealed partial class MatterScene
             .On(lamp).Pulse(0, 0.4f, 1.2f)
             .On(ray).Shown((0, true), (2.1f, false)).Stretch((0, 0.3f, 0), (0.3f, 1, 1), (0.7f, 0.85f, 1), (1.1f, 1, 1), (1.5f, 0.85f, 1))
             .FadeOut(MatterGame.RayTime, 0.35f)).Then("Idle");
-        return (board, wave);
+        return wave;
 
         SceneObject Turning(string name, Picture picture)
         {
@@ -65,7 +66,7 @@ sealed partial class MatterScene
         }
     }
 
-    private SnapBoard Console(MatterGame game)
+    private void Console(MatterGame game)
     {
         Sprite("desk", MachineArt.Desk, 0, -780);
         game.wordPad = Sprite("pad", MachineArt.Pad, 0, -753, MachineArt.PadWidth(Measures.All.Count), 266);
@@ -73,11 +74,10 @@ sealed partial class MatterScene
         Here.LocalScale = new(ConsoleScale);
         var board = SnapBoard();
         board.Dropped.Add(game.OnWordDropped);
+        board.Dropped.Add(game.OnClickAnswerButton);
         OnlyWhileOpen(game, board);
         var pointer = Tray(game.machine, board);
         game.buttons = [.. Measures.All.Zip(WordRow.Places(Measures.All.Count), WordButton)];
-        return board;
-
         MatterManipulatorDrag WordButton(Measure measure, int x)
         {
             var grip = Part<Widget>(measure.Word(), x, WordRow.Y).Deep(1);

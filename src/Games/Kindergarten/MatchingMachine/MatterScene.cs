@@ -5,7 +5,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.MatchingMachine;
 
 [Planet(Planet, GameBuild.Adaptive, typeof(GameManager_P290_Proto), "P33_MatterManipulator_P290_Proto")]
-[Planet(Planet, GameBuild.Plain, typeof(GameManager_P290))]
+[Planet(Planet, GameBuild.Plain, typeof(GameManager_P290), IsVoiced = true)]
 sealed partial class MatterScene : GameScene<MatterGame>
 {
     public const string Planet = "290";
@@ -17,12 +17,12 @@ sealed partial class MatterScene : GameScene<MatterGame>
     {
         game.backgroundMusicClip = Resources.Sound("music/playful");
         Backdrop(MachineArt.Room);
-        game.proftext = Task("", height: 150);
-        var (board, wave) = Machine(game);
+        (game.proftext, game.narrator) = (Task("", height: 150), Narrator);
+        var wave = Machine(game);
         Professor(game);
         game.idleHint = IdleHint(() => CarryAWord(game));
         if (game is GameManager_P290_Proto adaptive)
-            Coaching(adaptive, board);
+            Coaching(adaptive);
         else
             Plain((GameManager_P290)game, wave);
     }
@@ -62,11 +62,9 @@ sealed partial class MatterScene : GameScene<MatterGame>
         game.tutorialSteps.retryEndsWithTouch = true;
     }
 
-    private void Coaching(GameManager_P290_Proto game, SnapBoard board)
+    private void Coaching(GameManager_P290_Proto game)
     {
-        game.narrator = Narrator;
         SpokenBy(game);
-        board.Dropped.Add(game.OnClickAnswerButton);
         Instruction(HowToPlay, MakingAsLong);
         using (AnswerPictures())
             game.solved = Solved();

@@ -7,7 +7,7 @@ using Tolvik.Games.Shared;
 namespace Tolvik.Games.Kindergarten.NumberBondEngine;
 
 [Planet("282", GameBuild.Adaptive, typeof(GameManager_RidideDiduvur_Proto), "P47_RidideDiduvur_282_Proto")]
-[Planet("282", GameBuild.Plain, typeof(GameManager_RidideDiduvur))]
+[Planet("282", GameBuild.Plain, typeof(GameManager_RidideDiduvur), IsVoiced = true)]
 [Meant("slot/cell: too small", "the engine is open only while the ship is at its full size")]
 sealed partial class BondScene : GameScene<BondGame>
 {
@@ -35,6 +35,7 @@ sealed partial class BondScene : GameScene<BondGame>
         game.cover.spriteScreenCoverOpacityAdjustRate = adaptive is null ? 1.2f : 0.5f;
 
         game.task = Task("", 160);
+        TaskVoice?.says = () => ["How do we make", $"{game.Bond.Total}"];
         Sprite("trolley", ShipArt.Trolley, TrayX, TrayY - 14);
         game.mechanic = Hero(ShipArt.Mechanic, -378, -685, 405);
         game.timer = Timer(410, -790);

@@ -14,10 +14,13 @@ sealed partial class RailScene
         game.tutorialSteps = TutorialSteps(
             TutorialStep("Fill the gap so that both planks make 3.", () => NextMove(game) ?? Gesture.Tap(game.resetButton)),
             TutorialStep("Tap GO to send the train.", () => Gesture.Tap(go.Object)));
-        using (Inside(game.tutorialSteps.successStep = Panel("tutorial success", FrontDepth + 1, 0, 652).Object))
+        const string passed = "Well done! Tap to play.";
+        // Beside the speaker, which is needed as soon as the first question opens.
+        using (Inside(game.tutorialSteps.successStep = Panel("tutorial success", FrontDepth + 1, 80, 652).Object))
         {
-            Card("card", 0, 0, 1020, 224, Tint.Cream);
-            Text("text", "Well done! Tap to play.", 0, 6, Letters.Heading, 900, 170);
+            Card("card", 0, 0, 860, 224, Tint.Cream);
+            Text("text", passed, 0, 6, Letters.Heading, 780, 170);
+            Speaks(Here, passed);
         }
     }
 

@@ -11,11 +11,10 @@ public sealed class GameManager_SpaceHighway_Proto : HighwayGame
     private const string Intro = "Help us direct traffic!";
     private const float Breath = 0.5f;
 
-    public Narrator narrator;
     public SolvedTraffic solved;
-    public AudioClip? clipClick, audio_Pop;
+    public AudioClip? audio_Pop;
 
-    private Routine? speech, said;
+    private Routine? speech;
 
     public GameManager_SpaceHighway_Proto() => feedbackTime = 1.5f;
 
@@ -26,8 +25,6 @@ public sealed class GameManager_SpaceHighway_Proto : HighwayGame
     protected override int Scenery => CurrentLevel;
 
     protected override string AnswerText => wheel.Chosen.Sign();
-
-    private string[] QuestionLines => [$"Count the {Livery.Left} spaceships", $"and the {Livery.Right} spaceships", "Show the correct sign"];
 
     /// <summary>The welcome, and then the question.</summary>
     public void OnClickIntroAudio() => Speak(Breath, [Intro, .. QuestionLines]);
@@ -45,20 +42,6 @@ public sealed class GameManager_SpaceHighway_Proto : HighwayGame
 
     public void OnClickRightSpaceshipAudio() => Speak(0, $"{Livery.Right} spaceship");
 
-    /// <summary>Called when the wheel is let go, even if it hasn't turned.</summary>
-    public void OnWheelReleased()
-    {
-        PlaySound(clipClick);
-        SayChoice();
-    }
-
-    /// <summary>A mouse's wheel turns it without a release.</summary>
-    public void OnWheelChanged()
-    {
-        if (IsOpen && !wheel.IsHeld)
-            SayChoice();
-    }
-
     protected override Meeting Read(ResponseQuestion_P288 question) => Meeting.ReadFlat(question);
 
     protected override IEnumerator<Wait> OnWheelComing()
@@ -67,8 +50,6 @@ public sealed class GameManager_SpaceHighway_Proto : HighwayGame
         OnClickQuestionAudio();
         yield return tweenInterfaceAnswer.Duration;
     }
-
-    protected override void OnWheelLeaving() => Hush();
 
     protected override void FillPanel(CorrectAnswerDisplay panel, ResponseQuestion_P288 question)
     {
@@ -82,16 +63,10 @@ public sealed class GameManager_SpaceHighway_Proto : HighwayGame
         said = narrator.Say($"{Meeting.Left.Ships}", Meeting.Answer.Words(), $"{Meeting.Right.Ships}");
     }
 
-    private void SayChoice()
-    {
-        Hush();
-        said = narrator.Say(wheel.Chosen.Words());
-    }
-
-    private void Hush()
+    protected override void Hush()
     {
         speech?.Stop();
-        narrator.Hush(said);
+        base.Hush();
     }
 
     private void Speak(float after, params string[] lines)

@@ -12,6 +12,7 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
 
     private const float RowSeconds = 15, SecondsPerShip = 0.3f, BeforeWhistle = 0.3f;
 
+    public Narrator narrator;
     public Traffic traffic;
     public RowGauge gauge;
     public SignWheel wheel;
@@ -29,11 +30,19 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
     private float organizeTimer;
     private Routine? rows;
 
+    /// <summary>The last that was said about the question or the wheel.</summary>
+    protected Routine? said;
+
     [NotCopied] public bool hasOrganizedShips { get; private set; }
 
     [NotCopied] public Meeting Meeting { get; private set; } = new(default, default);
 
     [NotCopied] public Livery Livery { get; private set; }
+
+    public string[] QuestionLines => [$"Count the {Livery.Left} spaceships", $"and the {Livery.Right} spaceships", "Show the correct sign"];
+
+    /// <summary>The tutorial's next step speaks once the ships stand in rows. The task lets it begin.</summary>
+    public bool IsBetweenSteps => IsTutorial && rows is { Running: true };
 
     protected abstract RowPace Pace { get; }
 
@@ -65,6 +74,20 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
 
     public void TapButtonSubmit() => Lock(RunMakingWay(), then: TrySubmit);
 
+    /// <summary>Called when the wheel is let go, even if it hasn't turned.</summary>
+    public void SayChoice()
+    {
+        Hush();
+        said = narrator.Say(wheel.Chosen.Words());
+    }
+
+    /// <summary>A mouse's wheel turns it without a release.</summary>
+    public void OnWheelChanged()
+    {
+        if (IsOpen && !wheel.IsHeld)
+            SayChoice();
+    }
+
     protected abstract Meeting Read(ResponseQuestion_P288 question);
 
     /// <summary>The wheel has begun to slide in. The question opens when these steps end.</summary>
@@ -73,8 +96,7 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
         yield break;
     }
 
-    /// <summary>Called when GO was tapped.</summary>
-    protected virtual void OnWheelLeaving() { }
+    protected virtual void Hush() => narrator.Hush(said);
 
     protected override void GenerateDummyQuestions() => dummyQuestionList =
         OneForEachLevel(Enumerable.Range(1, 5).Select(level => new Meeting(DummyConvoy(), DummyConvoy()).ShownAt(level)));
@@ -170,7 +192,7 @@ public abstract class HighwayGame : QuestionGame<ResponseQuestion_P288>
     private IEnumerator<Wait> RunMakingWay()
     {
         const float beforeCounting = 0.6f;
-        OnWheelLeaving();
+        Hush();
         tutorialSteps?.OffAllInteractiveTutorialObjects();
         tweenInterfaceAnswer.Reverse();
         signpost.Show(Livery, wheel.Chosen);

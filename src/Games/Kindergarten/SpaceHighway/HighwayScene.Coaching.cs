@@ -22,10 +22,10 @@ sealed partial class HighwayScene
 
     private void Coaching(GameManager_SpaceHighway_Proto game)
     {
-        (game.narrator, game.clipClick, game.audio_Pop) = (Narrator, Resources.Sound("tick"), Resources.Sound("pop"));
+        game.audio_Pop = Resources.Sound("pop");
         TaskVoice!.repeat = game.OnClickQuestionAudio;
         game.planet.Ahead = [.. Enumerable.Range(2, 4).Select(HighwayArt.Planet)];
-        game.wheel.Calls(game.OnWheelChanged).Released.Add(game.OnWheelReleased);
+        game.wheel.Released.Add(() => game.PlaySound("tick"));
         Instruction("Tap the panda to line up the ships. Count them and turn the wheel.", Directing);
         using (AnswerPictures())
             game.solved = Solved();

@@ -7,7 +7,7 @@ using static Tolvik.Game.UiKit.Hero;
 namespace Tolvik.Games.Kindergarten.SpaceHighway;
 
 [Planet("288", GameBuild.Adaptive, typeof(GameManager_SpaceHighway_Proto), "P07_SpaceHighway_288_AL")]
-[Planet("288", GameBuild.Plain, typeof(GameManager_SpaceHighway))]
+[Planet("288", GameBuild.Plain, typeof(GameManager_SpaceHighway), IsVoiced = true)]
 sealed partial class HighwayScene : GameScene<HighwayGame>
 {
     private const int TaskHeight = 150, WheelY = -485, IconX = 405, PatrolHeight = 430;
@@ -23,7 +23,9 @@ sealed partial class HighwayScene : GameScene<HighwayGame>
         game.signpost = Signpost();
         Console(game);
         Patrol(game);
-        game.labelCurrentQuestion = Task("", TaskHeight);
+        (game.labelCurrentQuestion, game.narrator) = (Task("", TaskHeight), Narrator);
+        TaskVoice?.says = () => game.QuestionLines;
+        TaskVoice?.mayRepeat = () => game is { IsOpen: true, IsBetweenSteps: false };
         // It pops up over the task.
         using (Inside(PopsIn(Card("solved card", 0, 756 - TaskHeight / 2, 1000, TaskHeight)).Hidden()))
             game.solvedCard = SentenceInOneLine();
@@ -110,6 +112,7 @@ sealed partial class HighwayScene : GameScene<HighwayGame>
             (wheel.rows, wheel.window, wheel.lines) = WheelFace();
         wheel.wraps = true;
         wheel.SetRange(0, Relations.All.Count - 1);
+        wheel.Calls(game.OnWheelChanged).Released.Add(game.SayChoice);
         OnlyWhileOpen(game, wheel);
         game.go = Go(game.TapButtonSubmit, () => wheel.HasChoice);
         ShinesOnceChosen(wheel.window, game.go);

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Shared;
 
@@ -30,6 +29,8 @@ public sealed class AnswerKnob_JunkRecycler : HandControl
 
     /// <summary>1 up or -1 down: the step that <see cref="GameControl.Changed"/> tells of; 0 while a finger has made none.</summary>
     [NotCopied] public int Step { get; private set; }
+
+    protected override bool IsUnmoved => Step == 0 && MathF.Abs(currentAdjustment) <= 1;
 
     private readonly HoldRepeat repeat = new();
 
@@ -73,8 +74,6 @@ public sealed class AnswerKnob_JunkRecycler : HandControl
         // The end of a long hold is no tap. Many a child taps the dial first: its middle counts up, or nothing would come of it at 0.
         if (isTap && repeat.Count == 0)
             Take(Along(at) < -spriteKnob.Get<Sprite>().Width / 4f ? -1 : 1);
-        else if (Step == 0 && MathF.Abs(currentAdjustment) <= 1)
-            RandomTScaleScript.ShowHandNow();
     }
 
     protected override void Advance(float seconds)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Shared;
 
@@ -123,8 +124,13 @@ public sealed class DotLines : HandControl
             path.Clear();
             path.Add(behind);
         }
-        if (joining == Joining.Pairs && path is [var start] && under is { } dot && dot != start && !Has(start, dot))
+        if (joining != Joining.Pairs)
+            return;
+        if (path is [var start] && under is { } dot && dot != start && !Has(start, dot))
             Extend(dot);
+        else if (!isTap)
+            // It has joined nothing.
+            RandomTScaleScript.ShowHandNow();
     }
 
     protected override void Advance(float seconds)

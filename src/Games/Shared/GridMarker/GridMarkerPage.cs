@@ -23,7 +23,7 @@ sealed class GridMarkerPage : PiecePage
         using (Inside(sea))
             Sprite("water", Look.Tray(960, 380));
         var place = Sum("place", $"{fish.Cell}", 0, -650, Letters.Heading with { Size = 120 }, 700, 200);
-        sea.Swiped.Add(way => fish.Step((int)way.X, (int)way.Y));
+        sea.swiped = way => fish.Step((int)way.X, (int)way.Y);
         fish.Calls(() => place.ShowSum($"{fish.Cell}"));
 
         void Outline() => outline.Show([.. corners.Select(corner => corner.Cell), corners[0].Cell]);

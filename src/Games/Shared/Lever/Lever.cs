@@ -32,6 +32,8 @@ public sealed class Lever : HandControl, IClicked
 
     public bool IsReady => phase == Phase.Up && !IsLocked;
 
+    protected override bool IsUnmoved => phase == Phase.Up;
+
     public void Raise()
     {
         if (phase != Phase.Up)
@@ -59,8 +61,6 @@ public sealed class Lever : HandControl, IClicked
     {
         if (isTap && !isBounce || pull > 0.5f)
             Fire();
-        else if (!isTap)
-            RandomTScaleScript.ShowHandNow();
     }
 
     /// <summary>A dark one shows what to touch first, as a grey GO does.</summary>

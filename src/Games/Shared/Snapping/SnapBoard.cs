@@ -51,15 +51,10 @@ public sealed class SnapBoard : GameControl
 
     internal void Join(SnapSlot slot) => Join(slots, slot);
 
-    /// <summary>The nearest slot in reach that takes this piece.</summary>
-    internal SnapSlot? SlotFor(SnapPiece piece)
-    {
-        var (nearest, least) = (default(SnapSlot), float.PositiveInfinity);
-        foreach (var slot in slots)
-            if (IsShown(slot) && slot.DistanceTo(piece) is var distance && distance < least && slot.Accepts(piece))
-                (nearest, least) = (slot, distance);
-        return nearest;
-    }
+    /// <summary>The nearest slot in reach that takes this piece. One that is full must lie under it, or a free one comes first.</summary>
+    internal SnapSlot? SlotFor(SnapPiece piece) => slots
+        .Where(slot => IsShown(slot) && slot.DistanceTo(piece) < float.PositiveInfinity && slot.Accepts(piece))
+        .MinBy(slot => (slot.IsFull && !slot.IsUnder(piece), slot.DistanceTo(piece)));
 
     private static void Join<TPart>(List<TPart> parts, TPart part) where TPart : Component
     {

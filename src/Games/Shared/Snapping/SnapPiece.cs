@@ -17,6 +17,9 @@ public sealed class SnapPiece : CarriedPiece
     private Vector3 restScale;
     private SnapSlot? cameFrom, ringed;
 
+    /// <summary>The last touch has brought it into a slot, from which the game may send it home at once.</summary>
+    private bool hasEntered;
+
     /// <summary>What it stands for, as a plain sum such as "3/4".</summary>
     public string Value
     {
@@ -57,7 +60,7 @@ public sealed class SnapPiece : CarriedPiece
     }
 
     /// <summary>Where all places are filled, she may want to exchange a piece, and the hand would only send her on.</summary>
-    protected override bool OnlyDrags => board.AnyMove is not null;
+    protected override bool OnlyDrags => !hasEntered && board.AnyMove is not null;
 
     protected override void OnCreated()
     {
@@ -87,6 +90,7 @@ public sealed class SnapPiece : CarriedPiece
         if (slot is { IsFull: true, Piece: { } other })
             other.Lay(back?.Accepts(other) == true ? back : null, atOnce: false);
         Lay(slot, atOnce: false);
+        hasEntered = slot is not null && slot != cameFrom;
         if (!byChild)
             return;
         Feel.Hear(slot is null ? homeSound : snapSound);

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 
 namespace Tolvik.Games.Shared;
 
@@ -10,20 +9,20 @@ public sealed class SwipeArea : HandControl, IAwaitsFinger
     /// <summary>A shorter stroke doesn't count.</summary>
     private const float Shortest = 60;
 
-    private Vector2? start;
-    private bool isRefused;
+    /// <summary>Hears each swipe: (1, 0) to the right, (0, 1) up. False for one that leads nowhere.</summary>
+    public Func<Vector2, bool> swiped;
 
-    /// <summary>(1, 0) to the right, (0, 1) up.</summary>
-    public Handlers<Vector2> Swiped { get; } = new();
+    private Vector2? start;
+    private bool isInVain;
 
     bool IAwaitsFinger.IsDeaf => false;
 
     protected override bool OnlyDrags => true;
 
-    /// <summary>For who has heard a swipe that leads nowhere: once the finger is lifted, the hand shows one that does.</summary>
-    public void Refuse() => isRefused = true;
+    /// <summary>It was too short, or led nowhere.</summary>
+    protected override bool IsUnmoved => isInVain;
 
-    protected override void OnGrab(Vector2 at) => (start, isRefused) = (at, false);
+    protected override void OnGrab(Vector2 at) => (start, isInVain) = (at, true);
 
     protected override void OnMove(Vector2 from, Vector2 to)
     {
@@ -32,13 +31,7 @@ public sealed class SwipeArea : HandControl, IAwaitsFinger
         if (way.Length() < Shortest || MathF.Abs(MathF.Abs(way.X) - MathF.Abs(way.Y)) < 1)
             return;
         start = null;
-        Swiped.Call(MathF.Abs(way.X) > MathF.Abs(way.Y) ? new(MathF.Sign(way.X), 0) : new(0, MathF.Sign(way.Y)));
+        isInVain = !swiped(MathF.Abs(way.X) > MathF.Abs(way.Y) ? new(MathF.Sign(way.X), 0) : new(0, MathF.Sign(way.Y)));
         Changed.Call();
-    }
-
-    protected override void OnLift(Vector2 at, bool isTap)
-    {
-        if (isRefused)
-            RandomTScaleScript.ShowHandNow();
     }
 }

@@ -118,8 +118,8 @@ public sealed class DigitCell : Behaviour, IPressed, IClicked
             wasMissing = Digit == "";
             sheet.Touch(this);
         }
-        else if (!isPressed && slot is null && Pointer.DrawnOnto(this) is { } other)
-            sheet.Exchange(this, other);
+        else if (!isPressed && slot is null && !Pointer.IsOutplayed && Pointer.Over?.Object != Object)
+            sheet.Exchange(this, Pointer.DrawnOnto(this));
     }
 
     void IClicked.OnClick()

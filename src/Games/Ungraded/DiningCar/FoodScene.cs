@@ -40,7 +40,9 @@ sealed partial class FoodScene : GameScene<GameManager_DedodiduRuzivu>
         game.task = Task("", height: 150);
         using (Inside(game.board = Board("board", 0, FirstBoardY)))
         {
-            game.cuttingArea = Control<CuttingArea>("cutting area", 0, 0, FoodArt.BoardWidth, FoodArt.BoardHeight);
+            // Many a stroke begins above the board.
+            const int above = 140;
+            game.cuttingArea = Control<CuttingArea>("cutting area", 0, above / 2, FoodArt.BoardWidth, FoodArt.BoardHeight + above);
             game.markingArea = Control<MarkingArea>("marking area", 0, 0, FoodArt.BoardWidth, TouchHeight);
             var knife = Image("knife", "kitchen-knife", 0, 0, 260).Deep(5).Hidden();
             knife.Animated()

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tolvik.Engine;
-using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Ungraded.PirateGrid;
@@ -12,15 +11,11 @@ public sealed class Helm : HandControl
 
     public Handlers<Vector2> Steered { get; } = new();
 
+    protected override bool OnlyDrags => finger.Length() < GameManager_RuzodededoZuzodi.MinimumTapDistance;
+
     protected override void OnGrab(Vector2 at) => finger = at;
 
     protected override void OnMove(Vector2 from, Vector2 to) => finger = to;
-
-    protected override void OnLift(Vector2 at, bool isTap)
-    {
-        if (isTap && at.Length() < GameManager_RuzodededoZuzodi.MinimumTapDistance)
-            RandomTScaleScript.ShowHandNow();
-    }
 
     protected override void Advance(float seconds)
     {

@@ -217,6 +217,8 @@ public sealed class DrillerManager : QuestionGame<ResponseQuestions_StandardAlgo
         {
             hero.Answer(isRight: false);
             tutorialSteps?.OffAllInteractiveTutorialObjects();
+            // Who taps twice has made one mistake. The next column wakes the button again.
+            selector.nought.Enabled &= digit != 0;
             return;
         }
         answer = Missed[stage] + digit;

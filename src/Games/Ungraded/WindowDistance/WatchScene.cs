@@ -22,7 +22,7 @@ sealed partial class WatchScene : GameScene<GameManager_ZevadeReridodERO>
         Backdrop(Backdrops.Street(seed: 5));
         Street(game);
         var swipes = SwipeArea("swipes", 0, (756 + DeskTop) / 2f, 1080, 756 - DeskTop);
-        swipes.Swiped.Add(game.Swipe);
+        swipes.swiped = game.Swipe;
         OnlyWhileOpen(game, swipes);
         using (Inside(Panel("marks", ConsoleDepth)))
             game.arrows = [Mark(-1, 0), Mark(1, 0), Mark(0, 1), Mark(0, -1)];

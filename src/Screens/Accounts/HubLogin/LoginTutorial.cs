@@ -11,7 +11,11 @@ public sealed class LoginTutorial : AccountForm
     public SceneObject userNameTutorial, passwordTutorial;
     public Label lblUsernameTutorial, lblPasswordTutorial;
 
-    private bool HasName => nameField.Value == StudentSession.HandedUsername.Value;
+    // As the service judges them: Caps Lock does no harm.
+    private bool HasName => nameField.Value.Equals(StudentSession.HandedUsername.Value, StringComparison.OrdinalIgnoreCase);
+
+    private bool HasPassword =>
+        StudentSession.HandedPassword.Value is var password && (passwordField.Value == password || passwordField.Value.ToLowerInvariant() == password);
 
     public void Begin()
     {
@@ -33,7 +37,7 @@ public sealed class LoginTutorial : AccountForm
     {
         if (!HasName)
             Pulse(userNameTutorial, nameField);
-        else if (passwordField.Value != StudentSession.HandedPassword.Value)
+        else if (!HasPassword)
             Pulse(passwordTutorial, passwordField);
         else
             Completed.Call();

@@ -93,6 +93,13 @@ public sealed class ItemButton
 
 public static class ItemPictures
 {
+    /// <summary>The answer of a padlock to who touches what isn't won yet.</summary>
+    public static void Swell(this SceneObject padlock)
+    {
+        padlock.LocalScale = new(1.7f);
+        padlock.ScaleTo(1, 0.5f, Ease.BounceIn);
+    }
+
     /// <summary>A picture that is too large shrinks in its own shape. For any other the widget keeps its size.</summary>
     public static void ShowWithin(this Sprite widget, Picture? picture, int maxWidth, int maxHeight)
     {

@@ -13,9 +13,6 @@ public sealed partial class Hub_RewardSystem
 
     private const float NearEnough = 175, TimeToAdmire = 1;
 
-    /// <summary>The question comes to lie where the site was tapped, and a slow second tap there pays nothing.</summary>
-    private const float TimeToSee = 0.5f;
-
     public SceneObject smoke_Particles, popUp_ConfirmBuild, popUp_BuildingUnlocked;
     public Label popUp_Label;
     public Button buildButton, declineButton;
@@ -87,7 +84,6 @@ public sealed partial class Hub_RewardSystem
         popUp_ConfirmBuild.Show();
         yield return Wait.Frame;
         yield return popUp_ConfirmBuild_TweenScale.Forward();
-        yield return TimeToSee;
         ShowStepOrUnlock();
     }
 

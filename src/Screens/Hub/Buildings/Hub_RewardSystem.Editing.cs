@@ -81,6 +81,17 @@ public sealed partial class Hub_RewardSystem
         }
     }
 
+    public void Choose(ItemButton button)
+    {
+        if (button.padlock.Active)
+        {
+            button.padlock.Swell();
+            PlaySound("locked");
+        }
+        else
+            ChangeItem(button.icon);
+    }
+
     public void ItemEdit_Close()
     {
         if (ui.Object.Active)
@@ -173,7 +184,6 @@ public sealed partial class Hub_RewardSystem
 
     private void Mark(ItemButton button, bool isLocked, bool isStanding)
     {
-        button.highlight.Object.Get<BoxCollider>().Enabled = !isLocked;
         button.highlight.Color = isLocked ? button_NotUnlocked : isStanding ? button_Selected : button_NotSelected;
         button.icon.Color = isLocked ? button_NotUnlocked : Color.White;
         (button.padlock.Active, button.tick.Active) = (isLocked, isStanding && !isLocked);

@@ -15,7 +15,9 @@ public abstract partial class ScreenDesign
     {
         var carousel = Part<PartCarousel>(name, 0, y);
         using var _ = Inside(carousel);
-        Sprite("shelf", Look.Rounded(1040, 210, 60)).Tinted(0x50120A33);
+        var shelf = Touchable(Sprite("shelf", Look.Rounded(1040, 210, 60)).Tinted(0x50120A33)).Object;
+        shelf.Add<EventTrigger>().Calls(() => Move(PartCarousel.WayAsked(PartCarousel.Gap)));
+        shelf.Add<ChosenByDrag>();
         IconButton("previous", -425, 0, Icon.Back, 150, tint).Calls(previous);
         IconButton("next", 425, 0, Icon.Next, 150, tint).Calls(next);
         var window = Panel("window", Here.FindInParents<Panel>()?.Depth ?? 0);
@@ -23,16 +25,30 @@ public abstract partial class ScreenDesign
         using var __ = Inside(window);
         using var ___ = Inside(Group("row"));
         carousel.slide = Here.Add(new PositionTween { Duration = 0.18f, Method = Ease.Out });
-        carousel.cards = [.. Enumerable.Range(0, PartCarousel.Places).Select(place => ShelfCard(place, buy))];
+        carousel.cards = [.. Enumerable.Range(0, PartCarousel.Places).Select(place => ShelfCard(place, Touch))];
         return carousel;
+
+        void Move(int way)
+        {
+            if (way != 0 && !Pointer.TapsAgain())
+                (way > 0 ? next : previous)();
+        }
+
+        void Touch(ItemParent card)
+        {
+            if (PartCarousel.Swiped is var way and not 0)
+                Move(way);
+            else
+                buy(card);
+        }
     }
 
-    private ItemParent ShelfCard(int place, Action<ItemParent> buy)
+    private ItemParent ShelfCard(int place, Action<ItemParent> touch)
     {
         const int size = 196;
         var button = Button($"card {place}", (place - PartCarousel.MiddlePlace) * PartCarousel.Gap, 0, Look.Rounded(size, size, 44));
         var card = button.Object.Add<ItemParent>();
-        button.Calls(() => buy(card));
+        button.Calls(() => touch(card)).Object.Add<ChosenByDrag>();
         using var _ = Inside(button);
         card.highlight = Sprite("frame", Look.Rounded(size, size, 44));
         Sprite("ground", Look.Rounded(size - 24, size - 24, 34)).Tinted(0xFFF6E6);
@@ -76,6 +92,7 @@ public abstract partial class ScreenDesign
     {
         var look = isYes ? Look.Go : Look.Red;
         var button = Button(word, x, y, look, "", width, 170);
+        button.IsFinal = isYes;
         using var _ = Inside(button);
         Sprite("sign", Look.Sign(isYes ? Icon.Check : Icon.Close, 90, Color.White), 95 - width / 2f, 8);
         Text("label", word, 50, 8, look.Letters(76), width - 190);

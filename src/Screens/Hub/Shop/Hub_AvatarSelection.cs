@@ -9,7 +9,7 @@ namespace Tolvik.Screens.Hub;
 /// <summary>Before the first visit to the hub, a child picks one of the ready-made Zivoreros.</summary>
 public sealed class Hub_AvatarSelection : Behaviour
 {
-    private const int Middle = 2, Gap = 500, Swipe = 100;
+    private const int Middle = 2, Gap = 500;
 
     /// <summary>The screen's lock. It stays set once the screen is being left.</summary>
     [NotCopied] public bool isAnimating = true;
@@ -38,9 +38,10 @@ public sealed class Hub_AvatarSelection : Behaviour
     /// <summary>A swipe moves the row. A tap picks who stands there: at a side, or in the middle.</summary>
     public void Row_OnClick()
     {
-        var (x, stroke) = (Pointer.Position.X, Pointer.Stroke.X);
-        var way = Math.Abs(stroke) > Swipe ? -stroke : Math.Abs(x) > Gap / 2 ? x : 0;
-        Locked(way == 0 ? OpenPopUp() : Move(Math.Sign(way)));
+        if (isAnimating || Pointer.TapsAgain())
+            return;
+        var way = PartCarousel.WayAsked(Gap);
+        Locked(way == 0 ? OpenPopUp() : Move(way));
     }
 
     public void PopUp_Submit_Open() => Locked(OpenPopUp());

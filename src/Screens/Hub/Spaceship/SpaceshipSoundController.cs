@@ -13,7 +13,7 @@ public sealed class SpaceshipSoundController : SoundManager_Tolvik
     public AudioClip? gateWheelOpeningClip = Resources.Sound("door"), giftBoxOpeningClip = Resources.Sound("gift");
     public AudioClip? itemSwitchingClip = Resources.Sound("pop"), selectionRandomizingClip = Resources.Sound("magic");
     public AudioClip? gachaponShowingClip = Resources.Sound("open"), itemRandomizingClip = Resources.Sound("count");
-    public AudioClip? itemGainingClip = Resources.Sound("level-up");
+    public AudioClip? itemGainingClip = Resources.Sound("level-up"), itemLockedClip = Resources.Sound("locked");
 
     public static SpaceshipSoundController InheritedInstance => (SpaceshipSoundController)Instance!;
 
@@ -34,6 +34,8 @@ public sealed class SpaceshipSoundController : SoundManager_Tolvik
     public void PlayItemRandomizingSound() => PlaySoundEffect(itemRandomizingClip);
 
     public void PlayItemGainingSound() => PlaySoundEffect(itemGainingClip);
+
+    public void PlayItemLockedSound() => PlaySoundEffect(itemLockedClip);
 
     public void PlaySelectionRandomizingSound() => PlaySoundEffect(selectionRandomizingClip);
 

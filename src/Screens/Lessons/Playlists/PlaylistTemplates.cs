@@ -174,7 +174,7 @@ abstract class PlaylistNoticeTemplate : AccountDesign
         {
             public PopUpMessageBox notice;
 
-            /// <summary>For so long quick taps may still be meant for a notice that lay over this one.</summary>
+            /// <summary>For so long a tap that nothing hears may still be meant for a notice that lay over this one.</summary>
             private const float Patience = 2;
 
             private bool isTouched;
@@ -184,7 +184,8 @@ abstract class PlaylistNoticeTemplate : AccountDesign
             {
                 var at = Pointer.In(notice.panelBase!);
                 inFront = Object.Get<SheetKeys>().IsInFront ? inFront + GameClock.FrameTime : 0;
-                isTouched |= inFront >= Patience && Pointer.Pressed() && (Math.Abs(at.X) > Width / 2 || Math.Abs(at.Y) > Height / 2);
+                var isBeside = Math.Abs(at.X) > Width / 2 || Math.Abs(at.Y) > Height / 2;
+                isTouched |= Pointer.Pressed() && isBeside && inFront > 0 && (inFront >= Patience || !Pointer.IsUnheard);
                 if (isTouched)
                     notice.Close();
             }

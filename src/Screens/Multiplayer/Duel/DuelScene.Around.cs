@@ -81,6 +81,7 @@ sealed partial class DuelScene
         var dialog = YesNoDialog("leave the duel", "Leave the duel?", "It will not count.", 30).Hidden();
         dialog.SetUp(duel.Leave, dialog.Object.Hide);
         duel.leaveDialog = dialog;
+        Speaks(dialog.Object, "Leave the duel? It will not count.");
 
         using (Inside(Panel("cover", 40)))
         {

@@ -18,6 +18,9 @@ public sealed partial class GameManagerP00_Vertical
 
     private const float SecondsToLearn = 3;
 
+    /// <summary>The next sum comes so soon that a slow second tap on the same answer would answer it unseen.</summary>
+    private const float TimeToSee = 1;
+
     public Label lblQuestion, lblButtonA, lblButtonB, lblButtonC, lblButtonD, lblScorePlayer, lblScoreFriendly, lblScoreEnemy;
     public SceneObject questionHolder, questionGold, questionSilver, questionBronze, imgCorrect, imgWrong, playerAvatar, playerLightning;
 
@@ -38,6 +41,7 @@ public sealed partial class GameManagerP00_Vertical
 
     private readonly RaceTally tally = new();
     private bool mayAnswer;
+    private float answeredAt = float.NegativeInfinity;
     private Routine? scoring, explaining;
 
     /// <summary>The child's points that have not reached the team yet.</summary>
@@ -106,8 +110,9 @@ public sealed partial class GameManagerP00_Vertical
 
     private void submitAnswer(string answer, string option)
     {
-        if (!IsOpen)
+        if (!IsOpen || option == playerAnswerOption && GameClock.Time < answeredAt + TimeToSee)
             return;
+        answeredAt = GameClock.Time;
         OpenAnswers(false);
         foreach (var label in AnswerLabels)
             label.Text = "";

@@ -129,6 +129,7 @@ sealed partial class GhostRaceScene
     {
         var dialog = YesNoDialog("leave the race", "Leave the race?", "It will not count.", 60).Hidden();
         dialog.SetUp(race.Leave, dialog.Object.Hide);
+        Speaks(dialog.Object, "Leave the race? It will not count.");
         using var _ = Inside(Panel("way out", 4));
         IconButton("back", -440, BarY, Icon.Back, 140).Calls(race.ClickBack);
         race.leaveDialog = dialog.Object;

@@ -83,6 +83,20 @@ public class CarriageGameTests
         Assert.Equal((1, false), (game.train1.Shown[0].Count, person.IsOnPlatform));
     }
 
+    [Theory]
+    [InlineData(0.3f, 5)]
+    [InlineData(1.1f, 3)]
+    [InlineData(4, 0)]
+    public async Task A_held_carriage_lets_out_one_after_the_other(float seconds, int left)
+    {
+        await using var open = await OpenGame.Open(Newer, Questions);
+        var game = open.Ask<CarriageGame>();
+        IHand hand = open.Stage;
+        hand.Drag(game.platform.People[0].Object, game.platform.People[^1].Object).Until(() => game.IsOpen, "the boarding");
+        hand.Press(game.Chosen.Object).Seconds(seconds).Release().Seconds(0.5f);
+        Assert.Equal(left, game.Chosen.Count);
+    }
+
     [Fact]
     public async Task A_tap_chooses_a_carriage_and_the_next_one_lets_its_last_passenger_out()
     {

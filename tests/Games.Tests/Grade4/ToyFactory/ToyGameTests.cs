@@ -91,14 +91,13 @@ public class ToyGameTests
     }
 
     [Fact]
-    public async Task A_place_takes_one_part_until_that_is_lifted_out()
+    public async Task A_place_holds_one_part_and_gives_it_back_for_the_next()
     {
         await using var open = await Open("P231_AL");
         var (hand, game) = ((IHand)open.Stage, open.Ask<ToyGame>());
         var (slot, pieces) = (game.machine.First.slot, game.tray.pieces);
         hand.Put(pieces[2], slot).Put(pieces[0], slot);
-        Assert.Equal((slot, null), (pieces[2].Slot, pieces[0].Slot));
-        hand.TakeOut(pieces[2]).Put(pieces[0], slot);
+        Assert.Equal((null, slot), (pieces[2].Slot, pieces[0].Slot));
         Assert.True(game.machine.First.IsRight);
     }
 

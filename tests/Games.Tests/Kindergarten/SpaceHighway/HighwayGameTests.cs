@@ -1,6 +1,7 @@
 using System.Numerics;
 using Tolvik.Engine;
 using Tolvik.Game.Framework;
+using Tolvik.Game.UiKit;
 using Tolvik.Games.Kindergarten.SpaceHighway;
 using Tolvik.Games.Shared;
 
@@ -116,6 +117,20 @@ public class HighwayGameTests
         stage.Tap(game.whistle).Seconds(2);
         Assert.Equal((false, true), (stage.Shows("Tap the panda"), stage.Shows("Turn the wheel")));
         Assert.Empty(game.userAnswerList);
+    }
+
+    [Fact]
+    public async Task Who_taps_the_panda_before_the_task_is_said_hears_it_after_the_next_step_and_then_the_chosen_sign()
+    {
+        await using var open = await OpenPlain(1);
+        var (game, stage) = (open.Ask<HighwayGame>(withTutorial: true), open.Stage);
+        stage.Seconds(0.5f).Tap(game.whistle);
+        var before = stage.Game.Heard.Count;
+        stage.Seconds(12).Tap(game.wheel.lines[(int)Relation.More]).Seconds(0.5f);
+        Assert.Equal(
+            ["TurnTheWheelToTheRightSignThenTapGO", .. game.QuestionLines.Select(Narrator.ClipOf), "IsMoreThan"],
+            stage.Game.Heard.Skip(before).Where(name => name.StartsWith("VoiceOver", StringComparison.Ordinal))
+                .Select(name => name.Split('_')[^1]));
     }
 
     [Fact]

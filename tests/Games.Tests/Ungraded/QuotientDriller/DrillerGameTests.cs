@@ -66,6 +66,19 @@ public class DrillerGameTests
         }
     }
 
+    [Fact]
+    public async Task Who_taps_a_wrong_0_on_and_on_has_made_one_mistake()
+    {
+        await using var open = await OpenGame.Open(Scene, OpenGame.Records(7,
+            new { question = 6664, question_divisor = 2, answer = 3332, answer_remainder = 0 }));
+        var game = open.Ask<DrillerManager>();
+        open.Stage.TapQuickly(open.Stage.PlaceOf(game.selector.nought.Object), times: 4, apart: 0.8f);
+        Assert.True(open.Stage.Shows("Be careful! That was the wrong value!"));
+        Enter(open.Stage, game, 3);
+        open.Stage.Until(() => game.IsOpen);
+        Assert.True(game.selector.nought.Enabled);
+    }
+
     /// <summary>3 from the thousands is right for the hundreds too.</summary>
     [Fact]
     public async Task A_digit_that_stands_there_already_is_taken_by_a_tap_on_it()

@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 using Tolvik.Games.Ungraded.SushiMultiplication;
 
@@ -22,8 +23,9 @@ public class SushiGameTests
         var game = open.Ask<ZizovidodeManager>();
         var (piece, plate, given) = (Piece(game, "6"), game.sheet[2, 3], game.sheet[2, 0]);
         IHand hand = open.Stage;
-        hand.Put(piece, plate.slot!);
+        hand.Put(piece, plate.slot!).Seconds(0.5f);
         Assert.Equal(("6", null), (plate.Digit, piece.Slot));
+        Assert.DoesNotContain(Finder.All<ShowingHand>(), shown => shown.IsInSight); // It helps who has done nothing.
         hand.Put(Piece(game, "7"), plate.slot!).Tap(given.Object);
         Assert.Equal(("6", "5"), (plate.Digit, given.Digit));
         hand.Drag(plate.Object, piece.Object);

@@ -102,11 +102,18 @@ sealed partial class DemoScene : HexagonStage<DemoGame>
         using var __ = Inside(Sheet("sheet", 0, 0, 960, 1300));
         var y = 520;
         Text("title", title, 0, y, Letters.Heading, 800);
-        InputField Field(string placeholder) => InputField(placeholder, 0, y -= 150, placeholder, 800, 120);
+        InputField? last = null;
+        // Enter leads to the next one, and from the last on.
+        InputField Field(string placeholder)
+        {
+            var field = InputField(placeholder, 0, y -= 150, placeholder, 800, 120);
+            last?.Calls(field.Select);
+            return last = field;
+        }
         var fields = panel.Add(new DemoForm
         {
             txtName = Field("Name"), txtEmail = Field("E-mail"), txtState = asksState ? Field("State") : null,
-            txtSchool = Field(school), txtPhone = Field("Phone number"),
+            txtSchool = Field(school), txtPhone = Field("Phone number").Calls(enter.Call),
         });
         Button("skip", -210, -500, Look.Blue, skip.Caption, 380, 150).Calls(skip.Call);
         Button("enter", 210, -500, Look.Go, enter.Caption, 380, 150).Calls(enter.Call);

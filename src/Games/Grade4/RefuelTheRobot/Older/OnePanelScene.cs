@@ -41,7 +41,6 @@ sealed class OnePanelScene : RefuelScene<P53_GameManager_259>
     private SnapSlot Cell(SnapBoard board, Sprite cell)
     {
         var slot = SnapSlot(board, cell);
-        slot.makesRoom = true;
         slot.reach = new(300, 240);
         slot.pieceScale = 0.75f;
         return slot;

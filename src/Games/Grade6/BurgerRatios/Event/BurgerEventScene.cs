@@ -46,7 +46,7 @@ sealed class BurgerEventScene : BurgerStage<P11_Event_GameManagerScript>
             return (Name: Text("name", "", -90, y, Letters.Body, 500), Score: Text("points", "", 320, y, Letters.Value, 260));
         }).ToArray();
         (board.names, board.scores) = ([.. rows.Select(row => row.Name)], [.. rows.Select(row => row.Score)]);
-        board.lblName = InputField("name field", -170, -110, "Your name", 600, 130);
+        board.lblName = InputField("name field", -170, -110, "Your name", 600, 130).Calls(board.SetHighScore);
         board.lblName.Limit = 16;
         board.lblName.Changed.Add(board.EnableButton);
         board.btnSubmit = Button("save", 330, -110, Look.Go, "SAVE", 320, 140).Calls(board.SetHighScore).Hidden();

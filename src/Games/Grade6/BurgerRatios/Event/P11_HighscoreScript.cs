@@ -35,6 +35,8 @@ public sealed class P11_HighscoreScript : Behaviour
     public void SetHighScore()
     {
         var (name, score) = (lblName.Value.Trim(), gameManager.playerScore);
+        if (name == "")
+            return;
         for (var place = 0; place < Places; place++)
         {
             var (oldName, oldScore) = (StoredSettings.GetText($"{NameKey}{place}"), StoredSettings.GetInt($"{ScoreKey}{place}"));

@@ -3,7 +3,7 @@ using Tolvik.Engine;
 
 namespace Tolvik.Games.Kindergarten.MatchingMachine;
 
-/// <summary>The plain build: silent, always with all five words, and with a tutorial. A shutter falls between the questions.</summary>
+/// <summary>The plain build: always with all five words, and with a tutorial. A shutter falls between the questions.</summary>
 public sealed class GameManager_P290 : MatterGame
 {
     private const float TransitionTime = 0.5f, PopTime = 0.35f;

@@ -1,6 +1,6 @@
 namespace Tolvik.Games.Kindergarten.SpaceHighway;
 
-/// <summary>The plain build: silent, with a tutorial. Each question brings its own difficulty.</summary>
+/// <summary>The plain build: it has a tutorial and no greeting. Each question brings its own difficulty.</summary>
 public sealed class GameManager_SpaceHighway : HighwayGame
 {
     /// <summary>Recorded with every question, in place of the sign.</summary>

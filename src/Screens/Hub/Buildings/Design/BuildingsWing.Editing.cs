@@ -33,7 +33,7 @@ partial class BuildingsWing
     {
         const int size = 236, pitch = 250;
         var button = new ItemButton { highlight = Sprite($"choice {place}", Look.Rounded(size, size, 48), (place - 1.5f) * pitch, -484) };
-        Tapped(button.highlight, () => rewards.ChangeItem(button.icon)).Object.Add<ChosenByDrag>();
+        Tapped(button.highlight, () => rewards.Choose(button)).Object.Add<ChosenByDrag>();
         using var _ = Inside(button.highlight);
         Sprite("ground", Look.Rounded(size - 22, size - 22, 38)).Tinted(0xFFF6E6);
         button.icon = Sprite("icon", rewards.list_Floors[0].list_ItemTypes[0].list_Items[place].icon, 0, 0, 200, 200);

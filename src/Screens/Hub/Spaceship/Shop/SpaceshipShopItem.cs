@@ -3,7 +3,7 @@ using Tolvik.Engine;
 namespace Tolvik.Screens.Hub;
 
 /// <summary>A tile of the shop: a silhouette until its item is won. A placed one can only be replaced.</summary>
-public sealed class SpaceshipShopItem : Behaviour, IClicked
+public sealed class SpaceshipShopItem : SpaceshipPart, IClicked
 {
     public Sprite iconSprite;
     public float iconScale = 1;
@@ -33,8 +33,14 @@ public sealed class SpaceshipShopItem : Behaviour, IClicked
 
     public void ClickToSelect()
     {
-        if (!spaceshipShopRef.IsOpen || !isUnlocked || GetIsSelected())
+        if (!spaceshipShopRef.IsOpen || GetIsSelected())
             return;
+        if (!isUnlocked)
+        {
+            padlock.Swell();
+            Sounds.PlayItemLockedSound();
+            return;
+        }
         spaceshipShopRef.GetSelectedShopItemInGroup(groupId)?.HideSelection();
         ShowSelection();
         spaceshipShopRef.ChangeItemInSelectedFloor(groupId, indexInGroup);

@@ -34,17 +34,22 @@ public sealed partial class PlanetDisplayAndSelect
             return;
         if (level > NextLevel)
         {
-            TolvikGameUtility.ShowGameMessageBox("DIFFICULTY LOCKED",
-                "This difficulty level is locked. Play the previous level to unlock this one!", true);
+            Tell("DIFFICULTY LOCKED", "This difficulty level is locked. Play the previous level to unlock this one!");
             Play(clipError);
         }
         else if (level < NextLevel && ChosenDifficulty.SceneForEarlierLevel(selectedPlanetID) is null)
-            TolvikGameUtility.ShowGameMessageBox("Well done!", "You have this star already. Press PLAY to go on!", true);
+            Tell("Well done!", "You have this star already. Press PLAY to go on!");
         else
         {
             ChooseLevel(level);
             Play(clipDifficultyChange);
         }
+    }
+
+    private static void Tell(string title, string message)
+    {
+        TolvikGameUtility.ShowGameMessageBox(title, message, true);
+        UserInformationWindow.mUserInfo!.narrator.Say(message);
     }
 
     /// <summary>The last of the card's gold stars swells for a moment.</summary>
