@@ -32,6 +32,9 @@ internal sealed class Finger(int id, bool isMouse, Vector2 start)
     /// <summary>What it holds was locked when it came down, and hasn't heard of it yet.</summary>
     public bool IsEarly;
 
+    /// <summary>It does nothing: nothing that hears it lay there, it came too early, or it has left the button that waits for a click.</summary>
+    public bool IsUnheard = true;
+
     /// <summary>Its press came so soon after the last tap on the same thing that it belongs to that one.</summary>
     public bool TapsAgain;
 

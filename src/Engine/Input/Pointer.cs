@@ -79,7 +79,7 @@ public static class Pointer
     /// <summary>In a release or a click: how far the finger has drawn since it came down.</summary>
     public static Vector2 Stroke => State.Stroke;
 
-    /// <summary>In a press: nothing that lies there hears it, or it came too early.</summary>
+    /// <summary>Nothing that lay under the finger hears it, it came too early, or it was let go beside the button that it had pressed.</summary>
     public static bool IsUnheard => State.IsUnheard;
 
     /// <summary>What would take a touch at a place of the stage.</summary>

@@ -28,6 +28,10 @@ public sealed partial class Button : Behaviour, IPressed, IClicked, IHovered, ID
 
     Handlers IControl.Does => Pressed.Count > 0 ? Pressed : Clicked;
 
+    /// <summary>For a button that counts on while it is held: this press has done something, wherever the finger goes from here.</summary>
+    [NotCopied]
+    public bool HasActed { get; set; }
+
     /// <summary>Heard when the button goes down.</summary>
     public AudioClip? PressSound { get; set; }
 
@@ -40,6 +44,7 @@ public sealed partial class Button : Behaviour, IPressed, IClicked, IHovered, ID
     {
         var wasHeld = isHeld;
         isHeld = isInside = isPressed;
+        HasActed &= !isPressed;
         Show(atOnce: false);
         if (isPressed && PressSound is not null)
             Object.Need<AudioSource>().PlayOneShot(PressSound);

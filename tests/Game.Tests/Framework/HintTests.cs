@@ -18,6 +18,9 @@ sealed class HintScene : MiniGameScene<SumGame>
         (dial.Kind, dial.Fill) = (SpriteKind.Filled, FillKind.Clockwise);
         dial.Object.Add<RadialCountdownTimer>().fillerSprite = dial;
         Sprite("target", Look.Dot(90), 400, 0);
+        Button("choice", -300, 400, Look.Blue, "").Calls(() => { });
+        Button("card", -300, 200, Look.Blue, "").Calls(() => { }).Object.Add<ChosenByDrag>();
+        Button("knife", -300, 0, Look.Blue, "").Pressed.Add(() => { });
     }
 }
 
@@ -30,6 +33,12 @@ public sealed class HintTests : IDisposable
     public HintTests() => Stage.Open("Test.Hints");
 
     public void Dispose() => frame.Dispose();
+
+    private void OpenGame()
+    {
+        Stage.Until(() => frame.Game.GetCurrentGameStatus() == GameManager_Tolvik.GameStatus.READY, "the game");
+        UiManager_Tolvik.Instance!.GetTutorialDialogBox().Hide();
+    }
 
     [Theory]
     [InlineData(1, 5)]
@@ -52,6 +61,23 @@ public sealed class HintTests : IDisposable
         // A thumb that holds the tablet plays nothing.
         Stage.Seconds(seconds + 1);
         Assert.True(hand.Active);
+    }
+
+    [Theory]
+    [InlineData("choice", true)]
+    [InlineData("card", false)]
+    [InlineData("knife", false)]
+    public void The_hand_comes_to_who_draws_away_what_must_be_tapped(string button, bool isInVain)
+    {
+        var (hint, place) = (Stage.Find<RandomTScaleScript>(), Stage.PlaceOf(Stage.Find(button)));
+        OpenGame();
+        hint.OnOffPreMotionHand(3, true);
+        Stage.Drag(place, place with { Y = -700 });
+        Assert.False(hint.preMotionHandObject!.Active);
+        Stage.Drag(place, place with { Y = -700 });
+        Assert.Equal(isInVain, hint.preMotionHandObject!.Active);
+        Stage.Tap(button).Drag(place, place with { Y = -700 });
+        Assert.False(hint.preMotionHandObject!.Active);
     }
 
     [Fact]
@@ -157,8 +183,7 @@ public sealed class HintTests : IDisposable
     public void A_story_card_can_be_turned_and_is_gone_after_play_now()
     {
         var story = Stage.Find<StoryCardManager>();
-        Stage.Until(() => frame.Game.GetCurrentGameStatus() == GameManager_Tolvik.GameStatus.READY, "the game");
-        UiManager_Tolvik.Instance!.GetTutorialDialogBox().Hide();
+        OpenGame();
         story.StartStory(2, "104");
         Stage.Seconds(0.5f);
         Assert.True(Stage.Shows("You are intelligent"));

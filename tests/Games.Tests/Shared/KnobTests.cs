@@ -52,6 +52,15 @@ public class KnobTests() : PieceTests("Knob")
         Assert.Equal((10, 81), (The<Knob>("hours").Value, knob.Value));
     }
 
+    [Fact]
+    public void A_quick_second_tap_that_trembles_leaves_it_where_the_first_one_sent_it()
+    {
+        var knob = The<Knob>("percent");
+        var number = Stage.PlaceOf(Stage.Find("percent 80"));
+        Hand.Tap(number).Drag(number, number + Vector2.One).Seconds(1);
+        Assert.Equal(80, knob.Value);
+    }
+
     [Theory]
     [InlineData("percent", 36, 100, 0, 99)]
     [InlineData("hours", 11, 5, 6, 0)]

@@ -38,6 +38,14 @@ public class NumberLineTests() : PieceTests("NumberLine")
     }
 
     [Fact]
+    public void A_quick_second_tap_leaves_it_at_the_mark_that_the_first_one_meant()
+    {
+        Hand.Slide(Marker, -10);
+        Stage.TapQuickly(On(Marker.line, Marker.line.XOf(18), 0), apart: 0.16f).Seconds(1);
+        Assert.Equal(8, Marker.Value);
+    }
+
+    [Fact]
     public void It_waits_at_the_end_for_the_finger_and_a_lock_leaves_it_at_the_nearest_mark()
     {
         var start = Marker.Object.MiddleOnStage;

@@ -50,6 +50,14 @@ public class SnappingTests() : PieceTests("Snapping")
     }
 
     [Fact]
+    public void What_is_let_go_on_a_full_slot_exchanges_its_piece_also_beside_a_free_one()
+    {
+        First.reach = Second.reach = new(900, 400);
+        Hand.Put(One, Second).Drag(Quarter.Object.MiddleOnStage, Second.Object.MiddleOnStage - new Vector2(80, 0));
+        Assert.Equal((Second, null), (Quarter.Slot, One.Slot));
+    }
+
+    [Fact]
     public void Who_holds_a_piece_at_its_edge_may_aim_with_the_finger()
     {
         // Its middle comes near to the other slot alone.

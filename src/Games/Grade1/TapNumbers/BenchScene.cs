@@ -154,6 +154,7 @@ abstract class BenchScene<TGame> : GameScene<TGame> where TGame : GameManager_To
         using var _ = Inside(column);
         column.place = place;
         column.button = Button("remove", 0, 0, Look.Tile(tint).Up(width, ColumnHeight)).Calls(() => bench.ClickToRemove(kind));
+        column.button.Object.Add<ChosenByDrag>();
         column.bar = column.Object.Animated();
         column.bar.State("Idle");
         column.bar.State("UI_Shake", clip => clip.Wobble(0, 0.3f, 2)).Then("Idle");

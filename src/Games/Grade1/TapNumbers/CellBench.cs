@@ -1,4 +1,5 @@
 using Tolvik.Engine;
+using Tolvik.Game.Framework;
 using Tolvik.Games.Shared;
 
 namespace Tolvik.Games.Grade1.TapNumbers;
@@ -93,9 +94,12 @@ public class CellBench : Behaviour, ILockable
         if (IsLocked || IsBusy)
             return;
         if (Collected.MayGiveBack(kind) && tank.HasRoomFor(kind, 1))
+        {
             GiveBack(kind);
-        else
-            Feel.Hear("locked");
+            return;
+        }
+        Feel.Hear("locked");
+        RandomTScaleScript.ShowHandNow();
     }
 
     protected override void OnCreated() => tank.onPointCollected = CollectPoint;

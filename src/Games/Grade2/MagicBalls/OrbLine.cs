@@ -134,6 +134,9 @@ public sealed class OrbLine : Behaviour
             ShowOrb(place, piece is null ? Orb.None : OrbGame.FaceOf(piece).Orb, isShown: piece is not null);
             place.Face.Object.Pop();
         }
+        // An orb that is let go on either of the two takes this one's place.
+        foreach (var place in Same(shared))
+            place.Slot!.twins = piece is null ? [] : [.. Same(shared).Select(same => same.Face.body)];
     }
 
     /// <summary>The orbs that were put into the gaps become the row's own.</summary>

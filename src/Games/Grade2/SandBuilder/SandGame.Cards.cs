@@ -34,7 +34,7 @@ public abstract partial class SandGame
     {
         if (!IsOpen)
             return;
-        if (Pointer.In(loaded.Object).Y > P02_OptionScript_107.Height / 2f)
+        if (Pointer.Stroke.Y > P02_OptionScript_107.Height / 4f)
         {
             RandomTScaleScript.ShowHandNow();
             return;

@@ -88,6 +88,7 @@ sealed class NetsScene : GameScene<NetsGame>
         Here.Animated().State("Enter2", clip => clip.PopIn());
         var site = Here.Add(new ShapeManager_P318 { manager = game });
         site.turner = SwipeArea("turner", 0, 0, SiteSize, SiteSize);
+        site.turner.swiped = site.Turn;
         var place = Part<Widget>("place");
         (place.Width, place.Height) = (SiteSize, SiteSize);
         using (Inside(site.building = place.Object))

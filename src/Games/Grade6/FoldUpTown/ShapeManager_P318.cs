@@ -39,21 +39,20 @@ public sealed class ShapeManager_P318 : Behaviour
             yield return building.SwingTo(0, TurnTime);
     }
 
-    protected override void OnCreated()
+    public bool Turn(Vector2 way)
     {
-        turner.swiped = way =>
-        {
-            if (way.X != 0)
-                manager.Lock(RunTurn(way));
-            return way.X != 0;
-        };
+        if (way.X != 0)
+            manager.Lock(RunTurn(way));
+        return way.X != 0;
+    }
+
+    protected override void OnCreated() =>
         // The building was drawn to a net. The hand shows that it goes the other way round.
         turner.Released.Add(() =>
         {
             if (Pointer.Over?.Object.Has<SnapPiece>() == true)
                 RandomTScaleScript.ShowHandNow();
         });
-    }
 
     private IEnumerator<Wait> RunTurn(Vector2 way)
     {

@@ -147,9 +147,9 @@ sealed partial class ParkScene : GameScene<ParkGame>
         Touchable(toy).Object.Add<ChosenByDrag>();
         AddButton(toy.Object).Calls(() =>
         {
-            var x = Pointer.In(toy.Object).X;
-            if (MathF.Abs(x) > grip / 2)
-                game.Drop(x < 0 ? game.containerL : game.containerR);
+            var way = Pointer.Stroke.X;
+            if (MathF.Abs(way) > grip / 4)
+                game.Drop(way < 0 ? game.containerL : game.containerR);
             else
                 RandomTScaleScript.ShowHandNow();
         });

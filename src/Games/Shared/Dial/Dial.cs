@@ -129,6 +129,8 @@ public abstract class Dial : HandControl, IScrolled
     protected override void OnGrab(Vector2 at)
     {
         GrabbedAt = Value;
+        // A quick second tap catches it on its way to the value.
+        TurnBy(target - Position);
         Play("press");
         Grip.SwellTo(new(Feel.SlightlySwollen));
     }

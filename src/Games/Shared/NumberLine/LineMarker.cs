@@ -68,6 +68,8 @@ public sealed class LineMarker : CarriedPiece, IControl
 
     protected override void OnLifted()
     {
+        // A quick second tap catches it on its way to the mark.
+        Object.LocalPosition = PlaceAt(mark);
         // Who presses the line beside its handle means the number there.
         if (handle is not null && Pointer.In(line.Object).Y < 0)
             Object.X = Pointer.In(Object.Parent!).X;

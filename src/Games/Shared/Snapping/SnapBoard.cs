@@ -51,10 +51,10 @@ public sealed class SnapBoard : GameControl
 
     internal void Join(SnapSlot slot) => Join(slots, slot);
 
-    /// <summary>The nearest slot in reach that takes this piece; a free one first.</summary>
+    /// <summary>The nearest slot in reach that takes this piece. One that is full must lie under it, or a free one comes first.</summary>
     internal SnapSlot? SlotFor(SnapPiece piece) => slots
         .Where(slot => IsShown(slot) && slot.DistanceTo(piece) < float.PositiveInfinity && slot.Accepts(piece))
-        .MinBy(slot => (slot.IsFull, slot.DistanceTo(piece)));
+        .MinBy(slot => (slot.IsFull && !slot.IsUnder(piece), slot.DistanceTo(piece)));
 
     private static void Join<TPart>(List<TPart> parts, TPart part) where TPart : Component
     {

@@ -58,19 +58,10 @@ public sealed class SnapSlot : Behaviour, ILockable
     protected override void OnCreated() => board.Join(this);
 
     /// <summary>In world units; infinite out of reach. Who holds a piece at its edge may aim with her finger, not with its middle.</summary>
-    internal float DistanceTo(SnapPiece piece)
-    {
-        var own = Object.Find<Widget>() is { } picture ? new(picture.Width, picture.Height) : reach;
-        var nearest = MathF.Min(From(Object, piece.Object.Position, reach), From(Object, piece.Finger, own));
-        foreach (var twin in twins)
-            nearest = MathF.Min(nearest, From(twin.Object, piece.Finger, new Vector2(twin.Width, twin.Height) * AroundTwin));
-        return nearest;
+    internal float DistanceTo(SnapPiece piece) => DistanceTo(piece, reach, AroundTwin);
 
-        static float From(SceneObject thing, Vector3 point, Vector2 area) =>
-            thing.ToLocal(point) is var place && MathF.Abs(place.X) <= area.X / 2 && MathF.Abs(place.Y) <= area.Y / 2
-                ? Vector3.Distance(point, thing.Position)
-                : float.PositiveInfinity;
-    }
+    /// <summary>Whether the piece is held over the slot itself, not only beside it.</summary>
+    internal bool IsUnder(SnapPiece piece) => DistanceTo(piece, Own, aroundTwin: 1) < float.PositiveInfinity;
 
     /// <summary>Gives the piece a place, and returns it.</summary>
     internal Vector2 Add(SnapPiece piece)
@@ -86,6 +77,21 @@ public sealed class SnapSlot : Behaviour, ILockable
     {
         if (lying.IndexOf(piece) is >= 0 and var place)
             lying[place] = null;
+    }
+
+    private Vector2 Own => Object.Find<Widget>() is { } picture ? new(picture.Width, picture.Height) : reach;
+
+    private float DistanceTo(SnapPiece piece, Vector2 area, float aroundTwin)
+    {
+        var nearest = MathF.Min(From(Object, piece.Object.Position, area), From(Object, piece.Finger, Own));
+        foreach (var twin in twins)
+            nearest = MathF.Min(nearest, From(twin.Object, piece.Finger, new Vector2(twin.Width, twin.Height) * aroundTwin));
+        return nearest;
+
+        static float From(SceneObject thing, Vector3 point, Vector2 area) =>
+            thing.ToLocal(point) is var place && MathF.Abs(place.X) <= area.X / 2 && MathF.Abs(place.Y) <= area.Y / 2
+                ? Vector3.Distance(point, thing.Position)
+                : float.PositiveInfinity;
     }
 
     private int FreePlace() => lying.FindIndex(piece => !piece.Exists()) is >= 0 and var free ? free : lying.Count;

@@ -66,6 +66,7 @@ public sealed class Stepper : GameControl
             repeat.BeginAnew();
         else if (repeat.IsDue())
         {
+            held.HasActed = true;
             var by = held == less ? -step : step;
             Step(repeat.Count > SmallSteps ? by * Stride : by, held == less ? lessSound : moreSound);
         }

@@ -205,7 +205,10 @@ public class OrbGameTests
 
         hand.Put(game.orblist[1], places[4].Slot!);
         Assert.True(game.IsFilled);
-        hand.TakeOut(piece);
+        var next = game.orblist[2];
+        hand.Drag(next.Object, places[other].Face.Object).Seconds(Feel.GlideTime);
+        Assert.Equal((next, null), (places[own].Slot!.Piece, piece.Slot));
+        hand.TakeOut(next);
         Assert.False(places[other].Face.Object.Active);
         Assert.True(places[other].Gap.Object.Active);
     }

@@ -40,6 +40,19 @@ public class ParkGameTests
     }
 
     [Fact]
+    public async Task A_toy_goes_the_way_it_is_drawn_also_if_it_is_taken_at_its_edge()
+    {
+        await using var open = await OpenGame.Open("P278", ThreeCirclesTwoSquares);
+        var (stage, game) = (open.Stage, open.Ask<GameManager_RivudadiThemePark>());
+        var (wagon, side) = game.NextToy.Kind.IsCircle ? (game.containerL, -1) : (game.containerR, 1);
+        var toy = stage.PlaceOf(stage.Find("next toy"));
+        stage.Drag(toy with { X = -105 * side }, toy with { X = -122 * side });
+        Assert.True(game.TakesDrop);
+        stage.Drag(toy with { X = -100 * side }, stage.PlaceOf(wagon.Object) with { X = 90 * side }).Until(() => game.TakesDrop, "the next toy");
+        Assert.Single(wagon.Toys);
+    }
+
+    [Fact]
     public async Task Marks_and_keys_set_one_answer_and_lowering_it_unmarks_the_toy_that_was_caught_first()
     {
         await using var open = await OpenGame.Open("P278", ThreeCirclesTwoSquares);
